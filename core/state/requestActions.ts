@@ -1,0 +1,23 @@
+import { createAction } from '@reduxjs/toolkit';
+
+export type RequestFailure = { message?: string; errors?: unknown };
+
+/**
+ * The three actions of one request, named X, X_SUCCESS and X_FAILURE. Action names are global
+ * texts that several slices may answer: declare each once.
+ *
+ *     export const getVouchers = requestActions<Voucher[]>()('GET_VOUCHERS');
+ */
+export function requestActions<Data = unknown, Failure = RequestFailure, Start = undefined>() {
+  return <Name extends string>(name: Name) => ({
+    start: createAction<Start | undefined, Name>(name),
+    success: createAction<Data, `${Name}_SUCCESS`>(`${name}_SUCCESS`),
+    failure: createAction<Failure, `${Name}_FAILURE`>(`${name}_FAILURE`),
+  });
+}
+
+export type RequestActions<Data> = {
+  start: (payload?: undefined) => { type: string };
+  success: (data: Data) => { type: string };
+  failure: (failure: RequestFailure) => { type: string };
+};

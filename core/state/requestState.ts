@@ -1,0 +1,16 @@
+import { STATUS_FETCH, type FetchStatus } from '../../foundation/constants/fetchStatus';
+
+export type { FetchStatus };
+
+/** What a slice spreads into its record as its request goes on. */
+export const IDLE: FetchStatus = { isLoading: false, isSuccess: false, isError: false };
+export const LOADING: FetchStatus = STATUS_FETCH.LOADING;
+export const DONE: FetchStatus = STATUS_FETCH.SUCCESS;
+export const FAILED: FetchStatus = STATUS_FETCH.ERROR;
+
+/** A request whose answer is kept in a slice. */
+export type RequestRecord<Data> = FetchStatus & { message: string; data: Data };
+
+export function idleRecord<Data>(data: Data): RequestRecord<Data> {
+  return { ...IDLE, message: '', data };
+}

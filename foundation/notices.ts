@@ -1,0 +1,45 @@
+/**
+ * Short messages above every screen. Any code may ask for one; the host that the app mounts once
+ * draws them, so they outlive the screen that asked.
+ */
+export type SnackbarNotice = {
+  text: string;
+  /** 'short' when left out. */
+  duration?: 'short' | 'long' | 'indefinite';
+  action?: { text: string; onPress?: () => void };
+};
+
+export type ToastNotice = {
+  message: string;
+  /** "success", "error", "netinfo_offline", "netinfo_online"; any other is drawn plainly. */
+  type?: string;
+  placement?: 'top' | 'bottom';
+  /** Milliseconds; 0 stays until it is hidden. 5000 when left out. */
+  duration?: number;
+  swipeEnabled?: boolean;
+};
+
+export type Notice = ({ kind: 'snackbar' } & SnackbarNotice) | ({ kind: 'toast' } & ToastNotice);
+type Host = { show: (notice: Notice) => void; hideToasts: () => void };
+
+const hosts = new Set<Host>();
+
+/** Connects the view that draws the notices; returns the call that disconnects it. */
+export function hostNotices(host: Host) {
+  hosts.add(host);
+  return () => {
+    hosts.delete(host);
+  };
+}
+
+export function showSnackbar(notice: SnackbarNotice) {
+  for (const host of hosts) host.show({ kind: 'snackbar', ...notice });
+}
+
+export function showToast(notice: ToastNotice) {
+  for (const host of hosts) host.show({ kind: 'toast', ...notice });
+}
+
+export function hideToasts() {
+  for (const host of hosts) host.hideToasts();
+}

@@ -1,0 +1,4 @@
+export { fonts, openSans, ubuntu } from './fonts';
+export { makeStyles, PaletteProvider, useColors } from './makeStyles';
+export { palettes, type Palette } from './palettes';
+export { normalize, SCREEN_HEIGHT, SCREEN_WIDTH } from './scaling';

@@ -1,0 +1,31 @@
+import { createContext, use } from 'react';
+import { StyleSheet } from 'react-native';
+import { palettes, type Palette } from './palettes';
+
+const PaletteContext = createContext<Palette>(palettes.default);
+
+export const PaletteProvider = PaletteContext.Provider;
+
+/** The colours of the current theme. */
+export function useColors(): Palette {
+  return use(PaletteContext);
+}
+
+type Sheet = Parameters<typeof StyleSheet.create>[0];
+
+/**
+ * A component's styles, built once per palette:
+ *
+ *     const useStyles = makeStyles((c) => ({ name: { color: c.text } }));
+ */
+export function makeStyles<Styles extends Sheet>(build: (colors: Palette) => Styles & Sheet) {
+  const built = new Map<Palette, Readonly<Styles>>();
+  return function useStyles(): Readonly<Styles> {
+    const colors = useColors();
+    const known = built.get(colors);
+    if (known) return known;
+    const styles: Readonly<Styles> = StyleSheet.create<Styles>(build(colors));
+    built.set(colors, styles);
+    return styles;
+  };
+}

@@ -1,0 +1,34 @@
+/**
+ * The build's settings. The bundler writes each value in place of its `process.env` member, so
+ * every member stands here by its full name.
+ */
+const settings = {
+  ANDROID_CODEPUSH_DEPLOYMENT_KEY: process.env.EXPO_PUBLIC_ANDROID_CODEPUSH_DEPLOYMENT_KEY,
+  IOS_CODEPUSH_DEPLOYMENT_KEY: process.env.EXPO_PUBLIC_IOS_CODEPUSH_DEPLOYMENT_KEY,
+  REDUX_PERSIST_KEY: process.env.EXPO_PUBLIC_REDUX_PERSIST_KEY,
+  SENTRY_DSN: process.env.EXPO_PUBLIC_SENTRY_DSN,
+  ENV: process.env.EXPO_PUBLIC_ENV,
+  ENV_NAME: process.env.EXPO_PUBLIC_ENV_NAME,
+  GEOCODING_API_KEY: process.env.EXPO_PUBLIC_GEOCODING_API_KEY,
+  PLACES_API_KEY: process.env.EXPO_PUBLIC_PLACES_API_KEY,
+  MIXPANEL_KEY: process.env.EXPO_PUBLIC_MIXPANEL_KEY,
+  BASE_URL: process.env.EXPO_PUBLIC_BASE_URL,
+  BASE_URL_APIARY: process.env.EXPO_PUBLIC_BASE_URL_APIARY,
+  BASE_URL_BUYER: process.env.EXPO_PUBLIC_BASE_URL_BUYER,
+  BASE_URL_SELLER: process.env.EXPO_PUBLIC_BASE_URL_SELLER,
+  FILES_ORIGIN: process.env.EXPO_PUBLIC_FILES_ORIGIN,
+  GOOGLE_WEB_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID,
+  GOOGLE_IOS_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID,
+  WEB_ORIGINS: process.env.EXPO_PUBLIC_WEB_ORIGINS,
+  APP_STORE_URL: process.env.EXPO_PUBLIC_APP_STORE_URL,
+  PLAY_STORE_URL: process.env.EXPO_PUBLIC_PLAY_STORE_URL,
+};
+
+export type ConfigKey = keyof typeof settings;
+
+/** A setting's text, '' when the build has none. An address that begins with "/" is on the page's own origin. */
+export function config(key: ConfigKey): string {
+  const value = settings[key] ?? '';
+  const page = typeof location === 'undefined' ? '' : location.origin;
+  return value.startsWith('/') && page ? page + value : value;
+}

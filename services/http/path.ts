@@ -1,0 +1,16 @@
+/**
+ * A request's path. Every value in it is one segment: an id from a link or a push message can
+ * name a record, never another address.
+ *
+ *     path`/seller/documents/${type}`
+ */
+export function path(texts: TemplateStringsArray, ...values: unknown[]): string {
+  return texts.reduce((whole, text, index) => whole + segment(values[index - 1]) + text);
+}
+
+function segment(value: unknown): string {
+  const text = value === undefined || value === null ? '' : String(value);
+  // Browsers resolve these two even when they are escaped.
+  if (text === '.' || text === '..') throw new Error(`Not an id: "${text}"`);
+  return encodeURIComponent(text);
+}

@@ -1,0 +1,5 @@
+import mockStorage from '@react-native-async-storage/async-storage/jest/async-storage-mock';
+
+jest.mock('@react-native-async-storage/async-storage', () => mockStorage);
+
+beforeEach(() => mockStorage.clear());
