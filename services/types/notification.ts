@@ -1,0 +1,28 @@
+export type NotificationItem = {
+  id?: string | number;
+  /** The list that holds it, and what a tap opens. */
+  type?: 'transaction' | 'update' | 'info' | (string & {});
+  /** Its category, which chooses the icon. */
+  label?: string;
+  title?: string;
+  description?: string;
+  createdAt?: string;
+  hasRead?: boolean;
+  url?: string | null;
+  /** A picture's host and path, without a scheme. */
+  banner?: string;
+  payload?: { product_id?: string };
+};
+
+/** This list alone pages in its own way, without a `paginator`. */
+export type NotificationPage = {
+  docs?: NotificationItem[];
+  limit?: number;
+  totalPages?: number;
+  page?: number;
+  hasPrevPage?: boolean;
+  hasNextPage?: boolean;
+  nextPage?: number | null;
+};
+
+export type UnreadNotifCount = { total?: number; transaction?: number; update?: number };
