@@ -1,0 +1,45 @@
+import { Hono } from 'hono';
+import type { PushMessage, Rule } from './control.ts';
+import type { Marketplace, SeedName } from './marketplace.ts';
+
+/** The operations of `market.control` for tests in another process. */
+export function controlRoutes(market: Marketplace) {
+  const { control } = market;
+  const routes = new Hono().basePath('/control');
+  const done = { done: true };
+
+  routes.post('/reset', async (c) => {
+    const { seed } = await c.req.json<{ seed?: SeedName }>();
+    market.reset(seed);
+    return c.json(done);
+  });
+  routes.post('/sign-in', async (c) => {
+    const { email } = await c.req.json<{ email?: string }>();
+    return c.json({ token: market.signIn(email) });
+  });
+  routes.get('/requests', (c) => c.json(control.requests()));
+  routes.delete('/requests', (c) => {
+    control.clearRequests();
+    return c.json(done);
+  });
+  routes.get('/outbox', (c) => c.json(control.outbox()));
+  routes.put('/route', async (c) => {
+    control.route(await c.req.json<Rule>());
+    return c.json(done);
+  });
+  routes.delete('/routes', (c) => {
+    control.clearRoutes();
+    return c.json(done);
+  });
+  routes.get('/remote-config', (c) => c.json(control.remoteConfig()));
+  routes.put('/remote-config', async (c) => {
+    control.setRemoteConfig(await c.req.json<Record<string, string>>());
+    return c.json(done);
+  });
+  routes.post('/push', async (c) => {
+    const { message } = await c.req.json<{ message: PushMessage }>();
+    control.push(message);
+    return c.json(done);
+  });
+  return routes;
+}

@@ -1,0 +1,115 @@
+import type { Context } from 'hono';
+import { type Fields, isFile } from './input.ts';
+import type { Mail } from './state.ts';
+
+/** What a route does instead of, or before, its usual answer. */
+export type Rule = {
+  method: string;
+  /** As the app asks for it, "/seller/profile"; ":id" stands for one segment, "*" for the rest. */
+  path: string;
+  delayMs?: number;
+  /** Refuse with this message. */
+  refuse?: string;
+  /** The code of the refusal, 400 unless said otherwise. */
+  code?: number;
+  /** Fail with this HTTP status. */
+  status?: number;
+  /** Break the connection off. */
+  drop?: boolean;
+  /** Do the work, but answer without `data`. */
+  withoutData?: boolean;
+  /** For how many requests it holds; for all when left out. */
+  times?: number;
+};
+
+export type LoggedRequest = {
+  method: string;
+  path: string;
+  query: Record<string, string | undefined>;
+  headers: Record<string, string | undefined>;
+  body: Fields;
+};
+
+export type PushMessage = {
+  notification?: { title?: string; body?: string };
+  data?: Record<string, string>;
+};
+
+const SECRET = /password|token|authorization|cookie|otp|pin$/i;
+
+export function createControl(outbox: () => Mail[], remoteConfig: () => Record<string, string>) {
+  let requests: LoggedRequest[] = [];
+  let rules: Rule[] = [];
+  let pushes: { id: number; message: PushMessage }[] = [];
+  // Never starts again: a browser keeps asking for what came after the last one it saw.
+  let lastPush = 0;
+
+  return {
+    requests: () => requests,
+    clearRequests() {
+      requests = [];
+    },
+    outbox,
+    /** A newer rule goes before an older one. */
+    route(rule: Rule) {
+      rules = [{ ...rule }, ...rules];
+    },
+    clearRoutes() {
+      rules = [];
+    },
+    remoteConfig,
+    setRemoteConfig(values: Record<string, string>) {
+      Object.assign(remoteConfig(), values);
+    },
+    push(message: PushMessage) {
+      lastPush += 1;
+      pushes = [...pushes, { id: lastPush, message }];
+    },
+    pushesSince: (id: number) => ({
+      messages: pushes.filter((push) => push.id > id),
+      last: lastPush,
+    }),
+
+    log(c: Context, path: string, body: Fields) {
+      const { method } = c.req;
+      const headers = hideSecrets(c.req.header());
+      requests.push({ method, path, query: c.req.query(), headers, body: hideSecrets(body) });
+    },
+    ruleFor(method: string, path: string) {
+      const rule = rules.find((r) => r.method.toUpperCase() === method && matches(r.path, path));
+      if (rule?.times !== undefined) {
+        rule.times -= 1;
+        if (rule.times <= 0) rules = rules.filter((other) => other !== rule);
+      }
+      return rule;
+    },
+    forget() {
+      requests = [];
+      rules = [];
+      pushes = [];
+    },
+  };
+}
+
+export type Control = ReturnType<typeof createControl>;
+
+function matches(pattern: string, path: string) {
+  const asked = path.split('/');
+  const wanted = pattern.replace(/^\/api(?=\/)/, '').split('/');
+  const open = wanted.at(-1) === '*';
+  if (open) wanted.pop();
+  return (
+    (open ? asked.length > wanted.length : asked.length === wanted.length) &&
+    wanted.every((part, index) => part.startsWith(':') || part === asked[index])
+  );
+}
+
+/** Says that a secret was sent, not which. */
+function hideSecrets<Values extends Fields>(values: Values): Values {
+  const shown = Object.entries(values).map(([name, value]) => {
+    if (SECRET.test(name)) return [name, '***'];
+    if (isFile(value)) return [name, { name: value.name, type: value.type, size: value.size }];
+    return [name, value];
+  });
+  return Object.fromEntries(shown);
+}

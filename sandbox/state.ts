@@ -1,0 +1,33 @@
+import { emptySeed, newSeed, sellerSeed } from './seed/accounts.ts';
+import type { Account } from './seed/account.types.ts';
+
+export type { Account };
+
+/** An e-mail that the real marketplace would send; `link` is what its button opens in the app. */
+export type Mail = { to: string; subject: string; link: string; token: string };
+
+export type StoredFile = { type: string; bytes: ArrayBuffer };
+
+export type State = {
+  accounts: Account[];
+  /** Bearer token to the e-mail of its account. */
+  sessions: Record<string, string>;
+  outbox: Mail[];
+  /** What was uploaded, by its path under /files/. */
+  files: Record<string, StoredFile>;
+  remoteConfig: Record<string, string>;
+};
+
+const seeds = { seller: sellerSeed, new: newSeed, empty: emptySeed };
+
+export type SeedName = keyof typeof seeds;
+
+export function freshState(seed: SeedName): State {
+  return {
+    accounts: seeds[seed](),
+    sessions: {},
+    outbox: [],
+    files: {},
+    remoteConfig: { is_whitelist_fund_disburs: '' },
+  };
+}

@@ -1,0 +1,32 @@
+import { Hono } from 'hono';
+import { html } from 'hono/html';
+import type { Marketplace } from './marketplace.ts';
+
+/** What isn't the API: files, remote configuration, push messages, and the two web sites' pages. */
+export function web(market: Marketplace) {
+  const routes = new Hono();
+
+  routes.get('/files/:path{.+}', (c) => {
+    const file = market.state.files[c.req.param('path')];
+    return file ? c.body(file.bytes, 200, { 'content-type': file.type }) : c.notFound();
+  });
+  routes.get('/remote-config', (c) => c.json(market.state.remoteConfig));
+  routes.get('/push-messages', (c) =>
+    c.json(market.control.pushesSince(Number(c.req.query('since')) || 0)),
+  );
+  for (const [site, name] of [
+    ['/buyer', 'Situs pembeli'],
+    ['/web-seller', 'Situs penjual'],
+  ] as const) {
+    routes.get(`${site}/*`, (c) =>
+      c.html(
+        html`<!doctype html>
+          <meta name="viewport" content="width=device-width" />
+          <title>${name}</title>
+          <h1>${name}</h1>
+          <p>${c.req.path.slice(site.length)}</p>`,
+      ),
+    );
+  }
+  return routes;
+}
