@@ -1,0 +1,47 @@
+import CalendarDays from 'lucide-react-native/icons/calendar-days';
+import Camera from 'lucide-react-native/icons/camera';
+import FileSpreadsheet from 'lucide-react-native/icons/file-spreadsheet';
+import FileText from 'lucide-react-native/icons/file-text';
+import FileType from 'lucide-react-native/icons/file-type';
+import Files from 'lucide-react-native/icons/files';
+import Image from 'lucide-react-native/icons/image';
+import Images from 'lucide-react-native/icons/images';
+import MessageSquareQuote from 'lucide-react-native/icons/message-square-quote';
+import Paperclip from 'lucide-react-native/icons/paperclip';
+import ReceiptText from 'lucide-react-native/icons/receipt-text';
+import Table2 from 'lucide-react-native/icons/table-2';
+import Video from 'lucide-react-native/icons/video';
+import { palettes } from '../theme/palettes';
+import { icon, plated } from './icon';
+
+const { danger, information, success500, secondary } = palettes.default;
+
+// Files, pictures and dates.
+
+export const IconFile = icon(() => FileText, { size: 20 });
+export const IconDocument = icon(() => FileText);
+export const IconDocuments = icon(() => Files);
+export const IconPdf = icon(() => FileText, { color: danger, fill: 0.1 });
+export const IconWord = icon(() => FileType, { color: information, fill: 0.1 });
+export const IconExcel = icon(() => FileSpreadsheet, { color: success500, fill: 0.1 });
+export const IconPaperClip = icon(() => Paperclip);
+export const IconImage = icon(() => Image);
+export const IconVideo = icon(() => Video);
+export const IconCamera = icon(() => Camera);
+export const IconGallery = icon(() => Images);
+export const IconCameraProfile = plated(() => Camera, {
+  plate: secondary,
+  size: 48,
+  round: true,
+  share: 0.5,
+});
+export const IconGaleryProfile = plated(() => Images, {
+  plate: secondary,
+  size: 48,
+  round: true,
+  share: 0.5,
+});
+export const IconReceipt = icon(() => ReceiptText);
+export const IconCalendar = icon(() => CalendarDays, { size: 20 });
+export const IconTable = icon(() => Table2);
+export const IconTemplate = icon(() => MessageSquareQuote);

@@ -1,0 +1,9 @@
+// Loading this list runs no drawing: each glyph's module runs when the icon is first shown.
+export * from './controls';
+export * from './drawn';
+export * from './files';
+export * from './menus';
+export * from './orders';
+export * from './shares';
+export * from './signs';
+export type { IconProps } from './icon';

@@ -1,0 +1,92 @@
+import BadgeCheck from 'lucide-react-native/icons/badge-check';
+import BadgePercent from 'lucide-react-native/icons/badge-percent';
+import Banknote from 'lucide-react-native/icons/banknote';
+import Bike from 'lucide-react-native/icons/bike';
+import BriefcaseBusiness from 'lucide-react-native/icons/briefcase-business';
+import Calculator from 'lucide-react-native/icons/calculator';
+import CalendarX from 'lucide-react-native/icons/calendar-x';
+import CircleCheck from 'lucide-react-native/icons/circle-check';
+import ClipboardList from 'lucide-react-native/icons/clipboard-list';
+import CreditCard from 'lucide-react-native/icons/credit-card';
+import FileBadge from 'lucide-react-native/icons/file-badge';
+import FileCheck from 'lucide-react-native/icons/file-check';
+import FilePenLine from 'lucide-react-native/icons/file-pen-line';
+import GitCompare from 'lucide-react-native/icons/git-compare';
+import HandCoins from 'lucide-react-native/icons/hand-coins';
+import Hourglass from 'lucide-react-native/icons/hourglass';
+import Landmark from 'lucide-react-native/icons/landmark';
+import ListChecks from 'lucide-react-native/icons/list-checks';
+import Package from 'lucide-react-native/icons/package';
+import PackageCheck from 'lucide-react-native/icons/package-check';
+import PackageMinus from 'lucide-react-native/icons/package-minus';
+import PackageOpen from 'lucide-react-native/icons/package-open';
+import PackageSearch from 'lucide-react-native/icons/package-search';
+import PackageX from 'lucide-react-native/icons/package-x';
+import Percent from 'lucide-react-native/icons/percent';
+import QrCode from 'lucide-react-native/icons/qr-code';
+import ReceiptText from 'lucide-react-native/icons/receipt-text';
+import ShoppingBag from 'lucide-react-native/icons/shopping-bag';
+import ShoppingCart from 'lucide-react-native/icons/shopping-cart';
+import Signature from 'lucide-react-native/icons/signature';
+import Stamp from 'lucide-react-native/icons/stamp';
+import TicketPercent from 'lucide-react-native/icons/ticket-percent';
+import Truck from 'lucide-react-native/icons/truck';
+import Wallet from 'lucide-react-native/icons/wallet';
+import { palettes } from '../theme/palettes';
+import { icon } from './icon';
+
+const { tertiary, secondary, danger, success500, container } = palettes.default;
+
+// Orders, money and dispatch.
+
+export const IconBox = icon(() => Package);
+export const IconBoxTime = icon(() => PackageSearch, { size: 28, color: tertiary, fill: 0.12 });
+export const IconBoxTimeOrder = icon(() => PackageOpen, { size: 28, color: secondary, fill: 0.12 });
+export const IconNewOrder = icon(() => PackageCheck, { size: 28, color: secondary, fill: 0.12 });
+export const IconSentOrder = icon(() => Truck, { size: 28, color: secondary, fill: 0.12 });
+export const IconCancelOrder = icon(() => PackageX, { size: 28, color: danger, fill: 0.1 });
+export const IconCancelOrderAuto = icon(() => CalendarX, { size: 28, color: danger, fill: 0.1 });
+export const IconRejectOrder = icon(() => PackageMinus, { size: 28, color: danger, fill: 0.1 });
+export const IconOrderDone = icon(() => CircleCheck, { size: 28, color: success500, fill: 0.12 });
+export const IconRejectInvoice = icon(() => ReceiptText, { size: 28, color: tertiary, fill: 0.12 });
+export const IconPaymentVerified = icon(() => BadgeCheck, {
+  size: 28,
+  color: success500,
+  fill: 0.12,
+});
+export const IconWaitingPayment = icon(() => Hourglass, { size: 28, color: tertiary, fill: 0.12 });
+export const IconRequestChangeOrder = icon(() => FilePenLine, {
+  size: 28,
+  color: tertiary,
+  fill: 0.12,
+});
+export const IconChangeOrderReject = icon(() => FileCheck, {
+  size: 28,
+  color: secondary,
+  fill: 0.12,
+});
+export const IconTaskSquare = icon(() => ClipboardList, { size: 28, color: tertiary, fill: 0.12 });
+export const IconDelivery = icon(() => Truck);
+export const IconOwnCourier = icon(() => Bike);
+export const IconPickup = icon(() => PackageOpen);
+export const IconSteps = icon(() => ListChecks);
+export const IconCart = icon(() => ShoppingCart);
+export const IconShoppingBag = icon(() => ShoppingBag);
+export const IconShoppingBagWhite = icon(() => ShoppingBag, { color: container });
+export const IconJasa = icon(() => BriefcaseBusiness, { color: secondary, fill: 0.12 });
+export const IconDiscount = icon(() => BadgePercent, { color: secondary, fill: 0.12 });
+export const IconCompare = icon(() => GitCompare);
+export const IconStamp = icon(() => Stamp);
+export const IconSignature = icon(() => Signature);
+export const IconCertificate = icon(() => FileBadge, { color: secondary });
+export const IconTax = icon(() => Percent);
+export const IconMoney = icon(() => Banknote);
+export const IconMoneyBag = icon(() => HandCoins);
+export const IconWallet = icon(() => Wallet, { color: secondary });
+export const IconWalletPrimary = icon(() => Wallet, { color: secondary, fill: 0.12 });
+export const IconEmptyWalletPrimary = icon(() => HandCoins, { color: secondary, fill: 0.12 });
+export const IconBank = icon(() => Landmark);
+export const IconCard = icon(() => CreditCard);
+export const IconQris = icon(() => QrCode);
+export const IconCalculator = icon(() => Calculator);
+export const IconTicket = icon(() => TicketPercent);

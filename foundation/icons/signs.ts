@@ -1,0 +1,89 @@
+import Award from 'lucide-react-native/icons/award';
+import BadgeCheck from 'lucide-react-native/icons/badge-check';
+import Check from 'lucide-react-native/icons/check';
+import CheckCheck from 'lucide-react-native/icons/check-check';
+import CircleAlert from 'lucide-react-native/icons/circle-alert';
+import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
+import Clock3 from 'lucide-react-native/icons/clock-3';
+import CloudOff from 'lucide-react-native/icons/cloud-off';
+import Dot from 'lucide-react-native/icons/dot';
+import Heart from 'lucide-react-native/icons/heart';
+import Info from 'lucide-react-native/icons/info';
+import OctagonAlert from 'lucide-react-native/icons/octagon-alert';
+import Star from 'lucide-react-native/icons/star';
+import ThumbsDown from 'lucide-react-native/icons/thumbs-down';
+import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
+import Timer from 'lucide-react-native/icons/timer';
+import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
+import Wifi from 'lucide-react-native/icons/wifi';
+import WifiOff from 'lucide-react-native/icons/wifi-off';
+import X from 'lucide-react-native/icons/x';
+import { palettes } from '../theme/palettes';
+import { icon, plated } from './icon';
+
+const {
+  tertiary,
+  textInactive,
+  container,
+  danger,
+  secondary,
+  success500,
+  warning,
+  secondaryBlack,
+  disabledDark,
+} = palettes.default;
+
+// States, ratings and notices.
+
+export const IconInfo = icon(() => Info, { size: 20 });
+export const IconInfoBig = icon(() => Info, { color: tertiary, fill: 0.12 });
+export const IconInfoDisable = icon(() => Info, { size: 16, color: textInactive });
+export const IconInfoWarn = icon(() => TriangleAlert, { size: 16, color: tertiary });
+export const IconInfoWhite = icon(() => Info, { size: 16, color: container });
+export const IconInfoDanger = icon(() => CircleAlert, { color: danger, fill: 0.1 });
+export const IconWarning = icon(() => TriangleAlert, { color: tertiary, fill: 0.12 });
+export const IconWarningBlue = icon(() => TriangleAlert, { color: secondary, fill: 0.12 });
+export const IconDanger = icon(() => OctagonAlert, { color: danger, fill: 0.1 });
+export const IconAlertCircle = icon(() => CircleAlert, { color: tertiary });
+export const IconHelp = icon(() => CircleQuestionMark);
+export const IconTickCircle = plated(() => Check, { plate: success500, size: 24, round: true });
+export const IconCheckCircleGreen = plated(() => Check, {
+  plate: success500,
+  size: 40,
+  round: true,
+});
+export const IconCheckCircleYellow = plated(() => Check, { plate: warning, size: 24, round: true });
+export const IconCheckCircleBlue = plated(() => Check, { plate: secondary, size: 24, round: true });
+export const IconCheckCircleGray = plated(() => Check, {
+  plate: secondaryBlack,
+  size: 24,
+  round: true,
+});
+export const IconCloseCircleRed = plated(() => X, { plate: danger, size: 24, round: true });
+export const IconLikeShape = plated(() => ThumbsUp, {
+  plate: secondary,
+  size: 90,
+  round: true,
+  share: 0.5,
+});
+export const IconThumbsUp = icon(() => ThumbsUp);
+export const IconThumbsDown = icon(() => ThumbsDown);
+export const IconStar = icon(() => Star, { size: 16, color: warning, fill: 1 });
+export const IconStarInactive = icon(() => Star, { size: 16, color: secondaryBlack, fill: 1 });
+export const IconStarLg = icon(() => Star, { size: 32, color: warning, fill: 1 });
+export const IconStarLgInactive = icon(() => Star, { size: 32, color: secondaryBlack, fill: 1 });
+export const IconFavActive = icon(() => Heart, { size: 20, color: danger, fill: 1 });
+export const IconFavInActive = icon(() => Heart, { size: 20, color: textInactive });
+export const IconFavInActive2 = icon(() => Heart, { size: 20, color: textInactive });
+export const IconClock = icon(() => Clock3, { size: 20 });
+export const IconClockGray = icon(() => Clock3, { size: 20, color: textInactive });
+export const IconTimer = icon(() => Timer, { size: 20, color: tertiary });
+export const IconWifi = icon(() => Wifi);
+export const IconWifiOff = icon(() => WifiOff, { color: danger });
+export const IconNoConnection = icon(() => CloudOff, { color: danger });
+export const IconRead = icon(() => CheckCheck, { size: 16, color: secondary });
+export const IconUnread = icon(() => Check, { size: 16, color: textInactive });
+export const IconPending = icon(() => Clock3, { size: 16, color: textInactive });
+export const IconVerified = icon(() => BadgeCheck, { size: 20, color: secondary, fill: 0.15 });
+export const IconPremium = icon(() => Award, { size: 20, color: tertiary, fill: 0.15 });
+export const IconDot = icon(() => Dot, { color: disabledDark });
