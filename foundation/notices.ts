@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react';
+
 /**
  * Short messages above every screen. Any code may ask for one; the host that the app mounts once
  * draws them, so they outlive the screen that asked.
@@ -17,6 +19,8 @@ export type ToastNotice = {
   /** Milliseconds; 0 stays until it is hidden. 5000 when left out. */
   duration?: number;
   swipeEnabled?: boolean;
+  /** Draws the toast in place of its type's own body. */
+  render?: (toast: { id: string; hide: () => void }) => ReactNode;
 };
 
 export type Notice = ({ kind: 'snackbar' } & SnackbarNotice) | ({ kind: 'toast' } & ToastNotice);

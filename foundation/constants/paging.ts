@@ -1,0 +1,6 @@
+/**
+ * How a paged list loads: RESET starts again at page 1, DISABLED repeats the page last fetched,
+ * and no kind at all is the next page.
+ */
+export const PAGINATE_TYPE = { RESET: 'RESET', DISABLED: 'DISABLED' } as const;
+export type PaginateType = (typeof PAGINATE_TYPE)[keyof typeof PAGINATE_TYPE];

@@ -1,0 +1,77 @@
+export const NETWORK_ERROR = {
+  TIMEOUT: {
+    code: 504,
+    message:
+      'Maaf, terjadi kesalahan pada sistem yang tidak merespon, silakan coba sesaat lagi ya.',
+  },
+  BAD_REQUEST: {
+    code: 400,
+    message:
+      'Maaf, terjadi kesalahan pada sistem yang tidak merespon, silakan coba sesaat lagi ya.',
+  },
+  NO_CONNECTION: {
+    code: 502,
+    message: 'Yah.. Koneksi Anda terputus, silakan perbaiki dan coba sesaat lagi ya.',
+  },
+  SERVER_ERROR: {
+    code: 500,
+    message: 'Maaf, sistem sedang mengalami gangguan, silakan coba sesaat lagi ya.',
+  },
+} as const;
+
+/** The value at a path of members, nothing where the path breaks off. */
+function at(record: unknown, ...path: string[]): unknown {
+  let value = record;
+  for (const key of path) {
+    if (value === null || typeof value !== 'object') return undefined;
+    value = (value as Record<string, unknown>)[key];
+  }
+  return value;
+}
+
+const isText = (value: unknown) => typeof value === 'string';
+
+/**
+ * What a failure tells the seller, whatever was caught: an error of the HTTP client, a response, a
+ * reply's body, a thrown error or a text. The server's own words come first, even empty ones.
+ */
+export function setErrorMessage(failure: unknown): string {
+  const texts = [
+    at(failure, 'response', 'data', 'data', 'message'),
+    at(failure, 'response', 'data', 'meta', 'message'),
+    at(failure, 'response', 'data', 'message'),
+    at(failure, 'response', 'message'),
+    at(failure, 'data', 'meta', 'message'),
+    at(failure, 'meta', 'message'),
+    at(failure, 'message'),
+    failure,
+  ];
+  return texts.find(isText) ?? 'Oops!! Something Went Wrong';
+}
+
+/** The sign-in area's form of `setErrorMessage`: it looks in fewer places and skips empty texts. */
+export function getErrorMessage(failure: unknown): string {
+  const response = at(failure, 'response');
+  const texts = response
+    ? [at(response, 'data', 'meta', 'message'), at(response, 'data', 'message')]
+    : [at(failure, 'meta', 'message'), at(failure, 'message'), failure];
+  return texts.filter(isText).find(Boolean) ?? 'Something went wrong';
+}
+
+export function getErrStatusCode(failure: unknown): number | string {
+  const codes = [
+    at(failure, 'response', 'data', 'data', 'status'),
+    at(failure, 'response', 'data', 'meta', 'status'),
+    at(failure, 'response', 'data', 'status'),
+    at(failure, 'response', 'status'),
+    at(failure, 'status'),
+    at(failure, 'code'),
+  ];
+  return codes.find((code) => typeof code === 'number' || typeof code === 'string') ?? 500;
+}
+
+export { getErrStatusCode as setErrStatusCode };
+
+export function handleNetworkError(code: unknown): string | undefined {
+  return Object.values(NETWORK_ERROR).find((kind) => kind.code === code)?.message;
+}

@@ -1,0 +1,36 @@
+/**
+ * The amount with "." between thousands; callers write "Rp" before it. An empty amount comes back
+ * as it is, 0 too.
+ */
+export function setCurrency<Amount extends number | string | null | undefined>(
+  amount: Amount,
+): Amount | string {
+  if (!amount) return amount;
+  const text = String(typeof amount === 'number' ? Math.round(amount * 100) / 100 : amount);
+  // Any other text, such as an amount that has its dots already, stays.
+  return text.replace(
+    /^(-?\d+)(?:\.(\d\d?))?$/,
+    (_, whole: string, cents?: string) => groupThousands(whole) + (cents ? `,${cents}` : ''),
+  );
+}
+
+function groupThousands(digits: string) {
+  return digits.replace(/\B(?=(\d{3})+$)/g, '.');
+}
+
+/** In hundredths of a percent, by price and by whether the seller is on the doubled fees. */
+function feeRate(price: number, doubled: boolean) {
+  const rate = price > 1_000_000_000 ? 25 : price >= 100_000_000 ? 50 : 75;
+  return doubled ? rate * 2 : rate;
+}
+
+/** What the seller gets of a product's price after the marketplace's fee. */
+export function calculateEstimationPriceProduct(
+  price: number | string | null | undefined,
+  doubled: boolean,
+): number | '0' {
+  const amount = Number(price);
+  if (!amount) return '0';
+  // One division of whole numbers: a fraction's rounding error must not add a rupiah.
+  return Math.ceil((amount * (10_000 - feeRate(amount, doubled))) / 10_000);
+}

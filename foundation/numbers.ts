@@ -1,0 +1,23 @@
+/** An Indonesian number without country code and leading zeros, as it stands after "+62". */
+export function setPhoneNumber(number: string | number | null | undefined): string {
+  return String(number ?? '')
+    .replace(/^0+/, '')
+    .replace(/^62/, '');
+}
+
+export function splitPhoneNumberWithStrip(number: string | number | null | undefined): string {
+  const digits = setPhoneNumber(number);
+  return `${digits.slice(0, 3)}-${digits.slice(3, 7)}-${digits.slice(7)}`;
+}
+
+export function virtualAccountFormat(text: string | null | undefined): string {
+  return (text ?? '').match(/.{1,4}/gs)?.join(' ') ?? '';
+}
+
+/** A tax-invoice serial number as 000-00.00000000, as far as it is typed. */
+export function formatNsfp(text: string | null | undefined): string {
+  const digits = (text ?? '').replace(/\D/g, '').slice(0, 13);
+  return digits.replace(/^(\d{3})(\d{1,2})(\d*)$/, (_, first, second, rest) =>
+    rest ? `${first}-${second}.${rest}` : `${first}-${second}`,
+  );
+}

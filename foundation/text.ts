@@ -1,0 +1,71 @@
+/** True for nothing, a blank text and an empty list; {}, 0 and false are not empty. */
+export function isEmpty(value: unknown): boolean {
+  if (value === null || value === undefined) return true;
+  if (typeof value === 'string') return value.trim() === '';
+  return typeof value === 'object' && 'length' in value && value.length === 0;
+}
+
+export function isNotEmpty<Value>(value: Value): value is NonNullable<Value> {
+  return !isEmpty(value);
+}
+
+/** The default of callbacks that nobody gave. */
+export function noop() {}
+
+export function deleteArray<Item>(list: readonly Item[], index: number): Item[] {
+  const rest = [...list];
+  rest.splice(index, 1);
+  return rest;
+}
+
+export function textDelimiter(text: string | null | undefined, limit = 100): string {
+  if (!text) return '';
+  return text.slice(0, limit) + (text.length >= limit ? '...' : '');
+}
+
+export function capitalizeFirstLetter(text: string): string {
+  return text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+}
+
+export function convertToSlug(text: string | null | undefined): string {
+  return (text ?? '')
+    .toLowerCase()
+    .replace(/[^\w ]/g, '')
+    .replace(/ +/g, '-');
+}
+
+const WEIGHT_UNITS: Readonly<Record<string, string>> = { kg: 'Kilogram', gram: 'Gram' };
+
+export function getLabelWeight(unit: string): string | undefined {
+  return WEIGHT_UNITS[unit];
+}
+
+type Named = { name?: string | null } | null;
+type AddressOwner = {
+  seller?: { address?: string | null; zipcode?: string | number | null } | null;
+  profile?: { district?: Named; city?: Named; province?: Named } | null;
+};
+type ShippingAddress = {
+  district?: string | null;
+  city?: string | null;
+  province?: string | null;
+  zipcode?: string | number | null;
+};
+
+// A missing piece leaves its comma.
+const inOneLine = (pieces: readonly unknown[]) => pieces.map((piece) => piece ?? '').join(', ');
+
+export function getSellerAddress(user: AddressOwner | null | undefined): string {
+  const { seller, profile } = user ?? {};
+  return inOneLine([
+    seller?.address,
+    profile?.district?.name,
+    profile?.city?.name,
+    profile?.province?.name,
+    seller?.zipcode,
+  ]);
+}
+
+export function getShippingAddress(address: ShippingAddress | null | undefined): string {
+  return inOneLine([address?.district, address?.city, address?.province, address?.zipcode]);
+}
