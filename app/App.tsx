@@ -1,0 +1,5 @@
+import { Route } from './navigation/Route';
+
+export function App() {
+  return <Route />;
+}

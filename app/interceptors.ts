@@ -1,0 +1,63 @@
+import type { AxiosInstance, InternalAxiosRequestConfig } from 'axios';
+import { isAxiosError } from 'axios';
+import { setLogoutSuccess } from '../core/session/profile';
+import { setLogoutUser } from '../core/session/signIn';
+import type { AppStore } from '../core/state/storeReference';
+import { showSnackbar } from '../foundation/notices';
+import { api, apiClient } from '../services/http/client';
+import type { ApiResponse } from '../services/http/reply';
+
+const DEFAULT_TIMEOUT = 10_000;
+
+type Differences = { timeout: number; noticesDisturbance: boolean };
+
+/** Signs every request of both clients and ends the session when the server no longer knows it. */
+export function installInterceptors(store: AppStore) {
+  install(api, store, { timeout: DEFAULT_TIMEOUT, noticesDisturbance: true });
+  install(apiClient, store, { timeout: 0, noticesDisturbance: false });
+}
+
+function install(client: AxiosInstance, store: AppStore, differences: Differences) {
+  const tokenNow = () => store.getState().login.authToken;
+
+  client.interceptors.request.use((request) => {
+    const token = tokenNow();
+    if (token) request.headers.set('Authorization', `Bearer ${token}`);
+    request.headers.set('prefix', 'seller');
+    if (!request.headers.has('platform')) request.headers.set('platform', 'mobile');
+    request.timeout ||= differences.timeout;
+    return request;
+  });
+
+  const signOut = (request: InternalAxiosRequestConfig | undefined) => {
+    // A late answer to a former session says nothing about the one that runs now.
+    const token = tokenNow();
+    if (token && request?.headers.get('Authorization') !== `Bearer ${token}`) return;
+    store.dispatch(setLogoutUser());
+    store.dispatch(setLogoutSuccess());
+  };
+
+  client.interceptors.response.use(
+    (response) => {
+      const body = response.data as ApiResponse | undefined;
+      if (body?.meta?.code === 401) signOut(response.config);
+      return response;
+    },
+    (error: unknown) => {
+      if (isAxiosError<ApiResponse | undefined>(error)) {
+        const code = error.response?.data?.meta?.code;
+        if (error.response?.status === 401 || code === 401) signOut(error.config);
+        else if (code === 502 && differences.noticesDisturbance) noticeDisturbance();
+      }
+      return Promise.reject(error);
+    },
+  );
+}
+
+function noticeDisturbance() {
+  showSnackbar({
+    text: 'Server sedang gangguan',
+    duration: 'indefinite',
+    action: { text: 'Tutup' },
+  });
+}

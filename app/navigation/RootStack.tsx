@@ -1,0 +1,32 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+import { selectToken } from '../../core/session/selectors';
+import { useAppSelector } from '../../core/state/appState';
+import { privateRoute, publicRoute, type RouteEntry } from '../routes';
+import { Covered } from './Covered';
+
+const Stack = createNativeStackNavigator<Record<string, undefined>>();
+
+/** One screen per entry of the table that the sign-in token chooses. */
+export function RootStack() {
+  const isSignedIn = useAppSelector((state) => Boolean(selectToken(state)));
+  const table: RouteEntry[] = isSignedIn ? privateRoute : publicRoute;
+  return (
+    <Stack.Navigator
+      // A new table starts a new stack: nothing of the old one may stay below.
+      key={isSignedIn ? 'private' : 'public'}
+      screenOptions={{ headerShown: false }}
+      screenLayout={({ children }) => <Covered>{children}</Covered>}
+    >
+      {table.map(({ key, getComponent, options }) => (
+        <Stack.Screen
+          key={key}
+          name={key}
+          // The tables type each screen by its own parameters; the stack knows them as one kind.
+          getComponent={getComponent as () => ComponentType}
+          options={options}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+}

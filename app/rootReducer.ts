@@ -1,0 +1,81 @@
+import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
+import { LOGIN_STATE } from '../core/session/actions';
+import { coreReducer } from '../core/session/coreSlice';
+import { homeReducer } from '../core/session/homeSlice';
+import { infoUserReducer } from '../core/session/infoUserSlice';
+import { loginReducer } from '../core/session/loginSlice';
+import { unbuilt } from './unbuilt';
+
+/** All slices, by the keys under which everybody reads them. */
+const reduceSlices = combineReducers({
+  core: coreReducer,
+  register: unbuilt('slice register').reducer,
+  login: loginReducer,
+  accountActivation: unbuilt('slice accountActivation').reducer,
+  homeReducer: homeReducer,
+  complete: unbuilt('slice complete').reducer,
+  forgotReducer: unbuilt('slice forgotReducer').reducer,
+  resetReducer: unbuilt('slice resetReducer').reducer,
+  productReducer: unbuilt('slice productReducer').reducer,
+  addProductReducer: unbuilt('slice addProductReducer').reducer,
+  detailReducer: unbuilt('slice detailReducer').reducer,
+  CompanyShareHolder: unbuilt('slice CompanyShareHolder').reducer,
+  documentReducer: unbuilt('slice documentReducer').reducer,
+  companySdm: unbuilt('slice companySdm').reducer,
+  editProfile: unbuilt('slice editProfile').reducer,
+  formDocumentReducers: unbuilt('slice formDocumentReducers').reducer,
+  companyProfile: unbuilt('slice companyProfile').reducer,
+  financeModalReducer: unbuilt('slice financeModalReducer').reducer,
+  financeBankReducer: unbuilt('slice financeBankReducer').reducer,
+  bankAccountReducer: unbuilt('slice bankAccountReducer').reducer,
+  financeBalance: unbuilt('slice financeBalance').reducer,
+  financeAnnual: unbuilt('slice financeAnnual').reducer,
+  jobExp: unbuilt('slice jobExp').reducer,
+  machine: unbuilt('slice machine').reducer,
+  transaction: unbuilt('slice transaction').reducer,
+  changePassword: unbuilt('slice changePassword').reducer,
+  shipment: unbuilt('slice shipment').reducer,
+  addressCoordinate: unbuilt('slice addressCoordinate').reducer,
+  inbox: unbuilt('slice inbox').reducer,
+  inboxChat: unbuilt('slice inboxChat').reducer,
+  CoreChat: unbuilt('slice CoreChat').reducer,
+  dashboard: unbuilt('slice dashboard').reducer,
+  loan: unbuilt('slice loan').reducer,
+  loanDetail: unbuilt('slice loanDetail').reducer,
+  loanAvailable: unbuilt('slice loanAvailable').reducer,
+  loanApply: unbuilt('slice loanApply').reducer,
+  deleteAccount: unbuilt('slice deleteAccount').reducer,
+  completeProfile: unbuilt('slice completeProfile').reducer,
+  storeDecoration: unbuilt('slice storeDecoration').reducer,
+  registerNib: unbuilt('slice registerNib').reducer,
+  transactionFee: unbuilt('slice transactionFee').reducer,
+  vornaKasir: unbuilt('slice vornaKasir').reducer,
+  pilihProduk: unbuilt('slice pilihProduk').reducer,
+  konfirmasi: unbuilt('slice konfirmasi').reducer,
+  notificationCenter: unbuilt('slice notificationCenter').reducer,
+  infoUser: infoUserReducer,
+  paymentDueDate: unbuilt('slice paymentDueDate').reducer,
+  templateChat: unbuilt('slice templateChat').reducer,
+  tax: unbuilt('slice tax').reducer,
+  esign: unbuilt('slice esign').reducer,
+});
+
+type SliceStates = ReturnType<typeof reduceSlices>;
+
+/** What a new sign-in keeps. Everything else was another seller's, or may have been. */
+const KEPT_AT_SIGN_IN = [
+  'core',
+  'login',
+  'homeReducer',
+  'complete',
+  'register',
+  'accountActivation',
+  'forgotReducer',
+  'resetReducer',
+] as const satisfies (keyof SliceStates)[];
+
+export function rootReducer(state: SliceStates | undefined, action: UnknownAction): SliceStates {
+  if (!state || !LOGIN_STATE.SUCCESS.match(action)) return reduceSlices(state, action);
+  const kept = Object.fromEntries(KEPT_AT_SIGN_IN.map((key) => [key, state[key]]));
+  return reduceSlices(kept as unknown as SliceStates, action);
+}

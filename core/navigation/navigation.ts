@@ -1,0 +1,88 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  StackActions,
+  useNavigation,
+  type NavigationState,
+  type ParamListBase,
+  type RouteProp,
+} from '@react-navigation/native';
+import type { RouteKey, RouteParams, TabParams } from './params';
+
+/** The navigation container, for code outside the screens. */
+export const navigationRef = createNavigationContainerRef<RouteParams>();
+
+export type ScreenProps<Key extends RouteKey> = { route: RouteProp<RouteParams, Key> };
+
+type Handle = {
+  dispatch: (action: ReturnType<typeof StackActions.push>) => void;
+  getState: () => NavigationState<ParamListBase> | undefined;
+  getParent: () => Handle | undefined;
+};
+
+type Args<Key extends RouteKey> = [params?: RouteParams[Key]];
+
+/** The root stack, which holds every screen outside the tabs. */
+function rootOf(handle: Handle): Handle {
+  const parent = handle.getParent();
+  return parent ? rootOf(parent) : handle;
+}
+
+function movesOn(handle: () => Handle | undefined) {
+  /** A key that the table in use lacks opens nothing. */
+  const run = (key: string, act: (root: Handle) => void) => {
+    const from = handle();
+    const root = from && rootOf(from);
+    if (root?.getState()?.routeNames.includes(key)) act(root);
+  };
+  return {
+    /** Returns to the screen when it lies below, and hands over the new parameters; else opens it. */
+    navigate: <Key extends RouteKey>(key: Key, ...[params]: Args<Key>) =>
+      run(key, (root) =>
+        root.dispatch(CommonActions.navigate({ name: key, params, pop: true }) as never),
+      ),
+    /** Always opens a further copy. */
+    push: <Key extends RouteKey>(key: Key, ...[params]: Args<Key>) =>
+      run(key, (root) => root.dispatch(StackActions.push(key, params))),
+    replace: <Key extends RouteKey>(key: Key, ...[params]: Args<Key>) =>
+      run(key, (root) => root.dispatch(StackActions.replace(key, params) as never)),
+    /** Makes these the only screens of the stack, the last on top. */
+    reset: (...keys: RouteKey[]) =>
+      run(keys[0] ?? '', (root) =>
+        root.dispatch(
+          CommonActions.reset({
+            index: keys.length - 1,
+            routes: keys.map((name) => ({ name })),
+          }) as never,
+        ),
+      ),
+    /** Opens a tab; parameters it had before are dropped. */
+    openTab: <Tab extends keyof TabParams>(screen: Tab, params?: TabParams[Tab]) =>
+      run('drawer', (root) =>
+        root.dispatch(
+          CommonActions.navigate({
+            name: 'drawer',
+            params: { screen, params },
+            pop: true,
+          }) as never,
+        ),
+      ),
+    goBack: () => {
+      const from = handle();
+      if (from && navigationRef.isReady() && navigationRef.canGoBack()) {
+        from.dispatch(CommonActions.goBack() as never);
+      }
+    },
+  };
+}
+
+/** How a screen opens others. */
+export function useNav() {
+  const navigation = useNavigation();
+  return movesOn(() => navigation as unknown as Handle);
+}
+
+/** The same outside the views: push taps, links. */
+export const nav = movesOn(() =>
+  navigationRef.isReady() ? (navigationRef as unknown as Handle) : undefined,
+);

@@ -1,0 +1,127 @@
+import { createReducer } from '@reduxjs/toolkit';
+import type { AuthPayload, UserData } from '../../services/types/user';
+import { DONE, FAILED, LOADING } from '../state/requestState';
+import { LOGOUT_SUCCESS } from '../state/sharedActions';
+import { CORE, LOGIN_STATE, type WalkthroughValue } from './actions';
+
+export type CoreState = {
+  count: number;
+  /** The data-completion wizard's draft. */
+  data: Record<string, unknown>;
+  statusSave: boolean;
+  statLogin: unknown;
+  /** The seller has company data. */
+  statComplete: boolean;
+  auth: AuthPayload | null;
+  /** A new record after every answered profile load: screens wait for that. */
+  userData: UserData;
+  isLoading: boolean;
+  isSuccess?: boolean;
+  isError?: boolean;
+  message?: string;
+  /** Whether Beranda may open its notice for a rejected seller. */
+  status_modal: boolean;
+  trigger: string | null;
+  isNewUser: boolean;
+  /** How often each walkthrough was skipped, and other marks of walkthroughs. */
+  walkthrough: Record<string, WalkthroughValue>;
+  /** Who may offer services. An empty list means everybody. */
+  servicesWhitelist: {
+    isSuccess: boolean;
+    isError: boolean;
+    jasaWhitelist: string[];
+    message?: string;
+  };
+};
+
+declare module '../state/appState' {
+  interface AppState {
+    core: CoreState;
+  }
+}
+
+const WALKTHROUGH_COUNTERS = [
+  'countDashboardSkipped',
+  'countAcceptOrderConfirmSkipped',
+  'countAcceptOrderSkipped',
+  'countSentOrderConfirmSkipped',
+  'countSentOrderCourierSkipped',
+  'countSentOrderSkipped',
+  'countNewOrderSkipped',
+  'countShipmentRpmInactiveSkipped',
+  'countShipmentRpmActiveSkipped',
+  'countNewOrderTrxSkipped',
+  'countNewOrderTrxDetailSkipped',
+  'countSentOrderTrxSkipped',
+  'countSelfMethodSkipped',
+  'countSelfSkipped',
+  'countSelfCourierNameSkipped',
+  'countSelfThirdPartySkipped',
+  'countSelfThirdPartyOtherSkipped',
+];
+
+const initial: CoreState = {
+  count: 0,
+  data: {},
+  statusSave: false,
+  statLogin: false,
+  statComplete: false,
+  auth: null,
+  userData: {},
+  isLoading: false,
+  status_modal: true,
+  trigger: null,
+  isNewUser: false,
+  walkthrough: Object.fromEntries(WALKTHROUGH_COUNTERS.map((name) => [name, 0])),
+  servicesWhitelist: { isSuccess: false, isError: false, jasaWhitelist: [], message: '' },
+};
+
+function hasCompany(user: UserData | undefined) {
+  return Boolean(user?.seller && Object.keys(user.seller).length > 0);
+}
+
+export const coreReducer = createReducer(initial, (on) => {
+  on.addCase(CORE.changeCount, (s, a) => ({ ...s, count: a.payload }));
+  on.addCase(CORE.saveToDraft, (s, a) => ({ ...s, data: a.payload, statusSave: true }));
+  on.addCase(CORE.setLoginStatus, (s, a) => ({
+    ...s,
+    statLogin: a.payload,
+    auth: a.payload as AuthPayload | null,
+  }));
+  on.addCase(CORE.setCompleteData, (s, a) => ({ ...s, statComplete: a.payload }));
+  on.addCase(LOGIN_STATE.SUCCESS, (s, a) => ({ ...s, auth: a.payload }));
+  on.addCase(LOGOUT_SUCCESS, () => initial);
+  on.addCase(CORE.profile, (s, a) => ({ ...s, ...LOADING, trigger: a.type }));
+  on.addCase(CORE.profileSuccess, (s, a) => ({
+    ...s,
+    ...DONE,
+    userData: { ...a.payload },
+    statComplete: hasCompany(a.payload),
+    trigger: a.type,
+  }));
+  on.addCase(CORE.profileFailure, (s, a) => ({
+    ...s,
+    ...FAILED,
+    message: a.payload?.message ?? '',
+    trigger: a.type,
+  }));
+  on.addCase(CORE.getProfileReset, (s) => ({ ...s, isLoading: false }));
+  on.addCase(CORE.changeStatusModal, (s, a) => ({ ...s, status_modal: a.payload }));
+  on.addCase(CORE.setWalkthroughCore, (s, a) => ({
+    ...s,
+    walkthrough: { ...s.walkthrough, [a.payload.key ?? '']: a.payload.value ?? false },
+  }));
+  on.addCase(CORE.setIsNewUser, (s, a) => ({ ...s, isNewUser: a.payload }));
+  on.addCase(CORE.getWhitelist, (s) => ({
+    ...s,
+    servicesWhitelist: { isSuccess: false, isError: false, jasaWhitelist: [] },
+  }));
+  on.addCase(CORE.getWhitelistSuccess, (s, a) => ({
+    ...s,
+    servicesWhitelist: { isSuccess: true, isError: false, jasaWhitelist: a.payload },
+  }));
+  on.addCase(CORE.getWhitelistFailure, (s, a) => ({
+    ...s,
+    servicesWhitelist: { isSuccess: false, isError: true, jasaWhitelist: [], message: a.payload },
+  }));
+});

@@ -1,0 +1,78 @@
+import { remoteConfig } from '../../platform/remoteConfig';
+import { getErrorMessage } from '../../foundation/errors';
+import { useSendService } from '../../services/hooks/useSendService';
+import { PROFILE } from '../../services/profile';
+import { useAppSelector, type Thunk } from '../state/appState';
+import { CORE, SET_INFO_USER_DATA, type InfoUserState } from './actions';
+
+/** Loads the signed-in user. One request at a time. */
+export function getProfile(): Thunk<Promise<void>> {
+  return async (dispatch, getState) => {
+    if (getState().core.isLoading) return;
+    const token = getState().login.authToken;
+    // An answer that comes after the sign-out belongs to nobody who is here now.
+    const isCurrent = () => getState().login.authToken === token;
+    dispatch(CORE.profile());
+    if (!getState().core.auth) {
+      dispatch(CORE.profileFailure({}));
+      return;
+    }
+    try {
+      const { data: reply } = await PROFILE.getProfile();
+      if (!isCurrent()) return;
+      if (reply.meta?.success) dispatch(CORE.profileSuccess(reply.data));
+      else dispatch(CORE.profileFailure({ message: reply.meta?.message, errors: {} }));
+    } catch (error) {
+      if (isCurrent())
+        dispatch(CORE.profileFailure({ message: getErrorMessage(error), errors: {} }));
+    }
+  };
+}
+
+/** Loads the list of sellers who may offer services. */
+export function fetchWhitelistServices(key: string): Thunk<Promise<void>> {
+  return async (dispatch, getState) => {
+    const token = getState().login.authToken;
+    dispatch(CORE.getWhitelist());
+    try {
+      remoteConfig.setDefaults({ [key]: '[]' });
+      await remoteConfig.fetchAndActivate({ timeoutMs: 3000, maxAgeSec: 0 });
+      const list: unknown = JSON.parse(remoteConfig.value(key).text);
+      if (!Array.isArray(list)) throw new Error('The whitelist is no list');
+      if (getState().login.authToken === token)
+        dispatch(CORE.getWhitelistSuccess(list.map(String)));
+    } catch (error) {
+      if (getState().login.authToken === token) {
+        dispatch(CORE.getWhitelistFailure(getErrorMessage(error)));
+      }
+    }
+  };
+}
+
+export const changeCount = CORE.changeCount;
+export const saveDraft = CORE.saveToDraft;
+export const loginStat = CORE.setLoginStatus;
+export const setCompleted = CORE.setCompleteData;
+export const setLogoutSuccess = CORE.logoutSuccess;
+export const changeStatusModal = CORE.changeStatusModal;
+export const setIsNewUser = CORE.setIsNewUser;
+export const setWalkthroughCore = (key?: string, value?: number | boolean) =>
+  CORE.setWalkthroughCore({ key, value });
+export const setInfoUserData = (key: keyof InfoUserState, value: boolean) =>
+  SET_INFO_USER_DATA({ key, value });
+
+/** Marks a walkthrough or notice as seen at the server; it reaches `userData` with the next profile. */
+export function usePutProfileFlagging() {
+  const { state, service, reset } = useSendService();
+  return {
+    putProfileFlagging: state,
+    putProfileFlaggingService: (body: { flagging: string }) =>
+      service(() => PROFILE.putProfileFlagging(body)),
+    putProfileFlaggingReset: reset,
+  };
+}
+
+export function useUserFlagging() {
+  const flagging = useAppSelector((state) => state.core.userData.seller?.flagging);
+  return { checkFlag: (name: string) => Boolean(flagging?.includes(name)) };
+}

@@ -1,0 +1,118 @@
+import { createAction, type ActionReducerMapBuilder, type Draft } from '@reduxjs/toolkit';
+import type { ApprovalTab } from '../../foundation/constants/approvalStatus';
+import type { Answer } from '../../services/http/client';
+import type { ApiResponse, Paginator } from '../../services/http/reply';
+import type { AppState, Thunk } from './appState';
+import { loadGuard } from './loadGuard';
+import { OUTDATED, send, type Outcome } from './send';
+import { SET_APPROVAL_STATUS } from './sharedActions';
+import { IDLE_TRIGGER, markFailure, markStart, markSuccess, type TriggerRecord } from './triggerRecord';
+import { neverRefused } from './verdict';
+
+/** "loadmore" asks for the next page; the others for the first. */
+export type LoadType = 'init' | 'search' | 'pulldown' | 'loadmore';
+
+/**
+ * A register that the admins verify, shown in approval tabs. `Field` holds its rows, absent until
+ * the first load.
+ */
+export type ApprovalList<Field extends string, Row> = TriggerRecord & {
+  /** The tab of the last list load of any register: a tab shows the rows only while it is its own. */
+  approvalStatus: ApprovalTab;
+  paginator?: Paginator;
+  loadType?: LoadType;
+} & { [field in Field]?: Row[] };
+
+export const EMPTY_APPROVAL_LIST = {
+  ...IDLE_TRIGGER,
+  approvalStatus: 0,
+  loadType: 'init',
+} as const satisfies ApprovalList<never, never>;
+
+type Page = { paginator?: Paginator };
+export type ApprovalQuery = {
+  approval_status?: ApprovalTab;
+  keyword?: string;
+  sort?: string;
+  page?: number;
+};
+
+/** The three actions of a register's list load. */
+export function approvalListActions<Data extends Page>() {
+  return <Name extends string>(name: Name) => ({
+    start: createAction<LoadType | undefined, Name>(name),
+    success: createAction(`${name}_SUCCESS`, (reply: ApiResponse<Data>, loadType?: LoadType) => ({
+      payload: reply,
+      meta: { loadType },
+    })),
+    failure: createAction<string, `${Name}_FAILURE`>(`${name}_FAILURE`),
+  });
+}
+
+type ListActions<Data extends Page> = ReturnType<ReturnType<typeof approvalListActions<Data>>>;
+
+/** The cases of a register's list and of its approval tab. */
+export function approvalListCases<State, Field extends string, Row, Data extends Page>(
+  on: ActionReducerMapBuilder<State>,
+  actions: ListActions<Data>,
+  record: (state: Draft<State>) => ApprovalList<Field, Row>,
+  field: Field,
+  rows: (data: Data) => Row[] | undefined,
+) {
+  on.addCase(SET_APPROVAL_STATUS, (state, { payload }) => {
+    Object.assign(record(state), { approvalStatus: payload });
+  });
+  on.addCase(actions.start, (state, action) => {
+    markStart(record(state), { type: action.type });
+    Object.assign(record(state), { loadType: action.payload });
+  });
+  on.addCase(actions.success, (state, action) => {
+    const list = record(state);
+    const { data } = action.payload;
+    const held: Row[] = action.meta.loadType === 'loadmore' ? (list[field] ?? []) : [];
+    const received = (data && rows(data)) ?? [];
+    markSuccess(list, action);
+    Object.assign(list, { [field]: [...held, ...received], paginator: data?.paginator });
+  });
+  on.addCase(actions.failure, (state, action) => markFailure(record(state), action));
+}
+
+/** Makes the use case that loads a register's list. */
+export function approvalListLoader<Data extends Page>(
+  actions: ListActions<Data>,
+  setup: {
+    call: (query: ApprovalQuery) => Answer<Data>;
+    rows: (data: Data) => unknown;
+    paginator: (state: AppState) => Paginator | undefined;
+  },
+) {
+  const guard = loadGuard();
+  return (query: ApprovalQuery = {}, loadType?: LoadType): Thunk<Promise<Outcome<Data>>> =>
+    async (dispatch, getState) => {
+      const nextPage = setup.paginator(getState())?.nextPage;
+      if (loadType === 'loadmore' && !nextPage) return OUTDATED;
+      const turn = loadType === 'loadmore' ? guard.beginMore() : guard.begin();
+      if (!turn) return OUTDATED;
+      const page = loadType === 'loadmore' ? nextPage : 1;
+      const outcome = await dispatch(
+        send(
+          {
+            start: () => actions.start(loadType),
+            success: (reply: ApiResponse<Data>) => actions.success(reply, loadType),
+            failure: actions.failure,
+          },
+          () => setup.call(loadType ? { ...query, page: page ?? 1 } : query),
+          {
+            turn,
+            // Whatever the envelope says, the rows decide.
+            refused: neverRefused,
+            success: (reply) =>
+              reply.data && Array.isArray(setup.rows(reply.data)) ? reply : undefined,
+            failure: (message) => message,
+          },
+        ),
+      );
+      if (outcome.ok) dispatch(SET_APPROVAL_STATUS(query.approval_status ?? 0));
+      return outcome;
+    };
+}

@@ -1,0 +1,37 @@
+/** Says, once its reply is there, whether the load still counts. */
+export type Turn = () => boolean;
+
+/**
+ * Keeps a late reply from replacing a newer one: one guard for each thing that is loaded again and
+ * again.
+ *
+ *     const details = loadGuard();
+ *     send(getOrder, () => TRANSACTION.getTransactionDetail(id), { turn: details.begin() })
+ */
+export function loadGuard() {
+  let newest = 0;
+  let isRunning = false;
+
+  function begin(): Turn {
+    const mine = ++newest;
+    isRunning = true;
+    return () => {
+      if (mine !== newest) return false;
+      isRunning = false;
+      return true;
+    };
+  }
+
+  return {
+    begin,
+    /** For the next page of a list: nothing while another load of the list is under way. */
+    beginMore: () => (isRunning ? undefined : begin()),
+    /** The loads under way no longer count. */
+    end() {
+      newest += 1;
+      isRunning = false;
+    },
+  };
+}
+
+export type LoadGuard = ReturnType<typeof loadGuard>;

@@ -1,0 +1,116 @@
+import type { ActionReducerMapBuilder, Draft, UnknownAction } from '@reduxjs/toolkit';
+import type { Answer } from '../../services/http/client';
+import type { ApiResponse, Paginator } from '../../services/http/reply';
+import type { AppState, Thunk } from './appState';
+import type { LoadGuard } from './loadGuard';
+import type { RequestFailure } from './requestActions';
+import { DONE, FAILED, IDLE, LOADING, idleRecord, type RequestRecord } from './requestState';
+import { OUTDATED, send, type Outcome, type SendActions } from './send';
+
+export type Paging = {
+  limit: number;
+  /** The number of items, not of pages. */
+  totalPages: number;
+  page: number;
+  hasPrevPage: boolean;
+  hasNextPage: boolean;
+  prevPage: number | null;
+  nextPage: number | null;
+};
+
+/** A list that grows page by page. */
+export type PagedList<Row> = RequestRecord<Row[]> & Paging;
+
+/** "RESET" loads the first page, "DISABLED" the same one again, nothing the next one. */
+export type PaginateType = 'RESET' | 'DISABLED';
+
+export function emptyPagedList<Row>(): PagedList<Row> {
+  return {
+    ...idleRecord<Row[]>([]),
+    ...pagingOf(),
+    // A list that has never loaded asks for its first page.
+    hasNextPage: true,
+    nextPage: 1,
+  };
+}
+
+export function pagingOf(paginator: Paginator = {}): Paging {
+  return {
+    limit: paginator.limit ?? 0,
+    totalPages: paginator.itemCount ?? 0,
+    page: paginator.page ?? 0,
+    hasPrevPage: paginator.hasPrevPage ?? false,
+    hasNextPage: paginator.hasNextPage ?? false,
+    prevPage: paginator.prevPage ?? null,
+    nextPage: paginator.nextPage ?? null,
+  };
+}
+
+type Creator<Payload> = { (payload: Payload): UnknownAction; type: string };
+type PageActions<Page> = {
+  start: { (): UnknownAction; type: string };
+  success: Creator<Page>;
+  failure: Creator<RequestFailure>;
+  reset?: { type: string };
+};
+
+/** The cases of one paged list. The success action carries all rows, as `sendPage` joins them. */
+export function pagedListCases<State, Row, Page extends { paginator?: Paginator }>(
+  on: ActionReducerMapBuilder<State>,
+  actions: PageActions<Page>,
+  list: (state: Draft<State>) => PagedList<Row>,
+  rows: (page: Page) => Row[] | undefined,
+) {
+  on.addCase(actions.start.type, (state) => {
+    Object.assign(list(state), LOADING);
+  });
+  on.addCase(actions.success.type, (state, { payload }: UnknownAction & { payload: Page }) => {
+    Object.assign(list(state), DONE, pagingOf(payload.paginator), { data: rows(payload) ?? [] });
+  });
+  on.addCase(
+    actions.failure.type,
+    (state, { payload }: UnknownAction & { payload: RequestFailure }) => {
+      Object.assign(list(state), FAILED, { message: payload.message ?? '' });
+    },
+  );
+  if (actions.reset) {
+    on.addCase(actions.reset.type, (state) => {
+      Object.assign(list(state), IDLE, { message: '' });
+    });
+  }
+}
+
+type PageRequest<Field extends string, Row, Page> = {
+  call: () => Answer<Page>;
+  /** The reply's field that holds the rows. */
+  field: Field;
+  /** The rows loaded so far. */
+  held: (state: AppState) => Row[];
+  /** The newest first page wins, and one further page loads at a time. */
+  guard: LoadGuard;
+  type?: PaginateType;
+};
+
+/** Loads one page. A further page's rows come behind those that the list holds. */
+export function sendPage<
+  Field extends string,
+  Row,
+  Page extends { [field in Field]?: Row[] } & { paginator?: Paginator },
+>(
+  actions: SendActions<Page>,
+  { call, field, held, guard, type }: PageRequest<Field, Row, Page>,
+): Thunk<Promise<Outcome<Page>>> {
+  return async (dispatch, getState) => {
+    const turn = type ? guard.begin() : guard.beginMore();
+    if (!turn) return OUTDATED;
+    const joined = ({ data }: ApiResponse<Page>) => {
+      if (!data) return undefined;
+      const received = data[field];
+      const rows = Array.isArray(received) ? received : [];
+      return { ...data, [field]: type ? rows : [...held(getState()), ...rows] };
+    };
+    return dispatch(send(actions, call, { turn, success: joined, failure: asFailure }));
+  };
+}
+
+const asFailure = (message: string): RequestFailure => ({ message });

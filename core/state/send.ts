@@ -1,0 +1,126 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { getErrStatusCode, setErrorMessage } from '../../foundation/errors';
+import type { Answer } from '../../services/http/client';
+import type { ApiResponse } from '../../services/http/reply';
+import type { AppState, Thunk } from './appState';
+import type { Turn } from './loadGuard';
+import type { RequestFailure } from './requestActions';
+import { isRefused, type Verdict } from './verdict';
+
+/** How a request ended, for what the caller does next. */
+export type Outcome<Data = unknown> =
+  | { ok: true; reply: ApiResponse<Data> }
+  | {
+      ok: false;
+      /** The user's text. */
+      message: string;
+      code?: number | string;
+      /** The refusing reply or the error. */
+      cause?: unknown;
+      /** Another load has taken its place: there is nothing to tell the user. */
+      isOutdated?: boolean;
+    };
+
+export const OUTDATED = { ok: false, message: '', isOutdated: true } as const satisfies Outcome;
+
+export type SendActions<Success, Failure = RequestFailure> = {
+  start(): UnknownAction;
+  success(payload: Success): UnknownAction;
+  failure(payload: Failure): UnknownAction;
+};
+
+type Options = {
+  /** Which replies are refusals; `isRefused` when left out. */
+  refused?: Verdict;
+  /** From a `loadGuard`: an outdated reply changes nothing. */
+  turn?: Turn;
+};
+
+type Payloads<Data, Success, Failure> = {
+  /** What the success action carries. `undefined`: the reply lacks it, which is a failure. */
+  success: (reply: ApiResponse<Data>) => Success | undefined;
+  failure: (message: string, cause: unknown) => Failure;
+};
+
+/** The success action carries the whole reply, the failure action the user's text. */
+export const WHOLE_REPLY = {
+  success: <Data>(reply: ApiResponse<Data>) => reply,
+  failure: (message: string) => message,
+};
+
+/** Both actions carry the text to show. */
+export const TEXT_ONLY = {
+  success: (reply: ApiResponse) => reply.meta?.message ?? '',
+  failure: (message: string) => message,
+};
+
+/**
+ * Runs one request and reports it to the store: start, then success with the reply's `data`, or
+ * failure with the user's text. It never throws: callers continue with the outcome.
+ */
+export function send<Data>(
+  actions: SendActions<Data>,
+  call: () => Answer<Data>,
+  options?: Options,
+): Thunk<Promise<Outcome<Data>>>;
+export function send<Data, Success, Failure>(
+  actions: SendActions<Success, Failure>,
+  call: () => Answer<Data>,
+  options: Options & Payloads<Data, Success, Failure>,
+): Thunk<Promise<Outcome<Data>>>;
+export function send<Data>(
+  actions: SendActions<unknown, unknown>,
+  call: () => Answer<Data>,
+  options: Options & Partial<Payloads<Data, unknown, unknown>> = {},
+): Thunk<Promise<Outcome<Data>>> {
+  const {
+    turn,
+    refused = isRefused,
+    success = (reply) => reply.data ?? undefined,
+    failure = (message) => ({ message }),
+  } = options;
+  return async (dispatch, getState) => {
+    const isSameSeller = sellerCheck(getState);
+    dispatch(actions.start());
+    let outcome = await ask(call, refused);
+    if ((turn && !turn()) || !isSameSeller()) return OUTDATED;
+    if (outcome.ok) {
+      const payload = success(outcome.reply);
+      if (payload !== undefined) {
+        dispatch(actions.success(payload));
+        return outcome;
+      }
+      outcome = refusal(outcome.reply);
+    }
+    dispatch(actions.failure(failure(outcome.message, outcome.cause)));
+    return outcome;
+  };
+}
+
+async function ask<Data>(call: () => Answer<Data>, refused: Verdict): Promise<Outcome<Data>> {
+  try {
+    const reply = (await call()).data ?? {};
+    return refused(reply.meta ?? {}) ? refusal(reply) : { ok: true, reply };
+  } catch (error) {
+    return {
+      ok: false,
+      message: setErrorMessage(error),
+      code: getErrStatusCode(error),
+      cause: error,
+    };
+  }
+}
+
+function refusal(reply: ApiResponse) {
+  const message = reply.meta?.message ?? setErrorMessage(reply);
+  return { ok: false, message, code: reply.meta?.code, cause: reply } as const;
+}
+
+/** An answer for the seller who has signed out must not reach the one who has signed in since. */
+function sellerCheck(getState: () => AppState) {
+  const before = getState().login.authToken;
+  return () => {
+    const now = getState().login.authToken;
+    return !before || !now || before === now;
+  };
+}

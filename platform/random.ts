@@ -1,0 +1,3 @@
+/** Unpredictable bytes. */
+export const randomBytes = (length: number): Uint8Array =>
+  crypto.getRandomValues(new Uint8Array(length));

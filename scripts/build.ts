@@ -1,0 +1,57 @@
+import { readdirSync, statSync } from 'node:fs';
+import { join } from 'node:path';
+import { run } from './run.ts';
+
+export const WEB = 'dist/web';
+export const ANDROID = 'dist/android';
+
+const SOURCES = [
+  'app',
+  'components',
+  'core',
+  'features',
+  'foundation',
+  'kit',
+  'platform',
+  'services',
+  'src',
+];
+const SETTINGS = ['.env', 'app.json', 'index.ts', 'metro.config.cjs', 'package-lock.json'];
+
+export function buildWeb() {
+  return run('expo', ['export', '--platform', 'web', '--output-dir', WEB]);
+}
+
+/** The phone's bundle, as Hermes bytecode. */
+export function buildAndroid() {
+  return run('expo', ['export', '--platform', 'android', '--output-dir', ANDROID]);
+}
+
+/** Builds the browser app unless the last build is newer than everything it was made from. */
+export async function freshWeb() {
+  if (timeOf(join(WEB, 'index.html')) > newest([...SOURCES, ...SETTINGS])) return;
+  console.log('Building the app, this takes about half a minute ...');
+  const { ok, output } = await buildWeb();
+  if (!ok) throw new Error(output);
+}
+
+function newest(paths: string[]): number {
+  return Math.max(
+    0,
+    ...paths.map((path) => {
+      const time = timeOf(path);
+      if (!time || !statSync(path).isDirectory()) return time;
+      return Math.max(time, newest(readdirSync(path).map((name) => join(path, name))));
+    }),
+  );
+}
+
+function timeOf(path: string): number {
+  return statSync(path, { throwIfNoEntry: false })?.mtimeMs ?? 0;
+}
+
+if (import.meta.main) {
+  const [web, android] = [await buildWeb(), await buildAndroid()];
+  console.log(web.output, android.output);
+  process.exitCode = web.ok && android.ok ? 0 : 1;
+}

@@ -1,0 +1,19 @@
+import { spawn } from 'node:child_process';
+import { serve } from '../sandbox/serve.ts';
+
+/** The marketplace on one address, the app with hot reload on another. */
+const { url } = await serve({ port: Number(process.env.PORT ?? 4000), control: true });
+const at = (path: string) => `${url}${path}`;
+
+spawn('expo', ['start', '--web', '--port', '8081'], {
+  stdio: 'inherit',
+  env: {
+    ...process.env,
+    EXPO_NO_TELEMETRY: '1',
+    EXPO_PUBLIC_BASE_URL: at('/api'),
+    EXPO_PUBLIC_BASE_URL_APIARY: at('/apiary'),
+    EXPO_PUBLIC_BASE_URL_BUYER: at('/buyer'),
+    EXPO_PUBLIC_BASE_URL_SELLER: at('/web-seller'),
+    EXPO_PUBLIC_FILES_ORIGIN: at('/files'),
+  },
+}).on('close', (code) => process.exit(code ?? 0));

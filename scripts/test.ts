@@ -1,0 +1,60 @@
+import { cpSync, mkdirSync, rmSync, symlinkSync } from 'node:fs';
+import { resolve } from 'node:path';
+import { buildAndroid, buildWeb } from './build.ts';
+import { findChromium } from './chromium.ts';
+import { type Outcome, run } from './run.ts';
+
+const counts = { passed: 0, failed: 0 };
+
+/** Shows what a step did; its own tests count one by one, a step without any as one. */
+function report(name: string, { ok, output }: Outcome) {
+  console.log(`\n== ${name}: ${ok ? 'passed' : 'FAILED'}`);
+  const tests = output.match(/^Tests: .*$/m)?.[0] ?? output;
+  const of = (word: string) =>
+    [...tests.matchAll(new RegExp(`(\\d+) ${word}\\b`, 'g'))].reduce(
+      (n, [, m]) => n + Number(m),
+      0,
+    );
+  const hasTests = name.startsWith('tests');
+  const failed = hasTests ? of('failed') : 0;
+  counts.passed += hasTests ? of('passed') : Number(ok);
+  counts.failed += ok ? 0 : Math.max(1, failed);
+  if (!ok || hasTests) console.log(output.slice(-20_000));
+}
+
+/** The native project is made in a folder of its own, so that none is left in the tree. */
+async function prebuild(): Promise<Outcome> {
+  const folder = resolve('dist/prebuild');
+  rmSync(folder, { recursive: true, force: true });
+  mkdirSync(folder, { recursive: true });
+  for (const name of ['app.json', 'package.json', 'index.ts', 'src']) {
+    cpSync(name, `${folder}/${name}`, { recursive: true });
+  }
+  symlinkSync(resolve('node_modules'), `${folder}/node_modules`);
+  return run('expo', ['prebuild', '--platform', 'android', '--no-install', folder]);
+}
+
+async function journeys(): Promise<Outcome> {
+  const chromium = await findChromium();
+  if (!chromium) {
+    return { ok: false, output: 'Install Chromium, or name one in CHROMIUM_PATH.' };
+  }
+  return run('playwright', ['test'], { CHROMIUM_PATH: chromium });
+}
+
+const lint = run('npm', ['run', 'lint']);
+report('types', await run('npm', ['run', 'types']));
+report('lint and imports', await lint);
+
+// One heavy pair at a time: the bundler and the test runner each take every core they find.
+const web = buildWeb();
+report('tests of the code', await run('jest', []));
+const built = await web;
+report('browser app', built);
+const phone = buildAndroid();
+if (built.ok) report('tests in the browser', await journeys());
+report('Android bundle', await phone);
+report('Android project', await prebuild());
+
+console.log(`\n${counts.passed} passed, ${counts.failed} failed`);
+process.exitCode = counts.failed ? 1 : 0;
