@@ -1,0 +1,128 @@
+import {
+  validateAccNum,
+  validateBankName,
+  validateBranch,
+  validateConfirmPassword,
+  validateEmail,
+  validateJobName,
+  validateMediaSize,
+  validateMinMaxChar,
+  validateName,
+  validateNameAcc,
+  validateNumberSPT,
+  validateOnlyAlphanumericMinMax,
+  validateOnlyNumberMinMax,
+  validatePassword,
+  validatePhoneNumber,
+  validateYear,
+} from '../validators';
+import type { FormField, FormState } from './formState';
+import { VALID, type ValidationResult } from './validationResult';
+
+/** `field` and `label` are the field's names; each check puts the one it is written for first. */
+type Names = { field: string; label: string };
+type Check = (text: string, names: Names, form: FormState) => ValidationResult;
+
+const phone: Check = (text, { label, field }) => validatePhoneNumber(text, label || field);
+const personName: Check = (text, { label, field }) => validateName(label || field, text);
+const jobName: Check = (text, { field }) => validateJobName(text, field);
+const yearOf: Check = (text, { field }) => validateYear(text, field || undefined);
+
+function between(min: number, max: number, name?: string): Check {
+  return (text, { label }) => validateMinMaxChar(name ?? label, text, min, max);
+}
+
+function number(min: number, max: number): Check {
+  return (text, { field, label }) => validateOnlyNumberMinMax(text, field || label, min, max);
+}
+
+function numberInDigits(max: number): Check {
+  return (text, names, form) => {
+    const result = number(0, max)(text, names, form);
+    return { ...result, message: result.message.replace('karakter', 'digit') };
+  };
+}
+
+const CHECKS: Readonly<Record<string, Check>> = {
+  email: (text) => validateEmail(text),
+  password: validatePassword,
+  prev_password: validatePassword,
+  confirm_password: (text, _, form) =>
+    validateConfirmPassword(String(form.password?.value ?? ''), text),
+  nama: personName,
+  name: personName,
+  phone_number: phone,
+  telp: phone,
+  office_number: phone,
+  phone,
+  accNum: validateAccNum,
+  accOwner: validateNameAcc,
+  bankName: (text, { field }) => validateBankName(text, field),
+  branch: (text, { field }) => validateBranch(text, field),
+  years: (text) => validateYear(text),
+  number: validateNumberSPT,
+  jobName,
+  jobAssignment: jobName,
+  jobYear: yearOf,
+  toolYear: yearOf,
+  toolName: (text, { field }) => validateOnlyAlphanumericMinMax(text, 2, 100, field),
+  toolTotal: number(0, 14),
+  nib: number(13, 13),
+  nomor_induk: number(16, 16),
+  luas_tanah: numberInDigits(16),
+  jumlah_tki_l: numberInDigits(16),
+  total_modal_dasar: numberInDigits(21),
+  kapasitas: numberInDigits(21),
+  alamat: between(5, 150),
+  pickupName: between(5, 25),
+  pickupDetail: between(5, 150),
+  reason: between(10, 1000, 'Alasan'),
+  feedback: between(10, 1000, 'Saran'),
+};
+
+const FILE_LIMITS: Readonly<Record<string, number>> = { banner_image: 10_000_000, file: 2_000_000 };
+
+const OWN_NAMES: Readonly<Record<string, string>> = { reason: 'Alasan', feedback: 'Saran' };
+
+type Outcome = ValidationResult & { value: unknown };
+
+function applyRule(form: FormState, key: string, field: FormField, value: unknown): Outcome {
+  const stored = typeof value === 'string' ? value.trimStart() : value;
+  if (!field.required) return { ...VALID, value: stored };
+  if (!value) {
+    const name = field.field || OWN_NAMES[key] || field.label;
+    return { error: true, message: `${name} wajib diisi`, value: stored };
+  }
+
+  const names = { field: field.field ?? '', label: field.label ?? '' };
+  const limit = FILE_LIMITS[key];
+  if (limit && typeof value === 'object') {
+    const result = validateMediaSize(names.label, [value].flat(), limit);
+    // A banner that is too large never takes the place of the one that stands.
+    const refused = result.error && key === 'banner_image';
+    return { ...result, value: refused ? field.value : stored };
+  }
+
+  const check = CHECKS[key];
+  if (!check) return { ...VALID, value: stored };
+  // Phone numbers keep their leading blanks, which the check then refuses.
+  const checked = check === phone && typeof value === 'string' ? value.toLowerCase() : stored;
+  return { ...check(String(checked), names, form), value: checked };
+}
+
+/** The form with this value in its field, checked; the same record when nothing differs. */
+export function changeField<Form extends FormState>(form: Form, key: string, value: unknown): Form {
+  const field = form[key];
+  if (!field) return form;
+  const next = applyRule(form, key, field, value);
+  const isSame =
+    next.value === field.value && next.error === field.error && next.message === field.message;
+  return isSame ? form : { ...form, [key]: { ...field, ...next } };
+}
+
+export function revalidate<Form extends FormState>(form: Form): Form {
+  return Object.keys(form).reduce(
+    (checked, key) => changeField(checked, key, checked[key]?.value),
+    form,
+  );
+}
