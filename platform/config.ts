@@ -32,3 +32,6 @@ export function config(key: ConfigKey): string {
   const page = typeof location === 'undefined' ? '' : location.origin;
   return value.startsWith('/') && page ? page + value : value;
 }
+
+/** A build for developers and testers. One that doesn't say what it is counts as the real one. */
+export const isTestBuild = !['', 'prod'].includes(config('ENV'));

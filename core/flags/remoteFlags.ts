@@ -1,0 +1,59 @@
+import { useEffect, useState } from 'react';
+import { isTestBuild } from '../../platform/config';
+import { remoteConfig } from '../../platform/remoteConfig';
+import type { RemoteValue } from '../../platform/remoteConfig.types';
+import { switchFeatures } from './featureFlag';
+
+/** Loads the remote configuration before the screens ask for it. */
+export async function initFirebaseRemoteConfig(): Promise<void> {
+  try {
+    await remoteConfig.fetchAndActivate({ timeoutMs: 30000, maxAgeSec: 300 });
+    const switches = remoteConfig.value('feature_flags').text;
+    if (isTestBuild && switches) switchFeatures(switches);
+  } catch {
+    // Each screen reads its keys again, and has its defaults.
+  }
+}
+
+type Read = (value: RemoteValue) => unknown;
+
+/** A remote value as `read` makes it; `before` until the first read succeeds. */
+function useRemoteValue(key: string, fallback: string | boolean, before: unknown, read: Read) {
+  const [value, setValue] = useState(before);
+  useEffect(() => {
+    let isCurrent = true;
+    async function load() {
+      remoteConfig.setDefaults({ [key]: fallback });
+      await remoteConfig.fetchAndActivate({ timeoutMs: 5000, maxAgeSec: 600 });
+      const next = read(remoteConfig.value(key));
+      if (isCurrent) setValue(next);
+    }
+    load().catch(() => undefined);
+    return () => {
+      isCurrent = false;
+    };
+  }, [key, fallback, read]);
+  return value;
+}
+
+const readSwitch: Read = ({ bool }) => bool;
+const readJson: Read = ({ text }) => JSON.parse(text);
+const readJsonOrText: Read = ({ text }) => {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+};
+
+/** A remote switch, or with `asJson` whatever value it holds. False until it is known. */
+export function useFeatureFlag(key: string): boolean;
+export function useFeatureFlag(key: string, asJson: boolean): unknown;
+export function useFeatureFlag(key: string, asJson = false): unknown {
+  return useRemoteValue(key, false, false, asJson ? readJsonOrText : readSwitch);
+}
+
+/** A remote list; '' until it is known. */
+export function useWhitelistServices(key: string): unknown {
+  return useRemoteValue(key, '{}', '', readJson);
+}

@@ -1,0 +1,8 @@
+import { keepReport } from './reports';
+import type { Crash } from './reporting.types';
+
+export const crash: Crash = {
+  log: (line) => keepReport('crash', line),
+  setUser: async (id, attributes) => keepReport('crash', 'user', { id, ...attributes }),
+  crash: () => keepReport('crash', 'crash'),
+};

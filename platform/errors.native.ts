@@ -1,0 +1,4 @@
+import { init } from '@sentry/react-native';
+import type { Errors } from './reporting.types';
+
+export const errors: Errors = { init: (options) => init(options) };
