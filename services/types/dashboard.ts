@@ -1,3 +1,5 @@
+import type { Paginator } from '../http/reply';
+
 export type DashboardBanner = {
   status?: boolean | number;
   link?: string;
@@ -12,6 +14,12 @@ export type CmsBanner = {
 
 /** A notice at the top of the home screen. */
 export type DashboardInfo = { desc?: string; url?: string };
+
+/** Two reports of the home screen that share one form. */
+export type BuyerTotals = {
+  orders?: { buyer_name?: string; amount?: number }[];
+  paginator?: Paginator;
+};
 
 type RatingDetail = { type?: string; percentage?: number; achieved?: number; total?: number };
 type RatingPart = { progress?: number; details?: RatingDetail[] };

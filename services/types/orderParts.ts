@@ -19,6 +19,7 @@ export type Shipment = {
   shipping_method_name_seller?: string;
   shipping_method_seller?: string;
   shipping_awb?: string;
+  tracking_id?: string | number;
   shipping_type?: 'pickup' | 'dropoff' | (string & {});
   image?: string;
   /** The automatic tax invoice's outcome, as lists carry it. */

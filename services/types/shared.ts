@@ -1,5 +1,11 @@
 // What the marketplace sends may lack any field, so every field of these records is optional.
 
+/** A record's key as records carry it. Without one the request goes out all the same. */
+export type Id = string | number | undefined;
+
+/** What goes behind the "?"; a value that is null or undefined isn't sent. */
+export type Query = Readonly<Record<string, unknown>>;
+
 export type Named = { _id?: string; name?: string };
 
 /** 1 in review, 2 approved, 3 rejected; documents also 4, expired. */

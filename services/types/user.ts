@@ -78,3 +78,6 @@ export type SellerAccount = {
 export type Registration = { email?: string; activation_token?: string; message?: string };
 
 export type ActivationCheck = { email?: string; activated?: boolean };
+
+/** What one user sees of another in a chat. */
+export type PartnerProfile = { id?: string; name?: string; avatar?: string };
