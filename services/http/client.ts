@@ -21,6 +21,9 @@ export const APIARY: AxiosRequestConfig = { baseURL: config('BASE_URL_APIARY') }
 /** What every service function returns: the answer, unread. */
 export type Answer<Data = unknown> = Promise<AxiosResponse<ApiResponse<Data>>>;
 
+/** The few answers whose body is the record itself, without an envelope around it. */
+export type BareAnswer<Body> = Promise<AxiosResponse<Body>>;
+
 /** Sends a form with files. Its bytes are read now; a file that can't be read fails the request. */
 export async function sendForm<Data>(
   method: 'post' | 'put' | 'patch',

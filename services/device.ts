@@ -1,0 +1,26 @@
+import { removeAsyncData } from '../foundation/deviceStorage';
+import { validateFcmToken } from '../foundation/pushToken';
+import { push } from '../platform/push';
+import { api, type Answer } from './http/client';
+
+const SENT_TOKEN = 'fcmToken';
+
+/** Tells the marketplace where this device gets its pushes, once for each new token. */
+export async function registerFCMToken(): Promise<Awaited<Answer> | undefined> {
+  const device = await push.token();
+  if (!(await validateFcmToken(device))) return undefined;
+  try {
+    return await api.post('/global/device', { device, old_device: '' });
+  } catch (error) {
+    // The token counts as sent already; without this no later sign-in would send it again.
+    await removeAsyncData(SENT_TOKEN);
+    throw error;
+  }
+}
+
+/** The token is forgotten first: the next sign-in sends it again whatever becomes of this call. */
+export async function unregisterFCMToken(): Answer {
+  const device = await push.token();
+  await removeAsyncData(SENT_TOKEN);
+  return api.delete('/global/device', { data: { device } });
+}

@@ -1,0 +1,17 @@
+export { LOGIN } from './login';
+export { REGISTER } from './register';
+export { COMPANY } from './company';
+export { FORGOT } from './forgot';
+export { PRODUCT } from './product';
+export { PROFILE } from './profile';
+export { MASTER } from './master';
+export { USER } from './user';
+export { DOCUMENT } from './document';
+export { FINANCES } from './finances';
+export { SETTINGS } from './settings';
+export { TRANSACTION } from './transaction';
+export { REVIEWS } from './reviews';
+export { NOTIFICATION } from './notification';
+export { LOGOUT } from './logout';
+export { DISBURSEMENT } from './disbursement';
+export { TAX } from './tax';

@@ -1,0 +1,6 @@
+import { api, type Answer } from './http/client';
+import { bearer } from './http/headers';
+
+export const LOGOUT = {
+  logoutSession: (token: string): Answer => api.post('/auth/logout', undefined, bearer(token)),
+};
