@@ -6,6 +6,8 @@ type Kinds = {
   number: number;
   boolean: boolean;
   list: unknown[];
+  /** A form's field that may be sent several times. */
+  texts: string[];
   record: Record<string, unknown>;
   file: File;
 };
@@ -67,6 +69,8 @@ function read(kind: Kind, sent: unknown): unknown {
       return ({ true: true, false: false, 1: true, 0: false } as Fields)[String(sent)];
     case 'list':
       return Array.isArray(sent) ? sent : undefined;
+    case 'texts':
+      return [sent].flat().every((one) => typeof one === 'string') ? [sent].flat() : undefined;
     case 'record':
       return typeof sent === 'object' && !Array.isArray(sent) ? sent : undefined;
     case 'file':

@@ -1,6 +1,14 @@
 import { type Context, Hono } from 'hono';
 import { cors } from 'hono/cors';
+import { account } from './areas/account.ts';
+import { completion } from './areas/completion.ts';
+import { dashboard } from './areas/dashboard.ts';
+import { documents } from './areas/documents.ts';
+import { master } from './areas/master.ts';
+import { notifications } from './areas/notifications.ts';
+import { registration } from './areas/registration.ts';
 import { session } from './areas/session.ts';
+import { terms } from './areas/terms.ts';
 import { type Control, createControl } from './control.ts';
 import { controlRoutes } from './control.routes.ts';
 import { applyRules, broken, logRequests, signedIn } from './middleware.ts';
@@ -26,7 +34,17 @@ export type Marketplace = {
 };
 
 /** One function per server area; each adds its routes. */
-const areas = [session];
+const areas = [
+  session,
+  registration,
+  account,
+  terms,
+  master,
+  completion,
+  documents,
+  dashboard,
+  notifications,
+];
 
 /** Requests of the older API. */
 const olderAreas: typeof areas = [];

@@ -14,8 +14,8 @@ export class Refusal extends Error {
 }
 
 /** HTTP status, code and `success` agree, since callers test different ones. */
-export function ok(c: Context, data: unknown = null, message = 'Berhasil') {
-  return c.json({ meta: { code: 200, success: true, message }, data });
+export function ok(c: Context, data: unknown = null, message = 'Berhasil', code = 200) {
+  return c.json({ meta: { code, success: true, message }, data });
 }
 
 /** A business refusal travels with HTTP 200; only 401 and the server's own failures change it. */

@@ -4,7 +4,7 @@ import type { Account } from './seed/account.types.ts';
 export type { Account };
 
 /** An e-mail that the real marketplace would send; `link` is what its button opens in the app. */
-export type Mail = { to: string; subject: string; link: string; token: string };
+export type Mail = { to: string; subject: string; link: string; token: string; used?: boolean };
 
 export type StoredFile = { type: string; bytes: ArrayBuffer };
 

@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { html } from 'hono/html';
+import { drawFile } from './drawn.ts';
 import type { Marketplace } from './marketplace.ts';
 
 /** What isn't the API: files, remote configuration, push messages, and the two web sites' pages. */
@@ -7,7 +8,8 @@ export function web(market: Marketplace) {
   const routes = new Hono();
 
   routes.get('/files/:path{.+}', (c) => {
-    const file = market.state.files[c.req.param('path')];
+    const path = c.req.param('path');
+    const file = path.startsWith('seed/') ? drawFile(path.slice(5)) : market.state.files[path];
     return file ? c.body(file.bytes, 200, { 'content-type': file.type }) : c.notFound();
   });
   routes.get('/remote-config', (c) => c.json(market.state.remoteConfig));

@@ -1,14 +1,27 @@
-/** Everything that belongs to one seller. */
+import type { LegalityDocument, NotificationItem, Seller, UserData, UserProfile } from './types.ts';
+
+/** Everything that belongs to one seller; each area keeps its records here. */
 export type Account = {
   /** What the profile request answers. */
-  user: {
+  user: UserData & {
     _id: string;
     email: string;
-    roles: string[];
-    profile: Record<string, unknown> & { name: string; phone_number: string };
-    seller?: Record<string, unknown> & { _id: string; name: string; status: number };
+    profile: UserProfile & { name: string };
+    seller?: Company;
   };
-  /** Empty until the account is activated. */
+  /** The person's photo: host and path. */
+  avatar: string;
+  /** Empty until the account is activated, and for accounts that sign in with Google. */
   password: string;
+  active: boolean;
+  /** Which of the current texts the seller has agreed to. */
   terms: { tnc: boolean; privacy: boolean };
+  /** Has finished orders, and so a rating. */
+  traded: boolean;
+  /** Push tokens of the seller's phones. */
+  devices: string[];
+  documents: LegalityDocument[];
+  notifications: NotificationItem[];
 };
+
+export type Company = Seller & { _id: string; name: string; status: number; flagging: string[] };

@@ -1,36 +1,98 @@
-import type { Account } from './account.types.ts';
+import type { Account, Company } from './account.types.ts';
+import { emptyDocuments, sellerDocuments } from './documents.ts';
+import { AREAS } from './master.ts';
+import { sellerNotifications } from './notifications.ts';
 
 export const PASSWORD = 'Rahasia123';
 
-export function account(name: string, email: string, phone_number: string): Account {
+/** What every account begins with. */
+export function newAccount(person: { name: string; email: string; phone: string }): Account {
+  const { name, email, phone } = person;
   return {
     user: {
       _id: `user-${email.split('@')[0]}`,
       email,
-      roles: ['seller'],
-      profile: { name, phone_number },
+      roles: { name: 'seller' },
+      profile: { name, phone_number: phone },
     },
+    avatar: '',
+    password: '',
+    active: false,
+    terms: { tnc: false, privacy: false },
+    traded: false,
+    devices: [],
+    documents: emptyDocuments(),
+    notifications: [],
+  };
+}
+
+function activeAccount(person: Parameters<typeof newAccount>[0]): Account {
+  return {
+    ...newAccount(person),
     password: PASSWORD,
+    active: true,
     terms: { tnc: true, privacy: true },
+  };
+}
+
+function majuJaya(): Company {
+  const area = AREAS[0];
+  return {
+    _id: 'seller-majujaya',
+    name: 'PT Maju Jaya Sentosa',
+    status: 3,
+    npwp: '012345678901000',
+    pkp_status: true,
+    seller_partnership_type: 1,
+    business_entity_type: 1,
+    company_category: 2,
+    total_employee: 2,
+    business_activity: { _id: 'activity-2', name: 'Perdagangan Eceran' },
+    business_fields: [
+      { _id: 'field-2', name: 'Batik dan Busana' },
+      { _id: 'field-1', name: 'Alat Tulis Kantor' },
+    ],
+    support_companies: [],
+    organizations: [{ _id: 'organization-1', name: 'Himpunan Perajin Batik Nusantara' }],
+    address: 'Jl. Melawai Raya No. 12',
+    province: area?.province,
+    city: area?.city,
+    district: area,
+    zipcode: '12130',
+    latitude: -6.2443,
+    longitude: 106.8006,
+    phone_number: '622172345678',
+    website: 'https://majujaya.example',
+    logo: '',
+    flagging: ['response_order'],
+    flagging_seller_info: true,
+    complete: true,
   };
 }
 
 /** An approved seller in full trade. */
 export function sellerSeed(): Account[] {
-  const budi = account('Budi Santoso', 'budi@majujaya.example', '6281234567890');
-  budi.user.seller = {
-    _id: 'seller-majujaya',
-    name: 'PT Maju Jaya Sentosa',
-    status: 3,
-    npwp: '012345678901000',
-    flagging: ['response_order'],
-  };
+  const budi = activeAccount({
+    name: 'Budi Santoso',
+    email: 'budi@majujaya.example',
+    phone: '6281234567890',
+  });
+  budi.user.seller = majuJaya();
+  budi.traded = true;
+  budi.documents = sellerDocuments();
+  budi.notifications = sellerNotifications();
   return [budi];
 }
 
 /** A seller who has just activated the account and must complete the company's data. */
 export function newSeed(): Account[] {
-  return [account('Siti Rahayu', 'siti@rahayu.example', '6281298765432')];
+  return [
+    activeAccount({
+      name: 'Siti Rahayu',
+      email: 'siti@rahayu.example',
+      phone: '6281298765432',
+    }),
+  ];
 }
 
 export function emptySeed(): Account[] {

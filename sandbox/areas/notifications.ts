@@ -1,0 +1,41 @@
+import { input } from '../input.ts';
+import type { Api } from '../marketplace.ts';
+import { ok, page, refuse } from '../reply.ts';
+
+export function notifications(api: Api) {
+  api.get('/notification/last-notification', (c) => ok(c, []));
+
+  api.get('/seller/notification-center', (c) => {
+    const wanted = c.req.query('type') ?? 'transaction';
+    const list = c.var.account.notifications.filter(({ type }) => type === wanted);
+    const { items, paginator } = page(list, c.req.query());
+    const { pageCount, itemCount, ...paging } = paginator;
+    return ok(c, { docs: items, totalDocs: itemCount, totalPages: pageCount, ...paging });
+  });
+
+  api.get('/seller/notification-center/count-unread', (c) => {
+    const unread = c.var.account.notifications.filter(({ hasRead }) => !hasRead);
+    const update = unread.filter(({ type }) => type === 'update').length;
+    return ok(c, { total: unread.length, transaction: unread.length - update, update });
+  });
+
+  api.get('/seller/notification-center/:id/mark-read', (c) => {
+    const item = c.var.account.notifications.find(({ id }) => id === c.req.param('id'));
+    if (!item) return refuse(c, 'Notifikasi tidak ditemukan');
+    item.hasRead = true;
+    return ok(c);
+  });
+
+  api.put('/seller/notification-center/reset-read', (c) => {
+    for (const item of c.var.account.notifications) item.hasRead = true;
+    return ok(c);
+  });
+
+  /** A tap on a push message. */
+  api.put('/seller/notification-history/:id', async (c) => {
+    await input(c, { mobile: 'boolean', type: 'text?' });
+    const item = c.var.account.notifications.find(({ id }) => id === c.req.param('id'));
+    if (item) item.hasRead = true;
+    return ok(c);
+  });
+}

@@ -1,0 +1,42 @@
+import { drawn } from '../files.ts';
+import { daysAgo } from './days.ts';
+import type { NotificationItem } from './types.ts';
+
+export function sellerNotifications(): NotificationItem[] {
+  const updates: NotificationItem[] = [
+    {
+      label: 'promo',
+      title: 'Gratis Ongkir untuk Pembeli Baru',
+      description: 'Ikuti program gratis ongkir dan jangkau lebih banyak pembeli bulan ini.',
+      banner: drawn('banner-gratis-ongkir.png'),
+      url: 'https://seller.umkm.example/promo/gratis-ongkir',
+      hasRead: false,
+    },
+    {
+      label: 'product',
+      title: 'Stok Produk Hampir Habis',
+      description: 'Stok Kemeja Batik Lengan Panjang tinggal 3. Segera perbarui stok Anda.',
+      payload: { product_id: 'product-kemeja-batik' },
+      hasRead: false,
+    },
+    {
+      label: 'kurasi',
+      title: 'Produk Lolos Kurasi',
+      description: 'Tas Anyaman Pandan kini tampil di halaman produk pilihan.',
+      hasRead: true,
+    },
+    {
+      label: 'info',
+      title: 'Pemeliharaan Sistem',
+      description: 'Sistem akan dipelihara pada hari Minggu pukul 01.00 sampai 03.00 WIB.',
+      hasRead: true,
+    },
+  ];
+  return updates.map((item, index) => ({
+    id: `update-${index + 1}`,
+    type: 'update',
+    createdAt: daysAgo(index * 3 + 1),
+    url: null,
+    ...item,
+  }));
+}
