@@ -1,0 +1,79 @@
+import { DIFF_STATUS } from './constants/finance';
+import { self_shipment } from './constants/orders';
+
+export type PriceDifference = {
+  status: '' | (typeof DIFF_STATUS)[keyof typeof DIFF_STATUS];
+  nominal: number | '';
+  description: string;
+  containerColor: string;
+  textColor: string;
+};
+
+/** How a subscription courier's price compares with what the buyer paid for shipping. */
+export function getShipsubsDiffStatus(difference: number | null | undefined): PriceDifference {
+  if (difference === 0) {
+    return {
+      status: '',
+      nominal: 0,
+      description: 'Harga Sama',
+      containerColor: '#E7E8E9',
+      textColor: '#444B55',
+    };
+  }
+  if (Number(difference) > 0) {
+    return {
+      status: DIFF_STATUS.INCOME,
+      nominal: Number(difference),
+      description: 'Lebih Untung',
+      containerColor: '#DDF2E4',
+      textColor: '#25974C',
+    };
+  }
+  if (Number(difference) < 0) {
+    return {
+      status: DIFF_STATUS.LOSS,
+      nominal: Number(difference),
+      description: 'Kurang Bayar',
+      containerColor: '#FDE5E4',
+      textColor: '#EE3124',
+    };
+  }
+  return { status: '', nominal: '', description: '', containerColor: '', textColor: '' };
+}
+
+/** The buyer's choice, and the seller's when a subscription courier brings the order. */
+type Shipment = {
+  shipping_agency?: string | null;
+  shipping_agency_name?: string | null;
+  shipping_method_name?: string | null;
+  shipping_agency_name_seller?: string | null;
+  shipping_method_name_seller?: string | null;
+  shipping_method_seller?: string | null;
+};
+
+export function getCourierName(shipment: Shipment | null | undefined): string {
+  if (!shipment) return '';
+  const agency = shipment.shipping_agency_name ?? '';
+  const sellerAgency = shipment.shipping_agency_name_seller;
+  if (sellerAgency) {
+    return `${agency} - ${sellerAgency} (${shipment.shipping_method_name_seller ?? '-'})`;
+  }
+  return shipment.shipping_method_name ? `${agency} (${shipment.shipping_method_name})` : agency;
+}
+
+/** The buyer chose the seller's own courier, and the seller sends by subscription. */
+export function checkShippingSubscriptionOrder(
+  order: { shipment?: Shipment | null } | null | undefined,
+): boolean {
+  const { shipping_agency, shipping_method_seller } = order?.shipment ?? {};
+  return self_shipment.includes(shipping_agency ?? '') && Boolean(shipping_method_seller);
+}
+
+export function getAttentionPickup(): string[] {
+  return [
+    'Penjemputan pesanan setelah pukul 12.00 berpotensi tidak dijemput pada hari yang sama.',
+    'Pastikan nomor kontak dan Alamat penjemputan pesanan sudah sesuai.',
+    'Pastikan pesanan sudah dikemas dengan baik.',
+    'Tidak perlu memberikan ongkos kirim kepada kurir jika \nalamat tidak berubah.',
+  ];
+}

@@ -1,0 +1,56 @@
+type PayoutAccount = { account_number?: string | null; is_valid?: boolean | null };
+type HistoryEntry = { disbursement_status?: { code?: string | null } | null };
+
+/** The props of `BadgeDisburseProcess`. */
+export type PayoutProblem = {
+  title: string;
+  description: string;
+  buttonTitle: string;
+  onPress: () => void;
+};
+
+/** Why an order's income can't be paid out, and what the seller can do; nothing when all is well. */
+export function getStringDescStatus(
+  account: PayoutAccount | null | undefined,
+  history: readonly HistoryEntry[] | null | undefined,
+  onPress: () => void,
+): PayoutProblem | undefined {
+  const problem = (title: string, description: string, buttonTitle: string) => ({
+    title,
+    description,
+    buttonTitle,
+    onPress: () => onPress(),
+  });
+  const hasFailed = (code: string) =>
+    history?.some((entry) => entry.disbursement_status?.code === code);
+
+  if (!account?.account_number) {
+    return problem(
+      'Nomor Rekening Anda Belum Ada',
+      'Silahkan masukkan nomor rekening Anda untuk melanjutkan pencairan pendapatan.',
+      'Tambahkan Rekening Disini',
+    );
+  }
+  if (account.is_valid === false) {
+    return problem(
+      'Perbarui Informasi Nomor Rekening',
+      'Silahkan perbarui nomor rekening untuk optimasi proses pencairan pendapatan Anda.',
+      'Perbarui Rekening Disini',
+    );
+  }
+  if (hasFailed('WRONG_BANK_ACCOUNT')) {
+    return problem(
+      'Penarikan Dana Pendapatan Gagal',
+      'Nomor rekening yang Anda masukkan salah, silahkan ubah nomor rekening.',
+      'Ubah Rekening Disini.',
+    );
+  }
+  if (hasFailed('GENERAL_ERROR')) {
+    return problem(
+      'Penarikan Dana Pendapatan Gagal',
+      'Silahkan hubungi CS untuk info lebih lanjut.',
+      'Hubungi CS Disini.',
+    );
+  }
+  return undefined;
+}
