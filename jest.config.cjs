@@ -15,9 +15,14 @@ const packages = [
 
 module.exports = {
   preset: 'jest-expo/android',
-  setupFiles: ['react-native-gesture-handler/jestSetup'],
+  setupFiles: ['<rootDir>/testing/settings.ts', 'react-native-gesture-handler/jestSetup'],
   setupFilesAfterEnv: ['<rootDir>/testing/setup.ts'],
   resolver: '<rootDir>/testing/resolver.cjs',
+  // The package's other build has a file type that jest doesn't translate.
+  moduleNameMapper: {
+    '^lucide-react-native/icons/(.*)$':
+      '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
+  },
   transformIgnorePatterns: [`/node_modules/(?!(${packages}))`],
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/', '/android/', '/ios/'],
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],

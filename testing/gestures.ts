@@ -1,0 +1,25 @@
+import { fireEvent, screen, userEvent } from '@testing-library/react-native';
+
+/** The phone's back key, or Escape in a browser: it reaches the top sheet or dialog. */
+export async function pressBackKey() {
+  const top = screen.container?.queryAll((element) => element.type === 'Modal').at(-1);
+  if (top) await fireEvent(top, 'requestClose');
+}
+
+/** A tap beside the top sheet or dialog. */
+export async function pressBackdrop() {
+  const top = screen.getAllByTestId('backdrop').at(-1);
+  if (top) await userEvent.press(top);
+}
+
+/** Draws the top sheet or dialog down with a finger and lets it go. */
+export async function swipeDown(distance = 200) {
+  const backdrop = screen.getAllByTestId('backdrop').at(-1);
+  const panel = backdrop?.parent?.children.at(1);
+  if (!panel || typeof panel === 'string') return;
+  const at = (pageY: number) => ({ nativeEvent: { pageX: 10, pageY } });
+  panel.props.onStartShouldSetResponderCapture?.(at(100));
+  if (!panel.props.onMoveShouldSetResponderCapture?.(at(100 + distance))) return;
+  await fireEvent(panel, 'responderMove', at(100 + distance));
+  await fireEvent(panel, 'responderRelease', at(100 + distance));
+}

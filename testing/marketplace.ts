@@ -1,0 +1,21 @@
+import { createMarketplace, type SeedName } from '../sandbox/marketplace';
+import { api, apiClient } from '../services/http/client';
+
+/**
+ * Starts a marketplace in this process and leads all requests of the app to it. Its `control`
+ * delays, refuses and drops them, and tells what was asked.
+ */
+export function openMarketplace(seed: SeedName = 'seller') {
+  const market = createMarketplace({ seed });
+  const ask = async (input: RequestInfo | URL, init?: RequestInit) =>
+    market.app.request(input instanceof URL ? input.href : input, init);
+  for (const client of [api, apiClient]) {
+    // Those of the store before, which a file's other tests may have opened.
+    client.interceptors.request.clear();
+    client.interceptors.response.clear();
+    client.defaults.adapter = 'fetch';
+    client.defaults.env = { ...client.defaults.env, fetch: ask, Request, Response };
+  }
+  globalThis.fetch = ask;
+  return market;
+}

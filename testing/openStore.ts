@@ -1,0 +1,17 @@
+import { installInterceptors } from '../app/interceptors';
+import { createStore } from '../app/store/store';
+import { LOGIN_STATE } from '../core/session/actions';
+import type { SeedName } from '../sandbox/marketplace';
+import { openMarketplace } from './marketplace';
+
+type Options = { signedIn?: boolean; seed?: SeedName };
+
+/** The app's real store, speaking to a marketplace of its own. */
+export async function openStore({ signedIn = false, seed }: Options = {}) {
+  const market = openMarketplace(seed);
+  const { store, restored } = createStore();
+  await restored;
+  installInterceptors(store);
+  if (signedIn) store.dispatch(LOGIN_STATE.SUCCESS({ token: market.signIn() }));
+  return { market, store, dispatch: store.dispatch, state: store.getState };
+}

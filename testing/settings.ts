@@ -1,0 +1,10 @@
+// Runs before any module of the app: the build's settings are read while modules load.
+Object.assign(process.env, {
+  EXPO_PUBLIC_ENV: 'test',
+  EXPO_PUBLIC_REDUX_PERSIST_KEY: 'a key for tests',
+  EXPO_PUBLIC_BASE_URL: 'http://127.0.0.1/api',
+  EXPO_PUBLIC_BASE_URL_APIARY: 'http://127.0.0.1/apiary',
+  EXPO_PUBLIC_BASE_URL_BUYER: 'http://127.0.0.1/buyer',
+  EXPO_PUBLIC_BASE_URL_SELLER: 'http://127.0.0.1/web-seller',
+  EXPO_PUBLIC_FILES_ORIGIN: 'http://127.0.0.1/files',
+});
