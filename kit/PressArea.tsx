@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import {
+  Pressable,
+  StyleSheet,
+  View,
+  type PressableProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+const LOWEST = 44;
+
+type Props = Omit<PressableProps, 'style' | 'children'> & {
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  drawnHeight: number;
+  /** Only for what is narrow too, like a lone icon. */
+  drawnWidth?: number;
+  /** Off where colours show the press. */
+  dims?: boolean;
+};
+
+/** Something to press that answers on at least 44 points, however small it is drawn. */
+export function PressArea(props: Props) {
+  const { drawnHeight, drawnWidth = LOWEST, dims = true, style, children, ...rest } = props;
+  const y = Math.max(0, (LOWEST - drawnHeight) / 2);
+  const x = Math.max(0, (LOWEST - drawnWidth) / 2);
+  return (
+    <Pressable
+      role="button"
+      hitSlop={{ top: y, bottom: y, left: x, right: x }}
+      {...rest}
+      style={({ pressed }) => [style, dims && pressed && styles.dimmed]}
+    >
+      {children}
+      {/* Browsers know no `hitSlop`: there this child reaches out of the drawn box. */}
+      {y > 0 && <View style={[styles.reach, { top: -y, bottom: -y, left: -x, right: -x }]} />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  dimmed: { opacity: 0.2 },
+  reach: { position: 'absolute' },
+});

@@ -1,0 +1,73 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Close } from '../icon';
+import { PressArea } from '../PressArea';
+import { Space } from '../Space';
+import { colors } from '../theme/colors';
+import { layout } from '../theme/layout';
+import { VornaIcon } from '../VornaIcon';
+import { VornaText } from '../VornaText';
+import { useAlert, type VornaAlertVariant } from './useAlert';
+
+export type VornaAlertProps = {
+  variant?: VornaAlertVariant;
+  title?: string;
+  description?: string;
+  iconLeft?: boolean;
+  dismiss?: boolean;
+  onClose?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function VornaAlert({
+  variant,
+  title,
+  description,
+  iconLeft = true,
+  dismiss = false,
+  onClose,
+  style,
+}: VornaAlertProps) {
+  const { alertIcon, backgroundColor, tint } = useAlert({ variant });
+  return (
+    <View style={style}>
+      <View role="alert" style={[styles.box, { backgroundColor, borderColor: tint }]}>
+        {iconLeft && (
+          <VornaIcon
+            icon={alertIcon}
+            size={layout.size5}
+            color={colors.white}
+            style={[styles.badge, { backgroundColor: tint }]}
+          />
+        )}
+        <View style={styles.content}>
+          {Boolean(title) && <VornaText variant="BodyLargeBold">{title}</VornaText>}
+          <VornaText variant="CaptionLargeRegular" style={styles.description}>
+            {description}
+          </VornaText>
+        </View>
+        {dismiss && (
+          <>
+            <Space size={12} />
+            <PressArea drawnHeight={24} drawnWidth={24} aria-label="Tutup" onPress={onClose}>
+              <VornaIcon icon={Close} color={colors.textPrimary} />
+            </PressArea>
+          </>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    padding: layout.spacing4,
+    borderWidth: 1,
+    borderLeftWidth: 4,
+    borderRadius: layout.radius2,
+  },
+  badge: { marginRight: 12, padding: 4, borderRadius: 50 },
+  content: { flex: 1 },
+  description: { color: colors.textSecondary },
+});

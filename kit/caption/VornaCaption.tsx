@@ -1,0 +1,28 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { VornaIcon } from '../VornaIcon';
+import { VornaText } from '../VornaText';
+import { useCaption, type CaptionOutcome } from './useCaption';
+
+export type VornaCaptionProps = CaptionOutcome & {
+  caption?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function VornaCaption({ caption, isError, isSuccess, style }: VornaCaptionProps) {
+  const { color, captionIcon } = useCaption({ isError, isSuccess });
+  return (
+    <View style={style}>
+      <View style={styles.row} aria-live="polite">
+        <VornaIcon icon={captionIcon} color={color} />
+        <VornaText variant="BodySmallRegular" style={[styles.text, { color }]}>
+          {caption}
+        </VornaText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  text: { flexShrink: 1, marginLeft: 4 },
+});

@@ -1,0 +1,54 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Checkmark } from '../icon';
+import { PressArea } from '../PressArea';
+import { layout } from '../theme/layout';
+import { VornaIcon } from '../VornaIcon';
+import { VornaText } from '../VornaText';
+import { useCheckbox, type CheckboxLook } from './useCheckbox';
+
+export type VornaCheckboxProps = CheckboxLook & {
+  onChange?: (checked: boolean) => void;
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function VornaCheckbox({
+  checked = true,
+  onChange,
+  label,
+  size,
+  disable = false,
+  isError,
+  style,
+}: VornaCheckboxProps) {
+  const { boxSize, iconSize, labelSize, iconColor, ...box } = useCheckbox({
+    checked,
+    size,
+    disable,
+    isError,
+  });
+  return (
+    <View style={style}>
+      <PressArea
+        role="checkbox"
+        aria-checked={checked}
+        aria-label={label}
+        drawnHeight={boxSize}
+        style={styles.row}
+        disabled={disable}
+        onPress={() => onChange?.(!checked)}
+      >
+        <View style={[styles.box, box, { width: boxSize, height: boxSize }]}>
+          {checked && <VornaIcon icon={Checkmark} size={iconSize} color={iconColor} />}
+        </View>
+        <VornaText style={[labelSize, styles.label]}>{label}</VornaText>
+      </PressArea>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  box: { alignItems: 'center', justifyContent: 'center', borderWidth: 1, padding: 2 },
+  label: { flexShrink: 1, marginLeft: layout.spacing2 },
+});

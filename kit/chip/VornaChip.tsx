@@ -1,0 +1,57 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { CloseCircle } from '../icon';
+import { PressArea } from '../PressArea';
+import { Space } from '../Space';
+import { layout } from '../theme/layout';
+import { VornaIcon } from '../VornaIcon';
+import { VornaText } from '../VornaText';
+import { useChip, type ChipLook } from './useChip';
+
+export type VornaChipProps = ChipLook & {
+  label?: string;
+  close?: boolean;
+  onPressClose?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function VornaChip({
+  label = 'Option',
+  color,
+  variant,
+  size,
+  close = false,
+  onPressClose,
+  style,
+}: VornaChipProps) {
+  const { labelColor, fontType, iconSize, ...box } = useChip({ color, variant, size });
+  return (
+    <View style={style}>
+      <View style={[styles.box, box]}>
+        <VornaText style={[fontType, { color: labelColor }]}>{label}</VornaText>
+        <Space size={4} />
+        {close && (
+          <PressArea
+            drawnHeight={iconSize}
+            drawnWidth={iconSize}
+            aria-label={`Hapus ${label}`}
+            onPress={onPressClose}
+          >
+            <VornaIcon icon={CloseCircle} size={iconSize} color={labelColor} />
+          </PressArea>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    paddingLeft: 6,
+    paddingRight: 2,
+    borderWidth: 1,
+    borderRadius: layout.radius2,
+  },
+});

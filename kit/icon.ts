@@ -1,0 +1,9 @@
+export { default as Checkmark } from 'lucide-react-native/icons/check';
+export { default as CheckmarkCircle } from 'lucide-react-native/icons/circle-check';
+export { default as ChevronRight } from 'lucide-react-native/icons/chevron-right';
+export { default as Close } from 'lucide-react-native/icons/x';
+export { default as CloseCircle } from 'lucide-react-native/icons/circle-x';
+export { default as ExternalLink } from 'lucide-react-native/icons/external-link';
+export { default as InfoCircle } from 'lucide-react-native/icons/info';
+export { default as StdExport } from 'lucide-react-native/icons/upload';
+export { default as Warning } from 'lucide-react-native/icons/triangle-alert';

@@ -1,0 +1,13 @@
+export { VornaAlert } from './alert/VornaAlert';
+export { VornaAnchorText } from './link/VornaAnchorText';
+export { VornaButton } from './button/VornaButton';
+export { VornaCaption } from './caption/VornaCaption';
+export { VornaCheckbox } from './checkbox/VornaCheckbox';
+export { VornaChip } from './chip/VornaChip';
+export { VornaIcon } from './VornaIcon';
+export { ModalComponent as VornaModal } from './modal/VornaModal';
+export { VornaText } from './VornaText';
+export { VornaTextArea } from './textArea/VornaTextArea';
+export { colors, fonts, layout } from './theme';
+export * as icon from './icon';
+export * as illustration from './illustration';

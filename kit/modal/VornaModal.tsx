@@ -1,0 +1,143 @@
+import type { ReactNode } from 'react';
+import {
+  Animated,
+  Image,
+  Modal,
+  Pressable,
+  StyleSheet,
+  View,
+  type ImageSourcePropType,
+} from 'react-native';
+import { VornaButton, type VornaButtonProps } from '../button/VornaButton';
+import { Space } from '../Space';
+import { colors } from '../theme/colors';
+import { layout } from '../theme/layout';
+import { deviceCheck } from '../utils';
+import { VornaText } from '../VornaText';
+import { useModal } from './useModal';
+import { windowHeight } from './windowHeight';
+
+export const DefaultSwipeable = true;
+
+export type VornaModalProps = {
+  visible?: boolean;
+  onRequestClose?: () => void;
+  isSwipeable?: boolean;
+  showLine?: boolean;
+  allowBackPress?: boolean;
+  image?: ImageSourcePropType;
+  title?: string;
+  description?: string;
+  children?: ReactNode;
+  secondaryButton?: VornaButtonProps;
+  primaryButton?: VornaButtonProps;
+};
+
+export function ModalComponent({
+  visible,
+  onRequestClose,
+  isSwipeable = DefaultSwipeable,
+  showLine = true,
+  allowBackPress = true,
+  image,
+  title,
+  description,
+  children,
+  secondaryButton,
+  primaryButton,
+}: VornaModalProps) {
+  const { showContent, opacity, translateY, pan, panResponder, action } = useModal({
+    visible,
+    onRequestClose,
+    isSwipeable,
+  });
+  const still = deviceCheck('ios');
+  const offset = { transform: [{ translateY: Animated.add(translateY, pan.y) }] };
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      visible={showContent}
+      animationType={still ? 'fade' : 'none'}
+      onRequestClose={() => {
+        if (allowBackPress) action.closeModal();
+      }}
+    >
+      <Animated.View style={[styles.backdrop, !still && { opacity }]}>
+        <Pressable
+          testID="modal-backdrop"
+          accessible={false}
+          tabIndex={-1}
+          style={styles.backdropTouch}
+          onPress={action.closeModal}
+        />
+      </Animated.View>
+      <Animated.View
+        accessibilityViewIsModal
+        onAccessibilityEscape={action.closeModal}
+        style={[styles.sheet, !still && offset]}
+      >
+        {(showLine || isSwipeable) && (
+          <View style={styles.handle} {...(!still && panResponder.panHandlers)}>
+            <View style={styles.line} />
+          </View>
+        )}
+        {image !== undefined && (
+          <View style={styles.picture}>
+            <Image source={image} resizeMode="contain" style={styles.image} />
+          </View>
+        )}
+        {Boolean(title) && (
+          <VornaText role="heading" variant="Heading6" style={styles.title}>
+            {title}
+          </VornaText>
+        )}
+        {Boolean(description) && (
+          <VornaText variant="BodySmallRegular" style={styles.description}>
+            {description}
+          </VornaText>
+        )}
+        {children}
+        {(secondaryButton || primaryButton) && (
+          <View style={styles.buttons}>
+            {secondaryButton && (
+              <VornaButton
+                size="md"
+                color="tertiary"
+                variant="outline"
+                style={styles.share}
+                {...secondaryButton}
+              />
+            )}
+            {secondaryButton && primaryButton && <Space size={layout.size5} />}
+            {primaryButton && <VornaButton size="md" style={styles.share} {...primaryButton} />}
+          </View>
+        )}
+        <View style={styles.tail} />
+      </Animated.View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.backdrop },
+  backdropTouch: { flex: 1 },
+  sheet: {
+    position: 'absolute',
+    bottom: -windowHeight,
+    width: '100%',
+    backgroundColor: colors.backgroundPrimary,
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
+  },
+  handle: { alignItems: 'center', padding: layout.spacing4 },
+  line: { width: 97, height: 4, borderRadius: 2, backgroundColor: colors.textPlaceholder },
+  picture: { width: '100%', height: 180, marginBottom: 16, overflow: 'hidden' },
+  image: { width: '100%', height: '100%' },
+  title: { textAlign: 'center', marginBottom: 16 },
+  description: { textAlign: 'center', marginHorizontal: 16, marginBottom: 16 },
+  buttons: { flexDirection: 'row', padding: layout.spacing4 },
+  share: { flex: 1 },
+  // White goes on below the screen, for when the sheet is dragged upwards.
+  tail: { height: windowHeight, backgroundColor: colors.backgroundPrimary },
+});

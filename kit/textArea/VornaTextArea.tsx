@@ -1,0 +1,86 @@
+import type { ReactNode } from 'react';
+import {
+  StyleSheet,
+  TextInput,
+  View,
+  type StyleProp,
+  type TextInputProps,
+  type ViewStyle,
+} from 'react-native';
+import { VornaCaption } from '../caption/VornaCaption';
+import { colors } from '../theme/colors';
+import { fonts } from '../theme/fonts';
+import { isNotEmpty } from '../utils';
+import { VornaText } from '../VornaText';
+import { useTextArea, type TextAreaLook } from './useTextArea';
+
+export type VornaTextAreaProps = Omit<TextInputProps, 'style'> &
+  TextAreaLook & {
+    label?: string;
+    hintText?: string;
+    customComponent?: ReactNode;
+    style?: StyleProp<ViewStyle>;
+  };
+
+export function VornaTextArea({
+  label = 'Label',
+  placeholder = 'Placeholder...',
+  variant,
+  editable = true,
+  errorMessage,
+  successMessage,
+  hintText,
+  customComponent,
+  style,
+  ...rest
+}: VornaTextAreaProps) {
+  const { textAreaStyles, textInputHeight, action } = useTextArea({
+    editable,
+    errorMessage,
+    successMessage,
+    variant,
+  });
+  const hasCustom = isNotEmpty(customComponent);
+  return (
+    <View style={[styles.wrapper, style]}>
+      <VornaText variant="BodySmallSemibold" style={styles.label}>
+        {label}
+      </VornaText>
+      <View style={[styles.field, textAreaStyles, hasCustom && { minHeight: textInputHeight }]}>
+        {hasCustom && customComponent}
+        <TextInput
+          aria-label={label}
+          style={[styles.input, !hasCustom && { height: textInputHeight }]}
+          multiline
+          textAlignVertical="top"
+          placeholder={placeholder}
+          placeholderTextColor={colors.textPlaceholder}
+          editable={editable}
+          onFocus={() => action.setFocused(true)}
+          onBlur={() => action.setFocused(false)}
+          {...rest}
+        />
+      </View>
+      {isNotEmpty(errorMessage) && (
+        <VornaCaption isError caption={errorMessage} style={styles.below} />
+      )}
+      {isNotEmpty(successMessage) && (
+        <VornaCaption isSuccess caption={successMessage} style={styles.below} />
+      )}
+      {isNotEmpty(hintText) && (
+        <VornaText variant="BodySmallRegular" style={styles.below}>
+          {hintText}
+        </VornaText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  wrapper: { width: '100%' },
+  label: { marginBottom: 8 },
+  field: { padding: 12 },
+  // The field's border shows the focus: a browser's own ring would double it.
+  input: { ...fonts.BodyLargeRegular, padding: 0, outlineWidth: 0 },
+  below: { marginTop: 8 },
+});
