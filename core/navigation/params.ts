@@ -1,141 +1,278 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
+import type {
+  AnnualTax,
+  BalanceSheet,
+  HumanResource,
+  MachineEquipment,
+  WorkExperience,
+} from '../../services/types/companyRecords';
+import type { LegalityDocument, LegalityDocumentType } from '../../services/types/document';
+import type { NibSubmission } from '../../services/types/nib';
+import type { OrderStatus, TransactionOrder } from '../../services/types/order';
 
 /**
- * What each screen is given when it opens. Parameters travel by reference: callbacks and whole
- * records are allowed, and a screen must also open without them (a reload, a push message).
+ * What a screen is given when it opens. Parameters travel by reference, so callbacks and whole
+ * records are allowed. A screen must also open without them, and a link or a push message hands
+ * over whatever it holds: a number may arrive as text.
  */
-export type Params = Record<string, unknown> | undefined;
+type Given<Fields> = Partial<Fields> | undefined;
+type Nothing = undefined;
+
+/** A list that a form returns to after it saved. Closing the confirmation sets ''. */
+type Register = Given<{ status: 'add' | 'edit' | '' }>;
+/** A form that adds a record, or with `action` "edit" changes one. */
+type RecordForm<Item> = Given<{ action: string; id: string; item: Item }>;
+type Page = Given<{ uri: string; headerTitle: string }>;
+type Coordinate = { latitude: number; longitude: number };
+type TaxOption = { value?: string | number; label?: string; desc?: string };
+
+/** A chat: a room of the inbox, one that an order is about to open, or a push message's address. */
+export type ChatTarget = {
+  roomId?: string;
+  /** The ids of both members. */
+  userId?: string[];
+  /** The partner's id, where the members aren't known. */
+  id?: string;
+  title?: string;
+  name?: string;
+  avatar?: string;
+  product?: { id?: string; [field: string]: unknown };
+  isNew?: boolean;
+  url?: string;
+};
+
+/** A level of a category path, as the product form or the picker holds it. */
+export type CategoryChoice = {
+  _id?: string;
+  name?: string;
+  value?: string;
+  label?: string;
+  parent_id?: string;
+  parent_name?: string;
+  child_id?: string;
+  child_name?: string;
+};
+
+type CategoryPicker = {
+  /** The choice at each of the three levels. */
+  selected: (CategoryChoice | null | undefined)[];
+  prodType: { stuff?: { checked?: boolean }; service?: { checked?: boolean } };
+  setSelect: (first: CategoryChoice) => void;
+  setChildSelect: (firstTwo: CategoryChoice[]) => void;
+  setGrandSelect: (allThree: CategoryChoice[]) => void;
+};
+
+type OrderDetail = {
+  /** The order's invoice number. */
+  transaction_id: string;
+  /** The tab of the order list that it was opened from. */
+  type: number | string;
+  /** A push message met the screen already open. */
+  isSameScreen: boolean;
+  /** Shown in place of the order's own status. */
+  statusFundDisburs: OrderStatus;
+  /** Runs after each reload. */
+  callback: () => void;
+};
+
+/** An order of the cashier, as its list knows it. */
+type CashierOrder = {
+  invoice_number: string;
+  order_number: string;
+  order_date: string;
+  status_id: string;
+  payment_method: string;
+  payment_info: unknown;
+  total_payment: number;
+  price_sub_total: number;
+  payment_fee: number;
+};
+
+type CashierReceipt = {
+  invoiceNumber: string;
+  orderNumber: string;
+  orderDate: string;
+  statusId: string;
+  paymentMethod: string;
+  products: { name?: string; quantity?: number; price_sub_total?: number; price_total?: number }[];
+  priceSubTotal: number;
+  paymentFee: number;
+  totalPayment: number;
+};
+
+type CashierPayment = {
+  invoice_number: string;
+  /** A record, or its JSON text. */
+  payment_info: unknown;
+  total_payment: number;
+  isCash: boolean;
+  /** The cash received; 0 is the exact amount. */
+  receive: number;
+  /** The order was created just now: there is no way back to its form. */
+  isVornaKasir: boolean;
+};
+
+type DocumentForm = {
+  document_type: LegalityDocumentType;
+  item: LegalityDocument;
+  /** The screen can't be left before the document is given. */
+  npwpNotValid: boolean;
+  action: string;
+};
 
 export type TabParams = {
-  Beranda: undefined;
-  Transaksi: { transType?: number; subMenu?: number } | undefined;
-  Pinjaman: undefined;
-  Chat: undefined;
-  Akun: undefined;
+  Beranda: Nothing;
+  Transaksi: Given<{
+    transType: number;
+    subMenu: number;
+    type: number;
+    _statusID: number;
+    isSameScreen: boolean;
+  }>;
+  Pinjaman: Nothing;
+  Chat: Nothing;
+  Akun: Nothing;
 };
 
 export type PublicParams = {
-  splash: Params;
-  login: Params;
-  register: Params;
-  activate: Params;
-  forgot: Params;
-  reset: Params;
-  'live-chat': Params;
-  'network-logger': Params;
+  splash: Nothing;
+  login: Nothing;
+  register: Given<{ referral: string }>;
+  activate: Given<{ token: string }>;
+  forgot: Nothing;
+  reset: Given<{ token: string }>;
+  'live-chat': Nothing;
+  'network-logger': Nothing;
 };
 
 export type PrivateParams = {
-  gate: Params;
-  complete: Params;
-  documentView: Params;
-  completeOnboarding: Params;
-  completeProfile: Params;
-  finishComplete: Params;
-  profile: Params;
-  addProduct: Params;
-  taxTerms: Params;
-  gateProduct: Params;
+  gate: Nothing;
+  complete: Given<{ initial: string; type: string }>;
+  documentView: Given<{ data: { uri?: string } }>;
+  completeOnboarding: Nothing;
+  completeProfile: Nothing;
+  finishComplete: Nothing;
+  profile: Nothing;
+  addProduct: Given<{ id: string }>;
+  taxTerms: Nothing;
+  gateProduct: Nothing;
   drawer: NavigatorScreenParams<TabParams> | undefined;
-  productList: Params;
-  companyProfile: Params;
-  companySetting: Params;
-  detail: Params;
-  companySdm: Params;
-  editProfile: Params;
-  companyShareHolder: Params;
-  formCompanyShareHolder: Params;
-  document: Params;
-  formCompanySdm: Params;
-  formDoc: Params;
-  shipment: Params;
-  detailTransaction: Params;
-  detailRatingSeller: Params;
-  finance: Params;
-  vornaKasir: Params;
-  pilihProduk: Params;
-  favorite: Params;
-  konfirmasi: Params;
-  'konfirmasi-cash': Params;
-  modal: Params;
-  bank: Params;
-  neraca: Params;
-  spt: Params;
-  formBalance: Params;
-  formSPT: Params;
-  statusTransaction: Params;
-  review: Params;
-  detailReview: Params;
-  detailSo: Params;
-  detailInvoice: Params;
-  jobExp: Params;
-  formJobExp: Params;
-  tools: Params;
-  formTools: Params;
-  documentForm: Params;
-  previewSDM: Params;
-  previewJob: Params;
-  previewSPT: Params;
-  previewDocument: Params;
-  'screen-file-viewer': Params;
-  formAwb: Params;
-  formThirdParty: Params;
-  updateAddress: Params;
-  changePassword: Params;
-  help: Params;
-  managementFee: Params;
-  about: Params;
-  term: Params;
-  sendBill: Params;
-  reviewDetail: Params;
-  detailChange: Params;
-  deliveryStatus: Params;
-  loanApply: Params;
-  'address-coordinate': Params;
-  'inbox-chat': Params;
-  'tax-deductible': Params;
-  'esign-list': Params;
-  'esign-detail': Params;
-  bast: Params;
-  'loading-submit': Params;
-  'legal-aid': Params;
-  'loan-detail': Params;
-  'loan-available': Params;
-  'loan-webview': Params;
-  'live-chat': Params;
-  'account-delete': Params;
-  'complete-data-company': Params;
-  'store-decoration': Params;
-  'image-editor': Params;
-  'register-nib': Params;
-  'register-nib-form': Params;
-  'register-nib-detail': Params;
-  feedback: Params;
-  'transaction-fee': Params;
-  'transaction-fee-detail': Params;
-  'payment-qr': Params;
-  'loan-compare': Params;
-  'loan-compare-detail': Params;
-  'loan-available-webview': Params;
-  'export-history': Params;
-  notification: Params;
-  'info-user': Params;
-  'form-bulk-transaction': Params;
-  'network-logger': Params;
-  'operational-schedule': Params;
-  'set-holiday-date': Params;
-  'income-balance-detail': Params;
-  'payment-status': Params;
-  'payment-confirmation': Params;
-  detailTransactionKasir: Params;
-  previewStrukKasir: Params;
-  esign: Params;
-  'choose-category': Params;
-  'payment-period': Params;
-  'tax-invoice': Params;
-  'search-tax-invoice': Params;
-  'template-chat': Params;
-  'fund-disbursement': Params;
+  productList: Given<{ showNps: boolean }>;
+  companyProfile: Nothing;
+  companySetting: Nothing;
+  detail: Given<{ id: string }>;
+  companySdm: Register;
+  editProfile: Nothing;
+  companyShareHolder: Register;
+  formCompanyShareHolder: RecordForm<never>;
+  document: Register;
+  formCompanySdm: RecordForm<HumanResource>;
+  formDoc: Given<{ id: string }>;
+  shipment: Nothing;
+  detailTransaction: Given<OrderDetail>;
+  detailRatingSeller: Nothing;
+  finance: Nothing;
+  vornaKasir: Nothing;
+  pilihProduk: Nothing;
+  favorite: Nothing;
+  konfirmasi: Nothing;
+  'konfirmasi-cash': Given<{ totalTransaksi: number; data: unknown }>;
+  modal: Nothing;
+  bank: Nothing;
+  neraca: Register;
+  spt: Register;
+  formBalance: RecordForm<BalanceSheet>;
+  formSPT: RecordForm<AnnualTax>;
+  statusTransaction: Given<{ id: string }>;
+  review: Given<{ headerTitle: string }>;
+  detailReview: Given<{ productId: string; productName: string }>;
+  detailSo: Nothing;
+  detailInvoice: Given<{ type: string }>;
+  jobExp: Register;
+  formJobExp: RecordForm<WorkExperience>;
+  tools: Register;
+  formTools: RecordForm<MachineEquipment>;
+  documentForm: Given<DocumentForm>;
+  previewSDM: Given<{ link: string }>;
+  previewJob: Given<{ link: string }>;
+  previewSPT: Given<{ link: string }>;
+  previewDocument: Given<{
+    link: string;
+    title: string;
+    withoutNav: boolean;
+    withDownload: boolean;
+  }>;
+  /** `params` is the file's address. */
+  'screen-file-viewer': Given<{ params: string; title: string }>;
+  formAwb: Given<{ detail: TransactionOrder; action: string; callback: () => void }>;
+  formThirdParty: Nothing;
+  updateAddress: Nothing;
+  changePassword: Given<{ token: string }>;
+  help: Nothing;
+  managementFee: Nothing;
+  about: Nothing;
+  term: Nothing;
+  sendBill: Given<{ detail: TransactionOrder; action: string }>;
+  reviewDetail: Given<{ single: boolean }>;
+  detailChange: Given<{ detail: TransactionOrder }>;
+  deliveryStatus: Given<{ detail: TransactionOrder }>;
+  loanApply: Given<{ pageType: 'invoice_financing' | 'po_financing' }>;
+  'address-coordinate': Given<{
+    coordinate: Coordinate;
+    callback: (isConfirmed: boolean) => void;
+  }>;
+  'inbox-chat': Given<{ item: ChatTarget }>;
+  /** The option just picked, and the one before it. */
+  'tax-deductible': Given<{ value: TaxOption; selTax: TaxOption }>;
+  'esign-list': Given<{ dataPrivyId: unknown }>;
+  'esign-detail': Given<{ invoice_number: string }>;
+  bast: Nothing;
+  'loading-submit': Nothing;
+  'legal-aid': Nothing;
+  /** `type` is the tab of Pinjaman: 1 for a purchase order's loan. */
+  'loan-detail': Given<{ invoice_number: string; type: number | string }>;
+  'loan-available': Given<{ activeTab: number }>;
+  'loan-webview': Page;
+  'live-chat': Nothing;
+  'account-delete': Nothing;
+  'complete-data-company': Given<{ initial: string; type: string }>;
+  'store-decoration': Nothing;
+  'image-editor': Given<{ data: unknown; callback: (cropped: unknown) => void }>;
+  'register-nib': Nothing;
+  'register-nib-form': Given<{ data: NibSubmission }>;
+  'register-nib-detail': Nothing;
+  feedback: Given<{ rate: number }>;
+  'transaction-fee': Nothing;
+  'transaction-fee-detail': Given<{ id: string }>;
+  'payment-qr': Given<CashierPayment>;
+  'loan-compare': Nothing;
+  'loan-compare-detail': Given<{ selectedSlugs: string[] }>;
+  'loan-available-webview': Page;
+  'export-history': Given<{ callback: () => void }>;
+  notification: Nothing;
+  'info-user': Nothing;
+  'form-bulk-transaction': Given<{
+    type: 'accept-order' | 'sent-order';
+    /** A courier's name. */
+    selected: string;
+    /** The walkthrough that may start: 1 accepting, 2 sending. */
+    tooltipWalkthrough: number;
+  }>;
+  'network-logger': Nothing;
+  'operational-schedule': Nothing;
+  'set-holiday-date': Nothing;
+  'income-balance-detail': Given<{ openTooltip: boolean }>;
+  'payment-status': Given<{ status: string }>;
+  'payment-confirmation': Given<{ invoice_number: string; from: 'list' | 'detail' }>;
+  detailTransactionKasir: Given<CashierOrder>;
+  previewStrukKasir: Given<CashierReceipt>;
+  esign: Nothing;
+  'choose-category': Given<CategoryPicker>;
+  'payment-period': Nothing;
+  'tax-invoice': Given<{ statusIndex: number }>;
+  'search-tax-invoice': Nothing;
+  'template-chat': Nothing;
+  'fund-disbursement': Nothing;
 };
 
 export type RouteParams = PublicParams & PrivateParams;
