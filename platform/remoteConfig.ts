@@ -1,17 +1,20 @@
 import type { RemoteConfig } from './remoteConfig.types';
-import { remote } from './remoteConfigServer';
 
 const defaults: Record<string, string | boolean> = {};
+let values: Record<string, string> = {};
 
-/** The browser's form: one record of texts, kept by the page's own server. */
+/**
+ * The browser's form: one record of texts, kept by the page's own server. It is small, so it is
+ * asked for each time, and a change shows on the next screen.
+ */
 export const remoteConfig: RemoteConfig = {
-  async fetchAndActivate({ timeoutMs, maxAgeSec }) {
-    if (Date.now() - remote.loadedAt < maxAgeSec * 1000) return;
-    remote.values = await remote.load(timeoutMs);
-    remote.loadedAt = Date.now();
+  async fetchAndActivate({ timeoutMs }) {
+    const answer = await fetch('/remote-config', { signal: AbortSignal.timeout(timeoutMs) });
+    if (!answer.ok) throw new Error(`The remote configuration answers ${answer.status}`);
+    values = await answer.json();
   },
   value(key) {
-    const text = String(remote.values[key] ?? defaults[key] ?? '');
+    const text = String(values[key] ?? defaults[key] ?? '');
     // The texts that the phone's library takes for true.
     return { text, bool: /^(1|true|t|yes|y|on)$/i.test(text) };
   },
