@@ -1,0 +1,57 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { CORE } from '../../core/session/actions';
+import { openStore } from '../../testing/openStore';
+import { FeatureValidation } from './FeatureValidation';
+
+const NEW = 'new view';
+const OLD = 'old view';
+
+test.each([
+  { gate: { envar: 'fee' }, remote: {}, sees: OLD },
+  { gate: { envar: 'fee' }, remote: { fee: 'false' }, sees: NEW },
+  { gate: { envar: 'fee', envarKey: 'menu' }, remote: { fee: '{"menu":false}' }, sees: OLD },
+  { gate: { envar: 'fee', envarKey: 'menu' }, remote: { fee: '{"menu":true}' }, sees: NEW },
+  { gate: { envar: 'fee', envarKey: 'menu' }, remote: { fee: 'damaged' }, sees: OLD, tells: [] },
+  {
+    gate: { envar: 'fee', whitelistType: 'monet' },
+    remote: { fee: 'on', monet_user_whitelist: '["U2"]' },
+    sees: OLD,
+  },
+  {
+    gate: { envar: 'fee', whitelistType: 'monet' },
+    remote: { fee: 'on', monet_user_whitelist: '["U1"]' },
+    sees: NEW,
+  },
+])('$gate with $remote shows the $sees', async ({ gate, remote, sees, tells }) => {
+  const { market, store } = await openStore();
+  store.dispatch(CORE.profileSuccess({ id: 'U1' }));
+  market.control.setRemoteConfig(remote);
+  const onRenderNew = jest.fn();
+  const view = (text: string) => () => <Text>{text}</Text>;
+  await render(
+    <Provider store={store}>
+      <FeatureValidation
+        {...gate}
+        renderNewView={view(NEW)}
+        renderOldView={view(OLD)}
+        onRenderNew={onRenderNew}
+      />
+    </Provider>,
+  );
+  await act(() => new Promise((resolve) => setTimeout(resolve, 0)));
+  expect(screen.getByText(sees)).toBeOnTheScreen();
+  expect(onRenderNew.mock.calls).toEqual(tells ?? [[sees === NEW]]);
+});
+
+test('the transaction fee needs no connection', async () => {
+  const { store } = await openStore();
+  globalThis.fetch = () => Promise.reject(new TypeError('Network Error'));
+  await render(
+    <Provider store={store}>
+      <FeatureValidation envar="monet_feature_flag" renderNewView={() => <Text>{NEW}</Text>} />
+    </Provider>,
+  );
+  expect(screen.getByText(NEW)).toBeOnTheScreen();
+});

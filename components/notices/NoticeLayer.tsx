@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+import { useInsets } from '../base/useInsets';
+import { useTopLayer } from '../presenter/layers';
+import { useNotices } from './noticeBoard';
+import { SnackbarBox } from './SnackbarBox';
+import { ToastBox } from './ToastBox';
+
+/**
+ * The notices as the page or one sheet shows them. On a phone nothing lies above an open sheet
+ * but what the sheet itself draws, so only the top one draws them.
+ */
+export function NoticeLayer({ layer }: { layer?: string }) {
+  const { snackbar, toast, bodies } = useNotices();
+  const isTop = useTopLayer() === layer;
+  const { top, bottom } = useInsets();
+  if (!isTop || !(snackbar || toast)) return null;
+  const isAbove = toast?.placement === 'top';
+  return (
+    <View style={[styles.layer, { paddingTop: top + 12, paddingBottom: bottom + 12 }]}>
+      {toast && isAbove && <ToastBox key={toast.id} toast={toast} bodies={bodies} />}
+      <View style={styles.space} />
+      {toast && !isAbove && <ToastBox key={toast.id} toast={toast} bodies={bodies} />}
+      {snackbar && <SnackbarBox key={snackbar.id} snackbar={snackbar} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  space: { flex: 1, pointerEvents: 'none' },
+});

@@ -1,0 +1,46 @@
+import { Animated, Pressable, Text } from 'react-native';
+import { makeStyles, openSans } from '../../foundation/theme';
+import type { Board } from './noticeBoard';
+
+type SnackbarBoxProps = { snackbar: NonNullable<Board['snackbar']> };
+
+export function SnackbarBox({ snackbar }: SnackbarBoxProps) {
+  const styles = useStyles();
+  const { text, action, appear, hide } = snackbar;
+  const act = () => {
+    hide();
+    action?.onPress?.();
+  };
+  return (
+    <Animated.View role="alert" style={[styles.box, { opacity: appear }]}>
+      <Text style={styles.text}>{text}</Text>
+      {action && (
+        <Pressable role="button" onPress={act} hitSlop={8} style={styles.action}>
+          <Text style={styles.actionText}>{action.text}</Text>
+        </Pressable>
+      )}
+    </Animated.View>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 48,
+    marginHorizontal: 12,
+    marginTop: 8,
+    paddingHorizontal: 16,
+    borderRadius: 4,
+    backgroundColor: '#323232',
+  },
+  text: {
+    flex: 1,
+    paddingVertical: 14,
+    fontFamily: openSans.regular,
+    fontSize: 14,
+    color: c.textSecondary,
+  },
+  action: { justifyContent: 'center', minHeight: 44, paddingLeft: 16 },
+  actionText: { fontFamily: openSans.bold, fontSize: 14, color: c.textSecondary },
+}));

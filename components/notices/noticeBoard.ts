@@ -1,0 +1,81 @@
+import { useSyncExternalStore, type ReactNode } from 'react';
+import { Animated } from 'react-native';
+import type { Notice, SnackbarNotice, ToastNotice } from '../../foundation/notices';
+import { runsNatively } from '../../platform/motion';
+
+/** What a toast's body is given. Both calls hide it. */
+export type ToastRecord = {
+  id: string;
+  message: string;
+  type?: string;
+  onHide: () => void;
+  onDestroy: () => void;
+};
+
+/** The body of each type of toast; a type that is missing here is drawn plainly. */
+export type ToastBodies = { [type: string]: (toast: ToastRecord) => ReactNode };
+
+/** `appear` runs from 0 to 1 and lives here, as a notice moves to each sheet that opens under it. */
+type Shown = { id: string; appear: Animated.Value; hide: () => void };
+export type Board = {
+  bodies: ToastBodies;
+  snackbar?: Shown & SnackbarNotice;
+  toast?: Shown & ToastNotice;
+};
+
+const SNACKBAR_MS = { short: 2500, long: 4000, indefinite: 0 };
+const TOAST_MS = 5000;
+
+let board: Board = { bodies: {} };
+let count = 0;
+const timers: { [Kind in Notice['kind']]?: ReturnType<typeof setTimeout> } = {};
+const watchers = new Set<() => void>();
+
+function setBoard(next: Board) {
+  board = next;
+  for (const changed of watchers) changed();
+}
+
+function watch(changed: () => void) {
+  watchers.add(changed);
+  return () => {
+    watchers.delete(changed);
+  };
+}
+
+export const useNotices = () => useSyncExternalStore(watch, () => board);
+
+function remove(kind: Notice['kind']) {
+  clearTimeout(timers[kind]);
+  setBoard({ ...board, [kind]: undefined });
+}
+
+/** One snackbar and one toast show at a time: the newest replaces the last. */
+export function show(notice: Notice) {
+  const { kind } = notice;
+  clearTimeout(timers[kind]);
+  count += 1;
+  const id = `notice-${count}`;
+  const appear = new Animated.Value(0);
+  const hide = () => {
+    if (board[kind]?.id === id) remove(kind);
+  };
+  setBoard({ ...board, [kind]: { ...notice, id, appear, hide } });
+  Animated.timing(appear, { toValue: 1, duration: 200, useNativeDriver: runsNatively }).start();
+  const duration =
+    notice.kind === 'snackbar'
+      ? SNACKBAR_MS[notice.duration ?? 'short']
+      : (notice.duration ?? TOAST_MS);
+  if (duration > 0) timers[kind] = setTimeout(hide, duration);
+}
+
+export const hideToasts = () => remove('toast');
+
+export function setBodies(bodies: ToastBodies) {
+  setBoard({ ...board, bodies });
+}
+
+export function clearBoard() {
+  remove('snackbar');
+  remove('toast');
+}

@@ -1,0 +1,103 @@
+import { createContext, use, type ReactNode } from 'react';
+import { Animated, Modal, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { KeyboardRoom } from '../../platform/KeyboardRoom';
+import { NoticeLayer } from '../notices/NoticeLayer';
+import { KeepLast } from './KeepLast';
+import { pressBack, useLayer } from './layers';
+import { panelMotion, type Motion } from './panelMotion';
+import { usePresence } from './usePresence';
+import { useSwipe } from './useSwipe';
+
+export type PresentedProps = {
+  visible: boolean;
+  /** Built when the panel opens, dropped once it has left. */
+  children?: ReactNode;
+  /** On the bottom edge, in the middle, or over the whole screen. */
+  kind?: 'sheet' | 'dialog' | 'cover';
+  motion?: Motion;
+  /** How dark the page behind gets, 0 to 1. */
+  dim?: number;
+  /** A tap beside the panel. */
+  onBackdrop?: () => void;
+  /** The back key; in a browser Escape. */
+  onBack?: () => void;
+  /** A swipe down, anywhere on the panel while its content is at its start. */
+  onSwipe?: () => void;
+  /** The panel's own look. */
+  style?: StyleProp<ViewStyle>;
+  /** What a screen reader calls the panel. */
+  label?: string;
+  testID?: string;
+};
+
+/**
+ * Carries every sheet and dialog of the app. It hides only when the owner turns `visible` to
+ * false: a gesture without a handler leaves it open.
+ */
+export function Presented({ visible, motion = 'slide', ...rest }: PresentedProps) {
+  const { isMounted, opening, ...presence } = usePresence(visible, motion !== 'none');
+  return isMounted ? <Layer key={opening} {...rest} {...presence} motion={motion} /> : null;
+}
+
+const ReportScroll = createContext<(distance: number) => void>(() => {});
+
+/** For scrolling content of a panel that can be swiped away: tell it how far you are scrolled. */
+export const useReportScroll = () => use(ReportScroll);
+
+type LayerProps = Omit<PresentedProps, 'visible'> & {
+  isOpen: boolean;
+  progress: Animated.Value;
+  motion: Motion;
+};
+
+function Layer({ isOpen, progress, motion, kind = 'sheet', dim = 0.7, ...props }: LayerProps) {
+  const { onBackdrop, onBack, onSwipe, style, label, testID, children } = props;
+  const layer = useLayer(isOpen, onBack);
+  const { offset, handlers, onScrolled } = useSwipe('down', onSwipe);
+  const opacity = progress.interpolate({ inputRange: [0, 1], outputRange: [0, dim] });
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="none"
+      onRequestClose={pressBack}
+      aria-label={label}
+    >
+      <KeyboardRoom style={[styles.screen, styles[kind]]}>
+        <View
+          testID="backdrop"
+          style={StyleSheet.absoluteFill}
+          onStartShouldSetResponder={() => true}
+          onResponderRelease={() => isOpen && onBackdrop?.()}
+        >
+          <Animated.View style={[styles.backdrop, { opacity }]} />
+        </View>
+        <Animated.View
+          testID={testID}
+          // Focus goes to the panel itself, so that no field of it opens the keyboard unasked.
+          tabIndex={-1}
+          pointerEvents={isOpen ? 'auto' : 'none'}
+          style={[styles[`${kind}Panel`], style, panelMotion(motion, progress, offset)]}
+          {...handlers}
+        >
+          <ReportScroll value={onScrolled}>
+            <KeepLast isKept={!isOpen}>{children}</KeepLast>
+          </ReportScroll>
+        </Animated.View>
+        <NoticeLayer layer={layer} />
+      </KeyboardRoom>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  sheet: { justifyContent: 'flex-end' },
+  dialog: { justifyContent: 'center', alignItems: 'center', padding: 20 },
+  cover: {},
+  backdrop: { flex: 1, backgroundColor: '#000000' },
+  sheetPanel: { width: '100%', maxHeight: '100%', outlineWidth: 0 },
+  dialogPanel: { maxWidth: '100%', maxHeight: '100%', outlineWidth: 0 },
+  coverPanel: { flex: 1, outlineWidth: 0 },
+});

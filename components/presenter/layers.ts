@@ -1,0 +1,42 @@
+import { useEffect, useEffectEvent, useId, useSyncExternalStore } from 'react';
+
+type Layer = { id: string; isOpen: () => boolean; back: () => void };
+
+/** The sheets and dialogs on screen, in the order in which they opened. */
+let layers: readonly Layer[] = [];
+const watchers = new Set<() => void>();
+
+function setLayers(next: readonly Layer[]) {
+  layers = next;
+  for (const changed of watchers) changed();
+}
+
+function watch(changed: () => void) {
+  watchers.add(changed);
+  return () => {
+    watchers.delete(changed);
+  };
+}
+
+/** The id of the top layer, absent while only the page shows. */
+export function useTopLayer() {
+  return useSyncExternalStore(watch, () => layers.at(-1)?.id);
+}
+
+/** The back key belongs to the top layer; one that is already leaving leaves it to the next. */
+export function pressBack() {
+  layers.findLast((layer) => layer.isOpen())?.back();
+}
+
+/** Joins the layers for as long as the view is mounted. */
+export function useLayer(isOpen: boolean, onBack: (() => void) | undefined) {
+  const id = useId();
+  const readOpen = useEffectEvent(() => isOpen);
+  const back = useEffectEvent(() => onBack?.());
+  useEffect(() => {
+    const layer = { id, isOpen: () => readOpen(), back: () => back() };
+    setLayers([...layers, layer]);
+    return () => setLayers(layers.filter((other) => other !== layer));
+  }, [id]);
+  return id;
+}

@@ -1,0 +1,23 @@
+import { useSyncExternalStore } from 'react';
+import { View } from 'react-native';
+import type { KeyboardRoomProps } from './KeyboardRoom.types';
+
+const viewport = () => (typeof window === 'undefined' ? undefined : window.visualViewport);
+
+function watch(changed: () => void) {
+  const seen = viewport();
+  seen?.addEventListener('resize', changed);
+  return () => seen?.removeEventListener('resize', changed);
+}
+
+/** A phone's browser shrinks only the part of the page that is seen, also when one zooms in. */
+function keyboardHeight() {
+  const seen = viewport();
+  if (!seen || seen.scale > 1) return 0;
+  return Math.max(0, Math.round(window.innerHeight - seen.height));
+}
+
+export function KeyboardRoom({ style, children }: KeyboardRoomProps) {
+  const paddingBottom = useSyncExternalStore(watch, keyboardHeight, () => 0);
+  return <View style={[style, paddingBottom > 0 && { paddingBottom }]}>{children}</View>;
+}
