@@ -1,0 +1,103 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { Answer } from '../http/client';
+import type { ApiResponse } from '../http/reply';
+import { useGetService } from './useGetService';
+import { useSendService } from './useSendService';
+
+type Shop = { name?: string };
+
+const answer = (body: ApiResponse<Shop>) => Promise.resolve({ data: body }) as Answer<Shop>;
+const done = (name: string) => answer({ meta: { success: true }, data: { name } });
+const refused = (message?: string) => answer({ meta: { success: false, message } });
+const failed = (code: number) =>
+  Promise.reject({
+    response: { data: { meta: { code, message: 'Dari server' } } },
+  }) as Answer<Shop>;
+
+const IDLE = { isLoading: false, isSuccess: false, isError: false, message: '', data: {} };
+
+/** What a promise ends with, its rejection as well. */
+const end = (promise: Promise<unknown>) =>
+  promise.then(
+    (value) => ({ value }),
+    (reason: unknown) => ({ reason }),
+  );
+
+test('a change gives the whole body, and a refusal keeps the data of before', async () => {
+  const { result } = await renderHook(() => useSendService<Shop>());
+  expect(result.current.state).toEqual(IDLE);
+
+  let ended: unknown;
+  await act(async () => {
+    ended = await end(result.current.service(() => done('Maju')));
+  });
+  expect(ended).toEqual({ value: { meta: { success: true }, data: { name: 'Maju' } } });
+
+  await act(async () => {
+    ended = await end(result.current.service(() => refused('Ditolak')));
+  });
+  expect(ended).toMatchObject({ reason: { meta: { message: 'Ditolak' } } });
+  expect(result.current.state).toEqual({
+    ...IDLE,
+    isError: true,
+    message: 'Ditolak',
+    data: { name: 'Maju' },
+  });
+
+  const broken = new Error('Network Error');
+  await act(async () => {
+    ended = await end(
+      result.current.service(() => {
+        throw broken;
+      }),
+    );
+  });
+  expect(ended).toEqual({ reason: broken });
+  expect(result.current.state.message).toBe('Network Error');
+});
+
+test.each([
+  ['its data', () => done('Maju'), { value: { name: 'Maju' } }],
+  ['the refusal', () => refused('Ditolak'), { reason: 'Ditolak' }],
+  ["the server's text", () => failed(500), { reason: 'Dari server' }],
+  ['the text of a gateway', () => failed(504), { reason: 'Server Sedang Mengalami Gangguan' }],
+])('a reading call ends with %s', async (_, call, expected) => {
+  const { result } = await renderHook(() => useGetService(call));
+  let ended: unknown;
+  await act(async () => {
+    ended = await end(result.current.service());
+  });
+  expect(ended).toEqual(expected);
+  if ('reason' in expected) expect(result.current.state.message).toBe(expected.reason);
+});
+
+test('of two calls at once the state shows the answer that came last', async () => {
+  const open: Record<string, () => void> = {};
+  const { result } = await renderHook(() =>
+    useGetService(async (name: string) => {
+      await new Promise<void>((resolve) => {
+        open[name] = resolve;
+      });
+      return done(name);
+    }),
+  );
+  await act(async () => {
+    void result.current.service('first');
+    void result.current.service('second');
+  });
+  expect(result.current.state.isLoading).toBe(true);
+  await act(async () => open['second']?.());
+  await act(async () => open['first']?.());
+  expect(result.current.state.data).toEqual({ name: 'first' });
+});
+
+test.each([
+  ['loading', { ...IDLE, data: { name: 'Maju' } }],
+  ['data', { ...IDLE, isSuccess: true }],
+  [undefined, IDLE],
+] as const)('reset(%p)', async (kind, expected) => {
+  const { result } = await renderHook(() => useSendService<Shop>());
+  await act(async () => void (await result.current.service(() => done('Maju'))));
+  await act(async () => result.current.reset(kind));
+  expect(result.current.state).toEqual(expected);
+});
