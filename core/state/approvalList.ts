@@ -6,7 +6,13 @@ import type { AppState, Thunk } from './appState';
 import { loadGuard } from './loadGuard';
 import { OUTDATED, send, type Outcome } from './send';
 import { SET_APPROVAL_STATUS } from './sharedActions';
-import { IDLE_TRIGGER, markFailure, markStart, markSuccess, type TriggerRecord } from './triggerRecord';
+import {
+  IDLE_TRIGGER,
+  markFailure,
+  markStart,
+  markSuccess,
+  type TriggerRecord,
+} from './triggerRecord';
 import { neverRefused } from './verdict';
 
 /** "loadmore" asks for the next page; the others for the first. */

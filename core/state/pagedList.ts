@@ -1,4 +1,5 @@
 import type { ActionReducerMapBuilder, Draft, UnknownAction } from '@reduxjs/toolkit';
+import type { PaginateType } from '../../foundation/constants/paging';
 import type { Answer } from '../../services/http/client';
 import type { ApiResponse, Paginator } from '../../services/http/reply';
 import type { AppState, Thunk } from './appState';
@@ -20,9 +21,6 @@ export type Paging = {
 
 /** A list that grows page by page. */
 export type PagedList<Row> = RequestRecord<Row[]> & Paging;
-
-/** "RESET" loads the first page, "DISABLED" the same one again, nothing the next one. */
-export type PaginateType = 'RESET' | 'DISABLED';
 
 export function emptyPagedList<Row>(): PagedList<Row> {
   return {

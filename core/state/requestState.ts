@@ -7,6 +7,8 @@ export const IDLE: FetchStatus = { isLoading: false, isSuccess: false, isError: 
 export const LOADING: FetchStatus = STATUS_FETCH.LOADING;
 export const DONE: FetchStatus = STATUS_FETCH.SUCCESS;
 export const FAILED: FetchStatus = STATUS_FETCH.ERROR;
+/** A failure that leaves what an earlier success said. */
+export const FAILED_SINCE = { isLoading: false, isError: true } as const;
 
 /** A request whose answer is kept in a slice. */
 export type RequestRecord<Data> = FetchStatus & { message: string; data: Data };

@@ -97,7 +97,11 @@ export function send<Data>(
   };
 }
 
-async function ask<Data>(call: () => Answer<Data>, refused: Verdict): Promise<Outcome<Data>> {
+/** The request alone, for the few flows whose actions don't follow it one by one. */
+export async function ask<Data>(
+  call: () => Answer<Data>,
+  refused: Verdict = isRefused,
+): Promise<Outcome<Data>> {
   try {
     const reply = (await call()).data ?? {};
     return refused(reply.meta ?? {}) ? refusal(reply) : { ok: true, reply };
@@ -112,8 +116,12 @@ async function ask<Data>(call: () => Answer<Data>, refused: Verdict): Promise<Ou
 }
 
 function refusal(reply: ApiResponse) {
-  const message = reply.meta?.message ?? setErrorMessage(reply);
-  return { ok: false, message, code: reply.meta?.code, cause: reply } as const;
+  return {
+    ok: false,
+    message: setErrorMessage(reply),
+    code: reply.meta?.code,
+    cause: reply,
+  } as const;
 }
 
 /** An answer for the seller who has signed out must not reach the one who has signed in since. */

@@ -1,6 +1,6 @@
 import type { ActionReducerMapBuilder, Draft, UnknownAction } from '@reduxjs/toolkit';
 import type { ApiResponse } from '../../services/http/reply';
-import { DONE, IDLE, type FetchStatus } from './requestState';
+import { DONE, FAILED_SINCE, IDLE, type FetchStatus } from './requestState';
 
 /** One set of flags for several requests; `trigger` names the action that touched it last. */
 export type TriggerRecord = FetchStatus & { message: string; trigger: string };
@@ -15,12 +15,11 @@ export function markStart(record: TriggerRecord, { type }: Told) {
 }
 
 export function markSuccess(record: TriggerRecord, action: Told) {
-  Object.assign(record, { ...DONE, trigger: action.type, message: textOf(action) });
+  Object.assign(record, DONE, { trigger: action.type, message: textOf(action) });
 }
 
 export function markFailure(record: TriggerRecord, action: Told) {
-  const message = textOf(action);
-  Object.assign(record, { isLoading: false, isError: true, trigger: action.type, message });
+  Object.assign(record, FAILED_SINCE, { trigger: action.type, message: textOf(action) });
 }
 
 function textOf({ payload }: Told) {
