@@ -4,6 +4,10 @@ import { coreReducer } from '../core/session/coreSlice';
 import { homeReducer } from '../core/session/homeSlice';
 import { infoUserReducer } from '../core/session/infoUserSlice';
 import { loginReducer } from '../core/session/loginSlice';
+import { editProfileReducer } from '../features/account/slice';
+import { documentReducer } from '../features/documents/slice';
+import { notificationCenterReducer } from '../features/notifications/slice';
+import { transactionReducer } from '../features/orders/slice';
 import { unbuilt } from './unbuilt';
 
 /** All slices, by the keys under which everybody reads them. */
@@ -20,19 +24,19 @@ const reduceSlices = combineReducers({
   addProductReducer: unbuilt('slice addProductReducer').reducer,
   detailReducer: unbuilt('slice detailReducer').reducer,
   CompanyShareHolder: unbuilt('slice CompanyShareHolder').reducer,
-  documentReducer: unbuilt('slice documentReducer').reducer,
+  documentReducer,
   companySdm: unbuilt('slice companySdm').reducer,
-  editProfile: unbuilt('slice editProfile').reducer,
+  editProfile: editProfileReducer,
   formDocumentReducers: unbuilt('slice formDocumentReducers').reducer,
   companyProfile: unbuilt('slice companyProfile').reducer,
   financeModalReducer: unbuilt('slice financeModalReducer').reducer,
   financeBankReducer: unbuilt('slice financeBankReducer').reducer,
-  bankAccountReducer: unbuilt('slice bankAccountReducer').reducer,
+  bankAccountReducer: transactionReducer,
   financeBalance: unbuilt('slice financeBalance').reducer,
   financeAnnual: unbuilt('slice financeAnnual').reducer,
   jobExp: unbuilt('slice jobExp').reducer,
   machine: unbuilt('slice machine').reducer,
-  transaction: unbuilt('slice transaction').reducer,
+  transaction: transactionReducer,
   changePassword: unbuilt('slice changePassword').reducer,
   shipment: unbuilt('slice shipment').reducer,
   addressCoordinate: unbuilt('slice addressCoordinate').reducer,
@@ -52,7 +56,7 @@ const reduceSlices = combineReducers({
   vornaKasir: unbuilt('slice vornaKasir').reducer,
   pilihProduk: unbuilt('slice pilihProduk').reducer,
   konfirmasi: unbuilt('slice konfirmasi').reducer,
-  notificationCenter: unbuilt('slice notificationCenter').reducer,
+  notificationCenter: notificationCenterReducer,
   infoUser: infoUserReducer,
   paymentDueDate: unbuilt('slice paymentDueDate').reducer,
   templateChat: unbuilt('slice templateChat').reducer,

@@ -1,0 +1,26 @@
+import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { LOADING } from '../../core/state/requestState';
+import { IDLE_TRIGGER, markFailure, markSuccess } from '../../core/state/triggerRecord';
+import { GET_SELLER_ACCOUNT, PATCH_PROFILE, PATCH_PROFILE_RESET } from './actionTypes';
+import type { EditProfileState } from './types';
+
+declare module '../../core/state/appState' {
+  interface AppState {
+    editProfile: EditProfileState;
+  }
+}
+
+const initial: EditProfileState = { ...IDLE_TRIGGER, sellerData: {} };
+
+export const editProfileReducer = createReducer(initial, (on) => {
+  on.addCase(PATCH_PROFILE.success, markSuccess);
+  on.addCase(GET_SELLER_ACCOUNT.success, (state, action) => {
+    markSuccess(state, action);
+    state.sellerData = action.payload.data ?? {};
+  });
+  on.addCase(PATCH_PROFILE_RESET, (state) => ({ ...state, ...IDLE_TRIGGER }));
+  on.addMatcher(isAnyOf(PATCH_PROFILE.start, GET_SELLER_ACCOUNT.start), (state, { type }) => {
+    Object.assign(state, LOADING, { trigger: type });
+  });
+  on.addMatcher(isAnyOf(PATCH_PROFILE.failure, GET_SELLER_ACCOUNT.failure), markFailure);
+});

@@ -1,0 +1,42 @@
+import type { Thunk } from '../../core/state/appState';
+import type { ApprovalQuery } from '../../core/state/approvalList';
+import { send, TEXT_ONLY, WHOLE_REPLY } from '../../core/state/send';
+import { SET_APPROVAL_STATUS } from '../../core/state/sharedActions';
+import { isRefusedUnlessPending, neverRefused } from '../../core/state/verdict';
+import type { Form } from '../../platform/form';
+import { COMPANY } from '../../services/company';
+import { DELETE_DOCUMENT, DOCUMENT_RESET, GET_DOCUMENT_LIST, PATCH_DOCUMENT } from './actionTypes';
+import type { LegalityDocumentType } from './types';
+
+/** Loads the seller's legality documents; `onLoaded` is called only after a successful load. */
+export function getDocumentList(
+  query: ApprovalQuery = {},
+  _loadType: 'init' | 'search' = 'init',
+  onLoaded?: (isLoaded: true) => void,
+): Thunk<Promise<void>> {
+  return async (dispatch) => {
+    const { ok } = await dispatch(
+      send(GET_DOCUMENT_LIST, () => COMPANY.getDocumentList(undefined, { ...query, page: 1 }), {
+        ...WHOLE_REPLY,
+        // Half of the screens wait for this list: an answer without documents means "none given".
+        refused: neverRefused,
+      }),
+    );
+    if (!ok) return;
+    onLoaded?.(true);
+    dispatch(SET_APPROVAL_STATUS(query.approval_status ?? 0));
+  };
+}
+
+const reviewed = { ...TEXT_ONLY, refused: isRefusedUnlessPending };
+
+export const patchDocument = (form: Form, type?: LegalityDocumentType) =>
+  send(PATCH_DOCUMENT, () => COMPANY.patchDocument(undefined, form, type), reviewed);
+
+export const deleteDocument = (type?: LegalityDocumentType) =>
+  send(DELETE_DOCUMENT, () => COMPANY.deleteDocument(undefined, type), reviewed);
+
+export const resetDocument = DOCUMENT_RESET;
+
+/** For screens that follow a request by the slice's `trigger`. */
+export { DELETE_DOCUMENT, GET_DOCUMENT_LIST, PATCH_DOCUMENT };

@@ -1,0 +1,58 @@
+import type { Thunk } from '../../core/state/appState';
+import { loadGuard } from '../../core/state/loadGuard';
+import { sendPage } from '../../core/state/pagedList';
+import { ask, send, TEXT_ONLY } from '../../core/state/send';
+import { lacksSuccess } from '../../core/state/verdict';
+import { NOTIFICATION } from '../../services/notification';
+import type { Id } from '../../services/types/shared';
+import { NOTIF_STATE } from './actionTypes';
+
+type ListQuery = { page?: number | null; limit?: number; type: string };
+
+const transactions = loadGuard();
+const updates = loadGuard();
+
+/** Loads a page of one of the two lists; "load-more" puts it behind those that are there. */
+export function getAllNotificationCenter(params: ListQuery, kind: 'init' | 'load-more' | 'RESET') {
+  const isUpdate = params.type === 'update';
+  return sendPage(
+    {
+      start: NOTIF_STATE.GET_NOTIF,
+      success: isUpdate ? NOTIF_STATE.GET_NOTIF_UPDATE : NOTIF_STATE.GET_NOTIF_TRANSACTION,
+      failure: ({ message = '' }) => NOTIF_STATE.GET_NOTIF_FAILURE(message),
+    },
+    {
+      call: () => NOTIFICATION.getNotificationCenter(params),
+      field: 'docs',
+      held: ({ notificationCenter }) =>
+        isUpdate
+          ? notificationCenter.update.updateNotif
+          : notificationCenter.transaction.transactionNotif,
+      guard: isUpdate ? updates : transactions,
+      type: kind === 'load-more' ? undefined : 'RESET',
+    },
+  );
+}
+
+/** Lists and counts show it after their next load. Whether it worked is nothing to tell anyone. */
+export const getMarkReadNotification =
+  (id: Id): Thunk<Promise<void>> =>
+  async () => {
+    await ask(() => NOTIFICATION.getMarkReadNotifCenter(id));
+  };
+
+export const getCountUnreadNotif = () =>
+  send(NOTIF_STATE.MARK_COUNT_UNREAD_NOTIF, () => NOTIFICATION.getCountUnreadNotif(), {
+    refused: lacksSuccess,
+    success: ({ data }) => data ?? undefined,
+    failure: TEXT_ONLY.failure,
+  });
+
+export function markReadAllNotification(): Thunk<Promise<void>> {
+  return async (dispatch) => {
+    const { ok } = await dispatch(
+      send(NOTIF_STATE.MARK_READ_ALL_NOTIF, () => NOTIFICATION.markReadAllNotif(), TEXT_ONLY),
+    );
+    if (ok) await dispatch(getCountUnreadNotif());
+  };
+}

@@ -1,0 +1,149 @@
+import type { Thunk } from '../../core/state/appState';
+import { loadGuard } from '../../core/state/loadGuard';
+import { sendPage } from '../../core/state/pagedList';
+import { send, WHOLE_REPLY } from '../../core/state/send';
+import { GET_XENDIT_BANK_ACCOUNT, RESET } from '../../core/state/sharedActions';
+import { lacksCode200, lacksSuccess, neverRefused } from '../../core/state/verdict';
+import type { PaginateType } from '../../foundation/constants/paging';
+import { getErrorMessage } from '../../foundation/errors';
+import type { ApiResponse } from '../../services/http/reply';
+import { EXPORT } from '../../services/export';
+import { TRANSACTION } from '../../services/transaction';
+import type { TransactionOrder, TransactionSummary } from '../../services/types/order';
+import type { Id, Query } from '../../services/types/shared';
+import * as ORDER from './actionTypes';
+
+type Done = (isDone: boolean) => void;
+
+const details = loadGuard();
+const payments = loadGuard();
+const histories = loadGuard();
+const deliveryNotes = loadGuard();
+const shipments = loadGuard();
+const reports = loadGuard();
+
+/**
+ * For the detail screen, when it closes or turns to another order: what it was still loading must
+ * not fill the next order's records.
+ */
+export const leaveOrder = (): Thunk => (dispatch) => {
+  for (const guard of [details, payments, histories, deliveryNotes]) guard.end();
+  dispatch(RESET());
+};
+
+export function getTransactionDetail(
+  invoice: Id,
+  type?: number | string,
+  onLoaded?: (order: TransactionOrder) => void,
+): Thunk<Promise<void>> {
+  return async (dispatch) => {
+    const outcome = await dispatch(
+      send(ORDER.GET_TRANSACTION_DETAIL, () => TRANSACTION.getTransactionDetail(invoice, type), {
+        ...WHOLE_REPLY,
+        success: withData,
+        turn: details.begin(),
+      }),
+    );
+    if (outcome.ok && outcome.reply.data) onLoaded?.(outcome.reply.data);
+  };
+}
+
+export const getTransactionDetailReset = ORDER.GET_TRANSACTION_DETAIL.reset;
+
+export const getPaymentInfo = (invoice: Id) =>
+  send(ORDER.GET_PAYMENT_INFO, () => TRANSACTION.getPaymentInfo(invoice), {
+    ...WHOLE_REPLY,
+    success: withData,
+    turn: payments.begin(),
+  });
+
+export function getTransactionLogs(invoice: Id, onDone?: Done): Thunk<Promise<void>> {
+  return async (dispatch) => {
+    const { ok } = await dispatch(
+      send(ORDER.GET_TRANSACTION_LOGS, () => TRANSACTION.getTransactionLogs(invoice), {
+        ...WHOLE_REPLY,
+        success: withList,
+        turn: histories.begin(),
+      }),
+    );
+    onDone?.(ok);
+  };
+}
+
+/** The address of the delivery note's PDF. */
+export const getDownloadPdf = (invoice: Id) =>
+  send(ORDER.GET_DOWNLOAD_PDF, () => TRANSACTION.getDownloadPdf(invoice), {
+    refused: neverRefused,
+    success: ({ data }) => data?.url,
+    failure: () => undefined,
+    turn: deliveryNotes.begin(),
+  });
+
+export const getShippingHistory = (invoice: Id) =>
+  send(ORDER.GET_SHIPPING_HISTORY, () => TRANSACTION.getShippingHistory(invoice), {
+    ...WHOLE_REPLY,
+    refused: lacksCode200,
+    success: withList,
+    turn: shipments.begin(),
+  });
+
+/** The tabs of the order list with their counts. One request at a time. */
+export function getTransactionSummary(): Thunk<Promise<void>> {
+  return async (dispatch, getState) => {
+    if (getState().transaction.summary.isLoading) return;
+    await dispatch(
+      send(ORDER.GET_TRANSACTION_SUMMARY, () => TRANSACTION.getTransactionSummary(), {
+        ...WHOLE_REPLY,
+        refused: lacksCode200,
+        success: ({ meta, data }) =>
+          Array.isArray(data) ? { meta, data: withFilterChips(data) } : undefined,
+      }),
+    );
+  };
+}
+
+/** The tabs of one order type begin with a chip that opens the filter sheet. */
+function withFilterChips(tabs: TransactionSummary): TransactionSummary {
+  return tabs.map(({ type_id, name, count, children = [] }, position) => {
+    const hasFilter = position >= 1 && position <= 5;
+    const filter = { status_id: 0, name: 'filter' };
+    return { type_id, name, count, children: hasFilter ? [filter, ...children] : children };
+  });
+}
+
+export function getExportHistory(
+  query: Query,
+  type?: PaginateType,
+  onDone?: Done,
+): Thunk<Promise<void>> {
+  return async (dispatch) => {
+    const { ok } = await dispatch(
+      sendPage(ORDER.GET_EXPORT_HISTORY, {
+        call: () => EXPORT.getExportHistory(query),
+        field: 'exports',
+        held: (state) => state.transaction.exportHistory.data,
+        guard: reports,
+        type,
+      }),
+    );
+    onDone?.(ok);
+  };
+}
+
+/** The banks that income can be paid to. One request at a time. */
+export function getXenditBankList(): Thunk<Promise<void>> {
+  return async (dispatch, getState) => {
+    if (getState().transaction.xenditBankListLoading) return;
+    await dispatch(
+      send(GET_XENDIT_BANK_ACCOUNT, () => TRANSACTION.getXenditBankAccount(), {
+        refused: lacksSuccess,
+        success: ({ data }) => (Array.isArray(data) ? data : undefined),
+        failure: (_message, cause) => getErrorMessage(cause),
+      }),
+    );
+  };
+}
+
+const withData = <Data>(reply: ApiResponse<Data>) => (reply.data ? reply : undefined);
+const withList = <Row>(reply: ApiResponse<Row[]>) =>
+  Array.isArray(reply.data) ? reply : undefined;

@@ -1,0 +1,59 @@
+import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
+import { DONE, FAILED, FAILED_SINCE, LOADING } from '../../core/state/requestState';
+import { GET_XENDIT_BANK_ACCOUNT } from '../../core/state/sharedActions';
+import * as ORDER from './actionTypes';
+import type { TransactionState } from './types';
+
+type Cases = ActionReducerMapBuilder<TransactionState>;
+
+/** Requests that share the slice's own flags, or have a record to themselves. */
+export function sideRequestCases(on: Cases) {
+  on.addCase(ORDER.GET_SHIPPING_HISTORY.start, (state) => ({ ...state, ...LOADING }));
+  on.addCase(ORDER.GET_SHIPPING_HISTORY.success, (state, { payload }) => {
+    Object.assign(state, DONE, { shipping: payload.data, message: payload.meta?.message ?? '' });
+  });
+  on.addCase(ORDER.GET_SHIPPING_HISTORY.failure, (state, { payload }) => {
+    Object.assign(state, FAILED_SINCE, { message: payload });
+  });
+
+  on.addCase(ORDER.GET_DOWNLOAD_PDF.start, (state) => ({ ...state, ...LOADING }));
+  on.addCase(ORDER.GET_DOWNLOAD_PDF.success, (state, { payload }) => {
+    Object.assign(state, DONE, { pdfUrl: payload });
+  });
+  on.addCase(ORDER.GET_DOWNLOAD_PDF.failure, (state) => ({ ...state, ...FAILED }));
+
+  on.addCase(ORDER.PUT_SELLER_FLAGGING.start, (state) => ({ ...state, ...LOADING }));
+  on.addCase(ORDER.PUT_SELLER_FLAGGING.success, (state) => ({ ...state, ...DONE }));
+  on.addCase(ORDER.PUT_SELLER_FLAGGING.failure, (state, { type, payload }) => {
+    Object.assign(state, FAILED_SINCE, { trigger: type, message: payload });
+  });
+
+  on.addCase(ORDER.PATCH_SEND_FILE_JASA.start, ({ jasa }) => {
+    Object.assign(jasa, LOADING);
+  });
+  on.addCase(ORDER.PATCH_SEND_FILE_JASA.success, ({ jasa }) => {
+    Object.assign(jasa, DONE);
+  });
+  on.addCase(ORDER.PATCH_SEND_FILE_JASA.failure, ({ jasa }, { payload }) => {
+    Object.assign(jasa, FAILED, { message: payload });
+  });
+
+  on.addCase(GET_XENDIT_BANK_ACCOUNT.start, (state) => {
+    Object.assign(state, banks([]), { xenditBankListLoading: true });
+  });
+  on.addCase(GET_XENDIT_BANK_ACCOUNT.success, (state, { payload }) => {
+    Object.assign(state, banks(payload), { xenditBankListStatus: true });
+  });
+  on.addCase(GET_XENDIT_BANK_ACCOUNT.failure, (state, { payload }) => {
+    Object.assign(state, banks([], payload));
+  });
+}
+
+function banks(list: TransactionState['xenditBankList'], message = '') {
+  return {
+    xenditBankList: list,
+    xenditBankListLoading: false,
+    xenditBankListMessage: message,
+    xenditBankListStatus: false,
+  };
+}

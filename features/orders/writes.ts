@@ -1,0 +1,142 @@
+import { FEATURE_FLAG } from '../../core/flags/featureFlag';
+import type { Thunk } from '../../core/state/appState';
+import { send, WHOLE_REPLY, type Outcome, type SendActions } from '../../core/state/send';
+import { lacksSuccess } from '../../core/state/verdict';
+import { wait } from '../../foundation/wait';
+import type { Form } from '../../platform/form';
+import type { Answer } from '../../services/http/client';
+import type { ApiResponse } from '../../services/http/reply';
+import { TRANSACTION } from '../../services/transaction';
+import type { TaxDocumentKind } from '../../services/types/order';
+import type { Id } from '../../services/types/shared';
+import type { OrderAnswer, OrderSending, SubscriptionSending } from '../../services/types/shipment';
+import * as ORDER from './actionTypes';
+
+type Done = (isDone: boolean) => void;
+type Failed = (message: string, code: number | string | undefined) => void;
+
+/** The tax invoice of a prepaid order goes with the seller's income, any other with the order. */
+type TaxKind = TaxDocumentKind | 'ppn_prepaid';
+
+type Actions = SendActions<ApiResponse, string>;
+type Steps = { ms?: number; updatesList?: boolean; onDone?: Done };
+
+/** The screens close their sheet first, so most order actions start a moment after the press. */
+function act(
+  actions: Actions,
+  call: () => Answer,
+  { ms = 250, updatesList = false, onDone }: Steps = {},
+): Thunk<Promise<Outcome>> {
+  return async (dispatch) => {
+    if (ms) await wait(ms);
+    const outcome = await dispatch(send(actions, call, { ...WHOLE_REPLY, refused: lacksSuccess }));
+    if (outcome.ok && updatesList) dispatch(ORDER.UPDATE_LIST());
+    onDone?.(outcome.ok);
+    return outcome;
+  };
+}
+
+/** Accepts an order, or rejects it with a reason. */
+export function postTransactionUpdateStatus(body: OrderAnswer, invoice: Id) {
+  const call = () =>
+    body.process && FEATURE_FLAG.AUTO_CANCEL_PROCESS_ORDER
+      ? TRANSACTION.postTransactionProcessSeller(invoice)
+      : TRANSACTION.postTransactionUpdateStatus(body, invoice);
+  return act(ORDER.POST_TRANSACTION_UPDATE_STATUS, call, { updatesList: true });
+}
+
+/** Answers the buyer's change request. */
+export const putChangeApproval = (
+  body: { approve: boolean; reject_reason?: string },
+  invoice: Id,
+) =>
+  act(ORDER.PUT_CHANGE_APPROVAL, () => TRANSACTION.putChangeApproval(body, invoice), {
+    updatesList: true,
+  });
+
+function ship(
+  actions: Actions,
+  call: () => Answer,
+  onSent?: () => void,
+  onFailed?: Failed,
+): Thunk<Promise<void>> {
+  return async (dispatch) => {
+    const outcome = await dispatch(act(actions, call, { updatesList: true }));
+    if (outcome.ok) onSent?.();
+    else if (!outcome.isOutdated) onFailed?.(outcome.message, outcome.code);
+  };
+}
+
+export const putSendOrder = (
+  invoice: Id,
+  body: OrderSending,
+  onSent?: () => void,
+  onFailed?: Failed,
+) => ship(ORDER.PUT_SEND_ORDER, () => TRANSACTION.putSendOrder(invoice, body), onSent, onFailed);
+
+export const putSendOrderShippingSubs = (
+  invoice: Id,
+  body: SubscriptionSending,
+  onSent?: () => void,
+  onFailed?: Failed,
+) =>
+  ship(
+    ORDER.PUT_SEND_ORDER_SHIPPING_SUBS,
+    () => TRANSACTION.putSendOrderShippingSubs(invoice, body),
+    onSent,
+    onFailed,
+  );
+
+export const putChangeAwb = (body: { shipping_awb: string }, invoice: Id) =>
+  act(ORDER.PUT_CHANGE_AWB, () => TRANSACTION.putChangeAwb(body, invoice));
+
+export const patchDeliveryDocument = (form: Form, invoice: Id, onDone?: Done) =>
+  act(ORDER.PATCH_DELIVERY_DOCUMENT, () => TRANSACTION.patchDeliveryDocument(form, invoice), {
+    onDone,
+  });
+
+/** Sends the bill; an empty form sends it without a tax invoice. */
+export const patchSendInvoice = (form: Form, invoice: Id, onDone?: Done) =>
+  act(ORDER.PATCH_SEND_INVOICE, () => TRANSACTION.patchSendInvoice(form, invoice), {
+    updatesList: true,
+    onDone,
+  });
+
+/** Finishes a service order. */
+export const patchSendFileJasa = (form: Form, invoice: Id, onDone?: Done) =>
+  act(ORDER.PATCH_SEND_FILE_JASA, () => TRANSACTION.patchSendFileJasa(form, invoice), {
+    ms: 0,
+    onDone,
+  });
+
+export function patchTaxDocument(form: Form, invoice: Id, onDone?: Done, kind?: TaxKind) {
+  const call = () =>
+    kind === 'ppn_prepaid'
+      ? TRANSACTION.uploadTaxPrepaid(form, invoice)
+      : TRANSACTION.patchTaxDocument(form, invoice);
+  return act(ORDER.PATCH_TAX_DOCUMENT, call, { updatesList: true, onDone });
+}
+
+export function deleteTaxDocument(document: TaxDocumentKind, invoice: Id, kind?: TaxKind) {
+  const call = () =>
+    kind === 'ppn_prepaid'
+      ? TRANSACTION.deleteTaxPrepaid(invoice)
+      : TRANSACTION.deleteTaxDocument(document, invoice);
+  return act(ORDER.DELETE_TAX_DOCUMENT, call);
+}
+
+/** Sends the tax invoice with its date, which becomes the bill's. */
+export function uploadTaxInvoice(form: Form, invoice: Id, kind?: TaxKind, onDone?: Done) {
+  const call = () =>
+    kind === 'ppn_prepaid'
+      ? TRANSACTION.uploadTaxPrepaid(form, invoice)
+      : TRANSACTION.patchSendInvoice(form, invoice);
+  return act(ORDER.UPLOAD_TAX_INVOICE, call, { ms: 0, onDone });
+}
+
+/** Marks a notice or walkthrough as seen; the app knows it after the next profile load. */
+export const updateSellerFlagging = (body: { flagging: string }, onDone?: Done) =>
+  act(ORDER.PUT_SELLER_FLAGGING, () => TRANSACTION.putUpdateSellerFlagging(body), {
+    ms: 0,
+    onDone,
+  });
