@@ -12,6 +12,7 @@ export { SETTINGS } from './settings';
 export { TRANSACTION } from './transaction';
 export { REVIEWS } from './reviews';
 export { NOTIFICATION } from './notification';
+export { EXPORT } from './export';
 export { LOGOUT } from './logout';
 export { DISBURSEMENT } from './disbursement';
 export { TAX } from './tax';
