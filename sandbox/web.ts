@@ -3,7 +3,7 @@ import { html } from 'hono/html';
 import { drawFile } from './drawn.ts';
 import type { Marketplace } from './marketplace.ts';
 
-/** What isn't the API: files, remote configuration, push messages, and the two web sites' pages. */
+/** What isn't the API: files, remote configuration, push messages, and web sites that the app opens. */
 export function web(market: Marketplace) {
   const routes = new Hono();
 
@@ -19,6 +19,7 @@ export function web(market: Marketplace) {
   for (const [site, name] of [
     ['/buyer', 'Situs pembeli'],
     ['/web-seller', 'Situs penjual'],
+    ['/outside', 'Situs luar'],
   ] as const) {
     routes.get(`${site}/*`, (c) =>
       c.html(

@@ -1,0 +1,46 @@
+import { config, type ConfigKey } from '../platform/config';
+import { links } from '../platform/links';
+
+/** Blanks stay readable; what would end the text or add to the link is written in code. */
+const inQuery = (text: string) => text.replace(/[%&#+=]/g, encodeURIComponent);
+
+async function openChat(message: string) {
+  const phone = config('SUPPORT_WHATSAPP');
+  const text = inQuery(message);
+  if (await links.open(`whatsapp://send?text=${text}&phone=${phone}`)) return;
+  const query = `phone=${phone}&text=${text}&type=phone_number&app_absent=0`;
+  await links.open(`${config('WHATSAPP_WEB_URL')}/send/?${query}`);
+}
+
+const openPage = (site: ConfigKey, path: string) => void links.open(config(site) + path);
+
+/** A WhatsApp chat with the marketplace's support. */
+export function contactWhatsapp() {
+  void openChat(config('SUPPORT_GREETING'));
+}
+
+export function contactWhatsappCustomText(text: string) {
+  void openChat(text);
+}
+
+/** The tax office's portal. */
+export function goToDjpOnline() {
+  openPage('TAX_PORTAL_URL', '/account/login');
+}
+
+export function infoSaldoRefund() {
+  openPage('INFO_SITE_URL', '/media/mudah-dan-praktis-tarik-saldo-penjualan-langsung-ke-rekening');
+}
+
+export function infoShippingSubscription() {
+  openPage(
+    'INFO_SITE_URL',
+    '/media/shipping-subscription-hadir-dengan-pilihan-kurir-yang-lebih-beragam',
+  );
+}
+
+/** The postal courier's registration. `log` is `analyticsShipSubs` of `core/reporting`. */
+export function handleSubsPOSJoin(log: (event: string) => void) {
+  log('m_ss_2_click_btn_join_member_POS');
+  openPage('COURIER_PARTNER_URL', '/registration-toko');
+}

@@ -1,0 +1,17 @@
+export type Links = {
+  /** Opens an address outside the app; false when it isn't allowed or nothing opens it. */
+  open(url: string): Promise<boolean>;
+  mail(address: string, options?: { subject?: string }): Promise<boolean>;
+  /** The link that opened the app. */
+  initial(): Promise<string | null>;
+  /** Hears each link that arrives while the app runs; returns the call that stops it. */
+  onLink(hear: (url: string) => void): () => void;
+};
+
+/** Addresses come from the server and from messages, so only harmless kinds may be opened. */
+export const ALLOWED = /^(https?:\/\/|mailto:|tel:|vornaseller:|whatsapp:)/i;
+
+export function mailAddress(address: string, subject = ''): string {
+  const query = subject && `?subject=${encodeURIComponent(subject)}`;
+  return `mailto:${encodeURIComponent(address).replace('%40', '@')}${query}`;
+}
