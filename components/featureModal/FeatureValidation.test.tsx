@@ -7,8 +7,17 @@ import { FeatureValidation } from './FeatureValidation';
 
 const NEW = 'new view';
 const OLD = 'old view';
+const view = (text: string) => () => <Text>{text}</Text>;
 
-test.each([
+type Case = {
+  gate: { envar: string; envarKey?: string; whitelistType?: string };
+  remote: Record<string, string>;
+  sees: string;
+  /** What the screen around is told; the decision when left out. */
+  tells?: boolean[][];
+};
+
+test.each<Case>([
   { gate: { envar: 'fee' }, remote: {}, sees: OLD },
   { gate: { envar: 'fee' }, remote: { fee: 'false' }, sees: NEW },
   { gate: { envar: 'fee', envarKey: 'menu' }, remote: { fee: '{"menu":false}' }, sees: OLD },
@@ -29,7 +38,6 @@ test.each([
   store.dispatch(CORE.profileSuccess({ id: 'U1' }));
   market.control.setRemoteConfig(remote);
   const onRenderNew = jest.fn();
-  const view = (text: string) => () => <Text>{text}</Text>;
   await render(
     <Provider store={store}>
       <FeatureValidation
@@ -50,7 +58,7 @@ test('the transaction fee needs no connection', async () => {
   globalThis.fetch = () => Promise.reject(new TypeError('Network Error'));
   await render(
     <Provider store={store}>
-      <FeatureValidation envar="monet_feature_flag" renderNewView={() => <Text>{NEW}</Text>} />
+      <FeatureValidation envar="monet_feature_flag" renderNewView={view(NEW)} />
     </Provider>,
   );
   expect(screen.getByText(NEW)).toBeOnTheScreen();
