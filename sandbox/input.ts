@@ -10,6 +10,7 @@ type Kinds = {
   texts: string[];
   record: Record<string, unknown>;
   file: File;
+  files: File[];
 };
 type Kind = keyof Kinds;
 type Wanted = Kind | `${Kind}?`;
@@ -73,6 +74,8 @@ function read(kind: Kind, sent: unknown): unknown {
       return [sent].flat().every((one) => typeof one === 'string') ? [sent].flat() : undefined;
     case 'record':
       return typeof sent === 'object' && !Array.isArray(sent) ? sent : undefined;
+    case 'files':
+      return [sent].flat().every(isFile) ? [sent].flat() : undefined;
     case 'file':
       return isFile(sent) ? sent : undefined;
   }

@@ -1,11 +1,14 @@
 import { type Context, Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { account } from './areas/account.ts';
+import { bills } from './areas/bills.ts';
 import { completion } from './areas/completion.ts';
 import { dashboard } from './areas/dashboard.ts';
 import { documents } from './areas/documents.ts';
+import { fulfilment } from './areas/fulfilment.ts';
 import { master } from './areas/master.ts';
 import { notifications } from './areas/notifications.ts';
+import { orders } from './areas/orders.ts';
 import { registration } from './areas/registration.ts';
 import { session } from './areas/session.ts';
 import { terms } from './areas/terms.ts';
@@ -44,6 +47,9 @@ const areas = [
   documents,
   dashboard,
   notifications,
+  orders,
+  fulfilment,
+  bills,
 ];
 
 /** Requests of the older API. */

@@ -1,3 +1,5 @@
+import type { Order } from './order.types.ts';
+import type { Product } from './products.ts';
 import type { LegalityDocument, NotificationItem, Seller, UserData, UserProfile } from './types.ts';
 
 /** Everything that belongs to one seller; each area keeps its records here. */
@@ -22,6 +24,8 @@ export type Account = {
   devices: string[];
   documents: LegalityDocument[];
   notifications: NotificationItem[];
+  products: Product[];
+  orders: Order[];
 };
 
 export type Company = Seller & { _id: string; name: string; status: number; flagging: string[] };

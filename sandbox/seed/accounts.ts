@@ -2,6 +2,8 @@ import type { Account, Company } from './account.types.ts';
 import { emptyDocuments, sellerDocuments } from './documents.ts';
 import { AREAS } from './master.ts';
 import { sellerNotifications } from './notifications.ts';
+import { sellerOrders } from './orders.ts';
+import { sellerProducts } from './products.ts';
 
 export const PASSWORD = 'Rahasia123';
 
@@ -23,6 +25,8 @@ export function newAccount(person: { name: string; email: string; phone: string 
     devices: [],
     documents: emptyDocuments(),
     notifications: [],
+    products: [],
+    orders: [],
   };
 }
 
@@ -77,10 +81,13 @@ export function sellerSeed(): Account[] {
     email: 'budi@majujaya.example',
     phone: '6281234567890',
   });
-  budi.user.seller = majuJaya();
+  const company = majuJaya();
+  budi.user.seller = company;
   budi.traded = true;
   budi.documents = sellerDocuments();
   budi.notifications = sellerNotifications();
+  budi.products = sellerProducts();
+  budi.orders = sellerOrders(budi.products, company);
   return [budi];
 }
 

@@ -1,0 +1,89 @@
+import { keepFile } from '../files.ts';
+import { input } from '../input.ts';
+import type { Api, Marketplace } from '../marketplace.ts';
+import { moveTo } from '../orderFlow.ts';
+import { ok } from '../reply.ts';
+import type { Order } from '../seed/order.types.ts';
+import type { OrderFiles } from '../seed/types.ts';
+import { orderIn } from './fulfilment.ts';
+import { orderOf } from './orders.ts';
+
+/** Bills, tax documents, and the buyer's wishes to change them. */
+export function bills(api: Api, market: Marketplace) {
+  const list = '/seller/transaction/orders';
+
+  api.put('/payment/invoice-revision-approval/:invoice', async (c) => {
+    const sent = await input(c, { approve: 'boolean', reject_reason: 'text?' });
+    const order = orderIn(
+      c.var.account,
+      c.req.param('invoice'),
+      [30],
+      'Tidak ada permintaan perubahan',
+    );
+    if (sent.approve) takeOver(order);
+    else order.changes = { ...order.changes, reject_reason: sent.reject_reason };
+    moveTo(order, sent.approve ? 31 : 32, sent.reject_reason);
+    return ok(c, null, sent.approve ? 'Perubahan diterima' : 'Perubahan ditolak');
+  });
+
+  /** The bill of a delivered order, with its tax invoice or without. */
+  api.post('/payment/send-invoice/:invoice', async (c) => {
+    const { file } = await input(c, { file: 'file?', tax_invoice_date: 'text?', type: 'text?' });
+    const invoice = c.req.param('invoice');
+    const order = orderIn(c.var.account, invoice, [7, 29, 31, 32, 35], 'Pesanan belum diterima');
+    if (file) await addTaxInvoice(order, file);
+    moveTo(order, 18);
+    return ok(c, null, 'Tagihan berhasil dikirim');
+  });
+
+  /** With its tax invoice a paid order's income reaches the balance. */
+  api.post('/disbursement/tax-invoice-prepaid/:invoice', async (c) => {
+    const { file } = await input(c, { file: 'file', tax_invoice_date: 'text?' });
+    const order = orderIn(c.var.account, c.req.param('invoice'), [21, 35], 'Pesanan belum dibayar');
+    await addTaxInvoice(order, file);
+    if (order.status_id === 35) moveTo(order, 21);
+    order.fund ??= 61;
+    return ok(c, null, 'Faktur pajak berhasil diunggah');
+  });
+
+  api.delete('/disbursement/delete-tax-invoice-prepaid/:invoice', (c) => {
+    removeFile(orderOf(c.var.account, c.req.param('invoice')), 'ppn');
+    return ok(c, null, 'Faktur pajak berhasil dihapus');
+  });
+
+  api.patch(`${list}/:invoice/upload-tax-document`, async (c) => {
+    const { type, file } = await input(c, { type: 'text', file: 'file' });
+    const order = orderOf(c.var.account, c.req.param('invoice'));
+    if (type === 'ppn') await addTaxInvoice(order, file);
+    else order.files[type as keyof OrderFiles] = await keepFile(market, file);
+    return ok(c, null, 'Dokumen pajak berhasil diunggah');
+  });
+
+  api.delete(`${list}/:invoice/delete-tax-document/:kind`, (c) => {
+    const { invoice, kind } = c.req.param();
+    removeFile(orderOf(c.var.account, invoice), kind as keyof OrderFiles);
+    return ok(c, null, 'Dokumen pajak berhasil dihapus');
+  });
+
+  async function addTaxInvoice(order: Order, file: File) {
+    order.files.ppn = await keepFile(market, file);
+    order.is_tax_invoice_exists = true;
+  }
+}
+
+/** The buyer's figures become the order's; the former ones stay readable. */
+function takeOver(order: Order) {
+  const { products, ...wanted } = order.changes?.requested_data ?? {};
+  const names = Object.keys(wanted) as (keyof typeof wanted)[];
+  const former = Object.fromEntries(names.map((name) => [name, order[name]]));
+  order.changes = { ...order.changes, old_data: { ...order.changes?.old_data, ...former } };
+  Object.assign(order, wanted);
+  order.products.forEach((line, index) => {
+    line.ppn_status = products?.[index]?.ppn ?? line.ppn_status;
+  });
+}
+
+function removeFile(order: Order, kind: keyof OrderFiles) {
+  order.files[kind] = '';
+  if (kind === 'ppn') order.is_tax_invoice_exists = false;
+}

@@ -1,0 +1,113 @@
+import { keepFile } from '../files.ts';
+import { input } from '../input.ts';
+import type { Api, Marketplace } from '../marketplace.ts';
+import { moveTo } from '../orderFlow.ts';
+import { ok, Refusal } from '../reply.ts';
+import type { Account } from '../seed/account.types.ts';
+import { orderOf } from './orders.ts';
+
+const NEW = [3, 8];
+
+/** What the seller does with an order, from the answer to its receipt. */
+export function fulfilment(api: Api, market: Marketplace) {
+  const list = '/seller/transaction/orders';
+
+  api.post('/seller/fulfillment/orders/:invoice/process-seller', (c) => {
+    accept(c.var.account, c.req.param('invoice'));
+    return ok(c, null, 'Pesanan diproses');
+  });
+
+  api.put(`${list}/bulk-process-order`, async (c) => {
+    const { invoice_number } = await input(c, { invoice_number: 'list' });
+    if (invoice_number.length > 10) throw new Refusal('Maksimal 10 pesanan');
+    // New orders are accepted, accepted ones made ready to send.
+    const moved = invoice_number.filter((number) => {
+      const order = c.var.account.orders.find((one) => one.invoice_number === number);
+      if (!order || ![...NEW, 5].includes(order.status_id)) return false;
+      moveTo(order, order.status_id === 5 ? 37 : 5);
+      return true;
+    });
+    const failed = moved.length < invoice_number.length;
+    return ok(c, { failed, success: moved.length }, String(invoice_number.length - moved.length));
+  });
+
+  api.put(`${list}/:invoice/process`, async (c) => {
+    const { process, reject_reason } = await input(c, {
+      process: 'boolean',
+      reject_reason: 'text?',
+    });
+    const invoice = c.req.param('invoice');
+    if (process) accept(c.var.account, invoice);
+    else {
+      if (!reject_reason) throw new Refusal('reject_reason wajib diisi');
+      moveTo(orderIn(c.var.account, invoice, NEW, 'Pesanan sudah diproses'), 10, reject_reason);
+    }
+    return ok(c, null, process ? 'Pesanan diproses' : 'Pesanan ditolak');
+  });
+
+  api.put(`${list}/:invoice/send-order`, async (c) => {
+    const sent = await input(c, { seller_delivery_type: 'text?', shipping_awb: 'text?' });
+    const order = orderIn(c.var.account, c.req.param('invoice'), [5], 'Pesanan belum diproses');
+    if (!sent.seller_delivery_type && !sent.shipping_awb) {
+      throw new Refusal('shipping_awb wajib diisi');
+    }
+    order.shipment.shipping_type = sent.seller_delivery_type;
+    order.shipment.shipping_awb = sent.shipping_awb ?? `KLT${Date.now()}`;
+    moveTo(order, 37);
+    return ok(c, null, 'Pesanan siap dikirim');
+  });
+
+  api.put(`${list}/:invoice/change-awb`, async (c) => {
+    const { shipping_awb } = await input(c, { shipping_awb: 'text' });
+    orderOf(c.var.account, c.req.param('invoice')).shipment.shipping_awb = shipping_awb;
+    return ok(c, null, 'Nomor resi berhasil diubah');
+  });
+
+  const person = { name: 'text', phone: 'text', date: 'text', time: 'text' } as const;
+
+  api.put(`${list}/:invoice/delivery-sent`, async (c) => {
+    const sent = await input(c, person);
+    const order = orderIn(
+      c.var.account,
+      c.req.param('invoice'),
+      [37],
+      'Status belum Siap Dikirim.',
+    );
+    order.self_shipment_info = { sent };
+    moveTo(order, 38);
+    return ok(c, null, 'Bukti pengiriman berhasil diunggah');
+  });
+
+  api.put(`${list}/:invoice/delivery-received`, async (c) => {
+    const { file } = await input(c, { ...person, file: 'file' });
+    const order = orderIn(c.var.account, c.req.param('invoice'), [38], 'Pesanan belum dikirim');
+    order.files.delivery_received = await keepFile(market, file);
+    return ok(c, null, 'Bukti penerimaan berhasil diunggah');
+  });
+
+  api.patch(`${list}/:invoice/delivery-document`, async (c) => {
+    const { file } = await input(c, { file: 'file' });
+    const { files } = orderOf(c.var.account, c.req.param('invoice'));
+    files.delivery_document = await keepFile(market, file);
+    return ok(c, null, 'Surat jalan berhasil diunggah');
+  });
+
+  api.patch('/seller/transaction/service-orders/:invoice/order-finish', async (c) => {
+    const { catatan, files } = await input(c, { catatan: 'text?', files: 'files?' });
+    const order = orderIn(c.var.account, c.req.param('invoice'), [5], 'Pesanan belum diproses');
+    const kept = (files ?? []).map(async (file) => ({ path: await keepFile(market, file) }));
+    order.document_processing_service = await Promise.all(kept);
+    moveTo(order, 43, catatan);
+    return ok(c, null, 'Pekerjaan selesai');
+  });
+}
+
+const accept = (account: Account, invoice: string) =>
+  moveTo(orderIn(account, invoice, NEW, 'Pesanan sudah diproses'), 5);
+
+/** The order, or a refusal when it isn't in one of these statuses. */
+export function orderIn(account: Account, invoice: string, statuses: number[], message: string) {
+  const order = orderOf(account, invoice);
+  if (!statuses.includes(order.status_id)) throw new Refusal(message);
+  return order;
+}

@@ -1,0 +1,96 @@
+import { drawn } from '../files.ts';
+import type { Api } from '../marketplace.ts';
+import { detailOf, findOrders, rowOf, summaryOf } from '../orderFlow.ts';
+import { ok, page, Refusal } from '../reply.ts';
+import type { Account } from '../seed/account.types.ts';
+import type { PaymentInformation } from '../seed/types.ts';
+
+export function orderOf(account: Account, number: string) {
+  const order = account.orders.find(({ invoice_number }) => invoice_number === number);
+  if (!order) throw new Refusal('Pesanan tidak ditemukan');
+  return order;
+}
+
+/** Reading orders; `fulfilment.ts` changes them. */
+export function orders(api: Api) {
+  const list = '/seller/transaction/orders';
+
+  api.get(list, (c) => {
+    const found = findOrders(c.var.account.orders, c.req.query());
+    const { items, paginator } = page(found, c.req.query());
+    return ok(c, { orders: items.map(rowOf), paginator, isSelfShipment: true });
+  });
+
+  api.get(`${list}/summary`, (c) => ok(c, summaryOf(c.var.account)));
+
+  api.get(`${list}/logs/:invoice`, (c) =>
+    ok(c, orderOf(c.var.account, c.req.param('invoice')).logs),
+  );
+
+  api.get(`${list}/sj/export-pdf/:invoice`, (c) => {
+    const { invoice_number } = orderOf(c.var.account, c.req.param('invoice'));
+    return ok(c, { url: `https://${drawn(`surat-jalan-${invoice_number}.pdf`)}` });
+  });
+
+  api.get(`${list}/:invoice/shipping-history`, (c) => {
+    const { logs } = orderOf(c.var.account, c.req.param('invoice'));
+    const steps = logs.filter(({ status_id }) => [6, 7, 37, 38].includes(status_id ?? 0));
+    return ok(
+      c,
+      steps.map(({ status, createdAt }) => ({
+        status: status?.name,
+        note: `Paket tercatat ${status?.name?.toLowerCase()}`,
+        createdAt,
+      })),
+    );
+  });
+
+  api.get(`${list}/:invoice`, (c) =>
+    ok(c, detailOf(orderOf(c.var.account, c.req.param('invoice')))),
+  );
+
+  api.get('/payment/information/:invoice', (c) => {
+    const order = orderOf(c.var.account, c.req.param('invoice'));
+    const { users, seller, products } = order;
+    return ok(c, {
+      invoice_number: order.invoice_number,
+      purchase_order_number: order.purchase_order_number,
+      sales_order_number: order.sales_order_number,
+      status: order.status,
+      purchase_request_date: order.createdAt,
+      invoice_date: order.createdAt,
+      proforma_date: order.createdAt,
+      dueAt: order.due_at,
+      invoice: { payment_term: order.payment_term },
+      logs: order.logs.map(({ status_id }) => ({ log_status: { id: status_id } })),
+      payment_type: order.payment_type,
+      payment_info: {
+        payment_gateway: 'xendit',
+        bank_name: order.payment_info?.bank_name,
+        bank_account: '8808001234567890',
+        bank_info: {
+          instructions: [
+            { type: 'ATM', text: ['Pilih menu Transfer', 'Masukkan nomor rekening', 'Bayar'] },
+          ],
+        },
+      },
+      seller: {
+        name: seller?.name,
+        phone_number: seller?.phone_number,
+        npwp: c.var.account.user.seller?.npwp,
+        district: seller?.district?.name,
+        city: seller?.city?.name,
+        province: seller?.province?.name,
+      },
+      buyer: { buyer: users?.buyer, profile: users?.profile },
+      buyer_type: users?.buyer?.type,
+      calculation: {
+        invoices: [{ price_total: order.price_subtotal_seller, products }],
+        ppn_by_buyer: order.ppn_by_buyer,
+        pph: order.pph,
+        shipping_pph: order.shipping_pph,
+        grand_total: order.price_total_buyer,
+      },
+    } satisfies PaymentInformation);
+  });
+}

@@ -1,0 +1,80 @@
+import { createMarketplace } from './marketplace.ts';
+
+const market = createMarketplace();
+let authorization = '';
+
+beforeEach(() => {
+  market.reset();
+  authorization = `Bearer ${market.signIn()}`;
+});
+
+async function ask(method: string, path: string, body?: Record<string, unknown> | FormData) {
+  const json = body && !(body instanceof FormData);
+  const answer = await market.app.request(`/api${path}`, {
+    method,
+    body: json ? JSON.stringify(body) : body,
+    headers: { authorization, ...(json && { 'content-type': 'application/json' }) },
+  });
+  const { meta, data } = await answer.json();
+  return { code: meta.code, message: meta.message, data };
+}
+
+const ORDERS = '/seller/transaction/orders';
+
+type Chip = { name: string; count: number };
+
+async function count(name: string): Promise<number | undefined> {
+  const { data } = await ask('GET', `${ORDERS}/summary`);
+  const chips: Chip[] = data.flatMap((tab: { children?: Chip[] }) => tab.children ?? []);
+  return chips.find((chip) => chip.name === name)?.count;
+}
+
+async function firstOf(type: number, status: number) {
+  return (await ask('GET', `${ORDERS}?type=${type}&status=${status}`)).data.orders[0];
+}
+
+test('every tab counts what its list holds, and the detail is the list’s order', async () => {
+  const { data: tabs } = await ask('GET', `${ORDERS}/summary`);
+  for (const { type_id, count: total } of tabs) {
+    const { data } = await ask('GET', `${ORDERS}?type=${type_id}`);
+    expect([type_id, data.paginator.itemCount]).toEqual([type_id, total]);
+    const [row] = data.orders;
+    const detail = (await ask('GET', `${ORDERS}/${row.invoice_number}`)).data;
+    expect(detail).toMatchObject({
+      status: row.status,
+      price_total_buyer: row.price_total_buyer,
+      products: [{ name: row.product_detail.name }],
+    });
+  }
+});
+
+test('an order goes from the answer to its receipt, and the counts follow', async () => {
+  const fresh = await count('Pesanan Baru');
+  const { invoice_number } = await firstOf(1, 1);
+  const process = `/seller/fulfillment/orders/${invoice_number}/process-seller`;
+  expect((await ask('POST', process)).code).toBe(200);
+  expect((await ask('POST', process)).code).toBe(400);
+  expect(await count('Pesanan Baru')).toBe((fresh ?? 0) - 1);
+
+  const order = `${ORDERS}/${invoice_number}`;
+  const person = { name: 'Joko', phone: '628123456789', date: '2026-01-05', time: '10:00' };
+  const early = await ask('PUT', `${order}/delivery-sent`, person);
+  expect(early.message).toBe('Status belum Siap Dikirim.');
+  await ask('PUT', `${order}/send-order`, { seller_delivery_type: 'dropoff' });
+  expect((await ask('PUT', `${order}/delivery-sent`, person)).code).toBe(200);
+  const logs = (await ask('GET', `${ORDERS}/logs/${invoice_number}`)).data;
+  expect(logs.slice(0, 3).map((log: { status_id: number }) => log.status_id)).toEqual([38, 37, 5]);
+});
+
+test('filters narrow the list and the sorting holds over its pages', async () => {
+  const all = `${ORDERS}?price_filter=DESC&limit=5`;
+  const first = (await ask('GET', all)).data;
+  const second = (await ask('GET', `${all}&page=${first.paginator.nextPage}`)).data;
+  const prices = [...first.orders, ...second.orders].map((order) => order.price_total_buyer);
+  expect(prices).toEqual(prices.toSorted((a, b) => b - a));
+
+  const filter = 'payment_type=postpaid&product_type=2&keyword=energi';
+  const { orders } = (await ask('GET', `${ORDERS}?${filter}`)).data;
+  expect(orders).toHaveLength(1);
+  expect(orders[0]).toMatchObject({ payment_type: 'postpaid', product_type: 'Jasa' });
+});

@@ -1,0 +1,43 @@
+import type { OrderProduct } from './types.ts';
+
+type Terms = { buyer: string; method?: string; shipped: boolean };
+
+/** All of an order's amounts, from its lines. The shipping goes to the marketplace's courier. */
+export function moneyOf(lines: OrderProduct[], { buyer, method, shipped }: Terms) {
+  const subtotal = lines.reduce((sum, { price_total }) => sum + (price_total ?? 0), 0);
+  const part = (rate: number) => Math.round(subtotal * rate);
+  const ppn = part(0.11);
+  const official = buyer === 'klpd' || buyer === 'bumn';
+  const pph = buyer === 'retail' ? 0 : part(0.015);
+  const shipping = shipped ? 24_000 : 0;
+  const fee = part(0.0075);
+  const paymentFee = method === 'CARD' ? part(0.02) : 0;
+  const grandtotal = subtotal - pph + (official ? 0 : ppn);
+  return {
+    price_subtotal: subtotal,
+    price_subtotal_seller: subtotal,
+    dpp_131: part(11 / 12),
+    ppn,
+    ppn_by_buyer: official ? ppn : 0,
+    ppn_by_vorna: 0,
+    pph,
+    pph_klpd: 0,
+    shipping_cost: shipping,
+    shipping_cost_by_vorna: shipping,
+    shipping_discount_by_seller: 0,
+    shipping_ppn: 0,
+    shipping_ppn_by_vorna: 0,
+    shipping_pph: 0,
+    shipping_pph_by_vorna: 0,
+    shipping_insurance: 0,
+    shipping_insurance_by_vorna: 0,
+    price_grandtotal: grandtotal,
+    price_total_buyer: subtotal + ppn + shipping,
+    seller_trx_fee: {
+      seller_trx_fee: fee,
+      seller_payment_fee: paymentFee,
+      seller_gain: grandtotal - fee - paymentFee,
+      btp_by_buyer: false,
+    },
+  };
+}

@@ -1,0 +1,29 @@
+import type { Fund } from './statuses.ts';
+import type {
+  OrderFiles,
+  OrderProduct,
+  Shipment,
+  TransactionLog,
+  TransactionOrder,
+} from './types.ts';
+
+/** An order with what only the server knows of it. */
+export type Order = TransactionOrder & {
+  invoice_number: string;
+  sales_order_number: string;
+  purchase_order_number: string;
+  createdAt: string;
+  updatedAt: string;
+  status: { id: number; name: string; slug: string };
+  status_id: number;
+  buyer_name: string;
+  products: OrderProduct[];
+  files: OrderFiles;
+  shipment: Shipment;
+  price_total_buyer: number;
+  seller_trx_fee: { seller_gain: number; seller_trx_fee: number };
+  /** Newest first. */
+  logs: TransactionLog[];
+  /** Where the income is; not yet anywhere when left out. */
+  fund?: Fund;
+};
