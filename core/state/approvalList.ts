@@ -95,11 +95,10 @@ export function approvalListLoader<Data extends Page>(
   const guard = loadGuard();
   return (query: ApprovalQuery = {}, loadType?: LoadType): Thunk<Promise<Outcome<Data>>> =>
     async (dispatch, getState) => {
-      const nextPage = setup.paginator(getState())?.nextPage;
-      if (loadType === 'loadmore' && !nextPage) return OUTDATED;
-      const turn = loadType === 'loadmore' ? guard.beginMore() : guard.begin();
+      const isMore = loadType === 'loadmore';
+      const page = isMore ? setup.paginator(getState())?.nextPage : 1;
+      const turn = page && (isMore ? guard.beginMore() : guard.begin());
       if (!turn) return OUTDATED;
-      const page = loadType === 'loadmore' ? nextPage : 1;
       const outcome = await dispatch(
         send(
           {
@@ -107,7 +106,7 @@ export function approvalListLoader<Data extends Page>(
             success: (reply: ApiResponse<Data>) => actions.success(reply, loadType),
             failure: actions.failure,
           },
-          () => setup.call(loadType ? { ...query, page: page ?? 1 } : query),
+          () => setup.call(loadType ? { ...query, page } : query),
           {
             turn,
             // Whatever the envelope says, the rows decide.

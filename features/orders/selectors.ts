@@ -14,13 +14,13 @@ export const selectFilterChoices = (state: AppState) => state.transaction.filter
 export const selectIsFiltered = (state: AppState) => state.transaction.filterSelected;
 export const selectPayoutBanks = (state: AppState) => state.bankAccountReducer.xenditBankList;
 
-const NEW_ORDERS = 1;
+const OPEN_ORDERS = 1;
 const WAITING_STATUSES = [1, 2, 3];
 
-/** Orders that wait for the seller's answer: the badge of the Transaksi tab. */
+/** Orders that wait for the seller: the badge of the Transaksi tab. */
 export function selectNewOrderCount(state: AppState): number {
   return state.transaction.summary.data
-    .filter((tab) => tab.type_id === NEW_ORDERS)
+    .filter((tab) => tab.type_id === OPEN_ORDERS)
     .flatMap((tab) => tab.children ?? [])
     .filter((status) => WAITING_STATUSES.includes(status.status_id ?? 0))
     .reduce((sum, status) => sum + (status.count ?? 0), 0);
