@@ -1,0 +1,45 @@
+import { getErrorMessage, getErrStatusCode, handleNetworkError, setErrorMessage } from './errors';
+
+const refused = (data: unknown) =>
+  Object.assign(new Error('Request failed'), { response: { data } });
+
+test.each([
+  [refused({ meta: { message: 'Email sudah terdaftar' } }), 'Email sudah terdaftar'],
+  [refused({ data: { message: 'Stok habis' }, meta: { message: 'Gagal' } }), 'Stok habis'],
+  [refused({ meta: { message: '' } }), ''],
+  [refused('<html>'), 'Request failed'],
+  [{ data: { meta: { message: 'Jawaban' } } }, 'Jawaban'],
+  [{ meta: { message: 'Isi' } }, 'Isi'],
+  [new Error('Network Error'), 'Network Error'],
+  ['gagal', 'gagal'],
+  [null, 'Oops!! Something Went Wrong'],
+  [{}, 'Oops!! Something Went Wrong'],
+  [refused({ meta: { message: { nama: 'wajib' } } }), 'Request failed'],
+])('%j tells the seller "%s"', (failure, wanted) => {
+  expect(setErrorMessage(failure)).toBe(wanted);
+});
+
+test.each([
+  [refused({ meta: { message: '' } }), 'Something went wrong'],
+  [refused({ meta: {}, message: 'Salah' }), 'Salah'],
+  [refused(undefined), 'Something went wrong'],
+  [new Error('Network Error'), 'Network Error'],
+  ['', 'Something went wrong'],
+])('at sign-in %j tells "%s"', (failure, wanted) => {
+  expect(getErrorMessage(failure)).toBe(wanted);
+});
+
+test.each([
+  [{ response: { status: 404, data: {} } }, 404],
+  [{ response: { status: 400, data: { data: { status: 900 } } } }, 900],
+  [{ code: 'ECONNABORTED' }, 'ECONNABORTED'],
+  [{}, 500],
+])('the code of %j is %s', (failure, wanted) => {
+  expect(getErrStatusCode(failure)).toBe(wanted);
+});
+
+test('only known codes have a notice', () => {
+  expect(handleNetworkError(502)).toMatch(/^Yah/);
+  expect(handleNetworkError(404)).toBeUndefined();
+  expect(handleNetworkError('502')).toBeUndefined();
+});

@@ -1,0 +1,120 @@
+import { renderHook, act } from '@testing-library/react-native';
+import { validateDisabledButton } from './disabledButton';
+import { initialForm, isSubmitDisabled, type FormState } from './formState';
+import { useForm } from './useForm';
+
+const field = (more: object) => ({ ...initialForm, ...more });
+
+/** A mounted form: what the seller's changes make of it. */
+async function fill(fields: FormState) {
+  const { result, rerender } = await renderHook((initial: FormState) => useForm(initial), {
+    initialProps: fields,
+  });
+  return {
+    rerender,
+    get form() {
+      return result.current[0];
+    },
+    message: (key: string) => result.current[0][key]?.message,
+    change: (key: string, value?: unknown) => act(async () => result.current[1](key, value)),
+    setRequired: (key: string, on: boolean) => act(async () => result.current[2](key, on)),
+    calls: () => result.current,
+  };
+}
+
+test.each([
+  ['nib', { field: 'NIB' }, '123', 'NIB minimum 13 karakter'],
+  ['nib', { field: 'NIB' }, `0${'1'.repeat(13)}`, 'NIB maksimum 13 karakter'],
+  ['luas_tanah', { label: 'Luas Tanah' }, '1'.repeat(17), 'Luas Tanah maksimum 16 digit'],
+  ['reason', {}, '', 'Alasan wajib diisi'],
+  ['reason', {}, 'kurang ', 'Alasan minimum 10 karakter'],
+  ['courier', { label: 'Nama Kurir' }, '', 'Nama Kurir wajib diisi'],
+  ['courier', { label: 'Nama Kurir', field: 'Nama kurir' }, null, 'Nama kurir wajib diisi'],
+  ['phone', {}, '  81234567', 'Nomor HP tidak sesuai'],
+  ['file', { label: 'Berkas' }, { size: 2_000_001 }, 'Ukuran Berkas maksimum 2 MB'],
+  ['email', { required: false }, 'no address', ''],
+])('%s %j with %j says "%s"', async (key, more, value, message) => {
+  const screen = await fill({ [key]: field(more) });
+  await screen.change(key, value);
+  expect(screen.form[key]).toMatchObject({ message, error: message !== '' });
+});
+
+test('of two changes in one event both count, and other fields stay the same records', async () => {
+  const screen = await fill({ name: field({}), city: field({}), email: field({}) });
+  const { email } = screen.form;
+  await act(async () => {
+    const [, change] = screen.calls();
+    change('name', '  Ani');
+    change('city', 'Bandung');
+  });
+  expect(screen.form.name?.value).toBe('Ani');
+  expect(screen.form.city?.value).toBe('Bandung');
+  expect(screen.form.email).toBe(email);
+});
+
+test('blank text in a required field shows nothing until all fields are checked', async () => {
+  const screen = await fill({ receipt_number: field({ label: 'No. Resi' }) });
+  await screen.change('receipt_number', '   ');
+  expect(screen.form.receipt_number).toMatchObject({ value: '', message: '' });
+  expect(isSubmitDisabled(screen.form)).toBe(true);
+  await screen.change('@revalidate');
+  expect(screen.message('receipt_number')).toBe('No. Resi wajib diisi');
+  await screen.setRequired('receipt_number', false);
+  expect(screen.form.receipt_number).toMatchObject({ required: false, error: false, message: '' });
+});
+
+test('a banner that is too large leaves the one that stands', async () => {
+  const banner = [{ fileSize: 1 }];
+  const screen = await fill({ banner_image: field({ label: 'Banner', value: banner }) });
+  await screen.change('banner_image', [{ fileSize: 10_485_761 }]);
+  expect(screen.form.banner_image).toMatchObject({
+    value: banner,
+    message: 'Ukuran Banner maksimum 10 MB',
+  });
+});
+
+test('the confirmation is held against the password typed before', async () => {
+  const screen = await fill({ password: field({}), confirm_password: field({}) });
+  await act(async () => {
+    screen.calls()[1]('password', 'Rahasia123');
+    screen.calls()[1]('confirm_password', 'Rahasia12');
+  });
+  expect(screen.message('confirm_password')).toMatch(/harus sama$/);
+});
+
+test('a form can be replaced, and go back to the fields that the screen gives now', async () => {
+  const screen = await fill({ name: field({ value: 'first' }) });
+  const other = { name: field({ value: '1', error: true, message: 'salah' }) };
+  await screen.change('@override', other);
+  expect(screen.form).toBe(other);
+  await screen.rerender({ name: field({ value: 'second' }) });
+  await screen.change('@reset');
+  expect(screen.form.name?.value).toBe('second');
+});
+
+test.each([
+  [{ a: field({ value: false }) }, false, false],
+  [{ a: field({ value: 0 }) }, true, false],
+  [{ a: field({ value: [], required: false }) }, true, true],
+  [{ a: field({ value: { id: 1 } }) }, false, false],
+  [{ a: field({ value: new Date() }) }, false, true],
+  [{ a: field({ value: 'x', error: true }), b: field({ value: 'y' }) }, true, false],
+  [{}, false, true],
+])('%j is blocked: %s, with one of its fields enough: %s', (form, ordinary, either) => {
+  expect(isSubmitDisabled(form)).toBe(ordinary);
+  expect(isSubmitDisabled(form, 'either')).toBe(either);
+});
+
+test.each([
+  [{ a: { value: '' } }, [], [], true],
+  [{ a: { value: 'x', error: true } }, [], [], true],
+  [{ a: { checked: false } }, [], [], true],
+  [{ a: { label: 'only' }, b: { value: 1 } }, [], [], false],
+  [{ a: { value: '' } }, ['a'], [], false],
+  [{ a: { value: 'x', error: true } }, ['a'], ['a'], true],
+  [{ a: null, b: { value: '' } }, [], ['b'], false],
+  [{ a: null }, [], ['a'], true],
+  [undefined, [], [], false],
+])('%j (optional %j, present %j) is incomplete: %s', (form, optional, present, wanted) => {
+  expect(validateDisabledButton(form, optional, present)).toBe(wanted);
+});

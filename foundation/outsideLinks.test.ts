@@ -1,0 +1,39 @@
+import { links } from '../platform/links';
+import { contactWhatsappCustomText } from './outsideLinks';
+
+const opened: string[] = [];
+beforeEach(() => {
+  opened.length = 0;
+  window.open = (url) => {
+    opened.push(String(url));
+    return null;
+  };
+});
+
+test('only harmless addresses open', async () => {
+  const refused = [
+    'javascript:alert(1)',
+    'file:///etc/passwd',
+    'intent://x',
+    '/path',
+    ' https://a',
+  ];
+  for (const url of refused) expect(await links.open(url)).toBe(false);
+  expect(await links.open('https://a.example')).toBe(true);
+  expect(opened).toEqual(['https://a.example']);
+});
+
+test('the app hears its own links', async () => {
+  const heard: string[] = [];
+  const stop = links.onLink((url) => heard.push(url));
+  await links.open('vornaseller://register');
+  stop();
+  await links.open('vornaseller://order');
+  expect(heard).toEqual(['vornaseller://register']);
+});
+
+test('a message can’t change the number that it goes to', async () => {
+  contactWhatsappCustomText('Halo Admin & tim&phone=1');
+  await new Promise((done) => setTimeout(done));
+  expect(opened[0]).toContain('text=Halo Admin %26 tim%26phone%3D1&type=phone_number');
+});
