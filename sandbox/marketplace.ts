@@ -1,22 +1,27 @@
 import { type Context, Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { account } from './areas/account.ts';
+import { authorisation } from './areas/authorisation.ts';
 import { bills } from './areas/bills.ts';
 import { completion } from './areas/completion.ts';
 import { dashboard } from './areas/dashboard.ts';
+import { disbursement } from './areas/disbursement.ts';
 import { documents } from './areas/documents.ts';
+import { financing } from './areas/financing.ts';
 import { fulfilment } from './areas/fulfilment.ts';
+import { loans } from './areas/loans.ts';
 import { master } from './areas/master.ts';
 import { notifications } from './areas/notifications.ts';
 import { orders } from './areas/orders.ts';
 import { registration } from './areas/registration.ts';
 import { session } from './areas/session.ts';
+import { tax } from './areas/tax.ts';
 import { terms } from './areas/terms.ts';
 import { type Control, createControl } from './control.ts';
 import { controlRoutes } from './control.routes.ts';
 import { applyRules, broken, logRequests, signedIn } from './middleware.ts';
 import { Refusal, refuse } from './reply.ts';
-import { type Account, freshState, type SeedName, type State } from './state.ts';
+import { type Account, freshState, type Mail, type SeedName, type State } from './state.ts';
 import { web } from './web.ts';
 
 export type { Account, SeedName, State };
@@ -34,6 +39,15 @@ export type Marketplace = {
   account(email?: string): Account;
   /** Opens a session without the sign-in screen, and gives its bearer token. */
   signIn(email?: string): string;
+  /** Puts a message into the outbox. */
+  send(mail: Mail): void;
+};
+
+type Options = {
+  seed?: SeedName;
+  /** Whether the addresses for tests exist. */
+  control?: boolean;
+  onMail?(mail: Mail): void;
 };
 
 /** One function per server area; each adds its routes. */
@@ -50,14 +64,17 @@ const areas = [
   orders,
   fulfilment,
   bills,
+  authorisation,
+  disbursement,
+  loans,
+  financing,
+  tax,
 ];
 
 /** Requests of the older API. */
 const olderAreas: typeof areas = [];
 
-export function createMarketplace(
-  options: { seed?: SeedName; control?: boolean } = {},
-): Marketplace {
+export function createMarketplace(options: Options = {}): Marketplace {
   const first = options.seed ?? 'seller';
   const state = freshState(first);
   const control = createControl(
@@ -82,6 +99,10 @@ export function createMarketplace(
       const token = crypto.randomUUID();
       state.sessions[token] = market.account(email).user.email;
       return token;
+    },
+    send(mail) {
+      state.outbox.push(mail);
+      options.onMail?.(mail);
     },
   };
 

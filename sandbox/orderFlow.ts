@@ -1,3 +1,4 @@
+import type { Query } from './reply.ts';
 import type { Account } from './seed/account.types.ts';
 import type { Order } from './seed/order.types.ts';
 import { statusOf, TABS } from './seed/statuses.ts';
@@ -52,8 +53,6 @@ export function summaryOf({ orders }: Account) {
   }));
   return [{ type_id: '', name: 'Semua', count: orders.length }, ...tabs];
 }
-
-type Query = Record<string, string | undefined>;
 
 const NEWEST = 'DESC';
 

@@ -18,13 +18,14 @@ export function ok(c: Context, data: unknown = null, message = 'Berhasil', code 
   return c.json({ meta: { code, success: true, message }, data });
 }
 
-/** A business refusal travels with HTTP 200; only 401 and the server's own failures change it. */
+/** A business refusal travels with HTTP 200; only these codes change it. */
 export function refuse(c: Context, message: string, code = 400, data: unknown = null) {
-  const status = code === 401 || code >= 500 ? (code as ContentfulStatusCode) : 200;
+  const status =
+    [401, 422, 429].includes(code) || code >= 500 ? (code as ContentfulStatusCode) : 200;
   return c.json({ meta: { code, success: false, message }, data }, status);
 }
 
-type Query = { page?: string; limit?: string };
+export type Query = Record<string, string | undefined>;
 
 /** One page of a list, and the paging record that goes beside it. */
 export function page<Item>(list: readonly Item[], query: Query = {}, usual = 10) {

@@ -11,7 +11,7 @@ export function registration(api: Api, market: Marketplace) {
 
   const send = (to: string, subject: string, page: string) => {
     const token = crypto.randomUUID();
-    state.outbox.push({ to, subject, link: `/${page}/${token}`, token });
+    market.send({ to, subject, link: `/${page}/${token}`, token });
     return token;
   };
   const mailOf = (page: string, token: string) =>

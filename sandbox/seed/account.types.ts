@@ -1,9 +1,11 @@
+import type { Money } from './money.types.ts';
 import type { Order } from './order.types.ts';
 import type { Product } from './products.ts';
+import type { Tax } from './tax.ts';
 import type { LegalityDocument, NotificationItem, Seller, UserData, UserProfile } from './types.ts';
 
 /** Everything that belongs to one seller; each area keeps its records here. */
-export type Account = {
+export type Account = Money & {
   /** What the profile request answers. */
   user: UserData & {
     _id: string;
@@ -26,6 +28,7 @@ export type Account = {
   notifications: NotificationItem[];
   products: Product[];
   orders: Order[];
+  tax: Tax;
 };
 
 export type Company = Seller & { _id: string; name: string; status: number; flagging: string[] };

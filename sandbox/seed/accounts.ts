@@ -2,8 +2,11 @@ import type { Account, Company } from './account.types.ts';
 import { emptyDocuments, sellerDocuments } from './documents.ts';
 import { AREAS } from './master.ts';
 import { sellerNotifications } from './notifications.ts';
+import { sellerLoans } from './sellerLoans.ts';
 import { sellerOrders } from './orders.ts';
 import { sellerProducts } from './products.ts';
+import { noTax, sellerTax } from './tax.ts';
+import { sellerWithdrawals } from './withdrawals.ts';
 
 export const PASSWORD = 'Rahasia123';
 
@@ -27,6 +30,13 @@ export function newAccount(person: { name: string; email: string; phone: string 
     notifications: [],
     products: [],
     orders: [],
+    tax: noTax(),
+    withdrawals: [],
+    codes: {},
+    access: {},
+    loans: [],
+    poAccess: { allowed: false, status: null },
+    poTerms: false,
   };
 }
 
@@ -88,6 +98,19 @@ export function sellerSeed(): Account[] {
   budi.notifications = sellerNotifications();
   budi.products = sellerProducts();
   budi.orders = sellerOrders(budi.products, company);
+  budi.bank = {
+    account_name: 'PT MAJU JAYA SENTOSA',
+    account_number: '1230045678901',
+    bank_name: 'Bank Nusantara',
+    bank_code: 'ID_NUSANTARA',
+    is_valid: true,
+    approval_status: 2,
+  };
+  budi.withdrawals = sellerWithdrawals(budi.orders, budi.bank);
+  budi.tax = sellerTax(budi.orders);
+  budi.loans = sellerLoans();
+  budi.poAccess = { allowed: true, status: { code: 'approved' } };
+  budi.poTerms = true;
   return [budi];
 }
 

@@ -1,0 +1,216 @@
+import type { Api } from '../marketplace.ts';
+import {
+  daysUntil,
+  dueOf,
+  figuresOf,
+  financerOf,
+  type LoanOfOrder,
+  loansOf,
+  unpaidOf,
+} from '../lending.ts';
+import { ok, page, type Query, Refusal } from '../reply.ts';
+import type { Account } from '../seed/account.types.ts';
+import { FINANCERS, type Loan, STAGES } from '../seed/loans.ts';
+import type { LoanEvaluation } from '../seed/types.ts';
+
+/** The seller's own loans. Some of these answers come without the usual envelope. */
+export function loans(api: Api) {
+  const my = '/seller/finance/my';
+
+  api.get(`${my}/financing-summary`, (c) => {
+    const invoice = unpaidOf(loansOf(c.var.account, 'invoice'));
+    const po = unpaidOf(loansOf(c.var.account, 'po'));
+    const open = c.var.account.loans.filter(({ stage }) => stage === 'Diproses').length;
+    return ok(c, {
+      total_finance: invoice.all.amount + po.all.amount,
+      total_finance_in_progress: open,
+      po_financing: { unpaid: po.all.amount, unpaid_in_due: po.due.amount },
+      invoice_financing: { unpaid: invoice.all.amount, unpaid_in_due: invoice.due.amount },
+    });
+  });
+
+  api.get(`${my}/statistic`, (c) => ok(c, evaluationOf(c.var.account)));
+
+  api.get(`${my}/badge`, (c) =>
+    ok(c, {
+      number_of_inv_financing: loansOf(c.var.account, 'invoice').length,
+      number_of_po_financing: grantedPo(c.var.account).length,
+    }),
+  );
+
+  api.get(`${my}/vendors`, (c) =>
+    ok(
+      c,
+      FINANCERS.map(({ slug, name }) => ({ value: slug, label: name })),
+    ),
+  );
+  api.get(`${my}/po-financing/financier`, (c) => ok(c, FINANCERS));
+
+  api.get(`${my}/summary`, (c) => {
+    const { all, due } = unpaidOf(loansOf(c.var.account, 'invoice'));
+    return ok(c, {
+      not_pay: { total: all.amount, invoice: all.count },
+      not_pay_temp: { total: due.amount, invoice: due.count },
+    });
+  });
+
+  api.get(`${my}/po-financing/summary`, (c) => {
+    const { all, due } = unpaidOf(loansOf(c.var.account, 'po'));
+    return ok(c, {
+      unpaid_financing: { amount: all.amount, total: all.count },
+      unpaid_in_due_date: { amount: due.amount, total: due.count },
+    });
+  });
+
+  api.get(my, (c) => {
+    const found = filter(loansOf(c.var.account, 'invoice'), c.req.query(), c.req.query('bank'));
+    const { items, paginator } = page(found, c.req.query());
+    const finances = items.map((one) => ({
+      ...rowOf(one),
+      bank_status: { label: one.loan.stage },
+    }));
+    return ok(c, { finances, paginator });
+  });
+
+  api.get(`${my}/po-financing/list`, (c) => {
+    const slug = c.req.query('financier_id');
+    const { items, paginator } = page(
+      filter(grantedPo(c.var.account), c.req.query(), slug),
+      c.req.query(),
+    );
+    const my_finances = items.map((one) => ({
+      ...rowOf(one),
+      status: { label: one.loan.stage.toLowerCase() },
+      financier_code: one.loan.slug,
+    }));
+    return ok(c, { my_finances, paginator });
+  });
+
+  api.get(`${my}/po-financing/check-or-update`, (c) =>
+    c.json((c.req.queries('inv_numbers[]') ?? []).map(() => ({ status: 'unchanged' }))),
+  );
+
+  api.get(`${my}/po-financing/:invoice`, (c) => {
+    const one = loanOf(c.var.account, 'po', c.req.param('invoice'));
+    const { status, histories, order, ...values } = detailOf(one);
+    return c.json({
+      ...order,
+      status_histories: histories,
+      po_financing: { ...values, status_financing: status.label },
+    });
+  });
+
+  api.get(`${my}/:invoice/repay`, (c) => {
+    const all = [...loansOf(c.var.account, 'invoice'), ...loansOf(c.var.account, 'po')];
+    const one = all.find(({ loan }) => loan.invoice_number === c.req.param('invoice'));
+    if (!one) throw new Refusal('Pinjaman tidak ditemukan');
+    return ok(c, { value_repayment: figuresOf(one.order, one.loan.tenor).value_repayment });
+  });
+
+  api.get(`${my}/:invoice`, (c) => {
+    const { order, ...values } = detailOf(loanOf(c.var.account, 'invoice', c.req.param('invoice')));
+    return ok(c, { ...order, ...values });
+  });
+}
+
+/** A purchase order's loan is the seller's own once it is granted. */
+const grantedPo = (account: Account) =>
+  loansOf(account, 'po').filter(({ loan }) => !['Diproses', 'Ditolak'].includes(loan.stage));
+
+function loanOf(account: Account, kind: Loan['kind'], invoice: string) {
+  const found = loansOf(account, kind).find(({ loan }) => loan.invoice_number === invoice);
+  if (!found) throw new Refusal('Pinjaman tidak ditemukan');
+  return found;
+}
+
+function filter(list: LoanOfOrder[], query: Query, slug: string | undefined) {
+  const { keyword = '', date = '', status } = query;
+  const stage = STAGES[Number(status) - 7];
+  return list.filter(
+    ({ loan, order }) =>
+      (!stage || loan.stage === stage) &&
+      (!slug || slug === 'all' || loan.slug === slug) &&
+      loan.at.startsWith(date) &&
+      `${order.sales_order_number} ${order.invoice_number}`
+        .toLowerCase()
+        .includes(keyword.toLowerCase()),
+  );
+}
+
+const numberOf = ({ kind, invoice_number }: Loan) => `FIN-${kind}-${invoice_number}`.toUpperCase();
+
+function rowOf({ loan, order }: LoanOfOrder) {
+  const financer = financerOf(loan.slug);
+  return {
+    finance_number: numberOf(loan),
+    vso: order.sales_order_number,
+    invoice_number: order.invoice_number,
+    total: figuresOf(order, loan.tenor).approved,
+    bank_process_date: loan.at,
+    due_date: dueOf(loan),
+    duration_day: loan.tenor,
+    remaining_day: Math.max(0, daysUntil(dueOf(loan))),
+    icon: financer?.icon,
+    bank_name: financer?.name,
+  };
+}
+
+function detailOf({ loan, order }: LoanOfOrder) {
+  const { approved, ...figures } = figuresOf(order, loan.tenor);
+  const name = financerOf(loan.slug)?.name;
+  return {
+    order: {
+      finance_number: numberOf(loan),
+      invoice_number: order.invoice_number,
+      price_total: order.price_total_buyer,
+      price_subtotal_seller: order.price_subtotal_seller,
+      paid_to_seller: figures.collect_fee,
+      bank: { name, account_name: name, branch: 'Jakarta', account_number: '8808112233445566' },
+      seller_name: order.seller?.name,
+      buyer_name: order.buyer_name,
+      vendor_name: name,
+      docs: [],
+      docs_date: [],
+    },
+    vendor_name: name,
+    loan_no: `K-${order.invoice_number}`,
+    due_date: dueOf(loan),
+    value_approved: approved,
+    penalty: 0,
+    ...figures,
+    status: { desc: `Pinjaman ${loan.stage.toLowerCase()}`, label: loan.stage },
+    histories: [{ created_at: loan.at, status: loan.stage, notes: '' }],
+  };
+}
+
+function evaluationOf({ loans: list }: Account): LoanEvaluation {
+  const count = (kind: Loan['kind'], refused: boolean, monthsAgo: number) => {
+    const month = new Date();
+    month.setMonth(month.getMonth() - monthsAgo, 1);
+    return list.filter(
+      (loan) =>
+        loan.kind === kind &&
+        loan.stage !== 'Diproses' &&
+        (loan.stage === 'Ditolak') === refused &&
+        loan.at.startsWith(month.toISOString().slice(0, 7)),
+    ).length;
+  };
+  return {
+    invoice_financing_statistic: {
+      accepted_current_month: count('invoice', false, 0),
+      accepted_last_month: count('invoice', false, 1),
+      rejected_current_month: count('invoice', true, 0),
+      rejected_last_month: count('invoice', true, 1),
+    },
+    po_financing_statistic: {
+      accepted_by_financier_current_month: count('po', false, 0),
+      accepted_by_financier_last_month: count('po', false, 1),
+      rejected_by_financier_current_month: count('po', true, 0),
+      rejected_by_financier_last_month: count('po', true, 1),
+      accepted_by_buyer_current_month: count('po', false, 0),
+      accepted_by_buyer_last_month: count('po', false, 1),
+      rejected_by_buyer_current_month: 0,
+      rejected_by_buyer_last_month: 0,
+    },
+  };
+}

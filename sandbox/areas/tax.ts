@@ -1,0 +1,185 @@
+import { drawn } from '../files.ts';
+import { input } from '../input.ts';
+import type { Api } from '../marketplace.ts';
+import { ok, page, type Query, Refusal, refuse } from '../reply.ts';
+import type { Account } from '../seed/account.types.ts';
+import { daysAhead } from '../seed/days.ts';
+import type { NsfpRecord, TaxInvoiceData } from '../seed/types.ts';
+import { orderOf } from './orders.ts';
+
+const STATES = ['available', 'created', 'canceled', 'pending_canceled', 'failed'];
+
+/** Tax invoices: their serial numbers, the certificate that signs them, and issued ones. */
+export function tax(api: Api) {
+  const nsfp = '/seller/efaktur/nsfp';
+
+  api.get(`${nsfp}/count`, (c) => {
+    const list = c.var.account.tax.nsfp;
+    const counts = STATES.map((status) => ({
+      status,
+      count: list.filter((record) => record.status === status).length,
+    }));
+    return ok(c, [{ status: 'all', count: list.length }, ...counts]);
+  });
+
+  api.get(nsfp, (c) => {
+    const { status = 'all', keyword = '' } = c.req.query();
+    const found = sorted(c.var.account.tax.nsfp, c.req.query()).filter((record) =>
+      `${record.serial_number} ${record.efaktur?.invoice_number}`.includes(keyword),
+    );
+    if (status === 'all') {
+      const groups = STATES.map((_id) => ({ _id, items: found.filter((r) => r.status === _id) }));
+      return ok(c, { nsfpList: groups.filter(({ items }) => items.length > 0) });
+    }
+    const { items, paginator } = page(
+      found.filter((record) => record.status === status),
+      c.req.query(),
+    );
+    return ok(c, { nsfpList: items, paginator });
+  });
+
+  api.post(nsfp, async (c) => {
+    const sent = await input(c, { nsfp: 'list' });
+    const { account } = c.var;
+    const numbers = (sent.nsfp as { serial_number?: string }[]).map((one) => one.serial_number);
+    if (!numbers.every((number) => /^\d{13}$/.test(number ?? ''))) {
+      return refuse(c, 'NSFP harus terdiri dari 13 digit');
+    }
+    if (account.tax.nsfp.some((record) => numbers.includes(record.serial_number))) {
+      return refuse(c, 'NSFP sudah terdaftar');
+    }
+    const added = numbers.map((serial_number) => ({
+      _id: crypto.randomUUID(),
+      serial_number,
+      status: 'available',
+    }));
+    account.tax.nsfp = [...added, ...account.tax.nsfp];
+    return ok(c, { message: 'NSFP berhasil ditambahkan' });
+  });
+
+  /** Here the key names an order; the other methods take a serial number's. */
+  api.get(`${nsfp}/:invoice`, (c) => {
+    const order = orderOf(c.var.account, c.req.param('invoice'));
+    const { seller } = c.var.account.user;
+    return ok(c, {
+      npwp_seller_name: seller?.name,
+      npwp_seller_address: seller?.address,
+      npwp_buyer_name: order.buyer_name,
+      npwp_buyer_address: order.users?.buyer?.address,
+      signer: c.var.account.tax.sertel.signer,
+      transaction_code: '01',
+      tarif_ppn: 11,
+      reference: order.invoice_number,
+    } satisfies TaxInvoiceData);
+  });
+
+  api.post(`${nsfp}/:id`, (c) => {
+    const { serial_number } = recordOf(c.var.account, '_id', c.req.param('id'));
+    return ok(c, { file_tax_invoice: `https://${drawn(`faktur-pajak-${serial_number}.pdf`)}` });
+  });
+
+  api.delete(`${nsfp}/:id`, (c) => {
+    const record = recordOf(c.var.account, '_id', c.req.param('id'));
+    if (record.status !== 'available') return refuse(c, 'NSFP sudah digunakan');
+    const { tax: own } = c.var.account;
+    own.nsfp = own.nsfp.filter((other) => other !== record);
+    return ok(c);
+  });
+
+  /** The buyer agrees to a cancellation with a voucher; the second call confirms it. */
+  api.put('/seller/efaktur/cancel/:invoice', async (c) => {
+    const { reason } = await input(c, { reason: 'list' });
+    const record = recordOf(c.var.account, 'invoice', c.req.param('invoice'));
+    if (reason.length === 0) {
+      record.status = 'canceled';
+      return ok(c, {}, 'E-faktur dibatalkan');
+    }
+    record.status = 'pending_canceled';
+    record.efaktur = { ...record.efaktur, cancellation_reason: reason.map(String) };
+    return ok(c, { voucher: voucherOf(record) });
+  });
+
+  api.get('/seller/efaktur/voucher/:id', (c) =>
+    ok(c, { voucher: voucherOf(recordOf(c.var.account, '_id', c.req.param('id'))) }),
+  );
+
+  api.post('/seller/efaktur/revision/:reference', async (c) => {
+    await input(c, { signer: 'text', transaction_code: 'text', tarif_ppn: 'number' });
+    orderOf(c.var.account, c.req.param('reference'));
+    if (!c.var.account.tax.sertel.is_active) return refuse(c, 'E-faktur belum diaktifkan');
+    return ok(c);
+  });
+
+  api.get('/seller/efaktur/sertel', (c) => ok(c, c.var.account.tax.sertel));
+
+  api.post('/seller/efaktur/upload-sertel', async (c) => {
+    const { filep12: _file, ...sent } = await input(c, {
+      filep12: 'file',
+      passphrase: 'text',
+      signatory_type: 'text',
+      signer: 'text',
+      signatory_position: 'text',
+      npwp_seller: 'text',
+      npwp_seller_name: 'text',
+    });
+    c.var.account.tax.sertel = {
+      is_active: false,
+      status_efaktur: 'WAITING',
+      revoke_data: false,
+      upload_at: new Date().toISOString(),
+      valid_to: daysAhead(730),
+      expired: 730,
+      subject_company_name: sent.npwp_seller_name,
+      npwp: sent.npwp_seller,
+      signer: sent.signer,
+      signatory_position: sent.signatory_position,
+      signatory_type: sent.signatory_type,
+    };
+    return ok(c);
+  });
+
+  /** Nothing sent activates again; false deactivates, true withdraws the records as well. */
+  api.post('/seller/efaktur/activation', async (c) => {
+    const { revoke_data } = await input(c, { revoke_data: 'boolean?' });
+    const { sertel } = c.var.account.tax;
+    Object.assign(sertel, {
+      is_active: revoke_data === undefined,
+      revoke_data: revoke_data === true,
+    });
+    return ok(c, { message: sertel.is_active ? 'E-faktur aktif' : 'E-faktur dinonaktifkan' });
+  });
+
+  api.post('/seller/npwp/efaktur', (c) => {
+    const { seller } = c.var.account.user;
+    const file = c.var.account.documents.find(({ type }) => type === 'npwp_file')?.data;
+    if (!seller || file?.approval_status !== 2) return ok(c, {});
+    return ok(c, {
+      npwp_seller: seller.npwp,
+      npwp_seller_name: seller.name,
+      npwp_seller_address: seller.address,
+      npwp_seller_phone: seller.phone_number,
+      npwp_seller_img: file.doc_ref,
+    });
+  });
+}
+
+function recordOf({ tax: own }: Account, key: '_id' | 'invoice', value: string) {
+  const found = own.nsfp.find((record) =>
+    key === '_id' ? record._id === value : record.efaktur?.invoice_number === value,
+  );
+  if (!found) throw new Refusal('NSFP tidak ditemukan');
+  return found;
+}
+
+const voucherOf = ({ serial_number = '' }: NsfpRecord) => `VCR${serial_number.slice(-6)}`;
+
+/** Newer records stand first; the query names at most one order. */
+function sorted(list: NsfpRecord[], query: Query) {
+  const by = (value: (record: NsfpRecord) => string | undefined, direction: string) =>
+    list.toSorted(
+      (a, b) => (direction === 'desc' ? -1 : 1) * (value(a) ?? '').localeCompare(value(b) ?? ''),
+    );
+  if (query.sort_serial_number) return by((r) => r.serial_number, query.sort_serial_number);
+  if (query.sort_invoice_date) return by((r) => r.efaktur?.invoice_date, query.sort_invoice_date);
+  return query.nsfp_created_at === 'asc' ? list.toReversed() : list;
+}

@@ -1,0 +1,74 @@
+import { createMarketplace } from './marketplace.ts';
+
+const market = createMarketplace();
+let authorization = '';
+
+beforeEach(() => {
+  market.reset();
+  authorization = `Bearer ${market.signIn()}`;
+});
+
+async function ask(method: string, path: string, body?: Record<string, unknown>) {
+  const answer = await market.app.request(`/api${path}`, {
+    method,
+    body: body && JSON.stringify(body),
+    headers: { authorization, 'content-type': 'application/json' },
+  });
+  return answer.json();
+}
+
+const INCOME = '/disbursement/seller/seller-income';
+const WITHDRAW = 'WITHDRAW_SELLER_INCOME_BALANCE';
+const balance = async () => (await ask('GET', `${INCOME}/balance`)).data.balance;
+
+type Entry = { type: string; status: string; amount: number };
+
+test('the balance is what the orders brought, less what went to the bank', async () => {
+  const { sellerIncome } = (await ask('GET', `${INCOME}/history?limit=100`)).data;
+  const sum = (type: string) =>
+    sellerIncome
+      .filter((entry: Entry) => entry.type === type && entry.status !== 'Failed')
+      .reduce((total: number, { amount }: Entry) => total + amount, 0);
+  expect(await balance()).toBe(sum('Income') - sum('Withdraw'));
+  expect(await balance()).toBeGreaterThan(0);
+});
+
+test('a withdrawal needs a checked code, empties the balance and can’t be repeated', async () => {
+  const before = await balance();
+  expect((await ask('POST', `${INCOME}/withdraw`, { access_token: 'x' })).meta.code).toBe(400);
+
+  await ask('POST', '/disbursement/otp/request', { send_via: 'EMAIL', process_type: WITHDRAW });
+  const otp = market.control.outbox()[0]?.token;
+  const verify = { otp, process_type: WITHDRAW, access_token: true };
+  const { access_token } = (await ask('POST', '/disbursement/otp/verify', verify)).data;
+  const done = await ask('POST', `${INCOME}/withdraw`, { access_token });
+  expect(done.data.amount).toBe(before);
+  expect(await balance()).toBe(0);
+  expect((await ask('POST', `${INCOME}/withdraw`, { access_token })).meta.success).toBe(false);
+});
+
+test('an uploaded tax invoice brings a paid order’s income into the balance', async () => {
+  const before = await balance();
+  const order = market.account().orders.find(({ status_id, fund }) => status_id === 21 && !fund);
+  const form = new FormData();
+  form.append('tax_invoice_date', '2026-01-05');
+  form.append('file', new File(['pdf'], 'faktur.pdf', { type: 'application/pdf' }));
+  await market.app.request(`/api/disbursement/tax-invoice-prepaid/${order?.invoice_number}`, {
+    method: 'POST',
+    body: form,
+    headers: { authorization },
+  });
+  expect((await balance()) - before).toBe(order?.seller_trx_fee.seller_gain);
+});
+
+test('an applied-for purchase order no longer counts as open', async () => {
+  const open = async () =>
+    (await ask('GET', '/seller/finance/po-financing?status=is_null')).data.finances;
+  const [first, ...others] = await open();
+  const apply = { inv_number: first.invoice_number, financier_code: 'dana-cakrawala' };
+  const path = '/seller/finance/po-financing/apply-loan';
+  const short = await ask('POST', path, { ...apply, tenor: first.payment_duration });
+  expect(short.meta.code).toBe(422);
+  await ask('POST', path, { ...apply, tenor: first.payment_duration + 30 });
+  expect(await open()).toEqual(others);
+});
