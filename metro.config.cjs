@@ -7,4 +7,6 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
 
+config.transformer.assetPlugins = [require.resolve('./scripts/pictures/density.cjs')];
+
 module.exports = config;

@@ -1,4 +1,6 @@
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
+import generalDocument from '../../src/assets/illustrations/illustration-general-document.png';
+import { placed } from '../images/drawing';
 import { palettes } from '../theme/palettes';
 import type { IconProps } from './icon';
 
@@ -131,3 +133,6 @@ function markedWallet(own: string, sign: string) {
 
 export const IconWalletAdd = markedWallet(secondary, 'M18 14.5v5M15.5 17h5');
 export const IconWalletRemove = markedWallet(danger, 'M16.2 15.2l3.6 3.6M19.8 15.2l-3.6 3.6');
+
+/** A full picture that the screens take from the icons. */
+export const IconGeneralDocument = placed(() => generalDocument, 300, 180);

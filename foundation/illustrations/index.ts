@@ -1,0 +1,3 @@
+export * from './bitmaps';
+export * from './drawings';
+export { IMAGE_OSS } from './remote';

@@ -1,0 +1,2 @@
+export * from './bitmaps';
+export * from './drawings';

@@ -1,0 +1,2 @@
+export const documentStep =
+  '<svg width="48" height="48" viewBox="0 0 48 48" xmlns="http://www.w3.org/2000/svg"><defs/><path fill="#0092ac" stroke="#0092ac" stroke-width="2" d="M 46.5 24C46.5 36.43 36.43 46.5 24 46.5C11.57 46.5 1.5 36.43 1.5 24C1.5 11.57 11.57 1.5 24 1.5C36.43 1.5 46.5 11.57 46.5 24 Z"/><g><path fill="none" stroke="#ffffff" stroke-width="2.2" stroke-linecap="round" stroke-linejoin="round" d="M 17 11L26 11L32 17L32 33C32 34.1 31.1 35 30 35L17 35C15.9 35 15 34.1 15 33L15 13C15 11.9 15.9 11 17 11ZM 26 11L26 17L32 17M19 23L28 23M19 28L28 28"/></g></svg>';
