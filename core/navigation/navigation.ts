@@ -67,6 +67,7 @@ function movesOn(handle: () => Handle | undefined) {
           }) as never,
         ),
       ),
+    canGoBack: () => navigationRef.isReady() && navigationRef.canGoBack(),
     goBack: () => {
       const from = handle();
       if (from && navigationRef.isReady() && navigationRef.canGoBack()) {

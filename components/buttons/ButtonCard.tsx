@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { Image, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import type { ImageSourcePropType } from 'react-native';
+import { ImageDefault } from '../../foundation/images';
+import { makeStyles, openSans } from '../../foundation/theme';
+import { Press } from '../base/Press';
+
+type ButtonCardProps = {
+  icon?: ReactNode;
+  /** Drawn when there is no icon. */
+  image?: ImageSourcePropType;
+  title?: string;
+  styleContent?: StyleProp<ViewStyle>;
+  onPress?: () => void;
+};
+
+export function ButtonCard(props: ButtonCardProps) {
+  const { icon, image = ImageDefault, title, styleContent, onPress } = props;
+  const styles = useStyles();
+  return (
+    <Press style={styles.tile} onPress={() => onPress?.()} aria-label={title}>
+      <View style={styleContent}>
+        {icon ?? <Image source={image} style={styles.image} resizeMode="contain" />}
+      </View>
+      <Text style={styles.title}>{title}</Text>
+    </Press>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  tile: { alignItems: 'center', gap: 8 },
+  image: { width: 50, height: 50 },
+  title: {
+    width: 90,
+    fontFamily: openSans.regular,
+    fontSize: 12,
+    textAlign: 'center',
+    color: c.text,
+  },
+}));

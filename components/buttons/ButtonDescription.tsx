@@ -1,0 +1,61 @@
+import { Text, View } from 'react-native';
+import { IconCheckBlue } from '../../foundation/icons';
+import { makeStyles, openSans } from '../../foundation/theme';
+import { Press } from '../base/Press';
+import { Tick } from '../base/Tick';
+
+type ButtonDescriptionProps = {
+  title?: string;
+  description?: string;
+  onPress?: () => void;
+  /** Several options may be chosen: a checkbox stands before the title. */
+  multiple?: boolean;
+  /** The chosen options, or whether this only one is chosen. */
+  selectedItem?: readonly { value?: unknown }[] | boolean;
+  value?: number | string;
+  semiBold?: boolean;
+};
+
+/** One option of a choice list. */
+export function ButtonDescription(props: ButtonDescriptionProps) {
+  const { title, description, onPress, multiple = false, selectedItem, value, semiBold } = props;
+  const styles = useStyles();
+  const chosen = typeof selectedItem === 'object' ? selectedItem : undefined;
+  const hasTick = multiple && Boolean(value) && chosen !== undefined;
+  const isTicked = hasTick && chosen.some((item) => item.value === String(value));
+  const isChosen = !multiple && selectedItem === true;
+  return (
+    <Press
+      style={styles.area}
+      onPress={() => onPress?.()}
+      role={hasTick ? 'checkbox' : 'button'}
+      aria-checked={hasTick ? isTicked : undefined}
+      aria-selected={isChosen || undefined}
+      aria-label={title}
+    >
+      <View style={styles.row}>
+        {hasTick && (
+          <View style={styles.mark}>
+            <Tick isOn={isTicked} />
+          </View>
+        )}
+        <Text style={[styles.title, semiBold && styles.semiBold]}>{title}</Text>
+        {isChosen && (
+          <View style={styles.mark}>
+            <IconCheckBlue />
+          </View>
+        )}
+      </View>
+      {Boolean(description) && <Text style={styles.description}>{description}</Text>}
+    </Press>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  area: { justifyContent: 'center', minHeight: 44, paddingVertical: 8 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  mark: { flex: 1, minWidth: 28 },
+  title: { flex: 9, fontFamily: openSans.regular, fontSize: 14, color: c.text },
+  semiBold: { fontFamily: openSans.semiBold },
+  description: { marginTop: 4, fontFamily: openSans.regular, fontSize: 12, color: c.textInactive },
+}));

@@ -1,0 +1,105 @@
+import { useRef, useState, type ComponentRef, type ReactNode } from 'react';
+import { ActivityIndicator, Text, useWindowDimensions, View } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { makeStyles, openSans } from '../../foundation/theme';
+import { Press } from '../base/Press';
+import { Presented } from '../presenter/Presented';
+
+type MenuEntry = { name: string; onPress: () => void };
+
+type ButtonDropdownProps = {
+  icon?: ReactNode;
+  menu: readonly MenuEntry[];
+  isLoading?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** What a screen reader calls the button. */
+  label?: string;
+};
+
+/** How far the menu's top edge lies under that of the button. */
+const BELOW = 46;
+
+/** An icon that opens a small menu. */
+export function ButtonDropdown({
+  icon,
+  menu,
+  isLoading,
+  style,
+  label = 'Menu',
+}: ButtonDropdownProps) {
+  const styles = useStyles();
+  const button = useRef<ComponentRef<typeof View>>(null);
+  const [isOpen, setOpen] = useState(false);
+  const [top, setTop] = useState(0);
+  const { width } = useWindowDimensions();
+  const close = () => setOpen(false);
+  const toggle = () => {
+    if (isOpen) return close();
+    button.current?.measureInWindow((_x, y) => {
+      setTop(y + BELOW);
+      setOpen(true);
+    });
+  };
+  return (
+    <View ref={button}>
+      <Press
+        style={[styles.button, isOpen && styles.open, style]}
+        onPress={toggle}
+        disabled={isLoading}
+        isBusy={isLoading}
+        aria-expanded={isOpen}
+        aria-label={label}
+      >
+        {isLoading ? <ActivityIndicator size={20} /> : icon}
+      </Press>
+      <Presented
+        visible={isOpen}
+        kind="cover"
+        motion="fade"
+        dim={0}
+        onBack={close}
+        onBackdrop={close}
+        label={label}
+        style={[styles.menu, { top, width: width * 0.55 }]}
+      >
+        {menu.map(({ name, onPress }) => (
+          <Press
+            key={name}
+            style={styles.entry}
+            onPress={() => {
+              close();
+              onPress();
+            }}
+          >
+            <Text style={styles.name}>{name}</Text>
+          </Press>
+        ))}
+      </Presented>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 44,
+    minHeight: 44,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: c.text,
+  },
+  open: { backgroundColor: c.containerMilky },
+  menu: {
+    flex: 0,
+    position: 'absolute',
+    right: 30,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: c.border,
+    backgroundColor: c.container,
+    elevation: c.elevationMedium,
+  },
+  entry: { justifyContent: 'center', minHeight: 44, paddingHorizontal: 16 },
+  name: { fontFamily: openSans.regular, fontSize: 14, color: c.text },
+}));

@@ -1,0 +1,87 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, Text, View, type ActivityIndicatorProps } from 'react-native';
+import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
+import { makeStyles, openSans, useColors } from '../../foundation/theme';
+import { Press } from '../base/Press';
+
+type ButtonIconProps = {
+  icon?: ReactNode;
+  onPress?: () => void;
+  disabled?: boolean;
+  /** Presses are blocked and a spinner takes the icon's place, unless `hideLoader`. */
+  isLoading?: boolean;
+  hideLoader?: boolean;
+  colorLoader?: ColorValue;
+  loadSize?: ActivityIndicatorProps['size'];
+  /** The bubble with `counter`, also at 0. */
+  showBadge?: boolean;
+  counter?: number;
+  /** A dot without a number. */
+  miniBadge?: boolean;
+  style?: StyleProp<ViewStyle>;
+  styleIcon?: StyleProp<ViewStyle>;
+  /** What a screen reader calls the icon. */
+  label?: string;
+  testID?: string;
+};
+
+export function ButtonIcon(props: ButtonIconProps) {
+  const { icon, onPress, disabled = false, isLoading = false, counter, label, testID } = props;
+  const colors = useColors();
+  const styles = useStyles();
+  const isWide = counter !== undefined && counter > 99;
+  return (
+    <Press
+      style={props.style}
+      onPress={() => onPress?.()}
+      disabled={disabled || isLoading}
+      isBusy={isLoading}
+      aria-label={label}
+      testID={testID}
+    >
+      <View style={[disabled && styles.faint, props.styleIcon]}>
+        {isLoading && !props.hideLoader ? (
+          <ActivityIndicator
+            color={props.colorLoader ?? colors.secondary}
+            size={props.loadSize ?? 'small'}
+          />
+        ) : (
+          icon
+        )}
+      </View>
+      {props.showBadge && (
+        <View style={[styles.bubble, isWide && styles.wideBubble]}>
+          <Text style={styles.counter}>{counter}</Text>
+        </View>
+      )}
+      {props.miniBadge && <View style={styles.dot} />}
+    </Press>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  faint: { opacity: 0.3 },
+  bubble: {
+    position: 'absolute',
+    top: -4,
+    right: -6,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 16,
+    height: 16,
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: c.danger,
+  },
+  wideBubble: { width: 22 },
+  counter: { fontFamily: openSans.semiBold, fontSize: 9, lineHeight: 12, color: c.container },
+  dot: {
+    position: 'absolute',
+    top: 0,
+    right: 1,
+    width: 8,
+    height: 8,
+    borderRadius: 4,
+    backgroundColor: c.danger,
+  },
+}));

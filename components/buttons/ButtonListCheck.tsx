@@ -1,0 +1,26 @@
+import { Text } from 'react-native';
+import { IconCheckmark } from '../../foundation/icons';
+import { makeStyles, openSans } from '../../foundation/theme';
+import { Press } from '../base/Press';
+
+type ButtonListCheckProps = { title?: string; active?: boolean; onPress?: () => void };
+
+export function ButtonListCheck({ title, active = false, onPress }: ButtonListCheckProps) {
+  const styles = useStyles();
+  return (
+    <Press
+      style={styles.row}
+      onPress={() => onPress?.()}
+      aria-selected={active || undefined}
+      aria-label={title}
+    >
+      <Text style={styles.title}>{title}</Text>
+      {active && <IconCheckmark />}
+    </Press>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingVertical: 8 },
+  title: { flex: 1, fontFamily: openSans.regular, fontSize: 14, color: c.text },
+}));

@@ -1,0 +1,108 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, Text, View, type StyleProp } from 'react-native';
+import type { TextStyle, ViewStyle } from 'react-native';
+import { makeStyles, openSans, useColors } from '../../foundation/theme';
+import { Press } from '../base/Press';
+
+export type ButtonMainProps = {
+  title?: string;
+  onPress?: () => void;
+  disabled?: boolean;
+  /** A spinner takes the place of icons and label; presses are blocked. */
+  isLoad?: boolean;
+  /** The light look, for the second of two actions. */
+  inverse?: boolean;
+  iconLeft?: ReactNode;
+  iconRight?: ReactNode;
+  testID?: string;
+  customStylesTouchable?: StyleProp<ViewStyle>;
+  customStylesBtn?: StyleProp<ViewStyle>;
+  customStylesTitle?: StyleProp<TextStyle>;
+  adjustsFontSizeToFit?: boolean;
+  numberOfLines?: number;
+};
+
+/** The main action. It fills the width it is given; two in a row share it equally. */
+export function ButtonMain(props: ButtonMainProps) {
+  const { title, onPress, disabled = false, isLoad = false, inverse = false, testID } = props;
+  const colors = useColors();
+  const styles = useStyles();
+  const body = [
+    styles.body,
+    inverse && styles.inverse,
+    disabled && styles.disabled,
+    inverse && disabled && styles.inverseDisabled,
+    props.customStylesBtn,
+  ];
+  const label = [
+    styles.label,
+    inverse && styles.inverseLabel,
+    disabled && styles.disabledLabel,
+    props.customStylesTitle,
+  ];
+  return (
+    <Press
+      style={[styles.area, props.customStylesTouchable]}
+      onPress={() => onPress?.()}
+      disabled={disabled || isLoad}
+      isBusy={isLoad}
+      aria-label={title}
+      testID={testID}
+    >
+      <View style={body}>
+        {isLoad ? (
+          <ActivityIndicator color={inverse ? colors.secondary : colors.container} />
+        ) : (
+          <>
+            {props.iconLeft}
+            <Text
+              style={label}
+              adjustsFontSizeToFit={props.adjustsFontSizeToFit}
+              numberOfLines={props.numberOfLines}
+            >
+              {title}
+            </Text>
+            {props.iconRight}
+          </>
+        )}
+      </View>
+    </Press>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  // A basis in percent shares a row equally and means nothing in a column of free height.
+  // The largest height keeps the button from filling a column that is as high as the screen.
+  area: {
+    flexDirection: 'row',
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: '0%',
+    minHeight: 44,
+    maxHeight: 64,
+  },
+  body: {
+    flexDirection: 'row',
+    flexGrow: 1,
+    flexShrink: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    minHeight: 44,
+    paddingHorizontal: 12,
+    borderRadius: 5,
+    backgroundColor: c.secondary,
+  },
+  inverse: { backgroundColor: c.container, borderWidth: 1, borderColor: c.secondary },
+  disabled: { backgroundColor: c.containerInactive },
+  inverseDisabled: { borderColor: c.card },
+  label: {
+    flexShrink: 1,
+    fontFamily: openSans.bold,
+    fontSize: 14,
+    textAlign: 'center',
+    color: c.textSecondary,
+  },
+  inverseLabel: { color: c.secondary },
+  disabledLabel: { color: c.textInactive },
+}));

@@ -1,0 +1,83 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, Text, View, type StyleProp } from 'react-native';
+import type { TextStyle, ViewStyle } from 'react-native';
+import { makeStyles, openSans, useColors } from '../../foundation/theme';
+import { Press } from '../base/Press';
+
+type ButtonMainLineProps = {
+  title?: string;
+  onPress?: () => void;
+  disabled?: boolean;
+  /** A spinner takes the place of logo and label; presses are blocked. */
+  isLoading?: boolean;
+  /** At the ends of the button; `customLogo` stands beside the label. */
+  iconLeft?: ReactNode;
+  iconRight?: ReactNode;
+  customLogo?: ReactNode;
+  styleContainer?: StyleProp<ViewStyle>;
+  styleText?: StyleProp<TextStyle>;
+  /** Of the row that holds logo and label. */
+  customStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** The outlined button, as wide as its content. */
+export function ButtonMainLine(props: ButtonMainLineProps) {
+  const { title, onPress, disabled = false, isLoading = false, testID } = props;
+  const colors = useColors();
+  const styles = useStyles();
+  return (
+    <Press
+      onPress={() => onPress?.()}
+      disabled={disabled || isLoading}
+      isBusy={isLoading}
+      aria-label={title}
+      testID={testID}
+    >
+      <View style={[styles.body, props.styleContainer, disabled && styles.disabled]}>
+        {props.iconLeft}
+        <View style={[styles.content, props.customStyle]}>
+          {isLoading ? (
+            <ActivityIndicator color={colors.container} />
+          ) : (
+            <>
+              {props.customLogo}
+              <Text style={[styles.label, props.styleText, disabled && styles.disabledLabel]}>
+                {title}
+              </Text>
+            </>
+          )}
+        </View>
+        {props.iconRight}
+      </View>
+    </Press>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  body: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 44,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: c.secondary,
+  },
+  disabled: { borderColor: c.containerInactive },
+  content: {
+    flexDirection: 'row',
+    flexShrink: 1,
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+  },
+  label: {
+    flexShrink: 1,
+    fontFamily: openSans.bold,
+    fontSize: 14,
+    textAlign: 'center',
+    color: c.secondary,
+  },
+  disabledLabel: { color: c.textInactive },
+}));

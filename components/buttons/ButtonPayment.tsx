@@ -1,0 +1,43 @@
+import { Image, Text, type ImageSourcePropType } from 'react-native';
+import { makeStyles, openSans } from '../../foundation/theme';
+import { Press } from '../base/Press';
+
+type ButtonPaymentProps = {
+  title?: string;
+  image?: ImageSourcePropType;
+  active?: boolean;
+  onPress?: () => void;
+};
+
+export function ButtonPayment({ title, image, active = false, onPress }: ButtonPaymentProps) {
+  const styles = useStyles();
+  return (
+    <Press
+      style={[styles.tile, active && styles.active]}
+      onPress={() => onPress?.()}
+      aria-selected={active || undefined}
+      aria-label={title}
+    >
+      {image && <Image source={image} style={styles.image} resizeMode="contain" />}
+      <Text style={styles.title}>{title}</Text>
+    </Press>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  tile: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 56,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: c.border,
+    backgroundColor: c.card,
+  },
+  active: { borderWidth: 2, borderColor: c.secondary },
+  image: { width: 62, height: 31 },
+  title: { flex: 1, fontFamily: openSans.regular, fontSize: 14, color: c.text },
+}));

@@ -1,0 +1,1 @@
+export { TopSnackbar } from '../notices/TopSnackbar';

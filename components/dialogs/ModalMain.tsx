@@ -1,0 +1,132 @@
+import { useState, type ReactNode } from 'react';
+import { Keyboard, ScrollView, Text, View, type StyleProp } from 'react-native';
+import type { TextStyle, ViewStyle } from 'react-native';
+import { nav } from '../../core/navigation/navigation';
+import { IconLine } from '../../foundation/icons';
+import { makeStyles, openSans } from '../../foundation/theme';
+import { Press } from '../base/Press';
+import { Presented } from '../presenter/Presented';
+import { ModalMainFooter } from './ModalMainFooter';
+import { TaxInvoiceForm, type TaxInvoiceFormProps } from './TaxInvoiceForm';
+
+export type ModalMainProps = Omit<TaxInvoiceFormProps, 'number' | 'onNumberChange'> & {
+  visible?: boolean;
+  /** "vertical-action", "shipment-error", "geolocation-error"; any other is the plain dialog. */
+  type?: string;
+  title?: string;
+  description?: ReactNode;
+  illustration?: ReactNode;
+  /** Two buttons instead of one. */
+  isCancelable?: boolean;
+  buttonTitle?: string;
+  buttonCancelTitle?: string;
+  onButtonPress?: () => void;
+  /** Called by a tap beside the dialog, the back key and every cancel button. */
+  onBackdropPress?: () => void;
+  isLoading?: boolean;
+  /** Concerns the dialogs with two fixed buttons only. */
+  disableButton?: boolean;
+  /** A bar above the title that calls `closeIconModal`. */
+  iconCloseModal?: boolean;
+  closeIconModal?: () => void;
+  customStyleTitle?: StyleProp<TextStyle>;
+  customStyleDescTitle?: StyleProp<TextStyle>;
+  styleFooter?: StyleProp<ViewStyle>;
+  testID?: string;
+  buttonSubmitTestID?: string;
+  buttonCancelTestID?: string;
+  /** Adds the tax-invoice form, whose "Simpan" calls `handlePajak`. */
+  isModalPajak?: boolean;
+  setNumberFakturPajak?: (number: string) => void;
+  handlePajak?: () => void;
+  /** Parts of a `ModalState` that are spread in and not drawn. */
+  image?: unknown;
+  data?: unknown;
+  enableReason?: unknown;
+};
+
+const LEADS_TO_PROFILE = new Set(['shipment-error', 'geolocation-error']);
+
+/** The app's dialog for results, errors and confirmations. The caller hides it. */
+export function ModalMain(props: ModalMainProps) {
+  const { visible = false, type = '', onBackdropPress, isModalPajak = false } = props;
+  const styles = useStyles();
+  const [number, setNumber] = useState('');
+  const [isSaved, setSaved] = useState(false);
+  if (isSaved && !visible) {
+    setSaved(false);
+    setNumber('');
+  }
+  const close = () => {
+    onBackdropPress?.();
+    setNumber('');
+  };
+  const act = () => {
+    Keyboard.dismiss();
+    if (LEADS_TO_PROFILE.has(type)) nav.navigate('companyProfile');
+    props.onButtonPress?.();
+  };
+  const save = () => {
+    setSaved(true);
+    props.handlePajak?.();
+  };
+  const changeNumber = (text: string) => {
+    setSaved(false);
+    setNumber(text);
+    props.setNumberFakturPajak?.(text);
+  };
+  return (
+    <Presented
+      visible={visible}
+      onBackdrop={close}
+      onBack={close}
+      style={styles.panel}
+      label={props.title}
+      testID={props.testID}
+    >
+      <ScrollView style={styles.body} keyboardShouldPersistTaps="handled">
+        {props.illustration !== undefined && (
+          <View style={styles.illustration}>{props.illustration}</View>
+        )}
+        {props.iconCloseModal && (
+          <Press
+            style={styles.line}
+            onPress={() => props.closeIconModal?.()}
+            aria-label="Tutup dialog"
+          >
+            <IconLine />
+          </Press>
+        )}
+        <Text role="heading" style={[styles.title, props.customStyleTitle]}>
+          {props.title}
+        </Text>
+        <Text style={[styles.description, props.customStyleDescTitle]}>{props.description}</Text>
+        {isModalPajak && (
+          <TaxInvoiceForm {...props} number={number} onNumberChange={changeNumber} />
+        )}
+      </ScrollView>
+      <ModalMainFooter {...props} onClose={close} onAct={isModalPajak ? save : act} />
+    </Presented>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  panel: { backgroundColor: c.container },
+  body: { flexGrow: 0, flexShrink: 1, paddingHorizontal: 16, paddingTop: 24 },
+  illustration: { alignItems: 'center', marginBottom: 16 },
+  line: { alignItems: 'center', justifyContent: 'center', minHeight: 44, marginTop: -16 },
+  title: {
+    marginBottom: 8,
+    fontFamily: openSans.bold,
+    fontSize: 16,
+    textAlign: 'center',
+    color: c.text,
+  },
+  description: {
+    fontFamily: openSans.regular,
+    fontSize: 14,
+    lineHeight: 21,
+    textAlign: 'center',
+    color: c.text,
+  },
+}));

@@ -1,0 +1,3 @@
+import { unbuiltComponent } from '../unbuilt';
+
+export const FormMain = unbuiltComponent('FormMain');

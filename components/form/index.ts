@@ -1,0 +1,28 @@
+import { unbuiltComponent } from '../unbuilt';
+
+export { ButtonHorizontal } from '../buttons/ButtonHorizontal';
+export const CardLoanAvailable = unbuiltComponent('CardLoanAvailable');
+export const CardNib = unbuiltComponent('CardNib');
+export const CardOffline = unbuiltComponent('CardOffline');
+export { CardTimeline } from '../list/CardTimeline';
+export const DropdownShipment = unbuiltComponent('DropdownShipment');
+export const FormDropdown = unbuiltComponent('FormDropdown');
+export const FormDropdownCustom = unbuiltComponent('FormDropdownCustom');
+export { FormMain } from '../fields/FormMain';
+export { FormTextSearch } from '../search/FormTextSearch';
+export { FormTextSearchLoan } from '../search/FormTextSearchLoan';
+export const FormUpload = unbuiltComponent('FormUpload');
+export const FormUploadFile = unbuiltComponent('FormUploadFile');
+export { HeaderComponent } from '../headers/HeaderComponent';
+export { InputDate } from '../dates/InputDate';
+export const InputImageMain = unbuiltComponent('InputImageMain');
+export const InputSelectMain = unbuiltComponent('InputSelectMain');
+export const InputSelectStatus = unbuiltComponent('InputSelectStatus');
+export { InputTextSearch } from '../search/InputTextSearch';
+export const ListSelectStatus = unbuiltComponent('ListSelectStatus');
+export { ListVertical } from '../list/ListVertical';
+export const Modal = unbuiltComponent('Modal');
+export const ModalChoose = unbuiltComponent('ModalChoose');
+export { ModalMain } from '../dialogs/ModalMain';
+export { ModalSuccess } from '../dialogs/ModalSuccess';
+export const StepperMain = unbuiltComponent('StepperMain');

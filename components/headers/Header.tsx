@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { nav } from '../../core/navigation/navigation';
+import { makeStyles, openSans } from '../../foundation/theme';
+import { useInsets } from '../base/useInsets';
+import { ButtonIcon } from '../buttons/ButtonIcon';
+import { BackButton } from './BackButton';
+
+type HeaderProps = {
+  title: string;
+  style?: StyleProp<ViewStyle>;
+  buttonIcon?: ReactNode;
+  onPressIcon?: () => void;
+};
+
+/** The plain bar of screens that reach under the phone's status bar. */
+export function Header({ title, style, buttonIcon, onPressIcon }: HeaderProps) {
+  const styles = useStyles();
+  const { top } = useInsets();
+  return (
+    <View style={{ paddingTop: top }}>
+      <View style={[styles.bar, style]}>
+        {nav.canGoBack() && <BackButton onPress={nav.goBack} />}
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+        {buttonIcon !== undefined && (
+          <ButtonIcon icon={buttonIcon} onPress={onPressIcon} style={styles.action} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 56,
+    paddingHorizontal: 4,
+    borderBottomWidth: 1,
+    borderBottomColor: c.border,
+  },
+  title: {
+    flex: 1,
+    marginHorizontal: 12,
+    fontFamily: openSans.bold,
+    fontSize: 18,
+    color: c.text,
+  },
+  action: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
+}));

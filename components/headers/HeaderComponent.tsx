@@ -1,0 +1,112 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { use, type ReactNode } from 'react';
+import { Text, View, type StyleProp, type TextProps } from 'react-native';
+import type { TextStyle, ViewStyle } from 'react-native';
+import { useAppSelector } from '../../core/state/appState';
+import { makeStyles, openSans } from '../../foundation/theme';
+import { BadgeAlert } from '../badges/BadgeAlert';
+import { Press } from '../base/Press';
+import { BackButton } from './BackButton';
+
+type HeaderComponentProps = {
+  /** Gives the back button, where there is a screen to go back to. */
+  nav?: { canGoBack: () => boolean; goBack: () => void };
+  title?: string;
+  borderless?: boolean;
+  /** The action at the right end: `Icon`, or else `sideTitleText`. */
+  rightButton?: boolean;
+  action?: () => void;
+  Icon?: ReactNode;
+  sideTitleText?: string;
+  /** A back button of the screen's own. */
+  specificNav?: boolean;
+  particularNav?: () => void;
+  numberOfLines?: number;
+  ellipsizeMode?: TextProps['ellipsizeMode'];
+  styleTitle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+};
+
+const SUSPENDED = 5;
+
+/** Where a suspended seller still works on orders or on what led to the suspension. */
+const WITHOUT_BANNER = new Set([
+  'companyProfile',
+  'shipment',
+  'addProduct',
+  'detailTransaction',
+  'statusTransaction',
+  'detailSo',
+  'deliveryStatus',
+  'detailChange',
+  'detailInvoice',
+  'sendBill',
+  'bast',
+  'previewDocument',
+  'completeProfile',
+]);
+
+function useSuspension() {
+  const route = use(NavigationRouteContext)?.name ?? '';
+  const isSuspended = useAppSelector((state) => state.core.userData.seller?.status === SUSPENDED);
+  return isSuspended && !WITHOUT_BANNER.has(route) && !route.toLowerCase().includes('form');
+}
+
+/** The standard bar at the top of a screen. */
+export function HeaderComponent(props: HeaderComponentProps) {
+  const { nav, title, borderless = false, numberOfLines = 2, Icon } = props;
+  const styles = useStyles();
+  const isSuspended = useSuspension();
+  return (
+    <>
+      <View style={[styles.bar, !borderless && styles.border, props.style]}>
+        {nav?.canGoBack() && <BackButton onPress={nav.goBack} />}
+        {props.specificNav && <BackButton onPress={props.particularNav} />}
+        <Text
+          role="heading"
+          numberOfLines={numberOfLines}
+          ellipsizeMode={props.ellipsizeMode}
+          style={[styles.title, props.styleTitle]}
+        >
+          {title}
+        </Text>
+        {props.rightButton && (
+          <Press
+            style={styles.action}
+            onPress={() => props.action?.()}
+            aria-label={props.sideTitleText}
+          >
+            {Icon ?? <Text style={styles.actionText}>{props.sideTitleText}</Text>}
+          </Press>
+        )}
+      </View>
+      {isSuspended && <BadgeAlert type="suspend" />}
+    </>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 56,
+    paddingHorizontal: 4,
+    backgroundColor: c.container,
+  },
+  border: { borderBottomWidth: 2, borderBottomColor: c.border },
+  title: {
+    flex: 1,
+    marginHorizontal: 12,
+    fontFamily: openSans.semiBold,
+    fontSize: 16,
+    color: c.text,
+  },
+  action: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 44,
+    minHeight: 44,
+    paddingHorizontal: 12,
+  },
+  actionText: { fontFamily: openSans.semiBold, fontSize: 14, color: c.secondary },
+}));

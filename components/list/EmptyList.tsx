@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { makeStyles, normalize, openSans } from '../../foundation/theme';
+import { Press } from '../base/Press';
+
+type EmptyListProps = {
+  illustration?: ReactNode;
+  title?: string;
+  description?: string;
+  withAction?: boolean;
+  titleButtonSubmit?: string;
+  onPressButton?: () => void;
+  styleContainer?: StyleProp<ViewStyle>;
+};
+
+/** What an empty list shows. */
+export function EmptyList(props: EmptyListProps) {
+  const { title, withAction = false, titleButtonSubmit = 'Konfirmasi', onPressButton } = props;
+  const styles = useStyles();
+  return (
+    <View style={[styles.block, props.styleContainer]}>
+      {props.illustration}
+      {Boolean(title) && <Text style={styles.title}>{title}</Text>}
+      <Text style={styles.description}>{props.description}</Text>
+      {withAction && (
+        <Press
+          style={styles.button}
+          onPress={() => onPressButton?.()}
+          aria-label={titleButtonSubmit}
+        >
+          <Text style={styles.buttonTitle}>{titleButtonSubmit}</Text>
+        </Press>
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  block: { alignItems: 'center', gap: 8, width: '100%', padding: 16 },
+  title: {
+    maxWidth: normalize(250),
+    fontFamily: openSans.bold,
+    fontSize: 16,
+    textAlign: 'center',
+    color: c.text,
+  },
+  description: {
+    maxWidth: normalize(250),
+    fontFamily: openSans.regular,
+    fontSize: 14,
+    textAlign: 'center',
+    color: c.text,
+  },
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 44,
+    marginTop: 8,
+    paddingHorizontal: 24,
+    borderRadius: 5,
+    backgroundColor: c.secondaryLight,
+  },
+  buttonTitle: { fontFamily: openSans.bold, fontSize: 14, color: c.cardSecondary },
+}));

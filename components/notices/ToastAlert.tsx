@@ -1,0 +1,49 @@
+import { Text, View } from 'react-native';
+import { IconCloseCircleRed, IconCloseX, IconTickCircle } from '../../foundation/icons';
+import { showToast } from '../../foundation/notices';
+import { makeStyles, openSans, SCREEN_WIDTH } from '../../foundation/theme';
+import { ButtonIcon } from '../buttons/ButtonIcon';
+
+type ToastAlertProps = {
+  id?: string;
+  success?: boolean;
+  message?: string;
+  onCloseToast?: (id?: string) => void;
+};
+
+/** Tells the result of an action that a sheet or another screen has finished. */
+export function ToastAlert({ id, success = false, message, onCloseToast }: ToastAlertProps) {
+  const styles = useStyles();
+  return (
+    <View style={styles.card}>
+      {success ? <IconTickCircle /> : <IconCloseCircleRed />}
+      <Text style={styles.message}>{message}</Text>
+      <ButtonIcon icon={<IconCloseX />} onPress={() => onCloseToast?.(id)} label="Tutup" />
+    </View>
+  );
+}
+
+export function showToastAlert({ success, message }: { success: boolean; message: string }) {
+  showToast({
+    message,
+    render: ({ id, hide }) => (
+      <ToastAlert id={id} success={success} message={message} onCloseToast={hide} />
+    ),
+  });
+}
+
+const useStyles = makeStyles((c) => ({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    width: SCREEN_WIDTH - 32,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: c.border,
+    backgroundColor: c.container,
+    elevation: c.elevationLow,
+  },
+  message: { flex: 1, fontFamily: openSans.regular, fontSize: 14, color: c.text },
+}));

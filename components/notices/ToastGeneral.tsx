@@ -1,0 +1,34 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { IconCheckCircleGreen, IconCloseCircleRed, IconCloseX } from '../../foundation/icons';
+import { openSans, palettes } from '../../foundation/theme';
+import { ButtonIcon } from '../buttons/ButtonIcon';
+
+type ToastGeneralProps = { message?: string; type?: string; onHide?: () => void };
+
+export function ToastGeneral({ message, type, onHide }: ToastGeneralProps) {
+  return (
+    <View style={styles.card}>
+      {type === 'success' && <IconCheckCircleGreen width={40} height={40} />}
+      {type === 'error' && <IconCloseCircleRed />}
+      <Text style={styles.message}>{message}</Text>
+      <ButtonIcon icon={<IconCloseX />} onPress={onHide} label="Tutup" />
+    </View>
+  );
+}
+
+const c = palettes.default;
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    width: '90%',
+    padding: 12,
+    borderRadius: 8,
+    backgroundColor: c.container,
+    elevation: c.elevationMedium,
+    boxShadow: '0 2px 8px #00000033',
+  },
+  message: { flex: 1, fontFamily: openSans.medium, fontSize: 14, color: c.text },
+});

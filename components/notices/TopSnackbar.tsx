@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { Animated, StyleSheet, Text, View } from 'react-native';
+import { fonts, normalize, palettes } from '../../foundation/theme';
+
+type TopSnackbarProps = {
+  /** How far the banner is moved down; its owner animates it. The text "0" hides it. */
+  translation?: number | string | Animated.Value;
+  icon?: ReactNode;
+  message?: string;
+};
+
+const OUT_OF_SIGHT = -1000;
+
+/** The red banner at the top of a sheet. */
+export function TopSnackbar({ translation = 0, icon, message = '' }: TopSnackbarProps) {
+  const translateY = translation === '0' ? OUT_OF_SIGHT : translation;
+  return (
+    <Animated.View style={[styles.block, { transform: [{ translateY }] }]}>
+      <View role="alert" style={styles.box}>
+        {icon ?? <View />}
+        <Text style={styles.message}>{message}</Text>
+      </View>
+    </Animated.View>
+  );
+}
+
+const c = palettes.default;
+
+const styles = StyleSheet.create({
+  block: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    zIndex: 1,
+    pointerEvents: 'box-none',
+  },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    marginTop: normalize(80, 'height'),
+    marginHorizontal: 16,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: c.danger,
+    backgroundColor: c.errorAccent,
+  },
+  message: { flex: 1, ...fonts.mdMediumU, color: c.text },
+});

@@ -1,0 +1,8 @@
+import { unbuiltComponent } from '../unbuilt';
+
+export { Button } from '../base/Button';
+export { Gap } from '../base/Gap';
+export const ModalFile = unbuiltComponent('ModalFile');
+export const ModalFileTrx = unbuiltComponent('ModalFileTrx');
+export { SafeImage } from '../base/SafeImage';
+export { Text } from '../base/Text';

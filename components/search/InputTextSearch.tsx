@@ -1,0 +1,75 @@
+import { useState, type ReactNode } from 'react';
+import { Text, View, type StyleProp, type TextInputProps } from 'react-native';
+import type { TextStyle, ViewStyle } from 'react-native';
+import { IconCloseRound } from '../../foundation/icons';
+import { makeStyles, openSans } from '../../foundation/theme';
+import { ButtonIcon } from '../buttons/ButtonIcon';
+import { SearchBox } from './SearchBox';
+import { useDelayedReport } from './useDelayedReport';
+
+type InputTextSearchProps = Pick<
+  TextInputProps,
+  | 'value'
+  | 'placeholder'
+  | 'autoFocus'
+  | 'returnKeyType'
+  | 'onSubmitEditing'
+  | 'keyboardType'
+  | 'onFocus'
+  | 'onBlur'
+  | 'testID'
+> & {
+  onChangeText?: (text: string) => void;
+  /**
+   * Milliseconds without typing after which the text is reported; the empty text is reported once
+   * after the field first shows. At once when left out.
+   */
+  debounce?: number;
+  isLoading?: boolean;
+  noLeftIcon?: boolean;
+  /** The clear button shows while there is a `value`. */
+  onClosePress?: () => void;
+  noClearButton?: boolean;
+  customRightButton?: ReactNode;
+  errorMessage?: string;
+  isSearchPressed?: boolean;
+  onSearchPress?: () => void;
+  blurOnSubmit?: boolean;
+  secureText?: boolean;
+  styleContainer?: StyleProp<ViewStyle>;
+  customInputStyles?: StyleProp<TextStyle>;
+};
+
+export function InputTextSearch(props: InputTextSearchProps) {
+  const { onChangeText, debounce, noLeftIcon, onClosePress, noClearButton, ...rest } = props;
+  const { customRightButton, errorMessage, secureText, customInputStyles, ...input } = rest;
+  const styles = useStyles();
+  const [typed, setTyped] = useState('');
+  useDelayedReport(typed, debounce, onChangeText);
+  return (
+    <View>
+      <SearchBox
+        {...input}
+        icon={noLeftIcon ? 'none' : 'left'}
+        secureTextEntry={secureText}
+        onChangeText={debounce ? setTyped : onChangeText}
+        style={customInputStyles}
+      >
+        {Boolean(props.value) && (
+          <View style={styles.end}>
+            {!noClearButton && (
+              <ButtonIcon icon={<IconCloseRound />} onPress={onClosePress} label="Hapus" />
+            )}
+          </View>
+        )}
+        {customRightButton}
+      </SearchBox>
+      {Boolean(errorMessage) && <Text style={styles.error}>{errorMessage}</Text>}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  end: { minWidth: 24, alignItems: 'center' },
+  error: { marginTop: 4, fontFamily: openSans.regular, fontSize: 10, color: c.textError },
+}));

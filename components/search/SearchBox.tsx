@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, Text, TextInput, View, type TextInputProps } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { IconSearch } from '../../foundation/icons';
+import { makeStyles, openSans, useColors } from '../../foundation/theme';
+import { Press } from '../base/Press';
+
+type SearchBoxProps = TextInputProps & {
+  /** A spinner takes the place of the search icon. */
+  isLoading?: boolean;
+  icon?: 'left' | 'right' | 'none';
+  bordered?: boolean;
+  /** Draws a line that opens a search elsewhere instead of an input. */
+  isSearchPressed?: boolean;
+  onSearchPress?: () => void;
+  styleContainer?: StyleProp<ViewStyle>;
+  /** Drawn at the right end. */
+  children?: ReactNode;
+};
+
+/** The look of every search field. */
+export function SearchBox({
+  isLoading = false,
+  icon = 'left',
+  bordered = false,
+  isSearchPressed = false,
+  onSearchPress,
+  styleContainer,
+  style,
+  children,
+  ...input
+}: SearchBoxProps) {
+  const colors = useColors();
+  const styles = useStyles();
+  const sign = isLoading ? <ActivityIndicator size="small" /> : <IconSearch />;
+  return (
+    <View style={[styles.box, bordered && styles.bordered, styleContainer]}>
+      {icon === 'left' && sign}
+      {isSearchPressed ? (
+        <Press style={styles.line} onPress={() => onSearchPress?.()}>
+          <Text numberOfLines={1} style={[styles.text, !input.value && styles.hint]}>
+            {input.value || input.placeholder}
+          </Text>
+        </Press>
+      ) : (
+        <TextInput
+          aria-label={input.placeholder}
+          placeholderTextColor={colors.textPlaceholder}
+          returnKeyType="search"
+          {...input}
+          style={[styles.text, styles.input, style]}
+        />
+      )}
+      {icon === 'right' && sign}
+      {children}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 44,
+    paddingHorizontal: 12,
+    borderRadius: 5,
+    backgroundColor: c.card,
+  },
+  bordered: { borderWidth: 1, borderColor: c.border, backgroundColor: c.container },
+  line: { flex: 1, justifyContent: 'center', minHeight: 44 },
+  text: { fontFamily: openSans.regular, fontSize: 14, color: c.text },
+  hint: { color: c.textPlaceholder },
+  input: { flex: 1, minWidth: 0, height: 42, paddingVertical: 0, outlineWidth: 0 },
+}));
