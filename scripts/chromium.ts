@@ -7,7 +7,9 @@ const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-s
 function installed(): string | undefined {
   if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH;
   const folders = (process.env.PATH ?? '').split(delimiter);
-  return folders.flatMap((folder) => NAMES.map((name) => join(folder, name))).find(existsSync);
+  return folders
+    .flatMap((folder: string) => NAMES.map((name) => join(folder, name)))
+    .find(existsSync);
 }
 
 /** A Chromium for the browser journeys: the one that is there, else the system's own package. */

@@ -5,9 +5,11 @@ export type Outcome = { ok: boolean; output: string };
 
 const environment = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
 
-export function run(command: string, args: string[], env: Record<string, string> = {}) {
+type Settings = { env?: Record<string, string>; folder?: string };
+
+export function run(command: string, args: string[], { env, folder }: Settings = {}) {
   return new Promise<Outcome>((resolve) => {
-    const child = spawn(command, args, { env: { ...environment, ...env } });
+    const child = spawn(command, args, { cwd: folder, env: { ...environment, ...env } });
     let output = '';
     const keep = (part: Buffer) => (output += part.toString());
     child.stdout.on('data', keep);

@@ -31,7 +31,7 @@ async function prebuild(): Promise<Outcome> {
     cpSync(name, `${folder}/${name}`, { recursive: true });
   }
   symlinkSync(resolve('node_modules'), `${folder}/node_modules`);
-  return run('expo', ['prebuild', '--platform', 'android', '--no-install', folder]);
+  return run('expo', ['prebuild', '--platform', 'android', '--no-install'], { folder });
 }
 
 async function journeys(): Promise<Outcome> {
@@ -39,7 +39,7 @@ async function journeys(): Promise<Outcome> {
   if (!chromium) {
     return { ok: false, output: 'Install Chromium, or name one in CHROMIUM_PATH.' };
   }
-  return run('playwright', ['test'], { CHROMIUM_PATH: chromium });
+  return run('playwright', ['test'], { env: { CHROMIUM_PATH: chromium } });
 }
 
 const lint = run('npm', ['run', 'lint']);
