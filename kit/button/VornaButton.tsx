@@ -6,12 +6,12 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { FittedText } from '../../platform/FittedText';
 import { PressArea } from '../PressArea';
 import { Space } from '../Space';
 import { layout } from '../theme/layout';
 import type { KitIcon } from '../types';
 import { VornaIcon } from '../VornaIcon';
-import { VornaText } from '../VornaText';
 import { useButton, type ButtonLook } from './useButton';
 
 export type VornaButtonProps = ButtonLook & {
@@ -55,13 +55,13 @@ export function VornaButton(props: VornaButtonProps) {
         {iconLeft && hasLabel && <Space />}
         {hasLabel && spinsInsteadOfLabel && spinner}
         {hasLabel && !spinsInsteadOfLabel && (
-          <VornaText
+          <FittedText
+            key={label}
             numberOfLines={2}
-            adjustsFontSizeToFit
             style={[fontType, styles.label, { color: textColor }]}
           >
             {label}
-          </VornaText>
+          </FittedText>
         )}
         {iconRight && hasLabel && <Space />}
         {iconRight && drawn(iconRight)}

@@ -5,6 +5,11 @@ import { VornaButton, type VornaButtonProps } from './VornaButton';
 
 const { transparent } = colors;
 
+function looks([backgroundColor, borderColor, color]: string[]) {
+  expect(screen.getByTestId('button')).toHaveStyle({ backgroundColor, borderColor });
+  expect(screen.getByText('Simpan')).toHaveStyle({ color });
+}
+
 test.each<[string, VornaButtonProps, string[], string[]]>([
   ['default', {}, ['#009EA9', '#009EA9', '#FFFFFF'], ['#005F65', '#005F65', '#FFFFFF']],
   [
@@ -39,10 +44,6 @@ test.each<[string, VornaButtonProps, string[], string[]]>([
   ],
 ])('%s takes its colours at rest and pressed', async (_name, props, rest, pressed) => {
   await render(<VornaButton label="Simpan" {...props} />);
-  const looks = ([backgroundColor, borderColor, color]: string[]) => {
-    expect(screen.getByTestId('button')).toHaveStyle({ backgroundColor, borderColor });
-    expect(screen.getByText('Simpan')).toHaveStyle({ color });
-  };
   looks(rest);
   await fireEvent(screen.getByTestId('button'), 'pressIn');
   looks(pressed);

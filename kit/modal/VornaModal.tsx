@@ -14,6 +14,7 @@ import { colors } from '../theme/colors';
 import { layout } from '../theme/layout';
 import { deviceCheck } from '../utils';
 import { VornaText } from '../VornaText';
+import { useLast } from './useLast';
 import { useModal } from './useModal';
 import { windowHeight } from './windowHeight';
 
@@ -33,24 +34,17 @@ export type VornaModalProps = {
   primaryButton?: VornaButtonProps;
 };
 
-export function ModalComponent({
-  visible,
-  onRequestClose,
-  isSwipeable = DefaultSwipeable,
-  showLine = true,
-  allowBackPress = true,
-  image,
-  title,
-  description,
-  children,
-  secondaryButton,
-  primaryButton,
-}: VornaModalProps) {
+export function ModalComponent(props: VornaModalProps) {
+  const { visible = false, onRequestClose, allowBackPress = true } = props;
+  const { isSwipeable = DefaultSwipeable, showLine = true } = props;
   const { showContent, opacity, translateY, pan, panResponder, action } = useModal({
     visible,
     onRequestClose,
     isSwipeable,
   });
+  // Callers empty the texts in the moment in which they close the sheet.
+  const content = useLast(props, visible);
+  const { image, title, description, children, secondaryButton, primaryButton } = content;
   const still = deviceCheck('ios');
   const offset = { transform: [{ translateY: Animated.add(translateY, pan.y) }] };
   return (
@@ -65,7 +59,7 @@ export function ModalComponent({
     >
       <Animated.View style={[styles.backdrop, !still && { opacity }]}>
         <Pressable
-          testID="modal-backdrop"
+          testID="backdrop"
           accessible={false}
           tabIndex={-1}
           style={styles.backdropTouch}
@@ -73,8 +67,8 @@ export function ModalComponent({
         />
       </Animated.View>
       <Animated.View
-        accessibilityViewIsModal
         onAccessibilityEscape={action.closeModal}
+        pointerEvents={visible ? 'auto' : 'none'}
         style={[styles.sheet, !still && offset]}
       >
         {(showLine || isSwipeable) && (
@@ -121,7 +115,8 @@ export function ModalComponent({
 
 const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.backdrop },
-  backdropTouch: { flex: 1 },
+  // A browser puts the keyboard's focus here at first: no ring around the whole screen.
+  backdropTouch: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
   sheet: {
     position: 'absolute',
     bottom: -windowHeight,

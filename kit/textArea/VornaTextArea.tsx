@@ -81,6 +81,6 @@ const styles = StyleSheet.create({
   label: { marginBottom: 8 },
   field: { padding: 12 },
   // The field's border shows the focus: a browser's own ring would double it.
-  input: { ...fonts.BodyLargeRegular, padding: 0, outlineWidth: 0 },
+  input: { ...fonts.BodyLargeRegular, padding: 0, outlineStyle: 'solid', outlineWidth: 0 },
   below: { marginTop: 8 },
 });

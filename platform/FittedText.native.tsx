@@ -1,0 +1,5 @@
+import { Text, type TextProps } from 'react-native';
+
+export function FittedText(props: TextProps) {
+  return <Text {...props} adjustsFontSizeToFit />;
+}
