@@ -1,29 +1,11 @@
-import { createMarketplace, type Marketplace } from './marketplace.ts';
+import { asker } from './ask.ts';
+import { createMarketplace } from './marketplace.ts';
 
-let market: Marketplace;
+const market = createMarketplace();
+const ask = asker(market, false);
+const signedIn = () => ({ authorization: `Bearer ${market.signIn()}` });
 
-beforeEach(() => {
-  market = createMarketplace({ seed: 'seller', control: true });
-});
-
-/** One request, and its answer's code, message and data. */
-async function ask(
-  method: string,
-  path: string,
-  body?: Record<string, unknown> | FormData,
-  headers: Record<string, string> = {},
-) {
-  const form = body instanceof FormData;
-  const answer = await market.app.request(`/api${path}`, {
-    method,
-    body: form || !body ? body : JSON.stringify(body),
-    headers: { ...(form ? {} : { 'content-type': 'application/json' }), ...headers },
-  });
-  const { meta, data } = await answer.json();
-  return { status: answer.status, code: meta.code, message: meta.message, data };
-}
-
-const signedIn = (email?: string) => ({ authorization: `Bearer ${market.signIn(email)}` });
+beforeEach(() => market.reset());
 
 test('a registration leads over the e-mailed link to a first sign-in', async () => {
   const email = 'dewi@kriya.example';

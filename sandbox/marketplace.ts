@@ -47,7 +47,6 @@ type Options = {
   seed?: SeedName;
   /** Whether the addresses for tests exist. */
   control?: boolean;
-  onMail?(mail: Mail): void;
 };
 
 /** One function per server area; each adds its routes. */
@@ -100,10 +99,7 @@ export function createMarketplace(options: Options = {}): Marketplace {
       state.sessions[token] = market.account(email).user.email;
       return token;
     },
-    send(mail) {
-      state.outbox.push(mail);
-      options.onMail?.(mail);
-    },
+    send: (mail) => void state.outbox.push(mail),
   };
 
   app.use(

@@ -1,21 +1,13 @@
+import { asker } from './ask.ts';
 import { createMarketplace } from './marketplace.ts';
 
 const market = createMarketplace();
-let authorization = '';
+let ask = asker(market);
 
 beforeEach(() => {
   market.reset();
-  authorization = `Bearer ${market.signIn()}`;
+  ask = asker(market);
 });
-
-async function ask(method: string, path: string, body?: Record<string, unknown>) {
-  const answer = await market.app.request(`/api${path}`, {
-    method,
-    body: body && JSON.stringify(body),
-    headers: { authorization, 'content-type': 'application/json' },
-  });
-  return answer.json();
-}
 
 const INCOME = '/disbursement/seller/seller-income';
 const WITHDRAW = 'WITHDRAW_SELLER_INCOME_BALANCE';
@@ -35,7 +27,7 @@ test('the balance is what the orders brought, less what went to the bank', async
 
 test('a withdrawal needs a checked code, empties the balance and can’t be repeated', async () => {
   const before = await balance();
-  expect((await ask('POST', `${INCOME}/withdraw`, { access_token: 'x' })).meta.code).toBe(400);
+  expect((await ask('POST', `${INCOME}/withdraw`, { access_token: 'x' })).code).toBe(400);
 
   await ask('POST', '/disbursement/otp/request', { send_via: 'EMAIL', process_type: WITHDRAW });
   const otp = market.control.outbox()[0]?.token;
@@ -44,7 +36,7 @@ test('a withdrawal needs a checked code, empties the balance and can’t be repe
   const done = await ask('POST', `${INCOME}/withdraw`, { access_token });
   expect(done.data.amount).toBe(before);
   expect(await balance()).toBe(0);
-  expect((await ask('POST', `${INCOME}/withdraw`, { access_token })).meta.success).toBe(false);
+  expect((await ask('POST', `${INCOME}/withdraw`, { access_token })).code).toBe(400);
 });
 
 test('an uploaded tax invoice brings a paid order’s income into the balance', async () => {
@@ -53,11 +45,7 @@ test('an uploaded tax invoice brings a paid order’s income into the balance', 
   const form = new FormData();
   form.append('tax_invoice_date', '2026-01-05');
   form.append('file', new File(['pdf'], 'faktur.pdf', { type: 'application/pdf' }));
-  await market.app.request(`/api/disbursement/tax-invoice-prepaid/${order?.invoice_number}`, {
-    method: 'POST',
-    body: form,
-    headers: { authorization },
-  });
+  await ask('POST', `/disbursement/tax-invoice-prepaid/${order?.invoice_number}`, form);
   expect((await balance()) - before).toBe(order?.seller_trx_fee.seller_gain);
 });
 
@@ -68,7 +56,7 @@ test('an applied-for purchase order no longer counts as open', async () => {
   const apply = { inv_number: first.invoice_number, financier_code: 'dana-cakrawala' };
   const path = '/seller/finance/po-financing/apply-loan';
   const short = await ask('POST', path, { ...apply, tenor: first.payment_duration });
-  expect(short.meta.code).toBe(422);
+  expect(short.code).toBe(422);
   await ask('POST', path, { ...apply, tenor: first.payment_duration + 30 });
   expect(await open()).toEqual(others);
 });

@@ -1,23 +1,13 @@
+import { asker } from './ask.ts';
 import { createMarketplace } from './marketplace.ts';
 
 const market = createMarketplace();
-let authorization = '';
+let ask = asker(market);
 
 beforeEach(() => {
   market.reset();
-  authorization = `Bearer ${market.signIn()}`;
+  ask = asker(market);
 });
-
-async function ask(method: string, path: string, body?: Record<string, unknown> | FormData) {
-  const json = body && !(body instanceof FormData);
-  const answer = await market.app.request(`/api${path}`, {
-    method,
-    body: json ? JSON.stringify(body) : body,
-    headers: { authorization, ...(json && { 'content-type': 'application/json' }) },
-  });
-  const { meta, data } = await answer.json();
-  return { code: meta.code, message: meta.message, data };
-}
 
 const ORDERS = '/seller/transaction/orders';
 

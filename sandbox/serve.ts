@@ -1,5 +1,4 @@
-import { type AddressInfo } from 'node:net';
-import { serve as listen } from '@hono/node-server';
+import { createAdaptorServer } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { createMarketplace, type Marketplace, type SeedName } from './marketplace.ts';
@@ -15,44 +14,41 @@ type Options = {
 
 export type Running = { url: string; market: Marketplace; close(): Promise<void> };
 
-const OURS =
-  /^\/(api|apiary|files|remote-config|push-messages|buyer|web-seller|outside|control)(\/|$)/;
+const OURS = /^\/(api|apiary|files|remote-config|push-messages|buyer|web-seller|control)(\/|$)/;
 
 /** The marketplace and the app on one address. */
 export async function serve({ port, folder, control, seed }: Options): Promise<Running> {
   const market = createMarketplace({ control, seed });
-  const page = folder ? singlePage(folder) : market.app;
-  const { server, address } = await new Promise<{
-    server: ReturnType<typeof listen>;
-    address: AddressInfo;
-  }>((resolve, reject) => {
-    const server = listen(
-      {
-        port,
-        hostname: '127.0.0.1',
-        fetch: (request, env) => {
-          const ours = OURS.test(new URL(request.url).pathname);
-          return (ours ? market.app : page).fetch(request, env);
-        },
-      },
-      (address) => resolve({ server, address }),
-    );
-    server.once('error', reject);
+  const site = new Hono();
+  // Only a connection that was broken off on purpose comes here.
+  site.onError((_error, c) => c.body(null, 500));
+  // Pictures that lie in this folder go before those that were uploaded or are drawn.
+  site.use('/files/*', serveStatic({ root: import.meta.dirname }));
+  site.use((c, next) => {
+    const ours = !folder || OURS.test(c.req.path);
+    return ours ? Promise.resolve(market.app.fetch(c.req.raw, c.env)) : next();
   });
+  if (folder) singlePage(site, folder);
+
+  const server = createAdaptorServer({ fetch: site.fetch });
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(port, '127.0.0.1', resolve);
+  });
+  const address = server.address();
+  const taken = address && typeof address === 'object' ? address.port : port;
   return {
-    url: `http://127.0.0.1:${address.port}`,
+    url: `http://127.0.0.1:${taken}`,
     market,
     close: () => new Promise((resolve) => server.close(() => resolve())),
   };
 }
 
 /** A path without a file extension is one of the app's own addresses. */
-function singlePage(folder: string) {
-  const site = new Hono();
+function singlePage(site: Hono, folder: string) {
   site.use(serveStatic({ root: folder }));
   site.get('*', async (c, next) => {
     if (/\.[^/]+$/.test(c.req.path)) return c.notFound();
     return serveStatic({ root: folder, path: 'index.html' })(c, next);
   });
-  return site;
 }

@@ -95,9 +95,9 @@ export function sellerSeed(): Account[] {
   budi.user.seller = company;
   budi.traded = true;
   budi.documents = sellerDocuments();
-  budi.notifications = sellerNotifications();
   budi.products = sellerProducts();
   budi.orders = sellerOrders(budi.products, company);
+  budi.notifications = sellerNotifications(budi.orders);
   budi.bank = {
     account_name: 'PT MAJU JAYA SENTOSA',
     account_number: '1230045678901',

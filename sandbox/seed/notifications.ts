@@ -1,8 +1,9 @@
 import { drawn } from '../files.ts';
 import { daysAgo } from './days.ts';
+import type { Order } from './order.types.ts';
 import type { NotificationItem } from './types.ts';
 
-export function sellerNotifications(): NotificationItem[] {
+export function sellerNotifications(orders: Order[]): NotificationItem[] {
   const updates: NotificationItem[] = [
     {
       label: 'promo',
@@ -32,11 +33,24 @@ export function sellerNotifications(): NotificationItem[] {
       hasRead: true,
     },
   ];
-  return updates.map((item, index) => ({
-    id: `update-${index + 1}`,
-    type: 'update',
-    createdAt: daysAgo(index * 3 + 1),
+  const news = orders.slice(0, 6).map((order): NotificationItem => ({
+    id: `order-${order.invoice_number}`,
+    type: 'transaction',
+    label: 'info',
+    title: order.status_id === 5 ? 'Segera Kirim Pesanan' : 'Pesanan Baru',
+    description: `${order.sales_order_number} dari ${order.buyer_name}`,
+    createdAt: order.createdAt,
+    hasRead: order.status_id === 5,
     url: null,
-    ...item,
   }));
+  return [
+    ...news,
+    ...updates.map((item, index) => ({
+      id: `update-${index + 1}`,
+      type: 'update',
+      createdAt: daysAgo(index * 3 + 1),
+      url: null,
+      ...item,
+    })),
+  ];
 }
