@@ -1,6 +1,6 @@
 export { VornaAlert } from './alert/VornaAlert';
 export { VornaAnchorText } from './link/VornaAnchorText';
-export { VornaButton } from './button/VornaButton';
+export { VornaButton, type VornaButtonProps } from './button/VornaButton';
 export { VornaCaption } from './caption/VornaCaption';
 export { VornaCheckbox } from './checkbox/VornaCheckbox';
 export { VornaChip } from './chip/VornaChip';
@@ -8,6 +8,7 @@ export { VornaIcon } from './VornaIcon';
 export { ModalComponent as VornaModal } from './modal/VornaModal';
 export { VornaText } from './VornaText';
 export { VornaTextArea } from './textArea/VornaTextArea';
-export { colors, fonts, layout } from './theme';
+export { colors, fonts, layout, type VornaTextVariant } from './theme';
+export type { KitIcon } from './types';
 export * as icon from './icon';
 export * as illustration from './illustration';

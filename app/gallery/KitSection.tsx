@@ -15,8 +15,8 @@ import {
   VornaModal,
   VornaText,
   VornaTextArea,
+  type VornaTextVariant,
 } from '../../kit';
-import type { VornaTextVariant } from '../../kit/theme';
 
 const COLORS = [
   'primary',
