@@ -1,3 +1,156 @@
-import { unbuiltComponent } from '../unbuilt';
+import { useState, type ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { IconCarretDown, IconEye, IconEyeOff } from '../../foundation/icons';
+import { makeStyles, openSans } from '../../foundation/theme';
+import { Press } from '../base/Press';
+import { ButtonText } from '../buttons/ButtonText';
+import { Field, type FieldTag } from './Field';
+import { FormInput } from './FormInput';
+import type { FormMainProps } from './FormMain.types';
 
-export const FormMain = unbuiltComponent('FormMain');
+const STOCK = 'Stok unit tidak boleh lebih kecil dari Minimum pembelian';
+const MINIMUM = 'Minimum pembelian tidak boleh lebih besar dari Stok unit';
+const BALANCE = 'Nilai Aktiva harus sama dengan Nilai Pasiva ditambah Nilai Ekuitas';
+
+function failedCheck(props: FormMainProps) {
+  if (props.customValidationStock) return STOCK;
+  if (props.customValidationMin) return MINIMUM;
+  return props.customValidationActiva ? BALANCE : undefined;
+}
+
+function tags({ hasSymbolOptional, hasSymbol, required }: FormMainProps): FieldTag[] {
+  const own: FieldTag[] = hasSymbol ? [required ? 'Wajib' : 'Optional'] : [];
+  return hasSymbolOptional ? ['Optional', ...own] : own;
+}
+
+/** The labelled text field of every form. The owner holds its value. */
+export function FormMain(props: FormMainProps) {
+  const { disabled: isNormal = true, secureTextEntry = false, textarea = false, hasUnit } = props;
+  const styles = useStyles();
+  const [isFocused, setFocused] = useState(false);
+  const [isRevealed, setRevealed] = useState(false);
+  const error = props.helper || props.message;
+  const check = failedCheck(props);
+  const frame = [
+    styles.box,
+    textarea && styles.area,
+    hasUnit && styles.withUnit,
+    !isNormal && styles.inactive,
+    isFocused && !hasUnit && styles.focused,
+    Boolean(error || check) && styles.wrong,
+  ];
+  return (
+    <View style={check !== undefined && styles.roomBelow}>
+      <Field
+        label={props.label}
+        labelSize={props.labelSize}
+        tags={tags(props)}
+        labelEnd={
+          props.hasLabelAction && (
+            <ButtonText title="Tutup" style={styles.close} onPress={props.onLabelActionPress} />
+          )
+        }
+        description={props.description}
+        error={error || check}
+        hasErrorIcon={Boolean(error)}
+      >
+        <View style={frame}>
+          {(props.input === 'phone' || Boolean(props.leftUnit)) && (
+            <Unit text={props.leftUnit || '+62'} side="left" />
+          )}
+          <FormInput
+            {...props}
+            isMasked={secureTextEntry && !isRevealed}
+            onFocusChange={setFocused}
+          />
+          {secureTextEntry && (
+            <Eye isMasked={!isRevealed} onPress={() => setRevealed(!isRevealed)} />
+          )}
+          <Ends {...props} />
+        </View>
+      </Field>
+    </View>
+  );
+}
+
+function Eye({ isMasked, onPress }: { isMasked: boolean; onPress: () => void }) {
+  const styles = useStyles();
+  const label = isMasked ? 'Tampilkan teks' : 'Sembunyikan teks';
+  return (
+    <Press style={styles.end} onPress={onPress} aria-label={label}>
+      {isMasked ? <IconEyeOff width={20} height={20} /> : <IconEye width={20} height={20} />}
+    </Press>
+  );
+}
+
+/** What stands after the input. */
+function Ends({ hasUnit, changeUnit, units, openUnit, rightUnit, rightIcon }: FormMainProps) {
+  const styles = useStyles();
+  return (
+    <>
+      {hasUnit &&
+        (changeUnit ? (
+          <Press style={styles.end} onPress={() => openUnit?.(true)} aria-label={`Satuan ${units}`}>
+            <Text style={styles.units}>{units}</Text>
+            <IconCarretDown width={16} height={16} />
+          </Press>
+        ) : (
+          <View style={styles.end}>
+            <Text style={styles.units}>{units}</Text>
+          </View>
+        ))}
+      {Boolean(rightUnit) && <Unit text={rightUnit} side="right" />}
+      {Boolean(rightIcon) && <View style={styles.end}>{rightIcon}</View>}
+    </>
+  );
+}
+
+function Unit({ text, side }: { text: ReactNode; side: 'left' | 'right' }) {
+  const styles = useStyles();
+  return (
+    <View style={[styles.unit, styles[side]]}>
+      <Text style={styles.unitText}>{text}</Text>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'stretch',
+    overflow: 'hidden',
+    minHeight: 46,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: c.border,
+    backgroundColor: c.container,
+  },
+  area: { height: 100 },
+  withUnit: { minHeight: 50 },
+  inactive: { backgroundColor: c.containerInactive },
+  focused: { borderColor: c.text },
+  wrong: { borderColor: c.danger },
+  roomBelow: { marginBottom: 20 },
+  close: { color: c.danger },
+  end: {
+    flexDirection: 'row',
+    flexShrink: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    maxWidth: '50%',
+    minWidth: 44,
+    paddingHorizontal: 12,
+  },
+  units: { flexShrink: 1, fontFamily: openSans.regular, fontSize: 14, color: c.borderDark },
+  unit: {
+    justifyContent: 'center',
+    maxWidth: '50%',
+    paddingHorizontal: 12,
+    borderColor: c.border,
+    backgroundColor: c.card,
+  },
+  left: { borderRightWidth: 1 },
+  right: { borderLeftWidth: 1 },
+  unitText: { fontFamily: openSans.regular, fontSize: 14, color: c.textInactive },
+}));

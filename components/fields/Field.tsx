@@ -1,0 +1,81 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { IconInfoDanger } from '../../foundation/icons';
+import { makeStyles, openSans } from '../../foundation/theme';
+
+export type FieldTag = 'Wajib' | 'Optional' | 'Opsional';
+
+export type FieldProps = {
+  label?: string;
+  labelSize?: number;
+  tags?: readonly FieldTag[];
+  /** At the right end of the label row. */
+  labelEnd?: ReactNode;
+  /** A line between label and box. */
+  description?: string;
+  error?: string;
+  hasErrorIcon?: boolean;
+  /** The box. */
+  children?: ReactNode;
+};
+
+/** The tag of the fields that only ever say that they are required. */
+export const requiredTag = (required?: boolean, hasSymbol?: boolean): readonly FieldTag[] =>
+  required && hasSymbol ? ['Wajib'] : [];
+
+/** What stands around the box of every field: label and tags above it, the error under it. */
+export function Field(props: FieldProps) {
+  const { label, labelSize = 14, tags = [], labelEnd, description, error, children } = props;
+  const styles = useStyles();
+  return (
+    <View>
+      {(Boolean(label) || tags.length > 0 || Boolean(labelEnd)) && (
+        <View style={styles.row}>
+          <View style={styles.start}>
+            {Boolean(label) && <Text style={[styles.label, { fontSize: labelSize }]}>{label}</Text>}
+            {tags.map((tag, index) => (
+              <Text key={index} style={[styles.tag, tag === 'Wajib' && styles.required]}>
+                {tag}
+              </Text>
+            ))}
+          </View>
+          {labelEnd}
+        </View>
+      )}
+      {Boolean(description) && <Text style={styles.description}>{description}</Text>}
+      {children}
+      {Boolean(error) && (
+        <View style={styles.errorRow} aria-live="polite">
+          {props.hasErrorIcon && <IconInfoDanger width={14} height={14} style={styles.errorIcon} />}
+          <Text style={styles.error}>{error}</Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 8 },
+  start: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', flex: 1, gap: 8 },
+  label: { flexShrink: 1, fontFamily: openSans.bold, color: c.text },
+  tag: {
+    overflow: 'hidden',
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 4,
+    backgroundColor: c.border,
+    fontFamily: openSans.semiBold,
+    fontSize: 10,
+    color: c.borderDark,
+  },
+  required: { backgroundColor: c.errorAccent, color: c.danger },
+  description: {
+    marginBottom: 8,
+    fontFamily: openSans.regular,
+    fontSize: 12,
+    color: c.textInactive,
+  },
+  errorRow: { flexDirection: 'row', gap: 4, marginTop: 4 },
+  errorIcon: { marginTop: 1 },
+  error: { flexShrink: 1, fontFamily: openSans.regular, fontSize: 12, color: c.danger },
+}));

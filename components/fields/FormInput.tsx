@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { TextInput, type KeyboardTypeOptions, type TextInputProps } from 'react-native';
+import { setPhoneNumber, virtualAccountFormat } from '../../foundation/numbers';
+import { makeStyles, openSans, useColors } from '../../foundation/theme';
+import { useCaret } from '../../platform/caret';
+import type { FormMainProps, TextFieldProps } from './FormMain.types';
+import { NumberInput } from './NumberInput';
+
+type InputProps = { isMasked: boolean; onFocusChange: (isFocused: boolean) => void };
+
+const PERCENT = { suffix: '%', max: 100 };
+
+/** The input of a `FormMain`: an amount, or a text. */
+export function FormInput(props: FormMainProps & InputProps) {
+  const { disabled: isNormal = true, editable = isNormal, onFocusChange } = props;
+  const colors = useColors();
+  const styles = useStyles();
+  const common: TextInputProps = {
+    placeholder: props.placeholder,
+    placeholderTextColor: colors.textPlaceholder,
+    'aria-label': props.label || props.placeholder,
+    testID: props.testID,
+    editable,
+    style: [styles.input, !isNormal && styles.inactive],
+    onFocus: () => onFocusChange(true),
+    onBlur: () => onFocusChange(false),
+  };
+  if (props.types === 'percent') {
+    const { value, onChangeText } = props;
+    return <NumberInput {...common} value={value} mask={PERCENT} onChangeNumber={onChangeText} />;
+  }
+  if (props.types !== 'currency' || props.textarea) return <TypedText {...props} common={common} />;
+  const { prefix = 'Rp', isProductPrice = false, handleChangeFocusProp } = props;
+  return (
+    <NumberInput
+      {...common}
+      editable={isProductPrice ? isNormal : editable}
+      onBlur={() => {
+        onFocusChange(false);
+        if (isProductPrice) handleChangeFocusProp?.();
+      }}
+      value={props.value}
+      mask={{ prefix, delimiter: '.' }}
+      onChangeNumber={props.onChangeText}
+    />
+  );
+}
+
+function shownText({ types, input }: TextFieldProps, value: string) {
+  if (types === 'phone') return setPhoneNumber(value);
+  return input === 'virtual-account' ? virtualAccountFormat(value) : value;
+}
+
+function keyboard({ types, type }: TextFieldProps): KeyboardTypeOptions | undefined {
+  if (types === 'phone') return 'number-pad';
+  if (type === 'phone') return 'phone-pad';
+  return type === 'password' ? 'default' : (type as KeyboardTypeOptions | undefined);
+}
+
+type TypedTextProps = TextFieldProps & InputProps & { common: TextInputProps };
+
+function TypedText({ common, isMasked, ...props }: TypedTextProps) {
+  const { type, types, value, textarea = false, onChangeText } = props;
+  const styles = useStyles();
+  // Only a field without a value shows its own text.
+  const [typed, setTyped] = useState('');
+  const shown = shownText(props, value === undefined ? typed : String(value ?? ''));
+  const isRewritten = type === 'number-pad' || types === 'phone';
+  const onChange = useCaret(shown);
+  const change = (text: string) => {
+    const kept = isRewritten ? text.replace(/\D/g, '') : text;
+    setTyped(kept);
+    onChangeText?.(kept);
+  };
+  return (
+    <TextInput
+      {...common}
+      style={
+        textarea ? [styles.input, styles.several] : [common.style, props.maxline && styles.several]
+      }
+      value={shown}
+      onChange={isRewritten ? onChange : undefined}
+      onChangeText={change}
+      keyboardType={keyboard(props)}
+      secureTextEntry={isMasked}
+      autoCapitalize={props.autoCapitalize ?? (type === 'email-address' ? 'none' : 'sentences')}
+      maxLength={props.maxLength}
+      multiline={textarea || props.maxline}
+      numberOfLines={textarea ? 5 : (props.nol ?? 1)}
+    />
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  input: {
+    flex: 1,
+    minWidth: 0,
+    paddingHorizontal: 12,
+    paddingVertical: 0,
+    fontFamily: openSans.regular,
+    fontSize: 14,
+    color: c.text,
+    outlineWidth: 0,
+  },
+  inactive: { color: c.textInactive },
+  several: { paddingVertical: 12, textAlignVertical: 'top' },
+}));

@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react';
+import type { TextInputProps } from 'react-native';
+
+type CommonProps = {
+  value?: string | number | null;
+  placeholder?: string;
+  /** The keyboard; "number-pad" passes on digits only. */
+  type?: 'numeric' | 'number-pad' | 'email-address' | 'password' | 'phone' | (string & {});
+  /** "phone" puts "+62" before the input, "virtual-account" shows groups of four characters. */
+  input?: 'phone' | 'virtual-account' | (string & {});
+  /** Several lines, all shown. */
+  textarea?: boolean;
+  maxline?: boolean;
+  /** How many lines the input shows. */
+  nol?: number;
+  maxLength?: number;
+  /** Written by callers; the field checks no minimum. */
+  minLength?: number;
+  /** Masks the text and adds the eye. */
+  secureTextEntry?: boolean;
+  autoCapitalize?: TextInputProps['autoCapitalize'];
+  /** Reversed: true, the default, means that the field can be edited. */
+  disabled?: boolean;
+  /** Decides instead of `disabled`, whose look stays. */
+  editable?: boolean;
+  /** Before the amount. */
+  prefix?: string;
+  isProductPrice?: boolean;
+  /** Called when a product price loses focus. */
+  handleChangeFocusProp?: () => void;
+
+  label?: string;
+  labelSize?: number;
+  /** The tag "Wajib" or "Optional" after the label, as `required` says. */
+  hasSymbol?: boolean;
+  required?: boolean;
+  hasSymbolOptional?: boolean;
+  /** "Tutup" at the end of the label row. */
+  hasLabelAction?: boolean;
+  onLabelActionPress?: () => void;
+  description?: string;
+  /** The error under the field; `message` shows while there is no `helper`. */
+  helper?: string;
+  message?: string;
+  /** Checks that the screen has made, each with its own error text. */
+  customValidationStock?: boolean;
+  customValidationMin?: boolean;
+  customValidationActiva?: boolean;
+
+  /** `units` at the end of the box; with `changeUnit` a button that calls `openUnit`. */
+  hasUnit?: boolean;
+  units?: string;
+  changeUnit?: boolean;
+  openUnit?: (open: true) => void;
+  leftUnit?: string;
+  rightUnit?: string;
+  rightIcon?: ReactNode;
+  testID?: string;
+};
+
+/** "phone" passes on digits only and shows them without zero and country code. */
+type TextKind =
+  | { types?: 'phone'; onChangeText?: (text: string) => void }
+  | { types: 'currency'; textarea: true; onChangeText?: (text: string) => void };
+
+/** A whole amount, null when the field is emptied. */
+type NumberKind =
+  | { types: 'currency'; textarea?: false; onChangeText?: (amount: number | null) => void }
+  | { types: 'percent'; onChangeText?: (amount: number | null) => void };
+
+export type TextFieldProps = CommonProps & TextKind;
+export type FormMainProps = CommonProps & (TextKind | NumberKind);
