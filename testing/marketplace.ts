@@ -14,7 +14,7 @@ export function openMarketplace(seed: SeedName = 'seller') {
     client.interceptors.request.clear();
     client.interceptors.response.clear();
     client.defaults.adapter = 'fetch';
-    client.defaults.env = { ...client.defaults.env, fetch: ask, Request, Response };
+    client.defaults.env = { ...client.defaults.env, fetch: ask };
   }
   globalThis.fetch = ask;
   return market;

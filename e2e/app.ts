@@ -1,0 +1,24 @@
+import { test as base, type Page } from '@playwright/test';
+import { resolve } from 'node:path';
+import { type Running, serve } from '../sandbox/serve.ts';
+
+const folder = resolve(import.meta.dirname, '../dist/web');
+
+/** The built app against a marketplace of the test's own. */
+export const test = base.extend<{ shop: Running; app: Page }>({
+  // eslint-disable-next-line no-empty-pattern -- the runner reads the fixtures from this pattern
+  shop: async ({}, give) => {
+    const shop = await serve({ port: 0, folder, control: true });
+    await give(shop);
+    await shop.close();
+  },
+  app: async ({ page, shop }, give) => {
+    const errors: string[] = [];
+    page.on('pageerror', (error) => errors.push(error.message));
+    await page.goto(shop.url);
+    await give(page);
+    if (errors.length > 0) throw new Error(`The page failed: ${errors.join('\n')}`);
+  },
+});
+
+export { expect } from '@playwright/test';
