@@ -1,0 +1,91 @@
+import { act, render, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { Root } from '../app/Root';
+import { navigationRef } from '../core/navigation/navigation';
+import type { RouteKey, RouteParams } from '../core/navigation/params';
+import { getProfile } from '../core/session/profile';
+import type { SeedName } from '../sandbox/marketplace';
+import { openStore } from './openStore';
+
+type Options<Key extends RouteKey> = {
+  signedIn?: boolean;
+  seed?: SeedName;
+  params?: RouteParams[Key];
+  /** The screen below, for one that goes back or answers the screen that opened it. */
+  from?: RouteKey;
+};
+
+/** A whole text, a label, or a pattern for a part of one. */
+type Name = string | RegExp;
+
+/** What the seller can reach: the top sheet or dialog, else the page. */
+function top() {
+  const layer = screen.container?.queryAll((element) => element.type === 'Modal').at(-1);
+  return layer ? within(layer) : screen;
+}
+
+function pressable(name: Name) {
+  const { queryAllByRole, queryAllByLabelText, queryAllByText } = top();
+  const [found] = [
+    ...queryAllByRole('button', { name }),
+    ...queryAllByRole('tab', { name }),
+    ...queryAllByLabelText(name),
+    ...queryAllByText(name),
+  ];
+  if (!found) throw new Error(`There is nothing called ${name} to press`);
+  return found;
+}
+
+function field(name: Name) {
+  const { queryAllByLabelText, queryAllByPlaceholderText } = top();
+  const found = [...queryAllByLabelText(name), ...queryAllByPlaceholderText(name)].find(
+    (element) => element.type === 'TextInput',
+  );
+  if (!found) throw new Error(`There is no field called ${name}`);
+  return found;
+}
+
+const sees = (text: Name) => screen.queryAllByText(text).length > 0;
+
+const TIMEOUT = { timeout: 5000 };
+
+/**
+ * The whole app with its real store, on a marketplace of its own. Without a key it starts as on a
+ * phone; with one that screen is open and, when signed in, the seller's profile loaded.
+ *
+ *     const app = await openApp('help', { signedIn: true });
+ *     await app.press('Hubungi Kami');
+ *     expect(app.sees('Terima kasih')).toBe(true);
+ */
+export async function openApp<Key extends RouteKey>(
+  key?: Key,
+  { signedIn = false, seed, params, from }: Options<Key> = {},
+) {
+  const { market, store } = await openStore({ signedIn, seed });
+  if (key && signedIn) await store.dispatch(getProfile());
+  await render(<Root store={store} ready={Promise.resolve()} />);
+  await waitFor(() => expect(navigationRef.isReady()).toBe(true), TIMEOUT);
+  if (key) {
+    const routes = [...(from ? [{ name: from }] : []), { name: key, params }];
+    await act(async () => navigationRef.reset({ index: routes.length - 1, routes }));
+  }
+
+  return {
+    market,
+    store,
+    sees,
+    /** Waits for a button, tab, label or text of this name and presses it. */
+    press: async (name: Name) => userEvent.press(await waitFor(() => pressable(name), TIMEOUT)),
+    /** Replaces a field's text; the field is known by its label or placeholder. */
+    type: async (name: Name, text: string) => {
+      const input = await waitFor(() => field(name), TIMEOUT);
+      await userEvent.clear(input);
+      await userEvent.paste(input, text);
+    },
+    waitFor: (text: Name) => screen.findByText(text, {}, TIMEOUT),
+    waitUntilGone: (text: Name) => waitFor(() => expect(sees(text)).toBe(false), TIMEOUT),
+    /** The screen on top. */
+    route: () => navigationRef.getCurrentRoute(),
+    waitForRoute: (name: string) =>
+      waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(name), TIMEOUT),
+  };
+}
