@@ -1,0 +1,13 @@
+import type { ComponentType } from 'react';
+import { ComponentsSection } from './ComponentsSection';
+import { FoundationSection } from './FoundationSection';
+import { KitSection } from './KitSection';
+
+type Section = { title: string; load: () => ComponentType };
+
+/** What the gallery shows. A section's modules run when it is first chosen. */
+export const sections: readonly Section[] = [
+  { title: 'Foundation', load: () => FoundationSection },
+  { title: 'Kit', load: () => KitSection },
+  { title: 'Components', load: () => ComponentsSection },
+];
