@@ -50,9 +50,9 @@ import Zap from 'lucide-react-native/icons/zap';
 import ZoomIn from 'lucide-react-native/icons/zoom-in';
 import ZoomOut from 'lucide-react-native/icons/zoom-out';
 import { palettes } from '../theme/palettes';
-import { icon } from './icon';
+import { icon, plated } from './icon';
 
-const { container, textInactive, secondary, danger } = palettes.default;
+const { container, textInactive, secondary, danger, primary } = palettes.default;
 
 // What the seller presses.
 
@@ -110,7 +110,7 @@ export const IconSend = icon(() => SendHorizontal, { color: secondary });
 export const IconReply = icon(() => Reply);
 export const IconEye = icon(() => Eye, { size: 20 });
 export const IconEyeOff = icon(() => EyeOff, { size: 20 });
-export const IconPlay = icon(() => Play, { fill: 1, color: container });
+export const IconPlay = plated(() => Play, { plate: primary, size: 44, round: true, share: 0.45 });
 export const IconScan = icon(() => ScanLine);
 export const IconPrinter = icon(() => Printer);
 export const IconLock = icon(() => Lock);

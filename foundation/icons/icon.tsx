@@ -10,13 +10,16 @@ export type IconProps = {
 };
 
 /** `fill` is how strongly the icon's own colour fills its shape: 0 for an outline, 1 for a solid icon. */
-type Look = { color?: string; size?: number; fill?: number; bold?: boolean };
+type Look = { color?: string; size?: number; fill?: number };
+
+/** A long text beside an icon wraps; the icon keeps its size. */
+const KEPT = { flexShrink: 0 };
 
 /** A glyph is given as a function, so that its module runs when the icon is first drawn. */
 type Glyph = () => LucideIcon;
 
 export function icon(glyph: Glyph, look: Look = {}) {
-  const { color: ownColor = palettes.default.text, size = 24, fill = 0, bold = false } = look;
+  const { color: ownColor = palettes.default.text, size = 24, fill = 0 } = look;
   return function Icon({ color = ownColor, width = size, height = size, style }: IconProps) {
     const Drawing = glyph();
     return (
@@ -26,8 +29,7 @@ export function icon(glyph: Glyph, look: Look = {}) {
         fillOpacity={fill}
         width={width}
         height={height}
-        strokeWidth={bold ? 2.75 : 2}
-        style={style}
+        style={[KEPT, style]}
       />
     );
   };
@@ -42,6 +44,7 @@ export function plated(glyph: Glyph, look: Plate) {
     const Drawing = glyph();
     const side = Math.min(width, height);
     const box: ViewStyle = {
+      ...KEPT,
       width,
       height,
       alignItems: 'center',

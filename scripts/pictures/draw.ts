@@ -54,11 +54,15 @@ function encode(source: string, scale: number, name: string): Uint8Array {
   return bytes;
 }
 
-/** A drawing as plain paths: its texts need no font, and its objects no nesting. */
-function outline(source: string): string {
+/**
+ * A drawing as plain paths: its texts need no font, and its objects no nesting. Its ids carry its
+ * name, as all drawings of a browser's page share one space of ids.
+ */
+function outline(name: string, source: string): string {
   return new Resvg(source, { font })
     .toString()
     .replace(/-?\d+\.\d+(e-\d+)?/g, (number) => String(Number(Number(number).toFixed(2))))
+    .replace(/(id="|url\(#|href="#)/g, `$1${name}-`)
     .replace(/\s+/g, ' ')
     .replaceAll('> <', '><')
     .replaceAll(' stroke="none"', '')
@@ -77,7 +81,11 @@ for (const [name, source] of Object.entries(remote)) {
 }
 
 for (const [name, source] of Object.entries(drawings)) {
-  write('src/assets/drawings', `${name}.ts`, `export const ${name} =\n  '${outline(source)}';\n`);
+  write(
+    'src/assets/drawings',
+    `${name}.ts`,
+    `export const ${name} =\n  '${outline(name, source)}';\n`,
+  );
 }
 
 const sign = (side: number, share: number, ground: string) => {

@@ -24,7 +24,7 @@ export function drawing(name: string, x: number, y: number, side: number): strin
   const found = own[name] ?? icons.icons[name]?.body;
   if (!found) throw new Error(`No flat drawing is called "${name}"`);
   const body = found.replace(/(id="|url\(#|href="#)/g, `$1${name}-`);
-  return `<svg x="${x}" y="${y}" width="${side}" height="${side}" viewBox="0 0 32 32">${body}</svg>`;
+  return `<svg x="${x}" y="${y}" width="${side}" height="${side}" viewBox="0 0 32 32" overflow="visible">${body}</svg>`;
 }
 
 const FORMS = [
