@@ -5,9 +5,14 @@ import { homeReducer } from '../core/session/homeSlice';
 import { infoUserReducer } from '../core/session/infoUserSlice';
 import { loginReducer } from '../core/session/loginSlice';
 import { editProfileReducer } from '../features/account/slice';
+import { dashboardReducer } from '../features/dashboard/slice';
+import { financeBankReducer } from '../features/disbursement/slice';
 import { documentReducer } from '../features/documents/slice';
+import { loanReducer } from '../features/loans/store/loan/slice';
+import { loanAvailableReducer } from '../features/loans/store/loanAvailable/slice';
 import { notificationCenterReducer } from '../features/notifications/slice';
 import { transactionReducer } from '../features/orders/slice';
+import { taxReducer } from '../features/tax/slice';
 import { unbuilt } from './unbuilt';
 
 /** All slices, by the keys under which everybody reads them. */
@@ -30,7 +35,7 @@ const reduceSlices = combineReducers({
   formDocumentReducers: unbuilt('slice formDocumentReducers').reducer,
   companyProfile: unbuilt('slice companyProfile').reducer,
   financeModalReducer: unbuilt('slice financeModalReducer').reducer,
-  financeBankReducer: unbuilt('slice financeBankReducer').reducer,
+  financeBankReducer,
   bankAccountReducer: transactionReducer,
   financeBalance: unbuilt('slice financeBalance').reducer,
   financeAnnual: unbuilt('slice financeAnnual').reducer,
@@ -43,10 +48,10 @@ const reduceSlices = combineReducers({
   inbox: unbuilt('slice inbox').reducer,
   inboxChat: unbuilt('slice inboxChat').reducer,
   CoreChat: unbuilt('slice CoreChat').reducer,
-  dashboard: unbuilt('slice dashboard').reducer,
-  loan: unbuilt('slice loan').reducer,
+  dashboard: dashboardReducer,
+  loan: loanReducer,
   loanDetail: unbuilt('slice loanDetail').reducer,
-  loanAvailable: unbuilt('slice loanAvailable').reducer,
+  loanAvailable: loanAvailableReducer,
   loanApply: unbuilt('slice loanApply').reducer,
   deleteAccount: unbuilt('slice deleteAccount').reducer,
   completeProfile: unbuilt('slice completeProfile').reducer,
@@ -60,7 +65,7 @@ const reduceSlices = combineReducers({
   infoUser: infoUserReducer,
   paymentDueDate: unbuilt('slice paymentDueDate').reducer,
   templateChat: unbuilt('slice templateChat').reducer,
-  tax: unbuilt('slice tax').reducer,
+  tax: taxReducer,
   esign: unbuilt('slice esign').reducer,
 });
 

@@ -1,0 +1,33 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { ApiResponse } from '../../services/http/reply';
+import type { TncStatus } from '../../services/types/terms';
+import { USER } from '../../services/user';
+import type { Thunk } from '../state/appState';
+import { loadGuard } from '../state/loadGuard';
+import { requestActions } from '../state/requestActions';
+import { send } from '../state/send';
+import { isRefused, lacksCode200, type Verdict } from '../state/verdict';
+
+export const GET_TNC_STATUS = requestActions<ApiResponse<TncStatus>>()('GET_TNC_STATUS');
+// Its name is another request's, under which everybody knows it.
+export const GET_TNC_STATUS_RESET = createAction('GET_LAST_NOTIFICATION_RESET');
+
+const isNotPlainlyGood: Verdict = (meta) => lacksCode200(meta) || isRefused(meta);
+const loads = loadGuard();
+
+/** Loads which terms the seller has agreed to, with the current texts. */
+export const getTNCStatus = () =>
+  send(GET_TNC_STATUS, () => USER.getTNCStatus(), {
+    turn: loads.begin(),
+    refused: isNotPlainlyGood,
+    success: (reply) => reply,
+    failure: (message) => ({ message }),
+  });
+
+export function getTNCStatusReset(): Thunk {
+  return (dispatch) => {
+    // A load under way would bring back the former seller's status.
+    loads.end();
+    dispatch(GET_TNC_STATUS_RESET());
+  };
+}

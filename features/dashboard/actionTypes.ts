@@ -1,0 +1,52 @@
+import { createAction } from '@reduxjs/toolkit';
+import { GET_TNC_STATUS, GET_TNC_STATUS_RESET } from '../../core/session/terms';
+import { requestActions } from '../../core/state/requestActions';
+import { RESET } from '../../core/state/sharedActions';
+import type { ApiResponse } from '../../services/http/reply';
+import type {
+  CmsBanner,
+  LoanEvaluation,
+  SellerRating,
+  SummaryFinancing,
+  SummaryRating,
+} from '../../services/types/dashboard';
+import type { DocumentCheck } from '../../services/types/document';
+
+/** A request with a record of its own: success brings the whole reply, reset clears the record. */
+function recordActions<Data>() {
+  return <Name extends string>(name: Name) => ({
+    ...requestActions<ApiResponse<Data>>()(name),
+    reset: createAction(`${name}_RESET`),
+  });
+}
+
+/** The failures of these bring the text alone. */
+const textActions = requestActions<ApiResponse, string>();
+
+export const DASHBOARD = {
+  RESET,
+  GET_DASHBOARD: textActions('GET_DASHBOARD'),
+  GET_DASHBOARD_TOP_PURCHASE: textActions('GET_DASHBOARD_TOP_PURCHASE'),
+  GET_DASHBOARD_TOTAL_TRANSACTION: textActions('GET_DASHBOARD_TOTAL_TRANSACTION'),
+  GET_LAST_NOTIFICATION: textActions('GET_LAST_NOTIFICATION'),
+  GET_CMS_BANNER: {
+    ...requestActions<NonNullable<CmsBanner['banners']>>()('GET_CMS_BANNER'),
+    failure: createAction<string>('GET_CMS_BANNER_FAIL'),
+  },
+  RIGHT_CMS_BANNER_ACTIVE: createAction<boolean>('RIGHT_CMS_BANNER_ACTIVE'),
+  GET_COUNT_UNREAD_NOTIF: {
+    ...requestActions<number>()('GET_COUNT_UNREAD_NOTIF'),
+    failure: createAction<string>('GET_COUNT_UNREAD_NOTIF_FAILED'),
+  },
+  GET_TNC_STATUS: { ...GET_TNC_STATUS, reset: GET_TNC_STATUS_RESET },
+  GET_CHECK_DOCUMENT: recordActions<DocumentCheck>()('GET_CHECK_DOCUMENT'),
+  GET_SUMMARY_FINANCING: recordActions<SummaryFinancing>()('GET_SUMMARY_FINANCING'),
+  GET_RATING_SELLER: recordActions<SellerRating>()('GET_RATING_SELLER'),
+  GET_SUMMARY_RATING: recordActions<SummaryRating>()('GET_SUMMARY_RATING'),
+  GET_LOAN_EVALUATION: recordActions<LoanEvaluation>()('GET_LOAN_EVALUATION'),
+  SET_WALKTHROUGH_DASHBOARD: createAction<{ key?: string; value?: boolean | null }>(
+    'SET_WALKTHROUGH_DASHBOARD',
+  ),
+  UPDATE_NPWP_SUCCESS: createAction('UPDATE_NPWP_SUCCESS'),
+  RESET_UPDATE_NPWP: createAction('RESET_UPDATE_NPWP'),
+};

@@ -1,0 +1,91 @@
+import type { Thunk } from '../../core/state/appState';
+import type { RequestFailure } from '../../core/state/requestActions';
+import { ask, send, WHOLE_REPLY, type SendActions } from '../../core/state/send';
+import { isRefused, lacksCode200, lacksSuccess, type Verdict } from '../../core/state/verdict';
+import { COMPANY } from '../../services/company';
+import { DOCUMENT } from '../../services/document';
+import { FINANCES } from '../../services/finances';
+import type { Answer } from '../../services/http/client';
+import type { ApiResponse } from '../../services/http/reply';
+import { NOTIFICATION } from '../../services/notification';
+import type { Query } from '../../services/types/shared';
+import { DASHBOARD } from './actionTypes';
+
+export { getTNCStatus, getTNCStatusReset } from '../../core/session/terms';
+
+/** These take any reply for a success but a plain refusal. */
+const isPlainRefusal: Verdict = ({ code, success }) => code === 400 || success === false;
+const isNotPlainlyGood: Verdict = (meta) => lacksCode200(meta) || isRefused(meta);
+
+const wholeReply = { ...WHOLE_REPLY, refused: isPlainRefusal };
+
+export const getDashboard = (params?: Query) =>
+  send(DASHBOARD.GET_DASHBOARD, () => COMPANY.getDashboard(params), wholeReply);
+export const getDashboardTopPurchase = (params?: Query) =>
+  send(
+    DASHBOARD.GET_DASHBOARD_TOP_PURCHASE,
+    () => COMPANY.getDashboardTopPurchase(params),
+    wholeReply,
+  );
+export const getDashboardTotalTransaction = (params?: Query) =>
+  send(
+    DASHBOARD.GET_DASHBOARD_TOTAL_TRANSACTION,
+    () => COMPANY.getDashboardTotalTransaction(params),
+    wholeReply,
+  );
+export const getLastNotification = () =>
+  send(DASHBOARD.GET_LAST_NOTIFICATION, () => NOTIFICATION.getLastNotification(), wholeReply);
+
+export function getCmsBanner(): Thunk<Promise<void>> {
+  return async (dispatch) => {
+    dispatch(DASHBOARD.GET_CMS_BANNER.start());
+    const outcome = await ask(() => COMPANY.getCmsBanner(), isNotPlainlyGood);
+    if (!outcome.ok) {
+      dispatch(DASHBOARD.GET_CMS_BANNER.failure(outcome.message));
+      return;
+    }
+    const { banners = {}, right_banner_is_active = false } = outcome.reply.data ?? {};
+    dispatch(DASHBOARD.GET_CMS_BANNER.success(banners));
+    dispatch(DASHBOARD.RIGHT_CMS_BANNER_ACTIVE(right_banner_is_active));
+  };
+}
+
+export const getCountUnreadNotif = () =>
+  send(DASHBOARD.GET_COUNT_UNREAD_NOTIF, () => NOTIFICATION.getCountUnreadNotif(), {
+    refused: lacksSuccess,
+    success: ({ data }) => data?.total ?? 0,
+    failure: (message) => message,
+  });
+
+/** Loads one of the records that have flags of their own. */
+function loadRecord<Data>(
+  actions: SendActions<ApiResponse<Data>, RequestFailure>,
+  call: () => Answer<Data>,
+) {
+  return send(actions, call, {
+    refused: isNotPlainlyGood,
+    success: (reply: ApiResponse<Data>) => reply,
+    failure: (message) => ({ message }),
+  });
+}
+
+export const getCheckDocument = () =>
+  loadRecord(DASHBOARD.GET_CHECK_DOCUMENT, () => DOCUMENT.getCheckDocument());
+export const getSummaryFinancing = () =>
+  loadRecord(DASHBOARD.GET_SUMMARY_FINANCING, () => FINANCES.getSummaryFinancing());
+export const getLoanEvaluation = () =>
+  loadRecord(DASHBOARD.GET_LOAN_EVALUATION, () => FINANCES.getLoanEvaluation());
+export const getRatingSeller = () =>
+  loadRecord(DASHBOARD.GET_RATING_SELLER, () => FINANCES.getRatingSeller());
+export const getSummaryRating = () =>
+  loadRecord(DASHBOARD.GET_SUMMARY_RATING, () => FINANCES.getSummaryRating());
+
+export const reset = DASHBOARD.RESET;
+export const setWalkthroughDashboard = (key?: string, value?: boolean | null) =>
+  DASHBOARD.SET_WALKTHROUGH_DASHBOARD({ key, value });
+/** The tax number that a gate asked for was saved. */
+export const setNpwpUpdate = DASHBOARD.UPDATE_NPWP_SUCCESS;
+export const resetNpwpUpdate = DASHBOARD.RESET_UPDATE_NPWP;
+
+/** For screens that follow a request by the slice's `trigger`. */
+export { DASHBOARD };

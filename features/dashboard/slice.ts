@@ -1,0 +1,151 @@
+import {
+  createReducer,
+  isAnyOf,
+  type ActionReducerMapBuilder,
+  type Draft,
+  type UnknownAction,
+} from '@reduxjs/toolkit';
+import type { RequestFailure } from '../../core/state/requestActions';
+import {
+  DONE,
+  FAILED,
+  FAILED_SINCE,
+  IDLE,
+  idleRecord,
+  LOADING,
+  type RequestRecord,
+} from '../../core/state/requestState';
+import type { ApiResponse } from '../../services/http/reply';
+import { DASHBOARD } from './actionTypes';
+import type { DashboardState } from './types';
+
+declare module '../../core/state/appState' {
+  interface AppState {
+    dashboard: DashboardState;
+  }
+}
+
+const initial: DashboardState = {
+  ...IDLE,
+  message: '',
+  trigger: '',
+  data: null,
+  notification: null,
+  notificationMessage: '',
+  notifCount: null,
+  tnc: idleRecord({}),
+  cmsLeftBanner: null,
+  cmsRightBanner: null,
+  rightCmsBannerActive: false,
+  walkthrough: {
+    notifDashboard: false,
+    newOrderTab: false,
+    newOrderDashboard: false,
+    acceptOrderConfirm: false,
+    sentOrderConfirm: false,
+    sentOrderCourier: false,
+    acceptOrder: false,
+    sentOrder: false,
+    shipmentRpmInactive: false,
+    shipmentRpmActive: false,
+  },
+  isNpwpUpdated: false,
+  document: idleRecord({}),
+  summaryFinancing: idleRecord({}),
+  evaluationLoan: idleRecord({}),
+  ratingSeller: idleRecord({}),
+  summaryRating: idleRecord({}),
+};
+
+type Creator<Payload = never> = { (payload: Payload): UnknownAction; type: string };
+type RecordActions<Data> = {
+  start: { type: string };
+  success: Creator<ApiResponse<Data>>;
+  failure: Creator<RequestFailure>;
+  reset: { type: string };
+};
+
+/** The cases of a request that has a record of its own. */
+function recordCases<Data extends object>(
+  on: ActionReducerMapBuilder<DashboardState>,
+  { start, success, failure, reset }: RecordActions<Data>,
+  record: (state: Draft<DashboardState>) => RequestRecord<object>,
+) {
+  on.addCase(start.type, (state) => void Object.assign(record(state), LOADING));
+  on.addCase(success.type, (state, action: UnknownAction & { payload: ApiResponse<Data> }) => {
+    // Readers look into the record without asking.
+    Object.assign(record(state), DONE, { data: action.payload.data ?? {} });
+  });
+  on.addCase(failure.type, (state, action: UnknownAction & { payload: RequestFailure }) => {
+    Object.assign(record(state), FAILED, { message: action.payload.message ?? '' });
+  });
+  on.addCase(reset.type, (state) => void Object.assign(record(state), idleRecord({})));
+}
+
+const { GET_DASHBOARD, GET_LAST_NOTIFICATION, GET_CMS_BANNER, GET_COUNT_UNREAD_NOTIF } = DASHBOARD;
+
+export const dashboardReducer = createReducer(initial, (on) => {
+  on.addCase(DASHBOARD.RESET, (s) => ({ ...s, ...IDLE, message: '', trigger: '' }));
+  on.addCase(GET_DASHBOARD.success, (s, { type, payload }) => ({
+    ...s,
+    ...DONE,
+    trigger: type,
+    data: payload.data,
+    message: payload.meta?.message ?? '',
+  }));
+  on.addCase(GET_DASHBOARD.failure, (s, { type, payload }) => ({
+    ...s,
+    ...FAILED_SINCE,
+    trigger: type,
+    message: payload,
+  }));
+  on.addCase(GET_LAST_NOTIFICATION.success, (s, { type, payload }) => ({
+    ...s,
+    ...DONE,
+    trigger: type,
+    notification: payload.data,
+    notificationMessage: payload.meta?.message ?? '',
+  }));
+  on.addCase(GET_LAST_NOTIFICATION.failure, (s, { type, payload }) => ({
+    ...s,
+    ...FAILED_SINCE,
+    trigger: type,
+    notificationMessage: payload,
+  }));
+
+  on.addCase(GET_CMS_BANNER.start, (s) => ({ ...s, isLoading: true }));
+  on.addCase(GET_CMS_BANNER.success, (s, { payload }) => ({
+    ...s,
+    isLoading: false,
+    cmsLeftBanner: payload.left_banner ?? null,
+    cmsRightBanner: payload.right_banner ?? null,
+  }));
+  on.addCase(GET_CMS_BANNER.failure, (s, a) => ({ ...s, ...FAILED_SINCE, message: a.payload }));
+  on.addCase(DASHBOARD.RIGHT_CMS_BANNER_ACTIVE, (s, a) => ({
+    ...s,
+    rightCmsBannerActive: a.payload,
+  }));
+
+  on.addCase(GET_COUNT_UNREAD_NOTIF.start, (s) => ({ ...s, ...LOADING }));
+  on.addCase(GET_COUNT_UNREAD_NOTIF.success, (s, a) => ({ ...s, ...DONE, notifCount: a.payload }));
+  on.addCase(GET_COUNT_UNREAD_NOTIF.failure, (s, a) => ({ ...s, ...FAILED, message: a.payload }));
+
+  recordCases(on, DASHBOARD.GET_TNC_STATUS, (s) => s.tnc);
+  recordCases(on, DASHBOARD.GET_CHECK_DOCUMENT, (s) => s.document);
+  recordCases(on, DASHBOARD.GET_SUMMARY_FINANCING, (s) => s.summaryFinancing);
+  recordCases(on, DASHBOARD.GET_LOAN_EVALUATION, (s) => s.evaluationLoan);
+  recordCases(on, DASHBOARD.GET_RATING_SELLER, (s) => s.ratingSeller);
+  recordCases(on, DASHBOARD.GET_SUMMARY_RATING, (s) => s.summaryRating);
+
+  on.addCase(DASHBOARD.SET_WALKTHROUGH_DASHBOARD, (s, { payload: { key = '', value } }) => ({
+    ...s,
+    walkthrough: { ...s.walkthrough, [key]: value ?? false },
+  }));
+  on.addCase(DASHBOARD.UPDATE_NPWP_SUCCESS, (s) => ({ ...s, isNpwpUpdated: true }));
+  on.addCase(DASHBOARD.RESET_UPDATE_NPWP, (s) => ({ ...s, isNpwpUpdated: false }));
+  on.addMatcher(isAnyOf(GET_DASHBOARD.start, GET_LAST_NOTIFICATION.start), (s, { type }) => ({
+    ...s,
+    isLoading: true,
+    trigger: type,
+  }));
+});
