@@ -1,0 +1,22 @@
+import { isTestBuild } from './config';
+import type { Google, GoogleAccount } from './google.types';
+
+/**
+ * The browser's form, for builds against the stand-in marketplace: it "chooses" this account, whose
+ * token is its e-mail. Tests set it; null is a user who closes the dialog.
+ */
+export const browserGoogle: { account: GoogleAccount | null } = {
+  account: { idToken: 'budi@majujaya.example', email: 'budi@majujaya.example', name: 'Budi' },
+};
+
+// Browser tests set the account in the page.
+if (isTestBuild) Object.assign(globalThis, { browserGoogle });
+
+export const google: Google = {
+  configure: () => undefined,
+  async signIn() {
+    if (!isTestBuild || !browserGoogle.account) throw new Error('No Google account was chosen');
+    return browserGoogle.account;
+  },
+  signOut: () => Promise.resolve(),
+};
