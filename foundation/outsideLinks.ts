@@ -39,8 +39,24 @@ export function infoShippingSubscription() {
   );
 }
 
+export function infoServiceOrders() {
+  openPage('INFO_SITE_URL', '/landing-page/fitur-jasa');
+}
+
 /** The postal courier's registration. `log` is `analyticsShipSubs` of `core/reporting`. */
 export function handleSubsPOSJoin(log: (event: string) => void) {
   log('m_ss_2_click_btn_join_member_POS');
   openPage('COURIER_PARTNER_URL', '/registration-toko');
+}
+
+export function openTerms() {
+  openPage('INFO_SITE_URL', '/syarat-dan-ketentuan');
+}
+
+export function openPrivacyPolicy() {
+  openPage('INFO_SITE_URL', '/kebijakan-privasi');
+}
+
+export function mailSupport() {
+  void links.mail(config('SUPPORT_EMAIL'));
 }
