@@ -1,3 +1,72 @@
-import { unbuiltComponent } from '../unbuilt';
+import { useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { selectUser } from '../../core/session/selectors';
+import { useAppSelector } from '../../core/state/appState';
+import { mailSupport } from '../../foundation/outsideLinks';
+import { colors, VornaAnchorText, VornaText } from '../../kit';
+import { config } from '../../platform/config';
+import { Gap } from '../base/Gap';
+import { ModalOrderLimit } from '../dialogs/ModalOrderLimit';
+import { ACTION, CAPTION, TITLE } from './badgeAlertTexts';
+import type { BadgeAlertSegment, BadgeAlertType, NoticeNav } from './badgeAlertTexts';
+import { NoticeBox } from './NoticeBox';
 
-export const BadgeAlert = unbuiltComponent('BadgeAlert');
+type BadgeAlertProps = {
+  type?: BadgeAlertType;
+  /** Of "default" and "rejected"; the others have their own. */
+  title?: string;
+  /** The text of "default", the reason of "rejected". */
+  description?: string;
+  navigation?: NoticeNav;
+  withoutIcon?: boolean;
+  customContainerStyle?: StyleProp<ViewStyle>;
+};
+
+/** A banner about something that holds the seller up, with the way to settle it. */
+export function BadgeAlert(props: BadgeAlertProps) {
+  const { type = 'default', title, description, navigation } = props;
+  const user = useAppSelector(selectUser);
+  const [isExpanded, setExpanded] = useState(false);
+  const [isExplained, setExplained] = useState(false);
+  const act = () => (type === 'suspend' ? setExpanded(!isExpanded) : setExplained(true));
+  const heading = TITLE(title)[type];
+  const action = ACTION(navigation, act, isExpanded)[type];
+  return (
+    <>
+      <NoticeBox withoutIcon={props.withoutIcon} style={props.customContainerStyle}>
+        {Boolean(heading) && <VornaText variant="BodySmallBold">{heading}</VornaText>}
+        <Gap vertical={4} />
+        <VornaText
+          variant="CaptionLargeRegular"
+          numberOfLines={type === 'suspend' && !isExpanded ? 3 : undefined}
+        >
+          {CAPTION(user, description, navigation)[type].map((segment, index) => (
+            <Segment key={index} {...segment} />
+          ))}
+        </VornaText>
+        {isExpanded && (
+          <VornaAnchorText size="sm" label={config('SUPPORT_EMAIL')} onPress={mailSupport} />
+        )}
+        {action && <VornaAnchorText size="sm" label={action.label} onPress={action.onPress} />}
+      </NoticeBox>
+      <ModalOrderLimit visible={isExplained} onClose={() => setExplained(false)} />
+    </>
+  );
+}
+
+function Segment(segment: BadgeAlertSegment) {
+  if (segment.type === 'link') {
+    return (
+      <VornaText
+        role="link"
+        variant="CaptionLargeBold"
+        style={{ color: colors.primary500 }}
+        onPress={segment.onPress}
+      >
+        {segment.text}
+      </VornaText>
+    );
+  }
+  const variant = segment.type === 'bold' ? 'CaptionLargeBold' : 'CaptionLargeRegular';
+  return <VornaText variant={variant}>{segment.text}</VornaText>;
+}

@@ -1,12 +1,12 @@
 import { unbuiltComponent } from '../unbuilt';
 
 export { BadgeAlert } from '../badges/BadgeAlert';
-export const BadgeDisburseProcess = unbuiltComponent('BadgeDisburseProcess');
-export const BadgeInformation = unbuiltComponent('BadgeInformation');
-export const BadgeJasa = unbuiltComponent('BadgeJasa');
-export const BadgeProcess = unbuiltComponent('BadgeProcess');
-export const BadgeRequirement = unbuiltComponent('BadgeRequirement');
-export const BadgeStar = unbuiltComponent('BadgeStar');
+export { BadgeDisburseProcess } from '../badges/BadgeDisburseProcess';
+export { BadgeInformation } from '../badges/BadgeInformation';
+export { BadgeJasa } from '../badges/BadgeJasa';
+export { BadgeProcess } from '../badges/BadgeProcess';
+export { BadgeRequirement } from '../badges/BadgeRequirement';
+export { BadgeStar } from '../badges/BadgeStar';
 export { ButtonCard } from '../buttons/ButtonCard';
 export { ButtonDescription } from '../buttons/ButtonDescription';
 export { ButtonDropdown } from '../buttons/ButtonDropdown';

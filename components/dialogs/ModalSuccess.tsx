@@ -6,7 +6,10 @@ import { makeStyles, openSans } from '../../foundation/theme';
 import { useInsets } from '../base/useInsets';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { Presented } from '../presenter/Presented';
-import { TooltipWalkthrough } from '../walkthrough/TooltipWalkthrough';
+import {
+  TooltipWalkthrough,
+  type TooltipWalkthroughProps,
+} from '../walkthrough/TooltipWalkthrough';
 
 type ModalSuccessProps = {
   opened?: boolean;
@@ -30,7 +33,7 @@ type ModalSuccessProps = {
   disabledButton?: boolean;
   isLoading?: boolean;
   /** The tooltip around the main button. */
-  walkthrough?: { [name: string]: unknown };
+  walkthrough?: TooltipWalkthroughProps;
   /** Replaces the dark layer behind the card. */
   modalStyle?: StyleProp<ViewStyle>;
   /** Written by callers; they change nothing. */

@@ -21,7 +21,7 @@ export const InputSelectStatus = unbuiltComponent('InputSelectStatus');
 export { InputTextSearch } from '../search/InputTextSearch';
 export const ListSelectStatus = unbuiltComponent('ListSelectStatus');
 export { ListVertical } from '../list/ListVertical';
-export const Modal = unbuiltComponent('Modal');
+export { Modal } from '../sheets/Modal';
 export const ModalChoose = unbuiltComponent('ModalChoose');
 export { ModalMain } from '../dialogs/ModalMain';
 export { ModalSuccess } from '../dialogs/ModalSuccess';

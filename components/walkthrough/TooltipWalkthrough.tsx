@@ -1,3 +1,102 @@
-import { unbuiltComponent } from '../unbuilt';
+import { useRef, type ReactNode } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import type { HostInstance, StyleProp, ViewStyle } from 'react-native';
+import { infoSaldoRefund } from '../../foundation/outsideLinks';
+import { makeStyles, openSans, palettes } from '../../foundation/theme';
+import { Presented } from '../presenter/Presented';
+import { BubbleFooter } from './BubbleFooter';
+import { Spotlight } from './Spotlight';
 
-export const TooltipWalkthrough = unbuiltComponent('TooltipWalkthrough');
+export type TooltipWalkthroughProps = {
+  /** What the bubble points at. */
+  children?: ReactNode;
+  visible?: boolean;
+  /** "top" or "bottom" of the target; the roomier side when left out. */
+  placement?: string;
+  /** Above the title. */
+  titleCustom?: ReactNode;
+  title?: string;
+  description?: string;
+  /** A link after the description. It leads to the article on withdrawing income. */
+  descLink?: string;
+  /** Makes it one step of a walkthrough, with a counter. */
+  maxStep?: number;
+  /** Counted from 1. */
+  currentStep?: number;
+  first?: boolean;
+  /** The last step: its button calls `onDone`. */
+  end?: boolean;
+  useMoreMargin?: boolean;
+  onSkip?: () => void;
+  onPrevious?: () => void;
+  onNext?: () => void;
+  onDone?: () => void;
+  titleClose?: string;
+  /** Called by the button of a single hint and by a tap beside any bubble. */
+  onClose?: () => void;
+  customBtnTitle?: string;
+  withoutButton?: boolean;
+  /** Replaces the style of the bubble's content. */
+  customStyle?: StyleProp<ViewStyle>;
+  /** Of the bubble, to shift it. */
+  tooltipStyle?: StyleProp<ViewStyle>;
+  /** Points at `subContainer` and leaves the children out. */
+  isHide?: boolean;
+  subContainer?: ReactNode;
+};
+
+const HINT_WIDTH = 277;
+
+/** Explains one element of a screen. The screen shows, hides and moves it on. */
+export function TooltipWalkthrough(props: TooltipWalkthroughProps) {
+  const { visible = false, isHide = false, maxStep } = props;
+  const target = useRef<HostInstance>(null);
+  return (
+    <View ref={target} collapsable={false}>
+      {isHide ? props.subContainer : props.children}
+      <Presented visible={visible} kind="cover" motion="fade" dim={0} label={props.title}>
+        <Spotlight
+          target={target}
+          placement={props.placement}
+          maxWidth={maxStep === undefined ? HINT_WIDTH : undefined}
+          style={props.tooltipStyle}
+          onPressBeside={props.onClose}
+        >
+          <Bubble {...props} />
+        </Spotlight>
+      </Presented>
+    </View>
+  );
+}
+
+function Bubble(props: TooltipWalkthroughProps) {
+  const { title, description, descLink } = props;
+  const styles = useStyles();
+  return (
+    <View style={props.customStyle ?? styles.content}>
+      <ScrollView style={styles.texts}>
+        {props.titleCustom}
+        {Boolean(title) && <Text style={styles.title}>{title}</Text>}
+        {(Boolean(description) || Boolean(descLink)) && (
+          <Text style={styles.description}>
+            {description}
+            {Boolean(descLink) && (
+              <Text role="link" style={styles.link} onPress={infoSaldoRefund}>
+                {` ${descLink}`}
+              </Text>
+            )}
+          </Text>
+        )}
+      </ScrollView>
+      <BubbleFooter {...props} />
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  content: { flexShrink: 1, padding: 12, borderRadius: 8, backgroundColor: c.container },
+  texts: { flexGrow: 0, flexShrink: 1 },
+  title: { marginBottom: 4, fontFamily: openSans.medium, fontSize: 14, color: c.text },
+  description: { fontFamily: openSans.regular, fontSize: 12, lineHeight: 18, color: c.text },
+  link: { color: c.textHighlight ?? palettes.default.textHighlight },
+}));

@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { View, type ViewProps } from 'react-native';
+import { Press } from '../base/Press';
+import { Collapse } from './Collapse';
+import { useAccordion } from './useAccordion';
+
+type Draw<Section> = (section: Section, index: number, isOpen: boolean) => ReactNode;
+
+type AccordionComponentProps<Section> = ViewProps & {
+  data: readonly Section[] | undefined;
+  renderHeader: Draw<Section>;
+  renderContent: Draw<Section>;
+  /** The sections open at first, and again whenever a new list is given. */
+  active?: readonly number[];
+};
+
+const FIRST: readonly number[] = [0];
+
+/** Sections of which one is open at a time. */
+export function AccordionComponent<Section>({
+  data,
+  renderHeader,
+  renderContent,
+  active = FIRST,
+  ...rest
+}: AccordionComponentProps<Section>) {
+  const { activeSections, updateSections } = useAccordion(active);
+  return (
+    <View {...rest}>
+      {data?.map((section, index) => {
+        const isOpen = activeSections.includes(index);
+        return (
+          <View key={index}>
+            <Press aria-expanded={isOpen} onPress={() => updateSections(isOpen ? [] : [index])}>
+              {renderHeader(section, index, isOpen)}
+            </Press>
+            <Collapse isOpen={isOpen}>{renderContent(section, index, isOpen)}</Collapse>
+          </View>
+        );
+      })}
+    </View>
+  );
+}

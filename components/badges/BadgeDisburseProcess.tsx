@@ -1,0 +1,30 @@
+import { Text } from 'react-native';
+import { makeStyles, openSans } from '../../foundation/theme';
+import { ButtonText } from '../buttons/ButtonText';
+import { BadgeProcess } from './BadgeProcess';
+
+type BadgeDisburseProcessProps = {
+  title?: string;
+  description?: string;
+  buttonTitle?: string;
+  onPress?: () => void;
+};
+
+/** Where the payout of an order's income stands. With a title alone nothing is left to do. */
+export function BadgeDisburseProcess(props: BadgeDisburseProcessProps) {
+  const { title, description, buttonTitle, onPress } = props;
+  const styles = useStyles();
+  return (
+    <BadgeProcess title={title}>
+      {Boolean(description) && <Text style={styles.description}>{description}</Text>}
+      {Boolean(buttonTitle) && (
+        <ButtonText title={buttonTitle} onPress={onPress} style={styles.action} />
+      )}
+    </BadgeProcess>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  description: { fontFamily: openSans.regular, fontSize: 12, lineHeight: 18, color: c.text },
+  action: { paddingVertical: 4, fontSize: 12, color: c.secondary },
+}));

@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { Text } from 'react-native';
+import { makeStyles, openSans } from '../../foundation/theme';
+import type { NoticeNav } from './badgeAlertTexts';
+import { NoticeBox } from './NoticeBox';
+
+/** Asks the seller to check the two names that end up on contracts and invoices. */
+export function BadgeInfoPerusahaan({ navigation }: { navigation?: NoticeNav }) {
+  const styles = useStyles();
+  const link = (text: string, route: 'editProfile' | 'companyProfile'): ReactNode =>
+    navigation && (
+      <Text role="link" style={styles.link} onPress={() => navigation.navigate(route)}>
+        {text}
+      </Text>
+    );
+  return (
+    <NoticeBox>
+      <Text style={styles.text}>
+        Pastikan Anda mengisi dengan benar informasi{' '}
+        <Text style={styles.bold}>Nama Pemilik Perusahaan</Text> di Pengaturan Akun dan{' '}
+        <Text style={styles.bold}>Nama Perusahaan</Text> di Pengaturan Profil. Klik di sini{' '}
+        {link('Nama Pemilik Perusahaan', 'editProfile')} atau{' '}
+        {link('Nama Perusahaan', 'companyProfile')} untuk mengubah informasi tersebut.
+      </Text>
+    </NoticeBox>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  text: { fontFamily: openSans.regular, fontSize: 12, lineHeight: 20, color: c.text },
+  bold: { fontFamily: openSans.bold },
+  link: { fontFamily: openSans.bold, color: c.secondary },
+}));

@@ -1,0 +1,34 @@
+import { Text, View } from 'react-native';
+import { IconJasa } from '../../foundation/icons';
+import { infoServiceOrders } from '../../foundation/outsideLinks';
+import { makeStyles, openSans } from '../../foundation/theme';
+
+export function BadgeJasa() {
+  const styles = useStyles();
+  return (
+    <View style={styles.box}>
+      <IconJasa />
+      <Text style={styles.text}>
+        Transaksi jasa sekarang tidak memerlukan pengiriman lagi. Cek info selengkapnya{' '}
+        <Text role="link" style={styles.link} onPress={infoServiceOrders}>
+          di sini.
+        </Text>
+      </Text>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: '#9DB5FF',
+    backgroundColor: c.containerInfo,
+  },
+  text: { flex: 1, fontFamily: openSans.regular, fontSize: 12, lineHeight: 18, color: c.text },
+  link: { fontFamily: openSans.bold, color: c.secondary },
+}));

@@ -1,0 +1,28 @@
+import { Text } from 'react-native';
+import { makeStyles, openSans } from '../../foundation/theme';
+
+/** The tag beside a field's label. */
+export function BadgeRequirement({ type = 'REQUIRE' }: { type?: string }) {
+  const styles = useStyles();
+  const isRequired = type === 'REQUIRE';
+  return (
+    <Text style={[styles.tag, isRequired && styles.required]}>
+      {isRequired ? 'Wajib' : 'Optional'}
+    </Text>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  tag: {
+    alignSelf: 'flex-start',
+    overflow: 'hidden',
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 4,
+    fontFamily: openSans.semiBold,
+    fontSize: 10,
+    backgroundColor: c.containerInactive,
+    color: c.textInactive,
+  },
+  required: { backgroundColor: c.errorAccent, color: c.textError },
+}));

@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { makeStyles, openSans } from '../../foundation/theme';
+import { ButtonMain } from '../buttons/ButtonMain';
+import { Presented } from '../presenter/Presented';
+
+type ModalAlertProps = {
+  isVisible?: boolean;
+  illustration?: ReactNode;
+  title?: string;
+  description?: string;
+  titleSubmitButton?: string;
+  onSubmitPress?: () => void;
+  titleCancelButton?: string;
+  /** Adds the second button. */
+  onCancelPress?: () => void;
+  /** Called by a tap beside the card and by the back key. */
+  onClose?: () => void;
+};
+
+/** A centred card with one or two buttons. The caller hides it. */
+export function ModalAlert(props: ModalAlertProps) {
+  const { isVisible = false, titleSubmitButton = 'Ok', titleCancelButton = 'Nanti Dulu' } = props;
+  const { onCancelPress, onClose } = props;
+  const styles = useStyles();
+  return (
+    <Presented
+      visible={isVisible}
+      kind="dialog"
+      motion="rise"
+      onBackdrop={onClose}
+      onBack={onClose}
+      style={styles.card}
+      label={props.title}
+    >
+      <ScrollView style={styles.body} contentContainerStyle={styles.content}>
+        {props.illustration}
+        <Text role="heading" style={styles.title}>
+          {props.title}
+        </Text>
+        <Text style={styles.text}>{props.description}</Text>
+      </ScrollView>
+      <View style={styles.buttons}>
+        <ButtonMain title={titleSubmitButton} onPress={props.onSubmitPress} />
+        {onCancelPress && <ButtonMain inverse title={titleCancelButton} onPress={onCancelPress} />}
+      </View>
+    </Presented>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  card: { width: '100%', padding: 16, borderRadius: 8, backgroundColor: c.container },
+  body: { flexGrow: 0, flexShrink: 1 },
+  content: { alignItems: 'center', gap: 8 },
+  title: { fontFamily: openSans.bold, fontSize: 16, textAlign: 'center', color: c.text },
+  text: {
+    fontFamily: openSans.regular,
+    fontSize: 14,
+    lineHeight: 21,
+    textAlign: 'center',
+    color: c.text,
+  },
+  buttons: { gap: 12, marginTop: 24 },
+}));

@@ -1,0 +1,91 @@
+import type { ReactNode, RefObject } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { HostInstance, StyleProp, ViewStyle } from 'react-native';
+import { makeStyles } from '../../foundation/theme';
+import { useInsets } from '../base/useInsets';
+import { placeBubble } from './placeBubble';
+import { useTargetArea } from './useTargetArea';
+
+type SpotlightProps = {
+  target: RefObject<HostInstance | null>;
+  placement?: string;
+  maxWidth?: number;
+  /** Of the bubble. */
+  style?: StyleProp<ViewStyle>;
+  onPressBeside?: () => void;
+  children?: ReactNode;
+};
+
+const MARGIN = 12;
+
+/** Darkens everything but the target and points at it with a bubble. */
+export function Spotlight(props: SpotlightProps) {
+  const { target, placement, maxWidth = Infinity, children } = props;
+  const styles = useStyles();
+  const window = useWindowDimensions();
+  const insets = useInsets();
+  const measured = useTargetArea(target);
+  // Until the target is found the bubble already counts: nobody may be locked out of its buttons.
+  const area = measured ?? { x: window.width / 2, y: window.height / 2, width: 0, height: 0 };
+
+  const room = {
+    width: window.width,
+    top: insets.top + MARGIN,
+    bottom: window.height - insets.bottom - MARGIN,
+  };
+  const width = Math.min(maxWidth, window.width - 2 * MARGIN);
+  const { side, left, top, height, tip } = placeBubble(area, room, width, placement);
+  const shade = Math.max(window.width, window.height);
+  const isAbove = side === 'top';
+  return (
+    <View style={styles.screen}>
+      <View
+        testID="backdrop"
+        style={StyleSheet.absoluteFill}
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={() => props.onPressBeside?.()}
+      >
+        <View
+          style={[
+            styles.shade,
+            {
+              left: area.x - shade,
+              top: area.y - shade,
+              width: area.width + 2 * shade,
+              height: area.height + 2 * shade,
+              borderWidth: shade,
+            },
+          ]}
+        />
+      </View>
+      <View style={[styles.place, isAbove && styles.above, { left, top, width, height }]}>
+        <View style={[styles.bubble, isAbove ? styles.tipBelow : styles.tipAbove, props.style]}>
+          <View style={[styles.tip, isAbove ? styles.low : styles.high, { left: tip - TIP / 2 }]} />
+          {children}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const TIP = 14;
+
+const useStyles = makeStyles((c) => ({
+  screen: { flex: 1, overflow: 'hidden' },
+  // One border around the target: four boxes would leave seams between them.
+  shade: { position: 'absolute', borderColor: '#00000099' },
+  place: { position: 'absolute', pointerEvents: 'box-none' },
+  above: { justifyContent: 'flex-end' },
+  bubble: { flexShrink: 1 },
+  tipAbove: { marginTop: TIP },
+  tipBelow: { marginBottom: TIP },
+  tip: {
+    position: 'absolute',
+    width: TIP,
+    height: TIP,
+    backgroundColor: c.container,
+    transform: [{ rotate: '45deg' }],
+  },
+  high: { top: -TIP / 2 },
+  low: { bottom: -TIP / 2 },
+}));
