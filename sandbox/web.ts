@@ -1,3 +1,4 @@
+import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { html } from 'hono/html';
 import { drawFile } from './drawn.ts';
@@ -7,6 +8,7 @@ import type { Marketplace } from './marketplace.ts';
 export function web(market: Marketplace) {
   const routes = new Hono();
 
+  routes.get('/files/oss/*', serveStatic({ root: './sandbox' }));
   routes.get('/files/:path{.+}', (c) => {
     const path = c.req.param('path');
     const file = path.startsWith('seed/') ? drawFile(path.slice(5)) : market.state.files[path];

@@ -102,7 +102,7 @@ export const accountBottom = (premium: boolean) => {
 const SHIPPING: Size = [343, 164];
 export const shippingBanner = svg(
   SHIPPING,
-  `${full(SHIPPING, '#0E2457')}${shape(300, 130, 130, 80, '#1D3B80')}${shape(20, 10, 90, 60, '#17306B', 1)}
-  <ellipse cx="250" cy="146" rx="74" ry="4.5" fill="#000" opacity=".2"/>
-  ${drawing('delivery-truck', 196, 50, 104)}${drawing('package', 286, 104, 44)}`,
+  `${full(SHIPPING, '#E1F3F6')}${shape(172, 84, 150, 74, '#C9E9EF')}
+  <ellipse cx="176" cy="140" rx="96" ry="5" fill="${navy}" opacity=".1"/>
+  ${drawing('delivery-truck', 104, 26, 122)}${drawing('package', 204, 90, 52)}${drawing('pin', 78, 40, 46)}`,
 );
