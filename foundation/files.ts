@@ -1,3 +1,5 @@
+import { config, isTestBuild } from '../platform/config';
+
 const SIZE_UNITS = ['Bytes', 'KB', 'MB', 'GB', 'TB'];
 
 export function bytesToSize(bytes: number): string {
@@ -16,12 +18,21 @@ export function isDocumentType(fileName: string): boolean {
   return ['pdf', 'xlsx', 'xls', 'docx', 'doc'].includes(getExtFile(fileName).toLowerCase());
 }
 
+/** The host of the development marketplace's files, which the build's own setting stands for. */
+const SAMPLE_HOST = /^https?:\/\/files\.umkm\.example(?=\/)/;
+
 /** The server stores picture addresses without their scheme. */
 export function setImageUrl<Address extends string | null | undefined>(
   address: Address,
 ): Address | string {
-  if (!address || /https?:\/\//.test(address)) return address;
-  return `https://${address}`;
+  if (!address) return address;
+  const url = /https?:\/\//.test(address) ? address : `https://${address}`;
+  return isTestBuild ? url.replace(SAMPLE_HOST, config('FILES_ORIGIN')) : url;
+}
+
+/** Where a file is: one that the server keeps, or one of the device, whose address is whole. */
+export function fileUrl(stored: string): string {
+  return /^(?!https?:)[a-z]+:(\/\/|[^/\d])/i.test(stored) ? stored : setImageUrl(stored);
 }
 
 /** The payment gateway keeps each bank's logo as SVG and as PNG. */

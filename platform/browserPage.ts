@@ -1,0 +1,39 @@
+import { printPage } from './pagePdf';
+
+type FileRequest = { accept: string; multiple?: boolean; camera?: boolean };
+
+/**
+ * What only a browser's page can do for files. Where there is no page, in tests, their own answers
+ * stand here.
+ */
+export const browserPage = {
+  /** None when the seller backs out. */
+  chooseFiles({ accept, multiple = false, camera = false }: FileRequest): Promise<readonly File[]> {
+    return new Promise((resolve) => {
+      const input = document.createElement('input');
+      Object.assign(input, { type: 'file', accept, multiple, hidden: true });
+      if (camera) input.setAttribute('capture', 'environment');
+      const settle = () => {
+        input.remove();
+        resolve([...(input.files ?? [])]);
+      };
+      input.addEventListener('change', settle);
+      input.addEventListener('cancel', settle);
+      // Some browsers answer only for an input that is in the page.
+      document.body.append(input);
+      input.click();
+    });
+  },
+  saveFile(file: Blob, name: string) {
+    const link = document.createElement('a');
+    link.href = URL.createObjectURL(file);
+    link.download = name;
+    link.click();
+    setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
+  },
+  showFile(file: Blob) {
+    window.open(URL.createObjectURL(file), '_blank', 'noopener');
+  },
+  /** A page as a PDF. */
+  printPage: (html: string): Promise<Blob> => printPage(html),
+};

@@ -1,0 +1,98 @@
+import { getDocumentAsync } from 'expo-document-picker';
+import { Directory, File, Paths } from 'expo-file-system';
+import { printToFileAsync } from 'expo-print';
+import ReactNativeBlobUtil from 'react-native-blob-util';
+import { DOCUMENT_TYPES, fileGone, fileUnreadable } from './files.types';
+import { isKept, keptAddress, safeFileName, type Files } from './files.types';
+import { os } from './os';
+import { randomBytes } from './random';
+
+export type { DocumentKind, PickedDocument } from './files.types';
+export { safeFileName } from './files.types';
+
+const newId = () =>
+  Array.from(randomBytes(16), (byte) => byte.toString(16).padStart(2, '0')).join('');
+
+/** The folder's own address changes when the system moves the app, so drafts don't hold it. */
+function fileAt(uri: string): File {
+  if (!isKept(uri)) return new File(uri);
+  const [id = '', name = ''] = uri.slice('kept://'.length).split('/');
+  return new File(Paths.document, 'kept', id, decodeURIComponent(name));
+}
+
+async function fetchTo(url: string, name: string): Promise<File> {
+  const folder = new Directory(Paths.cache, newId());
+  folder.create();
+  return File.downloadFileAsync(url, new File(folder, name));
+}
+
+/** Put first, it holds for the whole page: the converter of iOS would run its scripts. */
+const NO_SCRIPTS =
+  '<!doctype html><meta http-equiv="Content-Security-Policy" content="script-src \'none\'">';
+
+export const files: Files = {
+  async pick({ types, multiple = false }) {
+    const type = types.map((kind) => DOCUMENT_TYPES[kind]);
+    const pick = await getDocumentAsync({ type, multiple, copyToCacheDirectory: true }).catch(
+      () => undefined,
+    );
+    if (!pick?.assets?.length) return null;
+    return pick.assets.map(({ uri, name, size, mimeType }) => ({
+      name,
+      size,
+      type: mimeType,
+      uri,
+      fileCopyUri: uri,
+    }));
+  },
+  async keep({ uri, name, fileName }) {
+    if (isKept(uri)) return uri;
+    const address = keptAddress(newId(), name ?? fileName ?? 'file');
+    const target = fileAt(address);
+    target.parentDirectory.create({ intermediates: true });
+    await new File(uri).copy(target);
+    return address;
+  },
+  async forget(uri) {
+    if (isKept(uri) && fileAt(uri).exists) fileAt(uri).parentDirectory.delete();
+  },
+  async read(uri) {
+    if (/^https?:/i.test(uri)) {
+      const answer = await fetch(uri).catch(() => undefined);
+      if (!answer?.ok) throw fileUnreadable();
+      return answer.blob();
+    }
+    return fileAt(await files.locate(uri));
+  },
+  async locate(uri) {
+    if (/^(https?|content|data|ph):/i.test(uri)) return uri;
+    const file = fileAt(uri);
+    if (!file.exists) throw fileGone();
+    return file.uri;
+  },
+  async openExternal(uri) {
+    await fileAt(uri).preview();
+  },
+  async toDownloads(uri, name) {
+    const file = fileAt(uri);
+    const target = safeFileName(name);
+    if (os === 'ios') {
+      await file.copy(new File(Paths.document, target), { overwrite: true });
+      return;
+    }
+    const path = decodeURIComponent(file.uri.replace(/^file:\/\//, ''));
+    const entry = { name: target, parentFolder: '', mimeType: file.type };
+    await ReactNativeBlobUtil.MediaCollection.copyToMediaStore(entry, 'Download', path);
+  },
+  async htmlToPdf({ html, name }) {
+    const { uri } = await printToFileAsync({ html: NO_SCRIPTS + html });
+    const file = new File(Paths.cache, `${safeFileName(name)}.pdf`);
+    await new File(uri).move(file, { overwrite: true });
+    return file.uri;
+  },
+  async download({ url, name }) {
+    const file = await fetchTo(url, safeFileName(name));
+    await files.toDownloads(file.uri, name);
+    file.parentDirectory.delete();
+  },
+};

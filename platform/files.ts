@@ -1,0 +1,85 @@
+import { browserPage } from './browserPage';
+import { holdFile, heldFile } from './heldFiles';
+import { keptFiles } from './keptFiles';
+import { randomBytes } from './random';
+import { DOCUMENT_TYPES, fileGone, fileUnreadable } from './files.types';
+import { isKept, keptAddress, safeFileName, type Files } from './files.types';
+
+export type { DocumentKind, PickedDocument } from './files.types';
+export { safeFileName } from './files.types';
+
+/** Where views of this page find the kept files that were shown already. */
+const located = new Map<string, string>();
+
+const newId = () =>
+  Array.from(randomBytes(16), (byte) => byte.toString(16).padStart(2, '0')).join('');
+
+/** A browser doesn't know the type of every ending. */
+function typeOf(file: File): string {
+  const ending = file.name.slice(file.name.lastIndexOf('.') + 1).toLowerCase();
+  const known = Object.entries(DOCUMENT_TYPES).find(([kind]) => kind === ending);
+  return file.type || (known?.[1] ?? '');
+}
+
+async function fetchFile(uri: string): Promise<Blob> {
+  const answer = await fetch(uri).catch(() => undefined);
+  if (!answer?.ok) throw fileUnreadable();
+  return new Blob([await answer.arrayBuffer()], {
+    type: answer.headers.get('content-type') ?? '',
+  });
+}
+
+export const files: Files = {
+  async pick({ types, multiple }) {
+    const accept = types.map((kind) =>
+      kind === 'images' ? DOCUMENT_TYPES.images : `.${kind},${DOCUMENT_TYPES[kind]}`,
+    );
+    const chosen = await browserPage
+      .chooseFiles({ accept: accept.join(','), multiple })
+      .catch(() => []);
+    if (chosen.length === 0) return null;
+    return chosen.map((file) => {
+      const uri = holdFile(file);
+      return { name: file.name, size: file.size, type: typeOf(file), uri, fileCopyUri: uri };
+    });
+  },
+  async keep({ uri, name, fileName }) {
+    if (isKept(uri)) return uri;
+    const file = await files.read(uri);
+    const address = keptAddress(newId(), name ?? fileName ?? 'file');
+    await keptFiles.set(address, file);
+    located.set(address, holdFile(file));
+    return address;
+  },
+  async forget(uri) {
+    located.delete(uri);
+    if (isKept(uri)) await keptFiles.delete(uri);
+  },
+  async read(uri) {
+    const file = isKept(uri) ? await keptFiles.get(uri) : heldFile(uri);
+    if (file) return file;
+    // A page's own addresses die with it.
+    if (isKept(uri)) throw fileGone();
+    return fetchFile(uri).catch((error) => {
+      throw uri.startsWith('blob:') ? fileGone() : error;
+    });
+  },
+  async locate(uri) {
+    if (!isKept(uri)) return uri;
+    const address = located.get(uri) ?? holdFile(await files.read(uri));
+    located.set(uri, address);
+    return address;
+  },
+  async openExternal(uri) {
+    browserPage.showFile(await files.read(uri));
+  },
+  async toDownloads(uri, name) {
+    browserPage.saveFile(await files.read(uri), safeFileName(name));
+  },
+  async htmlToPdf({ html }) {
+    return holdFile(await browserPage.printPage(html));
+  },
+  async download({ url, name }) {
+    browserPage.saveFile(await fetchFile(url), safeFileName(name));
+  },
+};

@@ -1,0 +1,63 @@
+/** A file as the document picker hands it over. One that the server keeps has no copy and no size. */
+export type PickedDocument = {
+  name: string;
+  /** In bytes. */
+  size?: number;
+  type?: string;
+  uri: string;
+  /** A copy of the app's own, where the picker made one. */
+  fileCopyUri?: string;
+};
+
+export const DOCUMENT_TYPES = {
+  images: 'image/*',
+  pdf: 'application/pdf',
+  doc: 'application/msword',
+  docx: 'application/vnd.openxmlformats-officedocument.wordprocessingml.document',
+  xls: 'application/vnd.ms-excel',
+  xlsx: 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet',
+} as const;
+
+export type DocumentKind = keyof typeof DOCUMENT_TYPES;
+
+export type Files = {
+  /** Lets the seller choose files; null when they chose none or the picker failed. */
+  pick(options: {
+    types: readonly DocumentKind[];
+    multiple?: boolean;
+  }): Promise<PickedDocument[] | null>;
+  /**
+   * Copies a picked file into the app's own store. A pick's address is good for this run only, the
+   * one that comes back also for later ones: drafts hold it, and `forget` it when they end.
+   */
+  keep(picked: { uri: string; name?: string; fileName?: string }): Promise<string>;
+  forget(uri: string): Promise<void>;
+  /** The bytes of a picked, a kept or a server's file. Rejects with a text for the seller. */
+  read(uri: string): Promise<Blob>;
+  /** Where a view of this run finds the file. */
+  locate(uri: string): Promise<string>;
+  /** Shows a file of the device outside the app. */
+  openExternal(uri: string): Promise<void>;
+  /** Copies a file of the device into the download folder. */
+  toDownloads(uri: string, name: string): Promise<void>;
+  /** Draws a page, without running its scripts, and gives the PDF's address. */
+  htmlToPdf(page: { html: string; name: string }): Promise<string>;
+  /** Fetches a file, by its whole address, into the download folder. */
+  download(file: { url: string; name: string }): Promise<void>;
+};
+
+const KEPT = 'kept://';
+
+export const isKept = (uri: string) => uri.startsWith(KEPT);
+
+export const keptAddress = (id: string, name: string) =>
+  `${KEPT}${id}/${encodeURIComponent(safeFileName(name))}`;
+
+/** Names come from the server and from messages too: none may lead to another folder. */
+export function safeFileName(name: string): string {
+  // oxlint-disable-next-line no-control-regex
+  return name.replaceAll(/[/\\:*?"<>|\u0000-\u001F\u007F]/g, '-').replace(/^\.+$/, '-') || 'file';
+}
+
+export const fileGone = () => new Error('File tidak ditemukan, silakan pilih ulang.');
+export const fileUnreadable = () => new Error('File tidak dapat dimuat.');

@@ -1,0 +1,34 @@
+/** A photo or video from the camera or the gallery, or one that the server keeps. */
+export type MediaAsset = {
+  uri: string;
+  /** In bytes; absent for a file of the server. */
+  fileSize?: number;
+  type?: string;
+  fileName?: string;
+  width?: number;
+  height?: number;
+};
+
+/** A pick as the app's screens pass it on. */
+export type MediaPickResult = { didCancel?: boolean; assets?: MediaAsset[] };
+
+export type MediaType = 'photo' | 'video' | 'mixed';
+
+export type PictureSize = {
+  /** 0 to 1; 1, or none, leaves the picture as it was taken. */
+  quality?: number;
+  maxWidth?: number;
+  maxHeight?: number;
+};
+
+/** Picks are null when the seller backed out and when the camera or gallery failed. */
+export type Media = {
+  /** Takes one photo with the back camera. */
+  camera(options?: PictureSize): Promise<MediaAsset[] | null>;
+  /** `limit` is how many may be chosen, 1 when left out; 0 sets no limit. */
+  gallery(
+    options?: PictureSize & { mediaType?: MediaType; limit?: number },
+  ): Promise<MediaAsset[] | null>;
+  /** A still picture of a video; gives its address. */
+  videoFrame(uri: string, atMs: number): Promise<string>;
+};
