@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { ComponentsSection } from './ComponentsSection';
 import { FoundationSection } from './FoundationSection';
 import { KitSection } from './KitSection';
+import { MessagesSection } from './MessagesSection';
 
 type Section = { title: string; load: () => ComponentType };
 
@@ -10,4 +11,5 @@ export const sections: readonly Section[] = [
   { title: 'Foundation', load: () => FoundationSection },
   { title: 'Kit', load: () => KitSection },
   { title: 'Components', load: () => ComponentsSection },
+  { title: 'Messages', load: () => MessagesSection },
 ];

@@ -41,7 +41,7 @@ export function ButtonDescription(props: ButtonDescriptionProps) {
         )}
         <Text style={[styles.title, semiBold && styles.semiBold]}>{title}</Text>
         {isChosen && (
-          <View style={styles.mark}>
+          <View style={[styles.mark, styles.end]}>
             <IconCheckBlue />
           </View>
         )}
@@ -55,6 +55,7 @@ const useStyles = makeStyles((c) => ({
   area: { justifyContent: 'center', minHeight: 44, paddingVertical: 8 },
   row: { flexDirection: 'row', alignItems: 'center' },
   mark: { flex: 1, minWidth: 28 },
+  end: { alignItems: 'flex-end' },
   title: { flex: 9, fontFamily: openSans.regular, fontSize: 14, color: c.text },
   semiBold: { fontFamily: openSans.semiBold },
   description: { marginTop: 4, fontFamily: openSans.regular, fontSize: 12, color: c.textInactive },

@@ -90,6 +90,7 @@ const useStyles = makeStyles((c) => ({
     gap: 8,
     minHeight: 44,
     paddingHorizontal: 12,
+    paddingVertical: 8,
     borderRadius: 5,
     backgroundColor: c.secondary,
   },

@@ -61,6 +61,7 @@ const useStyles = makeStyles((c) => ({
     justifyContent: 'center',
     minHeight: 44,
     paddingHorizontal: 12,
+    paddingVertical: 8,
     borderWidth: 1,
     borderRadius: 5,
     borderColor: c.secondary,
@@ -71,6 +72,7 @@ const useStyles = makeStyles((c) => ({
     flexShrink: 1,
     alignItems: 'center',
     justifyContent: 'space-evenly',
+    gap: 8,
   },
   label: {
     flexShrink: 1,

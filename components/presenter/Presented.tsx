@@ -1,8 +1,9 @@
-import { createContext, use, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Animated, Modal, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { KeyboardRoom } from '../../platform/KeyboardRoom';
 import { NoticeLayer } from '../notices/NoticeLayer';
 import { KeepLast } from './KeepLast';
+import { KeepTouch } from './keepTouch';
 import { pressBack, useLayer } from './layers';
 import { panelMotion, type Motion } from './panelMotion';
 import { usePresence } from './usePresence';
@@ -39,11 +40,6 @@ export function Presented({ visible, motion = 'slide', ...rest }: PresentedProps
   return isMounted ? <Layer key={opening} {...rest} {...presence} motion={motion} /> : null;
 }
 
-const ReportScroll = createContext<(distance: number) => void>(() => {});
-
-/** For scrolling content of a panel that can be swiped away: tell it how far you are scrolled. */
-export const useReportScroll = () => use(ReportScroll);
-
 type LayerProps = Omit<PresentedProps, 'visible'> & {
   isOpen: boolean;
   progress: Animated.Value;
@@ -53,7 +49,7 @@ type LayerProps = Omit<PresentedProps, 'visible'> & {
 function Layer({ isOpen, progress, motion, kind = 'sheet', dim = 0.7, ...props }: LayerProps) {
   const { onBackdrop, onBack, onSwipe, style, label, testID, children } = props;
   const layer = useLayer(isOpen, onBack);
-  const { offset, handlers, onScrolled } = useSwipe('down', onSwipe);
+  const { offset, handlers, keepTouch } = useSwipe('down', onSwipe);
   const opacity = progress.interpolate({ inputRange: [0, 1], outputRange: [0, dim] });
   return (
     <Modal
@@ -81,9 +77,9 @@ function Layer({ isOpen, progress, motion, kind = 'sheet', dim = 0.7, ...props }
           style={[styles[`${kind}Panel`], style, panelMotion(motion, progress, offset)]}
           {...handlers}
         >
-          <ReportScroll value={onScrolled}>
+          <KeepTouch value={keepTouch}>
             <KeepLast isKept={!isOpen}>{children}</KeepLast>
-          </ReportScroll>
+          </KeepTouch>
         </Animated.View>
         <NoticeLayer layer={layer} />
       </KeyboardRoom>

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { Animated, type GestureResponderEvent, type GestureResponderHandlers } from 'react-native';
 import { runsNatively } from '../../platform/motion';
 
-type Touch = { x: number; y: number; time: number; isAtTop: boolean };
+type Touch = { x: number; y: number; time: number; isFree: boolean };
 
 const START = 8;
 const FAR = 90;
@@ -15,8 +15,7 @@ const FAST = 0.6;
  */
 export function useSwipe(direction: 'down' | 'aside', onSwipe: (() => void) | undefined) {
   const [offset] = useState(() => new Animated.Value(0));
-  const scrolled = useRef(0);
-  const touch = useRef<Touch>({ x: 0, y: 0, time: 0, isAtTop: true });
+  const touch = useRef<Touch>({ x: 0, y: 0, time: 0, isFree: true });
 
   const moved = ({ nativeEvent }: GestureResponderEvent) => {
     const x = nativeEvent.pageX - touch.current.x;
@@ -30,13 +29,13 @@ export function useSwipe(direction: 'down' | 'aside', onSwipe: (() => void) | un
   const handlers: GestureResponderHandlers = {
     onStartShouldSetResponderCapture: ({ nativeEvent }) => {
       const { pageX: x, pageY: y } = nativeEvent;
-      touch.current = { x, y, time: Date.now(), isAtTop: scrolled.current <= 0 };
+      touch.current = { x, y, time: Date.now(), isFree: true };
       return false;
     },
     onMoveShouldSetResponderCapture: (event) => {
       const { along, across } = moved(event);
       const isAlong = direction === 'down' ? along > START : Math.abs(along) > START;
-      return touch.current.isAtTop && isAlong && Math.abs(along) > Math.abs(across);
+      return touch.current.isFree && isAlong && Math.abs(along) > Math.abs(across);
     },
     onResponderMove: (event) => {
       const { along } = moved(event);
@@ -55,9 +54,9 @@ export function useSwipe(direction: 'down' | 'aside', onSwipe: (() => void) | un
   return {
     offset,
     handlers: onSwipe ? handlers : undefined,
-    /** Tells how far the content is scrolled: only content at its start gives way to a swipe. */
-    onScrolled: (distance: number) => {
-      scrolled.current = distance;
+    /** Leaves the present touch to what it began on. */
+    keepTouch: () => {
+      touch.current.isFree = false;
     },
   };
 }

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, ScrollView, useWindowDimensions, View } from 'react-native';
+import { ActivityIndicator, useWindowDimensions, View } from 'react-native';
 import type { NativeScrollEvent, NativeSyntheticEvent, StyleProp, ViewStyle } from 'react-native';
 import { IconLine } from '../../foundation/icons';
 import { makeStyles } from '../../foundation/theme';
 import { useInsets } from '../base/useInsets';
 import { ButtonMain } from '../buttons/ButtonMain';
-import { Presented, useReportScroll } from '../presenter/Presented';
+import { Presented } from '../presenter/Presented';
+import { SheetScroll } from '../presenter/SheetScroll';
 
 export type WrapperModalSwipeProps = {
   visible?: boolean;
@@ -68,26 +69,19 @@ type BodyProps = Pick<WrapperModalSwipeProps, 'children' | 'isLoading' | 'onBott
 function Body({ children, isLoading = false, onBottomReached }: BodyProps) {
   const styles = useStyles();
   const { bottom } = useInsets();
-  const reportScroll = useReportScroll();
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { layoutMeasurement, contentOffset, contentSize } = nativeEvent;
-    reportScroll(contentOffset.y);
     const isNearEnd = layoutMeasurement.height + contentOffset.y + 60 >= contentSize.height;
     if (isNearEnd && contentOffset.y > 100) onBottomReached?.();
   };
-  // The sparse scroll events may miss where the content came to rest.
-  const onRest = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    reportScroll(nativeEvent.contentOffset.y);
   return (
-    <ScrollView
+    <SheetScroll
       style={styles.body}
       contentContainerStyle={styles.content}
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
       scrollEventThrottle={400}
       onScroll={onScroll}
-      onScrollEndDrag={onRest}
-      onMomentumScrollEnd={onRest}
     >
       <View style={styles.children}>{children}</View>
       {isLoading && (
@@ -95,7 +89,7 @@ function Body({ children, isLoading = false, onBottomReached }: BodyProps) {
           <ActivityIndicator size="small" />
         </View>
       )}
-    </ScrollView>
+    </SheetScroll>
   );
 }
 

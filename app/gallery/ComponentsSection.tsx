@@ -1,0 +1,24 @@
+import { Buttons } from './components/Buttons';
+import { Dialogs } from './components/Dialogs';
+import { Headers } from './components/Headers';
+import { Lists } from './components/Lists';
+import { Notices } from './components/Notices';
+import { Primitives } from './components/Primitives';
+import { Searches } from './components/Searches';
+import { Sheets } from './components/Sheets';
+
+/** The shared components, each in its states. */
+export function ComponentsSection() {
+  return (
+    <>
+      <Primitives />
+      <Buttons />
+      <Searches />
+      <Headers />
+      <Lists />
+      <Sheets />
+      <Dialogs />
+      <Notices />
+    </>
+  );
+}

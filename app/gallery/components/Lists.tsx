@@ -1,0 +1,99 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { ButtonMain, EmptyList, ListNumber, WrapperLoadList } from '../../../components/basic';
+import { CardTimeline, ListVertical } from '../../../components/form';
+import { AppList } from '../../../components/list/AppList';
+import { Presented } from '../../../components/presenter/Presented';
+import { Text } from '../../../components/primitive';
+import { IllusEmpty } from '../../../foundation/illustrations';
+import { Picture } from './Picture';
+import { Group } from './Group';
+
+const FAILED = { isError: true, message: 'Server sedang gangguan' };
+
+export function Lists() {
+  return (
+    <>
+      <Group title="WrapperLoadList">
+        <WrapperLoadList state={{ isLoading: true }} />
+        <WrapperLoadList state={{ isLoading: true }} type="transaction-list" />
+        <WrapperLoadList state={FAILED} />
+      </Group>
+      <Group title="EmptyList">
+        <EmptyList
+          withAction
+          illustration={<Picture source={IllusEmpty} />}
+          title="Belum ada pesanan"
+          description="Pesanan dari pembeli akan muncul di sini."
+        />
+      </Group>
+      <Group title="ListNumber, ListVertical, CardTimeline">
+        <ListNumber
+          number={1}
+          value="Buka pesanan, periksa jumlah dan alamat pembeli, lalu tekan Terima Pesanan."
+        />
+        <ListNumber value="Tanpa nomor" />
+        <ListVertical title="Nomor Pengajuan" description="NIB-0001" />
+        <CardTimeline />
+      </Group>
+      <LongList />
+    </>
+  );
+}
+
+const ROWS = Array.from({ length: 500 }, (_, index) => ({ id: index, name: `Baris ${index + 1}` }));
+
+/** Counts how often rows are drawn: opening a sheet over the list must not raise the number. */
+function LongList() {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <Group title="AppList">
+      <ButtonMain title="Buka 500 baris" onPress={() => setOpen(true)} />
+      <Presented visible={isOpen} kind="cover" onBack={() => setOpen(false)}>
+        <LongListPage />
+      </Presented>
+    </Group>
+  );
+}
+
+function LongListPage() {
+  const drawn = useRef(0);
+  const [report, setReport] = useState('');
+  const [isSheetOpen, setSheetOpen] = useState(false);
+  const [isRefreshing, setRefreshing] = useState(false);
+  const refresh = () => {
+    setRefreshing(true);
+    setTimeout(() => setRefreshing(false), 1000);
+  };
+  return (
+    <View style={{ flex: 1, backgroundColor: '#FFFFFF' }}>
+      <View style={{ flexDirection: 'row', gap: 8, padding: 8 }}>
+        <ButtonMain title="Buka lembar" onPress={() => setSheetOpen(true)} />
+        <ButtonMain inverse title="Hitung" onPress={() => setReport(`${drawn.current} kali`)} />
+      </View>
+      <Text h4>{`Baris digambar: ${report}`}</Text>
+      <AppList
+        data={ROWS}
+        onRefresh={refresh}
+        isRefreshing={isRefreshing}
+        renderItem={({ item }) => {
+          drawn.current += 1;
+          return (
+            <View style={{ padding: 16 }}>
+              <Text h4>{item.name}</Text>
+            </View>
+          );
+        }}
+      />
+      <Presented
+        visible={isSheetOpen}
+        onBack={() => setSheetOpen(false)}
+        onBackdrop={() => setSheetOpen(false)}
+        onSwipe={() => setSheetOpen(false)}
+        style={{ padding: 48, backgroundColor: '#FFFFFF' }}
+      >
+        <Text h4>Lembar di atas daftar</Text>
+      </Presented>
+    </View>
+  );
+}

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { ButtonMain, WrapperModalSwipe } from '../../../components/basic';
+import { FormTextSearch } from '../../../components/form';
+import { Text } from '../../../components/primitive';
+import { Group } from './Group';
+
+const LINES = Array.from({ length: 60 }, (_, index) => `Pilihan ${index + 1}`);
+
+export function Sheets() {
+  const [open, setOpen] = useState<'none' | 'long' | 'short'>('none');
+  const close = () => setOpen('none');
+  return (
+    <Group title="WrapperModalSwipe">
+      <ButtonMain title="Lembar panjang" onPress={() => setOpen('long')} />
+      <ButtonMain inverse title="Lembar pendek" onPress={() => setOpen('short')} />
+      <WrapperModalSwipe
+        visible={open === 'long'}
+        withButtonLine
+        isLoading
+        onBackButtonPress={close}
+        onBackdropPress={close}
+        onSwipeComplete={close}
+        onButtonLinePress={close}
+        onButtonPress={close}
+      >
+        <FormTextSearch placeholder="Cari" />
+        {LINES.map((line) => (
+          <Text key={line} h4 style={{ padding: 16 }}>
+            {line}
+          </Text>
+        ))}
+      </WrapperModalSwipe>
+      <WrapperModalSwipe visible={open === 'short'} height={300} onButtonPress={close}>
+        <Text h4 style={{ padding: 16 }}>
+          Hanya tombol yang menutup lembar ini.
+        </Text>
+      </WrapperModalSwipe>
+    </Group>
+  );
+}

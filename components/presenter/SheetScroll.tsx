@@ -1,0 +1,32 @@
+import { useRef } from 'react';
+import { ScrollView, View, type ScrollViewProps } from 'react-native';
+import { useKeepTouch } from './keepTouch';
+
+type ScrollEvent = Parameters<NonNullable<ScrollViewProps['onScroll']>>[0];
+
+/** The scrolling part of a sheet: at its start a swipe down moves the sheet, else the content. */
+export function SheetScroll({ style, onScroll, ...props }: ScrollViewProps) {
+  const keepTouch = useKeepTouch();
+  const scrolled = useRef(0);
+  const rest = ({ nativeEvent }: ScrollEvent) => {
+    scrolled.current = nativeEvent.contentOffset.y;
+  };
+  const touched = () => {
+    if (scrolled.current > 0) keepTouch();
+    return false;
+  };
+  return (
+    <View style={style} onStartShouldSetResponderCapture={touched}>
+      <ScrollView
+        {...props}
+        onScroll={(event) => {
+          rest(event);
+          onScroll?.(event);
+        }}
+        // Sparse scroll events may miss where the content came to rest.
+        onScrollEndDrag={rest}
+        onMomentumScrollEnd={rest}
+      />
+    </View>
+  );
+}
