@@ -2,6 +2,8 @@ import { GoogleSignin } from '@react-native-google-signin/google-signin';
 import { config } from './config';
 import type { Google } from './google.types';
 
+export type { GoogleAccount } from './google.types';
+
 export const google: Google = {
   configure: () =>
     GoogleSignin.configure({

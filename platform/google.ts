@@ -1,6 +1,8 @@
 import { isTestBuild } from './config';
 import type { Google, GoogleAccount } from './google.types';
 
+export type { GoogleAccount } from './google.types';
+
 /**
  * The browser's form, for builds against the stand-in marketplace: it "chooses" this account, whose
  * token is its e-mail. Tests set it; null is a user who closes the dialog.

@@ -1,6 +1,79 @@
-import type { Push } from './push.types';
+import { appState } from './appState';
+import { isTestBuild } from './config';
+import { tray } from './tray';
+import type { Push, PushMessage } from './push.types';
 
-/** The browser's form: it has the token that a test gives it. */
-export const browserPush = { token: '' };
+const POLL_MS = 1000;
 
-export const push: Push = { token: () => Promise.resolve(browserPush.token) };
+/** The browser's form has the token, and the message that started the app, that a test gives it. */
+export const browserPush: { token: string; initial: PushMessage | null } = {
+  token: '',
+  initial: null,
+};
+
+type Hear = (message: PushMessage) => void;
+
+const inFront = new Set<Hear>();
+const opened = new Set<Hear>();
+let inBackground: Hear | undefined;
+
+const tell = (listeners: Set<Hear>, message: PushMessage) => {
+  for (const hear of listeners) hear(message);
+};
+
+/** As on a phone: behind another app the system shows a message's text, and hands over mere data. */
+function receive(message: PushMessage) {
+  if (appState.now() === 'active') return tell(inFront, message);
+  const { notification, data = {} } = message;
+  if (!notification) return inBackground?.(message);
+  const { title = '', body = '' } = notification;
+  tray.put({ channelId: '', sound: '', title, message: body, data }, () => tell(opened, message));
+}
+
+/** Asks the stand-in marketplace for the messages that were sent to this seller's phone. */
+function poll() {
+  let since = 0;
+  const ask = async () => {
+    const answer = await fetch(`/push-messages?since=${since}`);
+    const { messages, last } = (await answer.json()) as {
+      messages: { message: PushMessage }[];
+      last: number;
+    };
+    since = last;
+    for (const { message } of messages) receive(message);
+  };
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let isOver = false;
+  const go = async () => {
+    await ask().catch(() => undefined);
+    if (!isOver) timer = setTimeout(go, POLL_MS);
+  };
+  void go();
+  return () => {
+    isOver = true;
+    clearTimeout(timer);
+  };
+}
+
+export const push: Push = {
+  token: () => Promise.resolve(browserPush.token),
+  askPermission: () => Promise.resolve(true),
+  onMessage(hear) {
+    inFront.add(hear);
+    const stop = isTestBuild ? poll() : undefined;
+    return () => {
+      inFront.delete(hear);
+      stop?.();
+    };
+  },
+  onBackground(hear) {
+    inBackground = hear;
+  },
+  onOpened(hear) {
+    opened.add(hear);
+    return () => {
+      opened.delete(hear);
+    };
+  },
+  initial: () => Promise.resolve(browserPush.initial),
+};

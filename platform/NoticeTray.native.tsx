@@ -1,0 +1,4 @@
+/** The phone has a tray of its own. */
+export function NoticeTray() {
+  return null;
+}

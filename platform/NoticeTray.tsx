@@ -1,0 +1,31 @@
+import { useSyncExternalStore } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { tray } from './tray';
+
+/** Shows the app's notices where a phone's tray would let them appear. */
+export function NoticeTray() {
+  const shown = useSyncExternalStore(tray.watch, tray.shown, tray.shown);
+  if (!shown) return null;
+  const { title, message } = shown.notice;
+  return (
+    <View style={styles.place}>
+      <Pressable role="button" onPress={() => tray.tap(shown)} style={styles.notice}>
+        <Text style={styles.title}>{title || 'Vorna UMKM'}</Text>
+        {message !== '' && <Text style={styles.message}>{message}</Text>}
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', top: 8, left: 8, right: 8, zIndex: 1, pointerEvents: 'box-none' },
+  notice: {
+    minHeight: 44,
+    padding: 12,
+    borderRadius: 12,
+    backgroundColor: '#FFFFFF',
+    boxShadow: '0 2px 12px #00000040',
+  },
+  title: { fontWeight: 'bold', color: '#202124' },
+  message: { marginTop: 2, color: '#5F6368' },
+});

@@ -1,0 +1,13 @@
+import { AppState } from 'react-native';
+import type { AppActivity, AppStateWatch } from './appState.types';
+
+const known = (status: string | null | undefined): AppActivity =>
+  status === 'background' || status === 'inactive' ? status : 'active';
+
+export const appState: AppStateWatch = {
+  now: () => known(AppState.currentState),
+  onChange(hear) {
+    const listener = AppState.addEventListener('change', (status) => hear(known(status)));
+    return () => listener.remove();
+  },
+};

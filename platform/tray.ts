@@ -1,0 +1,37 @@
+import type { LocalNotice } from './notices.types';
+
+const SHOWN_MS = 10_000;
+
+type Shown = { id: number; notice: LocalNotice; onTap: (notice: LocalNotice) => void };
+
+let shown: Shown | undefined;
+let count = 0;
+const watchers = new Set<() => void>();
+
+function setShown(next: Shown | undefined) {
+  shown = next;
+  for (const changed of watchers) changed();
+}
+
+/** The browser's tray: the newest notice, drawn over the app by `NoticeTray`. */
+export const tray = {
+  shown: () => shown,
+  watch(changed: () => void) {
+    watchers.add(changed);
+    return () => {
+      watchers.delete(changed);
+    };
+  },
+  put(notice: LocalNotice, onTap: (notice: LocalNotice) => void) {
+    const id = ++count;
+    setShown({ id, notice, onTap });
+    setTimeout(() => tray.remove(id), SHOWN_MS);
+  },
+  remove(id: number) {
+    if (shown?.id === id) setShown(undefined);
+  },
+  tap({ id, notice, onTap }: Shown) {
+    tray.remove(id);
+    onTap(notice);
+  },
+};
