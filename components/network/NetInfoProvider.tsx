@@ -1,0 +1,63 @@
+import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { hideToasts, showToast } from '../../foundation/notices';
+import { watchNetwork } from '../../platform/network';
+import { useInsets } from '../base/useInsets';
+import { ToastNetInfoOffline } from '../notices/ToastNetInfoOffline';
+import { Presented } from '../presenter/Presented';
+
+const SETTLE_MS = 250;
+
+/** Blocks the app while the phone has no connection, and tells when it is back. */
+export function NetInfoProvider({ children }: { children: ReactNode }) {
+  const [isConnected, setConnected] = useState(true);
+  const [isTold, setTold] = useState(false);
+  const wasOffline = useRef(false);
+
+  useEffect(() => watchNetwork(setConnected), []);
+
+  useEffect(() => {
+    if (!isConnected) wasOffline.current = true;
+    // A connection that comes and goes tells only where it ends.
+    const timer = setTimeout(() => {
+      setTold(!isConnected);
+      if (!isConnected) hideToasts();
+      else if (wasOffline.current) {
+        wasOffline.current = false;
+        showToast({
+          message: 'Anda sudah kembali terhubung.',
+          type: 'netinfo_online',
+          placement: 'top',
+        });
+      }
+    }, SETTLE_MS);
+    return () => clearTimeout(timer);
+  }, [isConnected]);
+
+  return (
+    <>
+      {children}
+      <Presented
+        visible={!isConnected}
+        kind="cover"
+        motion="none"
+        dim={0}
+        label="Tidak ada koneksi"
+      >
+        {isTold && <OfflineNotice />}
+      </Presented>
+    </>
+  );
+}
+
+/** Stands in the layer itself: no other toast can take its place. */
+function OfflineNotice() {
+  const { top } = useInsets();
+  return (
+    <View role="alert" style={[styles.notice, { marginTop: top + 16 }]}>
+      <ToastNetInfoOffline message="Saat ini Koneksi Anda terputus, silakan perbaiki dan coba sesaat lagi." />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ notice: { alignItems: 'center' } });

@@ -1,0 +1,12 @@
+import type { ToastBodies } from './noticeBoard';
+import { ToastGeneral } from './ToastGeneral';
+import { ToastNetInfoOffline } from './ToastNetInfoOffline';
+import { ToastNetInfoOnline } from './ToastNetInfoOnline';
+
+/** The app's own toasts. Any other type is drawn plainly. */
+export const renderToastType = {
+  netinfo_offline: (toast) => <ToastNetInfoOffline {...toast} />,
+  netinfo_online: (toast) => <ToastNetInfoOnline {...toast} />,
+  success: (toast) => <ToastGeneral {...toast} />,
+  error: (toast) => <ToastGeneral {...toast} />,
+} satisfies ToastBodies;
