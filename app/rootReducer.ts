@@ -5,6 +5,7 @@ import { homeReducer } from '../core/session/homeSlice';
 import { infoUserReducer } from '../core/session/infoUserSlice';
 import { loginReducer } from '../core/session/loginSlice';
 import { editProfileReducer } from '../features/account/slice';
+import { completeReducer } from '../features/completion/slice';
 import { dashboardReducer } from '../features/dashboard/slice';
 import { financeBankReducer } from '../features/disbursement/slice';
 import { documentReducer } from '../features/documents/slice';
@@ -22,7 +23,7 @@ const reduceSlices = combineReducers({
   login: loginReducer,
   accountActivation: unbuilt('slice accountActivation').reducer,
   homeReducer: homeReducer,
-  complete: unbuilt('slice complete').reducer,
+  complete: completeReducer,
   forgotReducer: unbuilt('slice forgotReducer').reducer,
   resetReducer: unbuilt('slice resetReducer').reducer,
   productReducer: unbuilt('slice productReducer').reducer,
