@@ -29,6 +29,10 @@ export function FormMain(props: FormMainProps) {
   const styles = useStyles();
   const [isFocused, setFocused] = useState(false);
   const [isRevealed, setRevealed] = useState(false);
+  const changeFocus = (isNowFocused: boolean) => {
+    setFocused(isNowFocused);
+    if (!isNowFocused) props.onBlur?.();
+  };
   const error = props.helper || props.message;
   const check = failedCheck(props);
   const frame = [
@@ -61,7 +65,7 @@ export function FormMain(props: FormMainProps) {
           <FormInput
             {...props}
             isMasked={secureTextEntry && !isRevealed}
-            onFocusChange={setFocused}
+            onFocusChange={changeFocus}
           />
           {secureTextEntry && (
             <Eye isMasked={!isRevealed} onPress={() => setRevealed(!isRevealed)} />

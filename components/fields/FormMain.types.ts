@@ -26,6 +26,7 @@ type CommonProps = {
   /** Before the amount. */
   prefix?: string;
   isProductPrice?: boolean;
+  onBlur?: () => void;
   /** Called when a product price loses focus. */
   handleChangeFocusProp?: () => void;
 

@@ -13,6 +13,7 @@ export { FormTextSearch } from '../search/FormTextSearch';
 export { FormTextSearchLoan } from '../search/FormTextSearchLoan';
 export const FormUpload = unbuiltComponent('FormUpload');
 export const FormUploadFile = unbuiltComponent('FormUploadFile');
+export { HeaderAuth } from '../auth/HeaderAuth';
 export { HeaderComponent } from '../headers/HeaderComponent';
 export { InputDate } from '../dates/InputDate';
 export const InputImageMain = unbuiltComponent('InputImageMain');

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { IlustrationFooter } from '../../foundation/illustrations';
+import { makeStyles } from '../../foundation/theme';
+import { KeyboardRoom } from '../../platform/KeyboardRoom';
+import { useKeyboardShown } from '../../platform/keyboard';
+import { useInsets } from '../base/useInsets';
+
+type AuthPageProps = {
+  /** Stays at the top while the page scrolls. */
+  header?: ReactNode;
+  /** The drawing along the bottom. */
+  footer?: typeof IlustrationFooter;
+  children: ReactNode;
+};
+
+/** The page of every screen before the sign-in. */
+export function AuthPage({ header, footer: Footer = IlustrationFooter, children }: AuthPageProps) {
+  const styles = useStyles();
+  const { top } = useInsets();
+  const { width } = useWindowDimensions();
+  const isTyping = useKeyboardShown();
+  return (
+    <KeyboardRoom style={[styles.page, { paddingTop: top }]}>
+      {header}
+      <ScrollView
+        bounces={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
+        <View style={styles.form}>{children}</View>
+        {!isTyping && <Footer width={width} />}
+      </ScrollView>
+    </KeyboardRoom>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  page: { flex: 1, backgroundColor: c.container },
+  content: { flexGrow: 1, justifyContent: 'space-between' },
+  form: { gap: 16, padding: 16, paddingBottom: 24 },
+}));

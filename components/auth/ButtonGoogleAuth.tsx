@@ -1,0 +1,58 @@
+import { useNav } from '../../core/navigation/navigation';
+import { loginByGoogle } from '../../core/session/signIn';
+import { useAppDispatch } from '../../core/state/appState';
+import { IconGoogle } from '../../foundation/icons';
+import { makeStyles } from '../../foundation/theme';
+import { google } from '../../platform/google';
+import type { GoogleAccount } from '../../platform/google.types';
+import { ButtonMainLine } from '../buttons/ButtonMainLine';
+
+type ButtonGoogleAuthProps = {
+  type?: 'login' | 'register';
+  /** Called in place of the sign-in when a new seller registers. */
+  onAuthGoogle?: (account: GoogleAccount) => void;
+};
+
+/** A closed chooser and a phone without Google's services look alike: nothing happens. */
+async function chooseAccount() {
+  try {
+    const account = await google.signIn();
+    // So that the next press shows the chooser again.
+    await google.signOut();
+    return account;
+  } catch {
+    return undefined;
+  }
+}
+
+export function ButtonGoogleAuth({ type = 'login', onAuthGoogle }: ButtonGoogleAuthProps) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const nav = useNav();
+
+  async function choose() {
+    const account = await chooseAccount();
+    if (!account) return;
+    if (type === 'register') return onAuthGoogle?.(account);
+    await dispatch(
+      loginByGoogle({ id_token: account.idToken }, (isSignedIn) => {
+        if (!isSignedIn) nav.navigate('register');
+      }),
+    );
+  }
+
+  return (
+    <ButtonMainLine
+      title={`${type === 'register' ? 'Daftar' : 'Login'} dengan Google`}
+      customLogo={<IconGoogle width={20} height={20} />}
+      styleContainer={styles.body}
+      styleText={styles.label}
+      onPress={() => void choose()}
+    />
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  body: { borderColor: c.border },
+  label: { color: c.text },
+}));

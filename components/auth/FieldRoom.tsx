@@ -1,0 +1,9 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+/** Keeps a line free under a field, so that the form stands still while errors come and go. */
+export function FieldRoom({ children }: { children: ReactNode }) {
+  return <View style={styles.room}>{children}</View>;
+}
+
+const styles = StyleSheet.create({ room: { minHeight: 96, marginBottom: -8 } });

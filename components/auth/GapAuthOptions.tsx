@@ -1,0 +1,20 @@
+import { Text, View } from 'react-native';
+import { makeStyles, openSans } from '../../foundation/theme';
+
+/** Stands between two ways to sign in. */
+export function GapAuthOptions() {
+  const styles = useStyles();
+  return (
+    <View style={styles.row}>
+      <View style={styles.line} />
+      <Text style={styles.text}>atau</Text>
+      <View style={styles.line} />
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, width: '100%' },
+  line: { flex: 1, height: 1, backgroundColor: c.border },
+  text: { fontFamily: openSans.regular, fontSize: 12, color: c.textInactive },
+}));

@@ -1,0 +1,41 @@
+import { Text, View } from 'react-native';
+import { IconLock } from '../../foundation/icons';
+import { makeStyles, openSans } from '../../foundation/theme';
+
+/** The head of the screens that set a password. */
+export function LockTitle({ title, note }: { title: string; note?: string }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.box}>
+      <View style={styles.plate}>
+        <IconLock width={32} height={32} color={styles.lock.color} />
+      </View>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      {note !== undefined && <Text style={styles.note}>{note}</Text>}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  box: { alignItems: 'center', gap: 8 },
+  plate: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 64,
+    height: 64,
+    marginBottom: 4,
+    borderRadius: 32,
+    backgroundColor: c.containerMilky,
+  },
+  lock: { color: c.secondary },
+  title: { fontFamily: openSans.bold, fontSize: 20, textAlign: 'center', color: c.text },
+  note: {
+    fontFamily: openSans.regular,
+    fontSize: 14,
+    lineHeight: 21,
+    textAlign: 'center',
+    color: c.text,
+  },
+}));
