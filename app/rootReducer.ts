@@ -13,19 +13,21 @@ import { loanReducer } from '../features/loans/store/loan/slice';
 import { loanAvailableReducer } from '../features/loans/store/loanAvailable/slice';
 import { notificationCenterReducer } from '../features/notifications/slice';
 import { transactionReducer } from '../features/orders/slice';
+import { accountActivationReducer, registerReducer } from '../features/registration/slice';
+import { forgotReducer, resetReducer } from '../features/signin/slice';
 import { taxReducer } from '../features/tax/slice';
 import { unbuilt } from './unbuilt';
 
 /** All slices, by the keys under which everybody reads them. */
 const reduceSlices = combineReducers({
   core: coreReducer,
-  register: unbuilt('slice register').reducer,
+  register: registerReducer,
   login: loginReducer,
-  accountActivation: unbuilt('slice accountActivation').reducer,
+  accountActivation: accountActivationReducer,
   homeReducer: homeReducer,
   complete: completeReducer,
-  forgotReducer: unbuilt('slice forgotReducer').reducer,
-  resetReducer: unbuilt('slice resetReducer').reducer,
+  forgotReducer,
+  resetReducer,
   productReducer: unbuilt('slice productReducer').reducer,
   addProductReducer: unbuilt('slice addProductReducer').reducer,
   detailReducer: unbuilt('slice detailReducer').reducer,

@@ -2,6 +2,13 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { ReactNode } from 'react';
 import type { ScreenProps } from '../core/navigation/navigation';
 import type { PrivateParams, PublicParams, RouteKey } from '../core/navigation/params';
+import { ActivationAccount } from '../features/registration/ActivationScreen';
+import { Register } from '../features/registration/RegisterScreen';
+import { ForgotPassword } from '../features/signin/ForgotPasswordScreen';
+import { RegisterGate } from '../features/signin/GateScreen';
+import { Login } from '../features/signin/LoginScreen';
+import { ResetPassword } from '../features/signin/ResetPasswordScreen';
+import { Splash } from '../features/signin/SplashScreen';
 import { unbuilt } from './unbuilt';
 
 type Entries = {
@@ -17,19 +24,19 @@ export type RouteEntry<Key extends RouteKey = RouteKey> = Entries[Key];
 
 /** The screens while signed out; the first shows after the start and after a sign-out. */
 export const publicRoute: RouteEntry<keyof PublicParams>[] = [
-  { key: 'splash', getComponent: unbuilt('splash').screen },
-  { key: 'login', getComponent: unbuilt('login').screen },
-  { key: 'register', getComponent: unbuilt('register').screen },
-  { key: 'activate', getComponent: unbuilt('activate').screen },
-  { key: 'forgot', getComponent: unbuilt('forgot').screen },
-  { key: 'reset', getComponent: unbuilt('reset').screen },
+  { key: 'splash', getComponent: () => Splash },
+  { key: 'login', getComponent: () => Login },
+  { key: 'register', getComponent: () => Register },
+  { key: 'activate', getComponent: () => ActivationAccount },
+  { key: 'forgot', getComponent: () => ForgotPassword },
+  { key: 'reset', getComponent: () => ResetPassword },
   { key: 'live-chat', getComponent: unbuilt('live-chat').screen },
   { key: 'network-logger', getComponent: unbuilt('network-logger').screen },
 ];
 
 /** The screens while signed in; the first shows after the sign-in, "drawer" holds the tabs. */
 export const privateRoute: RouteEntry<keyof PrivateParams>[] = [
-  { key: 'gate', getComponent: unbuilt('gate').screen },
+  { key: 'gate', getComponent: () => RegisterGate },
   { key: 'complete', getComponent: unbuilt('complete').screen },
   { key: 'documentView', getComponent: unbuilt('documentView').screen },
   { key: 'completeOnboarding', getComponent: unbuilt('completeOnboarding').screen },

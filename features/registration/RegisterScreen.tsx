@@ -1,0 +1,138 @@
+import { Image, Text, View } from 'react-native';
+import { AuthPage } from '../../components/auth/AuthPage';
+import { FieldRoom } from '../../components/auth/FieldRoom';
+import { ButtonGoogleAuth, ButtonMain, ButtonMainLine, Checkbox } from '../../components/basic';
+import { FormMain, HeaderAuth, ModalMain, ModalSuccess } from '../../components/form';
+import { GapAuthOptions } from '../../components/primitive';
+import { useNav, type ScreenProps } from '../../core/navigation/navigation';
+import { emailRegisterModal } from '../../foundation/illustrations';
+import { makeStyles, openSans } from '../../foundation/theme';
+import { os } from '../../platform/os';
+import { useRegister } from './useRegister';
+
+type Registering = ReturnType<typeof useRegister>;
+
+export function Register({ route }: ScreenProps<'register'>) {
+  const styles = useStyles();
+  const nav = useNav();
+  const register = useRegister(route.params?.referral);
+  const { google, problem, closeProblem } = register;
+  return (
+    <AuthPage header={<HeaderAuth navigation={nav} />}>
+      <View style={styles.head}>
+        <Text role="heading" style={styles.title}>
+          Daftar Sebagai Penjual
+        </Text>
+        {google && (
+          <Text style={styles.text}>
+            {`Halo ${google.name} Anda mendaftar sebagai ${google.email}`}
+          </Text>
+        )}
+      </View>
+      <Fields {...register} />
+      <Checkbox isTNC value={register.hasAgreed} onChangeValue={register.setAgreed} />
+      <ButtonMain
+        title={google ? 'Lanjutkan' : 'Daftar'}
+        onPress={register.submit}
+        disabled={!register.canSubmit}
+        isLoad={register.isSending}
+      />
+      {os === 'android' && !google && (
+        <>
+          <GapAuthOptions />
+          <ButtonGoogleAuth type="register" onAuthGoogle={register.chooseGoogle} />
+        </>
+      )}
+      <View style={styles.member}>
+        <Text style={[styles.text, styles.question]}>Sudah punya akun Vorna UMKM?</Text>
+        <ButtonMainLine title="Masuk" onPress={() => nav.navigate('login')} />
+      </View>
+      <ModalMain {...problem} onButtonPress={closeProblem} onBackdropPress={closeProblem} />
+      <Success {...register} />
+    </AuthPage>
+  );
+}
+
+function Fields({ form, google }: Registering) {
+  return (
+    <View>
+      {!google && (
+        <>
+          <FieldRoom>
+            <FormMain
+              {...form.field('name')}
+              label="Nama Lengkap Pemilik Perusahaan"
+              placeholder="Budi"
+              autoCapitalize="words"
+            />
+          </FieldRoom>
+          <FieldRoom>
+            <FormMain
+              {...form.field('email')}
+              label="Alamat Email"
+              type="email-address"
+              placeholder="nama@contoh.com"
+            />
+          </FieldRoom>
+        </>
+      )}
+      <FieldRoom>
+        <FormMain
+          {...form.field('phone')}
+          label="No Handphone"
+          input="phone"
+          type="number-pad"
+          placeholder="812345678"
+          maxLength={15}
+        />
+      </FieldRoom>
+      <FormMain
+        {...form.field('referal')}
+        label="Kode Referal (Tidak Wajib)"
+        placeholder="Masukkan kode referal"
+        autoCapitalize="none"
+      />
+    </View>
+  );
+}
+
+function Success({ isDone, google, finish, goToLogin, signIn, isSigningIn }: Registering) {
+  const styles = useStyles();
+  if (google) {
+    return (
+      <ModalSuccess
+        opened={isDone}
+        setOpened={finish}
+        from="register"
+        title="Pendaftaran Berhasil"
+        desc="Silahkan lengkapi data toko/perusahaan Anda sebelum mulai berjualan"
+        btnText="Lengkapi Data"
+        onPress={signIn}
+        isLoading={isSigningIn}
+      />
+    );
+  }
+  return (
+    <ModalSuccess
+      opened={isDone}
+      setOpened={finish}
+      from="register"
+      illustration={
+        <Image source={emailRegisterModal} style={styles.picture} resizeMode="contain" />
+      }
+      title="Konfirmasi Email"
+      desc="Buka email untuk melanjutkan verifikasi akun"
+      btnText="Mengerti"
+      onPress={goToLogin}
+    />
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  head: { gap: 8 },
+  title: { fontFamily: openSans.bold, fontSize: 20, color: c.text },
+  text: { fontFamily: openSans.regular, fontSize: 14, lineHeight: 21, color: c.text },
+  member: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  question: { flexShrink: 1 },
+  picture: { width: 300, height: 150 },
+}));

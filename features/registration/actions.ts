@@ -1,0 +1,88 @@
+import { createAction } from '@reduxjs/toolkit';
+import { isAxiosError } from 'axios';
+import { analyticsTrack } from '../../core/reporting/analytics';
+import type { Thunk } from '../../core/state/appState';
+import { loadGuard } from '../../core/state/loadGuard';
+import { requestActions } from '../../core/state/requestActions';
+import { send, type Outcome } from '../../core/state/send';
+import { RESET } from '../../core/state/sharedActions';
+import { lacksSuccess } from '../../core/state/verdict';
+import type { ApiResponse } from '../../services/http/reply';
+import { REGISTER as SERVICE } from '../../services/register';
+import type { ActivationCheck, Registration } from '../../services/types/user';
+import type { RegistrationBody } from './types';
+
+export const REGISTER = requestActions<Registration>()('REGISTER');
+export const SET_INITIAL_URL = createAction<{ url?: string }>('SET_INITIAL_URL');
+
+export const ACCOUNT_ACTIVATION_STATUS = {
+  ...requestActions<{ message?: string }>()('ACTIVATION_ACCOUNT'),
+  reset: createAction('ACTIVATION_ACCOUNT_RESET'),
+};
+export const CHECK_ACCOUNT_ACTIVATION_STATUS = {
+  ...requestActions<{ data?: ActivationCheck }>()('CHECK_ACTIVATION_ACCOUNT'),
+  reset: createAction('CHECK_ACTIVATION_ACCOUNT_RESET'),
+};
+
+export const resetDefault = RESET;
+export const accountActivationResetStatus = ACCOUNT_ACTIVATION_STATUS.reset;
+export const checkAccountActivationResetStatus = CHECK_ACCOUNT_ACTIVATION_STATUS.reset;
+
+/** Keeps a link that arrived before anybody was signed in; '' forgets it. */
+export const setInitialUrl = (url?: string) => SET_INITIAL_URL({ url });
+
+function failure(message: string, cause: unknown) {
+  const reply = isAxiosError<ApiResponse & { errors?: unknown }>(cause) && cause.response?.data;
+  return { message, errors: reply ? reply.errors : null };
+}
+
+export function registerUser(body: RegistrationBody): Thunk<Promise<Outcome<Registration>>> {
+  return async (dispatch) => {
+    const outcome = await dispatch(
+      send(REGISTER, () => SERVICE.register(body), {
+        refused: lacksSuccess,
+        success: (reply: ApiResponse<Registration>) => reply.data ?? {},
+        failure,
+      }),
+    );
+    analyticsTrack('Registration_Seller', {
+      Platform: 'Mobile',
+      status: outcome.ok ? 'Success' : 'Failed',
+      error_message: outcome.ok ? 'success' : outcome.message,
+      method: body.auth_provider ? 'Google' : 'Manual',
+    });
+    return outcome;
+  };
+}
+
+const checks = loadGuard();
+
+/** Asks whose link this is and whether the account is active already. */
+export function checkAccountActivationUser(body: {
+  token: string;
+}): Thunk<Promise<Outcome<ActivationCheck>>> {
+  return (dispatch) =>
+    dispatch(
+      send(CHECK_ACCOUNT_ACTIVATION_STATUS, () => SERVICE.checkActivation(body), {
+        refused: lacksSuccess,
+        success: ({ data }) => ({ data }),
+        failure,
+        turn: checks.begin(),
+      }),
+    );
+}
+
+/** `token` is that of the mailed link. */
+export function accountActivationUser(
+  token: string,
+  body: { email?: string; password: string },
+): Thunk<Promise<Outcome>> {
+  return (dispatch) =>
+    dispatch(
+      send(ACCOUNT_ACTIVATION_STATUS, () => SERVICE.activate(token, body), {
+        refused: lacksSuccess,
+        success: ({ meta }: ApiResponse) => ({ message: meta?.message }),
+        failure,
+      }),
+    );
+}

@@ -1,0 +1,28 @@
+import { Text, View } from 'react-native';
+import { ButtonIcon } from '../../../components/basic';
+import { IconCloseX, IconInfoDanger } from '../../../foundation/icons';
+import { makeStyles, openSans } from '../../../foundation/theme';
+
+/** Somebody has opened the link of an account that needs no activation any more. */
+export function ActiveBadge({ onClose }: { onClose: () => void }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.box} role="alert">
+      <IconInfoDanger />
+      <Text style={styles.text}>Akun Anda Sudah Aktif</Text>
+      <ButtonIcon icon={<IconCloseX />} label="Ke halaman login" onPress={onClose} />
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderRadius: 8,
+    backgroundColor: c.errorAccent,
+  },
+  text: { flex: 1, fontFamily: openSans.semiBold, fontSize: 14, color: c.danger },
+}));

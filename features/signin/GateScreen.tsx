@@ -1,0 +1,47 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useLayoutEffect } from 'react';
+import { View } from 'react-native';
+import { LoaderComponent } from '../../components/basic';
+import { useNav } from '../../core/navigation/navigation';
+import { getProfile } from '../../core/session/profile';
+import { selectIsComplete } from '../../core/session/selectors';
+import { useAppDispatch, useAppSelector } from '../../core/state/appState';
+import { makeStyles } from '../../foundation/theme';
+import { selectInitialUrl } from '../registration/selectors';
+import { PrepareData } from './parts/PrepareData';
+
+const LOAN_LINK = /loan-available|landing-finance/;
+
+/** Decides after every sign-in where the seller goes on. */
+export function RegisterGate() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const { reset } = useNav();
+  const isLoading = useAppSelector((state) => state.core.isLoading);
+  const isComplete = useAppSelector(selectIsComplete);
+  const initialUrl = useAppSelector(selectInitialUrl);
+  const isFocused = useIsFocused();
+
+  // Before the first painting, else the page below shows for a moment.
+  useLayoutEffect(() => {
+    void dispatch(getProfile());
+  }, [dispatch]);
+
+  // The data-completion wizard lies above this screen and goes its own way on.
+  useEffect(() => {
+    if (!isComplete || !isFocused) return;
+    if (LOAN_LINK.test(initialUrl)) reset('drawer', 'loan-available');
+    else reset('drawer');
+  }, [isComplete, initialUrl, isFocused, reset]);
+
+  if (isLoading || isComplete) {
+    return (
+      <View style={styles.page}>
+        <LoaderComponent loading={!isComplete} />
+      </View>
+    );
+  }
+  return <PrepareData />;
+}
+
+const useStyles = makeStyles((c) => ({ page: { flex: 1, backgroundColor: c.background } }));

@@ -1,0 +1,81 @@
+import { Text, View } from 'react-native';
+import { AuthPage } from '../../components/auth/AuthPage';
+import { FieldRoom } from '../../components/auth/FieldRoom';
+import { LinkLine } from '../../components/auth/LinkLine';
+import { ButtonGoogleAuth, ButtonMain, ToastAuth } from '../../components/basic';
+import { FormMain } from '../../components/form';
+import { GapAuthOptions } from '../../components/primitive';
+import { useNav } from '../../core/navigation/navigation';
+import { ImageFooterLoginNew, ImageLogoVorna } from '../../foundation/images';
+import { makeStyles, openSans } from '../../foundation/theme';
+import { os } from '../../platform/os';
+import { useLogin } from './useLogin';
+
+export function Login() {
+  const styles = useStyles();
+  const nav = useNav();
+  const { email, password, isLoading, canSubmit, submit, error } = useLogin();
+  return (
+    <AuthPage footer={ImageFooterLoginNew}>
+      <View style={styles.header}>
+        <Text role="heading" style={styles.title}>
+          Login Penjual
+        </Text>
+        <ImageLogoVorna height={48} />
+      </View>
+      <View>
+        <FieldRoom>
+          <FormMain
+            {...email}
+            label="Email"
+            type="email-address"
+            placeholder="nama@contoh.com"
+            required
+          />
+        </FieldRoom>
+        <FieldRoom>
+          <FormMain
+            {...password}
+            label="Kata sandi"
+            type="password"
+            placeholder="Masukkan kata sandi"
+            autoCapitalize="none"
+            secureTextEntry
+            required
+          />
+        </FieldRoom>
+      </View>
+      <ButtonMain title="Login" onPress={submit} disabled={!canSubmit} isLoad={isLoading} />
+      <LinkLine
+        text="Lupa Kata Sandi? "
+        link="Atur Ulang Kata Sandi"
+        onPress={() => nav.navigate('forgot')}
+      />
+      {os === 'android' && (
+        <>
+          <GapAuthOptions />
+          <ButtonGoogleAuth />
+        </>
+      )}
+      {error.visible ? (
+        <ToastAuth {...error} />
+      ) : (
+        <LinkLine
+          text="Belum punya akun? "
+          link="Daftar Sekarang"
+          onPress={() => nav.navigate('register')}
+        />
+      )}
+    </AuthPage>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: 8,
+  },
+  title: { flexShrink: 1, fontFamily: openSans.bold, fontSize: 22, color: c.text },
+}));

@@ -1,0 +1,65 @@
+import { useEffect, useState } from 'react';
+import { AuthPage } from '../../components/auth/AuthPage';
+import { LockTitle } from '../../components/auth/LockTitle';
+import { NewPasswordFields } from '../../components/auth/NewPasswordFields';
+import { useNewPassword } from '../../components/auth/useNewPassword';
+import { ButtonMain, ToastAuth } from '../../components/basic';
+import { ModalSuccess } from '../../components/form';
+import { useNav, type ScreenProps } from '../../core/navigation/navigation';
+import { useAppDispatch } from '../../core/state/appState';
+import { resetPassword, resetPasswordState } from './actions';
+
+/** Opens from the mailed link. Another link starts anew. */
+export function ResetPassword({ route }: ScreenProps<'reset'>) {
+  const token = route.params?.token ?? '';
+  return <ResetForm key={token} token={token} />;
+}
+
+function ResetForm({ token }: { token: string }) {
+  const nav = useNav();
+  const dispatch = useAppDispatch();
+  const password = useNewPassword();
+  const [isSending, setSending] = useState(false);
+  const [isDone, setDone] = useState(false);
+  const [error, setError] = useState('');
+
+  useEffect(() => {
+    dispatch(resetPasswordState());
+  }, [dispatch]);
+
+  async function submit() {
+    setError('');
+    // The link counts once: a second press would be refused after a success.
+    setSending(true);
+    const outcome = await dispatch(resetPassword({ payload: password.password, tokens: token }));
+    setSending(false);
+    if (outcome.ok) setDone(true);
+    else setError(outcome.message);
+  }
+
+  return (
+    <AuthPage>
+      <LockTitle title="Lupa Kata Sandi?" />
+      <NewPasswordFields value={password} />
+      <ButtonMain
+        title="Simpan"
+        onPress={() => void submit()}
+        disabled={!password.canSave}
+        isLoad={isSending}
+      />
+      <ToastAuth visible={error} message={error} onClose={() => setError('')} />
+      <ModalSuccess
+        opened={isDone}
+        setOpened={setDone}
+        title="Ubah Kata Sandi Berhasil"
+        desc="Kata Sandi akun sudah berhasil direset"
+        btnText="Masuk Ke Vorna Sekarang"
+        onPress={() => {
+          setDone(false);
+          password.clear();
+          nav.replace('login');
+        }}
+      />
+    </AuthPage>
+  );
+}

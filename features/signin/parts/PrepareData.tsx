@@ -1,0 +1,90 @@
+import type { ReactNode } from 'react';
+import { Image, ScrollView, Text, View } from 'react-native';
+import { LinkLine } from '../../../components/auth/LinkLine';
+import { useInsets } from '../../../components/base/useInsets';
+import { ButtonMain } from '../../../components/basic';
+import { useNav } from '../../../core/navigation/navigation';
+import { IconDocLegal, IconProfileCompany } from '../../../foundation/icons';
+import { IlustrationGate } from '../../../foundation/illustrations';
+import { mailSupport } from '../../../foundation/outsideLinks';
+import { makeStyles, openSans } from '../../../foundation/theme';
+
+/** Tells a new seller what to have at hand before the company's data are asked. */
+export function PrepareData() {
+  const styles = useStyles();
+  const nav = useNav();
+  const { top, bottom } = useInsets();
+  return (
+    <ScrollView
+      bounces={false}
+      style={styles.page}
+      contentContainerStyle={[styles.content, { paddingTop: top + 24, paddingBottom: bottom + 16 }]}
+    >
+      <Image source={IlustrationGate} style={styles.picture} resizeMode="contain" />
+      <Text role="heading" style={styles.title}>
+        Persiapkan Data
+      </Text>
+      <Text style={styles.text}>
+        Setelah akun Anda aktif, jangan lupa untuk melengkapi data toko/perusahaan agar dapat mulai
+        berjualan.
+      </Text>
+      <Text style={styles.lead}>Yang perlu dipersiapkan antara lain:</Text>
+      <Card icon={<IconDocLegal />} title="Dokumen Legalitas Perusahaan" text="KTP dan NPWP" />
+      <Card
+        icon={<IconProfileCompany />}
+        title="Profil Toko atau Perusahaan"
+        text="Nama Toko/Perusahaan, Tipe, dan Alamat"
+      />
+      <View style={styles.button}>
+        <ButtonMain title="Selanjutnya" inverse onPress={() => nav.navigate('complete')} />
+      </View>
+      <LinkLine
+        text="Punya pertanyaan atau butuh bantuan?"
+        link=" Hubungi Kami"
+        onPress={mailSupport}
+      />
+    </ScrollView>
+  );
+}
+
+function Card({ icon, title, text }: { icon: ReactNode; title: string; text: string }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.card}>
+      {icon}
+      <View style={styles.cardTexts}>
+        <Text style={styles.cardTitle}>{title}</Text>
+        <Text style={styles.cardText}>{text}</Text>
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  page: { backgroundColor: c.container },
+  content: { flexGrow: 1, gap: 12, paddingHorizontal: 16 },
+  picture: { alignSelf: 'center', width: 260, height: 170 },
+  title: { fontFamily: openSans.bold, fontSize: 20, textAlign: 'center', color: c.text },
+  text: {
+    fontFamily: openSans.regular,
+    fontSize: 14,
+    lineHeight: 21,
+    textAlign: 'center',
+    color: c.text,
+  },
+  lead: { marginTop: 8, fontFamily: openSans.semiBold, fontSize: 14, color: c.text },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: c.border,
+    backgroundColor: c.container,
+  },
+  cardTexts: { flex: 1, gap: 2 },
+  cardTitle: { fontFamily: openSans.semiBold, fontSize: 14, color: c.text },
+  cardText: { fontFamily: openSans.regular, fontSize: 12, lineHeight: 18, color: c.textInactive },
+  button: { marginTop: 'auto', paddingTop: 12 },
+}));
