@@ -1,4 +1,6 @@
 import { config, isTestBuild } from '../platform/config';
+import type { PickedFile } from '../platform/files';
+import type { FilePart } from '../platform/form';
 
 const SIZE_UNITS = ['Bytes', 'KB', 'MB', 'GB', 'TB'];
 
@@ -38,4 +40,9 @@ export function fileUrl(stored: string): string {
 /** The payment gateway keeps each bank's logo as SVG and as PNG. */
 export function convertBankLogoToPng(address: string): string {
   return address.replaceAll('svg', 'png');
+}
+
+/** A picked file as a form sends it. */
+export function filePart({ uri, fileCopyUri, name, fileName, type }: PickedFile): FilePart {
+  return { uri: fileCopyUri ?? uri, name: name ?? fileName ?? 'file', type: type ?? '' };
 }

@@ -7,8 +7,8 @@ import { isKept, keptAddress, safeFileName, type Files } from './files.types';
 import { os } from './os';
 import { randomBytes } from './random';
 
-export type { DocumentKind, PickedDocument } from './files.types';
-export { safeFileName } from './files.types';
+export type { DocumentKind, PickedDocument, PickedFile } from './files.types';
+export { isKept, safeFileName } from './files.types';
 
 const newId = () =>
   Array.from(randomBytes(16), (byte) => byte.toString(16).padStart(2, '0')).join('');

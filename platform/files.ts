@@ -5,8 +5,8 @@ import { randomBytes } from './random';
 import { DOCUMENT_TYPES, fileGone, fileUnreadable } from './files.types';
 import { isKept, keptAddress, safeFileName, type Files } from './files.types';
 
-export type { DocumentKind, PickedDocument } from './files.types';
-export { safeFileName } from './files.types';
+export type { DocumentKind, PickedDocument, PickedFile } from './files.types';
+export { isKept, safeFileName } from './files.types';
 
 /** Where views of this page find the kept files that were shown already. */
 const located = new Map<string, string>();

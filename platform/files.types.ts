@@ -9,6 +9,17 @@ export type PickedDocument = {
   fileCopyUri?: string;
 };
 
+/** A file from any picker: photos say `fileName` and `fileSize`, documents `name` and `size`. */
+export type PickedFile = {
+  uri: string;
+  type?: string;
+  name?: string;
+  size?: number;
+  fileName?: string;
+  fileSize?: number;
+  fileCopyUri?: string;
+};
+
 export const DOCUMENT_TYPES = {
   images: 'image/*',
   pdf: 'application/pdf',

@@ -1,7 +1,7 @@
 import { browserPage } from './browserPage';
 import { files } from './files';
 import { holdFile } from './heldFiles';
-import type { Media } from './media.types';
+import type { Media, MediaAsset, PictureSize } from './media.types';
 import { drawn, takePicture } from './pictures';
 
 export type { Media, MediaAsset, MediaPickResult, MediaType } from './media.types';
@@ -14,23 +14,23 @@ const happened = (target: EventTarget, event: string) =>
     target.addEventListener('error', () => reject(new Error('No video')), { once: true });
   });
 
+const nothing = () => null;
+
+async function take(
+  request: Parameters<typeof browserPage.chooseFiles>[0],
+  size: PictureSize,
+  limit: number,
+): Promise<MediaAsset[] | null> {
+  const chosen = await browserPage.chooseFiles(request);
+  // A browser can't limit the choice itself.
+  const taken = limit > 0 ? chosen.slice(0, limit) : chosen;
+  return taken.length > 0 ? Promise.all(taken.map((file) => takePicture(file, size))) : null;
+}
+
 export const media: Media = {
-  async camera(options) {
-    const chosen = await browserPage
-      .chooseFiles({ accept: ACCEPT.photo, camera: true })
-      .catch(() => []);
-    const [photo] = chosen;
-    return photo ? [await takePicture(photo, options)] : null;
-  },
-  async gallery({ mediaType = 'photo', limit = 1, ...size } = {}) {
-    const chosen = await browserPage
-      .chooseFiles({ accept: ACCEPT[mediaType], multiple: limit !== 1 })
-      .catch(() => []);
-    if (chosen.length === 0) return null;
-    // A browser can't limit the choice itself.
-    const taken = limit > 0 ? chosen.slice(0, limit) : chosen;
-    return Promise.all(taken.map((file) => takePicture(file, size)));
-  },
+  camera: (size = {}) => take({ accept: ACCEPT.photo, camera: true }, size, 1).catch(nothing),
+  gallery: ({ mediaType = 'photo', limit = 1, ...size } = {}) =>
+    take({ accept: ACCEPT[mediaType], multiple: limit !== 1 }, size, limit).catch(nothing),
   async videoFrame(uri, atMs) {
     const video = document.createElement('video');
     Object.assign(video, { muted: true, preload: 'auto', crossOrigin: 'anonymous' });

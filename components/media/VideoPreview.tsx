@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { ImageDefault } from '../../foundation/images';
+import { VideoPlayer } from '../../platform/VideoPlayer';
+import { FileImage } from '../base/FileImage';
+import { useFileAddress } from '../base/useFileAddress';
+
+type VideoPreviewProps = {
+  uri?: string;
+  /** The address of a still, shown until the video has one itself. */
+  poster?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A video that starts by itself. */
+export function VideoPreview({ uri, poster, style }: VideoPreviewProps) {
+  const [started, setStarted] = useState<string>();
+  const address = useFileAddress(uri);
+  return (
+    <View style={[styles.box, style]}>
+      {Boolean(address) && (
+        <VideoPlayer
+          key={address}
+          uri={address ?? ''}
+          autoplay
+          onFirstFrame={() => setStarted(address)}
+          style={styles.video}
+        />
+      )}
+      {(!address || started !== address) && (
+        <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+          <FileImage
+            source={poster ? { uri: poster } : ImageDefault}
+            resizeMode="cover"
+            style={styles.poster}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { width: '100%', maxWidth: 500, height: 300, overflow: 'hidden' },
+  video: { flex: 1 },
+  poster: { width: '100%', height: '100%' },
+});

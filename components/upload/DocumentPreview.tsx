@@ -1,0 +1,90 @@
+import { Text, View, useWindowDimensions } from 'react-native';
+import { nav } from '../../core/navigation/navigation';
+import { IconEye, IconPdf } from '../../foundation/icons';
+import { makeStyles, openSans } from '../../foundation/theme';
+import { files, type PickedDocument } from '../../platform/files';
+import { FileImage } from '../base/FileImage';
+import { Press } from '../base/Press';
+import { VideoPreview } from '../media/VideoPreview';
+import { RemoveMark } from './RemoveMark';
+import { SizeError } from './SizeError';
+
+type DocumentPreviewProps = {
+  document: PickedDocument;
+  isVideo: boolean;
+  onPress?: () => void;
+  onDelete?: () => void;
+};
+
+/** A file of the document picker: a PDF as a row, any other as it looks. */
+export function DocumentPreview({ document, isVideo, onPress, onDelete }: DocumentPreviewProps) {
+  const { type, size, uri, fileCopyUri = uri } = document;
+  const styles = useStyles();
+  const width = useWindowDimensions().width - 90;
+  if (type === 'application/pdf') {
+    return <PdfRow document={document} onPress={onPress} onDelete={onDelete} />;
+  }
+  return (
+    <>
+      {isVideo ? (
+        <VideoPreview uri={fileCopyUri} />
+      ) : (
+        <Press style={styles.frame} onPress={() => onPress?.()} aria-label="Ganti gambar">
+          <FileImage
+            source={{ uri: fileCopyUri }}
+            resizeMode="cover"
+            style={[styles.picture, { width }]}
+          />
+        </Press>
+      )}
+      <SizeError bytes={size} isVideo={isVideo} />
+    </>
+  );
+}
+
+function show(uri: string) {
+  if (/^https?:\/\//.test(uri)) nav.navigate('previewDocument', { link: uri });
+  // A phone without a viewer for the file shows nothing.
+  else files.openExternal(uri).catch(() => undefined);
+}
+
+function PdfRow({ document, onPress, onDelete }: Omit<DocumentPreviewProps, 'isVideo'>) {
+  const { name, uri } = document;
+  const styles = useStyles();
+  return (
+    <View style={styles.row}>
+      <Press style={styles.file} onPress={() => onPress?.()} aria-label={name}>
+        <IconPdf />
+        <Text style={styles.name}>{name.length > 28 ? `${name.slice(0, 32)}...` : name}</Text>
+      </Press>
+      <Press style={styles.eye} onPress={() => show(uri)} aria-label="Lihat file">
+        <IconEye />
+      </Press>
+      <RemoveMark label="Hapus file" onPress={onDelete} />
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  frame: {
+    alignItems: 'center',
+    padding: 8,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderStyle: 'dashed',
+    borderColor: c.borderDark,
+  },
+  picture: { maxWidth: '100%', height: 200 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    minHeight: 56,
+    paddingHorizontal: 12,
+    borderRadius: 5,
+    backgroundColor: c.card,
+  },
+  file: { flexDirection: 'row', alignItems: 'center', flex: 1, gap: 8, minHeight: 44 },
+  name: { flexShrink: 1, fontFamily: openSans.regular, fontSize: 12, color: c.text },
+  eye: { alignItems: 'center', justifyContent: 'center', width: 40, height: 40 },
+}));

@@ -1,0 +1,110 @@
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { IconImage, IconVideo } from '../../foundation/icons';
+import { makeStyles, useColors } from '../../foundation/theme';
+import type { PickedDocument } from '../../platform/files';
+import type { MediaPickResult } from '../../platform/media';
+import { Field } from '../fields/Field';
+import { DocumentPreview } from './DocumentPreview';
+import { MediaPreviews } from './MediaPreviews';
+import { UploadButton } from './UploadButton';
+import { UploadError } from './UploadError';
+
+export type FormUploadProps = {
+  data?: MediaPickResult | readonly PickedDocument[] | null;
+  /** "video"; any other is for pictures. */
+  type?: string;
+  title?: string;
+  /** A tag after the title: "Wajib" with `required`, else "Opsional". */
+  hasSymbol?: boolean;
+  required?: boolean;
+  withDesc?: boolean;
+  /** The caller opens its picker. */
+  onPress?: () => void;
+  disabled?: boolean;
+  multiple?: boolean;
+  onDeletePhoto?: (index: number) => void;
+  /** For the PDF of a list of documents. */
+  deleteFile?: () => void;
+  /** Replaces the dashed frame of the previews. */
+  wrapperStyle?: StyleProp<ViewStyle>;
+  videoError?: boolean;
+  /** With `errorFormat` the picture's format was wrong, with `errorFormat` false its size. */
+  imageError?: boolean;
+  errorFormat?: boolean;
+};
+
+const isList = (data: FormUploadProps['data']): data is readonly PickedDocument[] =>
+  Array.isArray(data);
+
+/** Shows the photos, the video or the documents that the seller chose. It opens no picker itself. */
+export function FormUpload(props: FormUploadProps) {
+  const { data, type, hasSymbol, required, multiple = false } = props;
+  const styles = useStyles();
+  const media = isList(data) || data?.didCancel ? undefined : data?.assets;
+  const isEmpty = !isList(data) && !media?.length;
+  return (
+    <Field
+      label={props.title}
+      tags={hasSymbol ? [required ? 'Wajib' : 'Opsional'] : []}
+      description={
+        props.withDesc ? 'Format harus berupa JPG, PNG, PDF, dan ukuran maks. 5MB' : undefined
+      }
+    >
+      <View style={styles.content}>
+        {isEmpty && <Empty {...props} />}
+        {!isEmpty && multiple && <Upload type={type} onPress={props.onPress} />}
+        {media?.length ? <MediaPreviews {...props} assets={media} /> : null}
+        {isList(data) &&
+          data.map((document, index) => (
+            <DocumentPreview
+              key={index}
+              document={document}
+              isVideo={type === 'video'}
+              onPress={props.onPress}
+              onDelete={props.deleteFile}
+            />
+          ))}
+      </View>
+    </Field>
+  );
+}
+
+type UploadProps = Pick<FormUploadProps, 'type' | 'onPress' | 'disabled'>;
+
+function Upload({ type, onPress, disabled }: UploadProps) {
+  const colors = useColors();
+  const isVideo = type === 'video';
+  const Icon = isVideo ? IconVideo : IconImage;
+  return (
+    <UploadButton
+      text={`Klik untuk upload ${isVideo ? 'video' : 'gambar'}`}
+      icon={<Icon color={colors.textPlaceholder} />}
+      onPress={onPress}
+      disabled={disabled}
+    />
+  );
+}
+
+function Empty(props: FormUploadProps) {
+  const { title, disabled = false, imageError = false, errorFormat } = props;
+  const number = title === 'Foto KTP' ? 'KTP' : 'NPWP';
+  return (
+    <>
+      <Upload type={props.type} onPress={props.onPress} disabled={disabled} />
+      {props.videoError && <UploadError>Ukuran File melebihi 10MB</UploadError>}
+      {imageError && errorFormat === false && <UploadError>Ukuran File melebihi 5MB</UploadError>}
+      {imageError && errorFormat && (
+        <UploadError>{'Hanya bisa upload file format jpeg,jpg,dan png! '}</UploadError>
+      )}
+      {disabled && (
+        <UploadError>
+          {`Silahkan input nomor ${number} terlebih dahulu sebelum upload foto`}
+        </UploadError>
+      )}
+    </>
+  );
+}
+
+const useStyles = makeStyles(() => ({
+  content: { gap: 8 },
+}));

@@ -1,0 +1,72 @@
+import { useWindowDimensions, View } from 'react-native';
+import { makeStyles } from '../../foundation/theme';
+import type { MediaAsset } from '../../platform/media';
+import { FileImage } from '../base/FileImage';
+import { Press } from '../base/Press';
+import { useVideoFrame } from '../media/useVideoFrame';
+import { VideoPreview } from '../media/VideoPreview';
+import type { FormUploadProps } from './FormUpload';
+import { RemoveMark } from './RemoveMark';
+import { SizeError } from './SizeError';
+
+type MediaPreviewsProps = FormUploadProps & { assets: readonly MediaAsset[] };
+
+/** The chosen photos or videos, and whether the last of them is too large. */
+export function MediaPreviews(props: MediaPreviewsProps) {
+  const { assets, type, multiple = false, onPress, wrapperStyle } = props;
+  const styles = useStyles();
+  const window = useWindowDimensions();
+  const isVideo = type === 'video';
+  const last = assets.at(-1);
+  const poster = useVideoFrame(isVideo ? last?.uri : undefined);
+  const small = { width: window.width * 0.162, height: window.height * 0.1 };
+  const large = { width: window.width - 90, height: 200 };
+  return (
+    <>
+      <View style={multiple && styles.row}>
+        {assets.map(({ uri }, index) => (
+          <View key={`${index} ${uri}`} style={[wrapperStyle ?? styles.frame]}>
+            {isVideo ? (
+              <VideoPreview uri={uri} poster={poster} />
+            ) : (
+              <Press
+                disabled={multiple}
+                onPress={() => onPress?.()}
+                style={multiple && styles.light}
+                aria-label="Ganti gambar"
+              >
+                <FileImage
+                  source={{ uri }}
+                  resizeMode="cover"
+                  style={[styles.picture, multiple ? small : large]}
+                />
+              </Press>
+            )}
+            <RemoveMark
+              label={isVideo ? 'Hapus video' : 'Hapus gambar'}
+              size={17}
+              style={styles.remove}
+              onPress={() => props.onDeletePhoto?.(index)}
+            />
+          </View>
+        ))}
+      </View>
+      <SizeError bytes={last?.fileSize} isVideo={isVideo} />
+    </>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  frame: {
+    alignItems: 'center',
+    padding: 8,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderStyle: 'dashed',
+    borderColor: c.borderDark,
+  },
+  light: { borderWidth: 1, borderRadius: 4, borderColor: c.border, overflow: 'hidden' },
+  picture: { maxWidth: '100%' },
+  remove: { position: 'absolute', top: 2, right: 2 },
+}));

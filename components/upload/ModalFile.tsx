@@ -1,0 +1,47 @@
+import type { PickedFile } from '../../platform/files';
+import type { MediaPickResult } from '../../platform/media';
+import { FileSourceSheet } from './FileSourceSheet';
+import { takeDocuments, takePhotos, type PhotoSource } from './takeFiles';
+
+type ModalFileProps = {
+  open?: boolean;
+  onSwipeComplete?: () => void;
+  /** How many photos the gallery lets the seller choose, 1 when left out. */
+  maxFile?: number;
+  /** Only pictures among the documents, no PDFs. */
+  justImage?: boolean;
+  hideDocument?: boolean;
+  isLoading?: boolean;
+} & (
+  | { multiple?: false; onSelectDocument?: (pick: PickedFile[] | null) => void }
+  | {
+      /** Several documents; photos then come as the whole result of their picker. */
+      multiple: boolean;
+      onSelectDocument?: (pick: PickedFile[] | MediaPickResult | null) => void;
+    }
+);
+
+/** The general file picker. Null is handed over when the seller backed out of camera or gallery. */
+export function ModalFile(props: ModalFileProps) {
+  const { multiple, maxFile, justImage = false, hideDocument = false } = props;
+  const hand = props.onSelectDocument as
+    | ((pick: PickedFile[] | MediaPickResult | null) => void)
+    | undefined;
+  const photo = async (source: PhotoSource) =>
+    hand?.(await takePhotos(source, { multiple, maxFile }));
+  const document = async () => {
+    const types = justImage ? (['images'] as const) : (['pdf', 'images'] as const);
+    const picked = await takeDocuments({ types, multiple, maxMb: 5 });
+    if (picked) hand?.(picked);
+  };
+  return (
+    <FileSourceSheet
+      open={props.open}
+      onSwipeComplete={props.onSwipeComplete}
+      isLoading={props.isLoading}
+      onCamera={() => void photo('camera')}
+      onGallery={() => void photo('gallery')}
+      onDocument={hideDocument ? undefined : () => void document()}
+    />
+  );
+}

@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { MODAL_DEFAULT, MODAL_ERROR, type ModalState } from '../../foundation/constants/modals';
+import { useColors } from '../../foundation/theme';
+import type { PickedDocument } from '../../platform/files';
+import type { MediaAsset, MediaPickResult } from '../../platform/media';
+import { ModalMain } from '../dialogs/ModalMain';
+import { ModalSuccess } from '../dialogs/ModalSuccess';
+import { Modal } from '../sheets/Modal';
+import { FileSourceSheet } from './FileSourceSheet';
+import { takeDocuments, takePhotos, type PhotoSource } from './takeFiles';
+import { TaxInvoiceDialog } from './TaxInvoiceDialog';
+
+type Sending = { isLoading?: boolean; isSuccess?: boolean; isError?: boolean; message?: string };
+
+type ModalFileTrxProps = {
+  open?: boolean;
+  onSwipeComplete?: () => void;
+  /** Gets the photos, and null when the seller backed out. */
+  onSelectFile?: (pick: MediaPickResult | MediaAsset[] | null) => void;
+  /** The date, "YYYY-MM-DD", comes with a tax invoice. */
+  onSelectDocument?: (documents: PickedDocument[], date?: string) => void;
+  multiple?: boolean;
+  maxFile?: number;
+  /** The caller's request that sends the document. */
+  data: Sending;
+  /** Called once the seller has confirmed the success. */
+  onRefresh?: () => void;
+  /** Asks for a tax invoice's file, date and number in a dialog of its own. */
+  isModalPajak?: boolean;
+};
+
+/** The sheet takes this long to leave. */
+const LEAVING_MS = 500;
+
+/** Picks an order's documents, and tells how sending them ended. */
+export function ModalFileTrx(props: ModalFileTrxProps) {
+  const { open, onSwipeComplete, onSelectFile, onSelectDocument, multiple, maxFile } = props;
+  const [isTaxOpen, setTaxOpen] = useState(false);
+  const photo = async (source: PhotoSource) =>
+    onSelectFile?.(await takePhotos(source, { multiple, maxFile }));
+  const take = () => takeDocuments({ types: ['pdf'], multiple, maxMb: 10 });
+  const document = async () => {
+    const picked = await take();
+    if (picked) onSelectDocument?.(picked);
+  };
+  const openTax = () => {
+    onSwipeComplete?.();
+    setTimeout(() => setTaxOpen(true), LEAVING_MS);
+  };
+  return (
+    <>
+      <FileSourceSheet
+        open={open}
+        onSwipeComplete={onSwipeComplete}
+        onCamera={() => void photo('camera')}
+        onGallery={() => void photo('gallery')}
+        onDocument={props.isModalPajak ? openTax : () => void document()}
+      />
+      <TaxInvoiceDialog
+        visible={isTaxOpen}
+        onClose={() => setTaxOpen(false)}
+        take={take}
+        onSave={(documents, date) => onSelectDocument?.(documents, date)}
+      />
+      <Outcome sending={props.data} onRefresh={props.onRefresh} />
+    </>
+  );
+}
+
+type OutcomeProps = { sending: Sending; onRefresh?: () => void };
+
+/** Each dialog opens once when its flag turns true, whatever the owner does with the record later. */
+function Outcome({ sending, onRefresh }: OutcomeProps) {
+  const { isLoading = false, isSuccess = false, isError = false, message = '' } = sending;
+  const colors = useColors();
+  const [last, setLast] = useState({ isSuccess, isError });
+  const [isDone, setDone] = useState(false);
+  const [failure, setFailure] = useState<ModalState>(MODAL_DEFAULT);
+  if (last.isSuccess !== isSuccess || last.isError !== isError) {
+    setLast({ isSuccess, isError });
+    if (isSuccess && !last.isSuccess) setDone(true);
+    if (isError && !last.isError) setFailure(MODAL_ERROR(message, 'Gagal Kirim Dokumen'));
+  }
+  const finish = () => {
+    setDone(false);
+    onRefresh?.();
+  };
+  const closeFailure = () => setFailure(MODAL_DEFAULT);
+  return (
+    <>
+      <Modal
+        visible={isLoading}
+        height={200}
+        body={<ActivityIndicator size="large" color={colors.secondary} />}
+      />
+      <ModalSuccess
+        opened={isDone}
+        imgKonfirmasiPajak
+        title="Faktur Pajak Berhasil Diunggah"
+        desc="Faktur pajak berhasil diunggah dan tanggal faktur pajak akan disimpan dan digunakan sebagai tanggal invoice."
+        btnText="Selesai"
+        onPress={finish}
+      />
+      <ModalMain {...failure} onButtonPress={closeFailure} onBackdropPress={closeFailure} />
+    </>
+  );
+}

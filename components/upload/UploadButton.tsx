@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import { Text, type StyleProp, type ViewStyle } from 'react-native';
+import { makeStyles, openSans } from '../../foundation/theme';
+import { Press } from '../base/Press';
+
+type UploadButtonProps = {
+  text: string;
+  icon: ReactNode;
+  onPress?: () => void;
+  disabled?: boolean;
+  /** Replaces the frame's own look. */
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The dashed frame of a field without a file. */
+export function UploadButton({ text, icon, onPress, disabled, style }: UploadButtonProps) {
+  const styles = useStyles();
+  return (
+    <Press
+      style={[styles.content, style ?? styles.frame, disabled && styles.faint]}
+      onPress={() => onPress?.()}
+      disabled={disabled}
+      aria-label={text}
+    >
+      {icon}
+      <Text style={styles.text}>{text}</Text>
+    </Press>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  frame: {
+    width: '100%',
+    minHeight: 56,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderStyle: 'dashed',
+    borderColor: c.borderDark,
+  },
+  faint: { opacity: 0.5 },
+  text: {
+    flexShrink: 1,
+    fontFamily: openSans.regular,
+    fontSize: 14,
+    color: c.textPlaceholder,
+  },
+}));
