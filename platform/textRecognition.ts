@@ -1,0 +1,6 @@
+import type { TextRecognition } from './textRecognition.types';
+
+export type { TextBlock } from './textRecognition.types';
+
+/** A browser reads no photos: the seller types what stands on them. */
+export const textRecognition: TextRecognition = { recognize: async () => [] };
