@@ -1,0 +1,19 @@
+import { send } from '../../core/state/send';
+import { GET_XENDIT_BANK_ACCOUNT } from '../../core/state/sharedActions';
+import { lacksSuccess } from '../../core/state/verdict';
+import { getErrorMessage } from '../../foundation/errors';
+import { FINANCES } from '../../services/finances';
+
+/** Loads the banks that income can be paid to; the orders' slice takes them over too. */
+export const getXenditBankList = () =>
+  send(GET_XENDIT_BANK_ACCOUNT, () => FINANCES.getXenditBankAccount(), {
+    refused: lacksSuccess,
+    success: ({ data }) => (Array.isArray(data) ? data : []),
+    failure: (_message, cause) => getErrorMessage(cause),
+  });
+
+export { RESET_STATE as resetState } from '../../core/state/sharedActions';
+export { RESET_BANK as resetBank } from './actionTypes';
+export * from './accountUseCases';
+export * from './disbursementUseCase';
+export { UI_WORDING } from './wording';

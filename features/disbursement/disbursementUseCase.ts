@@ -1,0 +1,104 @@
+import { analyticsResponeAPI } from '../../core/reporting/analytics';
+import { logoutUser } from '../../core/session/signIn';
+import type { Dispatch } from '../../core/state/appState';
+import { needed, requestCase, USER_TEXT } from '../../core/state/requestCase';
+import { getErrorMessage, getErrStatusCode } from '../../foundation/errors';
+import { DISBURSEMENT } from '../../services/disbursement';
+import type { ProtectedProcess } from '../../services/types/bank';
+import type { Id } from '../../services/types/shared';
+
+type With<Params> = { params: Params };
+
+/** A query text with its "?", or nothing. */
+type QueryText = With<string | undefined>;
+
+const textAndStatus = (cause: unknown): [string, number | string] => [
+  getErrorMessage(cause),
+  getErrStatusCode(cause),
+];
+const TEXT_AND_STATUS = { refused: textAndStatus, failed: textAndStatus };
+
+const textAndFalse = (cause: unknown): [string, false] => [getErrorMessage(cause), false];
+
+export const GetIncomeBalanceUseCase = {
+  execute: requestCase(() => DISBURSEMENT.getIncomeBalance(), {
+    success: ({ data }) => [needed(data), true],
+    refused: textAndFalse,
+    failed: textAndFalse,
+  }),
+};
+
+const trackBankAccount = (code: unknown, cause: unknown) =>
+  analyticsResponeAPI('Detail_Bank_Account', code, getErrorMessage(cause));
+
+async function askBankAccount() {
+  try {
+    const response = await DISBURSEMENT.getBankAccount();
+    trackBankAccount(response.data.meta?.code, response.data);
+    return response;
+  } catch (error) {
+    trackBankAccount(getErrStatusCode(error), error);
+    throw error;
+  }
+}
+
+const readBankAccount = requestCase(askBankAccount, {
+  success: ({ data }) => [needed(data)],
+  refused: (meta): [unknown] => [getErrorMessage(meta)],
+  failed: (error) => [error],
+});
+
+/** The payout service no longer knows this session's seller. */
+const isUnknownSeller = (failure: unknown) =>
+  getErrStatusCode(failure) === 400 && getErrorMessage(failure) === 'Ref_id not valid.';
+
+export const DisbursementUseCase = {
+  getBankAccount: (dispatch: Dispatch, callbacks: Parameters<typeof readBankAccount>[0]) =>
+    readBankAccount({
+      ...callbacks,
+      onError(failure) {
+        if (isUnknownSeller(failure)) dispatch(logoutUser());
+        else callbacks.onError(failure);
+      },
+    }),
+
+  getIncomeBalanceHistory: requestCase(
+    ({ params }: QueryText) => DISBURSEMENT.getIncomeBalanceHistory(params),
+    { ...USER_TEXT, success: ({ data }) => [data?.sellerIncome ?? [], data?.paginator ?? {}] },
+  ),
+  getSellerIncomeInfo: requestCase(() => DISBURSEMENT.getSellerIncomeInfo(), {
+    ...USER_TEXT,
+    success: ({ data }) => [data ?? {}],
+  }),
+
+  postRequestOtp: requestCase(
+    ({ params }: With<{ send_via: 'WA' | 'EMAIL'; process_type: ProtectedProcess }>) =>
+      DISBURSEMENT.postRequestOtp(params),
+    { ...TEXT_AND_STATUS, success: ({ data }) => [data ?? {}] },
+  ),
+  postVerifyOtp: requestCase(
+    ({ params }: With<{ otp: string; process_type: ProtectedProcess; access_token: true }>) =>
+      DISBURSEMENT.postVerifyOtp(params),
+    { ...USER_TEXT, success: ({ data }) => [needed(data?.access_token)] },
+  ),
+  postWithdrawBalance: requestCase(
+    ({ params }: With<{ access_token: string }>) => DISBURSEMENT.postWithdrawalBalance(params),
+    { ...TEXT_AND_STATUS, success: ({ data }) => [data] },
+  ),
+
+  getListFundDisbursement: requestCase(
+    ({ params }: QueryText) => DISBURSEMENT.getListFundDisbursement(params),
+    {
+      ...USER_TEXT,
+      success: ({ data }) => [data?.funds_disbursement_order_list ?? [], data?.paginator ?? {}],
+    },
+  ),
+  getSummaryDisbursement: requestCase(() => DISBURSEMENT.getDisbursmentOrderSummary(), {
+    ...USER_TEXT,
+    success: ({ data }) => [data?.summary],
+  }),
+  getDisbursmentStatusTrx: requestCase(
+    ({ params }: With<Id>) => DISBURSEMENT.getDisbursmentStatusTrx(params),
+    { ...USER_TEXT, success: ({ data }) => [needed(data)] },
+  ),
+};

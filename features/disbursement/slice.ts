@@ -1,0 +1,74 @@
+import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { DONE, FAILED, IDLE, LOADING } from '../../core/state/requestState';
+import { GET_XENDIT_BANK_ACCOUNT, RESET_STATE } from '../../core/state/sharedActions';
+import { GET_BANK_ACCOUNT, GET_BANK_LIST, PUT_BANK_ACCOUNT, RESET_BANK } from './actionTypes';
+import type { FinanceBankState } from './types';
+
+declare module '../../core/state/appState' {
+  interface AppState {
+    financeBankReducer: FinanceBankState;
+  }
+}
+
+const NO_REQUEST = { ...IDLE, message: null, trigger: null };
+
+const NO_CHANNELS = {
+  xenditBankList: [],
+  xenditBankListStatus: false,
+  xenditBankListLoading: false,
+  xenditBankListMessage: '',
+};
+
+const initial: FinanceBankState = {
+  ...NO_REQUEST,
+  ...NO_CHANNELS,
+  bank: null,
+  listBank: [],
+  isLoadingListBank: false,
+  paginatorListBank: null,
+  isErrorListbank: false,
+};
+
+export const financeBankReducer = createReducer(initial, (on) => {
+  on.addCase(RESET_STATE, (state) => {
+    Object.assign(state, NO_REQUEST);
+  });
+  on.addCase(RESET_BANK, (state) => {
+    Object.assign(state, NO_REQUEST, { bank: null });
+  });
+
+  on.addCase(GET_BANK_LIST.start, (state) => {
+    Object.assign(state, { isLoadingListBank: true, isSuccess: false, isErrorListbank: false });
+  });
+  on.addCase(GET_BANK_LIST.success, (state, { payload, meta }) => {
+    const names = payload?.bank ?? [];
+    const options = names.map(({ name }) => ({ value: name, label: name }));
+    Object.assign(state, { isLoadingListBank: false, isSuccess: true, isErrorListbank: false });
+    state.listBank = meta.loadType === 'loadmore' ? [...state.listBank, ...options] : options;
+    state.paginatorListBank = payload?.paginator ?? null;
+  });
+  on.addCase(GET_BANK_LIST.failure, (state, { payload }) => {
+    Object.assign(state, { isLoadingListBank: false, isSuccess: false, isErrorListbank: true });
+    state.message = payload;
+  });
+
+  on.addCase(GET_XENDIT_BANK_ACCOUNT.start, (state) => {
+    Object.assign(state, NO_CHANNELS, { xenditBankListLoading: true });
+  });
+  on.addCase(GET_XENDIT_BANK_ACCOUNT.success, (state, { payload }) => {
+    Object.assign(state, NO_CHANNELS, { xenditBankList: payload, xenditBankListStatus: true });
+  });
+  on.addCase(GET_XENDIT_BANK_ACCOUNT.failure, (state, { payload }) => {
+    Object.assign(state, NO_CHANNELS, { xenditBankListMessage: payload });
+  });
+
+  on.addMatcher(isAnyOf(GET_BANK_ACCOUNT.start, PUT_BANK_ACCOUNT.start), (state, { type }) => {
+    Object.assign(state, LOADING, { trigger: type });
+  });
+  on.addMatcher(isAnyOf(GET_BANK_ACCOUNT.success, PUT_BANK_ACCOUNT.success), (state, action) => {
+    Object.assign(state, DONE, { trigger: action.type, bank: action.payload });
+  });
+  on.addMatcher(isAnyOf(GET_BANK_ACCOUNT.failure, PUT_BANK_ACCOUNT.failure), (state, action) => {
+    Object.assign(state, FAILED, { trigger: action.type, message: action.payload });
+  });
+});
