@@ -1,0 +1,7 @@
+// What other features ask of the loans. The feature's own screens take theirs from `store/`.
+export { getAllowedPoFinancing } from './store/loan/actions';
+export {
+  getFinanceAvailable,
+  getPoFinanceAvailable,
+  setSelectedLoanAvailable,
+} from './store/loanAvailable/actions';

@@ -1,0 +1,96 @@
+import type { Thunk } from '../../../../core/state/appState';
+import { loadGuard } from '../../../../core/state/loadGuard';
+import { sendPage } from '../../../../core/state/pagedList';
+import { send, type Outcome } from '../../../../core/state/send';
+import { neverRefused } from '../../../../core/state/verdict';
+import type { PaginateType } from '../../../../foundation/constants/paging';
+import type { PaginationParams } from '../../../../foundation/lists';
+import { FINANCES } from '../../../../services/finances';
+import type { Id } from '../../../../services/types/shared';
+import { inEnvelope } from '../bareReply';
+import { countChangedOrders } from '../changedOrders';
+import * as LOAN from './actionTypes';
+
+type Done = (isDone: boolean) => void;
+
+const invoiceLoans = loadGuard();
+const poLoans = loadGuard();
+
+/** Tells `onDone` how the request ended. */
+function telling(request: Thunk<Promise<Outcome>>, onDone?: Done): Thunk<Promise<void>> {
+  return async (dispatch) => {
+    const { ok } = await dispatch(request);
+    onDone?.(ok);
+  };
+}
+
+export function getFinanceMyLoanList(params: PaginationParams, type?: PaginateType, onDone?: Done) {
+  const request = sendPage(LOAN.FINANCE_MY_LOAN_LIST, {
+    call: () => FINANCES.getFinanceMyLoan(params),
+    field: 'finances',
+    held: ({ loan }) => loan.list.data,
+    guard: invoiceLoans,
+    type,
+  });
+  return telling(request, onDone);
+}
+
+export function getPoFinanceMyLoanList(
+  params: PaginationParams,
+  type?: PaginateType,
+  onDone?: Done,
+) {
+  const request = sendPage(LOAN.PO_FINANCE_MY_LOAN_LIST, {
+    call: () => FINANCES.getPoFinanceMyLoan(params),
+    field: 'my_finances',
+    held: ({ loan }) => loan.listPo.data,
+    guard: poLoans,
+    type,
+  });
+  return telling(request, onDone);
+}
+
+// Whatever the envelope says: a reply without figures means that there are none.
+const asItComes = {
+  refused: neverRefused,
+  success: <Reply>(reply: Reply) => reply,
+  failure: (message: string) => ({ message }),
+};
+
+export const getFinanceMyLoanSummary = (onDone?: Done) =>
+  telling(
+    send(LOAN.FINANCE_MY_LOAN_SUMMARY, () => FINANCES.getFinanceSummary(), asItComes),
+    onDone,
+  );
+
+export const getPoFinanceMyLoanSummary = (onDone?: Done) =>
+  telling(
+    send(LOAN.PO_FINANCE_MY_LOAN_SUMMARY, () => FINANCES.getPoFinanceSummary(), asItComes),
+    onDone,
+  );
+
+export const getMyFinanceBadge = (onDone?: Done) =>
+  telling(
+    send(LOAN.FINANCE_MY_LOAN_BADGE, () => FINANCES.getMyFinanceBadge(), asItComes),
+    onDone,
+  );
+
+/** Whether this seller may finance purchase orders. */
+export function getAllowedPoFinancing(onDone?: Done): Thunk<Promise<void>> {
+  return async (dispatch, getState) => {
+    const seller = getState().core.userData.seller?._id;
+    // Before the profile is there, there is nobody to ask for.
+    if (!seller) return onDone?.(false);
+    const call = () => inEnvelope(FINANCES.getAllowedPoFinancing(seller));
+    return dispatch(telling(send(LOAN.GET_ALLOWED_PO_FINANCING, call), onDone));
+  };
+}
+
+/** Raises the list's flag when the marketplace has a newer state for one of these loans. */
+export function getMyPoStatusChanged(invoices: Id[]): Thunk<Promise<void>> {
+  return async (dispatch) => {
+    if (await countChangedOrders(invoices)) dispatch(LOAN.MY_PO_STATUS_CHANGED.success(true));
+  };
+}
+
+export const getStatusIntervalReset = LOAN.MY_PO_STATUS_CHANGED.reset;

@@ -1,0 +1,125 @@
+import type { Thunk } from '../../../../core/state/appState';
+import { loadGuard, type LoadGuard } from '../../../../core/state/loadGuard';
+import { sendPage } from '../../../../core/state/pagedList';
+import { ask, send, type Outcome } from '../../../../core/state/send';
+import { neverRefused } from '../../../../core/state/verdict';
+import { FINANCER_TYPE } from '../../../../foundation/constants/finance';
+import type { PaginateType } from '../../../../foundation/constants/paging';
+import type { PaginationParams } from '../../../../foundation/lists';
+import { FINANCES } from '../../../../services/finances';
+import type { Answer } from '../../../../services/http/client';
+import type { AvailableLoan, AvailableLoans } from '../../../../services/types/loan';
+import type { Id } from '../../../../services/types/shared';
+import { inEnvelope } from '../bareReply';
+import { countChangedOrders } from '../changedOrders';
+import * as LOAN from './actionTypes';
+
+type Done = (isDone: boolean) => void;
+
+const invoiceOrders = loadGuard();
+const purchaseOrders = loadGuard();
+const invoiceDocuments = loadGuard();
+const poDocuments = loadGuard();
+const counters = loadGuard();
+
+type ListActions = typeof LOAN.FINANCE_LOAN_AVAILABLE | typeof LOAN.PO_FINANCE_LOAN_AVAILABLE;
+type Load = {
+  call: () => Answer<AvailableLoans>;
+  list: 'listInvoice' | 'listPo';
+  guard: LoadGuard;
+  type: PaginateType | undefined;
+};
+
+function loadOrders(
+  { start, more, success, failure }: ListActions,
+  { call, list, guard, type }: Load,
+): Thunk<Promise<Outcome>> {
+  return sendPage(
+    { start: type ? start : more, success, failure },
+    { call, field: 'finances', held: ({ loanAvailable }) => loanAvailable[list].data, guard, type },
+  );
+}
+
+/** Loads a page of the orders whose invoice can be financed, if wanted only those for sharia lenders. */
+export function getFinanceAvailable(
+  query: PaginationParams,
+  type?: PaginateType,
+  isShariaOnly = false,
+): Thunk<Promise<void>> {
+  async function call() {
+    const response = await FINANCES.getFinanceLoanAvailable(query);
+    const { data: page } = response.data;
+    if (!isShariaOnly || !Array.isArray(page?.finances)) return response;
+    const finances = page.finances.filter(hasShariaLender);
+    return { ...response, data: { ...response.data, data: { ...page, finances } } };
+  }
+  return async (dispatch) => {
+    const load = { call, list: 'listInvoice', guard: invoiceOrders, type } as const;
+    await dispatch(loadOrders(LOAN.FINANCE_LOAN_AVAILABLE, load));
+  };
+}
+
+const hasShariaLender = ({ vendors }: AvailableLoan) =>
+  Boolean(vendors?.some((vendor) => vendor.type === FINANCER_TYPE.SHARIA));
+
+/** Loads a page of the purchase orders that can be financed. */
+export function getPoFinanceAvailable(
+  query: PaginationParams,
+  type?: PaginateType,
+  onDone?: Done,
+): Thunk<Promise<void>> {
+  const call = () => FINANCES.getPoFinanceLoanAvailable(query);
+  return async (dispatch) => {
+    const load = { call, list: 'listPo', guard: purchaseOrders, type } as const;
+    const { ok } = await dispatch(loadOrders(LOAN.PO_FINANCE_LOAN_AVAILABLE, load));
+    onDone?.(ok);
+  };
+}
+
+/** Whether the documents for this kind of financing are complete. */
+export const getStatusInvoiceFinance = () =>
+  send(LOAN.INVOICE_FINANCE_STATUS, () => inEnvelope(FINANCES.getStatusInvoiceFinance()), {
+    turn: invoiceDocuments.begin(),
+  });
+
+export const getStatusPoFinance = () =>
+  send(LOAN.PO_FINANCE_STATUS, () => inEnvelope(FINANCES.getStatusPoFinance()), {
+    turn: poDocuments.begin(),
+  });
+
+export const getStatusPoFinanceReset = (): Thunk => (dispatch) => {
+  poDocuments.end();
+  dispatch(LOAN.PO_FINANCE_STATUS.reset());
+};
+
+/** How many orders are open for each kind of financing. */
+export const getCounterLoan = () =>
+  send(LOAN.COUNTER_LOAN, () => FINANCES.getFinanceCounter(), {
+    refused: neverRefused,
+    success: ({ data }) => data?.count,
+    failure: (message) => ({ message }),
+    turn: counters.begin(),
+  });
+
+/** Raises the flag when the marketplace has a newer state for one of these orders. */
+export function getPoStatusChanged(invoices: Id[]): Thunk<Promise<void>> {
+  return async (dispatch) => {
+    if (await countChangedOrders(invoices)) dispatch(LOAN.PO_STATUS_CHANGED.success(true));
+  };
+}
+
+export const getStatusIntervalReset = LOAN.PO_STATUS_CHANGED.reset;
+
+/** Tells the marketplace that the seller has seen that this kind of financing is open to them. */
+export function setStatusModalPo(kind?: string, onDone?: Done): Thunk<Promise<void>> {
+  const seen = { show_popup_completed: true };
+  return async () => {
+    const { ok } = await ask(() =>
+      kind === 'po' ? FINANCES.setStatusPoFinance(seen) : FINANCES.setStatusInvoiceFinance(seen),
+    );
+    onDone?.(ok);
+  };
+}
+
+/** The apply and comparison screens work on this order. */
+export const setSelectedLoanAvailable = LOAN.FINANCE_LOAN_SELECTED;
