@@ -17,7 +17,8 @@ type NewNsfp = { issuance_date: string; serial_number: string };
 
 /** Tax invoices. Under "/nsfp/" a GET names an order's invoice, the other calls a serial number. */
 export const TAX = {
-  addNsfp: (body: { nsfp: NewNsfp[] }): Answer => api.post('/seller/efaktur/nsfp', body),
+  addNsfp: (body: { nsfp: NewNsfp[] }): Answer<{ message?: string }> =>
+    api.post('/seller/efaktur/nsfp', body),
   uploadCertificate: (form: Form): Answer =>
     sendForm('post', '/seller/efaktur/upload-sertel', form),
   getNsfpList: (params?: Query): Answer<NsfpListPage & NsfpSearch> =>
@@ -28,7 +29,7 @@ export const TAX = {
   getNpwp: (body: { buyer_id: string }): Answer<EfakturNpwp> =>
     api.post('/seller/npwp/efaktur', body),
   /** Activates again with an empty record, else deactivates. */
-  deactivateEfaktur: (body: { revoke_data?: boolean }): Answer =>
+  deactivateEfaktur: (body: { revoke_data?: boolean }): Answer<{ message?: string }> =>
     api.post('/seller/efaktur/activation', body),
   cancelNsfp: (body: { reason: string[] }, invoice: Id): Answer<Voucher> =>
     api.put(path`/seller/efaktur/cancel/${invoice}`, body),

@@ -1,0 +1,71 @@
+import type { Thunk } from '../../core/state/appState';
+import { ask, send, WHOLE_REPLY } from '../../core/state/send';
+import { neverRefused } from '../../core/state/verdict';
+import type { Form } from '../../platform/form';
+import { TAX } from '../../services/tax';
+import type { EfakturNpwp, Sertel } from '../../services/types/tax';
+import { DEACTIVATE, NPWP, SERTEL } from './actionTypes';
+import { tell } from './tell';
+import type { Callback, SellerNpwp } from './types';
+
+// For the certificate and the tax number an answer without data means that there is none.
+const EVEN_WITHOUT_DATA = { ...WHOLE_REPLY, refused: neverRefused };
+
+/** `callback` is given an empty record when there is no certificate, or none could be read. */
+export function getSertel(callback?: (certificate: Sertel) => void): Thunk<Promise<void>> {
+  return async (dispatch) => {
+    const outcome = await dispatch(send(SERTEL, () => TAX.getSertel(), EVEN_WITHOUT_DATA));
+    if (outcome.ok) callback?.(outcome.reply.data ?? {});
+    else if (!outcome.isOutdated) callback?.({});
+  };
+}
+
+export function uploadCertificate(form: Form, callback?: Callback): Thunk<Promise<void>> {
+  return async () => {
+    const outcome = await ask(() => TAX.uploadCertificate(form));
+    tell(callback, outcome, () => ({ message: 'Sertifikat elektronik berhasil diunggah' }));
+  };
+}
+
+const FILE_TYPES = { pdf: 'PDF', jpeg: 'Image', jpg: 'Image', png: 'Image' } as const;
+const isFileType = (ending: string): ending is keyof typeof FILE_TYPES => ending in FILE_TYPES;
+
+function withFile(npwp: EfakturNpwp | null | undefined): SellerNpwp {
+  if (!npwp || Object.keys(npwp).length === 0) return {};
+  const address = npwp.npwp_seller_img?.split('?')[0] ?? '';
+  const ending = address.split('.').at(-1) ?? '';
+  return {
+    ...npwp,
+    fileType: isFileType(ending) ? FILE_TYPES[ending] : '',
+    fileName: address.split('/').at(-1),
+  };
+}
+
+/** What the tax service knows of the seller; an empty record until the tax number is verified. */
+export function getNpwp(
+  body: { buyer_id: string },
+  callback?: Callback<SellerNpwp>,
+): Thunk<Promise<void>> {
+  return async (dispatch) => {
+    const outcome = await dispatch(
+      send(NPWP, () => TAX.getNpwp(body), {
+        ...EVEN_WITHOUT_DATA,
+        success: (reply) => ({ ...reply, data: withFile(reply.data) }),
+      }),
+    );
+    tell(callback, outcome, (data) => ({ data: withFile(data) }));
+  };
+}
+
+/** Deactivates e-Faktur, withdraws the seller's records too, or activates it again. */
+export function deactivateEfaktur(
+  body: Parameters<typeof TAX.deactivateEfaktur>[0],
+  callback?: Callback,
+): Thunk<Promise<void>> {
+  return async (dispatch) => {
+    const outcome = await dispatch(
+      send(DEACTIVATE, () => TAX.deactivateEfaktur(body), WHOLE_REPLY),
+    );
+    tell(callback, outcome, (data) => ({ message: data?.message }));
+  };
+}

@@ -1,0 +1,93 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { recordCases } from '../../core/state/recordCases';
+import { IDLE, idleRecord } from '../../core/state/requestState';
+import * as TAX from './actionTypes';
+import { DEFAULT_FILTER } from './sorting';
+import type { TaxState } from './types';
+
+declare module '../../core/state/appState' {
+  interface AppState {
+    tax: TaxState;
+  }
+}
+
+const NO_ANSWER = { ...IDLE, message: '' };
+const NO_SORTING = { index: -1, prevIndex: -1, isLoading: false };
+
+const initial: TaxState = {
+  addNsfp: NO_ANSWER,
+  deleteNsfp: NO_ANSWER,
+  cancelNsfp: NO_ANSWER,
+  deactivate: NO_ANSWER,
+  download: NO_ANSWER,
+  sertel: idleRecord({}),
+  status: { ...idleRecord([]), isOutOfStock: false },
+  npwp: idleRecord({}),
+  voucher: idleRecord(''),
+  search: idleRecord([]),
+  filterNsfp: NO_SORTING,
+  filterList: DEFAULT_FILTER,
+  whitelist_efaktur: { isSuccess: false, isError: false, message: '', data: [] },
+};
+
+export const taxReducer = createReducer(initial, (on) => {
+  const afresh = { empty: NO_ANSWER, startsEmpty: true };
+  recordCases(on, TAX.ADD_NFSP, (state) => state.addNsfp, afresh);
+  recordCases(on, TAX.DELETE_NSFP, (state) => state.deleteNsfp, afresh);
+  recordCases(on, TAX.CANCEL_NSFP, (state) => state.cancelNsfp, afresh);
+  recordCases(on, TAX.DEACTIVATE, (state) => state.deactivate, afresh);
+  recordCases(on, TAX.DOWNLOAD_NSFP, (state) => state.download, afresh);
+  recordCases(on, TAX.VOUCHER, (state) => state.voucher, {
+    empty: initial.voucher,
+    startsEmpty: true,
+    read: (data) => ({ data }),
+  });
+  recordCases(on, TAX.SEARCH, (state) => state.search, {
+    empty: initial.search,
+    startsEmpty: true,
+    read: (data) => ({ data }),
+  });
+
+  // These three stay on screen while they load again.
+  recordCases(on, TAX.SERTEL, (state) => state.sertel, {
+    empty: initial.sertel,
+    read: ({ data }) => ({ data: data ?? {} }),
+  });
+  recordCases(on, TAX.NPWP, (state) => state.npwp, {
+    empty: initial.npwp,
+    read: ({ data }) => ({ data: data ?? {} }),
+  });
+  recordCases(on, TAX.STATUS, (state) => state.status, {
+    empty: initial.status,
+    read: ({ data, isOutOfStock }) => ({ data, isOutOfStock }),
+  });
+  on.addCase(TAX.NSFP_STOCK_RESET, ({ status }) => {
+    status.isOutOfStock = false;
+  });
+
+  on.addCase(TAX.FILTER.start, ({ filterNsfp }, { payload }) => {
+    Object.assign(filterNsfp, { index: payload, isLoading: true });
+  });
+  on.addCase(TAX.FILTER.success, ({ filterNsfp }) => {
+    Object.assign(filterNsfp, { prevIndex: filterNsfp.index, isLoading: false });
+  });
+  on.addCase(TAX.FILTER.failure, ({ filterNsfp }) => {
+    Object.assign(filterNsfp, { index: filterNsfp.prevIndex, isLoading: false });
+  });
+  on.addCase(TAX.FILTER.reset, (state) => {
+    state.filterNsfp = NO_SORTING;
+  });
+  on.addCase(TAX.FILTER_LIST, (state, { payload }) => {
+    state.filterList = payload;
+  });
+
+  on.addCase(TAX.WHITELIST_EFAKTUR.start, ({ whitelist_efaktur }) => {
+    Object.assign(whitelist_efaktur, { isSuccess: false, isError: false });
+  });
+  on.addCase(TAX.WHITELIST_EFAKTUR.success, (state, { payload }) => {
+    state.whitelist_efaktur = { isSuccess: true, isError: false, message: '', data: payload };
+  });
+  on.addCase(TAX.WHITELIST_EFAKTUR.failure, ({ whitelist_efaktur }, { payload }) => {
+    Object.assign(whitelist_efaktur, { isSuccess: false, isError: true, message: payload });
+  });
+});
