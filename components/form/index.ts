@@ -16,7 +16,7 @@ export { FormUploadFile } from '../upload/FormUploadFile';
 export { HeaderAuth } from '../auth/HeaderAuth';
 export { HeaderComponent } from '../headers/HeaderComponent';
 export { InputDate } from '../dates/InputDate';
-export const InputImageMain = unbuiltComponent('InputImageMain');
+export { InputImageMain } from '../media/InputImageMain';
 export { InputSelectMain } from '../choices/InputSelectMain';
 export const InputSelectStatus = unbuiltComponent('InputSelectStatus');
 export { InputTextSearch } from '../search/InputTextSearch';

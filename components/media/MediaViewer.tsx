@@ -1,0 +1,80 @@
+import type { ReactNode } from 'react';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { IconClose } from '../../foundation/icons';
+import { makeStyles } from '../../foundation/theme';
+import type { MediaAsset } from '../../platform/media';
+import { FileImage } from '../base/FileImage';
+import { Press } from '../base/Press';
+import { useInsets } from '../base/useInsets';
+import { Presented } from '../presenter/Presented';
+import { isVideo } from './isVideo';
+import { VideoPreview } from './VideoPreview';
+import { ZoomArea } from './ZoomArea';
+
+type MediaViewerProps = {
+  visible: boolean;
+  media: readonly MediaAsset[];
+  onClose: () => void;
+  renderFooter?: () => ReactNode;
+};
+
+/** Photos and videos over the whole screen, side by side, from the first on. */
+export function MediaViewer({ visible, media, onClose, renderFooter }: MediaViewerProps) {
+  const styles = useStyles();
+  const { width } = useWindowDimensions();
+  const { top, bottom } = useInsets();
+  return (
+    <Presented
+      visible={visible}
+      kind="cover"
+      motion="fade"
+      onBack={onClose}
+      style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}
+      label="Lihat media"
+    >
+      <Press style={styles.close} onPress={onClose} aria-label="Tutup">
+        <IconClose />
+      </Press>
+      <ScrollView
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        style={styles.list}
+        contentContainerStyle={styles.content}
+      >
+        {media.map((asset, index) => (
+          <View key={`${index} ${asset.uri}`} style={[styles.page, { width }]}>
+            {isVideo(asset) ? (
+              <VideoPreview uri={asset.uri} />
+            ) : (
+              <ZoomArea>
+                <FileImage
+                  source={{ uri: asset.uri }}
+                  resizeMode="contain"
+                  style={styles.picture}
+                />
+              </ZoomArea>
+            )}
+          </View>
+        ))}
+      </ScrollView>
+      {renderFooter?.()}
+    </Presented>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  screen: { backgroundColor: c.container },
+  close: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    alignSelf: 'flex-end',
+    width: 44,
+    height: 44,
+    marginRight: 4,
+  },
+  list: { flex: 1 },
+  content: { flexGrow: 1 },
+  page: { justifyContent: 'center', overflow: 'hidden' },
+  picture: { width: '100%', height: '100%' },
+}));

@@ -1,0 +1,70 @@
+import { View } from 'react-native';
+import { IconCamera, IconImage } from '../../foundation/icons';
+import { requestCameraPermission, requestStoragePermission } from '../../foundation/permissions';
+import { makeStyles } from '../../foundation/theme';
+import { media, type MediaAsset, type MediaType } from '../../platform/media';
+import { useInsets } from '../base/useInsets';
+import { Presented } from '../presenter/Presented';
+import { MediaTile } from './MediaTile';
+
+/** '' is how an empty form field says it. */
+export type HeldMedia = readonly MediaAsset[] | null | '';
+
+type ModalMediaProps = {
+  visible: boolean;
+  value?: HeldMedia;
+  /** Picks are added to the held list instead of replacing it. */
+  isMultiple?: boolean;
+  mediaType?: MediaType;
+  quality?: number;
+  /** The most media that the joined list holds. */
+  selectionLimit?: number;
+  onBackdropPress?: () => void;
+  /** Gets each completed pick. */
+  onImageChange: (media: MediaAsset[]) => void;
+};
+
+/** Asks whether a photo comes from the camera or the gallery. */
+export function ModalMedia(props: ModalMediaProps) {
+  const { value, isMultiple = false, mediaType = 'photo', selectionLimit } = props;
+  const styles = useStyles();
+  const { bottom } = useInsets();
+  const quality = props.quality || 1;
+  const take = async (permission: Promise<unknown>, pick: () => Promise<MediaAsset[] | null>) => {
+    try {
+      await permission;
+      const picked = await pick();
+      if (!picked) return;
+      const joined = isMultiple ? [...(value || []), ...picked] : picked;
+      props.onImageChange(joined.slice(0, isMultiple ? selectionLimit : 1));
+    } catch {
+      // The sheet stays open for another try.
+    }
+  };
+  const openCamera = () => take(requestCameraPermission(), () => media.camera({ quality }));
+  const openGallery = () => {
+    const hasList = value !== null && value !== undefined;
+    const room = hasList && selectionLimit ? Math.max(0, selectionLimit - value.length) : 0;
+    const limit = isMultiple ? room : 1;
+    return take(requestStoragePermission(), () => media.gallery({ mediaType, quality, limit }));
+  };
+  return (
+    <Presented
+      visible={props.visible}
+      onBackdrop={props.onBackdropPress}
+      onBack={props.onBackdropPress}
+      style={[styles.panel, { paddingBottom: bottom + 24 }]}
+      label="Pilih media"
+    >
+      <View style={styles.row}>
+        <MediaTile title="Camera" Icon={IconCamera} onPress={() => void openCamera()} />
+        <MediaTile title="Galeri" Icon={IconImage} onPress={() => void openGallery()} />
+      </View>
+    </Presented>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  panel: { paddingTop: 24, backgroundColor: c.container },
+  row: { flexDirection: 'row', justifyContent: 'space-around' },
+}));

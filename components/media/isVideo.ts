@@ -1,0 +1,3 @@
+import type { MediaAsset } from '../../platform/media';
+
+export const isVideo = ({ type }: MediaAsset) => type?.includes('video') ?? false;
