@@ -1,5 +1,16 @@
+import { usePush } from './effects/usePush';
+import { useReporting } from './effects/useReporting';
+import { useSellerNotices } from './effects/useSellerNotices';
+import { useStartUp } from './effects/useStartUp';
 import { Route } from './navigation/Route';
+import { useNetworkLog } from './networkLog/useNetworkLog';
 
+/** The running app: its screens, and what goes on behind them. */
 export function App() {
+  useNetworkLog();
+  useStartUp();
+  usePush();
+  useSellerNotices();
+  useReporting();
   return <Route />;
 }

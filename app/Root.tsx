@@ -1,20 +1,47 @@
 import { useEffect, useState } from 'react';
+import { useColorScheme } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { NetInfoProvider } from '../components/network/NetInfoProvider';
+import { NoticeHost } from '../components/notices/NoticeHost';
+import { renderToastType } from '../components/notices/renderToastType';
+import { CORE } from '../core/session/actions';
 import type { AppStore } from '../core/state/storeReference';
+import { PaletteProvider, palettes } from '../foundation/theme';
+import { loadFonts } from '../foundation/theme/loadFonts';
+import { NoticeTray } from '../platform/NoticeTray';
 import { App } from './App';
 
 type RootProps = { store: AppStore; ready: Promise<unknown> };
 
-/** Nothing shows until the stored state is back, so the first frame knows who is signed in. */
+/**
+ * Nothing shows until the stored state is back, so the first frame knows who is signed in, and
+ * until the letters are there.
+ */
 export function Root({ store, ready }: RootProps) {
+  const isDark = useColorScheme() === 'dark';
   const [isReady, setIsReady] = useState(false);
   useEffect(() => {
-    void ready.finally(() => setIsReady(true));
-  }, [ready]);
+    async function prepare() {
+      await Promise.allSettled([ready, loadFonts()]);
+      // A load that the last run didn't end would keep the first screen from loading the profile.
+      store.dispatch(CORE.getProfileReset());
+      setIsReady(true);
+    }
+    void prepare();
+  }, [store, ready]);
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>
-      <Provider store={store}>{isReady ? <App /> : null}</Provider>
+      <Provider store={store}>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+          <PaletteProvider value={isDark ? palettes.dark : palettes.default}>
+            <NetInfoProvider>{isReady ? <App /> : null}</NetInfoProvider>
+            <NoticeHost renderToastType={renderToastType} />
+            <NoticeTray />
+          </PaletteProvider>
+        </SafeAreaProvider>
+      </Provider>
     </GestureHandlerRootView>
   );
 }

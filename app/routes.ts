@@ -1,5 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ReactNode } from 'react';
+import { PreviewDocument } from '../components/viewer/PreviewDocument';
+import { ScreenFileViewer } from '../components/viewer/ScreenFileViewer';
 import type { ScreenProps } from '../core/navigation/navigation';
 import type { PrivateParams, PublicParams, RouteKey } from '../core/navigation/params';
 import { ActivationAccount } from '../features/registration/ActivationScreen';
@@ -9,6 +11,8 @@ import { RegisterGate } from '../features/signin/GateScreen';
 import { Login } from '../features/signin/LoginScreen';
 import { ResetPassword } from '../features/signin/ResetPasswordScreen';
 import { Splash } from '../features/signin/SplashScreen';
+import { NetworkLoggerScreen } from './networkLog/NetworkLoggerScreen';
+import { BottomTabNavigator } from './tabs/BottomTabNavigator';
 import { unbuilt } from './unbuilt';
 
 type Entries = {
@@ -31,7 +35,7 @@ export const publicRoute: RouteEntry<keyof PublicParams>[] = [
   { key: 'forgot', getComponent: () => ForgotPassword },
   { key: 'reset', getComponent: () => ResetPassword },
   { key: 'live-chat', getComponent: unbuilt('live-chat').screen },
-  { key: 'network-logger', getComponent: unbuilt('network-logger').screen },
+  { key: 'network-logger', getComponent: () => NetworkLoggerScreen },
 ];
 
 /** The screens while signed in; the first shows after the sign-in, "drawer" holds the tabs. */
@@ -46,7 +50,7 @@ export const privateRoute: RouteEntry<keyof PrivateParams>[] = [
   { key: 'addProduct', getComponent: unbuilt('addProduct').screen },
   { key: 'taxTerms', getComponent: unbuilt('taxTerms').screen },
   { key: 'gateProduct', getComponent: unbuilt('gateProduct').screen },
-  { key: 'drawer', getComponent: unbuilt('drawer').screen },
+  { key: 'drawer', getComponent: () => BottomTabNavigator },
   { key: 'productList', getComponent: unbuilt('productList').screen },
   { key: 'companyProfile', getComponent: unbuilt('companyProfile').screen },
   { key: 'companySetting', getComponent: unbuilt('companySetting').screen },
@@ -86,8 +90,8 @@ export const privateRoute: RouteEntry<keyof PrivateParams>[] = [
   { key: 'previewSDM', getComponent: unbuilt('previewSDM').screen },
   { key: 'previewJob', getComponent: unbuilt('previewJob').screen },
   { key: 'previewSPT', getComponent: unbuilt('previewSPT').screen },
-  { key: 'previewDocument', getComponent: unbuilt('previewDocument').screen },
-  { key: 'screen-file-viewer', getComponent: unbuilt('screen-file-viewer').screen },
+  { key: 'previewDocument', getComponent: () => PreviewDocument },
+  { key: 'screen-file-viewer', getComponent: () => ScreenFileViewer },
   { key: 'formAwb', getComponent: unbuilt('formAwb').screen },
   { key: 'formThirdParty', getComponent: unbuilt('formThirdParty').screen },
   { key: 'updateAddress', getComponent: unbuilt('updateAddress').screen },
@@ -135,7 +139,7 @@ export const privateRoute: RouteEntry<keyof PrivateParams>[] = [
   { key: 'notification', getComponent: unbuilt('notification').screen },
   { key: 'info-user', getComponent: unbuilt('info-user').screen },
   { key: 'form-bulk-transaction', getComponent: unbuilt('form-bulk-transaction').screen },
-  { key: 'network-logger', getComponent: unbuilt('network-logger').screen },
+  { key: 'network-logger', getComponent: () => NetworkLoggerScreen },
   { key: 'operational-schedule', getComponent: unbuilt('operational-schedule').screen },
   { key: 'set-holiday-date', getComponent: unbuilt('set-holiday-date').screen },
   { key: 'income-balance-detail', getComponent: unbuilt('income-balance-detail').screen },

@@ -1,11 +1,17 @@
+import { push } from '../platform/push';
+import { splash } from '../platform/splash';
 import { installInterceptors } from './interceptors';
+import { onFirestoreNotificaiton } from './push/notices';
 import { Root } from './Root';
 import { createStore } from './store/store';
 
 /** Builds the app's one store and returns the view that runs on it. */
 export function start() {
+  splash.keep();
   const { store, restored } = createStore();
   installInterceptors(store);
+  // Also while no window shows: only the system's tray may be used there.
+  push.onBackground(onFirestoreNotificaiton);
   return function VornaSeller({ isHeadless = false }: { isHeadless?: boolean }) {
     // The system may start the app only to deliver a message: then there is no window.
     return isHeadless ? null : <Root store={store} ready={restored} />;

@@ -2,6 +2,12 @@ import { ALLOWED, mailAddress, type Links } from './links.types';
 
 const listeners = new Set<(url: string) => void>();
 
+/** The link that opens the app in a test without a page. */
+export const browserLink: { opened: string | null } = { opened: null };
+
+/** The address as the page was loaded: the app has put its own in its place since. */
+const pageAddress = () => performance.getEntriesByType?.('navigation')[0]?.name ?? null;
+
 export const links: Links = {
   async open(url) {
     // A page can't tell whether another app is there, so it says no.
@@ -13,7 +19,7 @@ export const links: Links = {
     return true;
   },
   mail: (address, options) => links.open(mailAddress(address, options?.subject)),
-  initial: async () => (typeof location === 'undefined' ? null : location.href),
+  initial: async () => browserLink.opened ?? pageAddress(),
   onLink(hear) {
     listeners.add(hear);
     return () => {

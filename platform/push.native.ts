@@ -13,6 +13,8 @@ import { appState } from './appState';
 import { isNewTap, isPush } from './notificationTaps';
 import type { Push, PushMessage } from './push.types';
 
+export type { PushMessage } from './push.types';
+
 const DATA_TASK = 'push-data';
 
 const inFront = new Set<(message: PushMessage) => void>();

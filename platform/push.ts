@@ -3,6 +3,8 @@ import { isTestBuild } from './config';
 import { tray } from './tray';
 import type { Push, PushMessage } from './push.types';
 
+export type { PushMessage } from './push.types';
+
 const POLL_MS = 1000;
 
 /** The browser's form has the token, and the message that started the app, that a test gives it. */

@@ -1,6 +1,7 @@
 import { useNavigationState, useRoute } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { Freeze } from 'react-freeze';
+import { ScreenActivity, screenActivity } from '../../core/navigation/screenActivity';
 
 /**
  * A covered screen keeps its state and does nothing, except the one directly beneath the top,
@@ -11,5 +12,11 @@ export function Covered({ children }: { children: ReactNode }) {
   const isDeep = useNavigationState(
     ({ routes, index }) => routes.findIndex((route) => route.key === key) < index - 1,
   );
-  return <Freeze freeze={isDeep}>{children}</Freeze>;
+  const [activity] = useState(screenActivity);
+  useEffect(() => activity.setAsleep(isDeep), [activity, isDeep]);
+  return (
+    <ScreenActivity value={activity}>
+      <Freeze freeze={isDeep}>{children}</Freeze>
+    </ScreenActivity>
+  );
 }

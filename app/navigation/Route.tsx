@@ -1,26 +1,29 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useColorScheme } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { navigationRef } from '../../core/navigation/navigation';
-import { PaletteProvider, palettes } from '../../foundation/theme';
+import { NetLogButton } from '../networkLog/NetLogButton';
+import { ForceUpdate } from './ForceUpdate';
 import { linking } from './linking';
 import { RootStack } from './RootStack';
+import { TermsGate } from './TermsGate';
 import { themes } from './themes';
+import { useLinks } from './useLinks';
 
+/** The screens, and what may lie above any of them. */
 export function Route() {
   const isDark = useColorScheme() === 'dark';
+  useLinks();
   return (
-    <SafeAreaProvider>
-      <PaletteProvider value={isDark ? palettes.dark : palettes.default}>
-        <NavigationContainer
-          ref={navigationRef}
-          linking={linking}
-          theme={isDark ? themes.dark : themes.default}
-          documentTitle={{ formatter: () => 'Vorna UMKM' }}
-        >
-          <RootStack />
-        </NavigationContainer>
-      </PaletteProvider>
-    </SafeAreaProvider>
+    <NavigationContainer
+      ref={navigationRef}
+      linking={linking}
+      theme={isDark ? themes.dark : themes.default}
+      documentTitle={{ formatter: () => 'Vorna UMKM' }}
+    >
+      <RootStack />
+      <NetLogButton />
+      <TermsGate />
+      <ForceUpdate />
+    </NavigationContainer>
   );
 }

@@ -1,6 +1,8 @@
 import { getStateFromPath, type LinkingOptions } from '@react-navigation/native';
-import type { RouteParams } from '../../core/navigation/params';
+import { nav } from '../../core/navigation/navigation';
+import type { RouteKey, RouteParams } from '../../core/navigation/params';
 import { config } from '../../platform/config';
+import { links } from '../../platform/links';
 
 const SCREENS = {
   activate: 'activate-account/:token',
@@ -12,20 +14,46 @@ const SCREENS = {
   'transaction-fee-detail': 'seller-transaction-fee/:id',
 } as const;
 
+/** What a link's query may hand over. Screens also take callbacks and records, which no text is. */
+const FROM_QUERY = new Set(['referral', 'type', 'activeTab']);
+
 /** The web sites of the sellers and the buyers, in each environment, under both web schemes. */
 const webOrigins = config('WEB_ORIGINS')
   .split(',')
   .filter(Boolean)
   .flatMap((host) => [`https://${host}/`, `http://${host}/`]);
 
+const prefixes = ['vornaseller://', ...webOrigins];
+
+function stateOf(path: string, options?: Parameters<typeof getStateFromPath>[1]) {
+  const isLandingPage = path.replace(/^\//, '') === 'landing-page/landing-finance';
+  const state = getStateFromPath(isLandingPage ? 'loan-available' : path, options);
+  // Without its path the screen's address, which may hold a secret, leaves the browser's line.
+  const routes = state?.routes.map(({ name, params = {} }) => {
+    const pattern: string = SCREENS[name as keyof typeof SCREENS] ?? '';
+    const kept = Object.entries(params).filter(
+      ([key]) => pattern.includes(`:${key}`) || FROM_QUERY.has(key),
+    );
+    return { name, params: kept.length > 0 ? Object.fromEntries(kept) : undefined };
+  });
+  return routes && { routes };
+}
+
+/** Opens the screens of the table in use by their addresses; any other address opens nothing. */
 export const linking: LinkingOptions<RouteParams> = {
-  prefixes: ['vornaseller://', ...webOrigins],
+  prefixes,
   config: { screens: SCREENS },
-  getStateFromPath: (path, options) =>
-    getStateFromPath(
-      path.replace(/^\//, '') === 'landing-page/landing-finance' ? 'loan-available' : path,
-      options,
-    ),
+  getInitialURL: () => links.initial(),
+  // A browser's container hears no links that arrive later, so `openLink` serves both.
+  subscribe: () => () => undefined,
+  getStateFromPath: stateOf,
   // Parameters are records and secrets: the browser's address never shows them.
   getPathFromState: () => '/',
 };
+
+/** Opens the screen of a link that arrives while the app runs. */
+export function openLink(url: string) {
+  const prefix = prefixes.find((start) => url.startsWith(start));
+  const route = prefix && stateOf(url.slice(prefix.length), linking.config)?.routes.at(-1);
+  if (route) nav.navigate(route.name as RouteKey, route.params);
+}

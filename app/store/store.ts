@@ -1,4 +1,5 @@
 import { configureStore } from '@reduxjs/toolkit';
+import { watchSignOut } from '../../core/session/onSignOut';
 import { bindStore, type AppStore } from '../../core/state/storeReference';
 import { config } from '../../platform/config';
 import { rootReducer } from '../rootReducer';
@@ -14,5 +15,6 @@ export function createStore() {
   });
   const appStore: AppStore = store;
   bindStore(appStore);
+  watchSignOut(appStore);
   return { store: appStore, restored: persist(store, config('REDUX_PERSIST_KEY')) };
 }

@@ -16,6 +16,7 @@ export type ScreenProps<Key extends RouteKey> = { route: RouteProp<RouteParams, 
 
 type Handle = {
   dispatch: (action: ReturnType<typeof StackActions.push>) => void;
+  goBack: () => void;
   getState: () => NavigationState<ParamListBase> | undefined;
   getParent: () => Handle | undefined;
 };
@@ -39,7 +40,7 @@ function movesOn(handle: () => Handle | undefined) {
     /** Returns to the screen when it lies below, and hands over the new parameters; else opens it. */
     navigate: <Key extends RouteKey>(key: Key, ...[params]: Args<Key>) =>
       run(key, (root) =>
-        root.dispatch(CommonActions.navigate({ name: key, params, pop: true }) as never),
+        root.dispatch(CommonActions.navigate(key, params, { pop: true }) as never),
       ),
     /** Always opens a further copy. */
     push: <Key extends RouteKey>(key: Key, ...[params]: Args<Key>) =>
@@ -59,22 +60,20 @@ function movesOn(handle: () => Handle | undefined) {
     /** Opens a tab; parameters it had before are dropped. */
     openTab: <Tab extends keyof TabParams>(screen: Tab, params?: TabParams[Tab]) =>
       run('drawer', (root) =>
-        root.dispatch(
-          CommonActions.navigate({
-            name: 'drawer',
-            params: { screen, params },
-            pop: true,
-          }) as never,
-        ),
+        root.dispatch(CommonActions.navigate('drawer', { screen, params }, { pop: true }) as never),
       ),
     canGoBack: () => navigationRef.isReady() && navigationRef.canGoBack(),
+    /** Closes the screen that calls, once: a second press must not close the one below. */
     goBack: () => {
-      const from = handle();
-      if (from && navigationRef.isReady() && navigationRef.canGoBack()) {
-        from.dispatch(CommonActions.goBack() as never);
-      }
+      if (navigationRef.isReady() && navigationRef.canGoBack()) handle()?.goBack();
     },
   };
+}
+
+/** Adds parameters to the screen that shows; it stays where it is. */
+export function setCurrentParams(params: object) {
+  const source = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
+  if (source) navigationRef.dispatch({ ...CommonActions.setParams(params), source });
 }
 
 /** How a screen opens others. */

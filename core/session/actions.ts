@@ -47,10 +47,6 @@ export const SET_INFO_USER_DATA = createAction<{ key: keyof InfoUserState; value
   'SET_INFO_USER_DATA',
 );
 
-/** Keeps a link that came while nobody was signed in, for the gate to follow; '' forgets it. */
-export const SET_INITIAL_URL = createAction<{ url: string }>('SET_INITIAL_URL');
-export const setInitialUrl = (url = '') => SET_INITIAL_URL({ url });
-
 /** Notices about the seller's account that several screens show. */
 export type InfoUserState = {
   hasPostpaid: boolean;

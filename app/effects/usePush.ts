@@ -1,0 +1,32 @@
+import { useEffect } from 'react';
+import { onSignOut } from '../../core/session/onSignOut';
+import { selectToken, selectUser } from '../../core/session/selectors';
+import { useAppSelector } from '../../core/state/appState';
+import { removeAsyncData } from '../../foundation/deviceStorage';
+import { push } from '../../platform/push';
+import { registerFCMToken } from '../../services/device';
+import { onFirestoreNotificaiton, setupPushNotification } from '../push/notices';
+import { onNotificationNavigate } from '../push/taps';
+
+/** Registers this device for the seller's pushes, shows them and follows their taps. */
+export function usePush() {
+  const token = useAppSelector(selectToken);
+  const user = useAppSelector(selectUser);
+
+  // Else the next seller on this phone would never be registered.
+  useEffect(() => onSignOut(() => removeAsyncData('fcmToken')), []);
+
+  useEffect(() => {
+    // What fails is tried again with the next profile.
+    if (token && user) registerFCMToken().catch(() => undefined);
+  }, [token, user]);
+
+  useEffect(() => {
+    setupPushNotification();
+    push.initial().then(onNotificationNavigate, () => undefined);
+    const stops = [push.onMessage(onFirestoreNotificaiton), push.onOpened(onNotificationNavigate)];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, []);
+}

@@ -1,0 +1,22 @@
+import { useEffect } from 'react';
+import { initFirebaseRemoteConfig } from '../../core/flags/remoteFlags';
+import { startErrorReporting } from '../../core/reporting/crash';
+import { requestCameraPermission, requestStoragePermission } from '../../foundation/permissions';
+import { google } from '../../platform/google';
+import { splash } from '../../platform/splash';
+import { createChannelNotification } from '../push/notices';
+
+/** What the app needs once, and the first screen doesn't wait for. */
+export function useStartUp() {
+  useEffect(() => {
+    splash.hide();
+    startErrorReporting();
+    google.configure();
+    createChannelNotification();
+    // A phone shows one question at a time.
+    requestCameraPermission()
+      .then(requestStoragePermission)
+      .catch(() => undefined);
+    void initFirebaseRemoteConfig();
+  }, []);
+}

@@ -1,0 +1,41 @@
+import { useEffect, useState } from 'react';
+import { ModalMain } from '../../components/dialogs/ModalMain';
+import { navigationRef } from '../../core/navigation/navigation';
+import { checkForceUpdate } from '../../foundation/appVersion';
+import { config } from '../../platform/config';
+import { links } from '../../platform/links';
+import { os } from '../../platform/os';
+
+const APP_ID = 'com.dravik.rivizavirizudad';
+
+function openStore() {
+  const playStore = `${config('PLAY_STORE_URL')}/store/apps/details?id=${APP_ID}`;
+  void links.open(os === 'ios' ? config('APP_STORE_URL') : playStore);
+}
+
+/** Holds the seller of an outdated app at the app's store page. It looks at every screen change. */
+export function ForceUpdate() {
+  const [notes, setNotes] = useState<string>();
+  useEffect(() => {
+    let isRunning = false;
+    const check = async () => {
+      if (isRunning) return;
+      isRunning = true;
+      // One that fails tells nothing: the next screen asks again.
+      const answer = await checkForceUpdate().catch(() => undefined);
+      if (answer?.isForceUpdate) setNotes(answer.notes);
+      isRunning = false;
+    };
+    void check();
+    return navigationRef.addListener('state', () => void check());
+  }, []);
+  return (
+    <ModalMain
+      visible={notes !== undefined}
+      title="Segera perbarui aplikasi Vorna UMKM Anda ke versi terkini!"
+      description={notes}
+      buttonTitle="Perbarui Sekarang"
+      onButtonPress={openStore}
+    />
+  );
+}

@@ -1,0 +1,58 @@
+import { useEffect, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { FeatureValidation } from '../../components/featureModal/FeatureValidation';
+import { ModalTNC } from '../../components/terms/ModalTNC';
+import { selectIsComplete, selectToken } from '../../core/session/selectors';
+import { getTNCStatus, getTNCStatusReset } from '../../core/session/terms';
+import { useAppDispatch, useAppSelector } from '../../core/state/appState';
+import { appStore } from '../../core/state/storeReference';
+import { selectTerms } from '../../features/dashboard/selectors';
+import { FEATURE_FLAG_MONET } from '../../foundation/constants/finance';
+import type { TncStatus } from '../../services/types/terms';
+
+const SETTLE_MS = 1500;
+
+const isPending = ({ is_tnc_agree, is_privacy_policy_agree }: TncStatus) =>
+  is_tnc_agree === false || is_privacy_policy_agree === false;
+
+/** Keeps the terms status of the signed-in seller, and shows the sheet while something is pending. */
+export function TermsGate() {
+  const dispatch = useAppDispatch();
+  const token = useAppSelector(selectToken);
+  const isComplete = useAppSelector(selectIsComplete);
+  const terms = useAppSelector(selectTerms);
+  const window = useWindowDimensions();
+  // The session it was shown in: with the session it goes.
+  const [shownIn, setShownIn] = useState('');
+
+  useEffect(() => {
+    if (!token) dispatch(getTNCStatusReset());
+    else if (isComplete) void dispatch(getTNCStatus());
+  }, [dispatch, token, isComplete]);
+
+  useEffect(() => {
+    if (!token || !terms.isSuccess || !isPending(terms.data)) return;
+    // Not cleared by the next load: screens load the status again and again.
+    setTimeout(() => {
+      const now = appStore().getState();
+      // The seller may have agreed, or left, meanwhile.
+      if (selectToken(now) === token && isPending(selectTerms(now).data)) setShownIn(token);
+    }, SETTLE_MS);
+  }, [token, terms]);
+
+  return (
+    <FeatureValidation
+      envar={FEATURE_FLAG_MONET.ENVAR}
+      envarKey={FEATURE_FLAG_MONET.TNC}
+      whitelistType="monet"
+      renderNewView={() => (
+        <ModalTNC
+          visible={shownIn !== '' && shownIn === token}
+          status={terms.data}
+          height={window.width > window.height}
+          onAgree={() => setShownIn('')}
+        />
+      )}
+    />
+  );
+}

@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { Button, View } from 'react-native';
+import { nav } from '../../core/navigation/navigation';
+import { makeStyles } from '../../foundation/theme';
+import { isTestBuild } from '../../platform/config';
+
+/** Opens the developer's log from any screen, except in the real app. */
+export function NetLogButton() {
+  const styles = useStyles();
+  const [isShown, setShown] = useState(isTestBuild);
+  if (!isShown) return null;
+  return (
+    <View style={styles.bar}>
+      <Button title="NetLog" onPress={() => nav.navigate('network-logger')} />
+      <Button title="X" onPress={() => setShown(false)} />
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  bar: {
+    position: 'absolute',
+    right: 30,
+    bottom: 80,
+    flexDirection: 'row',
+    backgroundColor: c.container,
+    elevation: c.elevationMedium,
+    boxShadow: '0 2px 8px #00000033',
+  },
+}));

@@ -1,0 +1,49 @@
+import type { AxiosInstance, AxiosResponse, InternalAxiosRequestConfig } from 'axios';
+import { isAxiosError } from 'axios';
+import { useEffect } from 'react';
+import { isTestBuild } from '../../platform/config';
+import { networkLog } from '../../platform/networkLog';
+import { api, apiClient } from '../../services/http/client';
+
+/** Records the app's requests for the developer's log, except in the real app. */
+export function useNetworkLog() {
+  useEffect(() => {
+    if (!isTestBuild) return undefined;
+    const stops = [record(api), record(apiClient)];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, []);
+}
+
+function record({ interceptors, getUri }: AxiosInstance) {
+  const running = new WeakMap<object, number>();
+
+  const end = (config: InternalAxiosRequestConfig | undefined, response?: AxiosResponse) => {
+    const id = config && running.get(config);
+    if (!id) return;
+    const sent = { headers: config.headers.toJSON(), body: config.data };
+    networkLog.end(id, { status: response?.status ?? 0, sent, received: response?.data });
+  };
+
+  const request = interceptors.request.use((config) => {
+    const address = getUri(config).replace(/([?&][^=&]*token=)[^&]*/gi, '$1***');
+    const method = (config.method ?? 'get').toUpperCase();
+    running.set(config, networkLog.begin({ method, address }));
+    return config;
+  });
+  const response = interceptors.response.use(
+    (answer) => {
+      end(answer.config, answer);
+      return answer;
+    },
+    (error: unknown) => {
+      if (isAxiosError(error)) end(error.config, error.response);
+      return Promise.reject(error);
+    },
+  );
+  return () => {
+    interceptors.request.eject(request);
+    interceptors.response.eject(response);
+  };
+}

@@ -1,0 +1,80 @@
+import { nav, navigationRef, setCurrentParams } from '../../core/navigation/navigation';
+import type { RouteKey } from '../../core/navigation/params';
+import { analyticsLog } from '../../core/reporting/analytics';
+import { selectToken } from '../../core/session/selectors';
+import { appStore } from '../../core/state/storeReference';
+import { NOTIFICATION } from '../../services/notification';
+
+/** What a push message carries. Any field may be missing, and most are texts. */
+export type PushNotificationData = {
+  route_mobile?: string;
+  /** A JSON record. */
+  route_params_mobile?: string;
+  type?: string;
+  invoice_number?: string;
+  order_id?: string;
+  id?: string;
+  notification_type?: string;
+  /** A chat's record, or its JSON text. */
+  channel?: { channel_url?: string } | string;
+};
+
+const TAP_DELAY = 500;
+const ORDER_EVENTS = ['cancel-order', 'reupload-faktur', 'process-order', 'new-order'];
+
+const targetOf = ({ invoice_number, order_id, id }: PushNotificationData) =>
+  invoice_number || order_id || id || '';
+
+function recordOf(value: unknown): Record<string, unknown> {
+  try {
+    const record: unknown = typeof value === 'string' ? JSON.parse(value) : value;
+    return record && typeof record === 'object' && !Array.isArray(record) ? { ...record } : {};
+  } catch {
+    return {};
+  }
+}
+
+/** Opens what a tapped notice is about. */
+export function onNotificationNavigate(tap: { data?: PushNotificationData } | null | undefined) {
+  // The tap may have started the app: its screens need a moment.
+  setTimeout(() => {
+    if (!tap || !selectToken(appStore().getState())) return;
+    const { data } = tap;
+    void handleUpdateNotificationHistory(data);
+    if (handleDynamicNavigation(data) || handleNavigateToTrxDetail(data)) return;
+    const { channel_url } = recordOf(data?.channel);
+    if (channel_url) nav.navigate('inbox-chat', { item: { url: String(channel_url) } });
+  }, TAP_DELAY);
+}
+
+/** Tells the marketplace that the notice was seen. */
+export async function handleUpdateNotificationHistory(data?: PushNotificationData): Promise<void> {
+  const type = data?.type === 'new-order' ? 'new_order' : data?.notification_type;
+  if (!data || !type) return;
+  // The seller is on the way to the order: whether this works is nothing to tell.
+  await NOTIFICATION.putNotificationHistory(targetOf(data), { type }).catch(() => undefined);
+}
+
+/** Opens the screen that the message names; false when it names none. */
+export function handleDynamicNavigation(data?: PushNotificationData): boolean {
+  if (!data?.route_mobile) return false;
+  const params = recordOf(data.route_params_mobile);
+  if (navigationRef.getCurrentRoute()?.name === data.route_mobile) {
+    setCurrentParams({ ...params, isSameScreen: true });
+  } else {
+    // The name comes from outside: one that no screen has opens nothing.
+    nav.navigate(data.route_mobile as RouteKey, { ...params, notificationData: data } as never);
+  }
+  return true;
+}
+
+/** Opens the order of an order's message; false for any other message. */
+export function handleNavigateToTrxDetail(data?: PushNotificationData): boolean {
+  if (!data?.type || !ORDER_EVENTS.includes(data.type)) return false;
+  const isSameScreen = navigationRef.getCurrentRoute()?.name === 'detailTransaction';
+  const params = { transaction_id: targetOf(data), isSameScreen };
+  if (isSameScreen) setCurrentParams(params);
+  else nav.navigate('detailTransaction', params);
+  if (data.type === 'cancel-order') analyticsLog('notif_mobile_order_cancel_order');
+  return true;
+}

@@ -1,0 +1,54 @@
+import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs';
+import { PlatformPressable } from '@react-navigation/elements';
+import { TooltipWalkthrough } from '../../components/walkthrough/TooltipWalkthrough';
+import { setWalkthroughCore, usePutProfileFlagging } from '../../core/session/profile';
+import { useAppDispatch, useAppSelector } from '../../core/state/appState';
+import { setWalkthroughDashboard } from '../../features/dashboard/actions';
+import { selectDashboardWalkthrough } from '../../features/dashboard/selectors';
+import { makeStyles } from '../../foundation/theme';
+
+/** The Transaksi tab's button, and while it is due the first step of the new-order walkthrough. */
+export function TransactionTabButton(props: BottomTabBarButtonProps) {
+  const isDue = useAppSelector((state) => selectDashboardWalkthrough(state).newOrderTab);
+  return isDue ? <NewOrderStep {...props} /> : <PlatformPressable {...props} />;
+}
+
+function NewOrderStep({ style, ...props }: BottomTabBarButtonProps) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const skipped = useAppSelector((state) => Number(state.core.walkthrough.countNewOrderSkipped));
+  const { putProfileFlaggingService } = usePutProfileFlagging();
+
+  const skip = () => {
+    const count = (skipped || 0) + 1;
+    if (count >= 2) {
+      // Without the mark the walkthrough shows once more: nothing to tell.
+      putProfileFlaggingService({ flagging: 'new_order_dashboard' }).catch(() => undefined);
+    }
+    dispatch(setWalkthroughCore('countNewOrderSkipped', count));
+    dispatch(setWalkthroughDashboard('newOrderTab', false));
+  };
+  const goOn = () => {
+    dispatch(setWalkthroughDashboard('newOrderTab', false));
+    dispatch(setWalkthroughDashboard('newOrderDashboard', true));
+  };
+  return (
+    <TooltipWalkthrough
+      visible
+      placement="top"
+      title="Pesanan Baru"
+      description="Klik disini untuk lihat daftar pesanan dan proses pesanan barumu."
+      first
+      currentStep={1}
+      maxStep={2}
+      onSkip={skip}
+      onNext={goOn}
+    >
+      <PlatformPressable {...props} pressOpacity={1} style={[style, styles.button]} />
+    </TooltipWalkthrough>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  button: { height: 72, paddingVertical: 5, borderRadius: 8, backgroundColor: c.container },
+}));

@@ -1,0 +1,36 @@
+import { Text, View } from 'react-native';
+import { makeStyles, openSans } from '../../foundation/theme';
+import type { Tab } from './tabs';
+
+type TabIconProps = { Icon: Tab['Icon']; color: string; badge?: number | string };
+
+/** A tab's icon; 0 and '' are no badge. */
+export function TabIcon({ Icon, color, badge }: TabIconProps) {
+  const styles = useStyles();
+  return (
+    <View>
+      <Icon width={24} height={24} color={color} />
+      {Boolean(badge) && (
+        <View style={[styles.badge, Number(badge) > 99 && styles.wide]}>
+          <Text style={styles.count}>{badge}</Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  badge: {
+    position: 'absolute',
+    top: -2,
+    right: -6,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 18,
+    height: 18,
+    borderRadius: 18,
+    backgroundColor: c.danger,
+  },
+  wide: { width: 22 },
+  count: { fontFamily: openSans.medium, fontSize: 9, color: c.container },
+}));

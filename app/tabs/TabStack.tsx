@@ -1,0 +1,25 @@
+import { useNavigationState, type RouteProp } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+import type { TabParams } from '../../core/navigation/params';
+import { HomeHeader } from './HomeHeader';
+import type { Tab, TabName } from './tabs';
+
+const Stack = createNativeStackNavigator<Record<string, undefined>>();
+
+type TabStackProps = { tab: Tab; route: RouteProp<TabParams, TabName> };
+
+/** A tab's screen, which starts afresh at each visit. It is given the tab's own parameters. */
+export function TabStack({ tab, route }: TabStackProps) {
+  const isOpen = useNavigationState(({ routes, index }) => routes[index]?.key === route.key);
+  if (!isOpen) return null;
+  // Each tab types its screen by its own parameters.
+  const Screen = tab.getComponent() as ComponentType<{ route: TabStackProps['route'] }>;
+  return (
+    <Stack.Navigator
+      screenOptions={{ headerShown: tab.name === 'Beranda', header: () => <HomeHeader /> }}
+    >
+      <Stack.Screen name={tab.screen}>{() => <Screen route={route} />}</Stack.Screen>
+    </Stack.Navigator>
+  );
+}
