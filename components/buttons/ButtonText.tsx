@@ -32,6 +32,12 @@ export function ButtonText(props: ButtonTextProps) {
 }
 
 const useStyles = makeStyles((c) => ({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'center',
+    alignItems: 'center',
+    gap: 10,
+  },
   label: { fontFamily: openSans.bold, color: c.secondary },
 }));

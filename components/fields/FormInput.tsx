@@ -100,6 +100,8 @@ const useStyles = makeStyles((c) => ({
     fontFamily: openSans.regular,
     fontSize: 14,
     color: c.text,
+    // A browser draws its own ring, however thin, unless the line is a plain one.
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   inactive: { color: c.textInactive },

@@ -71,5 +71,12 @@ const useStyles = makeStyles((c) => ({
   line: { flex: 1, justifyContent: 'center', minHeight: 44 },
   text: { fontFamily: openSans.regular, fontSize: 14, color: c.text },
   hint: { color: c.textPlaceholder },
-  input: { flex: 1, minWidth: 0, height: 42, paddingVertical: 0, outlineWidth: 0 },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: 42,
+    paddingVertical: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
 }));
