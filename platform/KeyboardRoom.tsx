@@ -18,6 +18,6 @@ function keyboardHeight() {
 }
 
 export function KeyboardRoom({ style, children }: KeyboardRoomProps) {
-  const paddingBottom = useSyncExternalStore(watch, keyboardHeight, () => 0);
-  return <View style={[style, paddingBottom > 0 && { paddingBottom }]}>{children}</View>;
+  const marginBottom = useSyncExternalStore(watch, keyboardHeight, () => 0);
+  return <View style={[style, marginBottom > 0 && { marginBottom }]}>{children}</View>;
 }

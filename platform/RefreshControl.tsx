@@ -1,6 +1,7 @@
 import { useRef, useState, type ComponentRef } from 'react';
 import { ActivityIndicator, View, type GestureResponderEvent } from 'react-native';
 import type { RefreshControlProps } from './RefreshControl.types';
+import { swallowClick } from './swallowClick';
 
 const START = 8;
 const FAR = 64;
@@ -33,6 +34,7 @@ export function RefreshControl(props: RefreshControlProps) {
       }}
       onResponderMove={(event) => setPulled(Math.max(0, distance(event)))}
       onResponderRelease={(event) => {
+        swallowClick();
         end();
         if (distance(event) > FAR && !refreshing) onRefresh?.();
       }}

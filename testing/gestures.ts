@@ -16,9 +16,9 @@ const at = (pageY: number) => ({ nativeEvent: { pageX: 10, pageY } });
 
 /** Draws the top sheet or dialog down with a finger and lets it go. */
 export async function swipeDown(distance = 200) {
-  const backdrop = screen.getAllByTestId('backdrop').at(-1);
-  const panel = backdrop?.parent?.children.at(1);
-  if (!panel || typeof panel === 'string') return;
+  const top = screen.container?.queryAll((element) => element.type === 'Modal').at(-1);
+  const panel = top?.queryAll(({ props }) => Boolean(props.onMoveShouldSetResponderCapture)).at(0);
+  if (!panel) return;
   panel.props.onStartShouldSetResponderCapture?.(at(100));
   if (!panel.props.onMoveShouldSetResponderCapture?.(at(100 + distance))) return;
   await fireEvent(panel, 'responderMove', at(100 + distance));

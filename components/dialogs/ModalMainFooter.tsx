@@ -60,5 +60,5 @@ const useStyles = makeStyles(() => ({
     paddingHorizontal: 16,
     paddingTop: 24,
   },
-  ownWidth: { flexGrow: 0, flexBasis: 'auto' },
+  ownWidth: { flexGrow: 0, flexBasis: 'auto', minWidth: 160 },
 }));

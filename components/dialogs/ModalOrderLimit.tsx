@@ -62,7 +62,7 @@ function Simulation() {
 
 const useStyles = makeStyles((c) => ({
   card: { width: 300, maxHeight: 500, borderRadius: 8, backgroundColor: c.container },
-  header: { flexDirection: 'row', alignItems: 'center', paddingLeft: 16 },
+  header: { flexDirection: 'row', alignItems: 'center', paddingLeft: 16, paddingVertical: 4 },
   title: { flex: 1, fontFamily: openSans.bold, fontSize: 14, color: c.text },
   close: { alignItems: 'center', justifyContent: 'center', width: 48, height: 48 },
   body: { gap: 12, paddingHorizontal: 16, paddingBottom: 16 },

@@ -1,13 +1,20 @@
 import { useEffect } from 'react';
 import { hostNotices } from '../../foundation/notices';
-import { clearBoard, hideToasts, setBodies, show, type ToastBodies } from './noticeBoard';
+import {
+  clearBoard,
+  hideSnackbar,
+  hideToasts,
+  setBodies,
+  show,
+  type ToastBodies,
+} from './noticeBoard';
 import { NoticeLayer } from './NoticeLayer';
 
 /** Draws every short message. Mounted once, after the screens, so that it lies over them. */
 export function NoticeHost({ renderToastType }: { renderToastType: ToastBodies }) {
   useEffect(() => setBodies(renderToastType), [renderToastType]);
   useEffect(() => {
-    const leave = hostNotices({ show, hideToasts });
+    const leave = hostNotices({ show, hideToasts, hideSnackbar });
     return () => {
       leave();
       clearBoard();

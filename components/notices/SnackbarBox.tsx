@@ -1,5 +1,6 @@
 import { Animated, Pressable, Text } from 'react-native';
 import { makeStyles, openSans } from '../../foundation/theme';
+import { useAppearing } from './useAppearing';
 import type { Board } from './noticeBoard';
 
 type SnackbarBoxProps = { snackbar: NonNullable<Board['snackbar']> };
@@ -7,6 +8,7 @@ type SnackbarBoxProps = { snackbar: NonNullable<Board['snackbar']> };
 export function SnackbarBox({ snackbar }: SnackbarBoxProps) {
   const styles = useStyles();
   const { text, action, appear, hide } = snackbar;
+  useAppearing(appear);
   const act = () => {
     hide();
     action?.onPress?.();

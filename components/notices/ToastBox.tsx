@@ -1,6 +1,7 @@
 import { Animated, Text } from 'react-native';
 import { makeStyles, openSans } from '../../foundation/theme';
 import { useSwipe } from '../presenter/useSwipe';
+import { useAppearing } from './useAppearing';
 import type { Board, ToastBodies } from './noticeBoard';
 
 type ToastBoxProps = { toast: NonNullable<Board['toast']>; bodies: ToastBodies };
@@ -9,6 +10,7 @@ export function ToastBox({ toast, bodies }: ToastBoxProps) {
   const styles = useStyles();
   const { id, message, type = 'normal', appear, hide, render, swipeEnabled = true } = toast;
   const { offset, handlers } = useSwipe('aside', swipeEnabled ? hide : undefined);
+  useAppearing(appear);
   const look = { opacity: appear, transform: [{ translateX: offset }] };
   const drawBody = () => {
     if (render) return render({ id, hide });

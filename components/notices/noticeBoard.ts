@@ -1,7 +1,6 @@
 import { useSyncExternalStore, type ReactNode } from 'react';
 import { Animated } from 'react-native';
 import type { Notice, SnackbarNotice, ToastNotice } from '../../foundation/notices';
-import { runsNatively } from '../../platform/motion';
 
 /** What a toast's body is given. Both calls hide it. */
 export type ToastRecord = {
@@ -15,7 +14,7 @@ export type ToastRecord = {
 /** The body of each type of toast; a type that is missing here is drawn plainly. */
 export type ToastBodies = { [type: string]: (toast: ToastRecord) => ReactNode };
 
-/** `appear` runs from 0 to 1 and lives here, as a notice moves to each sheet that opens under it. */
+/** `appear` lives here, as the notice moves into each sheet that opens under it. */
 type Shown = { id: string; appear: Animated.Value; hide: () => void };
 export type Board = {
   bodies: ToastBodies;
@@ -61,7 +60,6 @@ export function show(notice: Notice) {
     if (board[kind]?.id === id) remove(kind);
   };
   setBoard({ ...board, [kind]: { ...notice, id, appear, hide } });
-  Animated.timing(appear, { toValue: 1, duration: 200, useNativeDriver: runsNatively }).start();
   const duration =
     notice.kind === 'snackbar'
       ? SNACKBAR_MS[notice.duration ?? 'short']
@@ -70,6 +68,7 @@ export function show(notice: Notice) {
 }
 
 export const hideToasts = () => remove('toast');
+export const hideSnackbar = () => remove('snackbar');
 
 export function setBodies(bodies: ToastBodies) {
   setBoard({ ...board, bodies });

@@ -60,15 +60,15 @@ function Layer({ isOpen, progress, motion, kind = 'sheet', dim = 0.7, ...props }
       onRequestClose={pressBack}
       aria-label={label}
     >
+      <View
+        testID="backdrop"
+        style={StyleSheet.absoluteFill}
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={() => isOpen && onBackdrop?.()}
+      >
+        <Animated.View style={[styles.backdrop, { opacity }]} />
+      </View>
       <KeyboardRoom style={[styles.screen, styles[kind]]}>
-        <View
-          testID="backdrop"
-          style={StyleSheet.absoluteFill}
-          onStartShouldSetResponder={() => true}
-          onResponderRelease={() => isOpen && onBackdrop?.()}
-        >
-          <Animated.View style={[styles.backdrop, { opacity }]} />
-        </View>
         <Animated.View
           testID={testID}
           // Focus goes to the panel itself, so that no field of it opens the keyboard unasked.
@@ -87,13 +87,16 @@ function Layer({ isOpen, progress, motion, kind = 'sheet', dim = 0.7, ...props }
   );
 }
 
+/** The browser's focus frame would surround the whole panel. */
+const unframed = { outlineStyle: 'solid', outlineWidth: 0 } as const;
+
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
+  screen: { flex: 1, pointerEvents: 'box-none' },
   sheet: { justifyContent: 'flex-end' },
   dialog: { justifyContent: 'center', alignItems: 'center', padding: 20 },
   cover: {},
   backdrop: { flex: 1, backgroundColor: '#000000' },
-  sheetPanel: { width: '100%', maxHeight: '100%', outlineWidth: 0 },
-  dialogPanel: { maxWidth: '100%', maxHeight: '100%', outlineWidth: 0 },
-  coverPanel: { flex: 1, outlineWidth: 0 },
+  sheetPanel: { width: '100%', maxHeight: '100%', ...unframed },
+  dialogPanel: { maxWidth: '100%', maxHeight: '100%', ...unframed },
+  coverPanel: { flex: 1, ...unframed },
 });

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Animated, type GestureResponderEvent, type GestureResponderHandlers } from 'react-native';
 import { runsNatively } from '../../platform/motion';
+import { swallowClick } from '../../platform/swallowClick';
 
 type Touch = { x: number; y: number; time: number; isFree: boolean };
 
@@ -42,6 +43,7 @@ export function useSwipe(direction: 'down' | 'aside', onSwipe: (() => void) | un
       offset.setValue(direction === 'down' ? Math.max(0, along) : along);
     },
     onResponderRelease: (event) => {
+      swallowClick();
       const distance = direction === 'down' ? moved(event).along : Math.abs(moved(event).along);
       const speed = distance / Math.max(1, Date.now() - touch.current.time);
       if (distance > FAR || (distance > START && speed > FAST)) onSwipe?.();

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ButtonMain, WrapperModalSwipe } from '../../../components/basic';
+import { ButtonListCheck, ButtonMain, WrapperModalSwipe } from '../../../components/basic';
 import { FormTextSearch } from '../../../components/form';
 import { Text } from '../../../components/primitive';
 import { Group } from './Group';
@@ -8,6 +8,7 @@ const LINES = Array.from({ length: 60 }, (_, index) => `Pilihan ${index + 1}`);
 
 export function Sheets() {
   const [open, setOpen] = useState<'none' | 'long' | 'short'>('none');
+  const [chosen, setChosen] = useState('');
   const close = () => setOpen('none');
   return (
     <Group title="WrapperModalSwipe">
@@ -25,9 +26,12 @@ export function Sheets() {
       >
         <FormTextSearch placeholder="Cari" />
         {LINES.map((line) => (
-          <Text key={line} h4 style={{ padding: 16 }}>
-            {line}
-          </Text>
+          <ButtonListCheck
+            key={line}
+            title={line}
+            active={line === chosen}
+            onPress={() => setChosen(line)}
+          />
         ))}
       </WrapperModalSwipe>
       <WrapperModalSwipe visible={open === 'short'} height={300} onButtonPress={close}>

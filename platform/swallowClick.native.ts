@@ -1,0 +1,2 @@
+/** A phone's drag is never a press. */
+export function swallowClick() {}
