@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { ButtonMain } from '../../../components/basic';
+import { ModalDateRange } from '../../../components/dates/ModalDateRange';
+import { InputDate } from '../../../components/form';
+import { formatDate, type Moment } from '../../../foundation/dates';
+import { Group } from '../components/Group';
+
+const shown = (moment: Moment) => formatDate(moment, 'D MMM YYYY') || '-';
+
+export function Dates() {
+  const [date, setDate] = useState<Date | string>('');
+  const [time, setTime] = useState<Date>();
+  const [isOpen, setOpen] = useState(false);
+  const [range, setRange] = useState<readonly [Moment, Moment]>(['', '']);
+  return (
+    <Group title="InputDate, ModalDateRange">
+      <InputDate
+        required
+        hasSymbol
+        label="Tanggal lahir"
+        placeholder="Pilih tanggal lahir"
+        value={date}
+        onDateChange={setDate}
+        maximum={new Date()}
+      />
+      <InputDate
+        mode="time"
+        label="Jam"
+        placeholder="Pilih jam"
+        value={time}
+        onDateChange={setTime}
+      />
+      <InputDate
+        type="date-submit"
+        label="Tanggal faktur"
+        placeholder="Pilih tanggal"
+        message="Tanggal faktur wajib diisi"
+        value={date}
+        onDateChange={setDate}
+      />
+      <InputDate disabled label="Tidak bisa diubah" value="2026-08-17" />
+      <ButtonMain
+        inverse
+        title={`${shown(range[0])} - ${shown(range[1])}`}
+        onPress={() => setOpen(true)}
+      />
+      <ModalDateRange
+        visible={isOpen}
+        onClose={() => setOpen(false)}
+        onSubmit={(start, end) => {
+          setRange([start, end]);
+          setOpen(false);
+        }}
+      />
+    </Group>
+  );
+}

@@ -1,0 +1,95 @@
+import type { ReactNode } from 'react';
+import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { IconCheckboxActive } from '../../foundation/icons';
+import { openPrivacyPolicy, openTerms } from '../../foundation/outsideLinks';
+import { makeStyles, openSans } from '../../foundation/theme';
+import { Press } from '../base/Press';
+
+type CheckboxProps = {
+  value?: boolean;
+  onChangeValue?: (value: boolean) => void;
+  disabled?: boolean;
+  error?: boolean;
+  /** Without one the consent sentence shows. */
+  label?: ReactNode;
+  /** The consent names the terms too. */
+  isTNC?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+const CONSENT = 'Saya sudah membaca dan menyetujui';
+
+/** A tick box beside its label. Only the box takes the press: the consent holds links. */
+export function Checkbox(props: CheckboxProps) {
+  const { value = false, onChangeValue, disabled = false, error = false, label } = props;
+  const styles = useStyles();
+  return (
+    <View style={[styles.row, props.style]}>
+      <Press
+        style={styles.area}
+        onPress={() => onChangeValue?.(!value)}
+        disabled={disabled}
+        role="checkbox"
+        aria-checked={value}
+        aria-label={typeof label === 'string' ? label : CONSENT}
+      >
+        {value ? (
+          <IconCheckboxActive />
+        ) : (
+          <View style={[styles.box, error && styles.wrong, disabled && styles.faint]} />
+        )}
+      </Press>
+      <View style={styles.label}>
+        {label ? (
+          typeof label === 'string' ? (
+            <Text style={styles.text}>{label}</Text>
+          ) : (
+            label
+          )
+        ) : (
+          <Consent hasTerms={props.isTNC} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+function Consent({ hasTerms = false }: { hasTerms?: boolean }) {
+  const styles = useStyles();
+  const privacy = (
+    <Text role="link" style={styles.link} onPress={openPrivacyPolicy}>
+      Kebijakan Privasi
+    </Text>
+  );
+  if (!hasTerms) {
+    return (
+      <Text style={styles.text}>
+        {`${CONSENT} `}
+        {privacy}{' '}
+      </Text>
+    );
+  }
+  return (
+    <Text style={styles.text}>
+      {`${CONSENT} `}
+      <Text role="link" style={styles.link} onPress={openTerms}>
+        Syarat dan Ketentuan
+      </Text>
+      {' serta '}
+      {privacy}
+      {' yang berlaku.'}
+    </Text>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  row: { flexDirection: 'row' },
+  // The box stands level with the first line, its press area reaches around it.
+  area: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44, margin: -12 },
+  box: { width: 20, height: 20, borderWidth: 1, borderRadius: 4, borderColor: c.textPlaceholder },
+  wrong: { borderColor: c.danger },
+  faint: { opacity: 0.3 },
+  label: { flex: 1, marginLeft: 10 },
+  text: { fontFamily: openSans.regular, fontSize: 14, lineHeight: 21, color: c.text },
+  link: { fontFamily: openSans.bold, color: c.secondary },
+}));

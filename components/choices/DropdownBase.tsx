@@ -1,0 +1,130 @@
+import { useState, type ReactNode } from 'react';
+import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { IconChevronDown, IconChevronRight, IconChevronUp } from '../../foundation/icons';
+import { makeStyles } from '../../foundation/theme';
+import { FieldButton } from '../fields/FieldButton';
+import { FormTextSearch } from '../search/FormTextSearch';
+import { Chips } from './Chips';
+import type { ChooseItem } from './ChooseItem';
+import { ModalChoose, type ModalChooseProps } from './ModalChoose';
+
+export type DropdownProps<Item extends ChooseItem> = Pick<
+  ModalChooseProps<Item>,
+  'data' | 'multiple' | 'isLoading' | 'height' | 'iconClose' | 'semiBold' | 'nested'
+> & {
+  /** The owner holds whether the sheet is open; every request comes as the opposite of `open`. */
+  open?: boolean;
+  setOpen?: (open: boolean) => void;
+  /**
+   * Called with the pressed option, and with the record of a removed chip: with `multiple` the
+   * owner adds or removes it.
+   */
+  setSelItem?: (item: Item) => void;
+  titleModal?: string;
+  placeholderSearch?: string;
+  /** Searches on the server; without it the type "static" searches in `data`. */
+  onSearch?: (text: string) => void;
+  type?: 'default' | 'static' | (string & {});
+  /** Called after the sheet was closed without a choice. */
+  onReset?: () => void;
+  onBottomReached?: () => void;
+  withoutSearch?: boolean;
+  whiteSearch?: boolean;
+  /** Shown while nothing is chosen, "Pilih" when left out. */
+  customFieldName?: ReactNode;
+  rightIcon?: boolean;
+  greyBackground?: boolean;
+  /** Written by callers, who draw label and tag themselves. */
+  title?: unknown;
+  required?: unknown;
+  hasSymbol?: unknown;
+};
+
+type BaseProps<Item extends ChooseItem> = DropdownProps<Item> & {
+  /** The choice as the box shows it; with `multiple` the chips do. */
+  text: string;
+  chips: readonly Item[];
+  marked?: ChooseItem | readonly ChooseItem[] | null;
+  disabled?: boolean;
+  boxStyle?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+};
+
+/** The box and the sheet of both dropdown fields. */
+export function DropdownBase<Item extends ChooseItem>(props: BaseProps<Item>) {
+  const { open = false, setOpen, setSelItem, multiple = false, chips, data, onSearch } = props;
+  const { customFieldName = 'Pilih', labelStyle } = props;
+  const styles = useStyles();
+  const [filter, setFilter] = useState('');
+  const toggle = () => setOpen?.(!open);
+  const close = () => {
+    toggle();
+    props.onReset?.();
+  };
+  const search = (text: string) => {
+    if (onSearch) onSearch(text);
+    else if (props.type === 'static') setFilter(text);
+  };
+  const choose = (item: Item) => {
+    setSelItem?.(item);
+    if (!multiple) toggle();
+    setFilter('');
+  };
+  const Caret = open ? IconChevronUp : props.rightIcon ? IconChevronRight : IconChevronDown;
+  const hasElement = typeof customFieldName === 'object' && !props.text;
+  return (
+    <View>
+      <FieldButton
+        label={chips.length > 0 ? (props.titleModal ?? 'Pilih') : undefined}
+        hasButtons={chips.length > 0}
+        text={props.text}
+        placeholder={hasElement ? undefined : String(customFieldName)}
+        icon={<Caret width={20} height={20} />}
+        onPress={toggle}
+        disabled={props.disabled}
+        textStyle={labelStyle}
+        style={[props.greyBackground && styles.grey, props.boxStyle]}
+      >
+        {chips.length > 0 ? (
+          <Chips items={chips} onRemove={setSelItem} />
+        ) : hasElement ? (
+          customFieldName
+        ) : undefined}
+      </FieldButton>
+      <ModalChoose
+        visible={open}
+        title={props.titleModal}
+        data={filter ? data?.filter(({ label }) => String(label ?? '').includes(filter)) : data}
+        selItem={props.marked}
+        multiple={multiple}
+        isLoading={props.isLoading}
+        height={props.height}
+        iconClose={props.iconClose}
+        semiBold={props.semiBold}
+        nested={props.nested}
+        onBottomReached={props.onBottomReached}
+        onClosePress={close}
+        onBackButtonPress={close}
+        onSwipeComplete={close}
+        onChoosePress={choose}
+        header={
+          !props.withoutSearch && (
+            <View style={styles.search}>
+              <FormTextSearch
+                isLoading={props.isLoading}
+                bordered={props.whiteSearch}
+                placeholder={props.placeholderSearch}
+                onChangeText={search}
+              />
+            </View>
+          )
+        }
+      />
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  grey: { backgroundColor: c.card },
+  search: { paddingHorizontal: 16, paddingVertical: 8 },
+}));

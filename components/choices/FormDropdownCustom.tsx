@@ -1,0 +1,26 @@
+import { useColors } from '../../foundation/theme';
+import type { ChooseItem } from './ChooseItem';
+import { DropdownBase, type DropdownProps } from './DropdownBase';
+
+type FormDropdownCustomProps<Item extends ChooseItem> = DropdownProps<Item> & {
+  /** The text that the owner made of the choice; with `multiple` the chosen options. */
+  selItem?: string | readonly Item[] | null;
+  disabled?: boolean;
+};
+
+/** A dropdown field whose owner writes the shown text. */
+export function FormDropdownCustom<Item extends ChooseItem>(props: FormDropdownCustomProps<Item>) {
+  const { selItem, disabled = false, ...rest } = props;
+  const { containerInactive } = useColors();
+  const isText = typeof selItem === 'string';
+  return (
+    <DropdownBase
+      {...rest}
+      text={isText ? selItem : ''}
+      chips={isText ? [] : (selItem ?? [])}
+      marked={isText ? undefined : selItem}
+      disabled={disabled}
+      boxStyle={disabled && { backgroundColor: containerInactive }}
+    />
+  );
+}

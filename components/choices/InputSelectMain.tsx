@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { Image, Text, View } from 'react-native';
+import { setImageUrl } from '../../foundation/files';
+import { IconCarretDown } from '../../foundation/icons';
+import { makeStyles, normalize, openSans } from '../../foundation/theme';
+import { Field, requiredTag } from '../fields/Field';
+import { FieldButton } from '../fields/FieldButton';
+import { unbuiltComponent } from '../unbuilt';
+import { ModalSelect, type SelectItem } from './ModalSelect';
+
+const ModalShipmentCourier = unbuiltComponent('ModalShipmentCourier');
+
+type InputSelectMainProps<Item extends SelectItem> = {
+  /** The two shipment types open the courier sheet. */
+  type?: 'shipment-courier' | 'shipment-service' | (string & {});
+  /** Above the box, and the title of the sheet. */
+  label?: string;
+  value?: Item | null;
+  placeholder?: string;
+  message?: string;
+  /** Both together show the tag "Wajib". */
+  required?: boolean;
+  hasSymbol?: boolean;
+  disabled?: boolean;
+  data?: readonly Item[] | null;
+  /** The request of the list. */
+  state?: { isLoading?: boolean } | null;
+  onEndReached?: () => void;
+  onSearchChange?: (text: string) => void;
+  onSelectChange?: (item: Item) => void;
+  /** Called after each press on the box. */
+  onSelectPress?: () => void;
+  invoiceNumber?: string;
+  serviceType?: string;
+  onSelectSelfKurir?: () => void;
+  /** Hides the description. */
+  isTempo?: boolean;
+  /** Written by callers; the error is `message`. */
+  helper?: unknown;
+};
+
+/** A field for one record of a searched list. */
+export function InputSelectMain<Item extends SelectItem>(props: InputSelectMainProps<Item>) {
+  const { type, label, value, message, disabled = false } = props;
+  const styles = useStyles();
+  const [isOpen, setOpen] = useState(false);
+  const close = () => setOpen(false);
+  const isCourier = type === 'shipment-courier';
+  return (
+    <Field label={label} tags={requiredTag(props.required, props.hasSymbol)} error={message}>
+      <FieldButton
+        label={label}
+        text={value?.name ?? ''}
+        placeholder={value ? '' : props.placeholder}
+        icon={<IconCarretDown />}
+        onPress={() => {
+          setOpen(!isOpen);
+          props.onSelectPress?.();
+        }}
+        disabled={disabled}
+        hasError={Boolean(message)}
+        style={disabled && styles.disabled}
+      >
+        {value && (
+          <View style={styles.choice}>
+            {isCourier && Boolean(value.logo) && (
+              <Image
+                source={{ uri: setImageUrl(value.logo) ?? undefined }}
+                resizeMode="contain"
+                style={styles.logo}
+              />
+            )}
+            <Text style={[styles.name, disabled && styles.disabledName]}>
+              {value.name}
+              {Boolean(value.description) && !props.isTempo && (
+                <Text style={styles.description}>{` (${value.description})`}</Text>
+              )}
+            </Text>
+          </View>
+        )}
+      </FieldButton>
+      {isCourier || type === 'shipment-service' ? (
+        isOpen && <ModalShipmentCourier />
+      ) : (
+        <ModalSelect
+          visible={isOpen}
+          title={label}
+          height={normalize(300, 'height')}
+          state={props.state}
+          data={props.data}
+          value={value}
+          onEndReached={props.onEndReached}
+          onSearchChange={props.onSearchChange}
+          onBackdropPress={close}
+          onClosePress={close}
+          onSwipeComplete={close}
+          onSubmitPress={(item) => {
+            props.onSelectChange?.(item);
+            close();
+          }}
+        />
+      )}
+    </Field>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  disabled: { backgroundColor: c.card },
+  choice: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  logo: { width: 52, height: 35 },
+  name: { flexShrink: 1, fontFamily: openSans.regular, fontSize: 14, color: c.text },
+  disabledName: { color: c.textInactive },
+  description: { fontFamily: openSans.bold },
+}));

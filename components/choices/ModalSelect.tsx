@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { makeStyles } from '../../foundation/theme';
+import { ButtonListCheck } from '../buttons/ButtonListCheck';
+import { InputTextSearch } from '../search/InputTextSearch';
+import { SheetTitle } from '../sheets/SheetTitle';
+import { WrapperModalSwipe } from '../sheets/WrapperModalSwipe';
+
+/** A record that is chosen by name. Owners may add fields; they come back with the choice. */
+export type SelectItem = {
+  id?: string | number | null;
+  name?: string | null;
+  description?: string | null;
+  logo?: string | null;
+};
+
+type ModalSelectProps<Item extends SelectItem> = {
+  visible?: boolean;
+  title?: string;
+  height?: number;
+  data?: readonly Item[] | null;
+  /** Marked when the sheet opens. */
+  value?: Item | null;
+  state?: { isLoading?: boolean } | null;
+  /** Called at every scroll near the end: ignore it while a page loads. */
+  onEndReached?: () => void;
+  onSearchChange?: (text: string) => void;
+  onSubmitPress?: (item: Item) => void;
+  onClosePress?: () => void;
+  onBackdropPress?: () => void;
+  onSwipeComplete?: () => void;
+};
+
+const SEARCH_DELAY = 1500;
+
+/** A searched list whose marked row is confirmed by "Pilih". */
+export function ModalSelect<Item extends SelectItem>(props: ModalSelectProps<Item>) {
+  const { visible = false, title = '', data, value, onSubmitPress } = props;
+  const styles = useStyles();
+  const start = visible && value?.id ? value : undefined;
+  const [marked, setMarked] = useState(start);
+  const [startId, setStartId] = useState(start?.id);
+  const [wasVisible, setWasVisible] = useState(visible);
+  if (visible !== wasVisible || start?.id !== startId) {
+    setWasVisible(visible);
+    setStartId(start?.id);
+    setMarked(start);
+  }
+  return (
+    <WrapperModalSwipe
+      visible={visible}
+      height={props.height}
+      label={title}
+      titleButton="Pilih"
+      disabledButton={!marked?.id}
+      onButtonPress={() => marked && onSubmitPress?.(marked)}
+      onBottomReached={props.onEndReached}
+      onBackdropPress={props.onBackdropPress}
+      onSwipeComplete={props.onSwipeComplete}
+    >
+      <SheetTitle title={title} onClose={props.onClosePress} />
+      <View style={styles.search}>
+        <InputTextSearch
+          isLoading={props.state?.isLoading}
+          debounce={SEARCH_DELAY}
+          placeholder={title.includes('KBLI') ? 'Cari data KBLI' : `Cari ${title}`}
+          onChangeText={props.onSearchChange}
+        />
+      </View>
+      {data?.map((item, index) => (
+        <View key={item.id ?? index} style={styles.row}>
+          <ButtonListCheck
+            title={item.name ?? ''}
+            active={marked !== undefined && item.id === marked.id}
+            onPress={() => setMarked(item)}
+          />
+        </View>
+      ))}
+    </WrapperModalSwipe>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  search: { paddingHorizontal: 16, paddingVertical: 8 },
+  row: { marginHorizontal: 16, borderBottomWidth: 1, borderColor: c.border },
+}));

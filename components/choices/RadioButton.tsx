@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react';
+import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { IconCalendar, IconCarretDown, IconRadio, IconRadioInactive } from '../../foundation/icons';
+import { makeStyles, openSans, useColors } from '../../foundation/theme';
+import { Press } from '../base/Press';
+
+type RadioButtonProps = {
+  active?: boolean;
+  onPress?: () => void;
+  disabled?: boolean;
+  /** A red ring while the option isn't chosen. */
+  isError?: boolean;
+  label?: string;
+  labelDesc?: string;
+  labelWithIconCalendar?: boolean;
+  /** A caret at the end. */
+  labelWithIcon?: boolean;
+  /** Draws the children before the label. */
+  isComponent?: boolean;
+  children?: ReactNode;
+  /** Leaves out the ring. */
+  notPOS?: boolean;
+  customStyles?: StyleProp<ViewStyle>;
+};
+
+/** One of several framed options. */
+export function RadioButton(props: RadioButtonProps) {
+  const { active = false, onPress, disabled = false, isError = false, label, labelDesc } = props;
+  const colors = useColors();
+  const styles = useStyles();
+  return (
+    <Press
+      style={[styles.row, disabled && styles.disabled, props.customStyles]}
+      onPress={() => onPress?.()}
+      disabled={disabled}
+      role="radio"
+      aria-checked={active}
+      aria-label={label}
+    >
+      {!props.notPOS &&
+        (active ? (
+          <IconRadio style={styles.ring} />
+        ) : (
+          <IconRadioInactive
+            color={isError ? colors.textError : colors.borderDark}
+            style={styles.ring}
+          />
+        ))}
+      {props.isComponent && props.children}
+      {props.labelWithIconCalendar && <IconCalendar />}
+      <View style={styles.texts}>
+        <Text style={[styles.label, Boolean(labelDesc) && styles.bold]}>{label}</Text>
+        {Boolean(labelDesc) && <Text style={styles.description}>{labelDesc}</Text>}
+      </View>
+      {props.labelWithIcon && <IconCarretDown />}
+    </Press>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 46,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: c.border,
+  },
+  disabled: { backgroundColor: c.border, opacity: 0.7 },
+  ring: { flexShrink: 0 },
+  texts: { flexGrow: 1, flexShrink: 1, gap: 2 },
+  label: { fontFamily: openSans.regular, fontSize: 14, color: c.text },
+  bold: { fontFamily: openSans.bold },
+  description: { fontFamily: openSans.regular, fontSize: 12, color: c.text },
+}));

@@ -1,0 +1,40 @@
+import { Text } from 'react-native';
+import { IconRadio, IconRadioInactive } from '../../foundation/icons';
+import { makeStyles, openSans } from '../../foundation/theme';
+import { Gap } from '../base/Gap';
+import { Press } from '../base/Press';
+
+type RadioMenuProps = { value?: boolean; label?: string; onChange?: (value: boolean) => void };
+
+export function RadioMenu({ value = false, label, onChange }: RadioMenuProps) {
+  const styles = useStyles();
+  return (
+    <Press
+      style={[styles.card, value && styles.chosen]}
+      onPress={() => onChange?.(!value)}
+      role="radio"
+      aria-checked={value}
+      aria-label={label}
+    >
+      {value ? <IconRadio style={styles.ring} /> : <IconRadioInactive style={styles.ring} />}
+      <Gap horizontal={8} />
+      <Text style={styles.label}>{label}</Text>
+    </Press>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 46,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: c.secondary,
+    backgroundColor: c.container,
+  },
+  chosen: { backgroundColor: c.containerMilky },
+  ring: { flexShrink: 0 },
+  label: { flexShrink: 1, fontFamily: openSans.regular, fontSize: 14, color: c.secondary },
+}));

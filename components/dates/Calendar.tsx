@@ -1,0 +1,149 @@
+import { useState, type ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { formatDate, toDate, type Moment } from '../../foundation/dates';
+import { makeStyles, openSans } from '../../foundation/theme';
+import { Press } from '../base/Press';
+import { dayNumber, monthDays } from './days';
+import { Icon } from './Icon';
+
+export type CalendarProps = {
+  /** The chosen range, or the chosen day. */
+  startDate?: Moment;
+  endDate?: Moment;
+  /**
+   * A new first day comes with an empty last day, so that no owner keeps a range that runs
+   * backwards.
+   */
+  onDateChange?: (date: Date | null, kind: 'START_DATE' | 'END_DATE') => void;
+  /** Chooses one day only. */
+  isSingle?: boolean;
+  minDate?: Moment;
+  maxDate?: Moment;
+  /** The most days from the first to the last one. */
+  maxRangeDuration?: number;
+  /** What the month buttons show instead of their chevrons. */
+  previous?: ReactNode;
+  next?: ReactNode;
+};
+
+const WEEKDAYS = ['Sen', 'Sel', 'Rab', 'Kam', 'Jum', 'Sab', 'Min'];
+
+/** The month calendar of every date sheet. The owner holds the chosen days. */
+export function Calendar(props: CalendarProps) {
+  const { startDate, previous = <Icon />, next = <Icon rotate={180} /> } = props;
+  const styles = useStyles();
+  const [shown, setShown] = useState(() => toDate(startDate) ?? new Date());
+  const [year, month] = [shown.getFullYear(), shown.getMonth()];
+  const turn = (by: number) => setShown(new Date(year, month + by, 1));
+  return (
+    <View>
+      <View style={styles.row}>
+        <Press style={styles.arrow} onPress={() => turn(-1)} aria-label="Bulan sebelumnya">
+          {previous}
+        </Press>
+        <Text role="heading" aria-live="polite" style={styles.month}>
+          {formatDate(shown, 'MMMM YYYY')}
+        </Text>
+        <Press style={styles.arrow} onPress={() => turn(1)} aria-label="Bulan berikutnya">
+          {next}
+        </Press>
+      </View>
+      <View style={styles.row}>
+        {WEEKDAYS.map((name) => (
+          <Text key={name} style={styles.weekday}>
+            {name}
+          </Text>
+        ))}
+      </View>
+      <View style={styles.days}>
+        {monthDays(year, month).map((day) => (
+          <Day key={day.getTime()} {...props} day={day} isOutside={day.getMonth() !== month} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+type DayProps = CalendarProps & { day: Date; isOutside: boolean };
+
+function Day({ day, isOutside, isSingle = false, onDateChange, ...props }: DayProps) {
+  const styles = useStyles();
+  const number = dayNumber(day) ?? 0;
+  const start = dayNumber(props.startDate);
+  const end = isSingle ? undefined : dayNumber(props.endDate);
+  const isEnding = !isSingle && start !== undefined && end === undefined && number >= start;
+  const longest = props.maxRangeDuration ?? Infinity;
+  const isDisabled =
+    number < (dayNumber(props.minDate) ?? -Infinity) ||
+    number > (dayNumber(props.maxDate) ?? Infinity) ||
+    (isEnding && number - start > longest);
+  const isChosen = number === start || number === end;
+  const isBetween = start !== undefined && end !== undefined && number > start && number < end;
+  const press = () => {
+    if (isEnding) return onDateChange?.(day, 'END_DATE');
+    onDateChange?.(day, 'START_DATE');
+    if (!isSingle) onDateChange?.(null, 'END_DATE');
+  };
+  return (
+    <Press
+      style={styles.cell}
+      onPress={press}
+      disabled={isDisabled}
+      hitSlop={0}
+      aria-label={formatDate(day, 'D MMMM YYYY')}
+      aria-selected={isChosen || isBetween}
+    >
+      <View
+        style={[
+          styles.day,
+          isBetween && styles.between,
+          isChosen && styles.chosen,
+          isChosen &&
+            end !== undefined &&
+            start !== end &&
+            styles[number === start ? 'first' : 'last'],
+        ]}
+      >
+        <Text
+          style={[
+            styles.number,
+            (isOutside || isDisabled) && styles.faint,
+            isChosen && styles.chosenNumber,
+          ]}
+        >
+          {day.getDate()}
+        </Text>
+      </View>
+    </Press>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  arrow: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
+  month: {
+    flex: 1,
+    fontFamily: openSans.bold,
+    fontSize: 16,
+    textAlign: 'center',
+    color: c.primary,
+  },
+  weekday: {
+    flex: 1,
+    paddingVertical: 8,
+    fontFamily: openSans.regular,
+    fontSize: 12,
+    textAlign: 'center',
+    color: c.textInactive,
+  },
+  days: { flexDirection: 'row', flexWrap: 'wrap' },
+  cell: { justifyContent: 'center', width: `${100 / 7}%`, height: 44 },
+  day: { alignItems: 'center', justifyContent: 'center', height: 38 },
+  between: { backgroundColor: c.secondaryContainer },
+  chosen: { borderRadius: 19, backgroundColor: c.secondary },
+  first: { borderTopRightRadius: 0, borderBottomRightRadius: 0 },
+  last: { borderTopLeftRadius: 0, borderBottomLeftRadius: 0 },
+  number: { fontFamily: openSans.regular, fontSize: 14, color: c.primary },
+  faint: { color: c.disabledDark },
+  chosenNumber: { fontFamily: openSans.bold, color: c.textSecondary },
+}));

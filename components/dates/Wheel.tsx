@@ -1,0 +1,119 @@
+import { useEffect, useRef, type ComponentRef } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { makeStyles, openSans } from '../../foundation/theme';
+import { Press } from '../base/Press';
+import { useKeepTouch } from '../presenter/keepTouch';
+import { dayColumns, timeColumns, type Limits, type WheelColumn } from './wheelColumns';
+
+type DateWheelProps = Limits & {
+  date: Date;
+  mode?: 'date' | 'time' | (string & {});
+  onDateChange: (date: Date) => void;
+};
+
+/** Turned or pressed to choose a day, or with `mode` "time" a time. */
+export function DateWheel({ date, mode, onDateChange, ...limits }: DateWheelProps) {
+  const styles = useStyles();
+  const keepTouch = useKeepTouch();
+  const columns = mode === 'time' ? timeColumns(date, limits) : dayColumns(date, limits);
+  return (
+    <View
+      style={styles.wheel}
+      onStartShouldSetResponderCapture={() => {
+        keepTouch();
+        return false;
+      }}
+    >
+      <View style={styles.band} />
+      {columns.map((column) => (
+        <Column
+          key={column.name}
+          {...column}
+          onChange={(value) => onDateChange(column.put(value))}
+        />
+      ))}
+    </View>
+  );
+}
+
+const ROW = 44;
+const ROWS = 5;
+const REST_MS = 100;
+
+type ColumnProps = Omit<WheelColumn, 'put'> & { onChange: (value: number) => void };
+
+function Column({ name, value, options, onChange }: ColumnProps) {
+  const styles = useStyles();
+  const list = useRef<ComponentRef<typeof ScrollView>>(null);
+  const isPlaced = useRef(false);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const index = options.findIndex((option) => option.value === value);
+
+  useEffect(() => {
+    list.current?.scrollTo({ y: index * ROW, animated: isPlaced.current });
+    isPlaced.current = true;
+  }, [index]);
+  useEffect(() => () => clearTimeout(rest.current), []);
+
+  const stopAt = (offset: number) => {
+    const option = options[Math.round(offset / ROW)];
+    if (option && option.value !== value) onChange(option.value);
+  };
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { y } = nativeEvent.contentOffset;
+    clearTimeout(rest.current);
+    rest.current = setTimeout(() => stopAt(y), REST_MS);
+  };
+  return (
+    <ScrollView
+      ref={list}
+      role="radiogroup"
+      aria-label={name}
+      style={name === 'Bulan' ? styles.wide : styles.column}
+      contentOffset={{ x: 0, y: index * ROW }}
+      // Phones stop at each interval; browsers at each child of a paged list.
+      snapToInterval={ROW}
+      pagingEnabled
+      decelerationRate="fast"
+      nestedScrollEnabled
+      showsVerticalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={onScroll}
+    >
+      <View style={styles.row} />
+      <View style={styles.row} />
+      {options.map((option) => (
+        <Press
+          key={option.value}
+          style={styles.row}
+          hitSlop={0}
+          role="radio"
+          aria-checked={option.value === value}
+          aria-label={option.text}
+          onPress={() => onChange(option.value)}
+        >
+          <Text style={[styles.text, option.value === value && styles.chosen]}>{option.text}</Text>
+        </Press>
+      ))}
+      <View style={styles.row} />
+      <View style={styles.row} />
+    </ScrollView>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  wheel: { flexDirection: 'row', alignSelf: 'center', width: 300, height: ROW * ROWS },
+  band: {
+    ...StyleSheet.absoluteFill,
+    top: ROW * 2,
+    bottom: ROW * 2,
+    borderRadius: 8,
+    backgroundColor: c.containerMilky,
+  },
+  column: { flex: 1 },
+  wide: { flex: 1.6 },
+  row: { alignItems: 'center', justifyContent: 'center', height: ROW },
+  text: { fontFamily: openSans.regular, fontSize: 16, color: c.textInactive },
+  chosen: { fontFamily: openSans.semiBold, color: c.text },
+}));

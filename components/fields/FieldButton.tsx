@@ -1,0 +1,91 @@
+import type { ReactNode } from 'react';
+import {
+  StyleSheet,
+  Text,
+  View,
+  type ColorValue,
+  type StyleProp,
+  type TextStyle,
+} from 'react-native';
+import type { ViewStyle } from 'react-native';
+import { makeStyles, openSans } from '../../foundation/theme';
+import { Press } from '../base/Press';
+
+type FieldButtonProps = {
+  /** What a screen reader calls the field, before its text. */
+  label?: string;
+  text?: string;
+  placeholder?: string;
+  textColor?: ColorValue;
+  textStyle?: StyleProp<TextStyle>;
+  /** Drawn instead of the text. */
+  children?: ReactNode;
+  /** The children have buttons of their own: the rest of the box still opens the sheet. */
+  hasButtons?: boolean;
+  icon?: ReactNode;
+  onPress: () => void;
+  disabled?: boolean;
+  hasError?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The box of the fields that open a sheet. */
+export function FieldButton(props: FieldButtonProps) {
+  const { label, text, placeholder, textColor, children, icon, disabled, hasError } = props;
+  const styles = useStyles();
+  const frame = [styles.box, hasError && styles.wrong, props.style];
+  const press = {
+    onPress: props.onPress,
+    disabled,
+    'aria-label': label && [label, text || placeholder].filter(Boolean).join(', '),
+  };
+  if (props.hasButtons) {
+    return (
+      <View style={frame}>
+        <Press {...press} style={StyleSheet.absoluteFill} />
+        <View style={styles.content} pointerEvents="box-none">
+          {children}
+        </View>
+        <View pointerEvents="none">{icon}</View>
+      </View>
+    );
+  }
+  return (
+    <Press {...press} style={frame}>
+      <View style={styles.content}>
+        {children ?? (
+          <Text
+            style={[
+              styles.text,
+              !text && styles.placeholder,
+              textColor !== undefined && { color: textColor },
+              props.textStyle,
+            ]}
+          >
+            {text || placeholder}
+          </Text>
+        )}
+      </View>
+      {icon}
+    </Press>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 46,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: c.border,
+    backgroundColor: c.container,
+  },
+  wrong: { borderColor: c.danger },
+  content: { flex: 1 },
+  text: { fontFamily: openSans.regular, fontSize: 14, color: c.text },
+  placeholder: { color: c.textPlaceholder },
+}));

@@ -1,0 +1,76 @@
+import { useState, type ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+import { nav } from '../../core/navigation/navigation';
+import { makeStyles } from '../../foundation/theme';
+import { Wrapper } from '../base/Wrapper';
+import { Stepper } from './Stepper';
+
+export type StepProps = {
+  /** Shows the next step; `data` becomes its `params`. */
+  next: (result?: { data?: unknown }) => void;
+  /** Shows the step before; from the first one it leaves the screen. */
+  prev: () => void;
+  params?: unknown;
+  /** The step that shows now. */
+  currentRoute?: StepperStep;
+};
+
+export type StepperStep = { key: string; component?: (props: StepProps) => ReactNode };
+
+type StepperMainProps = {
+  data?: readonly StepperStep[];
+  /** Which step shows, from 0. The owner holds it. */
+  current?: number;
+  onStepperChange?: (index: number) => void;
+};
+
+/** A form in steps. All of them stay alive, so that none loses what was typed. */
+export function StepperMain({ data = [], current = 0, onStepperChange }: StepperMainProps) {
+  const styles = useStyles();
+  const [params, setParams] = useState<Readonly<Record<number, unknown>>>({});
+  const next: StepProps['next'] = (result) => {
+    const target = current + 1;
+    if (result?.data) setParams({ ...params, [target]: result.data });
+    onStepperChange?.(target);
+  };
+  const prev = () => (current === 0 ? nav.goBack() : onStepperChange?.(current - 1));
+  return (
+    <View style={styles.page}>
+      <Wrapper behavior="padding" style={styles.fill}>
+        <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+          <View style={styles.header}>
+            <Stepper current={current} length={data.length} onStepperChange={onStepperChange} />
+          </View>
+          {data.map((step, index) => (
+            <View key={index} style={index === current ? styles.step : styles.hidden}>
+              <Step
+                draw={step.component}
+                next={next}
+                prev={prev}
+                params={params[index]}
+                currentRoute={data[current]}
+              />
+            </View>
+          ))}
+        </ScrollView>
+      </Wrapper>
+    </View>
+  );
+}
+
+/**
+ * Calls the step's function instead of mounting it: screens write it in place, and a new function
+ * at every drawing would start the step anew.
+ */
+function Step({ draw, ...props }: StepProps & { draw: StepperStep['component'] }) {
+  return draw?.(props);
+}
+
+const useStyles = makeStyles((c) => ({
+  page: { flex: 1, backgroundColor: c.container },
+  fill: { flex: 1 },
+  content: { flexGrow: 1 },
+  header: { paddingHorizontal: 16 },
+  step: { flexGrow: 1 },
+  hidden: { display: 'none' },
+}));
