@@ -4,6 +4,7 @@ import { PreviewDocument } from '../components/viewer/PreviewDocument';
 import { ScreenFileViewer } from '../components/viewer/ScreenFileViewer';
 import type { ScreenProps } from '../core/navigation/navigation';
 import type { PrivateParams, PublicParams, RouteKey } from '../core/navigation/params';
+import { CompleteData } from '../features/completion/CompleteDataScreen';
 import { ActivationAccount } from '../features/registration/ActivationScreen';
 import { Register } from '../features/registration/RegisterScreen';
 import { ForgotPassword } from '../features/signin/ForgotPasswordScreen';
@@ -41,7 +42,7 @@ export const publicRoute: RouteEntry<keyof PublicParams>[] = [
 /** The screens while signed in; the first shows after the sign-in, "drawer" holds the tabs. */
 export const privateRoute: RouteEntry<keyof PrivateParams>[] = [
   { key: 'gate', getComponent: () => RegisterGate },
-  { key: 'complete', getComponent: unbuilt('complete').screen },
+  { key: 'complete', getComponent: () => CompleteData },
   { key: 'documentView', getComponent: unbuilt('documentView').screen },
   { key: 'completeOnboarding', getComponent: unbuilt('completeOnboarding').screen },
   { key: 'completeProfile', getComponent: unbuilt('completeProfile').screen },
@@ -118,7 +119,7 @@ export const privateRoute: RouteEntry<keyof PrivateParams>[] = [
   { key: 'loan-webview', getComponent: unbuilt('loan-webview').screen },
   { key: 'live-chat', getComponent: unbuilt('live-chat').screen },
   { key: 'account-delete', getComponent: unbuilt('account-delete').screen },
-  { key: 'complete-data-company', getComponent: unbuilt('complete-data-company').screen },
+  { key: 'complete-data-company', getComponent: () => CompleteData },
   { key: 'store-decoration', getComponent: unbuilt('store-decoration').screen },
   { key: 'image-editor', getComponent: unbuilt('image-editor').screen },
   { key: 'register-nib', getComponent: unbuilt('register-nib').screen },

@@ -24,7 +24,11 @@ export type ToastNotice = {
 };
 
 export type Notice = ({ kind: 'snackbar' } & SnackbarNotice) | ({ kind: 'toast' } & ToastNotice);
-type Host = { show: (notice: Notice) => void; hideToasts: () => void };
+type Host = {
+  show: (notice: Notice) => void;
+  hideToasts: () => void;
+  hideSnackbar?: () => void;
+};
 
 const hosts = new Set<Host>();
 
@@ -46,4 +50,9 @@ export function showToast(notice: ToastNotice) {
 
 export function hideToasts() {
   for (const host of hosts) host.hideToasts();
+}
+
+/** For one that stays until it is closed, when what it says no longer holds. */
+export function hideSnackbar() {
+  for (const host of hosts) host.hideSnackbar?.();
 }

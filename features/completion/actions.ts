@@ -1,7 +1,7 @@
 import { isAxiosError } from 'axios';
 import type { Thunk } from '../../core/state/appState';
 import { loadGuard } from '../../core/state/loadGuard';
-import { ask, send, type SendActions } from '../../core/state/send';
+import { ask, OUTDATED, send, type Outcome, type SendActions } from '../../core/state/send';
 import { lacksCode200, lacksSuccess } from '../../core/state/verdict';
 import { getErrorMessage, NETWORK_ERROR } from '../../foundation/errors';
 import { noop } from '../../foundation/text';
@@ -101,11 +101,11 @@ export const checkNib = (body: { nib: string; npwp?: string }) =>
   });
 
 /** Hands in the company's data; `onAccepted` runs only when the marketplace has taken them. */
-export function completeData(form: Form, onAccepted?: () => void): Thunk<Promise<void>> {
+export function completeData(form: Form, onAccepted?: () => void): Thunk<Promise<Outcome>> {
   return async (dispatch, getState) => {
     // Two quick presses come before the button could show that it is busy.
-    if (getState().complete.isLoadingComplete) return;
-    const { ok } = await dispatch(
+    if (getState().complete.isLoadingComplete) return OUTDATED;
+    const outcome = await dispatch(
       send(COMPLETE, () => USER.completeSeller(form), {
         refused: lacksSuccess,
         success: (reply) => reply,
@@ -113,7 +113,8 @@ export function completeData(form: Form, onAccepted?: () => void): Thunk<Promise
           isUnanswered(cause) ? NETWORK_ERROR.NO_CONNECTION.message : failureText(message, cause),
       }),
     );
-    if (ok) onAccepted?.();
+    if (outcome.ok) onAccepted?.();
+    return outcome;
   };
 }
 

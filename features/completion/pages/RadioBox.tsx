@@ -1,0 +1,60 @@
+import { Text, View } from 'react-native';
+import { Press } from '../../../components/base/Press';
+import { IconRadio, IconRadioInactive } from '../../../foundation/icons';
+import { makeStyles, openSans, useColors } from '../../../foundation/theme';
+
+type RadioBoxProps = {
+  label: string;
+  desc?: string;
+  selected: boolean;
+  /** "sm" is tighter, with a plain label. */
+  size?: 'sm';
+  onPress: () => void;
+  disabled?: boolean;
+};
+
+/** One of several choices that need a description. */
+export function RadioBox({ label, desc, selected, size, onPress, disabled }: RadioBoxProps) {
+  const colors = useColors();
+  const styles = useStyles();
+  const isSmall = size === 'sm';
+  return (
+    <Press
+      style={[styles.box, isSmall && styles.small, disabled && styles.disabled]}
+      onPress={onPress}
+      disabled={disabled}
+      role="radio"
+      aria-checked={selected}
+      aria-label={label}
+    >
+      {selected ? (
+        <IconRadio color={colors.secondary} />
+      ) : (
+        <IconRadioInactive color={colors.borderDark} />
+      )}
+      <View style={styles.texts}>
+        <Text style={[styles.label, isSmall && styles.plain]}>{label}</Text>
+        {Boolean(desc) && <Text style={styles.desc}>{desc}</Text>}
+      </View>
+    </Press>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  box: {
+    flexDirection: 'row',
+    gap: 12,
+    minHeight: 44,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: c.border,
+    backgroundColor: c.container,
+  },
+  small: { alignItems: 'center', gap: 8, padding: 8 },
+  disabled: { backgroundColor: c.border, opacity: 0.7 },
+  texts: { flex: 1, gap: 2 },
+  label: { fontFamily: openSans.bold, fontSize: 14, color: c.text },
+  plain: { fontFamily: openSans.regular },
+  desc: { fontFamily: openSans.regular, fontSize: 12, lineHeight: 18, color: c.text },
+}));

@@ -1,0 +1,95 @@
+import { Image, Text, View } from 'react-native';
+import { LoaderComponent } from '../../../components/basic';
+import { ModalSuccess } from '../../../components/form';
+import { useNav } from '../../../core/navigation/navigation';
+import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import {
+  IlustrationConnectionError,
+  IlustrationUnknownDocument,
+} from '../../../foundation/illustrations';
+import { makeStyles, openSans } from '../../../foundation/theme';
+import { onCloseDraftModal, resetComplete, resetLocal } from '../actions';
+import { selectDraftStatus } from '../selectors';
+
+/** What a failed check of the licence number tells; without a text, that a draft was saved. */
+function contentOf(failure: string) {
+  const [word = ''] = failure.split(' ');
+  if (!word) {
+    return {
+      title: 'Simpan Draft Berhasil',
+      text: 'Data yang sudah dimasukkan berhasil disimpan',
+    };
+  }
+  if (word === 'Network') {
+    return {
+      picture: IlustrationConnectionError,
+      title: 'Gagal Terhubung dengan sistem',
+      text: 'Silakan coba lagi setelah beberapa saat atau lakukan pengisian profile perusahaan secara mandiri',
+    };
+  }
+  return {
+    picture: IlustrationUnknownDocument,
+    title: `${word} tidak Tedaftar`,
+    text: `Silakan periksa kembali nomor ${word} Anda,\n${' '.repeat(14)}atau lakukan pengisian Profil Perusahaan secara mandiri`,
+  };
+}
+
+type ResultModalProps = { failure: string; onCloseFailure: () => void };
+
+/** The result of a check of the licence number, and of a draft that the server saves. */
+export function ResultModal({ failure, onCloseFailure }: ResultModalProps) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const nav = useNav();
+  const isSaving = useAppSelector((state) => state.complete.isLoadingDraft);
+  const isSaved = useAppSelector((state) => state.complete.isSuccessSaveDraft);
+  const isChecked = useAppSelector((state) => state.complete.nib);
+  const draftStatus = useAppSelector(selectDraftStatus);
+  const { picture, title, text } = contentOf(failure);
+
+  function close() {
+    if (isSaved) dispatch(onCloseDraftModal(draftStatus));
+    if (!isSaved || !isChecked) return onCloseFailure();
+    nav.reset('drawer');
+    dispatch(resetComplete(draftStatus));
+    dispatch(resetLocal(draftStatus));
+  }
+
+  return (
+    <>
+      <LoaderComponent loading={isSaving} />
+      <ModalSuccess
+        opened={Boolean(failure) || isSaved}
+        setOpened={close}
+        from="register"
+        title={title}
+        btnText="Ok"
+        onPress={close}
+        customRender={
+          <View style={styles.content}>
+            {picture !== undefined && (
+              <Image source={picture} style={styles.picture} resizeMode="contain" />
+            )}
+            <Text role="heading" style={styles.title}>
+              {title}
+            </Text>
+            <Text style={styles.text}>{text}</Text>
+          </View>
+        }
+      />
+    </>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  content: { alignItems: 'center', gap: 12 },
+  picture: { width: 300, height: 180 },
+  title: { fontFamily: openSans.bold, fontSize: 16, textAlign: 'center', color: c.text },
+  text: {
+    fontFamily: openSans.regular,
+    fontSize: 14,
+    lineHeight: 21,
+    textAlign: 'center',
+    color: c.text,
+  },
+}));

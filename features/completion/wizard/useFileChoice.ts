@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { useAppDispatch } from '../../../core/state/appState';
+import { files, type PickedFile } from '../../../platform/files';
+import { media } from '../../../platform/media';
+import { os } from '../../../platform/os';
+import { deleteDocumentFile } from '../actions';
+import type { ChosenFile } from '../types';
+import type { Change } from './useCompletionForm';
+
+export type DocumentKind = 'ktp' | 'npwp' | 'nib';
+
+const IMAGE = { ktp: 'ktpImage', npwp: 'npwpImage', nib: 'nibImage' } as const;
+const STORED = { ktp: 'identity_file', npwp: 'npwp_file', nib: 'nib_file' } as const;
+
+const ACCEPTED = ['image/png', 'image/jpg', 'image/jpeg'];
+const LARGEST = 5_000_000;
+
+const CAMERA = { quality: os === 'ios' ? 0.3 : 0.5, maxWidth: 500, maxHeight: 500 };
+
+/** The photo with an address that also holds after the app has ended. */
+async function keep(picked: PickedFile, size: number): Promise<ChosenFile> {
+  const { name = picked.fileName ?? 'foto.jpg', type = 'image/jpeg' } = picked;
+  // A full device keeps nothing; the photo can still be sent in this run.
+  const uri = await files.keep(picked).catch(() => picked.uri);
+  return { name, type, uri, size };
+}
+
+/** The photos of the documents: where they come from, which are refused, and their removal. */
+export function useFileChoice(edit: (change: Change) => void) {
+  const dispatch = useAppDispatch();
+  const [uploadFor, setUploadFor] = useState<DocumentKind>();
+  const [errors, setErrors] = useState({ ktp: false, npwp: false, nib: false });
+  // Once a format was refused, later refusals speak of the format too.
+  const [errorFormat, setErrorFormat] = useState(false);
+  const close = () => setUploadFor(undefined);
+
+  const hold = (kind: DocumentKind, file: ChosenFile | null) =>
+    edit((form) => ({ ...form, [IMAGE[kind]]: file }));
+
+  async function take(kind: DocumentKind, picked: PickedFile, isFormatTested: boolean) {
+    const size = picked.size ?? picked.fileSize ?? 0;
+    const isWrongFormat = isFormatTested && !ACCEPTED.includes(picked.type ?? '');
+    const isRefused = isWrongFormat || size > LARGEST;
+    if (isWrongFormat) setErrorFormat(true);
+    setErrors((now) => ({ ...now, [kind]: isRefused }));
+    hold(kind, isRefused ? null : await keep(picked, size));
+  }
+
+  async function takePhoto(pick: Promise<PickedFile[] | null>, isFormatTested: boolean) {
+    const [picked] = (await pick) ?? [];
+    if (picked && uploadFor) await take(uploadFor, picked, isFormatTested);
+    close();
+  }
+
+  async function takeDocument() {
+    const [picked] = (await files.pick({ types: ['pdf', 'images'] })) ?? [];
+    // Nothing chosen: the seller may look elsewhere.
+    if (!picked || !uploadFor) return;
+    await take(uploadFor, picked, true);
+    close();
+  }
+
+  return {
+    errors,
+    errorFormat,
+    choose: setUploadFor,
+    onDeleteFile: (kind: DocumentKind) => {
+      dispatch(deleteDocumentFile(STORED[kind]));
+      hold(kind, null);
+    },
+    /** Of the sheet that asks where the photo comes from. */
+    sheet: {
+      open: uploadFor !== undefined,
+      onSwipeComplete: close,
+      onCamera: () => void takePhoto(media.camera(CAMERA), false),
+      onGallery: () => void takePhoto(media.gallery(), true),
+      onDocument: () => void takeDocument(),
+    },
+  };
+}

@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import { useAppDispatch, useAppSelector, type AppState } from '../../../core/state/appState';
+import { checkNib } from '../actions';
+import { fromRegister } from '../form/sources';
+import type { Change } from './useCompletionForm';
+
+/** The failure that an earlier run of the app has left unanswered. */
+const leftFailure = ({ complete }: AppState) =>
+  complete.isError && !complete.nib ? complete.message : '';
+
+/** Looks the licence number up in the business register and takes over what that knows. */
+export function useNibCheck(nib: string, edit: (change: Change) => void) {
+  const dispatch = useAppDispatch();
+  const store = useStore<AppState>();
+  const [failure, setFailure] = useState(() => leftFailure(store.getState()));
+
+  async function handleCheckNib() {
+    const outcome = await dispatch(checkNib({ nib }));
+    const { data, message } = store.getState().complete;
+    if (outcome.ok) edit((form) => fromRegister({ ...form, accepted: true }, data));
+    else if (!outcome.isOutdated) setFailure(message);
+  }
+
+  return {
+    isChecking: useAppSelector((state) => state.complete.isLoading),
+    handleCheckNib: () => void handleCheckNib(),
+    failure,
+    closeFailure: () => {
+      setFailure('');
+      edit((form) => ({ ...form, accepted: false }));
+    },
+  };
+}

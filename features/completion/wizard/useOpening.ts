@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useStore } from 'react-redux';
+import { selectUser } from '../../../core/session/selectors';
+import { useAppDispatch, type AppState } from '../../../core/state/appState';
+import { requestCameraPermission, requestStoragePermission } from '../../../foundation/permissions';
+import { noop } from '../../../foundation/text';
+import type { LegalityDocument } from '../../../services/types/document';
+import type { UserData } from '../../../services/types/user';
+import { getDocumentList } from '../../documents/actions';
+import { selectDocuments } from '../../documents/selectors';
+import {
+  getArea,
+  getBUMN,
+  getBusinessActivities,
+  getBusinessField,
+  getDocument,
+  getOrganization,
+  resetComplete,
+  resetLocal,
+  resetState,
+} from '../actions';
+import { selectDraftStatus } from '../selectors';
+
+const LOOKUPS = [getBUMN, getBusinessActivities, getBusinessField, getArea, getOrganization];
+
+async function askPermissions() {
+  await requestCameraPermission();
+  await requestStoragePermission();
+}
+
+/**
+ * Loads what the wizard needs when it first shows, and leaves the slice empty behind it. Once the
+ * documents have loaded, `onDocuments` gets those that were known before.
+ */
+export function useOpening(
+  onDocuments: (documents: readonly LegalityDocument[], user: UserData) => void,
+) {
+  const dispatch = useAppDispatch();
+  const store = useStore<AppState>();
+  const report = useEffectEvent(onDocuments);
+
+  useEffect(() => {
+    const status = () => selectDraftStatus(store.getState());
+    const known = selectDocuments(store.getState());
+    // A check that the last run of the app didn't end would spin for ever.
+    if (store.getState().complete.isLoading) dispatch(resetLocal(status()));
+    dispatch(resetComplete(status()));
+    for (const load of LOOKUPS) void dispatch(load({}, 'init'));
+    void dispatch(getDocumentList({}, 'init', () => report(known, selectUser(store.getState()))));
+    void dispatch(getDocument());
+    askPermissions().catch(noop);
+    return () => {
+      dispatch(resetState(status()));
+    };
+  }, [dispatch, store]);
+}
