@@ -1,4 +1,4 @@
-import { createAdaptorServer } from '@hono/node-server';
+import { createAdaptorServer, type HttpBindings } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { createMarketplace, type Marketplace, type SeedName } from './marketplace.ts';
@@ -19,9 +19,12 @@ const OURS = /^\/(api|apiary|files|remote-config|push-messages|buyer|web-seller|
 /** The marketplace and the app on one address. */
 export async function serve({ port, folder, control, seed }: Options): Promise<Running> {
   const market = createMarketplace({ control, seed });
-  const site = new Hono();
+  const site = new Hono<{ Bindings: HttpBindings }>();
   // Only a connection that was broken off on purpose comes here.
-  site.onError((_error, c) => c.body(null, 500));
+  site.onError((_error, c) => {
+    c.env.outgoing.destroy();
+    return c.body(null, 500);
+  });
   // Pictures that lie in this folder go before those that were uploaded or are drawn.
   site.use('/files/*', serveStatic({ root: import.meta.dirname }));
   site.use((c, next) => {
@@ -40,12 +43,17 @@ export async function serve({ port, folder, control, seed }: Options): Promise<R
   return {
     url: `http://127.0.0.1:${taken}`,
     market,
-    close: () => new Promise((resolve) => server.close(() => resolve())),
+    close: () =>
+      new Promise((resolve) => {
+        server.close(() => resolve());
+        // A page that is still open would keep its connections, and the server with them.
+        if ('closeAllConnections' in server) server.closeAllConnections();
+      }),
   };
 }
 
 /** A path without a file extension is one of the app's own addresses. */
-function singlePage(site: Hono, folder: string) {
+function singlePage(site: Hono<{ Bindings: HttpBindings }>, folder: string) {
   site.use(serveStatic({ root: folder }));
   site.get('*', async (c, next) => {
     if (/\.[^/]+$/.test(c.req.path)) return c.notFound();
