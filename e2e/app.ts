@@ -2,7 +2,7 @@ import { test as base, type Page } from '@playwright/test';
 import { resolve } from 'node:path';
 import { type Running, serve } from '../sandbox/serve.ts';
 
-const folder = resolve(import.meta.dirname, '../dist/web');
+const folder = process.env.WEB_FOLDER ?? resolve(import.meta.dirname, '../dist/web');
 
 /** The built app against a marketplace of the test's own. */
 export const test = base.extend<{ shop: Running; app: Page }>({

@@ -1,0 +1,107 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './app.ts';
+
+async function fillIn(app: Page, email: string) {
+  await app.getByLabel('Nama Lengkap').fill('Siti Aminah');
+  await app.getByLabel('Alamat Email').fill(email);
+  await app.getByLabel('No Handphone').fill('08123456789');
+  await app.getByRole('checkbox').click();
+}
+
+const register = (app: Page) => app.getByRole('button', { name: 'Daftar', exact: true });
+const button = (app: Page, name: string) => app.getByRole('button', { name, exact: true });
+
+/** Signed in without company data: the gate's page or the wizard. */
+const expectDataCompletion = (app: Page) =>
+  expect(app.getByText(/Persiapkan Data|Lengkapi Data Perusahaan|complete/).first()).toBeVisible({
+    timeout: 20_000,
+  });
+
+test('a new seller registers, activates the account through the mailed link and signs in', async ({
+  app,
+  shop,
+}) => {
+  const { control } = shop.market;
+  control.route({ method: 'POST', path: '/register', delayMs: 800 });
+  control.route({ method: 'POST', path: '/user/tnc/register', status: 500 });
+  await fillIn(app, 'siti@aminah.example');
+  await register(app).click();
+  await expect(register(app)).toBeDisabled();
+  await expect(app.getByText('Buka email untuk melanjutkan verifikasi akun')).toBeVisible();
+  const bodyOf = (path: string) => control.requests().find((sent) => sent.path === path)?.body;
+  expect(bodyOf('/register')).toEqual({
+    email: 'siti@aminah.example',
+    name: 'Siti Aminah',
+    phone_number: '628123456789',
+    referal: '',
+  });
+  expect(bodyOf('/user/tnc/register')).toMatchObject({
+    is_agree: true,
+    type: 'tnc',
+    email: 'siti@aminah.example',
+  });
+  await button(app, 'Mengerti').click();
+  await expect(app.getByText('Login Penjual')).toBeVisible();
+
+  await app.goto(shop.url + control.outbox().at(-1)?.link);
+  await expect(app.getByLabel('Alamat Email')).toHaveValue('siti@aminah.example');
+  await app.getByLabel('Kata Sandi', { exact: true }).fill('Rahasia123');
+  await app.getByLabel('Konfirmasi Kata Sandi').fill('Rahasia12');
+  await expect(app.getByText('Kata sandi dan konfirmasi kata sandi harus sama')).toBeVisible();
+  await expect(button(app, 'Simpan')).toBeDisabled();
+  await app.getByLabel('Konfirmasi Kata Sandi').fill('Rahasia123');
+
+  control.route({ method: 'POST', path: '/activate-account', refuse: 'Coba lagi nanti', times: 1 });
+  await button(app, 'Simpan').click();
+  await expect(app.getByText('Coba lagi nanti')).toBeVisible();
+  await button(app, 'Simpan').click();
+  await expect(app.getByText('Pendaftaran Berhasil')).toBeVisible();
+  await button(app, 'Lengkapi Data').click();
+  await expectDataCompletion(app);
+});
+
+test('a link that was used before says that the account is active', async ({ app, shop }) => {
+  await fillIn(app, 'siti@aminah.example');
+  await register(app).click();
+  await button(app, 'Mengerti').click();
+  const mail = shop.market.control.outbox().at(-1);
+  const account = shop.market.state.accounts.find(({ user }) => user.email === mail?.to);
+  Object.assign(account ?? {}, { active: true });
+  await app.goto(shop.url + mail?.link);
+  await expect(app.getByText('Akun Anda Sudah Aktif')).toBeVisible();
+  await expect(app.getByLabel('Kata Sandi', { exact: true })).not.toBeEditable();
+  await app.getByRole('button', { name: 'Ke halaman login' }).click();
+  await expect(app.getByText('Login Penjual')).toBeVisible();
+});
+
+test('the form tells what the server refuses', async ({ app }) => {
+  await fillIn(app, 'budi@majujaya.example');
+  await register(app).click();
+  await expect(app.getByText('Email sudah terdaftar.')).toBeVisible();
+  await expect(register(app)).toBeDisabled();
+  await app.getByLabel('Alamat Email').fill('baru@toko.example');
+  await app.getByLabel('Kode Referal').fill('SALAH');
+  await register(app).click();
+  await expect(app.getByText('Kode Referal Tidak Valid')).toBeVisible();
+  await button(app, 'Mengerti').click();
+  await app.getByLabel('Kode Referal').fill('TEMANUMKM');
+  await register(app).click();
+  await expect(app.getByText('Konfirmasi Email')).toBeVisible();
+});
+
+test('a seller registers with a Google account', async ({ app, shop }) => {
+  await expect(register(app)).toBeVisible();
+  await app.evaluate(() => {
+    const account = { idToken: 'rina@baru.example', email: 'rina@baru.example', name: 'Rina' };
+    Object.assign((globalThis as unknown as { browserGoogle: object }).browserGoogle, { account });
+  });
+  await button(app, 'Daftar dengan Google').click();
+  await expect(app.getByText('Halo Rina Anda mendaftar sebagai rina@baru.example')).toBeVisible();
+  await app.getByLabel('No Handphone').fill('8123456789');
+  await app.getByRole('checkbox').click();
+  await button(app, 'Lanjutkan').click();
+  await button(app, 'Lengkapi Data').click();
+  await expectDataCompletion(app);
+  const sent = shop.market.control.requests().find(({ path }) => path === '/register');
+  expect(sent?.body).toMatchObject({ name: 'Rina', auth_provider: 'google' });
+});
