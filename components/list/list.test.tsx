@@ -1,0 +1,84 @@
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { useState, type ComponentProps } from 'react';
+import { Text } from 'react-native';
+import { AppList } from './AppList';
+import { WrapperLoadList } from './WrapperLoadList';
+
+const LOADING = { isLoading: true };
+const FAILED = { isError: true, message: 'Gangguan' };
+const held = { data: [1] };
+type Case = [string, ComponentProps<typeof WrapperLoadList>, string[]];
+
+test.each<Case>([
+  ['no request', {}, ['isi']],
+  ['a first load', { state: LOADING }, ['memuat']],
+  ['a reload', { state: { ...LOADING, ...held } }, ['isi']],
+  ['a forced reload', { state: { ...LOADING, ...held }, disablePreventLoad: true }, ['memuat']],
+  ['a failure', { state: FAILED }, ['ulang']],
+  ['a failed reload', { state: { ...FAILED, ...held } }, ['isi']],
+  ['a failure that is passed over', { state: FAILED, escapeError: true }, ['isi']],
+  ['a load after a failure', { state: { ...LOADING, ...FAILED } }, ['memuat', 'ulang']],
+  ['an empty answer', { state: { isSuccess: true, data: {} } }, ['isi']],
+  ['a request that never ran', { state: { data: [] } }, []],
+])('what shows after %s', async (_, props, expected) => {
+  await render(
+    <WrapperLoadList {...props}>
+      <Text>isi</Text>
+    </WrapperLoadList>,
+  );
+  const shown = {
+    isi: screen.queryByText('isi'),
+    memuat: screen.queryByLabelText('Memuat'),
+    ulang: screen.queryByText('Coba Lagi'),
+  };
+  expect(Object.entries(shown).flatMap(([name, seen]) => (seen ? [name] : []))).toEqual(expected);
+});
+
+function Counter() {
+  const [count, setCount] = useState(0);
+  return <Text onPress={() => setCount(count + 1)}>{`Dihitung ${count}`}</Text>;
+}
+
+const counting = (state: object) => (
+  <WrapperLoadList state={{ ...state, ...held }}>
+    <Counter />
+  </WrapperLoadList>
+);
+
+test('the content keeps its state through a reload and a failure', async () => {
+  await render(counting({ isSuccess: true }));
+  await userEvent.press(screen.getByText('Dihitung 0'));
+  await screen.rerender(counting(LOADING));
+  await screen.rerender(counting(FAILED));
+  expect(screen.getByText('Dihitung 1')).toBeOnTheScreen();
+});
+
+test.each([
+  ['rows are there', {}, 1],
+  ['a page loads', { isLoadingMore: true }, 0],
+  ['the list refreshes', { isRefreshing: true }, 0],
+  ['there is no further page', { hasMore: false }, 0],
+  ['there are no rows', { data: [] }, 0],
+])('the end of a list asks for more: %s', async (_, props, calls) => {
+  const more = jest.fn();
+  await render(
+    <AppList
+      data={[{ _id: 'a' }, { _id: 'b' }]}
+      renderItem={({ item }) => <Text>{item._id}</Text>}
+      onEndReached={more}
+      {...props}
+    />,
+  );
+  const [list] = screen.container?.queryAll(({ type }) => type === 'RCTScrollView') ?? [];
+  if (!list) throw new Error('There is no list');
+  await fireEvent(list, 'layout', { nativeEvent: { layout: { height: 100, width: 100 } } });
+  await fireEvent(list, 'contentSizeChange', 100, 400);
+  await fireEvent.scroll(list, {
+    nativeEvent: {
+      contentOffset: { y: 300, x: 0 },
+      contentSize: { height: 400, width: 100 },
+      layoutMeasurement: { height: 100, width: 100 },
+    },
+  });
+  expect(more).toHaveBeenCalledTimes(calls);
+});

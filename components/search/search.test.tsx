@@ -1,0 +1,59 @@
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { FormTextSearch } from './FormTextSearch';
+import { FormTextSearchLoan } from './FormTextSearchLoan';
+import { InputTextSearch } from './InputTextSearch';
+
+type SearchProps = { value?: string; placeholder?: string; onChangeText?: (text: string) => void };
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const wait = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
+const type = (text: string) => userEvent.type(screen.getByPlaceholderText('Cari'), text);
+
+const Delayed = (props: SearchProps) => <InputTextSearch {...props} debounce={250} />;
+
+test.each<[string, ComponentType<SearchProps>, number]>([
+  ['InputTextSearch with a delay', Delayed, 250],
+  ['FormTextSearch', FormTextSearch, 350],
+  ['FormTextSearchLoan', FormTextSearchLoan, 1000],
+])('%s reports the empty text once, then each text that has rested', async (_, Search, delay) => {
+  const heard = jest.fn();
+  await render(<Search placeholder="Cari" onChangeText={heard} />);
+  await wait(delay - 1);
+  expect(heard).not.toHaveBeenCalled();
+  await wait(1);
+  await type('beras');
+  await wait(delay);
+  await screen.unmount();
+  await wait(delay);
+  expect(heard.mock.calls).toEqual([[''], ['beras']]);
+});
+
+test('a search without a delay reports every key and shows what its owner holds', async () => {
+  const heard = jest.fn();
+  const clear = jest.fn();
+  await render(
+    <InputTextSearch placeholder="Cari" value="a" onChangeText={heard} onClosePress={clear} />,
+  );
+  await wait(5000);
+  await type('b');
+  await userEvent.press(screen.getByRole('button', { name: 'Hapus' }));
+  expect(heard.mock.calls).toEqual([['ab']]);
+  expect(clear).toHaveBeenCalledTimes(1);
+});
+
+test('a new value replaces what was typed, the same value does not', async () => {
+  const heard = jest.fn();
+  const draw = (value: string) => (
+    <FormTextSearch placeholder="Cari" value={value} onChangeText={heard} />
+  );
+  await render(draw('gula'));
+  await type('r');
+  await screen.rerender(draw('gula'));
+  expect(screen.getByDisplayValue('gular')).toBeOnTheScreen();
+  await screen.rerender(draw(''));
+  await wait(350);
+  expect(heard.mock.calls.at(-1)).toEqual(['']);
+});
