@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useRef, type ReactNode } from 'react';
 import { ActivityIndicator, useWindowDimensions, View } from 'react-native';
 import type { NativeScrollEvent, NativeSyntheticEvent, StyleProp, ViewStyle } from 'react-native';
 import { IconLine } from '../../foundation/icons';
@@ -74,6 +74,12 @@ function Body({ children, isLoading = false, onBottomReached }: BodyProps) {
     const isNearEnd = layoutMeasurement.height + contentOffset.y + 60 >= contentSize.height;
     if (isNearEnd && contentOffset.y > 100) onBottomReached?.();
   };
+  // A short list on a tall phone can't be scrolled that far: it asks for its next page at once.
+  const heights = useRef({ view: 0, content: 0 });
+  const measure = (measured: { view: number } | { content: number }) => {
+    const { view, content } = Object.assign(heights.current, measured);
+    if (view > 0 && content > 0 && content - view <= 100) onBottomReached?.();
+  };
   return (
     <SheetScroll
       style={styles.body}
@@ -82,6 +88,8 @@ function Body({ children, isLoading = false, onBottomReached }: BodyProps) {
       keyboardShouldPersistTaps="handled"
       scrollEventThrottle={400}
       onScroll={onScroll}
+      onLayout={({ nativeEvent }) => measure({ view: nativeEvent.layout.height })}
+      onContentSizeChange={(_, height) => measure({ content: height })}
     >
       <View style={styles.children}>{children}</View>
       {isLoading && (
