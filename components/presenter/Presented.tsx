@@ -59,6 +59,7 @@ function Layer({ isOpen, progress, motion, kind = 'sheet', dim = 0.7, ...props }
       animationType="none"
       onRequestClose={pressBack}
       aria-label={label}
+      {...ownClicks}
     >
       <View
         testID="backdrop"
@@ -86,6 +87,9 @@ function Layer({ isOpen, progress, motion, kind = 'sheet', dim = 0.7, ...props }
     </Modal>
   );
 }
+
+/** In a browser a tap on a layer or beside it would also press the row from which it was opened. */
+const ownClicks = { onClick: (event: { stopPropagation: () => void }) => event.stopPropagation() };
 
 /** The browser's focus frame would surround the whole panel. */
 const unframed = { outlineStyle: 'solid', outlineWidth: 0 } as const;
