@@ -32,9 +32,12 @@ export function setImageUrl<Address extends string | null | undefined>(
   return isTestBuild ? url.replace(SAMPLE_HOST, config('FILES_ORIGIN')) : url;
 }
 
-/** Where a file is: one that the server keeps, or one of the device, whose address is whole. */
+/** A path of the app's own site, or an address of another kind than the web's. */
+const WHOLE = /^(\/|(?!https?:)[a-z]+:(\/\/|[^/\d]))/i;
+
+/** Where a file is: one that the server keeps, or one of the device or the app. */
 export function fileUrl(stored: string): string {
-  return /^(?!https?:)[a-z]+:(\/\/|[^/\d])/i.test(stored) ? stored : setImageUrl(stored);
+  return WHOLE.test(stored) ? stored : setImageUrl(stored);
 }
 
 /** The payment gateway keeps each bank's logo as SVG and as PNG. */

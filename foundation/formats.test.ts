@@ -1,4 +1,4 @@
-import { bytesToSize, convertBankLogoToPng, isDocumentType, setImageUrl } from './files';
+import { bytesToSize, convertBankLogoToPng, fileUrl, isDocumentType, setImageUrl } from './files';
 import { calculateEstimationPriceProduct, setCurrency } from './money';
 import {
   formatNsfp,
@@ -59,6 +59,11 @@ test.each([
   [setImageUrl('files.example/a.png'), 'https://files.example/a.png'],
   [setImageUrl('http://files.example/a.png'), 'http://files.example/a.png'],
   [setImageUrl(''), ''],
+  [setImageUrl('files.umkm.example/a.png'), 'http://127.0.0.1/files/a.png'],
+  [fileUrl('https://files.umkm.example/a.png'), 'http://127.0.0.1/files/a.png'],
+  [fileUrl('files.example:8080/a.png'), 'https://files.example:8080/a.png'],
+  [fileUrl('kept://1/a.png'), 'kept://1/a.png'],
+  [fileUrl('/assets/a.png'), '/assets/a.png'],
   [convertBankLogoToPng('x/svg/bca.svg'), 'x/png/bca.png'],
 ])('shows %j', (shown, wanted) => {
   expect(shown).toBe(wanted);

@@ -1,4 +1,3 @@
-import { createElement } from 'react';
 import { View } from 'react-native';
 import type { VideoPlayerProps } from './VideoPlayer.types';
 
@@ -6,14 +5,14 @@ import type { VideoPlayerProps } from './VideoPlayer.types';
 export function VideoPlayer({ uri, autoplay = false, onFirstFrame, style }: VideoPlayerProps) {
   return (
     <View style={style}>
-      {createElement('video', {
-        src: uri,
-        controls: true,
-        autoPlay: autoplay,
-        playsInline: true,
-        onLoadedData: onFirstFrame,
-        style: { width: '100%', height: '100%', objectFit: 'contain' },
-      })}
+      <video
+        src={uri}
+        controls
+        autoPlay={autoplay}
+        playsInline
+        onLoadedData={onFirstFrame}
+        style={{ width: '100%', height: '100%', objectFit: 'contain' }}
+      />
     </View>
   );
 }

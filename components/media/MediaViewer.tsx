@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { IconClose } from '../../foundation/icons';
 import { makeStyles } from '../../foundation/theme';
 import type { MediaAsset } from '../../platform/media';
@@ -51,7 +51,7 @@ export function MediaViewer({ visible, media, onClose, renderFooter }: MediaView
                 <FileImage
                   source={{ uri: asset.uri }}
                   resizeMode="contain"
-                  style={styles.picture}
+                  style={StyleSheet.absoluteFill}
                 />
               </ZoomArea>
             )}
@@ -75,6 +75,6 @@ const useStyles = makeStyles((c) => ({
   },
   list: { flex: 1 },
   content: { flexGrow: 1 },
-  page: { justifyContent: 'center', overflow: 'hidden' },
-  picture: { width: '100%', height: '100%' },
+  // Not "flex": on the phone that would share out the width.
+  page: { flexGrow: 1, justifyContent: 'center', overflow: 'hidden' },
 }));

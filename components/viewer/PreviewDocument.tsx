@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { ActivityIndicator, Text, View } from 'react-native';
+import { useNav, type ScreenProps } from '../../core/navigation/navigation';
+import { useAppSelector } from '../../core/state/appState';
+import { fileUrl } from '../../foundation/files';
+import { IconDownload } from '../../foundation/icons';
+import { makeStyles, openSans, useColors } from '../../foundation/theme';
+import { config } from '../../platform/config';
+import { PdfView } from '../../platform/PdfView';
+import { WebView } from '../../platform/WebView';
+import { HeaderComponent } from '../headers/HeaderComponent';
+import { savePage } from './savePage';
+import { useLeaveUnreadable } from './useLeaveUnreadable';
+
+/** The app's own header stands in for the site's bar. */
+const HIDE_SITE_BAR = `setTimeout(function () {
+  ['navbar', 'navbar-border-b'].forEach(function (id) {
+    var bar = document.getElementById(id);
+    if (bar) bar.remove();
+  });
+}, 100)`;
+
+/** Signs the pages of the seller's web site in as the seller; without a token, out. */
+function useSiteCookies() {
+  const token = useAppSelector((state) => state.core.auth?.token) || null;
+  const values = { mobile_vorna: token && 'true', access_token: token };
+  return { site: config('BASE_URL_SELLER'), values };
+}
+
+/** Shows a PDF, or a page of the seller's web site, which can be saved as a PDF. */
+export function PreviewDocument({ route }: ScreenProps<'previewDocument'>) {
+  const { link = '', title, withoutNav = false, withDownload = false } = route.params ?? {};
+  const nav = useNav();
+  const colors = useColors();
+  const styles = useStyles();
+  const leave = useLeaveUnreadable();
+  const cookies = useSiteCookies();
+  const [hasLoaded, setLoaded] = useState(false);
+  const [html, setHtml] = useState('');
+  // A page that can be saved is ready once it has handed over its content.
+  const isLoading = withDownload ? !html : !hasLoaded;
+  const address = fileUrl(link);
+
+  const hear = (message: string) => {
+    if (message === 'back') nav.goBack();
+    else if (message.includes('<div')) setHtml(message);
+  };
+  const save = () => {
+    if (!isLoading) void savePage(html, title || 'Transaksi');
+  };
+  return (
+    <View style={styles.screen}>
+      {!withoutNav && (
+        <HeaderComponent
+          nav={nav}
+          title={title || 'Dokumen'}
+          borderless
+          rightButton={withDownload}
+          action={save}
+          sideTitleText="Simpan PDF"
+          Icon={isLoading ? <ActivityIndicator color={colors.secondary} /> : <IconDownload />}
+        />
+      )}
+      {address.includes('.pdf') ? (
+        <PdfView uri={address} onError={leave} label={title} style={styles.fill} />
+      ) : (
+        <View style={styles.fill}>
+          <WebView
+            uri={address}
+            cookies={cookies}
+            script={withoutNav ? undefined : HIDE_SITE_BAR}
+            onLoadEnd={() => setLoaded(true)}
+            onMessage={hear}
+            onError={leave}
+            onHttpError={leave}
+            label={title}
+            style={styles.fill}
+          />
+          {isLoading && (
+            <View style={styles.veil}>
+              <Text style={styles.wait}>Loading ...</Text>
+            </View>
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  screen: { flex: 1, backgroundColor: c.container },
+  fill: { flex: 1 },
+  veil: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.7)',
+  },
+  wait: { fontFamily: openSans.bold, fontSize: 14, color: c.textSecondary },
+}));

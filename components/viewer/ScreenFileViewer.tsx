@@ -1,0 +1,28 @@
+import { View } from 'react-native';
+import { useNav, type ScreenProps } from '../../core/navigation/navigation';
+import { fileUrl } from '../../foundation/files';
+import { palettes } from '../../foundation/theme';
+import { PdfView } from '../../platform/PdfView';
+import { WebView } from '../../platform/WebView';
+import { HeaderComponent } from '../headers/HeaderComponent';
+import { useLeaveUnreadable } from './useLeaveUnreadable';
+
+/** Shows a stored file. */
+export function ScreenFileViewer({ route }: ScreenProps<'screen-file-viewer'>) {
+  const { params: stored = '', title = 'Document File' } = route.params ?? {};
+  const nav = useNav();
+  const leave = useLeaveUnreadable();
+  const address = fileUrl(stored);
+  const Viewer = address.includes('.pdf') ? PdfView : WebView;
+  return (
+    <View style={styles.screen}>
+      <HeaderComponent nav={nav} title={title} />
+      <Viewer uri={address} onError={leave} label={title} style={styles.fill} />
+    </View>
+  );
+}
+
+const styles = {
+  screen: { flex: 1, backgroundColor: palettes.default.container },
+  fill: { flex: 1 },
+} as const;

@@ -1,0 +1,18 @@
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+import Pdf from 'react-native-pdf';
+import type { PdfViewProps } from './PdfView.types';
+import { isWebAddress } from './WebView.types';
+
+/** A PDF of the web, kept on the phone once it was shown. */
+export function PdfView({ uri, onError, style }: PdfViewProps) {
+  const isRefused = !isWebAddress(uri);
+  const refuse = useEffectEvent(() => onError?.());
+  useEffect(() => {
+    if (isRefused) refuse();
+  }, [isRefused]);
+  if (isRefused) return <View style={style} />;
+  return (
+    <Pdf source={{ uri, cache: true }} trustAllCerts={false} onError={onError} style={style} />
+  );
+}

@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { WebView as Page } from 'react-native-webview';
+import { cookieLines, isOnSite, isWebAddress, type WebViewProps } from './WebView.types';
+
+/** Writes the cookies in a page of their site, and nowhere else. */
+function cookieScript({ site, values }: NonNullable<WebViewProps['cookies']>) {
+  const origin = JSON.stringify(new URL(site).origin);
+  const lines = JSON.stringify(cookieLines({ site, values }));
+  return `if (location.origin === ${origin}) ${lines}.forEach((line) => { document.cookie = line; }); true;`;
+}
+
+/** The first request goes out before any page could write a cookie. */
+function firstSource({ uri, cookies }: WebViewProps) {
+  if (!cookies || !isOnSite(uri, cookies.site)) return { uri };
+  const held = Object.entries(cookies.values).filter(([, value]) => value !== null);
+  return { uri, headers: { Cookie: held.map(([name, value]) => `${name}=${value}`).join('; ') } };
+}
+
+/** A web page inside the app. */
+export function WebView(props: WebViewProps) {
+  const { uri, cookies, script = '', style } = props;
+  const page = useRef<Page>(null);
+  // New cookies are no new source: that would load the page again.
+  const [source, setSource] = useState(() => firstSource(props));
+  if (source.uri !== uri) setSource(firstSource(props));
+  const isRefused = uri !== '' && !isWebAddress(uri);
+  const refuse = useEffectEvent(() => props.onError?.());
+  useEffect(() => {
+    if (isRefused) refuse();
+  }, [isRefused]);
+
+  const writing = cookies && isWebAddress(cookies.site) ? cookieScript(cookies) : '';
+  useEffect(() => page.current?.injectJavaScript(writing), [writing]);
+
+  if (isRefused || !uri) return <View style={style} />;
+  return (
+    <Page<object>
+      ref={page}
+      source={source}
+      originWhitelist={['http://*', 'https://*']}
+      sharedCookiesEnabled
+      thirdPartyCookiesEnabled
+      domStorageEnabled
+      setBuiltInZoomControls={false}
+      injectedJavaScriptBeforeContentLoaded={writing}
+      injectedJavaScript={`${script}; true;`}
+      onLoadEnd={props.onLoadEnd}
+      onMessage={({ nativeEvent }) => props.onMessage?.(nativeEvent.data)}
+      onError={props.onError}
+      onHttpError={props.onHttpError}
+      onContentProcessDidTerminate={props.onError}
+      style={style}
+    />
+  );
+}

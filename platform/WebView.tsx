@@ -1,0 +1,79 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { cookieLines, isOnSite, isWebAddress, type WebViewProps } from './WebView.types';
+
+/** The app's page may not be replaced by the one it shows. */
+const ALLOWED = 'allow-scripts allow-same-origin allow-forms allow-popups allow-downloads';
+
+const page = () => (typeof location === 'undefined' ? '' : location.href);
+
+/** A frame doesn't tell that its page failed, so the server is asked for the page's head. */
+async function failureOf(uri: string): Promise<'network' | 'status' | null> {
+  const mode = isOnSite(uri, page()) ? 'same-origin' : 'no-cors';
+  const answer = await fetch(uri, { method: 'HEAD', mode }).catch(() => undefined);
+  if (!answer) return 'network';
+  // Another site's status is hidden, and some servers know no heads.
+  return answer.status >= 400 && ![405, 501].includes(answer.status) ? 'status' : null;
+}
+
+async function writeCookies(lines: string) {
+  for (const line of lines.split('\n').filter(Boolean)) document.cookie = line;
+}
+
+/** A web page inside the app. */
+export function WebView(props: WebViewProps) {
+  const { uri, cookies, script, label, style } = props;
+  const frame = useRef<HTMLIFrameElement>(null);
+  const [isReady, setReady] = useState(false);
+  const isRefused = uri !== '' && !isWebAddress(uri);
+
+  const fail = useEffectEvent((failure: 'network' | 'status' | null) => {
+    if (failure === 'network') props.onError?.();
+    if (failure === 'status') props.onHttpError?.();
+  });
+  useEffect(() => {
+    if (isRefused) fail('network');
+    else if (uri) void failureOf(uri).then((failure) => fail(failure));
+  }, [uri, isRefused]);
+
+  const hear = useEffectEvent(({ source, data }: MessageEvent) => {
+    // Any window may post to the app.
+    if (source === frame.current?.contentWindow && typeof data === 'string')
+      props.onMessage?.(data);
+  });
+  useEffect(() => {
+    const listen = (event: MessageEvent) => hear(event);
+    globalThis.window?.addEventListener?.('message', listen);
+    return () => globalThis.window?.removeEventListener?.('message', listen);
+  }, []);
+
+  // A page can only write the cookies of its own site.
+  const lines = cookies && isOnSite(cookies.site, page()) ? cookieLines(cookies).join('\n') : '';
+  useEffect(() => {
+    void writeCookies(lines).then(() => setReady(true));
+  }, [lines]);
+
+  const loaded = () => {
+    const shown = frame.current?.contentDocument;
+    if (shown && script) {
+      const element = shown.createElement('script');
+      element.textContent = script;
+      shown.documentElement.append(element);
+    }
+    props.onLoadEnd?.();
+  };
+  return (
+    <View style={style}>
+      {isReady && !isRefused && uri !== '' && (
+        <iframe
+          ref={frame}
+          src={uri}
+          title={label}
+          sandbox={ALLOWED}
+          onLoad={loaded}
+          style={{ flex: 1, width: '100%', height: '100%', border: 0 }}
+        />
+      )}
+    </View>
+  );
+}

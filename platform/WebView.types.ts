@@ -1,0 +1,34 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export type WebViewProps = {
+  /** http and https only: any other address is an error. '' stays an empty page. */
+  uri: string;
+  /** Held by the pages of one site, also when they change later; null takes one away. */
+  cookies?: { site: string; values: Readonly<Record<string, string | null>> };
+  /** Runs in the page once it has loaded. */
+  script?: string;
+  /** Loading has ended, well or not. */
+  onLoadEnd?: () => void;
+  /** A text that the page posts to the app. */
+  onMessage?: (text: string) => void;
+  onError?: () => void;
+  /** The server answered with an error's page. */
+  onHttpError?: () => void;
+  /** What a screen reader calls the page. */
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Addresses come from messages too: one that runs code must not open. */
+export const isWebAddress = (uri: string) => /^https?:\/\//i.test(uri);
+
+export const isOnSite = (uri: string, site: string) =>
+  isWebAddress(uri) && isWebAddress(site) && new URL(uri).origin === new URL(site).origin;
+
+/** As `document.cookie` takes them. */
+export const cookieLines = (cookies: WebViewProps['cookies']): string[] =>
+  Object.entries(cookies?.values ?? {}).map(([name, value]) =>
+    value === null
+      ? `${name}=; path=/; max-age=0`
+      : `${name}=${value.replaceAll(/[;\s]/g, '')}; path=/`,
+  );
