@@ -38,5 +38,12 @@ export function AuthPage({ header, footer: Footer = IlustrationFooter, children 
 const useStyles = makeStyles((c) => ({
   page: { flex: 1, backgroundColor: c.container },
   content: { flexGrow: 1, justifyContent: 'space-between' },
-  form: { gap: 16, padding: 16, paddingBottom: 24 },
+  form: {
+    alignSelf: 'center',
+    gap: 16,
+    width: '100%',
+    maxWidth: 480,
+    padding: 16,
+    paddingBottom: 24,
+  },
 }));

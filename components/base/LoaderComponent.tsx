@@ -1,10 +1,16 @@
 import { ActivityIndicator } from 'react-native';
 import { Presented } from '../presenter/Presented';
 
+type LoaderProps = {
+  loading?: boolean;
+  /** How dark the page behind gets; 0 where it is still empty. */
+  dim?: number;
+};
+
 /** Blocks the screen while a request runs. No gesture closes it. */
-export function LoaderComponent({ loading = true }: { loading?: boolean }) {
+export function LoaderComponent({ loading = true, dim }: LoaderProps) {
   return (
-    <Presented visible={loading} kind="dialog" motion="none" label="Memuat">
+    <Presented visible={loading} kind="dialog" motion="none" dim={dim} label="Memuat">
       <ActivityIndicator size={60} />
     </Presented>
   );

@@ -37,11 +37,11 @@ export function RegisterGate() {
   if (isLoading || isComplete) {
     return (
       <View style={styles.page}>
-        <LoaderComponent loading={!isComplete} />
+        <LoaderComponent loading={!isComplete} dim={0} />
       </View>
     );
   }
   return <PrepareData />;
 }
 
-const useStyles = makeStyles((c) => ({ page: { flex: 1, backgroundColor: c.background } }));
+const useStyles = makeStyles((c) => ({ page: { flex: 1, backgroundColor: c.container } }));

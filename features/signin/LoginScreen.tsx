@@ -23,7 +23,7 @@ export function Login() {
         </Text>
         <ImageLogoVorna height={48} />
       </View>
-      <View>
+      <View style={styles.fields}>
         <FieldRoom>
           <FormMain
             {...email}
@@ -77,5 +77,7 @@ const useStyles = makeStyles((c) => ({
     justifyContent: 'space-between',
     paddingVertical: 8,
   },
+  // The last field's free line is room enough before the button.
+  fields: { marginBottom: -12 },
   title: { flexShrink: 1, fontFamily: openSans.bold, fontSize: 22, color: c.text },
 }));

@@ -61,7 +61,10 @@ function Card({ icon, title, text }: { icon: ReactNode; title: string; text: str
 }
 
 const useStyles = makeStyles((c) => ({
-  page: { backgroundColor: c.container },
+  page: {
+    backgroundColor: c.container,
+    backgroundImage: `linear-gradient(${c.containerMilky}, ${c.container} 60%)`,
+  },
   content: { flexGrow: 1, gap: 12, paddingHorizontal: 16 },
   picture: { alignSelf: 'center', width: 260, height: 170 },
   title: { fontFamily: openSans.bold, fontSize: 20, textAlign: 'center', color: c.text },
