@@ -2,6 +2,7 @@ import { usePush } from './effects/usePush';
 import { useReporting } from './effects/useReporting';
 import { useSellerNotices } from './effects/useSellerNotices';
 import { useStartUp } from './effects/useStartUp';
+import { useDraftEnd } from '../features/completion/useDraftEnd';
 import { Route } from './navigation/Route';
 import { useNetworkLog } from './networkLog/useNetworkLog';
 
@@ -12,5 +13,6 @@ export function App() {
   usePush();
   useSellerNotices();
   useReporting();
+  useDraftEnd();
   return <Route />;
 }

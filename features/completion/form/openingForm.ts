@@ -1,13 +1,17 @@
 import type { AppState } from '../../../core/state/appState';
-import type { CompletionForm } from '../types';
+import type { CompletionDraft, CompletionForm } from '../types';
+import { selectDraft } from '../selectors';
 import { emptyForm } from './emptyForm';
 import { fromProfile, fromRegister } from './sources';
 
 export type WizardParams = { initial?: string; type?: string };
 
 /** The stored draft may come from an older version: what it lacks stays as it is. */
-function fromDraft(form: CompletionForm, draft: Record<string, unknown>): CompletionForm {
-  const next = Object.entries(form).map(([name, value]) => [name, draft[name] ?? value]);
+function fromDraft(form: CompletionForm, draft: Partial<CompletionDraft>): CompletionForm {
+  const next = Object.entries(form).map(([name, value]) => [
+    name,
+    draft[name as keyof CompletionForm] ?? value,
+  ]);
   return Object.fromEntries(next) as CompletionForm;
 }
 
@@ -21,6 +25,6 @@ export function openingForm(state: AppState, { initial, type }: WizardParams): C
   form.formDoc.companyName.value = core.userData.seller?.name ?? '';
   form.accepted = complete.nib;
   const checked = fromRegister(form, complete.data);
-  const drafted = core.statusSave && !type ? fromDraft(checked, core.data) : checked;
+  const drafted = core.statusSave && !type ? fromDraft(checked, selectDraft(state)) : checked;
   return initial === 'profile' ? fromProfile(drafted, core.userData) : drafted;
 }

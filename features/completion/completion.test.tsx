@@ -1,0 +1,203 @@
+import { act, screen } from '@testing-library/react-native';
+import { nav } from '../../core/navigation/navigation';
+import { LOGIN_STATE } from '../../core/session/actions';
+import { saveDraft } from '../../core/session/profile';
+import { setLogoutUser } from '../../core/session/signIn';
+import { NETWORK_ERROR } from '../../foundation/errors';
+import { files } from '../../platform/files';
+import { newSeed } from '../../sandbox/seed/accounts';
+import { fileOf, openDevice } from '../../testing/device';
+import { openApp } from '../../testing/openApp';
+import { getDocumentList } from '../documents/actions';
+import { checkNib } from './actions';
+import { choose, setAddressForm, setDocForm } from './form/changes';
+import { emptyForm } from './form/emptyForm';
+import type { CompletionForm } from './types';
+
+type App = Awaited<ReturnType<typeof openApp>>;
+
+const value = (placeholder: string) => screen.getByPlaceholderText(placeholder).props.value;
+const isChosen = (name: string) => screen.queryByRole('radio', { name, checked: true }) !== null;
+const posted = (app: App, path: string) =>
+  app.market.control.requests().filter((r) => r.method === 'POST' && r.path === path);
+
+/** The gate of a new seller, from which the wizard opens as often as wanted. */
+async function openGate() {
+  const app = await openApp('gate', { signedIn: true, seed: 'new' });
+  await app.waitFor('Persiapkan Data');
+  return app;
+}
+
+async function keptPhoto(name: string) {
+  openDevice([fileOf(name, 'image/jpeg')]);
+  const [picked] = (await files.pick({ types: ['images'] })) ?? [];
+  const uri = picked ? await files.keep(picked) : '';
+  return { uri, name, type: 'image/jpeg', size: 10 };
+}
+
+/** What a seller has entered who only has to press "Kirim". */
+async function wholeDraft(): Promise<CompletionForm> {
+  let form = setDocForm(emptyForm(), 'companyName', 'Toko Maju Jaya');
+  form = setDocForm(form, 'ktpInfo', '3175070101900001');
+  form = setDocForm(form, 'npwpInfo', '101234567890000');
+  form = setDocForm(form, 'nibInfo', '1234567890123');
+  form = setAddressForm(form, 'address', 'Jl. Melati 1');
+  form = setAddressForm(form, 'phoneCompany', '81234567');
+  const zipcodes = ['40132'];
+  return {
+    ...form,
+    steps: true,
+    accepted: true,
+    hasNib: { nohave: false, have: true },
+    ktpImage: await keptPhoto('ktp.jpg'),
+    npwpImage: await keptPhoto('npwp.jpg'),
+    nibImage: await keptPhoto('nib.jpg'),
+    organizationType: choose(form.organizationType, 'pt'),
+    companyType: choose(form.companyType, 'micro'),
+    companyStatus: choose(form.companyStatus, 'pkp'),
+    selOrgActivity: { value: 'activity-1', label: 'Perdagangan Besar' },
+    selArea: {
+      label: 'Jawa Barat, Kota Bandung, Coblong',
+      value: {
+        district_id: 'kota-bandung-coblong',
+        city_id: 'kota-bandung',
+        province_id: 'jawa-barat',
+        zipcodes,
+      },
+    },
+    selZipcode: { value: '40132', label: '40132' },
+  };
+}
+
+test('the documents and entries of one seller never reach the next one', async () => {
+  const app = await openApp('gate', { signedIn: true });
+  const { market, store } = app;
+  market.state.accounts.push(...newSeed());
+  await act(async () => {
+    await store.dispatch(getDocumentList());
+    await store.dispatch(checkNib({ nib: '9120304056781' }));
+    store.dispatch(saveDraft(await wholeDraft()));
+  });
+  const photo = String((store.getState().core.data as CompletionForm).ktpImage?.uri);
+
+  await act(async () => store.dispatch(setLogoutUser()));
+  await expect(files.read(photo)).rejects.toThrow('File tidak ditemukan');
+  const token = market.signIn('siti@rahayu.example');
+  await act(async () => store.dispatch(LOGIN_STATE.SUCCESS({ token })));
+  await app.press('Selanjutnya');
+  await app.press('Tidak');
+  expect(value('Masukkan Nama Perusahaan')).toBe('');
+  expect(value('Masukkan Nomor KTP')).toBe('');
+  expect(value('101234567890000')).toBe('');
+  expect(screen.getAllByText('Klik untuk upload gambar')).toHaveLength(2);
+});
+
+test('a draft that is opened again in the same run keeps every answer', async () => {
+  const app = await openGate();
+  await act(async () => {
+    await app.store.dispatch(getDocumentList());
+    app.store.dispatch(saveDraft(await wholeDraft()));
+  });
+  const loads = () => app.market.control.requests().filter((r) => r.path === '/seller/documents');
+  const before = loads().length;
+  await app.press('Selanjutnya');
+  await app.waitFor('Alamat Perusahaan/Toko');
+  // The documents come back, and with them what the server knows.
+  await act(async () => new Promise((resolve) => setTimeout(resolve, 200)));
+  expect(loads().length).toBeGreaterThan(before);
+  expect(value('Masukkan Alamat')).toBe('Jl. Melati 1');
+  expect(isChosen('PKP')).toBe(true);
+  await app.press('Sebelumnya');
+  expect(isChosen('Ya')).toBe(true);
+  expect(value('Masukkan Nama Perusahaan')).toBe('Toko Maju Jaya');
+});
+
+test('photos that are gone from the device are asked for again', async () => {
+  const app = await openGate();
+  const draft = await wholeDraft();
+  await files.forget(draft.npwpImage?.uri ?? '');
+  await act(async () => app.store.dispatch(saveDraft(draft)));
+  await app.press('Selanjutnya');
+  await app.waitFor('Foto NPWP');
+  expect(screen.getAllByText('Klik untuk upload gambar')).toHaveLength(1);
+});
+
+test('a profile that has to be corrected wins over the draft', async () => {
+  const app = await openApp('gate', { signedIn: true });
+  await act(async () => {
+    app.store.dispatch(saveDraft({ ...(await wholeDraft()), steps: true }));
+    nav.navigate('complete', { initial: 'profile' });
+  });
+  await app.waitFor('Alamat Perusahaan/Toko');
+  expect(value('Masukkan Alamat')).toBe('Jl. Melawai Raya No. 12');
+  expect(isChosen('Kecil')).toBe(true);
+  expect(app.sees('12130')).toBe(true);
+});
+
+test('a check that the last run did not end can be made again; its failure shows once', async () => {
+  const app = await openGate();
+  await act(async () => app.store.dispatch({ type: 'CHECK_NIB' }));
+  await app.press('Selanjutnya');
+  await app.press('Ya');
+  await app.type('Masukkan NIB', '1234567890123');
+  await app.press('Cek NIB');
+  await app.waitFor('NIB tidak Tedaftar');
+  await app.press('Ok');
+  await app.waitUntilGone('NIB tidak Tedaftar');
+  expect(app.sees('Dokumen Wajib')).toBe(false);
+
+  await app.type('Masukkan NIB', '9120304056781');
+  await app.press('Cek NIB');
+  await app.waitFor('Dokumen Pendukung');
+  expect(value('Masukkan Nama Perusahaan')).toBe('CV Rahayu Catering');
+});
+
+test('photos of another kind or above 5 MB are refused', async () => {
+  const device = openDevice(
+    [fileOf('besar.jpg', 'image/jpeg', 5_000_001)],
+    [fileOf('pas.jpg', 'image/jpeg', 5_000_000)],
+    [fileOf('npwp.pdf', 'application/pdf')],
+  );
+  const app = await openGate();
+  await app.press('Selanjutnya');
+  await app.press('Tidak');
+  await app.type('Masukkan Nomor KTP', '3175070101900001');
+  await app.press('Klik untuk upload gambar');
+  await app.press('Galeri');
+  await app.waitFor('Ukuran File melebihi 5MB');
+  await app.press('Klik untuk upload gambar');
+  await app.press('Galeri');
+  await app.waitFor('Foto KTP');
+  await app.waitUntilGone('Ukuran File melebihi 5MB');
+
+  await app.type('101234567890000', '101234567890000');
+  await app.press('Klik untuk upload gambar');
+  await app.press('Dokumen');
+  await app.waitFor(/Hanya bisa upload file format/);
+  expect(device.asked).toHaveLength(3);
+  expect(screen.getAllByText('Klik untuk upload gambar')).toHaveLength(1);
+});
+
+test('a lost connection leaves the form as it was, and the next press sends it', async () => {
+  const app = await openGate();
+  await act(async () => app.store.dispatch(saveDraft(await wholeDraft())));
+  await app.press('Selanjutnya');
+  app.market.control.route({
+    method: 'POST',
+    path: '/seller/complete-profile',
+    drop: true,
+    times: 1,
+  });
+  await app.press('Kirim');
+  await app.waitFor(NETWORK_ERROR.NO_CONNECTION.message);
+  expect(value('Masukkan Alamat')).toBe('Jl. Melati 1');
+  await app.press('Kirim');
+  await app.waitForRoute('loading-submit');
+  expect(app.sees(NETWORK_ERROR.NO_CONNECTION.message)).toBe(false);
+  expect(posted(app, '/seller/complete-profile').at(-1)?.body).toMatchObject({
+    company_name: 'Toko Maju Jaya',
+    pkp_status: 'true',
+    nib_file: { name: 'nib.jpg', type: 'image/jpeg', size: 10 },
+    company_phone_number: '6281234567',
+  });
+});

@@ -1,0 +1,35 @@
+import { useEffect, useRef } from 'react';
+import { selectToken } from '../../core/session/selectors';
+import { useAppDispatch, useAppSelector } from '../../core/state/appState';
+import { noop } from '../../foundation/text';
+import { files } from '../../platform/files';
+import { resetState } from './actions';
+import { selectDraft } from './selectors';
+import type { CompletionDraft } from './types';
+
+function photosOf({ ktpImage, npwpImage, nibImage }: Partial<CompletionDraft>): string[] {
+  return [ktpImage, npwpImage, nibImage].flatMap((photo) => photo?.uri ?? []);
+}
+
+/**
+ * Runs as long as the app does: what a seller has entered never reaches the next one, and a photo
+ * leaves the device once the draft no longer holds it.
+ */
+export function useDraftEnd() {
+  const dispatch = useAppDispatch();
+  const token = useAppSelector(selectToken);
+  const draft = useAppSelector(selectDraft);
+  const held = useRef<string[]>([]);
+
+  useEffect(() => {
+    if (!token) dispatch(resetState());
+  }, [dispatch, token]);
+
+  useEffect(() => {
+    const photos = photosOf(draft);
+    for (const uri of held.current) {
+      if (!photos.includes(uri)) files.forget(uri).catch(noop);
+    }
+    held.current = photos;
+  }, [draft]);
+}
