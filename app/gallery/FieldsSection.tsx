@@ -2,6 +2,7 @@ import { Choices } from './fields/Choices';
 import { Dates } from './fields/Dates';
 import { Dropdowns } from './fields/Dropdowns';
 import { Steps } from './fields/Steps';
+import { TaxInvoice } from './fields/TaxInvoice';
 import { TextFields } from './fields/TextFields';
 
 /** The fields of the forms, each in its states. */
@@ -12,6 +13,7 @@ export function FieldsSection() {
       <Choices />
       <Dropdowns />
       <Dates />
+      <TaxInvoice />
       <Steps />
     </>
   );

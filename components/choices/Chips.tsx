@@ -42,7 +42,7 @@ const useStyles = makeStyles((c) => ({
     borderRadius: 15,
     backgroundColor: c.border,
   },
-  name: { flexShrink: 1 },
+  name: { flexShrink: 1, paddingVertical: 6 },
   label: { fontFamily: openSans.regular, fontSize: 12, color: c.text },
   // Higher than the chip, so that a finger finds it.
   cross: {

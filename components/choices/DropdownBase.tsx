@@ -75,9 +75,9 @@ export function DropdownBase<Item extends ChooseItem>(props: BaseProps<Item>) {
   return (
     <View>
       <FieldButton
-        label={chips.length > 0 ? (props.titleModal ?? 'Pilih') : undefined}
+        label={props.titleModal || (chips.length > 0 ? 'Pilih' : undefined)}
         hasButtons={chips.length > 0}
-        text={props.text}
+        text={props.text || chips.map(({ label }) => label).join(', ')}
         placeholder={hasElement ? undefined : String(customFieldName)}
         icon={<Caret width={20} height={20} />}
         onPress={toggle}

@@ -1,10 +1,9 @@
-import { useState, type ReactNode } from 'react';
-import { Text, View } from 'react-native';
-import { IconCarretDown, IconEye, IconEyeOff } from '../../foundation/icons';
-import { makeStyles, openSans } from '../../foundation/theme';
-import { Press } from '../base/Press';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { makeStyles } from '../../foundation/theme';
 import { ButtonText } from '../buttons/ButtonText';
 import { Field, type FieldTag } from './Field';
+import { Ends, Eye, Unit } from './FormEnds';
 import { FormInput } from './FormInput';
 import type { FormMainProps } from './FormMain.types';
 
@@ -77,47 +76,6 @@ export function FormMain(props: FormMainProps) {
   );
 }
 
-function Eye({ isMasked, onPress }: { isMasked: boolean; onPress: () => void }) {
-  const styles = useStyles();
-  const label = isMasked ? 'Tampilkan teks' : 'Sembunyikan teks';
-  return (
-    <Press style={styles.end} onPress={onPress} aria-label={label}>
-      {isMasked ? <IconEyeOff width={20} height={20} /> : <IconEye width={20} height={20} />}
-    </Press>
-  );
-}
-
-/** What stands after the input. */
-function Ends({ hasUnit, changeUnit, units, openUnit, rightUnit, rightIcon }: FormMainProps) {
-  const styles = useStyles();
-  return (
-    <>
-      {hasUnit &&
-        (changeUnit ? (
-          <Press style={styles.end} onPress={() => openUnit?.(true)} aria-label={`Satuan ${units}`}>
-            <Text style={styles.units}>{units}</Text>
-            <IconCarretDown width={16} height={16} />
-          </Press>
-        ) : (
-          <View style={styles.end}>
-            <Text style={styles.units}>{units}</Text>
-          </View>
-        ))}
-      {Boolean(rightUnit) && <Unit text={rightUnit} side="right" />}
-      {Boolean(rightIcon) && <View style={styles.end}>{rightIcon}</View>}
-    </>
-  );
-}
-
-function Unit({ text, side }: { text: ReactNode; side: 'left' | 'right' }) {
-  const styles = useStyles();
-  return (
-    <View style={[styles.unit, styles[side]]}>
-      <Text style={styles.unitText}>{text}</Text>
-    </View>
-  );
-}
-
 const useStyles = makeStyles((c) => ({
   box: {
     flexDirection: 'row',
@@ -136,25 +94,4 @@ const useStyles = makeStyles((c) => ({
   wrong: { borderColor: c.danger },
   roomBelow: { marginBottom: 20 },
   close: { color: c.danger },
-  end: {
-    flexDirection: 'row',
-    flexShrink: 0,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 4,
-    maxWidth: '50%',
-    minWidth: 44,
-    paddingHorizontal: 12,
-  },
-  units: { flexShrink: 1, fontFamily: openSans.regular, fontSize: 14, color: c.borderDark },
-  unit: {
-    justifyContent: 'center',
-    maxWidth: '50%',
-    paddingHorizontal: 12,
-    borderColor: c.border,
-    backgroundColor: c.card,
-  },
-  left: { borderRightWidth: 1 },
-  right: { borderLeftWidth: 1 },
-  unitText: { fontFamily: openSans.regular, fontSize: 14, color: c.textInactive },
 }));

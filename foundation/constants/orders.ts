@@ -91,3 +91,6 @@ export const statusErrorTrx: readonly string[] = [
   'charge-rejected',
   'rejected-by-vendor',
 ];
+
+/** The choice of an order status that leaves none out. */
+export const DEFAULT_STATUS = { status_id: 0, type_id: 0, name: 'Semua Status' } as const;

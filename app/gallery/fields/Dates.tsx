@@ -5,6 +5,7 @@ import { InputDate } from '../../../components/form';
 import { formatDate, type Moment } from '../../../foundation/dates';
 import { Group } from '../components/Group';
 
+const NOW = new Date();
 const shown = (moment: Moment) => formatDate(moment, 'D MMM YYYY') || '-';
 
 export function Dates() {
@@ -21,7 +22,7 @@ export function Dates() {
         placeholder="Pilih tanggal lahir"
         value={date}
         onDateChange={setDate}
-        maximum={new Date()}
+        maximum={NOW}
       />
       <InputDate
         mode="time"

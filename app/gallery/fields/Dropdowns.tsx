@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { FormDropdown, FormDropdownCustom, InputSelectMain } from '../../../components/form';
-import { ListSelectStatus } from '../../../components/form';
+import { InputSelectStatus, ListSelectStatus } from '../../../components/form';
 import { Group } from '../components/Group';
 
 const NAMES = ['Jakarta Barat', 'Bandung', 'Kabupaten Kepulauan Siau Tagulandang Biaro', 'Medan'];
@@ -60,7 +60,7 @@ export function Dropdowns() {
         />
         <FormDropdownCustom disabled selItem="Tidak bisa diubah" data={OPTIONS} />
       </Group>
-      <Group title="InputSelectMain, ListSelectStatus">
+      <Group title="InputSelectMain, InputSelectStatus, ListSelectStatus">
         <InputSelectMain
           required
           hasSymbol
@@ -76,6 +76,7 @@ export function Dropdowns() {
           message="Kurir wajib diisi"
           value={{ id: 1, name: 'Kurir Pribadi', description: 'Harga Sudah Sesuai' }}
         />
+        <InputSelectStatus label="Status" placeholder="Pilih status" />
         <ListSelectStatus active title="Pesanan Baru" />
         <ListSelectStatus title="Selesai" />
       </Group>

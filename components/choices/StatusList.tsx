@@ -1,0 +1,74 @@
+import { Text, View } from 'react-native';
+import { DEFAULT_STATUS } from '../../foundation/constants/orders';
+import { makeStyles, openSans } from '../../foundation/theme';
+import type { TransactionSummary } from '../../services/types/order';
+import { ListSelectStatus } from './ListSelectStatus';
+
+/** A status of the order summary, or an entry of the owner's own list. */
+export type StatusChoice = {
+  id?: string | number | null;
+  status_id?: number | null;
+  type_id?: number | '' | null;
+  name?: string | null;
+};
+
+type StatusListProps = {
+  tabs: TransactionSummary;
+  value?: StatusChoice | null;
+  onChoose: (status: StatusChoice) => void;
+};
+
+const FINISHED = 6;
+
+/** The statuses of the order list, tab by tab. Pressing the chosen one goes back to all. */
+export function StatusList({ tabs, value, onChoose }: StatusListProps) {
+  const styles = useStyles();
+  const choose = (status: StatusChoice) => {
+    const isSame = status.status_id === value?.status_id && status.type_id === value?.type_id;
+    onChoose(isSame ? DEFAULT_STATUS : status);
+  };
+  return tabs.map(({ type_id, name, children = [] }, index) => {
+    if (type_id === '') {
+      return (
+        <ListSelectStatus
+          key={index}
+          title={DEFAULT_STATUS.name}
+          titleStyle={styles.bold}
+          active={value?.status_id === 0}
+          onPress={() => choose(DEFAULT_STATUS)}
+        />
+      );
+    }
+    if (type_id === FINISHED) {
+      return (
+        <ListSelectStatus
+          key={index}
+          title="Selesai"
+          titleStyle={styles.bold}
+          active={value?.type_id === FINISHED}
+          onPress={() => choose({ status_id: null, type_id, name: 'Selesai' })}
+        />
+      );
+    }
+    return (
+      <View key={index}>
+        <Text style={[styles.bold, styles.heading]}>{name}</Text>
+        {children
+          ?.filter((status) => status.name !== 'filter')
+          .map((status) => (
+            <ListSelectStatus
+              key={status.status_id}
+              title={status.name}
+              active={value?.status_id === status.status_id && value?.type_id === type_id}
+              onPress={() => choose({ ...status, type_id })}
+            />
+          ))}
+      </View>
+    );
+  });
+}
+
+const useStyles = makeStyles((c) => ({
+  bold: { fontFamily: openSans.bold, fontSize: 14, color: c.text },
+  heading: { paddingHorizontal: 16, paddingVertical: 12 },
+}));

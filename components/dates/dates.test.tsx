@@ -1,0 +1,109 @@
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { useState } from 'react';
+import { formatDate, type Moment } from '../../foundation/dates';
+import { pressBackdrop, pressBackKey } from '../../testing/gestures';
+import { dayOf, monthDays } from './days';
+import { InputDate } from './InputDate';
+import { ModalDateRange } from './ModalDateRange';
+import { dayColumns } from './wheelColumns';
+
+const NOW = new Date(2026, 7, 17, 5, 30);
+
+beforeEach(() => jest.useFakeTimers({ now: NOW }));
+afterEach(() => jest.useRealTimers());
+
+const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
+
+test('weeks begin on Monday and days lie at noon', () => {
+  const days = monthDays(2026, 1);
+  expect(days.slice(0, 7).map((day) => day.getDay())).toEqual([1, 2, 3, 4, 5, 6, 0]);
+  expect(days[6]).toEqual(new Date(2026, 1, 1, 12));
+  expect(new Set(days.map((day) => day.getHours()))).toEqual(new Set([12]));
+});
+
+test('today is the first range; a new first day empties the last one', async () => {
+  const onSubmit = jest.fn();
+  const panel = (props: { visible: boolean; reset?: boolean }) => (
+    <ModalDateRange {...props} onSubmit={onSubmit} />
+  );
+  await render(panel({ visible: true }));
+  await press('Pilih');
+  expect(onSubmit).toHaveBeenLastCalledWith(dayOf(2026, 7, 17), dayOf(2026, 7, 17));
+
+  await press('20 Agustus 2026');
+  await press('5 Agustus 2026');
+  await press('Pilih');
+  expect(onSubmit).toHaveBeenLastCalledWith(dayOf(2026, 7, 5), null);
+  await press('Bulan berikutnya');
+  await press('2 September 2026');
+  await screen.rerender(panel({ visible: false }));
+  await act(async () => jest.runAllTimers());
+  await screen.rerender(panel({ visible: true }));
+  await press('Pilih');
+  expect(onSubmit).toHaveBeenLastCalledWith(dayOf(2026, 7, 5), dayOf(2026, 8, 2));
+
+  await screen.rerender(panel({ visible: true, reset: true }));
+  await press('Pilih');
+  expect(onSubmit).toHaveBeenLastCalledWith(null, null);
+});
+
+test('the wheel offers only days within the limits', () => {
+  const limits = { minimum: new Date(2026, 4, 19, 20), maximum: NOW };
+  const offered = (date: Date) =>
+    dayColumns(date, limits).map(({ options }) => [options[0]?.text, options.at(-1)?.text]);
+  expect(offered(dayOf(2026, 4, 25))).toEqual([
+    ['19', '31'],
+    ['Mei', 'Agustus'],
+    ['2026', '2026'],
+  ]);
+  expect(offered(dayOf(2027, 0, 1))[0]).toEqual(['01', '17']);
+});
+
+test.each([
+  ['a shorter month', 1, 1, dayOf(2026, 1, 28)],
+  ['a shorter year', 2, 2027, dayOf(2027, 0, 31)],
+])('turning to %s keeps the day as far as it can', (_, column, value, expected) => {
+  expect(dayColumns(dayOf(2026, 0, 31), {})[column]?.put(value)).toEqual(expected);
+});
+
+function Birthday(props: { type?: string; onDate: (date: Date) => void }) {
+  const [date, setDate] = useState<Moment>('');
+  const change = (next: Date) => {
+    setDate(next);
+    props.onDate(next);
+  };
+  return (
+    <>
+      <InputDate {...props} label="Lahir" value={date} onDateChange={change} />
+      <InputDate disabled label="Tetap" value={formatDate(date, 'YYYY-MM-DD')} />
+    </>
+  );
+}
+
+test('an empty date field takes today as its sheet opens, and every turn at once', async () => {
+  const onDate = jest.fn();
+  await render(<Birthday onDate={onDate} />);
+  await press('Tetap');
+  expect(onDate).not.toHaveBeenCalled();
+  await press('Lahir');
+  expect(onDate.mock.calls).toEqual([[dayOf(2026, 7, 17)]]);
+  await userEvent.press(screen.getByRole('radio', { name: 'Maret' }));
+  expect(screen.getAllByText('17 Maret 2026')).toHaveLength(2);
+  await pressBackKey();
+  expect(screen.getByRole('radio', { name: 'Maret' })).toBeOnTheScreen();
+  await pressBackdrop();
+  await act(async () => jest.runAllTimers());
+  expect(screen.queryByRole('radio', { name: 'Maret' })).toBeNull();
+});
+
+test('a date to be confirmed is reported once, when "Pilih Tanggal" is pressed', async () => {
+  const onDate = jest.fn();
+  await render(<Birthday type="date-submit" onDate={onDate} />);
+  await press('Lahir');
+  await press('Pilih Tanggal');
+  expect(onDate).not.toHaveBeenCalled();
+  await userEvent.press(screen.getByRole('radio', { name: '2025' }));
+  await userEvent.press(screen.getByRole('radio', { name: '09' }));
+  await press('Pilih Tanggal');
+  expect(onDate.mock.calls).toEqual([[dayOf(2025, 7, 9)]]);
+});

@@ -1,0 +1,67 @@
+import { render, screen, userEvent } from '@testing-library/react-native';
+import { useState } from 'react';
+import { FormMain } from './FormMain';
+import { maskNumber, readNumber } from './maskedNumber';
+
+const RUPIAH = { prefix: 'Rp', delimiter: '.' };
+
+test.each([
+  [1500000, RUPIAH, 'Rp1.500.000'],
+  ['2500', RUPIAH, 'Rp2.500'],
+  [0, RUPIAH, 'Rp0'],
+  [11, { suffix: '%' }, '11%'],
+  [null, RUPIAH, ''],
+  ['', { suffix: '%' }, ''],
+  ['abc', RUPIAH, ''],
+])('%p is written as the amount %p %p', (value, mask, text) => {
+  expect(maskNumber(value, mask)).toBe(text);
+});
+
+test.each([
+  ['a digit at the end', 'Rp1.5000', 'Rp1.500', 15000],
+  ['the last digit deleted', 'Rp', 'Rp5', null],
+  ['the sign after the number deleted', '11', '11%', 1],
+  ['a dot deleted', 'Rp1500', 'Rp1.500', 500],
+  ['a pasted text', ' Rp 2.000 ', '', 2000],
+  ['more than is allowed', '50%1', '50%', undefined],
+])('%s: "%s" after "%s" is read as %p', (_, text, shown, number) => {
+  expect(readNumber(text, shown, shown.endsWith('%') ? 100 : undefined)).toBe(number);
+});
+
+test('an emptied amount is reported as nothing, not as 0', async () => {
+  const onChangeText = jest.fn();
+  await render(<FormMain label="Harga" types="currency" value={5} onChangeText={onChangeText} />);
+  await userEvent.clear(screen.getByLabelText('Harga'));
+  expect(onChangeText).toHaveBeenLastCalledWith(null);
+});
+
+function Phone() {
+  const [phone, setPhone] = useState('081');
+  return <FormMain label="HP" input="phone" types="phone" value={phone} onChangeText={setPhone} />;
+}
+
+test('a phone field takes digits only and shows them after the country code', async () => {
+  await render(<Phone />);
+  await userEvent.type(screen.getByLabelText('HP'), '2a-3');
+  expect(screen.getByDisplayValue('8123')).toBeOnTheScreen();
+  expect(screen.getByText('+62')).toBeOnTheScreen();
+});
+
+test('a field without a value keeps what is typed, hidden until the eye is pressed', async () => {
+  await render(<FormMain secureTextEntry label="Kata sandi" type="password" />);
+  const input = screen.getByLabelText('Kata sandi');
+  await userEvent.type(input, 'rahasia');
+  expect(input.props).toMatchObject({ value: 'rahasia', secureTextEntry: true });
+  await userEvent.press(screen.getByLabelText('Tampilkan teks'));
+  expect(input.props.secureTextEntry).toBe(false);
+});
+
+test('the error text wins over a failed check, and a field can be read-only', async () => {
+  const failed = { customValidationStock: true, disabled: false, label: 'Stok', value: '3' };
+  await render(<FormMain {...failed} />);
+  expect(screen.getByText(/^Stok unit tidak boleh/)).toBeOnTheScreen();
+  await screen.rerender(<FormMain {...failed} message="Stok wajib diisi" />);
+  expect(screen.getByText('Stok wajib diisi')).toBeOnTheScreen();
+  expect(screen.queryByText(/^Stok unit tidak boleh/)).toBeNull();
+  expect(screen.getByLabelText('Stok').props.editable).toBe(false);
+});
