@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { ComponentsSection } from './ComponentsSection';
+import { FieldsSection } from './FieldsSection';
 import { FoundationSection } from './FoundationSection';
 import { KitSection } from './KitSection';
 import { MessagesSection } from './MessagesSection';
@@ -11,5 +12,6 @@ export const sections: readonly Section[] = [
   { title: 'Foundation', load: () => FoundationSection },
   { title: 'Kit', load: () => KitSection },
   { title: 'Components', load: () => ComponentsSection },
+  { title: 'Fields', load: () => FieldsSection },
   { title: 'Messages', load: () => MessagesSection },
 ];

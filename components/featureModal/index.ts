@@ -5,7 +5,7 @@ export { BaseBottomSheet } from '../sheets/BaseBottomSheet';
 export const CarouselImageProduct = unbuiltComponent('CarouselImageProduct');
 export { FeatureValidation } from './FeatureValidation';
 export { ModalAlert } from '../dialogs/ModalAlert';
-export const ModalDate = unbuiltComponent('ModalDate');
+export { ModalDate } from '../dates/ModalDate';
 export const ModalEmoji = unbuiltComponent('ModalEmoji');
 export const ModalNPS = unbuiltComponent('ModalNPS');
 export { ModalNotification } from '../dialogs/ModalNotification';

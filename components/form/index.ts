@@ -18,7 +18,7 @@ export { HeaderComponent } from '../headers/HeaderComponent';
 export { InputDate } from '../dates/InputDate';
 export { InputImageMain } from '../media/InputImageMain';
 export { InputSelectMain } from '../choices/InputSelectMain';
-export const InputSelectStatus = unbuiltComponent('InputSelectStatus');
+export { InputSelectStatus } from '../choices/InputSelectStatus';
 export { InputTextSearch } from '../search/InputTextSearch';
 export { ListSelectStatus } from '../choices/ListSelectStatus';
 export { ListVertical } from '../list/ListVertical';
