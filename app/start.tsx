@@ -1,3 +1,4 @@
+import { LogBox } from 'react-native';
 import { push } from '../platform/push';
 import { splash } from '../platform/splash';
 import { installInterceptors } from './interceptors';
@@ -7,6 +8,8 @@ import { createStore } from './store/store';
 
 /** Builds the app's one store and returns the view that runs on it. */
 export function start() {
+  // Screens hand each other callbacks, which the navigation kit warns of each time.
+  LogBox.ignoreAllLogs();
   splash.keep();
   const { store, restored } = createStore();
   installInterceptors(store);

@@ -6,9 +6,11 @@ type Shown = { id: number; notice: LocalNotice; onTap: (notice: LocalNotice) => 
 
 let shown: Shown | undefined;
 let count = 0;
+let timer: ReturnType<typeof setTimeout> | undefined;
 const watchers = new Set<() => void>();
 
 function setShown(next: Shown | undefined) {
+  clearTimeout(timer);
   shown = next;
   for (const changed of watchers) changed();
 }
@@ -25,7 +27,7 @@ export const tray = {
   put(notice: LocalNotice, onTap: (notice: LocalNotice) => void) {
     const id = ++count;
     setShown({ id, notice, onTap });
-    setTimeout(() => tray.remove(id), SHOWN_MS);
+    timer = setTimeout(() => tray.remove(id), SHOWN_MS);
   },
   remove(id: number) {
     if (shown?.id === id) setShown(undefined);

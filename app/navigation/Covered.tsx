@@ -1,6 +1,5 @@
 import { useNavigationState, useRoute } from '@react-navigation/native';
-import { useEffect, useState, type ReactNode } from 'react';
-import { Freeze } from 'react-freeze';
+import { Suspense, use, useEffect, useState, type ReactNode } from 'react';
 import { ScreenActivity, screenActivity } from '../../core/navigation/screenActivity';
 
 /**
@@ -16,7 +15,17 @@ export function Covered({ children }: { children: ReactNode }) {
   useEffect(() => activity.setAsleep(isDeep), [activity, isDeep]);
   return (
     <ScreenActivity value={activity}>
-      <Freeze freeze={isDeep}>{children}</Freeze>
+      <Suspense fallback={null}>
+        <Sleeper isAsleep={isDeep}>{children}</Sleeper>
+      </Suspense>
     </ScreenActivity>
   );
+}
+
+const forever = new Promise<never>(() => {});
+
+/** React keeps what waits for something, state and all, and draws nothing of it meanwhile. */
+function Sleeper({ isAsleep, children }: { isAsleep: boolean; children: ReactNode }) {
+  if (isAsleep) use(forever);
+  return children;
 }

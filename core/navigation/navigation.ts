@@ -83,6 +83,12 @@ export function useNav() {
 }
 
 /** The same outside the views: push taps, links. */
-export const nav = movesOn(() =>
-  navigationRef.isReady() ? (navigationRef as unknown as Handle) : undefined,
-);
+export const nav = movesOn(() => (navigationRef.isReady() ? container : undefined));
+
+const container = {
+  dispatch: navigationRef.dispatch,
+  goBack: navigationRef.goBack,
+  // The container's own state lacks the screens' names as long as a link's screen is the only one.
+  getState: navigationRef.getRootState,
+  getParent: () => undefined,
+} as unknown as Handle;

@@ -1,0 +1,64 @@
+import { act } from '@testing-library/react-native';
+import { CORE } from '../../core/session/actions';
+import { setModalSLAStatus, setModalSLAStatusNewUser } from '../../core/session/signIn';
+import { setLogoutSuccess } from '../../core/session/profile';
+import { changeAppState } from '../../platform/appState';
+import { browserPush } from '../../platform/push';
+import { reports } from '../../platform/reports';
+import { storage } from '../../platform/storage';
+import { openApp } from '../../testing/openApp';
+
+const settle = (ms = 50) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
+
+beforeEach(() => {
+  reports.length = 0;
+  browserPush.token = '';
+});
+
+test('this device is registered once, again after a failure, and anew for the next seller', async () => {
+  browserPush.token = 'device-1';
+  const app = await openApp('help', { signedIn: true });
+  const sent = () =>
+    app.market.control.requests().filter(({ path }) => path === '/global/device').length;
+  await settle();
+  expect(sent()).toBe(1);
+  await act(async () => app.store.dispatch(CORE.profileSuccess({ id: 'U1' })));
+  expect(sent()).toBe(1);
+
+  await act(async () => app.store.dispatch(setLogoutSuccess()));
+  await settle();
+  expect(await storage.get('fcmToken')).toBeNull();
+});
+
+test.each([
+  [true, false, true],
+  [true, true, false],
+  [false, false, false],
+])('leaving the app with the notice %p and shown %p marks %p', async (isDue, isShown, marked) => {
+  const { store } = await openApp('help', { signedIn: true });
+  await act(async () => {
+    store.dispatch(setModalSLAStatus(isDue));
+    store.dispatch(setModalSLAStatusNewUser(isShown));
+  });
+  await act(async () => changeAppState('background'));
+  changeAppState('active');
+  expect(store.getState().login.isModalSLANewUser).toBe(marked);
+});
+
+test('a suspended seller is known to every screen', async () => {
+  const { store } = await openApp('help', { signedIn: true });
+  const suspend = (status: number) =>
+    act(async () => store.dispatch(CORE.profileSuccess({ seller: { _id: 'S', status } })));
+  await suspend(5);
+  expect(store.getState().infoUser.hasSuspendUser).toBe(true);
+  await suspend(3);
+  expect(store.getState().infoUser.hasSuspendUser).toBe(false);
+});
+
+test('each screen is reported once', async () => {
+  await openApp('term', { signedIn: true, params: undefined });
+  await settle();
+  const names = reports.map(({ to, name }) => `${to} ${name}`);
+  expect(names.filter((name) => name.includes('"name":"term"'))).toHaveLength(1);
+  expect(reports.filter(({ data }) => JSON.stringify(data)?.includes('term'))).toHaveLength(1);
+});

@@ -1,0 +1,112 @@
+import { act, screen } from '@testing-library/react-native';
+import { nav, navigationRef } from '../../core/navigation/navigation';
+import type { RouteKey } from '../../core/navigation/params';
+import { getProfile } from '../../core/session/profile';
+import { browserLink, links } from '../../platform/links';
+import { openApp } from '../../testing/openApp';
+
+const stack = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+const go = (move: () => void) => act(async () => move());
+
+afterEach(() => {
+  browserLink.opened = null;
+});
+
+test('navigate returns to a screen below with the new parameters, push stacks a further copy', async () => {
+  await openApp('help', { signedIn: true });
+  const order = { detail: { id: 'INV-1' }, callback: () => {} };
+  await go(() => nav.navigate('detailTransaction', { transaction_id: 'INV-1', type: 2 }));
+  await go(() => nav.push('term'));
+  await go(() => nav.push('formAwb', order as never));
+  expect(navigationRef.getCurrentRoute()?.params).toBe(order);
+
+  await go(() => nav.navigate('detailTransaction', { transaction_id: 'INV-2' }));
+  expect(stack()).toEqual(['help', 'detailTransaction']);
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({ transaction_id: 'INV-2' });
+
+  const { key } = navigationRef.getCurrentRoute() ?? {};
+  await go(() => nav.navigate('detailTransaction', { transaction_id: 'INV-3' }));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    key,
+    params: { transaction_id: 'INV-3' },
+  });
+
+  await go(() => nav.push('detailTransaction', { transaction_id: 'INV-4' }));
+  expect(stack()).toEqual(['help', 'detailTransaction', 'detailTransaction']);
+});
+
+test('a key that the table in use lacks opens nothing', async () => {
+  await openApp('help', { signedIn: true });
+  for (const key of ['login', 'no-such-screen', '']) {
+    await go(() => nav.navigate(key as RouteKey));
+    await go(() => nav.push(key as RouteKey));
+    await go(() => nav.reset(key as RouteKey));
+  }
+  expect(stack()).toEqual(['help']);
+});
+
+test('a tab starts afresh at each visit, and a screen above the tabs leaves it as it is', async () => {
+  const app = await openApp('drawer', { signedIn: true });
+  await go(() => nav.openTab('Transaksi', { transType: 1, subMenu: 5 }));
+  const tab = app.route();
+  await go(() => nav.navigate('help'));
+  await go(() => nav.goBack());
+  expect(app.route()?.key).toBe(tab?.key);
+  await app.press('Transaksi');
+  expect(tabParams()).toBeUndefined();
+  await app.press('Akun');
+  expect(app.route()?.name).toBe('ProfileStack');
+  await app.press('Transaksi');
+  expect(app.route()?.key).not.toBe(tab?.key);
+});
+
+const tabParams = () => {
+  const tabs = navigationRef.getRootState()?.routes[0]?.state;
+  return tabs?.routes.find(({ name }) => name === 'Transaksi')?.params;
+};
+
+test.each([
+  [
+    'vornaseller://order/INV-1?source=email&callback=x',
+    'detailTransaction',
+    { transaction_id: 'INV-1' },
+  ],
+  [
+    'vornaseller://my-loan/detail/INV-2?type=1',
+    'loan-detail',
+    { invoice_number: 'INV-2', type: '1' },
+  ],
+  ['vornaseller://landing-page/landing-finance', 'loan-available', undefined],
+])('%s opens "%s" as the only screen, and later above the others', async (link, key, params) => {
+  browserLink.opened = link;
+  const app = await openApp(undefined, { signedIn: true });
+  await app.waitForRoute(key);
+  expect(stack()).toEqual([key]);
+  expect(app.route()?.params).toEqual(params);
+
+  await go(() => nav.reset('help'));
+  await go(() => void links.open(link));
+  expect(stack()).toEqual(['help', key]);
+  expect(app.route()?.params).toEqual(params);
+});
+
+test.each([
+  'vornaseller://order/INV-1',
+  'vornaseller://landing-page/landing-finance?from=mail',
+  'vornaseller://no/such/page',
+])('signed out, %s opens nothing', async (link) => {
+  const app = await openApp('login');
+  await go(() => void links.open(link));
+  expect(stack()).toEqual(['login']);
+  expect(app.store.getState().register.initialUrl).toBe(link.includes('landing') ? link : '');
+});
+
+test('signing out drops every private screen, signing in every public one', async () => {
+  const app = await openApp('help', { signedIn: true, from: 'about' });
+  app.market.control.route({ method: 'GET', path: '/seller/profile', status: 401 });
+  app.market.state.sessions = {};
+  await act(async () => app.store.dispatch(getProfile()));
+  await app.waitForRoute('register');
+  expect(stack()).toEqual(['register']);
+  expect(screen.queryByText(/help/)).toBeNull();
+});

@@ -1,0 +1,122 @@
+import { act } from '@testing-library/react-native';
+import type { RouteKey } from '../../core/navigation/params';
+import { changeAppState } from '../../platform/appState';
+import { browserPush, type PushMessage } from '../../platform/push';
+import { reports } from '../../platform/reports';
+import { openApp } from '../../testing/openApp';
+import { getChannelNotifcationId, getSoundNotifcation, onFirestoreNotificaiton } from './notices';
+import { onNotificationNavigate, type PushNotificationData } from './taps';
+
+const order = (type: string, more = {}): PushNotificationData => ({
+  type,
+  invoice_number: 'INV-1',
+  ...more,
+});
+
+afterEach(() => {
+  browserPush.initial = null;
+  changeAppState('active');
+});
+
+test.each<[PushMessage['notification'], string, string]>([
+  [undefined, 'DEFAULT_NOTIFICATION', 'default'],
+  [{ sound: 'notif_vorna_2' }, 'SOUND_VORNA_2', 'notif_vorna_2.mp3'],
+  [{ android: { sound: 'notif_vorna_2.mp3' } }, 'SOUND_VORNA_2', 'notif_vorna_2.mp3'],
+  [{ sound: 'notif_vorna_2', android: { sound: 'default' } }, 'DEFAULT_NOTIFICATION', 'default'],
+])('a message with %p goes to channel %s', (notification, channel, sound) => {
+  expect(getChannelNotifcationId({ notification })).toBe(channel);
+  expect(getSoundNotifcation({ notification })).toBe(sound);
+});
+
+/** What the marketplace's notification history was told. */
+function marked({ market }: Awaited<ReturnType<typeof openApp>>) {
+  const told = market.control.requests().filter(({ method }) => method === 'PUT');
+  return told.map(({ body }) => body);
+}
+
+type Opened = { key: string; params?: object; history?: object };
+
+test.each<[PushNotificationData, RouteKey, Opened]>([
+  [
+    { route_mobile: 'bank', route_params_mobile: 'not JSON', type: 'new-order' },
+    'help',
+    {
+      key: 'bank',
+      params: { notificationData: expect.anything() },
+      history: { type: 'new_order' },
+    },
+  ],
+  [
+    { route_mobile: 'help', route_params_mobile: '{"tab":2}' },
+    'help',
+    { key: 'help', params: { tab: 2, isSameScreen: true } },
+  ],
+  [{ route_mobile: 'no-such-screen' }, 'help', { key: 'help' }],
+  [
+    order('process-order', { notification_type: 'order' }),
+    'help',
+    {
+      key: 'detailTransaction',
+      params: { transaction_id: 'INV-1', isSameScreen: false },
+      history: { type: 'order' },
+    },
+  ],
+  [
+    order('reupload-faktur'),
+    'detailTransaction',
+    { key: 'detailTransaction', params: { transaction_id: 'INV-1', isSameScreen: true } },
+  ],
+  [
+    { channel: '{"channel_url":"room-1"}' },
+    'help',
+    { key: 'inbox-chat', params: { item: { url: 'room-1' } } },
+  ],
+  [{ type: 'promo' }, 'help', { key: 'help' }],
+])('a tap on %j over "%s" opens %j', async (data, from, { key, params, history }) => {
+  const app = await openApp(from, { signedIn: true });
+  onNotificationNavigate({ data });
+  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  expect(app.route()?.name).toBe(key);
+  expect(app.route()?.params).toEqual(params);
+  expect(marked(app)).toEqual(history ? [{ mobile: true, ...history }] : []);
+});
+
+test('a tap while nobody is signed in is forgotten', async () => {
+  const app = await openApp('login');
+  onNotificationNavigate({ data: order('new-order') });
+  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  expect(app.route()?.name).toBe('login');
+  expect(marked(app)).toEqual([]);
+});
+
+test('a push shows as a notice, and its tap opens the order', async () => {
+  const app = await openApp('help', { signedIn: true });
+  app.market.control.push({
+    notification: { title: 'Pesanan dibatalkan' },
+    data: { type: 'cancel-order', invoice_number: 'INV-7' },
+  });
+  await app.press('Pesanan dibatalkan');
+  await app.waitForRoute('detailTransaction');
+  expect(app.route()?.params).toEqual({ transaction_id: 'INV-7', isSameScreen: false });
+  expect(reports.map(({ name }) => name)).toContain('notif_mobile_order_cancel_order');
+});
+
+test('in the background the app shows only what the system would not', async () => {
+  const app = await openApp('help', { signedIn: true });
+  changeAppState('background');
+  await act(async () => onFirestoreNotificaiton({ data: { type: 'new-order', id: 'INV-8' } }));
+  await app.press('Vorna UMKM');
+  await app.waitForRoute('detailTransaction');
+  app.market.control.push({
+    notification: { title: 'Pesan baru' },
+    data: { route_mobile: 'term' },
+  });
+  await app.press('Pesan baru');
+  await app.waitForRoute('term');
+});
+
+test('the message whose tap started the app opens its target', async () => {
+  browserPush.initial = { data: { type: 'new-order', id: 'INV-9' } };
+  const app = await openApp('help', { signedIn: true });
+  await app.waitForRoute('detailTransaction');
+});
