@@ -1,5 +1,6 @@
 import type { Api } from '../marketplace.ts';
-import { ok } from '../reply.ts';
+import { ok, page, type Query } from '../reply.ts';
+import type { Account } from '../seed/account.types.ts';
 import { BANNERS, FINANCING_DOCUMENTS, INFOS, RATING } from '../seed/dashboard.ts';
 
 export function dashboard(api: Api) {
@@ -19,4 +20,40 @@ export function dashboard(api: Api) {
   api.get('/seller/dashboard/rating', (c) =>
     ok(c, { seller_rating: c.var.account.traded ? 4.7 : 0 }),
   );
+
+  api.get('/seller/dashboard/top-purchase', (c) => {
+    const buyers = buyersOf(c.var.account, c.req.query());
+    const { items, paginator } = page(
+      buyers.toSorted((a, b) => b.amount - a.amount),
+      c.req.query(),
+    );
+    const orders = items.map(({ buyer_name, amount }) => ({ buyer_name, amount }));
+    return ok(c, { orders, paginator });
+  });
+
+  api.get('/seller/dashboard/total-transaction', (c) => {
+    const buyers = buyersOf(c.var.account, c.req.query());
+    const { items, paginator } = page(
+      buyers.toSorted((a, b) => b.total_invoice - a.total_invoice),
+      c.req.query(),
+    );
+    const orders = items.map(({ buyer_name, total_invoice }) => ({ buyer_name, total_invoice }));
+    return ok(c, { orders, paginator });
+  });
+}
+
+/** What each buyer ordered in the days asked for. */
+function buyersOf({ orders }: Account, { start_date = '', end_date = '9999' }: Query) {
+  const buyers = Map.groupBy(
+    orders.filter(({ createdAt }) => {
+      const day = createdAt.slice(0, 10);
+      return day >= start_date && day <= end_date;
+    }),
+    ({ buyer_name }) => buyer_name,
+  );
+  return Array.from(buyers, ([buyer_name, theirs]) => ({
+    buyer_name,
+    amount: theirs.reduce((sum, { price_total_buyer }) => sum + price_total_buyer, 0),
+    total_invoice: theirs.length,
+  }));
 }

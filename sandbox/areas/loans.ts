@@ -20,10 +20,15 @@ export function loans(api: Api) {
   api.get(`${my}/financing-summary`, (c) => {
     const invoice = unpaidOf(loansOf(c.var.account, 'invoice'));
     const po = unpaidOf(loansOf(c.var.account, 'po'));
-    const open = c.var.account.loans.filter(({ stage }) => stage === 'Diproses').length;
+    const waiting = [...loansOf(c.var.account, 'invoice'), ...loansOf(c.var.account, 'po')].filter(
+      ({ loan }) => loan.stage === 'Diproses',
+    );
     return ok(c, {
       total_finance: invoice.all.amount + po.all.amount,
-      total_finance_in_progress: open,
+      total_finance_in_progress: waiting.reduce(
+        (sum, { order, loan }) => sum + figuresOf(order, loan.tenor).approved,
+        0,
+      ),
       po_financing: { unpaid: po.all.amount, unpaid_in_due: po.due.amount },
       invoice_financing: { unpaid: invoice.all.amount, unpaid_in_due: invoice.due.amount },
     });
