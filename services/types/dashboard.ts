@@ -17,7 +17,8 @@ export type DashboardInfo = { desc?: string; url?: string };
 
 /** Two reports of the home screen that share one form. */
 export type BuyerTotals = {
-  orders?: { buyer_name?: string; amount?: number }[];
+  /** `amount` is in the report on purchases, `total_invoice` in the one on orders. */
+  orders?: { buyer_name?: string; amount?: number; total_invoice?: number | string }[];
   paginator?: Paginator;
 };
 

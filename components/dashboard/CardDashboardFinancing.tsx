@@ -1,0 +1,95 @@
+import { Text, View, type StyleProp, type TextStyle } from 'react-native';
+import { IconInfoWhite } from '../../foundation/icons';
+import { setCurrency } from '../../foundation/money';
+import { makeStyles, openSans } from '../../foundation/theme';
+import { BadgeInformation } from '../badges/BadgeInformation';
+import { SkeletonTextLoader } from './SkeletonTextLoader';
+
+type CardDashboardFinancingProps = {
+  title?: string;
+  subTitle?: string;
+  unpaid?: number;
+  unpaidInDue?: number;
+  isLoading?: boolean;
+  /** The filled look; its explanation is `totalLoan`, that of the white one `information`. */
+  isBlue?: boolean;
+  isAllowedPo?: boolean;
+  information?: string;
+  totalLoan?: string;
+};
+
+/** Two amounts of the seller's financing. */
+export function CardDashboardFinancing(props: CardDashboardFinancingProps) {
+  const { isLoading = false, isBlue = false, isAllowedPo = true } = props;
+  const styles = useStyles();
+  const white = isBlue && styles.white;
+  const amount = (value = 0) => (isAllowedPo ? `Rp${setCurrency(value)}` : '-');
+  return (
+    <View style={[styles.card, isBlue && styles.filled]}>
+      <View style={styles.row}>
+        <Text style={[styles.title, white]}>{props.title}</Text>
+        {!isBlue && <BadgeInformation information={props.information} />}
+      </View>
+      <Amount
+        text={amount(props.unpaid)}
+        bar={isLoading && { width: 160, height: 18 }}
+        style={[styles.amount, white]}
+      />
+      <View style={[styles.line, isBlue && styles.whiteLine]} />
+      <View style={styles.row}>
+        <Text style={[styles.subTitle, white]}>{props.subTitle}</Text>
+        {isBlue && <BadgeInformation information={props.totalLoan} icon={<IconInfoWhite />} />}
+      </View>
+      <Amount
+        text={amount(props.unpaidInDue)}
+        bar={isLoading && { width: 100, height: 13 }}
+        style={[styles.dueAmount, white]}
+      />
+    </View>
+  );
+}
+
+type AmountProps = {
+  text: string;
+  /** What shows while the amount loads. */
+  bar: { width: number; height: number } | false;
+  style: StyleProp<TextStyle>;
+};
+
+/** The text keeps its room under the bar, so that a reload moves nothing. */
+function Amount({ text, bar, style }: AmountProps) {
+  const styles = useStyles();
+  if (!bar) return <Text style={style}>{text}</Text>;
+  return (
+    <View>
+      <Text style={[style, styles.hidden]} aria-hidden>
+        {' '}
+      </Text>
+      <View style={styles.over}>
+        <SkeletonTextLoader {...bar} />
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  card: {
+    gap: 4,
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: c.border,
+    backgroundColor: c.container,
+  },
+  filled: { borderColor: '#0092AC', backgroundColor: '#0092AC' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { flexShrink: 1, fontFamily: openSans.semiBold, fontSize: 14, color: c.text },
+  amount: { fontFamily: openSans.bold, fontSize: 18, lineHeight: 26, color: c.text },
+  line: { height: 1, marginVertical: 8, backgroundColor: c.border },
+  whiteLine: { backgroundColor: c.container },
+  subTitle: { flexShrink: 1, fontFamily: openSans.regular, fontSize: 12, color: c.text },
+  dueAmount: { fontFamily: openSans.bold, fontSize: 13, lineHeight: 20, color: '#EE3124' },
+  white: { color: c.container },
+  hidden: { opacity: 0 },
+  over: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },
+}));

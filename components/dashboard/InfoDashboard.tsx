@@ -1,0 +1,54 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { ask } from '../../core/state/send';
+import { lacksSuccess } from '../../core/state/verdict';
+import { makeStyles, openSans } from '../../foundation/theme';
+import type { DashboardInfo } from '../../services/types/dashboard';
+import { USER } from '../../services/user';
+import { CardInfo } from './CardInfo';
+
+/** The marketplace's notices side by side. Without any it takes no room. */
+export function InfoDashboard({ refreshing = false }: { refreshing?: boolean }) {
+  const styles = useStyles();
+  const infos = useInfos(refreshing);
+  if (infos.length === 0) return null;
+  return (
+    <View style={styles.box}>
+      <Text role="heading" style={styles.title}>
+        Info Penting
+      </Text>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.cards}
+      >
+        {infos.map(({ desc, url }, index) => (
+          <CardInfo key={index} description={desc} url={url} />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+/** Loads the notices at first and at each refresh. A failed load keeps those that show. */
+function useInfos(refreshing: boolean) {
+  const [infos, setInfos] = useState<DashboardInfo[]>([]);
+  const wasAsked = useRef(false);
+  useEffect(() => {
+    if (wasAsked.current && !refreshing) return;
+    wasAsked.current = true;
+    const load = async () => {
+      const outcome = await ask(() => USER.getInfoDashboard(), lacksSuccess);
+      // The last one sent stands first.
+      if (outcome.ok) setInfos((outcome.reply.data ?? []).toReversed());
+    };
+    void load();
+  }, [refreshing]);
+  return infos;
+}
+
+const useStyles = makeStyles((c) => ({
+  box: { gap: 8, marginBottom: 16 },
+  title: { marginHorizontal: 16, fontFamily: openSans.bold, fontSize: 14, color: c.text },
+  cards: { gap: 12, paddingHorizontal: 16 },
+}));

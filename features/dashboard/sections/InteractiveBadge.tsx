@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { Press } from '../../../components/base/Press';
+import { TooltipWalkthrough } from '../../../components/basic';
+import { makeStyles, openSans } from '../../../foundation/theme';
+import { useInteractiveBadge } from './useInteractiveBadge';
+
+type InteractiveBadgeProps = {
+  title?: string;
+  buttonTitle?: string;
+  onPressButton?: () => void;
+  /** Before the title. */
+  RightIcon?: ReactNode;
+  /** After the button's title. */
+  LeftIcon?: ReactNode;
+};
+
+/** The row with the income balance, which a walkthrough introduces. */
+export function InteractiveBadge(props: InteractiveBadgeProps) {
+  const { title, buttonTitle, onPressButton, RightIcon, LeftIcon } = props;
+  const styles = useStyles();
+  const { showTooltip, goToIncomeBalance } = useInteractiveBadge();
+  return (
+    <View style={styles.place}>
+      <TooltipWalkthrough
+        visible={showTooltip}
+        placement="bottom"
+        title="Fitur Baru Saldo Pendapatan!"
+        description="Berasal dari pendapatan pada transaksi di Vorna UMKM. Dengan klik pada bagian ini, Anda akan diarahkan ke menu Saldo Pendapatan"
+        maxStep={2}
+        currentStep={1}
+        onNext={goToIncomeBalance}
+      >
+        <View style={styles.card}>
+          <View style={styles.half}>
+            {RightIcon}
+            <Text style={styles.title}>{title}</Text>
+          </View>
+          <Press
+            style={[styles.half, styles.end]}
+            onPress={() => onPressButton?.()}
+            aria-label={[title, buttonTitle].filter(Boolean).join(', ')}
+          >
+            <Text style={styles.amount}>{buttonTitle}</Text>
+            {LeftIcon}
+          </Press>
+        </View>
+      </TooltipWalkthrough>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  place: { marginHorizontal: 16, marginBottom: 16 },
+  card: {
+    flexDirection: 'row',
+    gap: 8,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: c.border,
+    backgroundColor: c.container,
+  },
+  half: { flexDirection: 'row', alignItems: 'center', flex: 1, gap: 8, minHeight: 48 },
+  end: { justifyContent: 'flex-end' },
+  title: { flexShrink: 1, fontFamily: openSans.semiBold, fontSize: 12, color: c.text },
+  amount: { flexShrink: 1, fontFamily: openSans.bold, fontSize: 14, color: c.secondary },
+}));

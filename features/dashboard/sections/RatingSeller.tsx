@@ -1,0 +1,106 @@
+import type { ReactNode } from 'react';
+import { ImageBackground, Text, View } from 'react-native';
+import type { NoticeNav } from '../../../components/badges/badgeAlertTexts';
+import { Press } from '../../../components/base/Press';
+import { ButtonIcon } from '../../../components/basic';
+import type { RequestRecord } from '../../../core/state/requestState';
+import { IconArrowRight, IconInfoDisable, IconStar, IconStore } from '../../../foundation/icons';
+import { ImageRatingSeller } from '../../../foundation/images';
+import { capitalizeFirstLetter } from '../../../foundation/text';
+import { makeStyles, openSans, useColors } from '../../../foundation/theme';
+import type { UserData } from '../../../services/types/user';
+import type { SellerRating, SummaryRating } from '../types';
+
+type RatingSellerProps = {
+  navigation: Pick<NoticeNav, 'navigate'>;
+  seller?: UserData;
+  ratingSeller: RequestRecord<SellerRating>;
+  /** Of the products. */
+  summaryRating: RequestRecord<SummaryRating>;
+  /** Explains the store's percentage. */
+  openModal: () => void;
+};
+
+/** How buyers and the marketplace rate the store. */
+export function RatingSeller(props: RatingSellerProps) {
+  const { navigation, seller, ratingSeller, summaryRating, openModal } = props;
+  const styles = useStyles();
+  const { total_rating, rating_label } = ratingSeller.data ?? {};
+  const { seller_rating } = summaryRating.data ?? {};
+  return (
+    <ImageBackground source={ImageRatingSeller} style={styles.card} imageStyle={styles.picture}>
+      <View style={styles.row}>
+        <IconStore width={32} height={32} />
+        <View style={styles.names}>
+          <Text style={styles.company}>{seller?.seller?.name ?? ''}</Text>
+          <Text style={styles.text}>
+            {`Rating Toko - ${capitalizeFirstLetter(rating_label ?? '')}`}
+          </Text>
+        </View>
+      </View>
+      <View style={styles.columns}>
+        <Column
+          title="Persentase Rating"
+          link="Detail Rating Toko"
+          onPress={() => navigation.navigate('detailRatingSeller')}
+        >
+          <Text style={styles.number}>{total_rating || 0}</Text>
+          <ButtonIcon
+            icon={<IconInfoDisable />}
+            onPress={openModal}
+            label="Ringkasan Persentase Rating"
+          />
+        </Column>
+        <View style={styles.line} />
+        <Column
+          title="Rating Produk & Ulasan"
+          link="Detail Rating Produk"
+          onPress={() => navigation.navigate('review', { headerTitle: 'Rating Produk' })}
+        >
+          <IconStar width={20} height={20} />
+          <Text style={styles.number}>{seller_rating || 0}</Text>
+        </Column>
+      </View>
+    </ImageBackground>
+  );
+}
+
+type ColumnProps = { title: string; link: string; onPress: () => void; children: ReactNode };
+
+function Column({ title, link, onPress, children }: ColumnProps) {
+  const styles = useStyles();
+  const { secondary } = useColors();
+  return (
+    <View style={styles.column}>
+      <Text style={styles.text}>{title}</Text>
+      <View style={styles.row}>{children}</View>
+      <Press style={styles.link} onPress={onPress}>
+        <Text style={styles.linkText}>{link}</Text>
+        <IconArrowRight width={12} height={12} color={secondary} />
+      </Press>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  card: { gap: 12, marginHorizontal: 16, marginBottom: 16, padding: 12 },
+  // A picture has its own size unless told otherwise.
+  picture: { width: '100%', height: '100%', borderRadius: 8, resizeMode: 'stretch' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  names: { flex: 1, gap: 2 },
+  company: { fontFamily: openSans.bold, fontSize: 14, color: c.text },
+  text: { fontFamily: openSans.regular, fontSize: 12, color: c.text },
+  columns: {
+    flexDirection: 'row',
+    gap: 8,
+    paddingHorizontal: 10,
+    paddingTop: 10,
+    borderRadius: 8,
+    backgroundColor: c.container,
+  },
+  column: { flex: 1, justifyContent: 'space-between', gap: 4 },
+  line: { width: 1, marginBottom: 10, backgroundColor: c.border },
+  number: { fontFamily: openSans.bold, fontSize: 20, color: c.text },
+  link: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44 },
+  linkText: { flexShrink: 1, fontFamily: openSans.bold, fontSize: 11, color: c.secondary },
+}));

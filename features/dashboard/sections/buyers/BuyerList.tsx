@@ -1,0 +1,67 @@
+import { Image, Text, View } from 'react-native';
+import { AppList } from '../../../../components/list/AppList';
+import { IlustrationNoResult } from '../../../../foundation/illustrations';
+import { makeStyles, openSans } from '../../../../foundation/theme';
+import { RangeHeader } from './RangeHeader';
+import { useBuyerTotals, type BuyerTotal, type LoadBuyers } from './useBuyerTotals';
+
+type BuyerListProps = {
+  /** The list stays empty without it. */
+  load: LoadBuyers | undefined;
+  /** What stands beside the buyer's name. */
+  figure: (buyer: BuyerTotal) => string | number | undefined;
+};
+
+/** The seller's buyers in the marketplace's order, over all time or a range of days. */
+export function BuyerList({ load, figure }: BuyerListProps) {
+  const styles = useStyles();
+  const { rows, isLoadingMore, hasMore, show, loadMore } = useBuyerTotals(load);
+  return (
+    <View style={styles.page}>
+      <RangeHeader onChange={show} />
+      <AppList
+        data={rows}
+        keyExtractor={(_buyer, index) => String(index)}
+        renderItem={({ item }) => (
+          <View style={styles.row}>
+            <Text style={styles.name}>{item.buyer_name}</Text>
+            <Text style={styles.figure}>{figure(item)}</Text>
+          </View>
+        )}
+        empty={
+          <View style={styles.empty}>
+            <Image source={IlustrationNoResult} style={styles.picture} />
+            <Text style={styles.name}>Belum ada data apapun.</Text>
+          </View>
+        }
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.list}
+        onEndReachedThreshold={0.05}
+        onEndReached={loadMore}
+        isLoadingMore={isLoadingMore}
+        hasMore={hasMore}
+      />
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  page: { flex: 1 },
+  list: { gap: 8, paddingHorizontal: 16, paddingTop: 16, paddingBottom: 64 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    minHeight: 48,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: c.border,
+  },
+  name: { flexShrink: 1, fontFamily: openSans.regular, fontSize: 14, color: c.text },
+  figure: { fontFamily: openSans.bold, fontSize: 14, color: c.text },
+  empty: { alignItems: 'center', gap: 12, paddingTop: 32 },
+  picture: { width: 180, height: 180 },
+}));

@@ -1,0 +1,50 @@
+import { CardDashboardFinancing } from '../../../../components/form';
+import { View } from 'react-native';
+import { useAppSelector } from '../../../../core/state/appState';
+import { makeStyles } from '../../../../foundation/theme';
+import { selectPoAccess } from '../../../loans/selectors';
+import { selectSummaryFinancing } from '../../selectors';
+import { Heading } from './Heading';
+
+export function Bills() {
+  const styles = useStyles();
+  const { isLoading, data } = useAppSelector(selectSummaryFinancing);
+  // Until it is known whether the seller may finance purchase orders, the amounts show.
+  const isAllowedPo = useAppSelector((state) => selectPoAccess(state).data?.allowed);
+  return (
+    <View style={styles.bills}>
+      <Heading
+        title="Informasi Tagihan"
+        description="Berikut informasi meliputi tagihan dari pinjaman Anda yang harus dilunasi"
+      />
+      <CardDashboardFinancing
+        isBlue
+        isLoading={isLoading}
+        title="Total Transaksi Yang Telah Diajukan"
+        subTitle="Dana Sedang Diproses"
+        unpaid={data.total_finance}
+        unpaidInDue={data.total_finance_in_progress}
+        totalLoan="Total Dana Transaksi Anda yang sedang Diproses"
+      />
+      <CardDashboardFinancing
+        isLoading={isLoading}
+        isAllowedPo={isAllowedPo}
+        title="Tagihan PO Financing"
+        subTitle="Tagihan Lewat Jatuh Tempo"
+        unpaid={data.po_financing?.unpaid}
+        unpaidInDue={data.po_financing?.unpaid_in_due}
+        information="Tagihan PO Financing Anda yang harus segera dilunasi"
+      />
+      <CardDashboardFinancing
+        isLoading={isLoading}
+        title="Tagihan Invoice Financing"
+        subTitle="Tagihan Lewat Jatuh Tempo"
+        unpaid={data.invoice_financing?.unpaid}
+        unpaidInDue={data.invoice_financing?.unpaid_in_due}
+        information="Tagihan Invoice Financing Anda yang harus segera dilunasi"
+      />
+    </View>
+  );
+}
+
+const useStyles = makeStyles(() => ({ bills: { gap: 12, paddingHorizontal: 16 } }));

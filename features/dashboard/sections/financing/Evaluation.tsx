@@ -1,0 +1,98 @@
+import { ScrollView, Text, View } from 'react-native';
+import { useAppSelector } from '../../../../core/state/appState';
+import { makeStyles, openSans } from '../../../../foundation/theme';
+import { selectPoAccess } from '../../../loans/selectors';
+import { selectLoanEvaluation } from '../../selectors';
+import { evaluationRows, monthBefore, type FinancingKind } from './evaluationRows';
+import { Heading } from './Heading';
+import { SwipeTabs } from './SwipeTabs';
+
+const INVOICE = { key: 'invoice', title: 'Invoice Financing' } as const;
+const PO = { key: 'po', title: 'PO Financing' } as const;
+const TABS = { default: [INVOICE], whitelist: [INVOICE, PO] };
+
+/** How the seller's submissions fared this month and the month before. */
+export function Evaluation() {
+  const styles = useStyles();
+  const isAllowedPo = useAppSelector((state) => selectPoAccess(state).data?.allowed === true);
+  return (
+    <View style={styles.block}>
+      <View style={styles.heading}>
+        <Heading title="Evaluasi Pengajuan" />
+      </View>
+      <SwipeTabs<FinancingKind>
+        tabs={isAllowedPo ? TABS.whitelist : TABS.default}
+        renderPage={(kind) => <Page kind={kind} />}
+      />
+    </View>
+  );
+}
+
+function Page({ kind }: { kind: FinancingKind }) {
+  const styles = useStyles();
+  const { data } = useAppSelector(selectLoanEvaluation);
+  const { accepted, rejected } = evaluationRows(kind, data);
+  return (
+    <View style={styles.page}>
+      <Heading
+        title="Persetujuan Pengajuan Pinjaman"
+        description="Evaluasi jumlah transaksi yang pengajuannya disetujui"
+      />
+      <Table header="Jenis Persetujuan" rows={accepted} />
+      <Heading
+        title="Pembatalan Pengajuan Pinjaman"
+        description="Evaluasi penyebab pembatalan atau penolakan dari Penyedia Pinjaman maupun Pembeli"
+      />
+      <Table header="Jenis Pembatalan" rows={rejected} />
+    </View>
+  );
+}
+
+type TableProps = { header: string; rows: ReturnType<typeof evaluationRows>['accepted'] };
+
+function Table({ header, rows }: TableProps) {
+  const styles = useStyles();
+  // Asked again with every change of the store: a month may end while the page is open.
+  const lastMonth = useAppSelector(() => monthBefore(new Date()));
+  return (
+    <ScrollView horizontal contentContainerStyle={styles.table}>
+      <View style={styles.rows}>
+        <View style={[styles.row, styles.header]}>
+          <Text style={[styles.kind, styles.bold]}>{header}</Text>
+          <Text style={[styles.count, styles.bold]}>Jumlah di bulan ini</Text>
+          <Text style={[styles.count, styles.bold]}>{`Jumlah dibulan ${lastMonth}`}</Text>
+        </View>
+        {rows.map(({ name, now = 0, before = 0 }) => (
+          <View key={name} style={styles.row}>
+            <Text style={styles.kind}>{name}</Text>
+            <Text style={styles.count}>{now}</Text>
+            <Text style={styles.count}>{before}</Text>
+          </View>
+        ))}
+      </View>
+    </ScrollView>
+  );
+}
+
+const useStyles = makeStyles((c) => {
+  const text = { fontFamily: openSans.regular, fontSize: 12, lineHeight: 18, color: c.text };
+  return {
+    block: { gap: 12 },
+    heading: { paddingHorizontal: 16 },
+    page: { gap: 12, padding: 16 },
+    table: { flexGrow: 1 },
+    rows: { flexGrow: 1, borderWidth: 1, borderRadius: 8, borderColor: c.border },
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 8,
+      minHeight: 44,
+      paddingHorizontal: 12,
+      paddingVertical: 4,
+    },
+    header: { borderBottomWidth: 1, borderColor: c.border, backgroundColor: c.card },
+    kind: { ...text, flexGrow: 1, width: 112 },
+    count: { ...text, flexGrow: 1, width: 92 },
+    bold: { fontFamily: openSans.bold },
+  };
+});

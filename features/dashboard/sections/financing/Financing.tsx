@@ -1,0 +1,42 @@
+import { View } from 'react-native';
+import type { NoticeNav } from '../../../../components/badges/badgeAlertTexts';
+import { Gap } from '../../../../components/primitive';
+import { makeStyles, useColors } from '../../../../foundation/theme';
+import { Bills } from './Bills';
+import { DocumentPrompt } from './DocumentPrompt';
+import { Evaluation } from './Evaluation';
+import { Financers } from './Financers';
+import { financePage } from './financePage';
+import { InformationCentre } from './InformationCentre';
+import { OpenOrders } from './OpenOrders';
+
+type FinancingProps = {
+  navigation: Pick<NoticeNav, 'navigate'>;
+  /** Handed over by the dashboard, which loads everything that shows here. */
+  refreshing?: boolean;
+};
+
+/** What the seller owes on financing, and what else could be financed. */
+export function Financing({ navigation }: FinancingProps) {
+  const styles = useStyles();
+  const { border } = useColors();
+  const openFinancePage = () =>
+    navigation.navigate('loan-available-webview', { uri: financePage() });
+  const line = <Gap lineBottom={1} borderColor={border} />;
+  return (
+    <View style={styles.section}>
+      <DocumentPrompt onComplete={() => navigation.navigate('document')} />
+      <Bills />
+      {line}
+      <OpenOrders navigation={navigation} openFinancePage={openFinancePage} />
+      {line}
+      <Financers onPress={openFinancePage} />
+      {line}
+      <Evaluation />
+      {line}
+      <InformationCentre onPress={openFinancePage} />
+    </View>
+  );
+}
+
+const useStyles = makeStyles(() => ({ section: { gap: 20, paddingBottom: 24 } }));

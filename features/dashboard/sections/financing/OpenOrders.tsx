@@ -1,0 +1,69 @@
+import { View } from 'react-native';
+import type { NoticeNav } from '../../../../components/badges/badgeAlertTexts';
+import { useAppDispatch, useAppSelector } from '../../../../core/state/appState';
+import { PAGINATE_TYPE } from '../../../../foundation/constants/paging';
+import { IconDoc, IconFinace } from '../../../../foundation/icons';
+import { makeStyles } from '../../../../foundation/theme';
+import {
+  getFinanceAvailable,
+  getPoFinanceAvailable,
+  setSelectedLoanAvailable,
+} from '../../../loans/actions';
+import {
+  selectAvailableForInvoice,
+  selectAvailableForPo,
+  selectPoAccess,
+} from '../../../loans/selectors';
+import type { AvailableLoan } from '../../../loans/types';
+import { Heading } from './Heading';
+import { OrderBlock } from './OrderBlock';
+
+type OpenOrdersProps = {
+  navigation: Pick<NoticeNav, 'navigate'>;
+  openFinancePage: () => void;
+};
+
+const QUERY = { limit: 3, status: 'is_null' };
+
+/** The orders for which the seller can ask for money now. */
+export function OpenOrders({ navigation, openFinancePage }: OpenOrdersProps) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const isAllowedPo = useAppSelector((state) => selectPoAccess(state).data?.allowed === true);
+  const purchaseOrders = useAppSelector(selectAvailableForPo);
+  const invoices = useAppSelector(selectAvailableForInvoice);
+  const apply = (order: AvailableLoan, pageType: 'po_financing' | 'invoice_financing') => {
+    dispatch(setSelectedLoanAvailable(order));
+    navigation.navigate('loanApply', { pageType });
+  };
+  return (
+    <View style={styles.blocks}>
+      <Heading
+        title="Transaksi Yang Dapat Dianjukan"
+        description="Akses fitur Financing dan pembayaran serta pantau transaksi bisnis Anda dengan mudah"
+      />
+      {isAllowedPo && (
+        <OrderBlock
+          kind="PO"
+          icon={<IconFinace />}
+          list={purchaseOrders}
+          onRetry={() => void dispatch(getPoFinanceAvailable({ ...QUERY }, PAGINATE_TYPE.RESET))}
+          onChoose={(order) => apply(order, 'po_financing')}
+          onSeeAll={() => navigation.navigate('loan-available', { activeTab: 1 })}
+          onLearn={openFinancePage}
+        />
+      )}
+      <OrderBlock
+        kind="Invoice"
+        icon={<IconDoc />}
+        list={invoices}
+        onRetry={() => void dispatch(getFinanceAvailable({ ...QUERY }, PAGINATE_TYPE.RESET))}
+        onChoose={(order) => apply(order, 'invoice_financing')}
+        onSeeAll={() => navigation.navigate('loan-available', { activeTab: 0 })}
+        onLearn={openFinancePage}
+      />
+    </View>
+  );
+}
+
+const useStyles = makeStyles(() => ({ blocks: { gap: 16, paddingHorizontal: 16 } }));

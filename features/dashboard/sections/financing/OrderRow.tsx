@@ -1,0 +1,44 @@
+import { Text, View } from 'react-native';
+import { Press } from '../../../../components/base/Press';
+import { IconChevronRight } from '../../../../foundation/icons';
+import { setCurrency } from '../../../../foundation/money';
+import { makeStyles, openSans } from '../../../../foundation/theme';
+import type { AvailableLoan } from '../../../loans/types';
+
+type OrderRowProps = { order: AvailableLoan; onPress: (order: AvailableLoan) => void };
+
+export function OrderRow({ order, onPress }: OrderRowProps) {
+  const styles = useStyles();
+  return (
+    <Press style={styles.row} onPress={() => onPress(order)}>
+      <View style={styles.number}>
+        <Text style={styles.label}>No.Transaksi</Text>
+        <Text style={styles.value} numberOfLines={1}>
+          {order.vso}
+        </Text>
+      </View>
+      <View>
+        <Text style={styles.label}>Total Transaksi</Text>
+        <Text style={styles.value}>{`Rp${setCurrency(order.grand_total ?? 0)}`}</Text>
+      </View>
+      <IconChevronRight width={18} height={18} />
+    </Press>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 62,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: c.border,
+  },
+  number: { flex: 1 },
+  label: { fontFamily: openSans.regular, fontSize: 11, lineHeight: 18, color: c.textAshen },
+  value: { fontFamily: openSans.semiBold, fontSize: 13, lineHeight: 20, color: c.text },
+}));
