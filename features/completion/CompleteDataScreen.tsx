@@ -23,6 +23,9 @@ import { useNibCheck } from './wizard/useNibCheck';
 import { useOpening } from './wizard/useOpening';
 import { useSubmit } from './wizard/useSubmit';
 
+/** A failure's text stays until it is closed: the button for the next try lies above it. */
+const NOTICE_ROOM = 96;
+
 /** A seller gives the company's data, which the marketplace verifies before anything can be sold. */
 export function CompleteData({ route }: ScreenProps<'complete' | 'complete-data-company'>) {
   const { initial, type } = route.params ?? {};
@@ -57,7 +60,7 @@ function Wizard(params: WizardParams) {
       <ScrollView
         ref={page}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + NOTICE_ROOM }]}
       >
         <Text role="heading" style={styles.title}>
           Lengkapi Data Perusahaan

@@ -46,12 +46,13 @@ describe('a list to choose from', () => {
   });
 });
 
+const answer = (data: unknown, status: number) => async (config: InternalAxiosRequestConfig) => {
+  const response = { data, status, statusText: '', headers: new AxiosHeaders(), config };
+  if (status < 400) return response;
+  throw new AxiosError('Request failed', 'ERR_BAD_REQUEST', config, null, response);
+};
+
 describe('a failed check of the licence number tells', () => {
-  const answer = (data: unknown, status: number) => async (config: InternalAxiosRequestConfig) => {
-    const response = { data, status, statusText: '', headers: new AxiosHeaders(), config };
-    if (status < 400) return response;
-    throw new AxiosError('Request failed', 'ERR_BAD_REQUEST', config, null, response);
-  };
   const listed = [{ field: 'nib', value: 'NIB tidak aktif' }];
 
   test.each([

@@ -54,9 +54,9 @@ describe('the main button', () => {
   });
 });
 
-describe('the body', () => {
-  const sent = (form: CompletionForm) => new Map(completionBody(form));
+const sent = (form: CompletionForm) => new Map(completionBody(form));
 
+describe('the body', () => {
   test('without a licence', () => {
     const selOrg = [{ value: 'b' }, { value: 'a' }];
     const body = completionBody(wholeForm({ selOrg, selBumn: [{ value: 'c' }] }));
@@ -105,10 +105,10 @@ describe('the body', () => {
   });
 });
 
-describe('the documents of the server', () => {
-  const doc = (type: string, data: LegalityDocument['data']): LegalityDocument => ({ type, data });
-  const stored = (doc_ref: string) => ({ doc_number: '10.1234-5', doc_ref, forever: true });
+const doc = (type: string, data: LegalityDocument['data']): LegalityDocument => ({ type, data });
+const stored = (doc_ref: string) => ({ doc_number: '10.1234-5', doc_ref, forever: true });
 
+describe('the documents of the server', () => {
   test.each<[string, LegalityDocument[], Partial<CompletionForm>]>([
     [
       'a photo',

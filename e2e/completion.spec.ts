@@ -1,0 +1,173 @@
+import type { Page } from '@playwright/test';
+import { readFileSync } from 'node:fs';
+import { resolve } from 'node:path';
+import { expect, test } from './app.ts';
+
+const PICTURES = resolve(import.meta.dirname, '../sandbox/files/oss/mobile/seller');
+const KTP = `${PICTURES}/seller-success.jpg`;
+const NPWP = `${PICTURES}/ilustration-logout.jpg`;
+
+const button = (app: Page, name: string) => app.getByRole('button', { name, exact: true });
+const choice = (app: Page, name: string) => app.getByRole('radio', { name, exact: true });
+
+/** The seed's new seller signs in; the first start offers an account instead. */
+async function signIn(app: Page) {
+  await expect(app.getByText('Daftar Sebagai Penjual')).toBeVisible();
+  await app.reload();
+  await app.getByLabel('Email', { exact: true }).fill('siti@rahayu.example');
+  await app.getByLabel('Kata sandi', { exact: true }).fill('Rahasia123');
+  await button(app, 'Login').click();
+  await openWizard(app);
+}
+
+async function openWizard(app: Page) {
+  await expect(app.getByText('Persiapkan Data')).toBeVisible({ timeout: 20_000 });
+  await button(app, 'Selanjutnya').click();
+  await expect(app.getByText('Lengkapi Data Perusahaan')).toBeVisible();
+}
+
+async function upload(app: Page, file: string) {
+  await button(app, 'Klik untuk upload gambar').first().click();
+  const chooser = app.waitForEvent('filechooser');
+  await button(app, 'Galeri').click();
+  await (await chooser).setFiles(file);
+  await expect(button(app, 'Galeri')).toBeHidden();
+}
+
+async function fillDocuments(app: Page) {
+  await choice(app, 'Tidak').click();
+  await app.getByPlaceholder('Masukkan Nama Perusahaan').fill('Toko Maju Jaya');
+  await app.getByPlaceholder('Masukkan Nomor KTP').fill('3175070101900001');
+  await upload(app, KTP);
+}
+
+async function fillTaxNumber(app: Page) {
+  await app.getByPlaceholder('101234567890000').fill('101234567890000');
+  await upload(app, NPWP);
+}
+
+/** Chooses in the first box that is still empty, after `skip` others. */
+async function pick(app: Page, name: string, skip = 0) {
+  await app.getByText('Pilih', { exact: true }).nth(skip).click();
+  await button(app, name).click();
+  await expect(button(app, 'Tutup')).toBeHidden();
+}
+
+async function fillProfile(app: Page) {
+  await choice(app, 'PT').click();
+  await choice(app, 'Mikro').click();
+  await choice(app, 'NON-PKP').click();
+  await pick(app, 'Perdagangan Eceran');
+}
+
+async function fillAddress(app: Page) {
+  await pick(app, 'Jawa Barat, Kota Bandung, Coblong', 2);
+  await pick(app, '40132', 2);
+  await app.getByPlaceholder('Masukkan Alamat').fill('Jl. Melati 1');
+  await app.getByPlaceholder('Masukkan nomor handphone').fill('081234567');
+}
+
+test.beforeEach(({ shop }) => shop.market.reset('new'));
+
+test('a new seller hands in the company data, though the app ends in the middle of each page', async ({
+  app,
+  shop,
+}) => {
+  await signIn(app);
+  await fillDocuments(app);
+  await app.reload();
+  await openWizard(app);
+  await expect(app.getByPlaceholder('Masukkan Nama Perusahaan')).toHaveValue('Toko Maju Jaya');
+  await expect(app.getByPlaceholder('Masukkan Nomor KTP')).toHaveValue('3175070101900001');
+  await fillTaxNumber(app);
+  await button(app, 'Selanjutnya').click();
+
+  await fillProfile(app);
+  await app.reload();
+  await openWizard(app);
+  await expect(choice(app, 'PT')).toBeChecked();
+  await expect(choice(app, 'Mikro')).toBeChecked();
+  await expect(app.getByText('Perdagangan Eceran')).toBeVisible();
+  await fillAddress(app);
+  await button(app, 'Kirim').click();
+  await expect(app.getByText('Lengkapi Data Perusahaan')).toBeHidden();
+
+  const sent = shop.market.control
+    .requests()
+    .filter(({ path }) => path === '/seller/complete-profile');
+  expect(sent.map(({ body }) => body)).toEqual([
+    {
+      company_name: 'Toko Maju Jaya',
+      nik: '3175070101900001',
+      npwp_no: '101234567890000',
+      nib: '',
+      business_entity_type: '1',
+      company_category: '1',
+      pkp_status: 'false',
+      business_activity: 'activity-2',
+      business_fields: '',
+      address: 'Jl. Melati 1',
+      province: 'jawa-barat',
+      city: 'kota-bandung',
+      district: 'kota-bandung-coblong',
+      zipcode: '40132',
+      company_phone_number: '6281234567',
+      identity_file: expect.objectContaining({ name: 'seller-success.jpg', type: 'image/jpeg' }),
+      npwp_file: expect.objectContaining({ name: 'ilustration-logout.jpg' }),
+    },
+  ]);
+  // The marketplace has the very bytes that were chosen before the first reload.
+  const stored = Object.entries(shop.market.state.files).find(([path]) =>
+    path.endsWith('seller-success.jpg'),
+  );
+  expect(Buffer.from(stored?.[1].bytes ?? new ArrayBuffer()).equals(readFileSync(KTP))).toBe(true);
+});
+
+test('a connection that breaks while sending loses nothing, and the next press sends once', async ({
+  app,
+  shop,
+}) => {
+  await signIn(app);
+  await fillDocuments(app);
+  await fillTaxNumber(app);
+  await button(app, 'Selanjutnya').click();
+  await fillProfile(app);
+  await fillAddress(app);
+
+  await app.route('**/seller/complete-profile', (route) => route.abort('connectionreset'));
+  await button(app, 'Kirim').click();
+  await expect(app.getByText(/Koneksi Anda terputus/)).toBeVisible();
+  await expect(choice(app, 'PT')).toBeChecked();
+  await expect(app.getByPlaceholder('Masukkan Alamat')).toHaveValue('Jl. Melati 1');
+
+  await app.unroute('**/seller/complete-profile');
+  shop.market.control.route({
+    method: 'POST',
+    path: '/seller/complete-profile',
+    delayMs: 500,
+  });
+  await button(app, 'Kirim').dblclick();
+  await expect(app.getByText('Lengkapi Data Perusahaan')).toBeHidden();
+  await expect(app.getByText(/Koneksi Anda terputus/)).toBeHidden();
+  const sent = shop.market.control
+    .requests()
+    .filter(({ path }) => path === '/seller/complete-profile');
+  expect(sent).toHaveLength(1);
+});
+
+test('a licence number that the register knows fills the documents', async ({ app }) => {
+  await signIn(app);
+  await choice(app, 'Ya').click();
+  const number = app.getByPlaceholder('Masukkan NIB');
+  await number.fill('1234567890123');
+  await button(app, 'Cek NIB').click();
+  await expect(app.getByText('NIB tidak Tedaftar')).toBeVisible();
+  await button(app, 'Ok').click();
+  await expect(app.getByText('NIB tidak Tedaftar')).toBeHidden();
+  await number.fill('9120304056781');
+  await button(app, 'Cek NIB').click();
+  await expect(app.getByPlaceholder('Masukkan Nama Perusahaan')).toHaveValue('CV Rahayu Catering');
+  await expect(app.getByPlaceholder('Masukkan Nomor Induk Berusaha (NIB)')).toHaveValue(
+    '9120304056781',
+  );
+});
