@@ -1,8 +1,12 @@
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
-import { html } from 'hono/html';
+import { html, raw } from 'hono/html';
 import { drawFile } from './drawn.ts';
 import type { Marketplace } from './marketplace.ts';
+
+/** The seller's site gives the app each page's content, which the app can save. */
+const HAND_OVER =
+  "<script>(window.ReactNativeWebView ?? parent).postMessage(document.body.innerHTML, '*')</script>";
 
 /** What isn't the API: files, remote configuration, push messages, and web sites that the app opens. */
 export function web(market: Marketplace) {
@@ -28,8 +32,12 @@ export function web(market: Marketplace) {
         html`<!doctype html>
           <meta name="viewport" content="width=device-width" />
           <title>${name}</title>
-          <h1>${name}</h1>
-          <p>${c.req.path.slice(site.length)}</p>`,
+          <div id="navbar">${name}</div>
+          <div>
+            <h1>${name}</h1>
+            <p>${c.req.path.slice(site.length)}</p>
+          </div>
+          ${site === '/web-seller' ? raw(HAND_OVER) : ''}`,
       ),
     );
   }
