@@ -1,15 +1,16 @@
-import { unbuiltComponent } from '../unbuilt';
-
 export { AccordionComponent } from '../accordion/AccordionComponent';
 export { BaseBottomSheet } from '../sheets/BaseBottomSheet';
-export const CarouselImageProduct = unbuiltComponent('CarouselImageProduct');
+export { CarouselImageProduct } from '../cards/CarouselImageProduct';
 export { FeatureValidation } from './FeatureValidation';
+export { InfoDashboard } from '../dashboard/InfoDashboard';
 export { ModalAlert } from '../dialogs/ModalAlert';
 export { ModalDate } from '../dates/ModalDate';
-export const ModalEmoji = unbuiltComponent('ModalEmoji');
-export const ModalNPS = unbuiltComponent('ModalNPS');
+export { ModalEmoji } from '../emoji/ModalEmoji';
+export { ModalNPS } from '../dialogs/ModalNPS';
 export { ModalNotification } from '../dialogs/ModalNotification';
 export { ModalOrderLimit } from '../dialogs/ModalOrderLimit';
-export const ModalPreviewForm = unbuiltComponent('ModalPreviewForm');
-export const ModalShare = unbuiltComponent('ModalShare');
+export { ModalPreviewForm } from '../dialogs/ModalPreviewForm';
+export { ModalShare } from '../share/ModalShare';
+export { ModalTNC } from '../terms/ModalTNC';
 export { NavSearch } from '../headers/NavSearch';
+export { NetInfoProvider } from '../network/NetInfoProvider';

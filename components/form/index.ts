@@ -1,9 +1,11 @@
 import { unbuiltComponent } from '../unbuilt';
 
 export { ButtonHorizontal } from '../buttons/ButtonHorizontal';
-export const CardLoanAvailable = unbuiltComponent('CardLoanAvailable');
-export const CardNib = unbuiltComponent('CardNib');
-export const CardOffline = unbuiltComponent('CardOffline');
+export { CardDashboardFinancing } from '../dashboard/CardDashboardFinancing';
+export { CardInfo } from '../dashboard/CardInfo';
+export { CardLoanAvailable } from '../cards/CardLoanAvailable';
+export { CardNib } from '../cards/CardNib';
+export { CardOffline } from '../cards/CardOffline';
 export { CardTimeline } from '../list/CardTimeline';
 export const DropdownShipment = unbuiltComponent('DropdownShipment');
 export { FormDropdown } from '../choices/FormDropdown';

@@ -70,6 +70,7 @@ const useStyles = makeStyles((c) => ({
     alignItems: 'center',
     gap: 12,
     minHeight: 44,
+    marginBottom: 8,
     paddingHorizontal: 16,
   },
   space: { flex: 1 },

@@ -1,0 +1,24 @@
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { AccordionComponent } from './AccordionComponent';
+
+const draw = (active?: readonly number[]) => (
+  <AccordionComponent
+    data={['A', 'B']}
+    active={active}
+    renderHeader={(name) => <Text>{`${name}?`}</Text>}
+    renderContent={(name) => <Text>{`${name}!`}</Text>}
+  />
+);
+const open = () => screen.queryAllByText(/!/).map(({ props }) => props.children);
+
+test('a press opens one section and closes the other; a new list starts anew', async () => {
+  await render(draw());
+  expect(open()).toEqual(['A!']);
+  await userEvent.press(screen.getByText('B?'));
+  await waitFor(() => expect(open()).toEqual(['B!']));
+  await userEvent.press(screen.getByText('B?'));
+  await waitFor(() => expect(open()).toEqual([]));
+  await screen.rerender(draw([0, 1]));
+  expect(open()).toEqual(['A!', 'B!']);
+});

@@ -1,0 +1,130 @@
+import { Text, View } from 'react-native';
+import { setImageUrl } from '../../foundation/files';
+import { formatDate } from '../../foundation/formatDate';
+import { IconDot, IconPersonalCard, IconTimer } from '../../foundation/icons';
+import { setCurrency } from '../../foundation/money';
+import { makeStyles, openSans } from '../../foundation/theme';
+import type { AvailableLoan } from '../../services/types/loan';
+import { ButtonMain } from '../buttons/ButtonMain';
+import { FinancerLists } from './FinancerLists';
+import { ProductLine } from './ProductLine';
+
+type OpenOrder = Omit<AvailableLoan, 'product'> & {
+  product?: {
+    image?: string;
+    name?: string;
+    quantity?: number;
+    unit?: string;
+    price_per_item?: number;
+  };
+  /** How many further products the order has. */
+  product_other_total?: number;
+  users?: { profile?: { name?: string }; buyer?: { name?: string } };
+};
+
+type CardLoanAvailableProps = {
+  /** "apply-loan"; any other is the card that compares lenders. */
+  type?: string;
+  data?: OpenOrder;
+  onPress?: () => void;
+  onComparePress?: () => void;
+  onShowListPress?: () => void;
+};
+
+/** An order for which a loan can be had. */
+export function CardLoanAvailable(props: CardLoanAvailableProps) {
+  const { type, data = {} } = props;
+  const { product = {} } = data;
+  const styles = useStyles();
+  const isApplying = type === 'apply-loan';
+  const price = `Rp${setCurrency(product.price_per_item) ?? ''}`;
+  return (
+    <View style={[styles.card, !isApplying && styles.framed]}>
+      <View style={styles.header}>
+        <Text style={styles.date}>{formatDate(data.created_at, 'DD MMMM YYYY, HH:mm')}</Text>
+        <View style={styles.badge}>
+          <IconTimer width={14} height={14} color={styles.days.color} />
+          <Text style={styles.days}>{` ${data.payment_remaining ?? ''} Hari Lagi`}</Text>
+        </View>
+      </View>
+      <View style={styles.body}>
+        <ProductLine picture={setImageUrl(product.image)}>
+          <Text numberOfLines={1} style={styles.bold}>
+            {data.vso}
+          </Text>
+          <Text numberOfLines={2} style={styles.text}>
+            {product.name}
+          </Text>
+          <Text numberOfLines={1} style={styles.text}>
+            {`${product.quantity ?? ''}${product.unit ?? ''} x ${price}`}
+          </Text>
+          {isApplying && <Parties data={data} />}
+        </ProductLine>
+        {!isApplying && (
+          <View style={styles.row}>
+            <Text style={styles.label}>Pinjaman Tersedia</Text>
+            <FinancerLists data={data.vendors} />
+          </View>
+        )}
+      </View>
+      <View style={[styles.footer, !isApplying && styles.line]}>
+        {isApplying ? (
+          <ButtonMain inverse title="Lihat Detail Pesanan" onPress={props.onPress} />
+        ) : (
+          <>
+            <ButtonMain inverse title="Bandingkan Pinjaman" onPress={props.onComparePress} />
+            <ButtonMain title="Lihat Daftar" onPress={props.onShowListPress} />
+          </>
+        )}
+      </View>
+    </View>
+  );
+}
+
+function Parties({ data: { product_other_total: more = 0, users } }: { data: OpenOrder }) {
+  const styles = useStyles();
+  return (
+    <>
+      {more !== 0 && <Text style={styles.date}>{`+${more} barang lainnya`}</Text>}
+      <View style={styles.people}>
+        <IconPersonalCard width={16} height={16} />
+        <Text style={styles.text}>{users?.profile?.name}</Text>
+        <IconDot width={12} height={12} />
+        <Text style={styles.text}>{users?.buyer?.name}</Text>
+      </View>
+    </>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  card: { backgroundColor: c.container },
+  framed: { overflow: 'hidden', borderWidth: 1, borderRadius: 8, borderColor: c.border },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    backgroundColor: c.card,
+  },
+  date: { flexShrink: 1, fontFamily: openSans.regular, fontSize: 12, color: c.textInactive },
+  badge: {
+    flexDirection: 'row',
+    flexShrink: 1,
+    alignItems: 'center',
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+    borderRadius: 4,
+    backgroundColor: c.containerOrange,
+  },
+  days: { flexShrink: 1, fontFamily: openSans.semiBold, fontSize: 12, color: c.warning },
+  body: { gap: 12, padding: 16 },
+  bold: { fontFamily: openSans.bold, fontSize: 14, color: c.text },
+  text: { flexShrink: 1, fontFamily: openSans.regular, fontSize: 12, color: c.text },
+  people: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  label: { flexShrink: 1, fontFamily: openSans.semiBold, fontSize: 12, color: c.text },
+  footer: { flexDirection: 'row', gap: 12, padding: 16 },
+  line: { borderTopWidth: 1, borderColor: c.border },
+}));

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { FlatList, Image, Text, useWindowDimensions, View } from 'react-native';
+import { makeStyles, openSans } from '../../foundation/theme';
+import { Press } from '../base/Press';
+
+type MediaItem = { type?: string; asset_ref?: string };
+type CarouselImageProductProps = { data?: readonly MediaItem[]; onPress?: () => void };
+
+const NO_ITEMS: readonly MediaItem[] = [];
+
+/** A product's pictures, one per page. Its videos are left out but keep their number. */
+export function CarouselImageProduct({ data = NO_ITEMS, onPress }: CarouselImageProductProps) {
+  const styles = useStyles();
+  const { width } = useWindowDimensions();
+  const [page, setPage] = useState(0);
+  const pictures = data.filter(({ type }) => type === 'image');
+  const shown = pictures[page];
+  return (
+    <View style={styles.strip}>
+      <FlatList
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        data={pictures}
+        keyExtractor={(_, index) => String(index)}
+        scrollEventThrottle={50}
+        onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / width))}
+        renderItem={({ item }) => (
+          <Press onPress={() => onPress?.()} aria-label="Foto produk" style={{ width }}>
+            <Image
+              source={{ uri: `https://${item.asset_ref}` }}
+              resizeMode="contain"
+              style={{ width, height: width }}
+            />
+          </Press>
+        )}
+      />
+      <Text style={styles.badge}>
+        {`${shown ? data.indexOf(shown) + 1 : 1}/${pictures.length}`}
+      </Text>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  strip: { borderBottomWidth: 1, borderColor: c.border },
+  badge: {
+    position: 'absolute',
+    right: 16,
+    bottom: 16,
+    overflow: 'hidden',
+    paddingHorizontal: 12,
+    paddingVertical: 4,
+    borderRadius: 12,
+    fontFamily: openSans.semiBold,
+    fontSize: 12,
+    color: c.textSecondary,
+    backgroundColor: '#00000099',
+  },
+}));

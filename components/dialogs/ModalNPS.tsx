@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { makeStyles, openSans } from '../../foundation/theme';
+import { Press } from '../base/Press';
+import { useInsets } from '../base/useInsets';
+import { ButtonMain } from '../buttons/ButtonMain';
+import { Presented } from '../presenter/Presented';
+
+type ScoreProps = {
+  /** The score to start from. */
+  value?: number;
+  /** Called by a tap beside the panel, the back key and "Nanti Dulu". */
+  onClose?: () => void;
+  onSubmit?: (score: number) => void;
+};
+
+const SCORES = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
+const TITLE = 'Saran dan Kritik untuk Vorna UMKM';
+
+/** Asks how strongly the seller would recommend the app. The caller hides it. */
+export function ModalNPS({ visible = false, ...props }: ScoreProps & { visible?: boolean }) {
+  const styles = useStyles();
+  return (
+    <Presented
+      visible={visible}
+      onBackdrop={props.onClose}
+      onBack={props.onClose}
+      style={styles.panel}
+      label={TITLE}
+    >
+      <Score {...props} />
+    </Presented>
+  );
+}
+
+function Score({ value = 0, onClose, onSubmit }: ScoreProps) {
+  const styles = useStyles();
+  const { bottom } = useInsets();
+  const [given, setGiven] = useState(value);
+  const [score, setScore] = useState(value);
+  if (given !== value) {
+    setGiven(value);
+    setScore(value);
+  }
+  return (
+    <>
+      <ScrollView style={styles.body}>
+        <View style={styles.head}>
+          <Text role="heading" style={styles.title}>
+            {TITLE}
+          </Text>
+          <Text style={styles.text}>
+            Berdasarkan pengalaman Anda menggunakan Vorna UMKM, seberapa besar Anda menyarankan ini
+            kepada orang terdekat?
+          </Text>
+        </View>
+        <View style={styles.band}>
+          <Text style={styles.hint}>Angka kecil untuk tidak menyarankan</Text>
+          <View style={styles.tiles} role="radiogroup">
+            {SCORES.map((number) => (
+              <Press
+                key={number}
+                role="radio"
+                aria-checked={number === score}
+                aria-label={String(number)}
+                hitSlop={0}
+                style={[styles.tile, number === score && styles.chosen]}
+                onPress={() => setScore(number)}
+              >
+                <Text style={[styles.number, number === score && styles.chosenNumber]}>
+                  {number}
+                </Text>
+              </Press>
+            ))}
+          </View>
+          <Text style={styles.hint}>Angka besar untuk sangat menyarankan</Text>
+        </View>
+      </ScrollView>
+      <View style={[styles.buttons, { paddingBottom: bottom + 16 }]}>
+        <ButtonMain inverse title="Nanti Dulu" onPress={onClose} />
+        <ButtonMain title="Lanjut" onPress={() => onSubmit?.(score)} />
+      </View>
+    </>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  panel: { backgroundColor: c.container },
+  body: { flexGrow: 0, flexShrink: 1 },
+  head: { gap: 8, paddingHorizontal: 16, paddingVertical: 24 },
+  title: { fontFamily: openSans.bold, fontSize: 16, textAlign: 'center', color: c.text },
+  text: {
+    fontFamily: openSans.regular,
+    fontSize: 14,
+    lineHeight: 21,
+    textAlign: 'center',
+    color: c.text,
+  },
+  band: { gap: 12, paddingHorizontal: 12, paddingVertical: 16, backgroundColor: c.card },
+  hint: { fontFamily: openSans.regular, fontSize: 12, textAlign: 'center', color: c.text },
+  tiles: { flexDirection: 'row', gap: 4 },
+  tile: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 44,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: c.border,
+    backgroundColor: c.container,
+  },
+  chosen: { borderColor: c.secondary, backgroundColor: c.secondary },
+  number: { fontFamily: openSans.semiBold, fontSize: 14, color: c.secondary },
+  chosenNumber: { color: c.container },
+  buttons: { flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingTop: 16 },
+}));

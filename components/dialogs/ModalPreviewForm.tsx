@@ -1,0 +1,17 @@
+import { Text } from 'react-native';
+import { makeStyles, openSans } from '../../foundation/theme';
+import { Presented } from '../presenter/Presented';
+
+export function ModalPreviewForm({ visible = false }: { visible?: boolean }) {
+  const styles = useStyles();
+  return (
+    <Presented visible={visible} kind="dialog" motion="rise" style={styles.panel}>
+      <Text style={styles.text}>Modal Form View</Text>
+    </Presented>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  panel: { width: '100%', height: '100%', padding: 16, backgroundColor: c.container },
+  text: { fontFamily: openSans.regular, fontSize: 14, color: c.text },
+}));

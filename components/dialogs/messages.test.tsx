@@ -1,0 +1,62 @@
+import { render, screen, userEvent } from '@testing-library/react-native';
+import { pressBackdrop, pressBackKey, swipeDown } from '../../testing/gestures';
+import { ModalAlert } from './ModalAlert';
+import { ModalNotification } from './ModalNotification';
+import { ModalNPS } from './ModalNPS';
+
+const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
+
+async function makeEveryGesture() {
+  await pressBackdrop();
+  await pressBackKey();
+  await swipeDown();
+}
+
+test('a notice is closed by its icon and its buttons, by no gesture', async () => {
+  const calls: string[] = [];
+  const tell = (name: string) => () => void calls.push(name);
+  await render(
+    <ModalNotification
+      isVisible
+      btnLeftTitle="Nanti"
+      btnRightTitle="Ubah"
+      onClose={tell('close')}
+      onLeftPress={tell('left')}
+      onRightPress={tell('right')}
+    />,
+  );
+  await makeEveryGesture();
+  for (const name of ['Tutup', 'Nanti', 'Ubah']) await press(name);
+  expect(calls).toEqual(['close', 'left', 'right']);
+});
+
+test('an alert has a second button only when that can do something', async () => {
+  const close = jest.fn();
+  const cancel = jest.fn();
+  await render(<ModalAlert isVisible onClose={close} />);
+  expect(screen.getAllByRole('button')).toHaveLength(1);
+  await makeEveryGesture();
+  expect(close).toHaveBeenCalledTimes(2);
+  await screen.rerender(<ModalAlert isVisible onCancelPress={cancel} />);
+  await press('Nanti Dulu');
+  expect(cancel).toHaveBeenCalledTimes(1);
+});
+
+test('the score starts anew at each opening and is handed over by "Lanjut" alone', async () => {
+  const submit = jest.fn();
+  const close = jest.fn();
+  const draw = (visible: boolean, value?: number) => (
+    <ModalNPS visible={visible} value={value} onSubmit={submit} onClose={close} />
+  );
+  const chosen = () => screen.getByRole('radio', { checked: true }).props.accessibilityLabel;
+  await render(draw(true, 7));
+  expect(chosen()).toBe('7');
+  await userEvent.press(screen.getByRole('radio', { name: '3' }));
+  await press('Nanti Dulu');
+  expect(submit).not.toHaveBeenCalled();
+  await press('Lanjut');
+  expect(submit).toHaveBeenCalledWith(3);
+  await screen.rerender(draw(false));
+  await screen.rerender(draw(true));
+  expect(chosen()).toBe('0');
+});
