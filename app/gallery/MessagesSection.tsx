@@ -1,5 +1,7 @@
 import { Accordions } from './messages/Accordions';
 import { Badges } from './messages/Badges';
+import { Cards } from './messages/Cards';
+import { FeatureModals } from './messages/FeatureModals';
 import { Modals } from './messages/Modals';
 import { Walkthrough } from './messages/Walkthrough';
 
@@ -11,6 +13,8 @@ export function MessagesSection() {
       <Walkthrough />
       <Accordions />
       <Modals />
+      <FeatureModals />
+      <Cards />
     </>
   );
 }

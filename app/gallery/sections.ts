@@ -3,6 +3,7 @@ import { ComponentsSection } from './ComponentsSection';
 import { FieldsSection } from './FieldsSection';
 import { FoundationSection } from './FoundationSection';
 import { KitSection } from './KitSection';
+import { MediaSection } from './MediaSection';
 import { MessagesSection } from './MessagesSection';
 
 type Section = { title: string; load: () => ComponentType };
@@ -13,5 +14,6 @@ export const sections: readonly Section[] = [
   { title: 'Kit', load: () => KitSection },
   { title: 'Components', load: () => ComponentsSection },
   { title: 'Fields', load: () => FieldsSection },
+  { title: 'Media', load: () => MediaSection },
   { title: 'Messages', load: () => MessagesSection },
 ];
