@@ -5,6 +5,9 @@ import { ScreenFileViewer } from '../components/viewer/ScreenFileViewer';
 import type { ScreenProps } from '../core/navigation/navigation';
 import type { PrivateParams, PublicParams, RouteKey } from '../core/navigation/params';
 import { CompleteData } from '../features/completion/CompleteDataScreen';
+import { DocumentView } from '../features/onboarding/DocumentViewScreen';
+import { FinishComplete } from '../features/onboarding/FinishCompleteScreen';
+import { LoadingSubmit } from '../features/onboarding/LoadingSubmitScreen';
 import { ActivationAccount } from '../features/registration/ActivationScreen';
 import { Register } from '../features/registration/RegisterScreen';
 import { ForgotPassword } from '../features/signin/ForgotPasswordScreen';
@@ -43,10 +46,10 @@ export const publicRoute: RouteEntry<keyof PublicParams>[] = [
 export const privateRoute: RouteEntry<keyof PrivateParams>[] = [
   { key: 'gate', getComponent: () => RegisterGate },
   { key: 'complete', getComponent: () => CompleteData },
-  { key: 'documentView', getComponent: unbuilt('documentView').screen },
+  { key: 'documentView', getComponent: () => DocumentView },
   { key: 'completeOnboarding', getComponent: unbuilt('completeOnboarding').screen },
   { key: 'completeProfile', getComponent: unbuilt('completeProfile').screen },
-  { key: 'finishComplete', getComponent: unbuilt('finishComplete').screen },
+  { key: 'finishComplete', getComponent: () => FinishComplete },
   { key: 'profile', getComponent: unbuilt('profile').screen },
   { key: 'addProduct', getComponent: unbuilt('addProduct').screen },
   { key: 'taxTerms', getComponent: unbuilt('taxTerms').screen },
@@ -112,7 +115,7 @@ export const privateRoute: RouteEntry<keyof PrivateParams>[] = [
   { key: 'esign-list', getComponent: unbuilt('esign-list').screen },
   { key: 'esign-detail', getComponent: unbuilt('esign-detail').screen },
   { key: 'bast', getComponent: unbuilt('bast').screen },
-  { key: 'loading-submit', getComponent: unbuilt('loading-submit').screen },
+  { key: 'loading-submit', getComponent: () => LoadingSubmit },
   { key: 'legal-aid', getComponent: unbuilt('legal-aid').screen },
   { key: 'loan-detail', getComponent: unbuilt('loan-detail').screen },
   { key: 'loan-available', getComponent: unbuilt('loan-available').screen },

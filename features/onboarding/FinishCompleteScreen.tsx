@@ -1,0 +1,84 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { Image, ScrollView, Text, View } from 'react-native';
+import { useInsets } from '../../components/base/useInsets';
+import { ButtonMain, ButtonMainLine } from '../../components/basic';
+import { useNav } from '../../core/navigation/navigation';
+import { setCompleted } from '../../core/session/profile';
+import { setModalSLAStatusNewUser } from '../../core/session/signIn';
+import { useAppDispatch } from '../../core/state/appState';
+import { ImageGeneralSuccess } from '../../foundation/images';
+import { makeStyles, openSans } from '../../foundation/theme';
+import { resetLocal } from '../completion/actions';
+import { onSetEditReset } from '../products/actions';
+
+/** The company's data are handed in: the seller waits for their check, or adds products meanwhile. */
+export function FinishComplete() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const nav = useNav();
+  const { top, bottom } = useInsets();
+
+  // However the seller leaves: the gate that may lie below would ask for the data again.
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', () => {
+        dispatch(resetLocal());
+        dispatch(setCompleted(true));
+        dispatch(setModalSLAStatusNewUser(false));
+      }),
+    [navigation, dispatch],
+  );
+
+  const addProduct = () => {
+    dispatch(onSetEditReset());
+    nav.reset('drawer', 'addProduct');
+  };
+  return (
+    <ScrollView
+      bounces={false}
+      style={styles.page}
+      contentContainerStyle={[styles.content, { paddingTop: top + 24, paddingBottom: bottom + 24 }]}
+    >
+      <Image source={ImageGeneralSuccess} style={styles.picture} resizeMode="contain" />
+      <Text role="heading" style={styles.title}>
+        {'Data Toko/Perusahaan\nAkan Diverifikasi'}
+      </Text>
+      <Text style={styles.text}>
+        {
+          'Terima kasih sudah melengkapi data perusahaan Anda. Selagi menunggu verifikasi, yuk, mulai menambahkan katalog produk!\n\n*Produk akan tayang setelah proses verifikasi akun berhasil'
+        }
+      </Text>
+      <View style={styles.buttons}>
+        <View style={styles.row}>
+          <ButtonMain title="Tambah Produk" customStylesBtn={styles.main} onPress={addProduct} />
+        </View>
+        <ButtonMainLine title="Ke Dashboard" onPress={() => nav.replace('gate')} />
+      </View>
+    </ScrollView>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  page: { backgroundColor: c.container },
+  content: { flexGrow: 1, justifyContent: 'center', gap: 16, paddingHorizontal: 16 },
+  picture: { alignSelf: 'center', width: '100%', maxWidth: 300, height: 150 },
+  title: {
+    fontFamily: openSans.bold,
+    fontSize: 20,
+    lineHeight: 28,
+    textAlign: 'center',
+    color: c.text,
+  },
+  text: {
+    fontFamily: openSans.regular,
+    fontSize: 14,
+    lineHeight: 21,
+    textAlign: 'center',
+    color: c.text,
+  },
+  buttons: { gap: 12, marginTop: 16 },
+  row: { flexDirection: 'row' },
+  main: { height: 50 },
+}));
