@@ -53,8 +53,9 @@ export function ToastAuth({ visible, message = '', type, onClose }: ToastAuthPro
 /** Buyers are told to sign in at the market's web site: its address becomes a link. */
 function Message({ text }: { text: string }) {
   const styles = useStyles();
-  const address = `${config('MARKET_DOMAIN')}/login`;
-  const [before = '', ...after] = text.split(address);
+  const domain = config('MARKET_DOMAIN');
+  const address = `${domain}/login`;
+  const [before = '', ...after] = domain ? text.split(address) : [text];
   if (after.length === 0) return <Text style={styles.text}>{text}</Text>;
   return (
     <>

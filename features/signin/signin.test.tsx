@@ -1,0 +1,73 @@
+import { act } from '@testing-library/react-native';
+import { nav } from '../../core/navigation/navigation';
+import { VAR_STORAGE } from '../../foundation/deviceStorage';
+import { storage } from '../../platform/storage';
+import { openApp } from '../../testing/openApp';
+import { setInitialUrl } from '../registration/actions';
+
+test.each([
+  ['abcdefgh', 'false'],
+  ['ABCDEFG1', 'true'],
+  ['Abcdefg 1', 'false'],
+  ['Abcde1', 'false'],
+])('the password "%s" is remembered as strong: %s', async (password, isStrong) => {
+  const app = await openApp('login');
+  await app.type('Kata sandi', password);
+  expect(await storage.get(VAR_STORAGE.CHANGE_PASSWORD)).toBe(isStrong);
+});
+
+test('an error that leads buyers to the web site carries a link to it', async () => {
+  const app = await openApp('login');
+  const refuse = 'Silakan masuk di https://www.umkm.example/login';
+  app.market.control.route({ method: 'POST', path: '/login', refuse, code: 202 });
+  await app.type('Email', 'pembeli@toko.example');
+  await app.type('Kata sandi', 'Rahasia123');
+  await app.press('Login');
+  await app.waitFor('Silakan masuk di');
+  expect(app.sees('https://umkm.example/login')).toBe(true);
+});
+
+test('the reset limit has its own notice', async () => {
+  const app = await openApp('forgot', { from: 'login' });
+  const rule = { method: 'POST', path: '/forgot-password', refuse: 'Terlalu sering', code: 429 };
+  app.market.control.route(rule);
+  await app.type('Alamat Email', 'budi@majujaya.example');
+  await app.press('Reset Kata Sandi');
+  await app.waitFor(/sebanyak 3 kali dalam 1 hari/);
+  expect(app.sees('Terlalu sering')).toBe(false);
+});
+
+test('a strong password is accepted whichever field was typed first', async () => {
+  const app = await openApp('reset', { params: { token: 'none' } });
+  await app.type('Konfirmasi Kata Sandi', 'Rahasia123');
+  await app.type('Kata Sandi', 'Rahasia12');
+  expect(app.sees('Kata sandi dan konfirmasi kata sandi harus sama')).toBe(true);
+  await app.type('Kata Sandi', 'Rahasia123');
+  expect(app.sees(/harus sama|Password harus memiliki/)).toBe(false);
+  await app.press('Simpan');
+  await app.waitFor('Link reset kata sandi tidak berlaku');
+});
+
+test('a financing link that came before the sign-in opens the loans above the tabs', async () => {
+  const app = await openApp('login');
+  await act(async () => {
+    app.store.dispatch(setInitialUrl('https://umkm.example/landing-page/landing-finance'));
+  });
+  await app.type('Email', 'budi@majujaya.example');
+  await app.type('Kata sandi', 'Rahasia123');
+  await app.press('Login');
+  await app.waitForRoute('loan-available');
+  expect(nav.canGoBack()).toBe(true);
+});
+
+test('the gate leaves the data-completion wizard above it alone', async () => {
+  const app = await openApp('gate', { signedIn: true, seed: 'new' });
+  await app.press('Selanjutnya');
+  await app.waitForRoute('complete');
+  await act(async () => {
+    app.store.dispatch({ type: 'COMPLETE_DATA', payload: true });
+  });
+  expect(app.route()?.name).toBe('complete');
+  await act(async () => nav.goBack());
+  await app.waitForRoute('HomeStack');
+});
