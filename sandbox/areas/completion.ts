@@ -3,6 +3,7 @@ import { keepFile } from '../files.ts';
 import { input } from '../input.ts';
 import type { Api, Env, Marketplace } from '../marketplace.ts';
 import { ok, refuse } from '../reply.ts';
+import { areaOf } from '../seed/accounts.ts';
 import { AREAS, BUMN, BUSINESS_ACTIVITIES, ORGANIZATIONS } from '../seed/master.ts';
 import type { DocumentValues } from '../seed/types.ts';
 
@@ -49,14 +50,13 @@ export function completion(api: Api, market: Marketplace) {
       organizations: ORGANIZATIONS.filter(({ _id }) => sent.organizations?.includes(_id ?? '')),
       support_companies: BUMN.filter(({ _id }) => sent.support_companies?.includes(_id ?? '')),
       address: sent.address ?? '',
-      province: area.province,
-      city: area.city,
-      district: area,
+      ...areaOf(area),
       zipcode: sent.zipcode,
       phone_number: sent.company_phone_number,
       flagging: account.user.seller?.flagging ?? [],
       complete: true,
     };
+    Object.assign(account.user.profile, areaOf(area));
     await give(c, 'identity_file', sent.identity_file, { doc_number: sent.nik });
     await give(c, 'npwp_file', sent.npwp_file, { doc_number: sent.npwp_no });
     await give(c, 'nib_file', sent.nib_file, {

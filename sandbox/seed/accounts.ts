@@ -49,8 +49,14 @@ function activeAccount(person: Parameters<typeof newAccount>[0]): Account {
   };
 }
 
+/** An area as a profile names it. */
+export const areaOf = (district: (typeof AREAS)[number] | undefined) => ({
+  province: district?.province,
+  city: district?.city,
+  district,
+});
+
 function majuJaya(): Company {
-  const area = AREAS[0];
   return {
     _id: 'seller-majujaya',
     name: 'PT Maju Jaya Sentosa',
@@ -69,9 +75,7 @@ function majuJaya(): Company {
     support_companies: [],
     organizations: [{ _id: 'organization-1', name: 'Himpunan Perajin Batik Nusantara' }],
     address: 'Jl. Melawai Raya No. 12',
-    province: area?.province,
-    city: area?.city,
-    district: area,
+    ...areaOf(AREAS[0]),
     zipcode: '12130',
     latitude: -6.2443,
     longitude: 106.8006,
@@ -93,6 +97,8 @@ export function sellerSeed(): Account[] {
   });
   const company = majuJaya();
   budi.user.seller = company;
+  // The profile names the company's area too, with its postal codes.
+  Object.assign(budi.user.profile, areaOf(AREAS[0]));
   budi.traded = true;
   budi.documents = sellerDocuments();
   budi.products = sellerProducts();
