@@ -10,10 +10,15 @@ import { CORE } from '../core/session/actions';
 import type { AppStore } from '../core/state/storeReference';
 import { PaletteProvider, palettes } from '../foundation/theme';
 import { loadFonts } from '../foundation/theme/loadFonts';
+import { isTestBuild } from '../platform/config';
 import { NoticeTray } from '../platform/NoticeTray';
 import { App } from './App';
+import { Gallery } from './gallery/Gallery';
 
 type RootProps = { store: AppStore; ready: Promise<unknown> };
+
+// A page of a browser's development build. Its code loads only there.
+const showsGallery = isTestBuild && globalThis.location?.pathname === '/gallery';
 
 /**
  * Nothing shows until the stored state is back, so the first frame knows who is signed in, and
@@ -36,7 +41,9 @@ export function Root({ store, ready }: RootProps) {
       <Provider store={store}>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <PaletteProvider value={isDark ? palettes.dark : palettes.default}>
-            <NetInfoProvider>{isReady ? <App /> : null}</NetInfoProvider>
+            <NetInfoProvider>
+              {isReady ? showsGallery ? <Gallery /> : <App /> : null}
+            </NetInfoProvider>
             <NoticeHost renderToastType={renderToastType} />
             <NoticeTray />
           </PaletteProvider>

@@ -1,11 +1,11 @@
-import { test as base, type Page } from '@playwright/test';
+import { expect, test as base, type Page } from '@playwright/test';
 import { resolve } from 'node:path';
 import { type Running, serve } from '../sandbox/serve.ts';
 
 const folder = process.env.WEB_FOLDER ?? resolve(import.meta.dirname, '../dist/web');
 
 /** The built app against a marketplace of the test's own. */
-export const test = base.extend<{ shop: Running; app: Page }>({
+export const test = base.extend<{ shop: Running; app: Page; seller: Page }>({
   // eslint-disable-next-line no-empty-pattern -- the runner reads the fixtures from this pattern
   shop: async ({}, give) => {
     const shop = await serve({ port: 0, folder, control: true });
@@ -19,6 +19,12 @@ export const test = base.extend<{ shop: Running; app: Page }>({
     await give(page);
     if (errors.length > 0) throw new Error(`The page failed: ${errors.join('\n')}`);
   },
+  /** The app with the seed's first seller on Beranda, without the way through the sign-in screen. */
+  seller: async ({ app, shop }, give) => {
+    await app.evaluate((token) => Reflect.get(globalThis, 'signIn')(token), shop.market.signIn());
+    await expect(app.getByRole('tab', { name: 'Beranda' })).toBeVisible({ timeout: 20_000 });
+    await give(app);
+  },
 });
 
-export { expect } from '@playwright/test';
+export { expect };

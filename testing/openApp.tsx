@@ -81,7 +81,7 @@ export async function openApp<Key extends RouteKey>(
       await userEvent.clear(input);
       await userEvent.paste(input, text);
     },
-    waitFor: (text: Name) => screen.findByText(text, {}, TIMEOUT),
+    waitFor: async (text: Name) => (await screen.findAllByText(text, {}, TIMEOUT))[0],
     waitUntilGone: (text: Name) => waitFor(() => expect(sees(text)).toBe(false), TIMEOUT),
     /** The screen on top. */
     route: () => navigationRef.getCurrentRoute(),

@@ -66,6 +66,7 @@ export function BottomTabNavigator() {
 
 const useStyles = makeStyles(() => ({
   bar: { backgroundColor: '#FFFFFF' },
-  item: { height: 72, paddingVertical: 10, justifyContent: 'center' },
+  // The button inside adds as much again.
+  item: { height: 72, paddingVertical: 5 },
   label: { fontFamily: openSans.semiBold, fontSize: 14 },
 }));

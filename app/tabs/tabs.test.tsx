@@ -1,0 +1,50 @@
+import { act, screen } from '@testing-library/react-native';
+import { setWalkthroughDashboard } from '../../features/dashboard/actions';
+import { GET_TRANSACTION_SUMMARY } from '../../features/orders/actionTypes';
+import { openApp } from '../../testing/openApp';
+
+// Beranda has walkthroughs of its own.
+const elsewhere = { signedIn: true, params: { screen: 'Akun' } } as const;
+
+const flags = ({ market }: Awaited<ReturnType<typeof openApp>>) =>
+  market.control
+    .requests()
+    .filter(({ path }) => path === '/seller/profile/flagging')
+    .map(({ body }) => body);
+
+test('the Transaksi tab says how many orders wait, when any do', async () => {
+  const app = await openApp('drawer', elsewhere);
+  const summarise = (count: number) =>
+    act(async () => {
+      const data = [{ type_id: 1, children: [{ status_id: 2, count }] }];
+      app.store.dispatch(GET_TRANSACTION_SUMMARY.success({ data }));
+    });
+  await summarise(0);
+  expect(screen.getByRole('tab', { name: 'Transaksi' })).toBeOnTheScreen();
+  await summarise(150);
+  expect(screen.getByRole('tab', { name: 'Transaksi, 150' })).toBeOnTheScreen();
+});
+
+test('the second skip of the new-order walkthrough is kept for good', async () => {
+  const app = await openApp('drawer', elsewhere);
+  for (const [skips, sent] of [
+    [1, []],
+    [2, [{ flagging: 'new_order_dashboard' }]],
+  ] as const) {
+    await act(async () => app.store.dispatch(setWalkthroughDashboard('newOrderTab', true)));
+    await app.press('Lewati');
+    await app.waitUntilGone('Pesanan Baru');
+    expect(app.store.getState().core.walkthrough.countNewOrderSkipped).toBe(skips);
+    expect(flags(app)).toEqual(sent);
+  }
+});
+
+test('its next step goes on on Beranda', async () => {
+  const app = await openApp('drawer', elsewhere);
+  await act(async () => app.store.dispatch(setWalkthroughDashboard('newOrderTab', true)));
+  await app.press('Selanjutnya');
+  expect(app.store.getState().dashboard.walkthrough).toMatchObject({
+    newOrderTab: false,
+    newOrderDashboard: true,
+  });
+});

@@ -1,0 +1,70 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { showToast } from '../../foundation/notices';
+import { NoticeHost } from '../notices/NoticeHost';
+import { renderToastType } from '../notices/renderToastType';
+import { NetInfoProvider } from './NetInfoProvider';
+
+const OFFLINE = /^Saat ini Koneksi Anda terputus/;
+const ONLINE = 'Anda sudah kembali terhubung.';
+
+const listeners: { [event: string]: () => void } = {};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  // A browser tells its page; here the test does.
+  Object.assign(globalThis, {
+    addEventListener: (event: string, hear: () => void) => (listeners[event] = hear),
+    removeEventListener: () => undefined,
+  });
+});
+afterEach(() => jest.useRealTimers());
+
+const turn = (isOnline: boolean) =>
+  act(async () => {
+    jest.replaceProperty(globalThis, 'navigator', { onLine: isOnline } as Navigator);
+    listeners[isOnline ? 'online' : 'offline']?.();
+  });
+const wait = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
+const sees = (text: string | RegExp) => screen.queryByText(text) !== null;
+
+async function open() {
+  await render(
+    <>
+      <NetInfoProvider>
+        <Text>page</Text>
+      </NetInfoProvider>
+      <NoticeHost renderToastType={renderToastType} />
+    </>,
+  );
+}
+
+test('a lost connection blocks the app, its return is told once', async () => {
+  await open();
+  await wait(1000);
+  expect(sees(ONLINE)).toBe(false);
+  await act(async () => showToast({ message: 'Tersimpan' }));
+  await turn(false);
+  expect(screen.container?.queryAll(({ type }) => type === 'Modal')).toHaveLength(1);
+  await wait(300);
+  expect([sees(OFFLINE), sees('Tersimpan')]).toEqual([true, false]);
+  await wait(60_000);
+  expect(sees(OFFLINE)).toBe(true);
+
+  await turn(true);
+  await wait(300);
+  expect([sees(OFFLINE), sees(ONLINE)]).toEqual([false, true]);
+  await wait(10_000);
+  expect(sees(ONLINE)).toBe(false);
+});
+
+test('drops within a quarter of a second tell only the return', async () => {
+  await open();
+  for (const isOnline of [false, true, false, true]) {
+    await turn(isOnline);
+    await wait(50);
+    expect(sees(OFFLINE)).toBe(false);
+  }
+  await wait(300);
+  expect([sees(OFFLINE), sees(ONLINE)]).toEqual([false, true]);
+});

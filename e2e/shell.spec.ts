@@ -1,0 +1,102 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './app.ts';
+
+const tab = (app: Page, name: string) => app.getByRole('tab', { name });
+const button = (app: Page, name: string) => app.getByRole('button', { name, exact: true });
+const page = (app: Page, name: string) => app.getByText(`Halaman "${name}" belum tersedia.`);
+
+async function signIn(app: Page) {
+  await app.getByLabel('Email', { exact: true }).fill('budi@majujaya.example');
+  await app.getByLabel('Kata sandi', { exact: true }).fill('Rahasia123');
+  await button(app, 'Login').click();
+}
+
+test('a stored sign-in opens the tabs, and no public screen shows on the way', async ({
+  seller,
+}) => {
+  await seller.addInitScript(() => {
+    const seen = new Set<string>();
+    Object.assign(globalThis, { seen });
+    new MutationObserver(() => {
+      for (const element of document.querySelectorAll(
+        '[role=heading], [role=button], [role=tab]',
+      )) {
+        seen.add(element.textContent ?? '');
+      }
+    }).observe(document, { childList: true, subtree: true });
+  });
+  await seller.reload();
+  await expect(tab(seller, 'Beranda')).toBeVisible();
+  const seen = await seller.evaluate(() => [...Reflect.get(globalThis, 'seen')] as string[]);
+  expect(seen.join()).toContain('Beranda');
+  expect(seen.filter((text) => /login|daftar/i.test(text))).toEqual([]);
+});
+
+test('a session that the marketplace ends leaves nothing over the public screens', async ({
+  seller,
+  shop,
+}) => {
+  shop.market.account().terms = { tnc: false, privacy: false };
+  await seller.reload();
+  await expect(seller.getByText('Syarat & Ketentuan Baru')).toBeVisible();
+  shop.market.state.sessions = {};
+  await seller.getByRole('checkbox').click();
+  await button(seller, 'Setuju').click();
+  await button(seller, 'Masuk').click();
+  await signIn(seller);
+  await expect(tab(seller, 'Beranda')).toBeVisible();
+});
+
+test('a link to the loan offers is followed after the sign-in', async ({ app, shop }) => {
+  await expect(app.getByText('Daftar Sebagai Penjual')).toBeVisible();
+  await app.goto(`${shop.url}/landing-page/landing-finance`);
+  await expect(app.getByText('Login Penjual')).toBeVisible();
+  await signIn(app);
+  await expect(page(app, 'loan-available')).toBeVisible();
+  await app.goBack();
+  await expect(tab(app, 'Beranda')).toBeVisible();
+});
+
+test('a link in the address bar opens its order and leaves the address', async ({
+  seller,
+  shop,
+}) => {
+  await seller.goto(`${shop.url}/order/INV-1`);
+  await expect(page(seller, 'detailTransaction')).toBeVisible();
+  expect(seller.url()).toBe(`${shop.url}/`);
+});
+
+test('a push shows over the app, and its tap opens the order', async ({ seller, shop }) => {
+  await seller.request.post(`${shop.url}/control/push`, {
+    data: {
+      message: {
+        notification: { title: 'Pesanan baru', body: 'Segera proses pesanan.' },
+        data: { type: 'new-order', invoice_number: 'INV-1' },
+      },
+    },
+  });
+  await seller.getByText('Segera proses pesanan.').click();
+  await expect(page(seller, 'detailTransaction')).toBeVisible();
+});
+
+test('the app is blocked while there is no connection', async ({ seller, context }) => {
+  await context.setOffline(true);
+  const notice = seller.getByText(/^Saat ini Koneksi Anda terputus/);
+  await expect(notice).toBeVisible();
+  await expect(tab(seller, 'Akun').click({ timeout: 1000 })).rejects.toThrow();
+  await context.setOffline(false);
+  await expect(notice).toBeHidden();
+  await expect(seller.getByText('Anda sudah kembali terhubung.')).toBeVisible();
+  await expect(seller.getByText('Anda sudah kembali terhubung.')).toBeHidden();
+  await tab(seller, 'Akun').click();
+  await expect(page(seller, 'tab Akun')).toBeVisible();
+});
+
+test('the browser’s back key walks back through the screens', async ({ seller }) => {
+  await button(seller, 'Notifikasi').click();
+  await button(seller, 'NetLog').click();
+  await expect(seller.getByText(/^GET 200/).first()).toBeVisible();
+  await seller.goBack();
+  await seller.goBack();
+  await expect(tab(seller, 'Beranda')).toBeVisible();
+});
