@@ -20,6 +20,7 @@ export { Checkbox } from '../choices/Checkbox';
 export { EmptyList } from '../list/EmptyList';
 export { ListNumber } from '../list/ListNumber';
 export { LoaderComponent } from '../base/LoaderComponent';
+export { RadioBox } from '../choices/RadioBox';
 export { RadioButton } from '../choices/RadioButton';
 export { RadioMenu } from '../choices/RadioMenu';
 export { ToastAuth } from '../auth/ToastAuth';

@@ -8,6 +8,7 @@ export { CardNib } from '../cards/CardNib';
 export { CardOffline } from '../cards/CardOffline';
 export { CardTimeline } from '../list/CardTimeline';
 export const DropdownShipment = unbuiltComponent('DropdownShipment');
+export { FormDatePicker } from '../dates/FormDatePicker';
 export { FormDropdown } from '../choices/FormDropdown';
 export { FormDropdownCustom } from '../choices/FormDropdownCustom';
 export { FormMain } from '../fields/FormMain';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Checkbox, RadioButton, RadioMenu, ToggleMain } from '../../../components/basic';
+import { Checkbox, RadioBox, RadioButton, RadioMenu, ToggleMain } from '../../../components/basic';
 import { Group } from '../components/Group';
 
 const LONG = 'Perseroan Terbatas yang didirikan oleh satu orang atau lebih';
@@ -9,13 +9,15 @@ export function Choices() {
   const change = () => setOn(!isOn);
   return (
     <>
-      <Group title="RadioButton, RadioMenu">
+      <Group title="RadioButton, RadioMenu, RadioBox">
         <RadioButton active={isOn} label="Ya" onPress={change} />
         <RadioButton isError active={!isOn} label={LONG} labelDesc={LONG} onPress={change} />
         <RadioButton disabled label="Tidak bisa dipilih" />
         <RadioButton notPOS labelWithIconCalendar labelWithIcon label="Pilih tanggal" />
         <RadioMenu value={isOn} label="Kurir Pribadi" onChange={setOn} />
         <RadioMenu value={!isOn} label={LONG} onChange={change} />
+        <RadioBox selected={isOn} label="PKP" desc={LONG} onPress={change} />
+        <RadioBox disabled size="sm" selected={false} label={LONG} onPress={change} />
       </Group>
       <Group title="Checkbox">
         <Checkbox value={isOn} label={`${LONG} ${LONG}`} onChangeValue={setOn} />

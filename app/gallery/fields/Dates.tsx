@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ButtonMain } from '../../../components/basic';
 import { ModalDateRange } from '../../../components/dates/ModalDateRange';
-import { InputDate } from '../../../components/form';
+import { FormDatePicker, InputDate } from '../../../components/form';
 import { formatDate, type Moment } from '../../../foundation/dates';
 import { Group } from '../components/Group';
 
@@ -12,9 +12,10 @@ export function Dates() {
   const [date, setDate] = useState<Date | string>('');
   const [time, setTime] = useState<Date>();
   const [isOpen, setOpen] = useState(false);
+  const [areDaysOpen, setDaysOpen] = useState(false);
   const [range, setRange] = useState<readonly [Moment, Moment]>(['', '']);
   return (
-    <Group title="InputDate, ModalDateRange">
+    <Group title="InputDate, FormDatePicker, ModalDateRange">
       <InputDate
         required
         hasSymbol
@@ -40,6 +41,15 @@ export function Dates() {
         onDateChange={setDate}
       />
       <InputDate disabled label="Tidak bisa diubah" value="2026-08-17" />
+      <FormDatePicker
+        required
+        hasSymbol
+        label="Berlaku sampai"
+        show={areDaysOpen}
+        selDate={date || NOW}
+        onPress={() => setDaysOpen(!areDaysOpen)}
+        onChange={setDate}
+      />
       <ButtonMain
         inverse
         title={`${shown(range[0])} - ${shown(range[1])}`}

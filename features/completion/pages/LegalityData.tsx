@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Field } from '../../../components/fields/Field';
-import { FormMain, FormUpload } from '../../../components/form';
+import { FormDatePicker, FormMain, FormUpload } from '../../../components/form';
 import { ButtonMain, RadioButton } from '../../../components/basic';
 import { setDocForm, setFormValue } from '../form/changes';
 import type { ChosenFile, CompletionForm } from '../types';
 import type { Change } from '../wizard/useCompletionForm';
 import type { DocumentKind, useFileChoice } from '../wizard/useFileChoice';
 import type { useNibCheck } from '../wizard/useNibCheck';
-import { FormDatePicker } from './FormDatePicker';
 import { usePageStyles } from './pageStyles';
 
 type LegalityDataProps = {

@@ -3,14 +3,13 @@ import { Text, View } from 'react-native';
 import type { ChooseItem } from '../../../components/choices/ChooseItem';
 import { Field } from '../../../components/fields/Field';
 import { FormDropdown, FormMain } from '../../../components/form';
-import { RadioButton } from '../../../components/basic';
+import { RadioBox, RadioButton } from '../../../components/basic';
 import { getArea, getBUMN, getBusinessActivities, getOrganization } from '../actions';
 import { choose, setAddressForm, toggle } from '../form/changes';
 import type { AreaOption, ChoiceOption, CompletionForm } from '../types';
 import type { Change } from '../wizard/useCompletionForm';
 import { LookupField } from './LookupField';
 import { usePageStyles } from './pageStyles';
-import { RadioBox } from './RadioBox';
 import type { Lookup } from './useLookup';
 
 type ProfileCompanyProps = {

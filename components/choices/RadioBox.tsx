@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
-import { Press } from '../../../components/base/Press';
-import { IconRadio, IconRadioInactive } from '../../../foundation/icons';
-import { makeStyles, openSans, useColors } from '../../../foundation/theme';
+import { IconRadio, IconRadioInactive } from '../../foundation/icons';
+import { makeStyles, openSans, useColors } from '../../foundation/theme';
+import { Press } from '../base/Press';
 
 type RadioBoxProps = {
   label: string;

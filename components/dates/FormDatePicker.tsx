@@ -1,13 +1,13 @@
 import { View } from 'react-native';
-import { Calendar } from '../../../components/dates/Calendar';
-import { DateWheel } from '../../../components/dates/Wheel';
-import { today } from '../../../components/dates/days';
-import { Field } from '../../../components/fields/Field';
-import { FieldButton } from '../../../components/fields/FieldButton';
-import { formatDate, toDate, type Moment } from '../../../foundation/dates';
-import { IconCalendar } from '../../../foundation/icons';
-import { makeStyles } from '../../../foundation/theme';
-import { os } from '../../../platform/os';
+import { formatDate, toDate, type Moment } from '../../foundation/dates';
+import { IconCalendar } from '../../foundation/icons';
+import { makeStyles } from '../../foundation/theme';
+import { os } from '../../platform/os';
+import { Field } from '../fields/Field';
+import { FieldButton } from '../fields/FieldButton';
+import { Calendar } from './Calendar';
+import { today } from './days';
+import { DateWheel } from './Wheel';
 
 type FormDatePickerProps = {
   onPress: () => void;
