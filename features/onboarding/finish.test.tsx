@@ -3,7 +3,7 @@ import { nav, navigationRef } from '../../core/navigation/navigation';
 import { openApp } from '../../testing/openApp';
 import { COMPLETE } from '../completion/actionTypes';
 
-const screens = () => navigationRef.getRootState().routes.map(({ name }) => name);
+const screens = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
 /** The wizard hands over as it does when the marketplace has taken the data. */
 async function handIn() {
@@ -27,7 +27,7 @@ test('the wizard ends on the finish screen, though it clears its flags as it lea
 });
 
 test('going back from the finish screen does not ask for the data again', async () => {
-  const app = await handIn();
+  await handIn();
   await act(async () => navigationRef.goBack());
   await waitFor(() => expect(screens()).toEqual(['drawer']));
 });
