@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View, type ViewProps } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { Press } from '../base/Press';
 import { Collapse } from './Collapse';
 import { useAccordion } from './useAccordion';
@@ -31,7 +31,11 @@ export function AccordionComponent<Section>({
         const isOpen = activeSections.includes(index);
         return (
           <View key={index}>
-            <Press aria-expanded={isOpen} onPress={() => updateSections(isOpen ? [] : [index])}>
+            <Press
+              style={styles.header}
+              aria-expanded={isOpen}
+              onPress={() => updateSections(isOpen ? [] : [index])}
+            >
               {renderHeader(section, index, isOpen)}
             </Press>
             <Collapse isOpen={isOpen}>{renderContent(section, index, isOpen)}</Collapse>
@@ -41,3 +45,5 @@ export function AccordionComponent<Section>({
     </View>
   );
 }
+
+const styles = StyleSheet.create({ header: { justifyContent: 'center', minHeight: 44 } });

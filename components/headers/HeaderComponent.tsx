@@ -80,7 +80,7 @@ export function HeaderComponent(props: HeaderComponentProps) {
           </Press>
         )}
       </View>
-      {isSuspended && <BadgeAlert type="suspend" />}
+      {isSuspended && <BadgeAlert type="suspend" customContainerStyle={styles.banner} />}
     </>
   );
 }
@@ -93,6 +93,7 @@ const useStyles = makeStyles((c) => ({
     paddingHorizontal: 4,
     backgroundColor: c.container,
   },
+  banner: { marginTop: 16 },
   border: { borderBottomWidth: 2, borderBottomColor: c.border },
   title: {
     flex: 1,
