@@ -31,9 +31,10 @@ test.each([
   expect(navigation[way]).toHaveBeenCalledWith(...route);
 });
 
+const lines = () => screen.getByText('"Dokumen palsu"').parent?.props.numberOfLines;
+
 test('a suspension opens up to its whole text and closes again', async () => {
   await show({ type: 'suspend' }, 'Dokumen palsu');
-  const lines = () => screen.getByText('"Dokumen palsu"').parent?.props.numberOfLines;
   expect(lines()).toBe(3);
   await press('Lihat Selengkapnya');
   expect(lines()).toBeUndefined();

@@ -42,13 +42,14 @@ test('an alert has a second button only when that can do something', async () =>
   expect(cancel).toHaveBeenCalledTimes(1);
 });
 
+const chosen = () => screen.getByRole('radio', { checked: true }).props.accessibilityLabel;
+
 test('the score starts anew at each opening and is handed over by "Lanjut" alone', async () => {
   const submit = jest.fn();
   const close = jest.fn();
   const draw = (visible: boolean, value?: number) => (
     <ModalNPS visible={visible} value={value} onSubmit={submit} onClose={close} />
   );
-  const chosen = () => screen.getByRole('radio', { checked: true }).props.accessibilityLabel;
   await render(draw(true, 7));
   expect(chosen()).toBe('7');
   await userEvent.press(screen.getByRole('radio', { name: '3' }));
