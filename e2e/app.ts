@@ -4,6 +4,9 @@ import { type Running, serve } from '../sandbox/serve.ts';
 
 const folder = process.env.WEB_FOLDER ?? resolve(import.meta.dirname, '../dist/web');
 
+/** The app's own, in builds for tests. */
+declare const testControls: { signIn: (token: string) => void; screen: () => string | undefined };
+
 /** The built app against a marketplace of the test's own. */
 export const test = base.extend<{ shop: Running; app: Page; seller: Page }>({
   // eslint-disable-next-line no-empty-pattern -- the runner reads the fixtures from this pattern
@@ -21,10 +24,17 @@ export const test = base.extend<{ shop: Running; app: Page; seller: Page }>({
   },
   /** The app with the seed's first seller on Beranda, without the way through the sign-in screen. */
   seller: async ({ app, shop }, give) => {
-    await app.evaluate((token) => Reflect.get(globalThis, 'signIn')(token), shop.market.signIn());
+    await app.evaluate((token) => testControls.signIn(token), shop.market.signIn());
     await expect(app.getByRole('tab', { name: 'Beranda' })).toBeVisible({ timeout: 20_000 });
     await give(app);
   },
 });
+
+/** Waits until the screen with this route key, or a tab's name in reports, is on top. */
+export async function expectScreen(app: Page, name: string) {
+  await expect
+    .poll(() => app.evaluate(() => testControls.screen()), { timeout: 20_000 })
+    .toBe(name);
+}
 
 export { expect };

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
+import type { Running } from '../sandbox/serve.ts';
 import { expect, test } from './app.ts';
 
 const PICTURES = resolve(import.meta.dirname, '../sandbox/files/oss/mobile/seller');
@@ -9,6 +10,21 @@ const NPWP = `${PICTURES}/ilustration-logout.jpg`;
 
 const button = (app: Page, name: string) => app.getByRole('button', { name, exact: true });
 const choice = (app: Page, name: string) => app.getByRole('radio', { name, exact: true });
+
+/** From the first start to the account: the form, the mailed link, the password. */
+async function register(app: Page, shop: Running) {
+  await app.getByLabel('Nama Lengkap').fill('Siti Aminah');
+  await app.getByLabel('Alamat Email').fill('siti@aminah.example');
+  await app.getByLabel('No Handphone').fill('08123456789');
+  await app.getByRole('checkbox').click();
+  await button(app, 'Daftar').click();
+  await button(app, 'Mengerti').click();
+  await app.goto(shop.url + shop.market.control.outbox().at(-1)?.link);
+  await app.getByLabel('Kata Sandi', { exact: true }).fill('Rahasia123');
+  await app.getByLabel('Konfirmasi Kata Sandi').fill('Rahasia123');
+  await button(app, 'Simpan').click();
+  await button(app, 'Lengkapi Data').click();
+}
 
 /** The seed's new seller signs in; the first start offers an account instead. */
 async function signIn(app: Page) {
@@ -69,11 +85,13 @@ async function fillAddress(app: Page) {
 
 test.beforeEach(({ shop }) => shop.market.reset('new'));
 
-test('a new seller hands in the company data, though the app ends in the middle of each page', async ({
+test('a new seller registers and hands in the company data, though the app ends in the middle of each page', async ({
   app,
   shop,
 }) => {
-  await signIn(app);
+  test.slow();
+  await register(app, shop);
+  await openWizard(app);
   await fillDocuments(app);
   await app.reload();
   await openWizard(app);
@@ -90,7 +108,9 @@ test('a new seller hands in the company data, though the app ends in the middle 
   await expect(app.getByText('Perdagangan Eceran')).toBeVisible();
   await fillAddress(app);
   await button(app, 'Kirim').click();
-  await expect(app.getByText('Lengkapi Data Perusahaan')).toBeHidden();
+  await expect(app.getByText('Akan Diverifikasi')).toBeVisible();
+  await button(app, 'Ke Dashboard').click();
+  await expect(app.getByRole('tab', { name: 'Beranda' })).toBeVisible({ timeout: 20_000 });
 
   const sent = shop.market.control
     .requests()
@@ -147,7 +167,7 @@ test('a connection that breaks while sending loses nothing, and the next press s
     delayMs: 500,
   });
   await button(app, 'Kirim').dblclick();
-  await expect(app.getByText('Lengkapi Data Perusahaan')).toBeHidden();
+  await expect(app.getByText('Akan Diverifikasi')).toBeVisible();
   await expect(app.getByText(/Koneksi Anda terputus/)).toBeHidden();
   const sent = shop.market.control
     .requests()

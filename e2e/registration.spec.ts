@@ -11,11 +11,9 @@ async function fillIn(app: Page, email: string) {
 const register = (app: Page) => app.getByRole('button', { name: 'Daftar', exact: true });
 const button = (app: Page, name: string) => app.getByRole('button', { name, exact: true });
 
-/** Signed in without company data: the gate's page or the wizard. */
-const expectDataCompletion = (app: Page) =>
-  expect(app.getByText(/Persiapkan Data|Lengkapi Data Perusahaan|complete/).first()).toBeVisible({
-    timeout: 20_000,
-  });
+/** Where a seller without company data arrives. */
+const expectGate = (app: Page) =>
+  expect(app.getByText('Persiapkan Data')).toBeVisible({ timeout: 20_000 });
 
 test('a new seller registers, activates the account through the mailed link and signs in', async ({
   app,
@@ -57,7 +55,7 @@ test('a new seller registers, activates the account through the mailed link and 
   await button(app, 'Simpan').click();
   await expect(app.getByText('Pendaftaran Berhasil')).toBeVisible();
   await button(app, 'Lengkapi Data').click();
-  await expectDataCompletion(app);
+  await expectGate(app);
 });
 
 test('a link that was used before says that the account is active', async ({ app, shop }) => {
@@ -101,7 +99,7 @@ test('a seller registers with a Google account', async ({ app, shop }) => {
   await app.getByRole('checkbox').click();
   await button(app, 'Lanjutkan').click();
   await button(app, 'Lengkapi Data').click();
-  await expectDataCompletion(app);
+  await expectGate(app);
   const sent = shop.market.control.requests().find(({ path }) => path === '/register');
   expect(sent?.body).toMatchObject({ name: 'Rina', auth_provider: 'google' });
 });

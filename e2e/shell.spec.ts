@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './app.ts';
+import { expect, expectScreen, test } from './app.ts';
 
 const tab = (app: Page, name: string) => app.getByRole('tab', { name });
 const button = (app: Page, name: string) => app.getByRole('button', { name, exact: true });
-const page = (app: Page, name: string) => app.getByText(`Halaman "${name}" belum tersedia.`);
 
 async function signIn(app: Page) {
   await app.getByLabel('Email', { exact: true }).fill('budi@majujaya.example');
@@ -52,7 +51,7 @@ test('a link to the loan offers is followed after the sign-in', async ({ app, sh
   await app.goto(`${shop.url}/landing-page/landing-finance`);
   await expect(app.getByText('Login Penjual')).toBeVisible();
   await signIn(app);
-  await expect(page(app, 'loan-available')).toBeVisible();
+  await expectScreen(app, 'loan-available');
   await app.goBack();
   await expect(tab(app, 'Beranda')).toBeVisible();
 });
@@ -62,7 +61,7 @@ test('a link in the address bar opens its order and leaves the address', async (
   shop,
 }) => {
   await seller.goto(`${shop.url}/order/INV-1`);
-  await expect(page(seller, 'detailTransaction')).toBeVisible();
+  await expectScreen(seller, 'detailTransaction');
   expect(seller.url()).toBe(`${shop.url}/`);
 });
 
@@ -76,7 +75,7 @@ test('a push shows over the app, and its tap opens the order', async ({ seller, 
     },
   });
   await seller.getByText('Segera proses pesanan.').click();
-  await expect(page(seller, 'detailTransaction')).toBeVisible();
+  await expectScreen(seller, 'detailTransaction');
 });
 
 test('the app is blocked while there is no connection', async ({ seller, context }) => {
@@ -89,7 +88,7 @@ test('the app is blocked while there is no connection', async ({ seller, context
   await expect(seller.getByText('Anda sudah kembali terhubung.')).toBeVisible();
   await expect(seller.getByText('Anda sudah kembali terhubung.')).toBeHidden();
   await tab(seller, 'Akun').click();
-  await expect(page(seller, 'tab Akun')).toBeVisible();
+  await expectScreen(seller, 'ProfileStack');
 });
 
 test('the browser’s back key walks back through the screens', async ({ seller }) => {

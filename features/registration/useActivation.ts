@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { useNewPassword } from '../../components/auth/useNewPassword';
-import { useNav } from '../../core/navigation/navigation';
 import { loginUser } from '../../core/session/signIn';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { showSnackbar } from '../../foundation/notices';
@@ -15,7 +14,6 @@ const trimmed = (text: string) => text.trim();
 
 export function useActivation(token: string) {
   const dispatch = useAppDispatch();
-  const nav = useNav();
   const password = useNewPassword(trimmed);
   const [isDone, setDone] = useState(false);
   const account = useAppSelector((state) => state.accountActivation.checkActivation.data);
@@ -45,11 +43,8 @@ export function useActivation(token: string) {
 
   function signIn() {
     setDone(false);
-    void dispatch(
-      loginUser(credentials, (isSignedIn) => {
-        if (isSignedIn) nav.replace('complete-data-company');
-      }),
-    );
+    // The gate, the first screen of the signed-in, leads on to the company's data.
+    void dispatch(loginUser(credentials));
   }
 
   return {

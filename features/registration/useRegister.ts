@@ -50,15 +50,15 @@ export function useRegister(referral: string | undefined) {
 
   function chooseGoogle(account: GoogleAccount) {
     setGoogle(account);
-    form.change('name', account.name);
-    form.change('email', account.email);
+    // Their fields leave the form.
     form.setError('name', '');
     form.setError('email', '');
   }
 
   async function submit() {
     if (!form.check(google ? ['phone'] : ['name', 'email', 'phone'])) return;
-    const { name, email, phone, referal } = form.values;
+    const { phone, referal } = form.values;
+    const { name, email } = google ?? form.values;
     // Until the terms are recorded too: a second registration would be refused.
     setSending(true);
     const outcome = await dispatch(
@@ -108,11 +108,7 @@ export function useRegister(referral: string | undefined) {
       finish();
       nav.navigate('login');
     },
-    signIn: () =>
-      void dispatch(
-        loginByGoogle({ id_token: google?.idToken ?? '' }, (isSignedIn) => {
-          if (isSignedIn) nav.replace('complete-data-company');
-        }),
-      ),
+    // The gate, the first screen of the signed-in, leads on to the company's data.
+    signIn: () => void dispatch(loginByGoogle({ id_token: google?.idToken ?? '' })),
   };
 }
