@@ -192,7 +192,7 @@ test('a lost connection leaves the form as it was, and the next press sends it',
   await app.waitFor(NETWORK_ERROR.NO_CONNECTION.message);
   expect(value('Masukkan Alamat')).toBe('Jl. Melati 1');
   await app.press('Kirim');
-  await app.waitForRoute('loading-submit');
+  await app.waitUntilGone('Lengkapi Data Perusahaan');
   expect(app.sees(NETWORK_ERROR.NO_CONNECTION.message)).toBe(false);
   expect(posted(app, '/seller/complete-profile').at(-1)?.body).toMatchObject({
     company_name: 'Toko Maju Jaya',
