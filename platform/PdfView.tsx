@@ -1,40 +1,38 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { View } from 'react-native';
+import { Image, ScrollView } from 'react-native';
 import { files } from './files';
-import { holdFile } from './heldFiles';
 import type { PdfViewProps } from './PdfView.types';
+import { drawPdf, type PdfPage } from './pdfPages';
 import { isWebAddress } from './WebView.types';
 
-/** As a PDF whatever the server calls it, so that no page of another kind opens. */
-async function fetchPdf(uri: string) {
-  if (!isWebAddress(uri)) throw new Error('Not an address of the web');
-  return holdFile(new Blob([await files.read(uri)], { type: 'application/pdf' }));
-}
-
-/** A PDF of the web, in the browser's own viewer. */
+/** A PDF of the web. Phones' browsers show none inside a page, so each of its pages is a picture. */
 export function PdfView({ uri, onError, label, style }: PdfViewProps) {
-  const [shown, setShown] = useState({ uri: '', address: '' });
+  const [shown, setShown] = useState<{ uri: string; pages: PdfPage[] }>({ uri, pages: [] });
   const fail = useEffectEvent(() => onError?.());
   useEffect(() => {
     let isCurrent = true;
-    fetchPdf(uri).then(
-      (address) => isCurrent && setShown({ uri, address }),
-      () => isCurrent && fail(),
-    );
+    const add = (page: PdfPage) =>
+      isCurrent &&
+      setShown((now) => ({ uri, pages: [...(now.uri === uri ? now.pages : []), page] }));
+    const draw = async () => {
+      if (!isWebAddress(uri)) throw new Error('Not an address of the web');
+      await drawPdf(await files.read(uri), add);
+    };
+    draw().catch(() => isCurrent && fail());
     return () => {
       isCurrent = false;
     };
   }, [uri]);
   return (
-    <View style={style}>
-      {shown.uri === uri && (
-        <embed
-          type="application/pdf"
-          src={`${shown.address}#toolbar=0&view=FitH`}
-          title={label}
-          style={{ flex: 1, width: '100%', height: '100%', border: 0 }}
-        />
-      )}
-    </View>
+    <ScrollView style={style} aria-label={label}>
+      {shown.uri === uri &&
+        shown.pages.map((page) => (
+          <Image
+            key={page.address}
+            source={{ uri: page.address }}
+            style={{ width: '100%', aspectRatio: page.width / page.height, marginBottom: 8 }}
+          />
+        ))}
+    </ScrollView>
   );
 }

@@ -8,11 +8,13 @@ const PAPER = { width: 595, height: 842 };
 
 /** Loads a page into a frame that runs no scripts. */
 async function loadPage(html: string) {
+  const page = new DOMParser().parseFromString(html, 'text/html');
+  for (const script of page.querySelectorAll('script')) script.remove();
   const frame = document.createElement('iframe');
   frame.setAttribute('sandbox', 'allow-same-origin');
   Object.assign(frame.style, { position: 'fixed', left: '-9999px', border: '0' });
   Object.assign(frame.style, { width: `${PAGE.width}px`, height: `${PAGE.height}px` });
-  frame.srcdoc = html;
+  frame.srcdoc = page.documentElement.outerHTML;
   const loaded = new Promise((resolve) => {
     frame.addEventListener('load', resolve, { once: true });
   });
@@ -42,7 +44,7 @@ async function writeOut(page: Document): Promise<string> {
       return []; // another site's
     }
   });
-  for (const element of page.querySelectorAll('script, link, style')) element.remove();
+  for (const element of page.querySelectorAll('link, style')) element.remove();
   await Promise.all(
     [...page.images].map(async (image) => {
       image.removeAttribute('srcset');

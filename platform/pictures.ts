@@ -3,17 +3,22 @@ import { holdFile } from './heldFiles';
 
 const canDraw = () => typeof createImageBitmap === 'function' && typeof document !== 'undefined';
 
-export function drawn(width: number, height: number, draw: (on: CanvasRenderingContext2D) => void) {
+type Draw = (on: CanvasRenderingContext2D) => void | Promise<void>;
+
+/** A drawing of the given size; the function that comes back saves it as a file. */
+export function drawn(width: number, height: number, draw: Draw) {
   const canvas = document.createElement('canvas');
   Object.assign(canvas, { width, height });
   const context = canvas.getContext('2d');
   if (!context) throw new Error('No canvas');
-  draw(context);
-  return (type = 'image/jpeg', quality = 0.92) =>
-    new Promise<Blob>((resolve, reject) => {
+  const isDone = draw(context);
+  return async (type = 'image/jpeg', quality = 0.92) => {
+    await isDone;
+    return new Promise<Blob>((resolve, reject) => {
       const take = (file: Blob | null) => (file ? resolve(file) : reject(new Error('No picture')));
       canvas.toBlob(take, type, quality);
     });
+  };
 }
 
 /** A chosen picture as a pick, redrawn where it is larger or finer than wanted. */

@@ -1,0 +1,39 @@
+import { holdFile } from './heldFiles';
+import { drawn } from './pictures';
+
+export type PdfPage = { address: string; width: number; height: number };
+
+/** Loaded with the first PDF: the reader is larger than the rest of the app. */
+async function loadReader() {
+  const [reader] = await Promise.all([
+    import('pdfjs-dist/legacy/build/pdf.mjs'),
+    // Its worker, which makes itself known and then runs in the page.
+    import('pdfjs-dist/legacy/build/pdf.worker.mjs' as string),
+  ]);
+  return reader;
+}
+
+/** Sharp on a phone's screen. */
+const WIDTH = 1000;
+
+/** Draws a PDF page by page. Rejects when it is none. */
+export async function drawPdf(file: Blob, onPage: (page: PdfPage) => void) {
+  const data = new Uint8Array(await file.arrayBuffer());
+  // Tests can't draw.
+  if (typeof document === 'undefined') return;
+  const { getDocument } = await loadReader();
+  const task = getDocument({ data, useSystemFonts: true });
+  const pdf = await task.promise;
+  for (let number = 1; number <= pdf.numPages; number += 1) {
+    const page = await pdf.getPage(number);
+    const viewport = page.getViewport({ scale: WIDTH / page.getViewport({ scale: 1 }).width });
+    const [width, height] = [WIDTH, Math.round(viewport.height)];
+    const save = drawn(
+      width,
+      height,
+      (on) => page.render({ canvas: on.canvas, canvasContext: on, viewport }).promise,
+    );
+    onPage({ address: holdFile(await save('image/png')), width, height });
+  }
+  await task.destroy();
+}
