@@ -1,18 +1,11 @@
 import { LogBox } from 'react-native';
-import { LOGIN_STATE } from '../core/session/actions';
-import type { AppStore } from '../core/state/storeReference';
-import { isTestBuild } from '../platform/config';
 import { push } from '../platform/push';
 import { splash } from '../platform/splash';
 import { installInterceptors } from './interceptors';
 import { onFirestoreNotificaiton } from './push/notices';
 import { Root } from './Root';
 import { createStore } from './store/store';
-
-/** Browser tests start signed in by it. */
-function signIn(store: AppStore, token: string) {
-  store.dispatch(LOGIN_STATE.SUCCESS({ token }));
-}
+import { offerTestControls } from './testControls';
 
 /** Builds the app's one store and returns the view that runs on it. */
 export function start() {
@@ -23,7 +16,7 @@ export function start() {
   installInterceptors(store);
   // Also while no window shows: only the system's tray may be used there.
   push.onBackground(onFirestoreNotificaiton);
-  if (isTestBuild) Object.assign(globalThis, { signIn: (token: string) => signIn(store, token) });
+  offerTestControls(store);
   return function VornaSeller({ isHeadless = false }: { isHeadless?: boolean }) {
     // The system may start the app only to deliver a message: then there is no window.
     return isHeadless ? null : <Root store={store} ready={restored} />;

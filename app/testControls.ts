@@ -1,0 +1,14 @@
+import { navigationRef } from '../core/navigation/navigation';
+import { LOGIN_STATE } from '../core/session/actions';
+import type { AppStore } from '../core/state/storeReference';
+import { isTestBuild } from '../platform/config';
+
+/** What browser tests reach from the page. The real app has none of it. */
+export function offerTestControls(store: AppStore) {
+  if (!isTestBuild) return;
+  const testControls = {
+    signIn: (token: string) => void store.dispatch(LOGIN_STATE.SUCCESS({ token })),
+    screen: () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined),
+  };
+  Object.assign(globalThis, { testControls });
+}
