@@ -1,30 +1,30 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { ComponentProps } from 'react';
 import { useInsets } from '../../components/base/useInsets';
 import { useNav } from '../../core/navigation/navigation';
 import type { TabParams } from '../../core/navigation/params';
 import { analyticsLog } from '../../core/reporting/analytics';
-import { useAppSelector, type AppState } from '../../core/state/appState';
-import { selectNewOrderCount } from '../../features/orders/selectors';
 import { makeStyles, openSans, useColors } from '../../foundation/theme';
-import { TransactionTabButton } from './NewOrderStep';
+import { TabButton } from './TabButton';
 import { TabIcon } from './TabIcon';
-import { tabs, type TabName } from './tabs';
+import { tabs } from './tabs';
 import { TabStack } from './TabStack';
 
 const Tabs = createBottomTabNavigator<TabParams>();
 
-const selectUnreadChats = (state: AppState & { inbox?: { unreadCount?: number | string } }) =>
-  state.inbox?.unreadCount;
+/** Made once: the navigation kit draws a page anew when it is given another function for it. */
+const pages = tabs.map((tab) => ({
+  tab,
+  render: ({ route }: Pick<ComponentProps<typeof TabStack>, 'route'>) => (
+    <TabStack tab={tab} route={route} />
+  ),
+}));
 
 export function BottomTabNavigator() {
   const styles = useStyles();
   const colors = useColors();
   const { bottom } = useInsets();
   const nav = useNav();
-  const badges: { [Tab in TabName]?: number | string } = {
-    Transaksi: useAppSelector(selectNewOrderCount),
-    Chat: useAppSelector(selectUnreadChats),
-  };
   const openOrders = (event: { preventDefault: () => void }) => {
     // What another screen asked the list for is over.
     event.preventDefault();
@@ -44,20 +44,17 @@ export function BottomTabNavigator() {
         tabBarLabelPosition: 'below-icon',
       }}
     >
-      {tabs.map((tab) => (
+      {pages.map(({ tab, render }) => (
         <Tabs.Screen
           key={tab.name}
           name={tab.name}
           listeners={tab.name === 'Transaksi' ? { tabPress: openOrders } : undefined}
           options={{
-            tabBarAccessibilityLabel: [tab.name, badges[tab.name]].filter(Boolean).join(', '),
-            tabBarIcon: ({ color }) => (
-              <TabIcon Icon={tab.Icon} color={color} badge={badges[tab.name]} />
-            ),
-            tabBarButton: tab.name === 'Transaksi' ? TransactionTabButton : undefined,
+            tabBarIcon: ({ color }) => <TabIcon tab={tab} color={color} />,
+            tabBarButton: (props) => <TabButton {...props} tab={tab.name} />,
           }}
         >
-          {({ route }) => <TabStack tab={tab} route={route} />}
+          {render}
         </Tabs.Screen>
       ))}
     </Tabs.Navigator>

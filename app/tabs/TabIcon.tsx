@@ -1,12 +1,14 @@
 import { Text, View } from 'react-native';
 import { makeStyles, openSans } from '../../foundation/theme';
+import { useBadge } from './badges';
 import type { Tab } from './tabs';
 
-type TabIconProps = { Icon: Tab['Icon']; color: string; badge?: number | string };
+type TabIconProps = { tab: Tab; color: string };
 
 /** A tab's icon; 0 and '' are no badge. */
-export function TabIcon({ Icon, color, badge }: TabIconProps) {
+export function TabIcon({ tab: { name, Icon }, color }: TabIconProps) {
   const styles = useStyles();
+  const badge = useBadge(name);
   return (
     <View>
       <Icon width={24} height={24} color={color} />

@@ -1,0 +1,16 @@
+import { useAppSelector, type AppState } from '../../core/state/appState';
+import { selectNewOrderCount } from '../../features/orders/selectors';
+import type { TabName } from './tabs';
+
+type Badge = number | string | undefined;
+
+const selectUnreadChats = (state: AppState & { inbox?: { unreadCount?: number | string } }) =>
+  state.inbox?.unreadCount;
+
+const BADGES: { [Tab in TabName]?: (state: AppState) => Badge } = {
+  Transaksi: selectNewOrderCount,
+  Chat: selectUnreadChats,
+};
+
+/** What a tab counts. For the tab's own button: a new count must not draw the pages anew. */
+export const useBadge = (tab: TabName): Badge => useAppSelector((state) => BADGES[tab]?.(state));
