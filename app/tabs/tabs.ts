@@ -1,6 +1,7 @@
 import type { RouteProp } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import type { TabParams } from '../../core/navigation/params';
+import { Home } from '../../features/dashboard/HomeScreen';
 import { IconHome, IconInbox, IconLoan, IconTransaction, IconUser } from '../../foundation/icons';
 import { os } from '../../platform/os';
 import { unbuilt } from '../unbuilt';
@@ -25,7 +26,7 @@ const all: Tab[] = [
     name: 'Beranda',
     screen: 'HomeStack',
     Icon: IconHome,
-    getComponent: unbuilt('tab Beranda').screen,
+    getComponent: () => Home,
   },
   {
     name: 'Transaksi',

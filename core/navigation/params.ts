@@ -261,7 +261,11 @@ export type PrivateParams = {
   'network-logger': Nothing;
   'operational-schedule': Nothing;
   'set-holiday-date': Nothing;
-  'income-balance-detail': Given<{ openTooltip: boolean }>;
+  'income-balance-detail': Given<{
+    openTooltip: boolean;
+    /** Tells the page below of a new balance. */
+    backHandlerBalance: (balance: number) => void;
+  }>;
   'payment-status': Given<{ status: string }>;
   'payment-confirmation': Given<{ invoice_number: string; from: 'list' | 'detail' }>;
   detailTransactionKasir: Given<CashierOrder>;

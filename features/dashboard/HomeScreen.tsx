@@ -1,0 +1,72 @@
+import { useRef } from 'react';
+import { Text, View, type ScrollViewInstance } from 'react-native';
+import { BadgeInfoPerusahaan } from '../../components/badges/BadgeInfoPerusahaan';
+import { InfoDashboard } from '../../components/featureModal';
+import { FEATURE_FLAG } from '../../core/flags/featureFlag';
+import { useNav } from '../../core/navigation/navigation';
+import { IconChevronRight, IconWallet, IconWalletPrimary } from '../../foundation/icons';
+import { setCurrency } from '../../foundation/money';
+import { makeStyles, openSans, useColors } from '../../foundation/theme';
+import { os } from '../../platform/os';
+import { Alerts } from './parts/Alerts';
+import { Banners } from './parts/Banners';
+import { Menu } from './parts/Menu';
+import { Page } from './parts/Page';
+import { StoreRating } from './parts/StoreRating';
+import { Prompts } from './prompts/Prompts';
+import { PromptTurns } from './prompts/turns';
+import { Financing } from './sections/financing/Financing';
+import { InteractiveBadge } from './sections/InteractiveBadge';
+import { useFundAccess } from './useFundAccess';
+import { useHome } from './useHome';
+
+/** The seller's day at a glance. Each section shows what it has and follows its own records. */
+export function Home() {
+  const styles = useStyles();
+  const { secondary } = useColors();
+  const nav = useNav();
+  const page = useRef<ScrollViewInstance>(null);
+  const { balance, setBalance, refreshing, refresh, whitelistLoads } = useHome();
+  const hasFundAccess = useFundAccess();
+  const scrollTo = (y: number) => page.current?.scrollTo({ y, animated: true });
+  return (
+    <PromptTurns>
+      <Page ref={page} onRefresh={refresh}>
+        {FEATURE_FLAG.SHOW_INCOME_BALANCE && hasFundAccess && (
+          <InteractiveBadge
+            title="Saldo Pendapatan"
+            buttonTitle={`Rp. ${setCurrency(balance)}`}
+            RightIcon={<IconWalletPrimary />}
+            LeftIcon={<IconChevronRight color={secondary} width={20} height={20} />}
+            onPressButton={() =>
+              nav.navigate('income-balance-detail', { backHandlerBalance: setBalance })
+            }
+          />
+        )}
+        <Alerts />
+        <BadgeInfoPerusahaan navigation={nav} />
+        <Banners />
+        <InfoDashboard refreshing={refreshing} />
+        <Menu hasFundAccess={hasFundAccess} scrollTo={scrollTo} />
+        <StoreRating />
+        {os === 'android' && (
+          <>
+            <View style={styles.heading}>
+              <IconWallet />
+              <Text role="heading" style={styles.title}>
+                Financing
+              </Text>
+            </View>
+            <Financing refreshing={refreshing} navigation={nav} />
+          </>
+        )}
+      </Page>
+      <Prompts whitelistLoads={whitelistLoads} scrollTo={scrollTo} />
+    </PromptTurns>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16 },
+  title: { fontFamily: openSans.bold, fontSize: 16, color: c.text },
+}));

@@ -1,0 +1,63 @@
+import { useEffect, useState } from 'react';
+import { BadgeAlert } from '../../../components/basic';
+import { useNav } from '../../../core/navigation/navigation';
+import { selectSeller, selectUser } from '../../../core/session/selectors';
+import { useAppSelector } from '../../../core/state/appState';
+import { retrieveData, VAR_STORAGE } from '../../../foundation/deviceStorage';
+import { selectDraftStatus } from '../../completion/selectors';
+import { selectBankAccount, selectIsBankLoaded } from '../../disbursement/selectors';
+import { SELLER_STATUS } from '../sellerStatus';
+
+const DAY_MS = 86_400_000;
+/** The answering rule is announced until the day before it takes effect. */
+const isRuleAhead = new Date(2022, 10, 21).getTime() - Date.now() >= DAY_MS;
+
+/** What holds the seller up, each with the way to settle it. */
+export function Alerts() {
+  const nav = useNav();
+  const status = useAppSelector((state) => selectSeller(state)?.status);
+  const reason = useAppSelector((state) => selectSeller(state)?.reject_reason);
+  const lacksBank = useAppSelector(
+    (state) => selectIsBankLoaded(state) && isBlank(selectBankAccount(state)),
+  );
+  const lacksPhone = useAppSelector((state) => selectUser(state).profile?.phone_number === null);
+  const isDraft = useAppSelector((state) => selectDraftStatus(state) === SELLER_STATUS.DRAFT);
+  const hasWeakPassword = useWeakPassword();
+  return (
+    <>
+      {isRuleAhead && <BadgeAlert type="order-limit" />}
+      {status === SELLER_STATUS.SUSPENDED && <BadgeAlert type="suspend" />}
+      {lacksBank && <BadgeAlert type="bank" navigation={nav} />}
+      {status === SELLER_STATUS.REJECTED && (
+        <BadgeAlert
+          type="rejected"
+          title="Pengajuan Dokumen Ditolak"
+          description={reason}
+          navigation={nav}
+        />
+      )}
+      {isDraft && <BadgeAlert type="seller-uncomplete" navigation={nav} />}
+      {status === SELLER_STATUS.IN_REVIEW && (
+        <BadgeAlert
+          type="default"
+          title="Pengajuan Dokumen Sedang Dalam Proses Verifikasi"
+          description="Pengajuan dokumen perusahaan Anda sedang dalam verifikasi oleh Admin Vorna UMKM. Proses verifikasi ini akan berlangsung selama 3x24 jam. Anda akan diberitahukan ketika verifikasi selesai."
+        />
+      )}
+      {lacksPhone && <BadgeAlert type="complete-phone" navigation={nav} />}
+      {hasWeakPassword && <BadgeAlert type="change-password" navigation={nav} />}
+    </>
+  );
+}
+
+const isBlank = (account: object | null) => !account || Object.keys(account).length === 0;
+
+/** The sign-in keeps whether the typed password was strong. */
+function useWeakPassword() {
+  const [isWeak, setWeak] = useState(false);
+  useEffect(() => {
+    const read = async () => setWeak((await retrieveData(VAR_STORAGE.CHANGE_PASSWORD)) === 'false');
+    void read();
+  }, []);
+  return isWeak;
+}

@@ -1,0 +1,82 @@
+import { useRef, useState } from 'react';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance } from 'react-native';
+import { Press } from '../../../components/base/Press';
+import { SafeImage } from '../../../components/primitive';
+import { useNav } from '../../../core/navigation/navigation';
+import { useAppSelector } from '../../../core/state/appState';
+import { makeStyles } from '../../../foundation/theme';
+import { links } from '../../../platform/links';
+import { selectLeftBanners, selectRightBanners } from '../selectors';
+
+/** The web page of the sellers' fees, which the app has a screen for. */
+const FEE_PAGE = 'biaya-transaksi-penjual';
+
+/** The marketplace's banners, one at a time. */
+export function Banners() {
+  const styles = useStyles();
+  const nav = useNav();
+  const { width } = useWindowDimensions();
+  const left = useAppSelector(selectLeftBanners) ?? [];
+  const right = useAppSelector(selectRightBanners) ?? [];
+  const banners = [...left, ...right].filter(({ status }) => status);
+  const pager = useRef<ScrollViewInstance>(null);
+  const [page, setPage] = useState(0);
+  const active = Math.min(page, banners.length - 1);
+  if (banners.length === 0) return null;
+
+  const open = (link = '') => {
+    if (link.includes(FEE_PAGE)) nav.navigate('managementFee');
+    else void links.open(link);
+  };
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    setPage(Math.round(nativeEvent.contentOffset.x / width));
+  return (
+    <View style={styles.block}>
+      <ScrollView
+        ref={pager}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={100}
+        onScroll={follow}
+      >
+        {banners.map(({ link, banner_mobile }, index) => (
+          <Press
+            key={index}
+            role="link"
+            aria-label={`Banner ${index + 1}`}
+            onPress={() => open(link)}
+          >
+            <SafeImage
+              source={{ uri: `https://${banner_mobile}` }}
+              style={{ width, height: width / 2 - 42 }}
+            />
+          </Press>
+        ))}
+      </ScrollView>
+      <View style={styles.dots}>
+        {banners.map((_, index) => (
+          <Press
+            key={index}
+            style={styles.dotArea}
+            hitSlop={{ top: 16, bottom: 16 }}
+            aria-label={`Ke banner ${index + 1}`}
+            aria-selected={index === active}
+            onPress={() => pager.current?.scrollTo({ x: index * width, animated: true })}
+          >
+            <View style={[styles.dot, index === active && styles.activeDot]} />
+          </Press>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  block: { marginBottom: 16 },
+  dots: { flexDirection: 'row', justifyContent: 'center', paddingTop: 8 },
+  dotArea: { paddingHorizontal: 4, paddingVertical: 4 },
+  dot: { width: 8, height: 8, borderRadius: 4, opacity: 0.3, backgroundColor: c.secondary },
+  activeDot: { width: 24, opacity: 1 },
+}));

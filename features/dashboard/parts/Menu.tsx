@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { Text, useWindowDimensions, View } from 'react-native';
+import { TooltipWalkthrough } from '../../../components/basic';
+import { Gap } from '../../../components/primitive';
+import { makeStyles, normalize, openSans, useColors } from '../../../foundation/theme';
+import { useFundTooltip } from '../prompts/useFundTooltip';
+import { CircleButton } from './CircleButton';
+import { FUND_DISBURSEMENT, useMenu, type MenuEntry } from './useMenu';
+
+type MenuProps = { hasFundAccess: boolean; scrollTo: (top: number) => void };
+
+/** From this width on the shorter side a window is a tablet's. */
+const TABLET = 600;
+
+/** The shortcuts to the store's other screens. */
+export function Menu({ hasFundAccess, scrollTo }: MenuProps) {
+  const styles = useStyles();
+  const { border } = useColors();
+  const { width, height } = useWindowDimensions();
+  const [top, setTop] = useState(0);
+  const entries = useMenu(hasFundAccess);
+  const tooltip = useFundTooltip(hasFundAccess, top, scrollTo);
+  const cellWidth = Math.min(width, height) >= TABLET ? normalize(75) : width / 3 - 22;
+  return (
+    <View style={styles.block} onLayout={({ nativeEvent }) => setTop(nativeEvent.layout.y)}>
+      <Gap lineBottom={1} borderColor={border} />
+      <Text role="heading" style={styles.heading}>
+        Manajemen Toko
+      </Text>
+      <View style={styles.grid}>
+        {entries.map((entry) => (
+          <View key={entry.label} style={[styles.cell, { width: cellWidth }]}>
+            {entry.label === FUND_DISBURSEMENT ? (
+              <FundEntry {...entry} tooltip={tooltip} />
+            ) : (
+              <Entry {...entry} />
+            )}
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+function Entry({ label, Icon, open }: MenuEntry) {
+  const styles = useStyles();
+  return (
+    <View style={styles.entry}>
+      <CircleButton withIcons milky icon={<Icon />} onPress={open} label={label} />
+      <Text style={styles.label} onPress={open}>
+        {label}
+      </Text>
+    </View>
+  );
+}
+
+/** The entry that a walkthrough points at. */
+function FundEntry({
+  tooltip,
+  ...entry
+}: MenuEntry & { tooltip: ReturnType<typeof useFundTooltip> }) {
+  const styles = useStyles();
+  const goOn = () => {
+    tooltip.close();
+    entry.open();
+  };
+  return (
+    <TooltipWalkthrough
+      visible={tooltip.isVisible}
+      placement="bottom"
+      title="Terdapat Status Baru!"
+      description="Selengkapnya bisa dilihat pada menu Pencairan Dana ini         "
+      currentStep={1}
+      maxStep={6}
+      onNext={goOn}
+    >
+      <View style={tooltip.isVisible && styles.pointedAt}>
+        <Entry {...entry} />
+      </View>
+    </TooltipWalkthrough>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  block: { marginBottom: 16 },
+  heading: {
+    marginTop: 16,
+    marginHorizontal: 16,
+    fontFamily: openSans.bold,
+    fontSize: 14,
+    color: c.text,
+  },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', alignSelf: 'center', width: '100%' },
+  cell: { margin: 8 },
+  entry: { alignItems: 'center', gap: 8 },
+  label: { fontFamily: openSans.regular, fontSize: 12, textAlign: 'center', color: c.text },
+  // The neighbours stay where they are.
+  pointedAt: { margin: -8, padding: 8 },
+}));

@@ -1,0 +1,32 @@
+import type { ReactNode, Ref } from 'react';
+import { ScrollView, type ScrollViewInstance } from 'react-native';
+import { useAppSelector } from '../../../core/state/appState';
+import { makeStyles, useColors } from '../../../foundation/theme';
+import { RefreshControl } from '../../../platform/RefreshControl';
+import { selectIsDashboardLoading } from '../selectors';
+
+type PageProps = { ref: Ref<ScrollViewInstance>; onRefresh: () => void; children: ReactNode };
+
+/** The scrolling page. Its sign of loading changes often, which must not draw the sections anew. */
+export function Page({ ref, onRefresh, children }: PageProps) {
+  const styles = useStyles();
+  const { secondary } = useColors();
+  const isLoading = useAppSelector(selectIsDashboardLoading);
+  return (
+    <ScrollView
+      ref={ref}
+      style={styles.page}
+      contentContainerStyle={styles.content}
+      refreshControl={
+        <RefreshControl refreshing={isLoading} onRefresh={onRefresh} tintColor={secondary} />
+      }
+    >
+      {children}
+    </ScrollView>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  page: { flex: 1, backgroundColor: c.container },
+  content: { paddingTop: 16 },
+}));

@@ -1,0 +1,84 @@
+import type { ComponentType } from 'react';
+import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
+import { useNav } from '../../../core/navigation/navigation';
+import { selectSeller } from '../../../core/session/selectors';
+import { useAppSelector } from '../../../core/state/appState';
+import {
+  IconDocumentOrder,
+  IconEmptyWalletPrimary,
+  IconFileTextDashboard,
+  IconLawDashboard,
+  IconLayoutDashboard,
+  IconMoneyDashboard,
+  IconReceiptEdit,
+  IconShoppingBagDashboard,
+  IconStarDashboard,
+  IconWalletPrimary,
+} from '../../../foundation/icons';
+import { os } from '../../../platform/os';
+import { useEsignRecord } from './useEsignRecord';
+
+export type MenuEntry = {
+  label: string;
+  Icon: ComponentType;
+  open: () => void;
+  isShown?: boolean;
+};
+
+export const FUND_DISBURSEMENT = 'Pencairan Dana';
+
+/** The shortcuts that this seller has. */
+export function useMenu(hasFundAccess: boolean): MenuEntry[] {
+  const nav = useNav();
+  const hasTaxInvoices = useAppSelector((state) => Boolean(selectSeller(state)?.pkp_status));
+  const esign = useEsignRecord();
+  const openEsign = () =>
+    esign.status ? nav.navigate('esign-list', { dataPrivyId: esign.data }) : nav.navigate('esign');
+
+  const entries: MenuEntry[] = [
+    { label: 'Produk', Icon: IconShoppingBagDashboard, open: () => nav.navigate('gateProduct') },
+    { label: 'Ulasan', Icon: IconStarDashboard, open: () => nav.navigate('review') },
+    { label: 'Bantuan Hukum', Icon: IconLawDashboard, open: () => nav.navigate('legal-aid') },
+    {
+      label: 'Dekorasi Toko',
+      Icon: IconLayoutDashboard,
+      open: () => nav.navigate('store-decoration'),
+    },
+    {
+      label: 'Pendaftaran NIB',
+      Icon: IconFileTextDashboard,
+      open: () => nav.navigate('register-nib'),
+    },
+    {
+      label: 'Pinjaman',
+      Icon: IconMoneyDashboard,
+      open: () => nav.openTab('Pinjaman'),
+      isShown: os === 'android',
+    },
+    {
+      label: 'Saldo Pendapatan',
+      Icon: IconWalletPrimary,
+      open: () => nav.navigate('income-balance-detail'),
+      isShown: FEATURE_FLAG.SHOW_INCOME_BALANCE && hasFundAccess,
+    },
+    {
+      label: FUND_DISBURSEMENT,
+      Icon: IconEmptyWalletPrimary,
+      open: () => nav.navigate('fund-disbursement'),
+      isShown: FEATURE_FLAG.FUND_DISBURSEMENT && hasFundAccess,
+    },
+    {
+      label: 'E-Sign & E-Meterai',
+      Icon: IconDocumentOrder,
+      open: openEsign,
+      isShown: FEATURE_FLAG.ESIGN_EMATERAI,
+    },
+    {
+      label: 'E-Faktur',
+      Icon: IconReceiptEdit,
+      open: () => nav.navigate('tax-invoice'),
+      isShown: hasTaxInvoices,
+    },
+  ];
+  return entries.filter(({ isShown = true }) => isShown);
+}

@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Image } from 'react-native';
+import { ModalNotification } from '../../../components/featureModal';
+import { useNav } from '../../../core/navigation/navigation';
+import { selectUser } from '../../../core/session/selectors';
+import { useAppSelector } from '../../../core/state/appState';
+import { getCachedData, setCachedData } from '../../../foundation/deviceStorage';
+import { IMAGE_OSS } from '../../../foundation/illustrations';
+import { makeStyles } from '../../../foundation/theme';
+import { useTurn } from './turns';
+
+const CLOSED_AT = 'modal-closed-date';
+const PAUSE_MS = 12 * 60 * 60 * 1000;
+
+/** Asks for a new bank account where the marketplace can't pay to the old one. */
+export function useBankPrompt() {
+  const nav = useNav();
+  const user = useAppSelector(selectUser);
+  const [isDue, setDue] = useState(false);
+
+  const decide = useEffectEvent(() => {
+    if (!user.seller_bank_account || user.seller_bank_verified) return;
+    void getCachedData({
+      key: CLOSED_AT,
+      onSuccess: (time) => setDue(Date.now() - Date.parse(time) >= PAUSE_MS),
+      onError: (failure) => setDue(failure === 'empty'),
+    });
+  });
+  useEffect(() => decide(), []);
+
+  return {
+    isVisible: useTurn(isDue),
+    close: () => {
+      setDue(false);
+      void setCachedData({ key: CLOSED_AT, value: new Date() });
+    },
+    change: () => {
+      setDue(false);
+      nav.navigate('bank');
+    },
+  };
+}
+
+export function BankPrompt({ isVisible, close, change }: ReturnType<typeof useBankPrompt>) {
+  const styles = useStyles();
+  return (
+    <ModalNotification
+      isVisible={isVisible}
+      illustration={
+        <Image
+          source={{ uri: IMAGE_OSS.TransactionError }}
+          style={styles.picture}
+          resizeMode="contain"
+        />
+      }
+      mainText="Perbarui Informasi Nomor Rekening"
+      subText="Terdapat pembaruan pada sistem kami, untuk optimasi proses pencairan pendapatan silakan perbarui nomor rekening Anda."
+      btnLeftTitle="Tutup"
+      onLeftPress={close}
+      onClose={close}
+      btnRightTitle="Ubah Rekening"
+      onRightPress={change}
+    />
+  );
+}
+
+const useStyles = makeStyles(() => ({ picture: { width: '100%', height: 200 } }));

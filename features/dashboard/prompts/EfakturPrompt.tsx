@@ -1,0 +1,115 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Text, View } from 'react-native';
+import { ButtonMain, ButtonMainLine, WrapperModalSwipe } from '../../../components/basic';
+import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
+import { useNav } from '../../../core/navigation/navigation';
+import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { getCachedData, setCachedData } from '../../../foundation/deviceStorage';
+import { IconGeneralDocument } from '../../../foundation/icons';
+import { makeStyles, openSans } from '../../../foundation/theme';
+import { getSertel } from '../../tax/actions';
+import { selectMayUseEfaktur } from '../../tax/selectors';
+import { useTurn } from './turns';
+
+const DISMISSALS = 'efaktur-flagging';
+const MOST_DISMISSALS = 3;
+const WEEK_S = 604_800;
+
+type Dismissals = { count: number; date: number };
+
+const now = () => Math.floor(Date.now() / 1000);
+
+/** Offers automatic tax invoices to a seller who could use them but has no certificate yet. */
+export function useEfakturPrompt(whitelistLoads: number, isBankPromptVisible: boolean) {
+  const dispatch = useAppDispatch();
+  const nav = useNav();
+  const mayUse = useAppSelector(selectMayUseEfaktur);
+  const [isDue, setDue] = useState(false);
+
+  const check = useEffectEvent(() => {
+    if (!FEATURE_FLAG.EFAKTUR || !mayUse) return;
+    const offer = () =>
+      getCachedData({
+        key: DISMISSALS,
+        onSuccess: (text) => {
+          const { count, date }: Dismissals = JSON.parse(text);
+          const isRested = count < MOST_DISMISSALS && now() - date >= WEEK_S;
+          if (isRested && !isBankPromptVisible) setDue(true);
+        },
+        onError: (failure) => failure === 'empty' && setDue(true),
+      });
+    void dispatch(
+      getSertel((certificate) => {
+        if (Object.keys(certificate).length === 0) void offer();
+      }),
+    );
+  });
+  useEffect(() => {
+    if (whitelistLoads > 0) check();
+  }, [whitelistLoads]);
+
+  const dismiss = (next?: 'tax-invoice') => {
+    setDue(false);
+    const keep = (count: number) =>
+      void setCachedData({ key: DISMISSALS, value: { count, date: now() } });
+    void getCachedData({
+      key: DISMISSALS,
+      onSuccess: (text) => keep((JSON.parse(text) as Dismissals).count + 1),
+      onError: () => keep(1),
+    });
+    if (next) nav.navigate(next);
+  };
+  return { isVisible: useTurn(isDue), dismiss };
+}
+
+export function EfakturPrompt({ isVisible, dismiss }: ReturnType<typeof useEfakturPrompt>) {
+  const styles = useStyles();
+  const later = () => dismiss();
+  return (
+    <WrapperModalSwipe
+      visible={isVisible}
+      height={380}
+      hideFooter
+      styleContent={styles.sheet}
+      onSwipeComplete={later}
+      onBackButtonPress={later}
+      label={TITLE}
+    >
+      <View style={styles.body}>
+        <IconGeneralDocument width={300} height={180} />
+        <Text role="heading" style={styles.title}>
+          {TITLE}
+        </Text>
+        <Text style={styles.text}>
+          Unggah sertifikat elektronik dan dapatkan Nomor Seri Faktur Pajak (NSFP) untuk pembuatan
+          E-Faktur Pajak.
+        </Text>
+        <View style={styles.buttons}>
+          <View style={styles.share}>
+            <ButtonMainLine title="Nanti Saja" onPress={later} />
+          </View>
+          <View style={styles.share}>
+            <ButtonMain title="Aktifkan E-Faktur" onPress={() => dismiss('tax-invoice')} />
+          </View>
+        </View>
+      </View>
+    </WrapperModalSwipe>
+  );
+}
+
+const TITLE = 'Buat E-Faktur Otomatis di Vorna';
+
+const useStyles = makeStyles((c) => ({
+  sheet: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  body: { alignItems: 'center', gap: 8, paddingHorizontal: 16 },
+  title: { fontFamily: openSans.bold, fontSize: 16, textAlign: 'center', color: c.text },
+  text: {
+    fontFamily: openSans.regular,
+    fontSize: 12,
+    lineHeight: 18,
+    textAlign: 'center',
+    color: c.text,
+  },
+  buttons: { flexDirection: 'row', gap: 12, paddingTop: 8 },
+  share: { flex: 1 },
+}));

@@ -1,0 +1,118 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { ModalSuccess } from '../../../components/form';
+import { useNav } from '../../../core/navigation/navigation';
+import { changeStatusModal } from '../../../core/session/profile';
+import { selectSeller } from '../../../core/session/selectors';
+import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { makeStyles, openSans } from '../../../foundation/theme';
+import { SELLER_STATUS } from '../sellerStatus';
+import { useTurn } from './turns';
+import { useSettledTerms } from './useSettledTerms';
+
+type Verdict = 'approved' | 'rejected';
+
+const holdsSomething = (record: unknown) => Object.keys(record ?? {}).length > 0;
+
+function useStatusPrompt() {
+  const dispatch = useAppDispatch();
+  const nav = useNav();
+  const isFocused = useIsFocused();
+  const reason = useAppSelector((state) => selectSeller(state)?.reject_reason ?? '');
+  const mayShowRejection = useAppSelector((state) => state.core.status_modal);
+  const [verdict, setVerdict] = useState<Verdict>();
+  // Replies keep coming after the seller has closed it: it must not open again under the finger.
+  const [closed, setClosed] = useState<Verdict>();
+  if (closed && !isFocused) setClosed(undefined);
+
+  useSettledTerms(({ user, notification }) => {
+    if (!user.seller) return;
+    const { status } = user.seller;
+    const isRejected = status === SELLER_STATUS.REJECTED;
+    const isApproved = status === SELLER_STATUS.APPROVED && holdsSomething(notification);
+    if (isApproved && closed !== 'approved') setVerdict('approved');
+    if (isRejected && mayShowRejection && closed !== 'rejected') setVerdict('rejected');
+    // The next rejection will be news again.
+    if (!isRejected && !mayShowRejection) dispatch(changeStatusModal(true));
+  });
+
+  const close = () => {
+    setClosed(verdict);
+    setVerdict(undefined);
+  };
+  return {
+    isOpen: useTurn(verdict !== undefined),
+    isRejected: verdict === 'rejected',
+    reason,
+    close,
+    forget: () => void dispatch(changeStatusModal(false)),
+    goOn: () => {
+      dispatch(changeStatusModal(false));
+      if (verdict === 'rejected') nav.navigate('complete', { initial: 'profile' });
+      close();
+    },
+  };
+}
+
+/** Tells how the check of the company's documents ended. */
+export function StatusPrompt() {
+  const { isOpen, isRejected, reason, close, forget, goOn } = useStatusPrompt();
+  return (
+    <ModalSuccess
+      opened={isOpen}
+      setOpened={close}
+      from="register"
+      customRender={isRejected ? <Rejection reason={reason} /> : <Approval />}
+      btnText={isRejected ? 'Perbaiki Data' : 'Ke Dashboard'}
+      onPress={goOn}
+      showCancelBtn={isRejected}
+      btnCancelText="Nanti Saja"
+      cancelBtnPress={forget}
+    />
+  );
+}
+
+function Rejection({ reason }: { reason: string }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.body}>
+      <Text role="heading" style={styles.title}>
+        Pengajuan Dokumen Ditolak
+      </Text>
+      <Text style={styles.text}>
+        Pengajuan dokumen perusahaan Anda ditolak oleh Admin Vorna UMKM dengan alasan penolakan: “
+        <Text style={styles.bold}>{reason}</Text>”. Silakan perbaiki dokumen perusahaan Anda sebelum
+        mulai berjualan. Lengkapi data/perbaiki data
+      </Text>
+    </View>
+  );
+}
+
+function Approval() {
+  const styles = useStyles();
+  return (
+    <View style={styles.body}>
+      <Text role="heading" style={styles.title}>
+        Pengajuan Dokumen Disetujui
+      </Text>
+      <Text style={styles.text}>
+        Proses verifikasi dokumen perusahaan Anda telah disetujui oleh Admin Vorna UMKM, silakan
+        untuk melanjutkan ke halaman dashboard
+      </Text>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  body: { alignItems: 'center', gap: 8 },
+  title: { fontFamily: openSans.bold, fontSize: 16, textAlign: 'center', color: c.text },
+  text: {
+    fontFamily: openSans.regular,
+    fontSize: 14,
+    lineHeight: 21,
+    textAlign: 'center',
+    color: c.text,
+  },
+  bold: { fontFamily: openSans.bold },
+}));

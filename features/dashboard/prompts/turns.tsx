@@ -1,0 +1,54 @@
+import { useIsFocused } from '@react-navigation/native';
+import { createContext, use, useEffect, useId, useState, type ReactNode } from 'react';
+import { useTopLayer } from '../../../components/presenter/layers';
+import { useAppSelector } from '../../../core/state/appState';
+import { selectTerms } from '../selectors';
+
+type Turns = {
+  /** The prompt that shows. */
+  current?: string;
+  isFocused: boolean;
+  /** Takes a place in the queue; returns the call that gives it up. */
+  join: (id: string) => () => void;
+};
+
+const TurnsContext = createContext<Turns | undefined>(undefined);
+
+/**
+ * Lets the dashboard's prompts show one after the other, in the order in which they came due. The
+ * next one waits until whatever covers the page is gone, the shell's own sheets too.
+ */
+export function PromptTurns({ children }: { children: ReactNode }) {
+  const [queue, setQueue] = useState<readonly string[]>([]);
+  const [current, setCurrent] = useState<string>();
+  const isFocused = useIsFocused();
+  const isCovered = useTopLayer() !== undefined;
+  const isHeldBack = !useAppSelector((state) => areTermsSettled(selectTerms(state)));
+
+  if (current && !queue.includes(current)) setCurrent(undefined);
+  else if (!current && queue[0] && isFocused && !isCovered && !isHeldBack) setCurrent(queue[0]);
+
+  const join = (id: string) => {
+    setQueue((waiting) => [...waiting, id]);
+    return () => setQueue((waiting) => waiting.filter((other) => other !== id));
+  };
+  return <TurnsContext value={{ current, isFocused, join }}>{children}</TurnsContext>;
+}
+
+type Terms = ReturnType<typeof selectTerms>;
+
+/** While an agreement is missing the shell asks for it, and nothing else may. */
+function areTermsSettled({ isSuccess, isError, data }: Terms) {
+  const isPending = data.is_tnc_agree === false || data.is_privacy_policy_agree === false;
+  return isError || (isSuccess && !isPending);
+}
+
+/** Whether a prompt that is due may show now. It keeps its turn until it is no longer due. */
+export function useTurn(isDue: boolean): boolean {
+  const id = useId();
+  const turns = use(TurnsContext);
+  const join = turns?.join;
+  useEffect(() => (isDue ? join?.(id) : undefined), [isDue, id, join]);
+  if (!turns) return isDue;
+  return isDue && turns.isFocused && turns.current === id;
+}

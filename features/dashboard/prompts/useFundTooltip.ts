@@ -1,0 +1,50 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
+import { retrieveData, VAR_STORAGE } from '../../../foundation/deviceStorage';
+import { useTurn } from './turns';
+
+const SETTLE_MS = 2000;
+const SCROLL_MS = 1000;
+
+/**
+ * Points at the fund disbursement once the seller knows the income balance. `menuTop` is where the
+ * page scrolls to: while what lies above it still grows, the time starts anew.
+ */
+export function useFundTooltip(
+  hasFundAccess: boolean,
+  menuTop: number,
+  scrollTo: (top: number) => void,
+) {
+  const [target, setTarget] = useState<number>();
+  const [isShown, setShown] = useState(false);
+  const [isOver, setOver] = useState(false);
+  const isPossible = FEATURE_FLAG.FUND_DISBURSEMENT && hasFundAccess && !isShown && !isOver;
+
+  useEffect(() => {
+    if (!isPossible) return undefined;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let isCurrent = true;
+    const decide = async () => {
+      const knowsBalance = await retrieveData(VAR_STORAGE.INCOME_BALANCE);
+      const isDone = await retrieveData(VAR_STORAGE.FUND);
+      if (!isCurrent || !knowsBalance || isDone) return;
+      timer = setTimeout(() => setTarget(menuTop), SETTLE_MS);
+    };
+    void decide();
+    return () => {
+      isCurrent = false;
+      clearTimeout(timer);
+    };
+  }, [isPossible, menuTop]);
+
+  const isMyTurn = useTurn(target !== undefined && !isOver);
+  const bringUp = useEffectEvent(scrollTo);
+  useEffect(() => {
+    if (!isMyTurn || target === undefined) return undefined;
+    bringUp(target);
+    const timer = setTimeout(() => setShown(true), SCROLL_MS);
+    return () => clearTimeout(timer);
+  }, [isMyTurn, target]);
+
+  return { isVisible: isMyTurn && isShown, close: () => setOver(true) };
+}

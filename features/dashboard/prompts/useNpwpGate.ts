@@ -1,0 +1,39 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useNav } from '../../../core/navigation/navigation';
+import { selectUser } from '../../../core/session/selectors';
+import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { selectDocument } from '../../documents/selectors';
+import type { LegalityDocument } from '../../documents/types';
+import { resetNpwpUpdate } from '../actions';
+import { selectIsNpwpUpdated, selectTerms } from '../selectors';
+
+const selectNpwpDocument = selectDocument('npwp_file');
+
+/** Sends a seller without a tax number to the form that asks for it. */
+export function useNpwpGate() {
+  const dispatch = useAppDispatch();
+  const nav = useNav();
+  const user = useAppSelector(selectUser);
+  const hasAgreed = useAppSelector((state) => selectTerms(state).data.is_tnc_agree === true);
+  const document = useAppSelector(selectNpwpDocument);
+  const isGiven = useAppSelector(selectIsNpwpUpdated);
+  const isFocused = useIsFocused();
+
+  const check = useEffectEvent((npwp: string | undefined, document: LegalityDocument) => {
+    if (npwp) {
+      if (isGiven) dispatch(resetNpwpUpdate());
+    } else if (!isGiven) {
+      nav.navigate('documentForm', {
+        document_type: document.type,
+        action: 'edit',
+        npwpNotValid: true,
+        item: document,
+      });
+    }
+  });
+  useEffect(() => {
+    // Right after the company's data were handed in the profile is still without a seller.
+    if (isFocused && hasAgreed && user.seller && document) check(user.seller.npwp, document);
+  }, [isFocused, hasAgreed, user, document]);
+}

@@ -1,0 +1,51 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { selectSeller } from '../../../core/session/selectors';
+import { useAppSelector } from '../../../core/state/appState';
+import { noop } from '../../../foundation/text';
+import { appReview } from '../../../platform/appReview';
+import { os } from '../../../platform/os';
+import { SELLER_STATUS } from '../sellerStatus';
+import { useTurn } from './turns';
+import { useHasAgreed } from './useSettledTerms';
+
+const SETTLE_MS = 3000;
+
+/** Asks for a rating in the app's store a while after the page first shows, then calls `next`. */
+export function useReview(next: () => void) {
+  const [stage, setStage] = useState<'waiting' | 'asking' | 'over'>('waiting');
+  const hasNpwp = useAppSelector((state) => Boolean(selectSeller(state)?.npwp));
+  const status = useAppSelector((state) => selectSeller(state)?.status ?? 0);
+  const isReady = useHasAgreed() && hasNpwp;
+  // The terms load again with every visit of the page: that mustn't start the time anew.
+  const [hasBegun, setHasBegun] = useState(false);
+  if (isReady && !hasBegun) setHasBegun(true);
+
+  useEffect(() => {
+    if (!hasBegun) return undefined;
+    const timer = setTimeout(() => setStage('asking'), SETTLE_MS);
+    return () => clearTimeout(timer);
+  }, [hasBegun]);
+
+  const ask = useEffectEvent(async () => {
+    const isInTrade = status === SELLER_STATUS.IN_REVIEW || status === SELLER_STATUS.APPROVED;
+    if (os === 'android' && isInTrade && (await appReview.isAvailable())) await appReview.request();
+  });
+  const end = useEffectEvent(() => {
+    setStage('over');
+    next();
+  });
+  const isMyTurn = useTurn(stage === 'asking');
+  useEffect(() => {
+    if (!isMyTurn) return undefined;
+    let isHere = true;
+    const review = async () => {
+      // However the dialog ends, the seller goes on.
+      await ask().catch(noop);
+      if (isHere) end();
+    };
+    void review();
+    return () => {
+      isHere = false;
+    };
+  }, [isMyTurn]);
+}

@@ -1,0 +1,130 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { FEATURE_FLAG } from '../../core/flags/featureFlag';
+import { analyticsPageView } from '../../core/reporting/analytics';
+import { getProfile } from '../../core/session/profile';
+import { selectSeller } from '../../core/session/selectors';
+import { useAppDispatch, useAppSelector, type Thunk } from '../../core/state/appState';
+import { loadGuard } from '../../core/state/loadGuard';
+import { PAGINATE_TYPE } from '../../foundation/constants/paging';
+import { noop } from '../../foundation/text';
+import { os } from '../../platform/os';
+import { getSellerAccount } from '../account/actions';
+import { GetIncomeBalanceUseCase } from '../disbursement/actions';
+import { getDocumentList } from '../documents/actions';
+import {
+  getAllowedPoFinancing,
+  getFinanceAvailable,
+  getPoFinanceAvailable,
+} from '../loans/actions';
+import { getTransactionSummary } from '../orders/actions';
+import { setInitialUrl } from '../registration/actions';
+import { getEfakturWhitelist } from '../tax/actions';
+import {
+  getCheckDocument,
+  getCmsBanner,
+  getCountUnreadNotif,
+  getDashboard,
+  getLastNotification,
+  getLoanEvaluation,
+  getRatingSeller,
+  getSummaryFinancing,
+  getSummaryRating,
+  getTNCStatus,
+} from './actions';
+
+const OPEN_FOR_FINANCING = { limit: 3, status: 'is_null' };
+
+type OnWhitelist = (isLoaded: boolean) => void;
+
+/** Everything that the page and its prompts show. No request waits for another. */
+const loadPage = (onWhitelist: OnWhitelist): Thunk<unknown>[] => [
+  getCountUnreadNotif(),
+  getTNCStatus(),
+  ...(FEATURE_FLAG.API_GET_DASHBOARD ? [getDashboard({})] : []),
+  getSellerAccount(),
+  getLastNotification(),
+  getCmsBanner(),
+  getDocumentList({}, 'init'),
+  getProfile(),
+  getTransactionSummary(),
+  getCheckDocument(),
+  getRatingSeller(),
+  getSummaryRating(),
+  getEfakturWhitelist(onWhitelist),
+  ...(os === 'android' ? loadFinancing() : []),
+];
+
+const loadFinancing = (): Thunk<unknown>[] => [
+  getSummaryFinancing(),
+  getPoFinanceAvailable(OPEN_FOR_FINANCING, PAGINATE_TYPE.RESET),
+  getFinanceAvailable(OPEN_FOR_FINANCING, PAGINATE_TYPE.RESET),
+  getLoanEvaluation(),
+];
+
+/** What pulling the page down loads again. */
+const reloadPage = (onWhitelist: OnWhitelist): Thunk<unknown>[] => [
+  getProfile(),
+  getSellerAccount(),
+  getLastNotification(),
+  getCheckDocument(),
+  getSummaryFinancing(),
+  getCmsBanner(),
+  getEfakturWhitelist(onWhitelist),
+];
+
+/** Keeps the dashboard's records current. */
+export function useHome() {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const sellerId = useAppSelector((state) => selectSeller(state)?._id);
+  const [whitelistLoads, setWhitelistLoads] = useState(0);
+  const { balance, setBalance, loadBalance } = useIncomeBalance();
+  const [refreshing, setRefreshing] = useState(false);
+
+  const onWhitelist = (isLoaded: boolean) => {
+    if (isLoaded) setWhitelistLoads((count) => count + 1);
+  };
+
+  const begin = useEffectEvent(() => {
+    // A link from before the sign-in was followed on the way here: it counts once.
+    dispatch(setInitialUrl(''));
+    void analyticsPageView('Visit_Seller', { Platform: 'Mobile', status: 'Sudah login' });
+    void loadBalance();
+  });
+  useEffect(() => begin(), []);
+
+  const load = useEffectEvent(() => {
+    for (const request of loadPage(onWhitelist)) dispatch(request);
+  });
+  useEffect(() => {
+    if (isFocused) load();
+  }, [isFocused]);
+
+  // Right after the company's data were handed in the profile comes later than the page.
+  useEffect(() => {
+    if (isFocused && sellerId && os === 'android') void dispatch(getAllowedPoFinancing());
+  }, [dispatch, isFocused, sellerId]);
+
+  const refresh = async () => {
+    setRefreshing(true);
+    for (const request of reloadPage(onWhitelist)) dispatch(request);
+    await loadBalance();
+    setRefreshing(false);
+  };
+  return { balance, setBalance, refreshing, refresh: () => void refresh(), whitelistLoads };
+}
+
+function useIncomeBalance() {
+  const [balance, setBalance] = useState(0);
+  const [loads] = useState(loadGuard);
+  const loadBalance = () => {
+    const isNewest = loads.begin();
+    return GetIncomeBalanceUseCase.execute({
+      onSuccess: (income) => isNewest() && setBalance(income.balance ?? 0),
+      // The last known amount is nearer to the truth than none.
+      onError: noop,
+    });
+  };
+  return { balance, setBalance, loadBalance };
+}
