@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 import { Press } from '../../../components/base/Press';
 import { TooltipWalkthrough } from '../../../components/basic';
 import { makeStyles, openSans } from '../../../foundation/theme';
+import { useTurn } from '../prompts/turns';
 import { useInteractiveBadge } from './useInteractiveBadge';
 
 type InteractiveBadgeProps = {
@@ -20,10 +21,11 @@ export function InteractiveBadge(props: InteractiveBadgeProps) {
   const { title, buttonTitle, onPressButton, RightIcon, LeftIcon } = props;
   const styles = useStyles();
   const { showTooltip, goToIncomeBalance } = useInteractiveBadge();
+  const isIntroducing = useTurn(showTooltip);
   return (
     <View style={styles.place}>
       <TooltipWalkthrough
-        visible={showTooltip}
+        visible={isIntroducing}
         placement="bottom"
         title="Fitur Baru Saldo Pendapatan!"
         description="Berasal dari pendapatan pada transaksi di Vorna UMKM. Dengan klik pada bagian ini, Anda akan diarahkan ke menu Saldo Pendapatan"

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ImageBackground, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import type { NoticeNav } from '../../../components/badges/badgeAlertTexts';
 import { Press } from '../../../components/base/Press';
 import { ButtonIcon } from '../../../components/basic';
@@ -28,7 +28,8 @@ export function RatingSeller(props: RatingSellerProps) {
   const { total_rating, rating_label } = ratingSeller.data ?? {};
   const { seller_rating } = summaryRating.data ?? {};
   return (
-    <ImageBackground source={ImageRatingSeller} style={styles.card} imageStyle={styles.picture}>
+    <View style={styles.card}>
+      <Image source={ImageRatingSeller} style={[StyleSheet.absoluteFill, styles.picture]} />
       <View style={styles.row}>
         <IconStore width={32} height={32} />
         <View style={styles.names}>
@@ -61,7 +62,7 @@ export function RatingSeller(props: RatingSellerProps) {
           <Text style={styles.number}>{seller_rating || 0}</Text>
         </Column>
       </View>
-    </ImageBackground>
+    </View>
   );
 }
 

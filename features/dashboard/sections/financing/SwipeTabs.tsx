@@ -32,7 +32,10 @@ export function SwipeTabs<Key extends string>({ tabs, renderPage }: SwipeTabsPro
     pager.current?.scrollTo({ x: index * width, animated: true });
   };
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const index = Math.round(nativeEvent.contentOffset.x / width);
+    const page = nativeEvent.contentOffset.x / width;
+    const index = Math.round(page);
+    // Only a page at rest counts.
+    if (Math.abs(page - index) > 0.01) return;
     if (aim.current !== undefined && aim.current !== index) return;
     aim.current = undefined;
     if (index !== current) open(index);
@@ -62,6 +65,8 @@ export function SwipeTabs<Key extends string>({ tabs, renderPage }: SwipeTabsPro
         onScroll={follow}
         onTouchStart={() => {
           aim.current = undefined;
+          // A finger may pull in the next page, which must be there to be seen.
+          setOpened(tabs.map((_tab, index) => index));
         }}
       >
         {tabs.map(({ key }, index) => (
