@@ -12,6 +12,7 @@ import { documentReducer } from '../features/documents/slice';
 import { loanReducer } from '../features/loans/store/loan/slice';
 import { loanAvailableReducer } from '../features/loans/store/loanAvailable/slice';
 import { notificationCenterReducer } from '../features/notifications/slice';
+import { completeProfileReducer } from '../features/onboarding/slice';
 import { transactionReducer } from '../features/orders/slice';
 import { accountActivationReducer, registerReducer } from '../features/registration/slice';
 import { forgotReducer, resetReducer } from '../features/signin/slice';
@@ -57,7 +58,7 @@ const reduceSlices = combineReducers({
   loanAvailable: loanAvailableReducer,
   loanApply: unbuilt('slice loanApply').reducer,
   deleteAccount: unbuilt('slice deleteAccount').reducer,
-  completeProfile: unbuilt('slice completeProfile').reducer,
+  completeProfile: completeProfileReducer,
   storeDecoration: unbuilt('slice storeDecoration').reducer,
   registerNib: unbuilt('slice registerNib').reducer,
   transactionFee: unbuilt('slice transactionFee').reducer,

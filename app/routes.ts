@@ -5,6 +5,8 @@ import { ScreenFileViewer } from '../components/viewer/ScreenFileViewer';
 import type { ScreenProps } from '../core/navigation/navigation';
 import type { PrivateParams, PublicParams, RouteKey } from '../core/navigation/params';
 import { CompleteData } from '../features/completion/CompleteDataScreen';
+import { CompleteOnboarding } from '../features/onboarding/CompleteOnboardingScreen';
+import { CompleteProfile } from '../features/onboarding/CompleteProfileScreen';
 import { DocumentView } from '../features/onboarding/DocumentViewScreen';
 import { FinishComplete } from '../features/onboarding/FinishCompleteScreen';
 import { LoadingSubmit } from '../features/onboarding/LoadingSubmitScreen';
@@ -47,8 +49,8 @@ export const privateRoute: RouteEntry<keyof PrivateParams>[] = [
   { key: 'gate', getComponent: () => RegisterGate },
   { key: 'complete', getComponent: () => CompleteData },
   { key: 'documentView', getComponent: () => DocumentView },
-  { key: 'completeOnboarding', getComponent: unbuilt('completeOnboarding').screen },
-  { key: 'completeProfile', getComponent: unbuilt('completeProfile').screen },
+  { key: 'completeOnboarding', getComponent: () => CompleteOnboarding },
+  { key: 'completeProfile', getComponent: () => CompleteProfile },
   { key: 'finishComplete', getComponent: () => FinishComplete },
   { key: 'profile', getComponent: unbuilt('profile').screen },
   { key: 'addProduct', getComponent: unbuilt('addProduct').screen },

@@ -81,7 +81,7 @@ export const getBusinessField = lookup(
 export const getArea = lookup(AREAS, MASTER.getAreaMaster, (s) => s.paginatorArea);
 
 /** The register's refusals come as a text, or as a list of entries with the text in `value`. */
-function checkFailure(_message: string, cause: unknown): string {
+export function checkFailure(_message: string, cause: unknown): string {
   // The wizard knows a lost connection by this first word.
   if (isUnanswered(cause)) return 'Network Error';
   const reply = isAxiosError<ApiResponse | undefined>(cause)

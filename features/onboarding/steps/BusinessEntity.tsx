@@ -1,0 +1,42 @@
+import { View } from 'react-native';
+import { ButtonMain, RadioButton } from '../../../components/basic';
+import type { StepProps } from '../../../components/stepper/StepperMain';
+import { isSubmitDisabled } from '../../../foundation/form/formState';
+import { makeStyles } from '../../../foundation/theme';
+import { StepPage } from './StepPage';
+import type { ProfileForms } from './useProfileForms';
+
+const ENTITIES = [
+  { label: 'PT', value: 'pt' },
+  { label: 'CV', value: 'cv' },
+  { label: 'Perseorangan', value: 'self' },
+  { label: 'Lainnya', value: 'other' },
+];
+
+type BusinessEntityProps = StepProps & { form: ProfileForms['entity'] };
+
+/** What kind of company it is. */
+export function BusinessEntity({ form: [form, change], next }: BusinessEntityProps) {
+  const styles = useStyles();
+  return (
+    <StepPage
+      title="Jenis Badan Usaha"
+      buttons={
+        <ButtonMain title="Selanjutnya" disabled={isSubmitDisabled(form)} onPress={() => next()} />
+      }
+    >
+      <View role="radiogroup" aria-label="Jenis Badan Usaha" style={styles.choices}>
+        {ENTITIES.map(({ label, value }) => (
+          <RadioButton
+            key={value}
+            label={label}
+            active={form.business_entity.value === value}
+            onPress={() => change('business_entity', value)}
+          />
+        ))}
+      </View>
+    </StepPage>
+  );
+}
+
+const useStyles = makeStyles(() => ({ choices: { gap: 12 } }));

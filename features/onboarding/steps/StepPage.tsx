@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { useInsets } from '../../../components/base/useInsets';
+import { makeStyles, openSans } from '../../../foundation/theme';
+
+type StepPageProps = { title: string; children: ReactNode; buttons: ReactNode };
+
+/** A step's content above its buttons, which stand at the bottom where there is room. */
+export function StepPage({ title, children, buttons }: StepPageProps) {
+  const styles = useStyles();
+  const { bottom } = useInsets();
+  return (
+    <View style={styles.page}>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      {children}
+      <View style={[styles.buttons, { paddingBottom: bottom + 16 }]}>{buttons}</View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  page: { flexGrow: 1, gap: 16, padding: 16, paddingBottom: 0 },
+  title: { fontFamily: openSans.bold, fontSize: 16, color: c.text },
+  buttons: { flexDirection: 'row', gap: 12, marginTop: 'auto', paddingTop: 8 },
+}));

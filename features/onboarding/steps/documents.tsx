@@ -1,0 +1,73 @@
+import type { StepProps } from '../../../components/stepper/StepperMain';
+import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { postCheckNib } from '../actions';
+import { DocumentStep } from './DocumentStep';
+import { findKtp, findNib, findNpwp } from './findNumber';
+import type { ProfileForms } from './useProfileForms';
+
+type Props<Name extends keyof ProfileForms> = StepProps & { form: ProfileForms[Name] };
+
+/** The business licence. The register is asked once; whatever it says, the seller may go on. */
+export function BusinessNumber({ form: [form, change], next, prev }: Props<'nib'>) {
+  const dispatch = useAppDispatch();
+  const { isLoading, isSuccess, isError } = useAppSelector((s) => s.completeProfile.checkNib);
+  const goOn = () => {
+    if (isSuccess || isError) next();
+    else void dispatch(postCheckNib({ nib: form.nib.value, npwp: '' }));
+  };
+  return (
+    <DocumentStep
+      title="NIB (Nomor Induk Berusaha)"
+      hint="Pastikan NIB sesuai dengan ketentuan Vorna UMKM. Lihat contoh NIB."
+      photo={form.nib_image}
+      photoPlaceholder=" Klik untuk unggah foto NIB"
+      onPhotoChange={(photo) => change('nib_image', photo)}
+      number={form.nib}
+      numberPlaceholder="cth. 1234567890123"
+      onNumberChange={(number) => change('nib', number)}
+      find={findNib}
+      revalidate={() => change('@revalidate')}
+      isBusy={isLoading}
+      onDone={goOn}
+      prev={prev}
+    />
+  );
+}
+
+export function TaxNumber({ form: [form, change], next, prev }: Props<'npwp'>) {
+  return (
+    <DocumentStep
+      title="Nomor Pokok Wajib Pajak (NPWP)"
+      hint="Pastikan NPWP aktif dan sesuai spesifikasi."
+      photo={form.npwp_image}
+      photoPlaceholder=" Klik untuk unggah foto NPWP"
+      onPhotoChange={(photo) => change('npwp_image', photo)}
+      number={form.npwp}
+      numberPlaceholder="cth. 10.1234.456.7-890.000"
+      onNumberChange={(number) => change('npwp', number)}
+      find={findNpwp}
+      revalidate={() => change('@revalidate')}
+      onDone={() => next()}
+      prev={prev}
+    />
+  );
+}
+
+export function IdentityCard({ form: [form, change], next, prev }: Props<'ktp'>) {
+  return (
+    <DocumentStep
+      title="Kartu Tanda Penduduk (KTP)"
+      hint="Pastikan KTP yang diunggah sesuai dengan "
+      photo={form.ktp_image}
+      photoPlaceholder=" Klik untuk unggah foto KTP"
+      onPhotoChange={(photo) => change('ktp_image', photo)}
+      number={form.ktp}
+      numberPlaceholder="cth. 317507010190999"
+      onNumberChange={(number) => change('ktp', number)}
+      find={findKtp}
+      revalidate={() => change('@revalidate')}
+      onDone={() => next()}
+      prev={prev}
+    />
+  );
+}
