@@ -58,17 +58,18 @@ function Certificate({ picks }: { picks: (PickedFile[] | null)[] }) {
   );
 }
 
+async function pressFirst(text: string) {
+  const [button] = screen.getAllByText(text);
+  if (button) await userEvent.press(button);
+}
+
 test('a certificate that is too large is taken out, and its line stays until a good one', async () => {
   const picks = [[pdf('besar.pdf', 5_000_001)], [pdf('pas.pdf', 5_000_000)]];
   await render(<Certificate picks={picks} />);
-  const press = async () => {
-    const [button] = screen.getAllByText('Klik untuk upload dokumen');
-    if (button) await userEvent.press(button);
-  };
-  await press();
+  await pressFirst('Klik untuk upload dokumen');
   expect(screen.queryByText('besar.pdf')).toBeNull();
   expect(screen.getByText('File melebihi 5 MB')).toBeOnTheScreen();
-  await press();
+  await pressFirst('Klik untuk upload dokumen');
   expect(screen.getByText('pas.pdf')).toBeOnTheScreen();
   expect(screen.queryByText('File melebihi 5 MB')).toBeNull();
 });
@@ -124,4 +125,27 @@ test('sending a document opens one dialog for each outcome', async () => {
   await screen.rerender(sheet({ isSuccess: true }));
   await press('Selesai');
   expect(onRefresh).toHaveBeenCalledTimes(1);
+});
+
+test('a tax invoice needs a PDF, a date and 16 digits, and gives the first two', async () => {
+  jest.setSystemTime(new Date(2027, 0, 5, 12));
+  openDevice([fileOf('faktur.pdf', 'application/pdf', 7_000_000)]);
+  const onSelect = jest.fn();
+  const sheet = <ModalFileTrx open isModalPajak data={{}} onSelectDocument={onSelect} />;
+  await render(sheet);
+  await press('Dokumen');
+  await act(async () => jest.advanceTimersByTime(1000));
+  await press('Pilih Dokumen');
+  await press('Pilih tanggal faktur pajak');
+  await userEvent.press(screen.getByRole('radio', { name: '04' }));
+  await userEvent.press(screen.getByRole('button', { name: 'Pilih Tanggal' }));
+  const number = screen.getByPlaceholderText('Nomor Faktur Pajak');
+  await userEvent.type(number, '123456789012345');
+  await press('Simpan');
+  expect(onSelect).not.toHaveBeenCalled();
+  await userEvent.type(number, '6');
+  await press('Simpan');
+  expect(onSelect.mock.calls).toEqual([
+    [[expect.objectContaining({ name: 'faktur.pdf' })], '2027-01-04'],
+  ]);
 });
