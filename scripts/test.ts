@@ -27,7 +27,7 @@ async function prebuild(): Promise<Outcome> {
   const folder = resolve('dist/prebuild');
   rmSync(folder, { recursive: true, force: true });
   mkdirSync(folder, { recursive: true });
-  for (const name of ['app.json', 'package.json', 'index.ts', 'src']) {
+  for (const name of ['app.json', 'app.config.ts', 'package.json', 'index.ts', 'src']) {
     cpSync(name, `${folder}/${name}`, { recursive: true });
   }
   symlinkSync(resolve('node_modules'), `${folder}/node_modules`);

@@ -4,6 +4,7 @@ import { startErrorReporting } from '../../core/reporting/crash';
 import { requestCameraPermission, requestStoragePermission } from '../../foundation/permissions';
 import { google } from '../../platform/google';
 import { splash } from '../../platform/splash';
+import { keepUpdated } from '../../platform/updates';
 import { createChannelNotification } from '../push/notices';
 
 /** What the app needs once, and the first screen doesn't wait for. */
@@ -18,5 +19,6 @@ export function useStartUp() {
       .then(requestStoragePermission)
       .catch(() => undefined);
     void initFirebaseRemoteConfig();
+    return keepUpdated();
   }, []);
 }

@@ -1,0 +1,2 @@
+/** A page's server always hands out the newest app. */
+export const keepUpdated = () => () => undefined;
