@@ -1,0 +1,114 @@
+import { reports } from '../../platform/reports';
+import { openStore } from '../../testing/openStore';
+import { CORE, LOGIN_STATE } from './actions';
+import { onSignOut } from './onSignOut';
+import { getProfile, setLogoutSuccess, setWalkthroughCore } from './profile';
+import { loginByGoogle, loginUser, logoutSession, logoutUser } from './signIn';
+
+const email = 'budi@majujaya.example';
+const password = 'Rahasia123';
+
+beforeEach(() => {
+  reports.length = 0;
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['plain texts', { email, password }],
+  ['the fields of a form', { email: { value: email }, password: { value: password } }],
+])('a sign-in with %s keeps the reply and no password', async (_, form) => {
+  const { dispatch, state } = await openStore();
+  const onDone = jest.fn();
+  await dispatch(loginUser(form, onDone));
+  expect(onDone).toHaveBeenCalledWith(true);
+  expect(state().login).toMatchObject({ isSuccess: true, isModalSLANewUser: true });
+  expect(state().core.auth?.token).toBe(state().login.authToken);
+  expect(JSON.stringify([state(), reports])).not.toContain(password);
+  expect(reports.at(-1)).toMatchObject({
+    name: 'Login_Seller',
+    data: { status: 'Success', error_message: 'success', method: 'Manual' },
+  });
+});
+
+test.each([
+  ['/login', { refuse: 'Kata sandi salah', code: 202 }, 'Kata sandi salah'],
+  ['/login', { refuse: 'Terkunci', code: 423 }, 'Terkunci'],
+  ['/login', { status: 401 }, expect.stringMatching(/./)],
+  ['/login', { withoutData: true }, expect.stringMatching(/./)],
+  ['/login-google', { refuse: 'Belum terdaftar', code: 202 }, 'Belum terdaftar'],
+  ['/login-google', { drop: true }, 'Email belum terdaftar'],
+])('%s with %j ends as a failure', async (path, fault, message) => {
+  const { market, dispatch, state } = await openStore();
+  market.control.route({ method: 'POST', path, ...fault });
+  const onDone = jest.fn();
+  if (path === '/login') await dispatch(loginUser({ email, password }, onDone));
+  else await dispatch(loginByGoogle({ id_token: email }, onDone));
+  expect(onDone.mock.calls).toEqual([[false]]);
+  expect(state().login).toMatchObject({ isLoading: false, isError: true, message, authToken: '' });
+});
+
+test('the profile is loaded once at a time and replaced as a whole', async () => {
+  const { market, dispatch, state } = await openStore({ signedIn: true });
+  await Promise.all([dispatch(getProfile()), dispatch(getProfile())]);
+  expect(market.control.requests()).toHaveLength(1);
+  const first = state().core.userData;
+  await dispatch(getProfile());
+  expect(state().core.userData).toEqual(first);
+  expect(state().core.userData).not.toBe(first);
+
+  market.control.route({ method: 'GET', path: '/seller/profile', refuse: 'Gangguan' });
+  await dispatch(getProfile());
+  expect(state().core).toMatchObject({ isError: true, message: 'Gangguan', statComplete: true });
+  expect(state().core.userData).toEqual(first);
+});
+
+test('a profile that arrives after the sign-out reaches nobody', async () => {
+  const { market, dispatch, state } = await openStore({ signedIn: true });
+  const late = dispatch(getProfile());
+  dispatch(setLogoutSuccess());
+  dispatch(LOGIN_STATE.SUCCESS({ token: market.signIn() }));
+  await late;
+  expect(state().core).toMatchObject({ userData: {}, statComplete: false });
+});
+
+test('the delayed sign-out of a former session leaves the new one alone', async () => {
+  const { market, dispatch, state } = await openStore({ signedIn: true });
+  jest.useFakeTimers();
+  dispatch(logoutUser());
+  dispatch(setLogoutSuccess());
+  const token = market.signIn();
+  dispatch(LOGIN_STATE.SUCCESS({ token }));
+  jest.advanceTimersByTime(1000);
+  expect(state().login.authToken).toBe(token);
+  dispatch(logoutUser());
+  jest.advanceTimersByTime(1000);
+  expect(state().login.authToken).toBe('');
+});
+
+test('a sign-out at the server ends the session there and here', async () => {
+  const { market, dispatch, state } = await openStore({ signedIn: true });
+  const token = state().login.authToken;
+  market.control.route({ method: 'POST', path: '/auth/logout', refuse: 'Gagal', times: 1 });
+  await dispatch(logoutSession(token));
+  expect(state().login).toMatchObject({ isError: true, message: 'Gagal', authToken: token });
+  await dispatch(logoutSession(token));
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(state().login.authToken).toBe('');
+  expect(market.state.sessions).toEqual({});
+});
+
+test('every step of a sign-out runs once, whatever another one does', async () => {
+  const { dispatch } = await openStore({ signedIn: true });
+  const step = jest.fn();
+  const stops = [onSignOut(() => Promise.reject(new Error('full'))), onSignOut(step)];
+  dispatch(setWalkthroughCore('preOrder', true));
+  dispatch(setLogoutSuccess());
+  dispatch(setLogoutSuccess());
+  await Promise.resolve();
+  expect(step).toHaveBeenCalledTimes(1);
+  for (const stop of stops) stop();
+  dispatch(LOGIN_STATE.SUCCESS({ token: 'next' }));
+  dispatch(CORE.logoutSuccess());
+  await Promise.resolve();
+  expect(step).toHaveBeenCalledTimes(1);
+});
