@@ -148,6 +148,8 @@ export function deleteDocumentFile(type: LegalityDocumentType): Thunk {
   };
 }
 
+export { handOver } from './form/handOver';
+
 // The server's draft status outlives these resets: callers hand over the current one.
 export const resetState = COMPLETE_RESET_STATE;
 export const resetLocal = RESET_LOCAL;

@@ -1,4 +1,5 @@
 import type { ChooseItem } from '../../components/choices/ChooseItem';
+import type { PickedFile } from '../../platform/files';
 import type { FilePart } from '../../platform/form';
 import type { Paginator } from '../../services/http/reply';
 import type { LegalityDocument, NibEntry } from '../../services/types/document';
@@ -119,3 +120,10 @@ type Answer = CompletionForm['hasNib'];
 
 /** The form as it waits on the device for the seller to go on. */
 export type CompletionDraft = CompletionForm & Record<'hasPph22' | 'hasPph23' | 'hasPph24', Answer>;
+
+type EnteredDocument = { number: string; photo?: PickedFile };
+
+/** What a seller has entered outside the wizard; empty texts where there is nothing. */
+export type EnteredDocuments = Record<'ktp' | 'npwp' | 'nib', EnteredDocument> & {
+  entity?: keyof CompletionForm['organizationType'];
+};

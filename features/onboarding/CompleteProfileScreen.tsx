@@ -4,27 +4,34 @@ import { useInsets } from '../../components/base/useInsets';
 import { HeaderComponent, StepperMain } from '../../components/form';
 import type { StepperStep } from '../../components/stepper/StepperMain';
 import { useNav } from '../../core/navigation/navigation';
+import { useAppDispatch } from '../../core/state/appState';
 import { makeStyles } from '../../foundation/theme';
+import { handOver } from '../completion/actions';
 import { BusinessEntity } from './steps/BusinessEntity';
 import { BusinessNumber, IdentityCard, TaxNumber } from './steps/documents';
-import { useProfileForms } from './steps/useProfileForms';
+import { enteredDocuments, useProfileForms } from './steps/useProfileForms';
 
 /** The company's documents, one step each. The wizard asks for the rest. */
 export function CompleteProfile() {
   const styles = useStyles();
+  const dispatch = useAppDispatch();
   const nav = useNav();
   const { top } = useInsets();
   const [current, setCurrent] = useState(0);
-  const { entity, nib, npwp, ktp } = useProfileForms();
+  const forms = useProfileForms();
   const steps: StepperStep[] = [
-    { key: '', component: (props) => <BusinessEntity {...props} form={entity} /> },
-    { key: '', component: (props) => <BusinessNumber {...props} form={nib} /> },
-    { key: '', component: (props) => <TaxNumber {...props} form={npwp} /> },
-    { key: '', component: (props) => <IdentityCard {...props} form={ktp} /> },
+    { key: '', component: (props) => <BusinessEntity {...props} form={forms.entity} /> },
+    { key: '', component: (props) => <BusinessNumber {...props} form={forms.nib} /> },
+    { key: '', component: (props) => <TaxNumber {...props} form={forms.npwp} /> },
+    { key: '', component: (props) => <IdentityCard {...props} form={forms.ktp} /> },
   ];
+  const finish = async () => {
+    await dispatch(handOver(enteredDocuments(forms)));
+    nav.replace('complete');
+  };
   const show = (index: number) => {
     if (index < steps.length) setCurrent(index);
-    else nav.replace('complete');
+    else void finish();
   };
   return (
     <View style={[styles.page, { paddingTop: top }]}>

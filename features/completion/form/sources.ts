@@ -86,7 +86,7 @@ export function fromRegister(form: Form, entries: NibEntry[] | Record<string, ne
   }, form);
 }
 
-const digits = (text = '') => text.replaceAll(/\D/g, '');
+export const digits = (text = '') => text.replaceAll(/\D/g, '');
 
 /** The kind of picture that a stored address names. */
 const checkSplitter = (address: string) => /jpe?g|png/.exec(address)?.[0];

@@ -3,18 +3,9 @@ import { useStore } from 'react-redux';
 import { saveDraft } from '../../../core/session/profile';
 import { useAppDispatch, type AppState } from '../../../core/state/appState';
 import { files } from '../../../platform/files';
+import { toDraft } from '../form/draft';
 import { openingForm, type WizardParams } from '../form/openingForm';
-import type { CompletionDraft, CompletionForm } from '../types';
-
-const UNASKED = { nohave: false, have: false };
-
-/** The draft's fields that no page asks for; older versions of the app expect them. */
-const toDraft = (form: CompletionForm): CompletionDraft => ({
-  ...form,
-  hasPph22: UNASKED,
-  hasPph23: UNASKED,
-  hasPph24: UNASKED,
-});
+import type { CompletionForm } from '../types';
 
 export type Change = (form: CompletionForm) => CompletionForm;
 

@@ -4,6 +4,7 @@ import { files, type PickedFile } from '../../../platform/files';
 import { media } from '../../../platform/media';
 import { os } from '../../../platform/os';
 import { deleteDocumentFile } from '../actions';
+import { hasWrongFormat, isTooLarge, keepPhoto } from '../form/photo';
 import type { ChosenFile } from '../types';
 import type { Change } from './useCompletionForm';
 
@@ -12,18 +13,7 @@ export type DocumentKind = 'ktp' | 'npwp' | 'nib';
 const IMAGE = { ktp: 'ktpImage', npwp: 'npwpImage', nib: 'nibImage' } as const;
 const STORED = { ktp: 'identity_file', npwp: 'npwp_file', nib: 'nib_file' } as const;
 
-const ACCEPTED = ['image/png', 'image/jpg', 'image/jpeg'];
-const LARGEST = 5_000_000;
-
 const CAMERA = { quality: os === 'ios' ? 0.3 : 0.5, maxWidth: 500, maxHeight: 500 };
-
-/** The photo with an address that also holds after the app has ended. */
-async function keep(picked: PickedFile, size: number): Promise<ChosenFile> {
-  const { name = picked.fileName ?? 'foto.jpg', type = 'image/jpeg' } = picked;
-  // A full device keeps nothing; the photo can still be sent in this run.
-  const uri = await files.keep(picked).catch(() => picked.uri);
-  return { name, type, uri, size };
-}
 
 /** The photos of the documents: where they come from, which are refused, and their removal. */
 export function useFileChoice(edit: (change: Change) => void) {
@@ -38,12 +28,11 @@ export function useFileChoice(edit: (change: Change) => void) {
     edit((form) => ({ ...form, [IMAGE[kind]]: file }));
 
   async function take(kind: DocumentKind, picked: PickedFile, isFormatTested: boolean) {
-    const size = picked.size ?? picked.fileSize ?? 0;
-    const isWrongFormat = isFormatTested && !ACCEPTED.includes(picked.type ?? '');
-    const isRefused = isWrongFormat || size > LARGEST;
+    const isWrongFormat = isFormatTested && hasWrongFormat(picked);
+    const isRefused = isWrongFormat || isTooLarge(picked);
     if (isWrongFormat) setErrorFormat(true);
     setErrors((now) => ({ ...now, [kind]: isRefused }));
-    hold(kind, isRefused ? null : await keep(picked, size));
+    hold(kind, isRefused ? null : await keepPhoto(picked));
   }
 
   async function takePhoto(pick: Promise<PickedFile[] | null>, isFormatTested: boolean) {

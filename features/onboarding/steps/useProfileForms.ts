@@ -1,6 +1,7 @@
-import { initialForm } from '../../../foundation/form/formState';
+import { initialForm, type FormField } from '../../../foundation/form/formState';
 import { useForm } from '../../../foundation/form/useForm';
 import type { MediaAsset } from '../../../platform/media';
+import type { EnteredDocuments } from '../../completion/types';
 
 const text = (label: string) => ({ ...initialForm, label });
 const photo = (label: string) => ({ ...text(label), value: null as MediaAsset[] | null });
@@ -22,3 +23,25 @@ export function useProfileForms() {
 }
 
 export type ProfileForms = ReturnType<typeof useProfileForms>;
+
+/** The wizard knows no sole proprietors: they are among its others. */
+const ENTITIES: Partial<Record<string, EnteredDocuments['entity']>> = {
+  pt: 'pt',
+  cv: 'cv',
+  self: 'other',
+  other: 'other',
+};
+
+const entered = (number: FormField<string>, photo: FormField<MediaAsset[] | null>) => ({
+  number: number.value,
+  photo: photo.value?.[0],
+});
+
+export function enteredDocuments({ entity, nib, npwp, ktp }: ProfileForms): EnteredDocuments {
+  return {
+    entity: ENTITIES[entity[0].business_entity.value],
+    nib: entered(nib[0].nib, nib[0].nib_image),
+    npwp: entered(npwp[0].npwp, npwp[0].npwp_image),
+    ktp: entered(ktp[0].ktp, ktp[0].ktp_image),
+  };
+}

@@ -1,0 +1,18 @@
+import { files, type PickedFile } from '../../../platform/files';
+import type { ChosenFile } from '../types';
+
+const ACCEPTED = ['image/png', 'image/jpg', 'image/jpeg'];
+const LARGEST = 5_000_000;
+
+const sizeOf = ({ size, fileSize }: PickedFile) => size ?? fileSize ?? 0;
+
+export const hasWrongFormat = ({ type = '' }: PickedFile) => !ACCEPTED.includes(type);
+export const isTooLarge = (picked: PickedFile) => sizeOf(picked) > LARGEST;
+
+/** The photo with an address that also holds after the app has ended. */
+export async function keepPhoto(picked: PickedFile): Promise<ChosenFile> {
+  const { name = picked.fileName ?? 'foto.jpg', type = 'image/jpeg' } = picked;
+  // A full device keeps nothing; the photo can still be sent in this run.
+  const uri = await files.keep(picked).catch(() => picked.uri);
+  return { name, type, uri, size: sizeOf(picked) };
+}
