@@ -1,6 +1,6 @@
 import { reports } from '../../platform/reports';
 import { openStore } from '../../testing/openStore';
-import { CORE, LOGIN_STATE } from './actions';
+import { LOGIN_STATE } from './actions';
 import { onSignOut } from './onSignOut';
 import { getProfile, setLogoutSuccess, setWalkthroughCore } from './profile';
 import { loginByGoogle, loginUser, logoutSession, logoutUser } from './signIn';
@@ -34,7 +34,7 @@ test.each([
   ['/login', { refuse: 'Kata sandi salah', code: 202 }, 'Kata sandi salah'],
   ['/login', { refuse: 'Terkunci', code: 423 }, 'Terkunci'],
   ['/login', { status: 401 }, expect.stringMatching(/./)],
-  ['/login', { withoutData: true }, expect.stringMatching(/./)],
+  ['/login', { withoutData: true }, 'Something went wrong'],
   ['/login-google', { refuse: 'Belum terdaftar', code: 202 }, 'Belum terdaftar'],
   ['/login-google', { drop: true }, 'Email belum terdaftar'],
 ])('%s with %j ends as a failure', async (path, fault, message) => {
@@ -108,7 +108,7 @@ test('every step of a sign-out runs once, whatever another one does', async () =
   expect(step).toHaveBeenCalledTimes(1);
   for (const stop of stops) stop();
   dispatch(LOGIN_STATE.SUCCESS({ token: 'next' }));
-  dispatch(CORE.logoutSuccess());
+  dispatch(setLogoutSuccess());
   await Promise.resolve();
   expect(step).toHaveBeenCalledTimes(1);
 });

@@ -42,7 +42,8 @@ async function signIn(
   try {
     const { data: reply } = await call();
     if (reply.meta?.code !== 200 || !reply.data?.token) {
-      const message = getErrorMessage(reply);
+      // Without a token even a success is none, and its message would say otherwise.
+      const message = getErrorMessage(reply.meta?.code === 200 ? undefined : reply);
       dispatch(LOGIN_STATE.FAILURE(message));
       track(method, message);
       return false;

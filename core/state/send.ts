@@ -118,7 +118,8 @@ export async function ask<Data>(
 function refusal(reply: ApiResponse) {
   return {
     ok: false,
-    message: setErrorMessage(reply),
+    // A reply that lacks its data comes with the message of a success.
+    message: setErrorMessage(reply.meta?.success ? undefined : reply),
     code: reply.meta?.code,
     cause: reply,
   } as const;
