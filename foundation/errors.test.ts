@@ -1,4 +1,10 @@
-import { getErrorMessage, getErrStatusCode, handleNetworkError, setErrorMessage } from './errors';
+import {
+  getErrorMessage,
+  getErrStatusCode,
+  handleNetworkError,
+  readable,
+  setErrorMessage,
+} from './errors';
 
 const refused = (data: unknown) =>
   Object.assign(new Error('Request failed'), { response: { data } });
@@ -42,4 +48,10 @@ test('only known codes have a notice', () => {
   expect(handleNetworkError(502)).toMatch(/^Yah/);
   expect(handleNetworkError(404)).toBeUndefined();
   expect(handleNetworkError('502')).toBeUndefined();
+});
+
+test('a lost connection and a time-out are told in Indonesian', () => {
+  expect(readable('Network Error')).toMatch(/Koneksi Anda terputus/);
+  expect(readable('timeout of 10000ms exceeded')).toMatch(/tidak merespon/);
+  expect(readable('Email sudah terdaftar')).toBe('Email sudah terdaftar');
 });

@@ -75,3 +75,13 @@ export { getErrStatusCode as setErrStatusCode };
 export function handleNetworkError(code: unknown): string | undefined {
   return Object.values(NETWORK_ERROR).find((kind) => kind.code === code)?.message;
 }
+
+/**
+ * A failure's text as the seller reads it. What is shown goes through here: when no answer came, the
+ * HTTP client has only its own English words.
+ */
+export function readable(message: string): string {
+  if (message.startsWith('Network Error')) return NETWORK_ERROR.NO_CONNECTION.message;
+  if (message.startsWith('timeout of')) return NETWORK_ERROR.TIMEOUT.message;
+  return message;
+}

@@ -1,3 +1,5 @@
+import { readable } from './errors';
+
 import type { ReactNode } from 'react';
 
 /**
@@ -41,11 +43,12 @@ export function hostNotices(host: Host) {
 }
 
 export function showSnackbar(notice: SnackbarNotice) {
-  for (const host of hosts) host.show({ kind: 'snackbar', ...notice });
+  for (const host of hosts) host.show({ kind: 'snackbar', ...notice, text: readable(notice.text) });
 }
 
 export function showToast(notice: ToastNotice) {
-  for (const host of hosts) host.show({ kind: 'toast', ...notice });
+  for (const host of hosts)
+    host.show({ kind: 'toast', ...notice, message: readable(notice.message) });
 }
 
 export function hideToasts() {

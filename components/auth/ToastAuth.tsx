@@ -1,4 +1,5 @@
 import { Text, View } from 'react-native';
+import { readable } from '../../foundation/errors';
 import { IconCloseX, IconInfoDanger } from '../../foundation/icons';
 import { mailSupport } from '../../foundation/outsideLinks';
 import { makeStyles, openSans } from '../../foundation/theme';
@@ -37,7 +38,7 @@ export function ToastAuth({ visible, message = '', type, onClose }: ToastAuthPro
             />
           </>
         ) : (
-          <Message text={message} />
+          <Message text={readable(message)} />
         )}
       </View>
       <ButtonIcon

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, Text, View } from 'react-native';
+import { readable } from '../../foundation/errors';
 import { makeStyles, openSans } from '../../foundation/theme';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { Presented } from '../presenter/Presented';
@@ -38,7 +39,7 @@ export function ModalAlert(props: ModalAlertProps) {
         <Text role="heading" style={styles.title}>
           {props.title}
         </Text>
-        <Text style={styles.text}>{props.description}</Text>
+        <Text style={styles.text}>{readable(props.description ?? '')}</Text>
       </ScrollView>
       <View style={styles.buttons}>
         <ButtonMain title={titleSubmitButton} onPress={props.onSubmitPress} />

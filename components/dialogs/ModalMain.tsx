@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { Keyboard, ScrollView, Text, View, type StyleProp } from 'react-native';
 import type { TextStyle, ViewStyle } from 'react-native';
 import { nav } from '../../core/navigation/navigation';
+import { readable } from '../../foundation/errors';
 import { IconLine } from '../../foundation/icons';
 import { makeStyles, openSans } from '../../foundation/theme';
 import { Press } from '../base/Press';
@@ -100,7 +101,9 @@ export function ModalMain(props: ModalMainProps) {
         <Text role="heading" style={[styles.title, props.customStyleTitle]}>
           {props.title}
         </Text>
-        <Text style={[styles.description, props.customStyleDescTitle]}>{props.description}</Text>
+        <Text style={[styles.description, props.customStyleDescTitle]}>
+          {typeof props.description === 'string' ? readable(props.description) : props.description}
+        </Text>
         {isModalPajak && (
           <TaxInvoiceForm {...props} number={number} onNumberChange={changeNumber} />
         )}

@@ -1,5 +1,6 @@
 import { Fragment, type ReactNode } from 'react';
 import { Text, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
+import { readable } from '../../foundation/errors';
 import { makeStyles, openSans, palettes } from '../../foundation/theme';
 import { ButtonText } from '../buttons/ButtonText';
 import { SkeletonCardTransaction } from './SkeletonCardTransaction';
@@ -58,7 +59,7 @@ export function WrapperLoadList(props: WrapperLoadListProps) {
           />
           {Boolean(message) && (
             <Text style={[styles.message, { color: props.textColor ?? palettes.default.text }]}>
-              {message}
+              {readable(message ?? '')}
             </Text>
           )}
         </View>

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useLayoutEffect } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import { LoaderComponent } from '../../components/basic';
 import { useNav } from '../../core/navigation/navigation';
@@ -18,14 +18,15 @@ export function RegisterGate() {
   const dispatch = useAppDispatch();
   const { reset } = useNav();
   const isLoading = useAppSelector((state) => state.core.isLoading);
+  const isError = useAppSelector((state) => Boolean(state.core.isError));
   const isComplete = useAppSelector(selectIsComplete);
   const initialUrl = useAppSelector(selectInitialUrl);
   const isFocused = useIsFocused();
 
   // Before the first painting, else the page below shows for a moment.
-  useLayoutEffect(() => {
-    void dispatch(getProfile());
-  }, [dispatch]);
+  const load = () => void dispatch(getProfile());
+  const loadFirst = useEffectEvent(load);
+  useLayoutEffect(() => loadFirst(), []);
 
   // The data-completion wizard lies above this screen and goes its own way on.
   useEffect(() => {
@@ -41,7 +42,7 @@ export function RegisterGate() {
       </View>
     );
   }
-  return <PrepareData />;
+  return <PrepareData onRetry={isError ? load : undefined} />;
 }
 
 const useStyles = makeStyles((c) => ({ page: { flex: 1, backgroundColor: c.container } }));

@@ -1,11 +1,10 @@
 import { createAction } from '@reduxjs/toolkit';
-import { isAxiosError } from 'axios';
 import type { Thunk } from '../../core/state/appState';
 import { requestActions } from '../../core/state/requestActions';
 import { send, type Outcome } from '../../core/state/send';
 import { RESET } from '../../core/state/sharedActions';
 import { lacksCode200 } from '../../core/state/verdict';
-import { getErrorMessage, NETWORK_ERROR } from '../../foundation/errors';
+import { getErrorMessage } from '../../foundation/errors';
 import { FORGOT } from '../../services/forgot';
 
 export const FORGOT_PASSWORD = {
@@ -21,10 +20,7 @@ export const RESET_PASSWORD = {
   default: createAction('RESET_DEFAULT'),
 };
 
-function failureText(_message: string, cause: unknown) {
-  const isUnanswered = isAxiosError(cause) && !cause.response;
-  return isUnanswered ? NETWORK_ERROR.NO_CONNECTION.message : getErrorMessage(cause);
-}
+const failureText = (_message: string, cause: unknown) => getErrorMessage(cause);
 
 /** Asks for the e-mail whose link sets a new password. */
 export function forgotPassword(body: { email: string }): Thunk<Promise<Outcome>> {

@@ -71,3 +71,14 @@ test('the gate leaves the data-completion wizard above it alone', async () => {
   await act(async () => nav.goBack());
   await app.waitForRoute('HomeStack');
 });
+
+test('a seller whose profile could not be loaded can try again from the gate', async () => {
+  const app = await openApp('login');
+  app.market.control.route({ method: 'GET', path: '/seller/profile', drop: true, times: 1 });
+  await app.type('Email', 'budi@majujaya.example');
+  await app.type('Kata sandi', 'Rahasia123');
+  await app.press('Login');
+  await app.waitFor('Data akun Anda belum dapat dimuat.');
+  await app.press(/Coba Lagi/);
+  await app.waitForRoute('HomeStack');
+});

@@ -9,8 +9,13 @@ import { IlustrationGate } from '../../../foundation/illustrations';
 import { mailSupport } from '../../../foundation/outsideLinks';
 import { makeStyles, openSans } from '../../../foundation/theme';
 
+type PrepareDataProps = {
+  /** Given when the profile could not be loaded: the seller may have a company after all. */
+  onRetry?: () => void;
+};
+
 /** Tells a new seller what to have at hand before the company's data are asked. */
-export function PrepareData() {
+export function PrepareData({ onRetry }: PrepareDataProps) {
   const styles = useStyles();
   const nav = useNav();
   const { top, bottom } = useInsets();
@@ -20,6 +25,9 @@ export function PrepareData() {
       style={styles.page}
       contentContainerStyle={[styles.content, { paddingTop: top + 24, paddingBottom: bottom + 16 }]}
     >
+      {onRetry && (
+        <LinkLine text="Data akun Anda belum dapat dimuat." link=" Coba Lagi" onPress={onRetry} />
+      )}
       <Image source={IlustrationGate} style={styles.picture} resizeMode="contain" />
       <Text role="heading" style={styles.title}>
         Persiapkan Data
