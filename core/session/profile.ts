@@ -20,7 +20,8 @@ export function getProfile(): Thunk<Promise<void>> {
     try {
       const { data: reply } = await PROFILE.getProfile();
       if (!isCurrent()) return;
-      if (reply.meta?.success) dispatch(CORE.profileSuccess(reply.data));
+      // An answer without a profile must not take away the one that is there.
+      if (reply.meta?.success && reply.data) dispatch(CORE.profileSuccess(reply.data));
       else dispatch(CORE.profileFailure({ message: reply.meta?.message, errors: {} }));
     } catch (error) {
       if (isCurrent())
