@@ -1,0 +1,77 @@
+import type { Page } from '@playwright/test';
+import { expect, expectScreen, test } from './app.ts';
+
+const shortcut = (app: Page, name: string) => app.getByRole('button', { name, exact: true });
+
+test('a seller signs in, sees how the store is doing and looks into its corners', async ({
+  app,
+  shop,
+}) => {
+  shop.market.control.setRemoteConfig({ is_whitelist_fund_disburs: 'all' });
+  await expect(app.getByText('Daftar Sebagai Penjual')).toBeVisible();
+  await app.reload();
+  await app.getByLabel('Email', { exact: true }).fill('budi@majujaya.example');
+  await app.getByLabel('Kata sandi', { exact: true }).fill('Rahasia123');
+  await shortcut(app, 'Login').click();
+
+  await expect(app.getByText('Fitur Baru Saldo Pendapatan!')).toBeVisible({ timeout: 20_000 });
+  await shortcut(app, 'Selanjutnya').click();
+  await expectScreen(app, 'income-balance-detail');
+  await app.goBack();
+
+  const { notifications } = shop.market.account();
+  const unread = notifications.filter(({ hasRead }) => !hasRead).length;
+  await expect(app.getByRole('button', { name: 'Notifikasi' })).toHaveText(String(unread));
+  await expect(app.getByRole('button', { name: /^Saldo Pendapatan, Rp\. [1-9]/ })).toBeVisible();
+  await expect(app.getByText('PT Maju Jaya Sentosa')).toBeVisible();
+  await expect(app.getByText('Rating Toko - Sangat baik')).toBeVisible();
+  await expect(app.getByText('87', { exact: true })).toBeVisible();
+  await expect(app.getByText('4.7', { exact: true })).toBeVisible();
+
+  for (const [name, screen] of [
+    ['Produk', 'gateProduct'],
+    ['Pendaftaran NIB', 'register-nib'],
+    ['E-Faktur', 'tax-invoice'],
+  ] as const) {
+    await shortcut(app, name).click();
+    await expectScreen(app, screen);
+    await app.goBack();
+    await expectScreen(app, 'HomeStack');
+  }
+});
+
+test('no slow, refused or empty answer takes the page away', async ({ seller: app, shop }) => {
+  const { control } = shop.market;
+  const company = app.getByText('PT Maju Jaya Sentosa');
+  const rating = app.getByText('87', { exact: true });
+  const banner = app.getByRole('link', { name: 'Banner 1' });
+  const reopen = async (rule: { delayMs?: number; refuse?: string; withoutData?: boolean }) => {
+    control.clearRoutes();
+    control.route({ method: 'GET', path: '/*', ...rule });
+    await app.reload();
+    await expect(shortcut(app, 'Produk')).toBeVisible();
+  };
+  await expect(rating).toBeVisible();
+
+  await reopen({ delayMs: 3000 });
+  await expect(company).toBeVisible();
+  await expect(rating).toHaveCount(0);
+  await expect(rating).toBeVisible();
+  await expect(banner).toBeVisible();
+
+  await reopen({ refuse: 'Sedang gangguan' });
+  await expect(app.getByRole('button', { name: 'Coba Lagi' })).toBeVisible();
+  await expect(company).toBeVisible();
+  control.clearRoutes();
+  await app.getByRole('button', { name: 'Coba Lagi' }).click();
+  await expect(app.getByText('VSO-0016')).toBeVisible();
+
+  await reopen({ withoutData: true });
+  await expect(company).toBeVisible();
+  await expect(banner).toHaveCount(0);
+  await shortcut(app, 'Ulasan').click();
+  await expectScreen(app, 'review');
+  control.clearRoutes();
+  await app.goBack();
+  await expect(rating).toBeVisible();
+});
