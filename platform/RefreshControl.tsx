@@ -1,5 +1,5 @@
 import { useRef, useState, type ComponentRef } from 'react';
-import { ActivityIndicator, View, type GestureResponderEvent } from 'react-native';
+import { ActivityIndicator, StyleSheet, View, type GestureResponderEvent } from 'react-native';
 import type { RefreshControlProps } from './RefreshControl.types';
 import { swallowClick } from './swallowClick';
 
@@ -40,10 +40,32 @@ export function RefreshControl(props: RefreshControlProps) {
       }}
       onResponderTerminate={end}
     >
-      <View style={{ height: room, justifyContent: 'center', overflow: 'hidden' }}>
-        {room > 0 && <ActivityIndicator color={tintColor} />}
+      <View style={[styles.room, { height: room }]}>
+        {room > 0 && <ActivityIndicator color={tintColor} style={styles.sign} />}
       </View>
       {children}
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  // Over the list, as on Android: the rows stay where they are.
+  room: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    zIndex: 1,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    overflow: 'hidden',
+    pointerEvents: 'none',
+  },
+  sign: {
+    margin: 4,
+    padding: 8,
+    borderRadius: 18,
+    backgroundColor: '#FFFFFF',
+    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.25)',
+  },
+});
