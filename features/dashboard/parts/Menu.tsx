@@ -28,24 +28,24 @@ export function Menu({ hasFundAccess, scrollTo }: MenuProps) {
         Manajemen Toko
       </Text>
       <View style={styles.grid}>
-        {entries.map((entry) => (
-          <View key={entry.label} style={[styles.cell, { width: cellWidth }]}>
-            {entry.label === FUND_DISBURSEMENT ? (
-              <FundEntry {...entry} tooltip={tooltip} />
-            ) : (
-              <Entry {...entry} />
-            )}
-          </View>
-        ))}
+        {entries.map((entry) =>
+          entry.label === FUND_DISBURSEMENT ? (
+            <FundEntry key={entry.label} {...entry} width={cellWidth} tooltip={tooltip} />
+          ) : (
+            <Entry key={entry.label} {...entry} width={cellWidth} />
+          ),
+        )}
       </View>
     </View>
   );
 }
 
-function Entry({ label, Icon, open }: MenuEntry) {
+type EntryProps = MenuEntry & { width: number };
+
+function Entry({ label, Icon, open, width }: EntryProps) {
   const styles = useStyles();
   return (
-    <View style={styles.entry}>
+    <View style={[styles.cell, { width }]}>
       <CircleButton withIcons milky icon={<Icon />} onPress={open} label={label} />
       <Text style={styles.label} onPress={open}>
         {label}
@@ -58,8 +58,7 @@ function Entry({ label, Icon, open }: MenuEntry) {
 function FundEntry({
   tooltip,
   ...entry
-}: MenuEntry & { tooltip: ReturnType<typeof useFundTooltip> }) {
-  const styles = useStyles();
+}: EntryProps & { tooltip: ReturnType<typeof useFundTooltip> }) {
   const goOn = () => {
     tooltip.close();
     entry.open();
@@ -74,9 +73,7 @@ function FundEntry({
       maxStep={6}
       onNext={goOn}
     >
-      <View style={tooltip.isVisible && styles.pointedAt}>
-        <Entry {...entry} />
-      </View>
+      <Entry {...entry} />
     </TooltipWalkthrough>
   );
 }
@@ -90,10 +87,9 @@ const useStyles = makeStyles((c) => ({
     fontSize: 14,
     color: c.text,
   },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', alignSelf: 'center', width: '100%' },
-  cell: { margin: 8 },
-  entry: { alignItems: 'center', gap: 8 },
+  // Three cells leave 18 points of the window's width.
+  grid: { flexDirection: 'row', flexWrap: 'wrap', paddingLeft: 9 },
+  // Inner room, not a margin: the walkthrough lights the whole cell up.
+  cell: { alignItems: 'center', gap: 8, boxSizing: 'content-box', padding: 8 },
   label: { fontFamily: openSans.regular, fontSize: 12, textAlign: 'center', color: c.text },
-  // The neighbours stay where they are.
-  pointedAt: { margin: -8, padding: 8 },
 }));
