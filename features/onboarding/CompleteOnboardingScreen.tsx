@@ -7,7 +7,7 @@ import { IconCheckCircleGray } from '../../foundation/icons';
 import { ImageCheckProfile } from '../../foundation/images';
 import { makeStyles, openSans } from '../../foundation/theme';
 
-const DOCUMENTS = [
+const docEntries = [
   'KTP atau NIB (untuk perusahaan)',
   'NPWP',
   'Profil toko/badan usaha',
@@ -30,7 +30,7 @@ export function CompleteOnboarding() {
         <Text style={styles.text}>
           Untuk verifikasi akun Anda, silakan siapkan dokumen berikut:
         </Text>
-        {DOCUMENTS.map((name) => (
+        {docEntries.map((name) => (
           <View key={name} style={styles.row}>
             <IconCheckCircleGray width={20} height={20} />
             <Text style={[styles.text, styles.name]}>{name}</Text>
