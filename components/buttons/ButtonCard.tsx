@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Image, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { ImageSourcePropType } from 'react-native';
 import { ImageDefault } from '../../foundation/images';
 import { makeStyles, openSans } from '../../foundation/theme';
+import { FileImage } from '../base/FileImage';
 import { Press } from '../base/Press';
 
 type ButtonCardProps = {
@@ -20,7 +21,7 @@ export function ButtonCard(props: ButtonCardProps) {
   return (
     <Press style={styles.tile} onPress={() => onPress?.()} aria-label={title}>
       <View style={styleContent}>
-        {icon ?? <Image source={image} style={styles.image} resizeMode="contain" />}
+        {icon ?? <FileImage source={image} style={styles.image} resizeMode="contain" />}
       </View>
       <Text style={styles.title}>{title}</Text>
     </Press>

@@ -1,5 +1,6 @@
-import { Image, Text, type ImageSourcePropType } from 'react-native';
+import { Text, type ImageSourcePropType } from 'react-native';
 import { makeStyles, openSans } from '../../foundation/theme';
+import { FileImage } from '../base/FileImage';
 import { Press } from '../base/Press';
 
 type ButtonPaymentProps = {
@@ -18,7 +19,7 @@ export function ButtonPayment({ title, image, active = false, onPress }: ButtonP
       aria-selected={active || undefined}
       aria-label={title}
     >
-      {image && <Image source={image} style={styles.image} resizeMode="contain" />}
+      {image && <FileImage source={image} style={styles.image} resizeMode="contain" />}
       <Text style={styles.title}>{title}</Text>
     </Press>
   );
