@@ -1,15 +1,14 @@
 import { useState } from 'react';
 import { ActivityIndicator, Text, View } from 'react-native';
 import { useNav, type ScreenProps } from '../../core/navigation/navigation';
-import { useAppSelector } from '../../core/state/appState';
 import { fileUrl } from '../../foundation/files';
 import { IconDownload } from '../../foundation/icons';
 import { makeStyles, openSans, useColors } from '../../foundation/theme';
-import { config } from '../../platform/config';
 import { PdfView } from '../../platform/PdfView';
 import { WebView } from '../../platform/WebView';
 import { HeaderComponent } from '../headers/HeaderComponent';
 import { savePage } from './savePage';
+import { useSiteCookies } from './siteCookies';
 import { useLeaveUnreadable } from './useLeaveUnreadable';
 
 /** The app's own header stands in for the site's bar. */
@@ -19,13 +18,6 @@ const HIDE_SITE_BAR = `setTimeout(function () {
     if (bar) bar.remove();
   });
 }, 100)`;
-
-/** Signs the pages of the seller's web site in as the seller; without a token, out. */
-function useSiteCookies() {
-  const token = useAppSelector((state) => state.core.auth?.token) || null;
-  const values = { mobile_vorna: token && 'true', access_token: token };
-  return { site: config('BASE_URL_SELLER'), values };
-}
 
 /** Shows a PDF, or a page of the seller's web site, which can be saved as a PDF. */
 export function PreviewDocument({ route }: ScreenProps<'previewDocument'>) {
