@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { FlatList, Image, Text, useWindowDimensions, View } from 'react-native';
+import { FlatList, Text, useWindowDimensions, View } from 'react-native';
 import { makeStyles, openSans } from '../../foundation/theme';
+import { FileImage } from '../base/FileImage';
 import { Press } from '../base/Press';
 
 type MediaItem = { type?: string; asset_ref?: string };
@@ -27,7 +28,7 @@ export function CarouselImageProduct({ data = NO_ITEMS, onPress }: CarouselImage
         onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / width))}
         renderItem={({ item }) => (
           <Press onPress={() => onPress?.()} aria-label="Foto produk" style={{ width }}>
-            <Image
+            <FileImage
               source={{ uri: `https://${item.asset_ref}` }}
               resizeMode="contain"
               style={{ width, height: width }}
