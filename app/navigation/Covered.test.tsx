@@ -17,6 +17,8 @@ const Stack = createNativeStackNavigator<{
 }>();
 const container = createNavigationContainerRef();
 
+const Other = () => <Text>other</Text>;
+
 test('only the top screen and the one beneath it act; all keep their state', async () => {
   const { store } = await openStore();
   const drawn: number[] = [];
@@ -30,7 +32,6 @@ test('only the top screen and the one beneath it act; all keep their state', asy
     );
     return <Text onPress={() => setPresses(presses + 1)}>{`${presses} presses`}</Text>;
   }
-  const Other = () => <Text>other</Text>;
   await render(
     <Provider store={store}>
       <NavigationContainer ref={container}>

@@ -117,6 +117,6 @@ test('in the background the app shows only what the system would not', async () 
 
 test('the message whose tap started the app opens its target', async () => {
   browserPush.initial = { data: { type: 'new-order', id: 'INV-9' } };
-  const app = await openApp('help', { signedIn: true });
+  const app = await openApp(undefined, { signedIn: true });
   await app.waitForRoute('detailTransaction');
 });
