@@ -1,5 +1,7 @@
 import { asker } from './ask.ts';
 import { createMarketplace } from './marketplace.ts';
+import { BANNERS } from './seed/dashboard.ts';
+import { FINANCERS } from './seed/loans.ts';
 
 const market = createMarketplace();
 const ask = asker(market, false);
@@ -79,6 +81,18 @@ test('the completed company stands in the profile, its files among the documents
   expect(card.doc_number).toBe('3273014507850002');
   const file = await market.app.request(card.doc_ref.replace('files.umkm.example', '/files'));
   expect(await file.text()).toBe('photo');
+});
+
+test('every picture and page that the records name is there', async () => {
+  const records = JSON.stringify([market.account(), BANNERS, FINANCERS]);
+  const paths = new Set(records.match(/(?<=files\.umkm\.example)\/[^"]+/g));
+  expect(paths.size).toBeGreaterThan(20);
+  const missing = [];
+  for (const path of paths) {
+    const file = await market.app.request(`/files${path}`);
+    if (!file.ok || (await file.arrayBuffer()).byteLength === 0) missing.push(path);
+  }
+  expect(missing).toEqual([]);
 });
 
 test('nobody reads the seller without a valid token', async () => {

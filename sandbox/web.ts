@@ -1,7 +1,7 @@
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { html, raw } from 'hono/html';
-import { drawFile } from './drawn.ts';
+import { drawPage } from './drawn.ts';
 import type { Marketplace } from './marketplace.ts';
 
 /** The seller's site gives the app each page's content, which the app can save. */
@@ -12,10 +12,13 @@ const HAND_OVER =
 export function web(market: Marketplace) {
   const routes = new Hono();
 
-  routes.get('/files/oss/*', serveStatic({ root: './sandbox' }));
+  routes.get('/files/*', serveStatic({ root: './sandbox' }));
+  routes.get('/files/seed/:name{.+\\.pdf}', (c) => {
+    const title = c.req.param('name').slice(0, -4).replaceAll('-', ' ');
+    return c.body(drawPage(title), 200, { 'content-type': 'application/pdf' });
+  });
   routes.get('/files/:path{.+}', (c) => {
-    const path = c.req.param('path');
-    const file = path.startsWith('seed/') ? drawFile(path.slice(5)) : market.state.files[path];
+    const file = market.state.files[c.req.param('path')];
     return file ? c.body(file.bytes, 200, { 'content-type': file.type }) : c.notFound();
   });
   routes.get('/remote-config', (c) => c.json(market.state.remoteConfig));

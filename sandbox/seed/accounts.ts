@@ -1,4 +1,5 @@
 import type { Account, Company } from './account.types.ts';
+import { drawn } from '../files.ts';
 import { emptyDocuments, sellerDocuments } from './documents.ts';
 import { AREAS } from './master.ts';
 import { sellerNotifications } from './notifications.ts';
@@ -81,7 +82,7 @@ function majuJaya(): Company {
     longitude: 106.8006,
     phone_number: '622172345678',
     website: 'https://majujaya.example',
-    logo: '',
+    logo: drawn('logo-maju-jaya.png'),
     flagging: ['response_order'],
     flagging_seller_info: true,
     complete: true,

@@ -5,11 +5,11 @@ import { Resvg } from '@resvg/resvg-js';
 import jpeg from 'jpeg-js';
 import UPNG from 'upng-js';
 import { colours } from './colours.ts';
-import { drawings, illustrations, images, remote } from './pictures.ts';
+import { drawings, illustrations, images, remote, seed } from './pictures.ts';
 import { svg } from './scene.ts';
 import { markOnDark } from './type.ts';
 
-/** Draws every picture of the app anew: `node scripts/pictures/draw.ts`. */
+/** Draws all pictures of the app and the stand-in marketplace: `node scripts/pictures/draw.ts`. */
 
 const ROOT = join(import.meta.dirname, '../..');
 const TYPE = join(ROOT, 'node_modules/@expo-google-fonts/ubuntu');
@@ -76,8 +76,10 @@ for (const [folder, pictures] of Object.entries({ images, illustrations })) {
   }
 }
 
-for (const [name, source] of Object.entries(remote)) {
-  write('sandbox/files/oss/mobile/seller', name, encode(source, DENSITY, name));
+for (const [folder, pictures] of Object.entries({ 'oss/mobile/seller': remote, seed })) {
+  for (const [name, source] of Object.entries(pictures)) {
+    write(`sandbox/files/${folder}`, name, encode(source, DENSITY, name));
+  }
 }
 
 for (const [name, source] of Object.entries(drawings)) {

@@ -1,5 +1,8 @@
+import { banners } from './banners.ts';
 import { colours } from './colours.ts';
+import { goods } from './goods.ts';
 import * as grounds from './grounds.ts';
+import { papers } from './papers.ts';
 import * as samples from './samples.ts';
 import { drawing, scene, svg, type Scene, type Size } from './scene.ts';
 import { logo, wordmark } from './type.ts';
@@ -163,6 +166,9 @@ export const remote: Record<string, string> = {
   'transaction-success.png': wide('package', { seal: 'done', tint: 'green' }),
   'setujui-order.jpg': wide('clipboard', { seal: 'question', tint: 'orange', form: 2 }),
 };
+
+/** The pictures that the stand-in marketplace's records name. */
+export const seed: Record<string, string> = { ...banners, ...goods, ...papers };
 
 /** Vector drawings, by their names in `src/assets/drawings`. */
 export const drawings: Record<string, string> = {

@@ -5,7 +5,7 @@ import { FormMain } from '../../../components/fields/FormMain';
 import type { MediaAsset } from '../../../platform/media';
 import { Group } from '../components/Group';
 
-const PICTURE = { uri: 'files.umkm.example/seed/toko.png', type: 'image/png' };
+const PICTURE = { uri: 'files.umkm.example/seed/nib_file.png', type: 'image/png' };
 
 export function PhotoFields() {
   const [one, setOne] = useState<MediaAsset[] | null>(null);

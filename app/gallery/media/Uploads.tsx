@@ -6,7 +6,7 @@ import { media, type MediaAsset } from '../../../platform/media';
 import { Group } from '../components/Group';
 
 const nothing = () => undefined;
-const PICTURE = { uri: 'files.umkm.example/seed/kopi.png', type: 'image/png' };
+const PICTURE = { uri: 'files.umkm.example/seed/product-tas-pandan.png', type: 'image/png' };
 const PDF = {
   uri: 'https://files.umkm.example/seed/npwp.pdf',
   type: 'application/pdf',
