@@ -3,10 +3,14 @@ import type { ApprovalQuery } from '../../core/state/approvalList';
 import { send, TEXT_ONLY, WHOLE_REPLY } from '../../core/state/send';
 import { SET_APPROVAL_STATUS } from '../../core/state/sharedActions';
 import { isRefusedUnlessPending, neverRefused } from '../../core/state/verdict';
+import type { ApprovalTab } from '../../foundation/constants/approvalStatus';
 import type { Form } from '../../platform/form';
 import { COMPANY } from '../../services/company';
 import { DELETE_DOCUMENT, DOCUMENT_RESET, GET_DOCUMENT_LIST, PATCH_DOCUMENT } from './actionTypes';
 import type { LegalityDocumentType } from './types';
+
+/** The tab asked for last. A late answer for another one would leave the tab in view empty. */
+let newestTab: ApprovalTab = 0;
 
 /** Loads the seller's legality documents; `onLoaded` is called only after a successful load. */
 export function getDocumentList(
@@ -14,17 +18,20 @@ export function getDocumentList(
   _loadType: 'init' | 'search' = 'init',
   onLoaded?: (isLoaded: true) => void,
 ): Thunk<Promise<void>> {
+  const tab = query.approval_status ?? 0;
   return async (dispatch) => {
+    newestTab = tab;
     const { ok } = await dispatch(
       send(GET_DOCUMENT_LIST, () => COMPANY.getDocumentList(undefined, { ...query, page: 1 }), {
         ...WHOLE_REPLY,
         // Half of the screens wait for this list: an answer without documents means "none given".
         refused: neverRefused,
+        turn: () => tab === newestTab,
       }),
     );
     if (!ok) return;
     onLoaded?.(true);
-    dispatch(SET_APPROVAL_STATUS(query.approval_status ?? 0));
+    dispatch(SET_APPROVAL_STATUS(tab));
   };
 }
 

@@ -49,6 +49,16 @@ test('a lost connection keeps the list and its tab, and the caller hears nothing
   expect(onLoaded).not.toHaveBeenCalled();
 });
 
+test('a late answer for the tab left behind never empties the tab in view', async () => {
+  const { market, dispatch, state } = await openStore({ signedIn: true });
+  market.control.route({ ...LIST, delayMs: 60, times: 1 });
+  const late = dispatch(getDocumentList({ approval_status: 1 }));
+  await dispatch(getDocumentList({ approval_status: 2 }));
+  const { listDocument } = state().documentReducer;
+  await late;
+  expect(state().documentReducer).toMatchObject({ listDocument, approvalStatus: 2 });
+});
+
 test('a caller that throws does not turn its load into a failure', async () => {
   const { dispatch, state } = await openStore({ signedIn: true });
   const load = getDocumentList({}, 'init', () => {
