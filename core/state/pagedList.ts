@@ -32,15 +32,15 @@ export function emptyPagedList<Row>(): PagedList<Row> {
   };
 }
 
-export function pagingOf(paginator: Paginator = {}): Paging {
+export function pagingOf(paginator?: Paginator | null): Paging {
   return {
-    limit: paginator.limit ?? 0,
-    totalPages: paginator.itemCount ?? 0,
-    page: paginator.page ?? 0,
-    hasPrevPage: paginator.hasPrevPage ?? false,
-    hasNextPage: paginator.hasNextPage ?? false,
-    prevPage: paginator.prevPage ?? null,
-    nextPage: paginator.nextPage ?? null,
+    limit: paginator?.limit ?? 0,
+    totalPages: paginator?.itemCount ?? 0,
+    page: paginator?.page ?? 0,
+    hasPrevPage: paginator?.hasPrevPage ?? false,
+    hasNextPage: paginator?.hasNextPage ?? false,
+    prevPage: paginator?.prevPage ?? null,
+    nextPage: paginator?.nextPage ?? null,
   };
 }
 

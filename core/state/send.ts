@@ -85,7 +85,7 @@ export function send<Data>(
     let outcome = await ask(call, refused);
     if ((turn && !turn()) || !isSameSeller()) return OUTDATED;
     if (outcome.ok) {
-      const payload = success(outcome.reply);
+      const payload = attempt(success, outcome.reply);
       if (payload !== undefined) {
         dispatch(actions.success(payload));
         return outcome;
@@ -95,6 +95,15 @@ export function send<Data>(
     dispatch(actions.failure(failure(outcome.message, outcome.cause)));
     return outcome;
   };
+}
+
+/** A reply of an unexpected shape, at which `read` throws, lacks what was asked for. */
+function attempt<Reply, Value>(read: (reply: Reply) => Value, reply: Reply): Value | undefined {
+  try {
+    return read(reply);
+  } catch {
+    return undefined;
+  }
 }
 
 /** The request alone, for the few flows whose actions don't follow it one by one. */

@@ -37,6 +37,17 @@ test('the summary is asked for once and opens the filter in the tabs of one type
   expect(withFilter).toEqual(data.map((_, index) => index >= 1 && index <= 5));
 });
 
+test('a summary that can’t be read has failed, and can be asked for again', async () => {
+  const { market, dispatch, state } = await open();
+  const answer = market.app.request;
+  market.app.request = () => Response.json({ meta: { code: 200, success: true }, data: [null] });
+  await dispatch(getTransactionSummary());
+  expect(state().transaction.summary).toMatchObject({ isLoading: false, isError: true });
+  market.app.request = answer;
+  await dispatch(getTransactionSummary());
+  expect(state().transaction.summary.data.length).toBeGreaterThan(0);
+});
+
 test('the badge counts what waits for the seller', async () => {
   const { dispatch, state } = await open();
   expect(selectNewOrderCount(state())).toBe(0);
