@@ -1,7 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { ApprovalTab } from '../../foundation/constants/approvalStatus';
 import type { ApiResponse } from '../../services/http/reply';
-import type { PayoutChannel } from '../../services/types/bank';
 import type { Shareholder } from '../../services/types/companyRecords';
 import { requestActions } from './requestActions';
 
@@ -17,8 +16,3 @@ export const GET_SHARE_HOLDER = requestActions<ApiResponse<Shareholder>, string>
   'GET_SHARE_HOLDER',
 );
 export const PUT_SHARE_HOLDER = requestActions<string, string>()('PUT_SHARE_HOLDER');
-
-/** The banks that income can be paid to: the orders' slice and the payout bank's keep the list. */
-export const GET_XENDIT_BANK_ACCOUNT = requestActions<PayoutChannel[], string>()(
-  'GET_XENDIT_BANK_ACCOUNT',
-);

@@ -1,5 +1,5 @@
+import { GET_XENDIT_BANK_ACCOUNT } from '../../core/state/payoutBanks';
 import { send } from '../../core/state/send';
-import { GET_XENDIT_BANK_ACCOUNT } from '../../core/state/sharedActions';
 import { lacksSuccess } from '../../core/state/verdict';
 import { getErrorMessage } from '../../foundation/errors';
 import { FINANCES } from '../../services/finances';

@@ -1,6 +1,7 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { NO_PAYOUT_BANKS, payoutBankCases } from '../../core/state/payoutBanks';
 import { DONE, FAILED, IDLE, LOADING } from '../../core/state/requestState';
-import { GET_XENDIT_BANK_ACCOUNT, RESET_STATE } from '../../core/state/sharedActions';
+import { RESET_STATE } from '../../core/state/sharedActions';
 import { GET_BANK_ACCOUNT, GET_BANK_LIST, PUT_BANK_ACCOUNT, RESET_BANK } from './actionTypes';
 import type { FinanceBankState } from './types';
 
@@ -12,16 +13,9 @@ declare module '../../core/state/appState' {
 
 const NO_REQUEST = { ...IDLE, message: null, trigger: null };
 
-const NO_CHANNELS = {
-  xenditBankList: [],
-  xenditBankListStatus: false,
-  xenditBankListLoading: false,
-  xenditBankListMessage: '',
-};
-
 const initial: FinanceBankState = {
   ...NO_REQUEST,
-  ...NO_CHANNELS,
+  ...NO_PAYOUT_BANKS,
   bank: null,
   listBank: [],
   isLoadingListBank: false,
@@ -52,15 +46,7 @@ export const financeBankReducer = createReducer(initial, (on) => {
     state.message = payload;
   });
 
-  on.addCase(GET_XENDIT_BANK_ACCOUNT.start, (state) => {
-    Object.assign(state, NO_CHANNELS, { xenditBankListLoading: true });
-  });
-  on.addCase(GET_XENDIT_BANK_ACCOUNT.success, (state, { payload }) => {
-    Object.assign(state, NO_CHANNELS, { xenditBankList: payload, xenditBankListStatus: true });
-  });
-  on.addCase(GET_XENDIT_BANK_ACCOUNT.failure, (state, { payload }) => {
-    Object.assign(state, NO_CHANNELS, { xenditBankListMessage: payload });
-  });
+  payoutBankCases(on);
 
   on.addMatcher(isAnyOf(GET_BANK_ACCOUNT.start, PUT_BANK_ACCOUNT.start), (state, { type }) => {
     Object.assign(state, LOADING, { trigger: type });

@@ -1,6 +1,7 @@
+import type { PayoutBanks } from '../../core/state/payoutBanks';
 import type { FetchStatus } from '../../core/state/requestState';
 import type { Paginator } from '../../services/http/reply';
-import type { PayoutChannel, SellerBankAccount } from '../../services/types/bank';
+import type { SellerBankAccount } from '../../services/types/bank';
 
 export type {
   BankAccountCheck,
@@ -20,17 +21,13 @@ export type {
 export type BankOption = { value?: string; label?: string };
 
 /** The flags are those of the account's own requests; `isSuccess` follows the bank names too. */
-export type FinanceBankState = FetchStatus & {
-  bank: SellerBankAccount | null;
-  message: string | null;
-  trigger: string | null;
-  listBank: BankOption[];
-  isLoadingListBank: boolean;
-  paginatorListBank: Paginator | null;
-  isErrorListbank: boolean;
-  /** The banks that income can be paid to. */
-  xenditBankList: PayoutChannel[];
-  xenditBankListStatus: boolean;
-  xenditBankListLoading: boolean;
-  xenditBankListMessage: string;
-};
+export type FinanceBankState = FetchStatus &
+  PayoutBanks & {
+    bank: SellerBankAccount | null;
+    message: string | null;
+    trigger: string | null;
+    listBank: BankOption[];
+    isLoadingListBank: boolean;
+    paginatorListBank: Paginator | null;
+    isErrorListbank: boolean;
+  };

@@ -16,6 +16,7 @@ const replied = <Data>() => requestActions<ApiResponse<Data>, string>();
 
 export const RESET_ACTION = createAction('RESET_ACTION');
 
+export const GET_TRANSACTION_LIST_FAILURE = createAction<string>('GET_TRANSACTION_LIST_FAILURE');
 export const GET_TRANSACTION_DETAIL = {
   ...replied<TransactionOrder>()('GET_TRANSACTION_DETAIL'),
   reset: createAction('GET_TRANSACTION_DETAIL_RESET'),

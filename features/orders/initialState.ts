@@ -1,4 +1,5 @@
 import { emptyPagedList } from '../../core/state/pagedList';
+import { NO_PAYOUT_BANKS } from '../../core/state/payoutBanks';
 import { IDLE, LOADING, idleRecord } from '../../core/state/requestState';
 import { IDLE_TRIGGER } from '../../core/state/triggerRecord';
 import type { TransactionState } from './types';
@@ -18,6 +19,7 @@ export const NO_SELECTED_STATUS = { type_id: null, status_id: {} };
 
 export const initialState: TransactionState = {
   ...NO_ORDER,
+  ...NO_PAYOUT_BANKS,
   transactionList: {},
   paginator: {},
   loadType: 'init',
@@ -32,9 +34,5 @@ export const initialState: TransactionState = {
   updateList: false,
   pdfUrl: '',
   jasa: { ...IDLE, message: '', data: [] },
-  xenditBankList: [],
-  xenditBankListStatus: false,
-  xenditBankListLoading: false,
-  xenditBankListMessage: '',
   showDisbursementFilter: false,
 };

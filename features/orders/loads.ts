@@ -2,15 +2,15 @@ import type { Thunk } from '../../core/state/appState';
 import { loadGuard } from '../../core/state/loadGuard';
 import { sendPage } from '../../core/state/pagedList';
 import { send, WHOLE_REPLY } from '../../core/state/send';
-import { GET_XENDIT_BANK_ACCOUNT, RESET } from '../../core/state/sharedActions';
-import { lacksCode200, lacksSuccess, neverRefused } from '../../core/state/verdict';
+import { RESET } from '../../core/state/sharedActions';
+import { lacksCode200, neverRefused } from '../../core/state/verdict';
 import type { PaginateType } from '../../foundation/constants/paging';
-import { getErrorMessage } from '../../foundation/errors';
 import type { ApiResponse } from '../../services/http/reply';
 import { EXPORT } from '../../services/export';
 import { TRANSACTION } from '../../services/transaction';
 import type { TransactionOrder, TransactionSummary } from '../../services/types/order';
 import type { Id, Query } from '../../services/types/shared';
+import { getXenditBankList as loadPayoutBanks } from '../disbursement/actions';
 import * as ORDER from './actionTypes';
 
 type Done = (isDone: boolean) => void;
@@ -104,10 +104,11 @@ export function getTransactionSummary(): Thunk<Promise<void>> {
 
 /** The tabs of one order type begin with a chip that opens the filter sheet. */
 function withFilterChips(tabs: TransactionSummary): TransactionSummary {
-  return tabs.map(({ type_id, name, count, children = [] }, position) => {
+  const filter = { status_id: 0, name: 'filter' };
+  return tabs.map(({ type_id, name, count, children }, position) => {
+    const chips = children ?? [];
     const hasFilter = position >= 1 && position <= 5;
-    const filter = { status_id: 0, name: 'filter' };
-    return { type_id, name, count, children: hasFilter ? [filter, ...children] : children };
+    return { type_id, name, count, children: hasFilter ? [filter, ...chips] : chips };
   });
 }
 
@@ -133,14 +134,7 @@ export function getExportHistory(
 /** The banks that income can be paid to. One request at a time. */
 export function getXenditBankList(): Thunk<Promise<void>> {
   return async (dispatch, getState) => {
-    if (getState().transaction.xenditBankListLoading) return;
-    await dispatch(
-      send(GET_XENDIT_BANK_ACCOUNT, () => TRANSACTION.getXenditBankAccount(), {
-        refused: lacksSuccess,
-        success: ({ data }) => (Array.isArray(data) ? data : undefined),
-        failure: (_message, cause) => getErrorMessage(cause),
-      }),
-    );
+    if (!getState().transaction.xenditBankListLoading) await dispatch(loadPayoutBanks());
   };
 }
 

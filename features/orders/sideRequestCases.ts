@@ -1,6 +1,6 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import { DONE, FAILED, FAILED_SINCE, LOADING } from '../../core/state/requestState';
-import { GET_XENDIT_BANK_ACCOUNT } from '../../core/state/sharedActions';
+import { markFailure } from '../../core/state/triggerRecord';
 import * as ORDER from './actionTypes';
 import type { TransactionState } from './types';
 
@@ -24,9 +24,8 @@ export function sideRequestCases(on: Cases) {
 
   on.addCase(ORDER.PUT_SELLER_FLAGGING.start, (state) => ({ ...state, ...LOADING }));
   on.addCase(ORDER.PUT_SELLER_FLAGGING.success, (state) => ({ ...state, ...DONE }));
-  on.addCase(ORDER.PUT_SELLER_FLAGGING.failure, (state, { type, payload }) => {
-    Object.assign(state, FAILED_SINCE, { trigger: type, message: payload });
-  });
+  on.addCase(ORDER.PUT_SELLER_FLAGGING.failure, markFailure);
+  on.addCase(ORDER.GET_TRANSACTION_LIST_FAILURE, markFailure);
 
   on.addCase(ORDER.PATCH_SEND_FILE_JASA.start, ({ jasa }) => {
     Object.assign(jasa, LOADING);
@@ -37,23 +36,4 @@ export function sideRequestCases(on: Cases) {
   on.addCase(ORDER.PATCH_SEND_FILE_JASA.failure, ({ jasa }, { payload }) => {
     Object.assign(jasa, FAILED, { message: payload });
   });
-
-  on.addCase(GET_XENDIT_BANK_ACCOUNT.start, (state) => {
-    Object.assign(state, banks([]), { xenditBankListLoading: true });
-  });
-  on.addCase(GET_XENDIT_BANK_ACCOUNT.success, (state, { payload }) => {
-    Object.assign(state, banks(payload), { xenditBankListStatus: true });
-  });
-  on.addCase(GET_XENDIT_BANK_ACCOUNT.failure, (state, { payload }) => {
-    Object.assign(state, banks([], payload));
-  });
-}
-
-function banks(list: TransactionState['xenditBankList'], message = '') {
-  return {
-    xenditBankList: list,
-    xenditBankListLoading: false,
-    xenditBankListMessage: message,
-    xenditBankListStatus: false,
-  };
 }

@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { payoutBankCases } from '../../core/state/payoutBanks';
 import { triggerCases } from '../../core/state/triggerRecord';
 import * as ORDER from './actionTypes';
 import { initialState } from './initialState';
@@ -19,6 +20,7 @@ export const transactionReducer = createReducer(initialState, (on) => {
   orderCases(on);
   listCases(on);
   sideRequestCases(on);
+  payoutBankCases(on);
   triggerCases(on, (state) => state.action, [
     ORDER.POST_TRANSACTION_UPDATE_STATUS,
     ORDER.PATCH_DELIVERY_DOCUMENT,

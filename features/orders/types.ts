@@ -1,9 +1,9 @@
 import type { PagedList } from '../../core/state/pagedList';
+import type { PayoutBanks } from '../../core/state/payoutBanks';
 import type { FetchStatus, RequestRecord } from '../../core/state/requestState';
 import type { TriggerRecord } from '../../core/state/triggerRecord';
 import type { FilterOption } from '../../foundation/constants/orders';
 import type { Paginator } from '../../services/http/reply';
-import type { PayoutChannel } from '../../services/types/bank';
 import type { ExportHistoryEntry } from '../../services/types/export';
 import type {
   TransactionLog,
@@ -31,33 +31,30 @@ export type SelectedStatusArguments = {
   [Change in SelectedStatusChange as Change['key']]: [key: Change['key'], value: Change['value']];
 }[SelectedStatusChange['key']];
 
-export type TransactionState = TriggerRecord & {
-  timeout: boolean;
-  transactionList: Record<string, never>;
-  paginator: Paginator;
-  loadType: string;
-  keyword: string;
-  searchKey: string;
-  summary: RequestRecord<TransactionSummary>;
-  /** The order on the detail screen, its payment and its history. */
-  detailTransaction: RequestRecord<TransactionOrder>;
-  paymentInfo: RequestRecord<PaymentInformation>;
-  logs: RequestRecord<TransactionLog[]>;
-  /** The last order action: accepting, sending, documents, bills. */
-  action: TriggerRecord & { data: never[] };
-  exportHistory: PagedList<ExportHistoryEntry>;
-  selectedStatus: SelectedStatus;
-  shipping: ShippingHistoryEntry[];
-  filterModal: FilterChoice[];
-  /** Marks the Filter button; the stored choices apply without it too. */
-  filterSelected: boolean;
-  updateList: boolean;
-  /** The delivery note of the order last asked for. */
-  pdfUrl: string;
-  jasa: FetchStatus & { message: string; data: never[] };
-  xenditBankList: PayoutChannel[];
-  xenditBankListStatus: boolean;
-  xenditBankListLoading: boolean;
-  xenditBankListMessage: string;
-  showDisbursementFilter: boolean;
-};
+export type TransactionState = TriggerRecord &
+  PayoutBanks & {
+    timeout: boolean;
+    transactionList: Record<string, never>;
+    paginator: Paginator;
+    loadType: string;
+    keyword: string;
+    searchKey: string;
+    summary: RequestRecord<TransactionSummary>;
+    /** The order on the detail screen, its payment and its history. */
+    detailTransaction: RequestRecord<TransactionOrder>;
+    paymentInfo: RequestRecord<PaymentInformation>;
+    logs: RequestRecord<TransactionLog[]>;
+    /** The last order action: accepting, sending, documents, bills. */
+    action: TriggerRecord & { data: never[] };
+    exportHistory: PagedList<ExportHistoryEntry>;
+    selectedStatus: SelectedStatus;
+    shipping: ShippingHistoryEntry[];
+    filterModal: FilterChoice[];
+    /** Marks the Filter button; the stored choices apply without it too. */
+    filterSelected: boolean;
+    updateList: boolean;
+    /** The delivery note of the order last asked for. */
+    pdfUrl: string;
+    jasa: FetchStatus & { message: string; data: never[] };
+    showDisbursementFilter: boolean;
+  };

@@ -31,7 +31,7 @@ function act(
     if (ms) await wait(ms);
     const outcome = await dispatch(send(actions, call, { ...WHOLE_REPLY, refused: lacksSuccess }));
     if (outcome.ok && updatesList) dispatch(ORDER.UPDATE_LIST());
-    onDone?.(outcome.ok);
+    if (outcome.ok || !outcome.isOutdated) onDone?.(outcome.ok);
     return outcome;
   };
 }

@@ -1,0 +1,36 @@
+import type { ActionReducerMapBuilder, Draft } from '@reduxjs/toolkit';
+import type { PayoutChannel } from '../../services/types/bank';
+import { requestActions } from './requestActions';
+
+/** The banks that income can be paid to. The orders' slice and the bank account's both keep them. */
+export type PayoutBanks = {
+  xenditBankList: PayoutChannel[];
+  xenditBankListStatus: boolean;
+  xenditBankListLoading: boolean;
+  xenditBankListMessage: string;
+};
+
+export const GET_XENDIT_BANK_ACCOUNT = requestActions<PayoutChannel[], string>()(
+  'GET_XENDIT_BANK_ACCOUNT',
+);
+
+export const NO_PAYOUT_BANKS: PayoutBanks = {
+  xenditBankList: [],
+  xenditBankListStatus: false,
+  xenditBankListLoading: false,
+  xenditBankListMessage: '',
+};
+
+/** Every load starts from an empty list. */
+export function payoutBankCases<State extends PayoutBanks>(on: ActionReducerMapBuilder<State>) {
+  const put = (state: Draft<State>, banks: Partial<PayoutBanks>) => {
+    Object.assign(state, NO_PAYOUT_BANKS, banks);
+  };
+  on.addCase(GET_XENDIT_BANK_ACCOUNT.start, (state) => put(state, { xenditBankListLoading: true }));
+  on.addCase(GET_XENDIT_BANK_ACCOUNT.success, (state, { payload }) =>
+    put(state, { xenditBankList: payload, xenditBankListStatus: true }),
+  );
+  on.addCase(GET_XENDIT_BANK_ACCOUNT.failure, (state, { payload }) =>
+    put(state, { xenditBankListMessage: payload }),
+  );
+}
