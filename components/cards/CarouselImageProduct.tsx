@@ -9,13 +9,12 @@ type CarouselImageProductProps = { data?: readonly MediaItem[]; onPress?: () => 
 
 const NO_ITEMS: readonly MediaItem[] = [];
 
-/** A product's pictures, one per page. Its videos are left out but keep their number. */
+/** A product's pictures, one per page; its videos are left out. */
 export function CarouselImageProduct({ data = NO_ITEMS, onPress }: CarouselImageProductProps) {
   const styles = useStyles();
   const { width } = useWindowDimensions();
   const [page, setPage] = useState(0);
   const pictures = data.filter(({ type }) => type === 'image');
-  const shown = pictures[page];
   return (
     <View style={styles.strip}>
       <FlatList
@@ -29,16 +28,16 @@ export function CarouselImageProduct({ data = NO_ITEMS, onPress }: CarouselImage
         renderItem={({ item }) => (
           <Press onPress={() => onPress?.()} aria-label="Foto produk" style={{ width }}>
             <FileImage
-              source={{ uri: `https://${item.asset_ref}` }}
+              source={{ uri: item.asset_ref }}
               resizeMode="contain"
               style={{ width, height: width }}
             />
           </Press>
         )}
       />
-      <Text style={styles.badge}>
-        {`${shown ? data.indexOf(shown) + 1 : 1}/${pictures.length}`}
-      </Text>
+      {pictures.length > 0 && (
+        <Text style={styles.badge}>{`${page + 1}/${pictures.length}`}</Text>
+      )}
     </View>
   );
 }

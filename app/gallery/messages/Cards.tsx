@@ -31,7 +31,12 @@ const NIB = {
   nomor_induk: '3171234567890001',
   telp: '6281234567890',
 };
-const PICTURES = ['a', 'b', 'c'].map((asset_ref) => ({ type: 'image', asset_ref }));
+const PICTURE = 'files.umkm.example/seed/product-tas-pandan.png';
+const MEDIA = [
+  { type: 'video', asset_ref: 'a' },
+  { type: 'image', asset_ref: PICTURE },
+  { type: 'image', asset_ref: PICTURE },
+];
 
 export function Cards() {
   return (
@@ -41,7 +46,7 @@ export function Cards() {
       <CardLoanAvailable data={LOAN} />
       <CardLoanAvailable type="apply-loan" data={LOAN} />
       <View style={{ marginHorizontal: -16 }}>
-        <CarouselImageProduct data={PICTURES} />
+        <CarouselImageProduct data={MEDIA} />
       </View>
     </Group>
   );
