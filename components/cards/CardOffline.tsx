@@ -1,16 +1,11 @@
-import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { nav } from '../../core/navigation/navigation';
 import { formatDate } from '../../foundation/formatDate';
 import { setCurrency } from '../../foundation/money';
 import { makeStyles, openSans, useColors } from '../../foundation/theme';
 import { Gap } from '../base/Gap';
 import { ButtonMainLine } from '../buttons/ButtonMainLine';
-import { unbuiltComponent } from '../unbuilt';
 import { ProductLine } from './ProductLine';
-
-const ModalDetailKasir = unbuiltComponent('ModalDetailKasir');
 
 type OfflineOrder = {
   order_number?: string;
@@ -41,24 +36,13 @@ const STATUS: { [status: string]: { backgroundColor: string; color: string } } =
   Expired: { backgroundColor: GREY, color: TEXT },
 };
 
-const NO_LINES: readonly unknown[] = [];
-
-/** The lines of the sale whose detail was loaded last. */
-const selectLines = ({ vornaKasir }: { vornaKasir?: { detailProduct?: readonly unknown[] } }) =>
-  vornaKasir?.detailProduct ?? NO_LINES;
-
 /** A sale over the counter. */
 export function CardOffline({ data = {} }: { data?: OfflineOrder }) {
-  const { product = {}, invoice_number, payment_info, price_total } = data;
+  const { product = {}, price_total } = data;
   const styles = useStyles();
   const colors = useColors();
-  const detailProduct = useSelector(selectLines);
-  const [isOpen, setOpen] = useState(false);
-  const close = () => setOpen(false);
-  const showQr = () => {
-    close();
-    nav.navigate('payment-qr', { invoice_number, payment_info, total_payment: price_total });
-  };
+  const open = () =>
+    nav.navigate('detailTransactionKasir', { ...data, total_payment: price_total });
   const isCash = data.payment_method === 'CASH';
   const line = <Gap lineBottom={1} borderColor={colors.border} mv={12} />;
   const more = product.more_product ?? 0;
@@ -79,7 +63,7 @@ export function CardOffline({ data = {} }: { data?: OfflineOrder }) {
         </Text>
       </View>
       {line}
-      <ProductLine picture={`https://${product.assets}`}>
+      <ProductLine picture={product.assets}>
         <Text style={styles.bold}>{product.name}</Text>
         <Text style={styles.text}>
           {`${product.quantity ?? ''}x Rp${setCurrency(product.price_sub_total) ?? ''}`}
@@ -102,17 +86,8 @@ export function CardOffline({ data = {} }: { data?: OfflineOrder }) {
         >
           {isCash ? 'Cash' : 'QRIS'}
         </Text>
-        <ButtonMainLine title="Lihat Detail" onPress={() => setOpen(true)} />
+        <ButtonMainLine title="Lihat Detail" onPress={open} />
       </View>
-      {isOpen && (
-        <ModalDetailKasir
-          visible
-          onClose={close}
-          data={data}
-          detailProduct={detailProduct}
-          handleQR={showQr}
-        />
-      )}
     </View>
   );
 }

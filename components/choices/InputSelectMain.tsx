@@ -5,14 +5,11 @@ import { IconCarretDown } from '../../foundation/icons';
 import { makeStyles, normalize, openSans } from '../../foundation/theme';
 import { Field, requiredTag } from '../fields/Field';
 import { FieldButton } from '../fields/FieldButton';
-import { unbuiltComponent } from '../unbuilt';
 import { ModalSelect, type SelectItem } from './ModalSelect';
 
-const ModalShipmentCourier = unbuiltComponent('ModalShipmentCourier');
-
 type InputSelectMainProps<Item extends SelectItem> = {
-  /** The two shipment types open the courier sheet. */
-  type?: 'shipment-courier' | 'shipment-service' | (string & {});
+  /** "shipment-courier" shows the record's logo. */
+  type?: string;
   /** Above the box, and the title of the sheet. */
   label?: string;
   value?: Item | null;
@@ -30,9 +27,6 @@ type InputSelectMainProps<Item extends SelectItem> = {
   onSelectChange?: (item: Item) => void;
   /** Called after each press on the box. */
   onSelectPress?: () => void;
-  invoiceNumber?: string;
-  serviceType?: string;
-  onSelectSelfKurir?: () => void;
   /** Hides the description. */
   isTempo?: boolean;
   /** Written by callers; the error is `message`. */
@@ -45,7 +39,6 @@ export function InputSelectMain<Item extends SelectItem>(props: InputSelectMainP
   const styles = useStyles();
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
-  const isCourier = type === 'shipment-courier';
   return (
     <Field label={label} tags={requiredTag(props.required, props.hasSymbol)} error={message}>
       <FieldButton
@@ -63,7 +56,7 @@ export function InputSelectMain<Item extends SelectItem>(props: InputSelectMainP
       >
         {value && (
           <View style={styles.choice}>
-            {isCourier && Boolean(value.logo) && (
+            {type === 'shipment-courier' && Boolean(value.logo) && (
               <Image
                 source={{ uri: setImageUrl(value.logo) ?? undefined }}
                 resizeMode="contain"
@@ -79,27 +72,23 @@ export function InputSelectMain<Item extends SelectItem>(props: InputSelectMainP
           </View>
         )}
       </FieldButton>
-      {isCourier || type === 'shipment-service' ? (
-        isOpen && <ModalShipmentCourier />
-      ) : (
-        <ModalSelect
-          visible={isOpen}
-          title={label}
-          height={normalize(300, 'height')}
-          state={props.state}
-          data={props.data}
-          value={value}
-          onEndReached={props.onEndReached}
-          onSearchChange={props.onSearchChange}
-          onBackdropPress={close}
-          onClosePress={close}
-          onSwipeComplete={close}
-          onSubmitPress={(item) => {
-            props.onSelectChange?.(item);
-            close();
-          }}
-        />
-      )}
+      <ModalSelect
+        visible={isOpen}
+        title={label}
+        height={normalize(300, 'height')}
+        state={props.state}
+        data={props.data}
+        value={value}
+        onEndReached={props.onEndReached}
+        onSearchChange={props.onSearchChange}
+        onBackdropPress={close}
+        onClosePress={close}
+        onSwipeComplete={close}
+        onSubmitPress={(item) => {
+          props.onSelectChange?.(item);
+          close();
+        }}
+      />
     </Field>
   );
 }

@@ -1,5 +1,3 @@
-import { unbuiltComponent } from '../unbuilt';
-
 export { ButtonHorizontal } from '../buttons/ButtonHorizontal';
 export { CardDashboardFinancing } from '../dashboard/CardDashboardFinancing';
 export { CardInfo } from '../dashboard/CardInfo';
@@ -7,7 +5,6 @@ export { CardLoanAvailable } from '../cards/CardLoanAvailable';
 export { CardNib } from '../cards/CardNib';
 export { CardOffline } from '../cards/CardOffline';
 export { CardTimeline } from '../list/CardTimeline';
-export const DropdownShipment = unbuiltComponent('DropdownShipment');
 export { FormDatePicker } from '../dates/FormDatePicker';
 export { FormDropdown } from '../choices/FormDropdown';
 export { FormDropdownCustom } from '../choices/FormDropdownCustom';
