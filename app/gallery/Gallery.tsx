@@ -10,7 +10,13 @@ export function Gallery() {
   const section = sections[chosen];
   return (
     <View style={styles.page}>
-      <View style={styles.tabs} accessibilityRole="tablist">
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        accessibilityRole="tablist"
+        style={styles.tabs}
+        contentContainerStyle={styles.row}
+      >
         {sections.map(({ title }, index) => (
           <Pressable
             key={title}
@@ -22,7 +28,7 @@ export function Gallery() {
             <Text style={[styles.title, index === chosen && styles.titleChosen]}>{title}</Text>
           </Pressable>
         ))}
-      </View>
+      </ScrollView>
       <ScrollView key={chosen} contentContainerStyle={styles.section}>
         {section ? createElement(section.load()) : null}
       </ScrollView>
@@ -32,17 +38,19 @@ export function Gallery() {
 
 const useStyles = makeStyles((c) => ({
   page: { flex: 1, backgroundColor: c.container },
-  tabs: { flexDirection: 'row', borderBottomWidth: 1, borderColor: c.border },
+  tabs: { flexGrow: 0, borderBottomWidth: 1, borderColor: c.border },
+  row: { flexGrow: 1 },
   tab: {
-    flex: 1,
+    flexGrow: 1,
     minHeight: 48,
+    paddingHorizontal: 12,
     alignItems: 'center',
     justifyContent: 'center',
     borderBottomWidth: 2,
     borderColor: c.container,
   },
   tabChosen: { borderColor: c.secondary },
-  title: { ...fonts.MMediumU, color: c.textInactive },
+  title: { ...fonts.smMediumU, color: c.textInactive },
   titleChosen: { color: c.secondary },
   section: { padding: 16, paddingBottom: 64 },
 }));
