@@ -81,11 +81,11 @@ export function CardLoanAvailable(props: CardLoanAvailableProps) {
   );
 }
 
-function Parties({ data: { product_other_total: more = 0, users } }: { data: OpenOrder }) {
+function Parties({ data: { product_other_total: more, users } }: { data: OpenOrder }) {
   const styles = useStyles();
   return (
     <>
-      {more !== 0 && <Text style={styles.date}>{`+${more} barang lainnya`}</Text>}
+      {Boolean(more) && <Text style={styles.date}>{`+${more} barang lainnya`}</Text>}
       <View style={styles.people}>
         <IconPersonalCard width={16} height={16} />
         <Text style={styles.text}>{users?.profile?.name}</Text>

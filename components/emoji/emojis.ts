@@ -28,8 +28,4 @@ const emojisOf = (runs: readonly Run[]) =>
     Array.from({ length: last - first + 1 }, (_, index) => String.fromCodePoint(first + index)),
   );
 
-export const smileys: readonly string[] = emojisOf(FACES);
-export const emojis: readonly string[] = [
-  ...smileys,
-  ...emojisOf([...HANDS, ...NATURE, ...THINGS]),
-];
+export const emojis: readonly string[] = emojisOf([...FACES, ...HANDS, ...NATURE, ...THINGS]);
