@@ -1,6 +1,5 @@
-import { useEffect, useState } from 'react';
+import { lazy, Suspense, useEffect, useState } from 'react';
 import { useColorScheme } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { NetInfoProvider } from '../components/network/NetInfoProvider';
@@ -11,14 +10,15 @@ import type { AppStore } from '../core/state/storeReference';
 import { PaletteProvider, palettes } from '../foundation/theme';
 import { loadFonts } from '../foundation/theme/loadFonts';
 import { isTestBuild } from '../platform/config';
+import { GestureRoot } from '../platform/GestureRoot';
 import { NoticeTray } from '../platform/NoticeTray';
 import { App } from './App';
-import { Gallery } from './gallery/Gallery';
 
 type RootProps = { store: AppStore; ready: Promise<unknown> };
 
 // A page of a browser's development build. Its code loads only there.
 const showsGallery = isTestBuild && globalThis.location?.pathname === '/gallery';
+const Gallery = lazy(async () => ({ default: (await import('./gallery/Gallery')).Gallery }));
 
 /**
  * Nothing shows until the stored state is back, so the first frame knows who is signed in, and
@@ -36,19 +36,24 @@ export function Root({ store, ready }: RootProps) {
     }
     void prepare();
   }, [store, ready]);
+  const page = showsGallery ? (
+    <Suspense>
+      <Gallery />
+    </Suspense>
+  ) : (
+    <App />
+  );
   return (
-    <GestureHandlerRootView style={{ flex: 1 }}>
+    <GestureRoot style={{ flex: 1 }}>
       <Provider store={store}>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <PaletteProvider value={isDark ? palettes.dark : palettes.default}>
-            <NetInfoProvider>
-              {isReady ? showsGallery ? <Gallery /> : <App /> : null}
-            </NetInfoProvider>
+            <NetInfoProvider>{isReady ? page : null}</NetInfoProvider>
             <NoticeHost renderToastType={renderToastType} />
             <NoticeTray />
           </PaletteProvider>
         </SafeAreaProvider>
       </Provider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }

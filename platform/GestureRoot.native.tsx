@@ -1,0 +1,2 @@
+/** The gesture system's own frame around the app. */
+export { GestureHandlerRootView as GestureRoot } from 'react-native-gesture-handler';

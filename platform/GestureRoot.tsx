@@ -1,0 +1,2 @@
+/** A browser has its gestures already. */
+export { View as GestureRoot } from 'react-native';
