@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { nav } from '../../core/navigation/navigation';
 import { makeStyles } from '../../foundation/theme';
@@ -28,6 +28,8 @@ type StepperMainProps = {
 export function StepperMain({ data = [], current = 0, onStepperChange }: StepperMainProps) {
   const styles = useStyles();
   const [params, setParams] = useState<Readonly<Record<number, unknown>>>({});
+  const page = useRef<ScrollView>(null);
+  useEffect(() => page.current?.scrollTo({ y: 0, animated: false }), [current]);
   const next: StepProps['next'] = (result) => {
     const target = current + 1;
     if (result?.data) setParams({ ...params, [target]: result.data });
@@ -37,7 +39,11 @@ export function StepperMain({ data = [], current = 0, onStepperChange }: Stepper
   return (
     <View style={styles.page}>
       <Wrapper behavior="padding" style={styles.fill}>
-        <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <ScrollView
+          ref={page}
+          contentContainerStyle={styles.content}
+          keyboardShouldPersistTaps="handled"
+        >
           <View style={styles.header}>
             <Stepper current={current} length={data.length} onStepperChange={onStepperChange} />
           </View>
