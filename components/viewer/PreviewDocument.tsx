@@ -29,9 +29,9 @@ export function PreviewDocument({ route }: ScreenProps<'previewDocument'>) {
   const cookies = useSiteCookies();
   const [hasLoaded, setLoaded] = useState(false);
   const [html, setHtml] = useState('');
+  const address = fileUrl(link);
   // A page that can be saved is ready once it has handed over its content.
   const isLoading = withDownload ? !html : !hasLoaded;
-  const address = fileUrl(link);
 
   const hear = (message: string) => {
     if (message === 'back') nav.goBack();
@@ -68,7 +68,7 @@ export function PreviewDocument({ route }: ScreenProps<'previewDocument'>) {
             label={title}
             style={styles.fill}
           />
-          {isLoading && (
+          {isLoading && Boolean(address) && (
             <View style={styles.veil}>
               <Text style={styles.wait}>Loading ...</Text>
             </View>
