@@ -25,29 +25,31 @@ export function MediaPreviews(props: MediaPreviewsProps) {
     <>
       <View style={multiple && styles.row}>
         {assets.map(({ uri }, index) => (
-          <View key={`${index} ${uri}`} style={[wrapperStyle ?? styles.frame]}>
-            {isVideo ? (
-              <VideoPreview uri={uri} poster={poster} />
-            ) : (
-              <Press
-                disabled={multiple}
-                onPress={() => onPress?.()}
-                style={multiple && styles.light}
-                aria-label="Ganti gambar"
-              >
-                <FileImage
-                  source={{ uri }}
-                  resizeMode="cover"
-                  style={[styles.picture, multiple ? small : large]}
-                />
-              </Press>
-            )}
-            <RemoveMark
-              label={isVideo ? 'Hapus video' : 'Hapus gambar'}
-              size={17}
-              style={styles.remove}
-              onPress={() => props.onDeletePhoto?.(index)}
-            />
+          <View key={`${index} ${uri}`} style={wrapperStyle ?? styles.frame}>
+            <View style={isVideo ? styles.video : styles.photo}>
+              {isVideo ? (
+                <VideoPreview uri={uri} poster={poster} />
+              ) : (
+                <Press
+                  disabled={multiple}
+                  onPress={() => onPress?.()}
+                  style={multiple && styles.light}
+                  aria-label="Ganti gambar"
+                >
+                  <FileImage
+                    source={{ uri }}
+                    resizeMode="cover"
+                    style={[styles.picture, multiple ? small : large]}
+                  />
+                </Press>
+              )}
+              <RemoveMark
+                label={isVideo ? 'Hapus video' : 'Hapus gambar'}
+                size={17}
+                style={styles.remove}
+                onPress={() => props.onDeletePhoto?.(index)}
+              />
+            </View>
           </View>
         ))}
       </View>
@@ -59,14 +61,15 @@ export function MediaPreviews(props: MediaPreviewsProps) {
 const useStyles = makeStyles((c) => ({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   frame: {
-    alignItems: 'center',
     padding: 8,
     borderWidth: 1,
     borderRadius: 5,
     borderStyle: 'dashed',
     borderColor: c.borderDark,
   },
+  photo: { alignSelf: 'center', maxWidth: '100%' },
+  video: { width: '100%' },
   light: { borderWidth: 1, borderRadius: 4, borderColor: c.border, overflow: 'hidden' },
   picture: { maxWidth: '100%' },
-  remove: { position: 'absolute', top: 2, right: 2 },
+  remove: { position: 'absolute', top: -6, right: -6 },
 }));
