@@ -17,7 +17,8 @@ export function TopSnackbar({ translation = 0, icon, message = '' }: TopSnackbar
   return (
     <Animated.View style={[styles.block, { transform: [{ translateY }] }]}>
       <View role="alert" style={styles.box}>
-        {icon ?? <View />}
+        {/* Without an icon the message stays where it is with one. */}
+        <View style={styles.icon}>{icon}</View>
         <Text style={styles.message}>{message}</Text>
       </View>
     </Animated.View>
@@ -47,5 +48,6 @@ const styles = StyleSheet.create({
     borderColor: c.danger,
     backgroundColor: c.errorAccent,
   },
+  icon: { minWidth: 24 },
   message: { flex: 1, ...fonts.mdMediumU, color: c.text },
 });
