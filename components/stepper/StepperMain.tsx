@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, View, type ScrollViewInstance } from 'react-native';
 import { nav } from '../../core/navigation/navigation';
 import { makeStyles } from '../../foundation/theme';
 import { Wrapper } from '../base/Wrapper';
@@ -28,7 +28,7 @@ type StepperMainProps = {
 export function StepperMain({ data = [], current = 0, onStepperChange }: StepperMainProps) {
   const styles = useStyles();
   const [params, setParams] = useState<Readonly<Record<number, unknown>>>({});
-  const page = useRef<ScrollView>(null);
+  const page = useRef<ScrollViewInstance>(null);
   useEffect(() => page.current?.scrollTo({ y: 0, animated: false }), [current]);
   const next: StepProps['next'] = (result) => {
     const target = current + 1;
