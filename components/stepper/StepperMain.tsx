@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useRef, useState, type ReactNode } from 'react';
 import { ScrollView, View, type ScrollViewInstance } from 'react-native';
 import { nav } from '../../core/navigation/navigation';
 import { makeStyles } from '../../foundation/theme';
@@ -29,13 +29,17 @@ export function StepperMain({ data = [], current = 0, onStepperChange }: Stepper
   const styles = useStyles();
   const [params, setParams] = useState<Readonly<Record<number, unknown>>>({});
   const page = useRef<ScrollViewInstance>(null);
-  useEffect(() => page.current?.scrollTo({ y: 0, animated: false }), [current]);
+  const show = (index: number) => {
+    // All steps scroll with the same page.
+    page.current?.scrollTo({ y: 0, animated: false });
+    onStepperChange?.(index);
+  };
   const next: StepProps['next'] = (result) => {
     const target = current + 1;
     if (result?.data) setParams({ ...params, [target]: result.data });
-    onStepperChange?.(target);
+    show(target);
   };
-  const prev = () => (current === 0 ? nav.goBack() : onStepperChange?.(current - 1));
+  const prev = () => (current === 0 ? nav.goBack() : show(current - 1));
   return (
     <View style={styles.page}>
       <Wrapper behavior="padding" style={styles.fill}>
@@ -45,7 +49,7 @@ export function StepperMain({ data = [], current = 0, onStepperChange }: Stepper
           keyboardShouldPersistTaps="handled"
         >
           <View style={styles.header}>
-            <Stepper current={current} length={data.length} onStepperChange={onStepperChange} />
+            <Stepper current={current} length={data.length} onStepperChange={show} />
           </View>
           {data.map((step, index) => (
             <View key={index} style={index === current ? styles.step : styles.hidden}>
