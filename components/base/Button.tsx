@@ -36,7 +36,7 @@ type ButtonProps = {
 /** The flag-styled button of the order detail and the registers; elsewhere `ButtonMain`. */
 export function Button(props: ButtonProps) {
   const { text, onPress, disabled = false, isLoading = false, fontSize = 14 } = props;
-  const { secondary, grey, red, whiteDashed, withIcons, Icons = <IconFile />, style } = props;
+  const { secondary, grey, red, whiteDashed, withIcons, Icons, style } = props;
   const body = [
     styles.body,
     secondary && styles.secondary,
@@ -61,7 +61,7 @@ export function Button(props: ButtonProps) {
         <ActivityIndicator color={secondary ? colors.secondary : colors.container} />
       ) : withIcons ? (
         <View style={styles.row}>
-          {Icons}
+          {Icons === undefined ? <IconFile /> : Icons}
           <Gap horizontal={12} />
           <Text style={label}>{text}</Text>
         </View>

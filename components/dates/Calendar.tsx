@@ -30,22 +30,21 @@ const WEEKDAYS = ['Sen', 'Sel', 'Rab', 'Kam', 'Jum', 'Sab', 'Min'];
 
 /** The month calendar of every date sheet. The owner holds the chosen days. */
 export function Calendar(props: CalendarProps) {
-  const { startDate, previous = <Icon />, next = <Icon rotate={180} /> } = props;
   const styles = useStyles();
-  const [shown, setShown] = useState(() => toDate(startDate) ?? new Date());
+  const [shown, setShown] = useState(() => toDate(props.startDate) ?? new Date());
   const [year, month] = [shown.getFullYear(), shown.getMonth()];
   const turn = (by: number) => setShown(new Date(year, month + by, 1));
   return (
     <View>
       <View style={styles.row}>
         <Press style={styles.arrow} onPress={() => turn(-1)} aria-label="Bulan sebelumnya">
-          {previous}
+          {props.previous === undefined ? <Icon /> : props.previous}
         </Press>
         <Text role="heading" aria-live="polite" style={styles.month}>
           {formatDate(shown, 'MMMM YYYY')}
         </Text>
         <Press style={styles.arrow} onPress={() => turn(1)} aria-label="Bulan berikutnya">
-          {next}
+          {props.next === undefined ? <Icon rotate={180} /> : props.next}
         </Press>
       </View>
       <View style={styles.row}>
