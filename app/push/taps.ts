@@ -51,8 +51,11 @@ export function onNotificationNavigate(tap: { data?: PushNotificationData } | nu
 export async function handleUpdateNotificationHistory(data?: PushNotificationData): Promise<void> {
   const type = data?.type === 'new-order' ? 'new_order' : data?.notification_type;
   if (!data || !type) return;
-  // The seller is on the way to the order: whether this works is nothing to tell.
-  await NOTIFICATION.putNotificationHistory(targetOf(data), { type }).catch(() => undefined);
+  try {
+    await NOTIFICATION.putNotificationHistory(targetOf(data), { type });
+  } catch {
+    // The seller is on the way to the order: whether this works is nothing to tell.
+  }
 }
 
 /** Opens the screen that the message names; false when it names none. */
