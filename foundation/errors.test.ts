@@ -50,8 +50,9 @@ test('only known codes have a notice', () => {
   expect(handleNetworkError('502')).toBeUndefined();
 });
 
-test('a lost connection and a time-out are told in Indonesian', () => {
+test('what only the HTTP client says is told in Indonesian', () => {
   expect(readable('Network Error')).toMatch(/Koneksi Anda terputus/);
   expect(readable('timeout of 10000ms exceeded')).toMatch(/tidak merespon/);
+  expect(readable('Request failed with status code 500')).toMatch(/sedang mengalami gangguan/);
   expect(readable('Email sudah terdaftar')).toBe('Email sudah terdaftar');
 });

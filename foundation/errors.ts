@@ -77,11 +77,12 @@ export function handleNetworkError(code: unknown): string | undefined {
 }
 
 /**
- * A failure's text as the seller reads it. What is shown goes through here: when no answer came, the
- * HTTP client has only its own English words.
+ * A failure's text as the seller reads it. What is shown goes through here: when the marketplace
+ * itself said nothing, the HTTP client has only its own English words.
  */
 export function readable(message: string): string {
   if (message.startsWith('Network Error')) return NETWORK_ERROR.NO_CONNECTION.message;
   if (message.startsWith('timeout of')) return NETWORK_ERROR.TIMEOUT.message;
+  if (message.startsWith('Request failed with')) return NETWORK_ERROR.SERVER_ERROR.message;
   return message;
 }

@@ -10,7 +10,7 @@ export function path(texts: TemplateStringsArray, ...values: unknown[]): string 
 
 function segment(value: unknown): string {
   const text = value === undefined || value === null ? '' : String(value);
-  // Browsers resolve these two even when they are escaped.
-  if (text === '.' || text === '..') throw new Error(`Not an id: "${text}"`);
+  // Browsers resolve these two even when they are escaped. Nothing has such an id.
+  if (text === '.' || text === '..') throw new Error('Data tidak ditemukan.');
   return encodeURIComponent(text);
 }
