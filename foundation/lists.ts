@@ -30,8 +30,9 @@ export function setPaginationLoanParams<Params extends PaginationParams>(
   return params;
 }
 
-type Category = { _id: string; name: string; parent_data?: Category | null };
-type Picked<Row> = Row & { value: string; label: string };
+// The server may leave out any field of its rows.
+type Category = { _id?: string; name?: string; parent_data?: Category | null };
+type Picked<Row> = Row & { value: string | undefined; label: string | undefined };
 type PickedCategory<Row extends Category> = Picked<Row> & { is_nested_categories: boolean };
 
 function asChoice<Row extends Category>(category: Row): Picked<Row> {
@@ -51,7 +52,7 @@ export function setCategoriesData<Row extends Category>(
 }
 
 type Region = {
-  region_id: string | number;
+  region_id?: string | number;
   kelurahan?: string | null;
   kecamatan?: string | null;
   kab_kota?: string | null;
@@ -68,26 +69,27 @@ export function setRegisterNibAddressData<Row extends Region>(regions?: readonly
   }));
 }
 
-type BusinessClass = { kbli: string; judul: string; uraian: string };
+type BusinessClass = { kbli?: string; judul?: string; uraian?: string };
 
 export function setRegisterNibKbliData<Row extends BusinessClass>(rows?: readonly Row[] | null) {
   return (rows ?? []).map((row) => ({
     ...row,
     id: row.kbli,
-    name: `${row.judul} - ${row.uraian}`,
+    name: [row.judul, row.uraian].filter(Boolean).join(' - '),
   }));
 }
 
 /** The items of one month ("2024-03") together, in the order in which the months first come. */
-export function setGroupingTransactionFee<Item extends { created_at: string }>(
+export function setGroupingTransactionFee<Item extends { created_at?: string }>(
   items?: readonly Item[] | null,
 ) {
   const groups = new Map<string, { yearMonth: string; created_at: string; data: Item[] }>();
   for (const item of items ?? []) {
-    const yearMonth = item.created_at.slice(0, 7);
+    const created_at = item.created_at ?? '';
+    const yearMonth = created_at.slice(0, 7);
     const group = groups.get(yearMonth);
     if (group) group.data.push({ ...item });
-    else groups.set(yearMonth, { yearMonth, created_at: item.created_at, data: [{ ...item }] });
+    else groups.set(yearMonth, { yearMonth, created_at, data: [{ ...item }] });
   }
   return [...groups.values()];
 }
