@@ -9,13 +9,14 @@ const SENT_TOKEN = 'fcmToken';
 export async function registerFCMToken(): Promise<Awaited<Answer> | undefined> {
   const device = await push.token();
   if (!(await validateFcmToken(device))) return undefined;
-  try {
-    return await api.post('/global/device', { device, old_device: '' });
-  } catch (error) {
-    // The token counts as sent already; without this no later sign-in would send it again.
-    await removeAsyncData(SENT_TOKEN);
-    throw error;
-  }
+  const sent: Answer = api.post('/global/device', { device, old_device: '' });
+  const isTaken = await sent.then(
+    ({ data }) => data.meta?.success !== false,
+    () => false,
+  );
+  // The token counts as sent already; without this no later sign-in would send it again.
+  if (!isTaken) await removeAsyncData(SENT_TOKEN);
+  return sent;
 }
 
 /** The token is forgotten first: the next sign-in sends it again whatever becomes of this call. */

@@ -22,13 +22,15 @@ const OLDER = 'http://127.0.0.1/apiary';
 
 let requests: Request[] = [];
 let answerStatus = 200;
+let success = true;
 
 beforeEach(() => {
   requests = [];
   answerStatus = 200;
+  success = true;
   const record = async (input: RequestInfo | URL, init?: RequestInit) => {
     requests.push(new Request(input, init));
-    return Response.json({ meta: { code: 200, success: true } }, { status: answerStatus });
+    return Response.json({ meta: { success } }, { status: answerStatus });
   };
   api.defaults.adapter = 'fetch';
   api.defaults.env = { ...api.defaults.env, fetch: record };
@@ -164,11 +166,13 @@ describe('the push token', () => {
     expect(await requests[1]?.json()).toEqual({ device: 'device-1' });
   });
 
-  test('is sent again when the first try failed', async () => {
+  test('is sent again when it failed or was refused', async () => {
     answerStatus = 500;
     await expect(USER.registerFCMToken()).rejects.toThrow();
     answerStatus = 200;
+    success = false;
     await USER.registerFCMToken();
-    expect(requests).toHaveLength(2);
+    await USER.registerFCMToken();
+    expect(requests).toHaveLength(3);
   });
 });
