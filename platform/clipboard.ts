@@ -1,4 +1,4 @@
 /** Puts a text on the system's clipboard; rejects when the system refuses. */
 export const clipboard = {
-  copy: (text: string): Promise<void> => navigator.clipboard.writeText(text),
+  copy: async (text: string): Promise<void> => navigator.clipboard.writeText(text),
 };
