@@ -65,7 +65,11 @@ test('a link in the address bar opens its order and leaves the address', async (
   expect(seller.url()).toBe(`${shop.url}/`);
 });
 
-test('a push shows over the app, and its tap opens the order', async ({ seller, shop }) => {
+test('a push shows over an open sheet, and its tap opens the order beneath', async ({
+  seller,
+  shop,
+}) => {
+  await button(seller, 'Ringkasan Persentase Rating').click();
   await seller.request.post(`${shop.url}/control/push`, {
     data: {
       message: {
@@ -76,6 +80,12 @@ test('a push shows over the app, and its tap opens the order', async ({ seller, 
   });
   await seller.getByText('Segera proses pesanan.').click();
   await expectScreen(seller, 'detailTransaction');
+  await button(seller, 'Tutup').click();
+
+  // What a screen is given stays in the page's memory.
+  expect(seller.url()).toBe(`${shop.url}/`);
+  const kept = await seller.evaluate(() => [history.state, { ...localStorage, ...sessionStorage }]);
+  expect(JSON.stringify(kept)).not.toContain('INV-1');
 });
 
 test('the app is blocked while there is no connection', async ({ seller, context }) => {

@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+import { createPortal } from 'react-dom';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { tray } from './tray';
 
@@ -7,7 +8,7 @@ export function NoticeTray() {
   const shown = useSyncExternalStore(tray.watch, tray.shown, tray.shown);
   if (!shown) return null;
   const { title, message } = shown.notice;
-  return (
+  const notice = (
     <View style={styles.place}>
       <Pressable role="button" onPress={() => tray.tap(shown)} style={styles.notice}>
         <Text style={styles.title}>{title || 'Vorna UMKM'}</Text>
@@ -15,10 +16,21 @@ export function NoticeTray() {
       </Pressable>
     </View>
   );
+  // Sheets lie over the whole app, a tray over them too. Where there is no page there is one layer.
+  return typeof document === 'undefined' ? notice : createPortal(notice, document.body);
 }
 
+const ABOVE_SHEETS = 10_000;
+
 const styles = StyleSheet.create({
-  place: { position: 'absolute', top: 8, left: 8, right: 8, zIndex: 1, pointerEvents: 'box-none' },
+  place: {
+    position: 'absolute',
+    top: 8,
+    left: 8,
+    right: 8,
+    zIndex: ABOVE_SHEETS,
+    pointerEvents: 'box-none',
+  },
   notice: {
     minHeight: 44,
     padding: 12,
