@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import type { PushMessage, Rule } from './control.ts';
+import { fields } from './input.ts';
 import type { Marketplace, SeedName } from './marketplace.ts';
 
 /** The operations of `market.control` for tests in another process. */
@@ -9,12 +10,12 @@ export function controlRoutes(market: Marketplace) {
   const done = { done: true };
 
   routes.post('/reset', async (c) => {
-    const { seed } = await c.req.json<{ seed?: SeedName }>();
+    const { seed } = (await fields(c)) as { seed?: SeedName };
     market.reset(seed);
     return c.json(done);
   });
   routes.post('/sign-in', async (c) => {
-    const { email } = await c.req.json<{ email?: string }>();
+    const { email } = (await fields(c)) as { email?: string };
     return c.json({ token: market.signIn(email) });
   });
   routes.get('/requests', (c) => c.json(control.requests()));
