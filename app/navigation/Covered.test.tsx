@@ -1,11 +1,14 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render, screen, userEvent } from '@testing-library/react-native';
-import { useState } from 'react';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { useState, type ComponentType } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
+import { Presented } from '../../components/presenter/Presented';
 import { CORE } from '../../core/session/actions';
 import { useAppSelector } from '../../core/state/appState';
+import type { AppStore } from '../../core/state/storeReference';
 import { useTrigger } from '../../core/state/useTrigger';
 import { openStore } from '../../testing/openStore';
 import { Covered } from './Covered';
@@ -18,6 +21,22 @@ const Stack = createNativeStackNavigator<{
 const container = createNavigationContainerRef();
 
 const Other = () => <Text>other</Text>;
+
+async function openStack(store: AppStore, First: ComponentType) {
+  await render(
+    <Provider store={store}>
+      <NavigationContainer ref={container}>
+        <Stack.Navigator screenLayout={({ children }) => <Covered>{children}</Covered>}>
+          <Stack.Screen name="first" component={First} />
+          <Stack.Screen name="second" component={Other} />
+          <Stack.Screen name="third" component={Other} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+}
+
+const go = (name: string) => act(async () => container.navigate(name as never));
 
 test('only the top screen and the one beneath it act; all keep their state', async () => {
   const { store } = await openStore();
@@ -32,38 +51,51 @@ test('only the top screen and the one beneath it act; all keep their state', asy
     );
     return <Text onPress={() => setPresses(presses + 1)}>{`${presses} presses`}</Text>;
   }
-  await render(
-    <Provider store={store}>
-      <NavigationContainer ref={container}>
-        <Stack.Navigator screenLayout={({ children }) => <Covered>{children}</Covered>}>
-          <Stack.Screen name="first" component={First} />
-          <Stack.Screen name="second" component={Other} />
-          <Stack.Screen name="third" component={Other} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
-  const go = (name: string) => act(async () => container.navigate(name as never));
-  const change = (count: number) =>
+  await openStack(store, First);
+  const change = (count: number, ...steps: (() => UnknownAction)[]) =>
     act(async () => {
       store.dispatch(CORE.changeCount(count));
-      store.dispatch(count % 2 ? CORE.profile() : CORE.profileFailure());
+      for (const step of steps) store.dispatch(step());
     });
 
   await userEvent.press(screen.getByText('0 presses'));
   await go('second');
-  await change(1);
+  await change(1, CORE.profile, CORE.profileFailure);
   expect(drawn.at(-1)).toBe(1);
-  expect(heard).toEqual(['GET_PROFILE_DEFAULT']);
+  // Both, though the screen is drawn once for them.
+  expect(heard.splice(0)).toEqual(['GET_PROFILE_DEFAULT', 'GET_PROFILE_FAILURE']);
 
   await go('third');
-  await change(2);
+  await change(2, CORE.profile);
   expect(drawn.at(-1)).toBe(1);
-  expect(heard).toHaveLength(1);
+  expect(heard).toEqual([]);
 
   await act(async () => container.goBack());
   expect(drawn.at(-1)).toBe(2);
-  expect(heard).toEqual(['GET_PROFILE_DEFAULT', 'GET_PROFILE_FAILURE']);
+  expect(heard).toEqual(['GET_PROFILE_DEFAULT']);
   await act(async () => container.goBack());
   expect(screen.getByText('1 presses')).toBeOnTheScreen();
+});
+
+test('a screen answers its open sheet, however deep it lies', async () => {
+  const { store } = await openStore();
+  const drawn: number[] = [];
+  function First() {
+    const [isOpen, setOpen] = useState(true);
+    drawn.push(useAppSelector((state) => state.core.count));
+    return (
+      <Presented visible={isOpen} motion="none">
+        <Text onPress={() => setOpen(false)}>close</Text>
+      </Presented>
+    );
+  }
+  await openStack(store, First);
+  await go('second');
+  await go('third');
+  const anywhere = { includeHiddenElements: true };
+  await userEvent.press(screen.getByText('close', anywhere));
+  await waitFor(() => expect(screen.queryByText('close', anywhere)).toBeNull());
+  const before = drawn.length;
+  await act(async () => store.dispatch(CORE.changeCount(1)));
+  expect(drawn).toHaveLength(before);
 });

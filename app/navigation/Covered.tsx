@@ -1,5 +1,5 @@
 import { useNavigationState, useRoute } from '@react-navigation/native';
-import { Suspense, use, useEffect, useState, type ReactNode } from 'react';
+import { Suspense, use, useEffect, useState, useSyncExternalStore, type ReactNode } from 'react';
 import { ScreenActivity, screenActivity } from '../../core/navigation/screenActivity';
 
 /**
@@ -12,11 +12,13 @@ export function Covered({ children }: { children: ReactNode }) {
     ({ routes, index }) => routes.findIndex((route) => route.key === key) < index - 1,
   );
   const [activity] = useState(screenActivity);
-  useEffect(() => activity.setAsleep(isDeep), [activity, isDeep]);
+  const hasSheet = useSyncExternalStore(activity.watchSheets, activity.hasSheet);
+  const isAsleep = isDeep && !hasSheet;
+  useEffect(() => activity.setAsleep(isAsleep), [activity, isAsleep]);
   return (
     <ScreenActivity value={activity}>
       <Suspense fallback={null}>
-        <Sleeper isAsleep={isDeep}>{children}</Sleeper>
+        <Sleeper isAsleep={isAsleep}>{children}</Sleeper>
       </Suspense>
     </ScreenActivity>
   );

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useId, useSyncExternalStore } from 'react';
+import { use, useEffect, useEffectEvent, useId, useSyncExternalStore } from 'react';
+import { ScreenActivity } from '../../core/navigation/screenActivity';
 
 type Layer = { id: string; isOpen: () => boolean; back: () => void };
 
@@ -31,6 +32,7 @@ export function pressBack() {
 /** Joins the layers for as long as the view is mounted. */
 export function useLayer(isOpen: boolean, onBack: (() => void) | undefined) {
   const id = useId();
+  const activity = use(ScreenActivity);
   const readOpen = useEffectEvent(() => isOpen);
   const back = useEffectEvent(() => onBack?.());
   useEffect(() => {
@@ -38,5 +40,6 @@ export function useLayer(isOpen: boolean, onBack: (() => void) | undefined) {
     setLayers([...layers, layer]);
     return () => setLayers(layers.filter((other) => other !== layer));
   }, [id]);
+  useEffect(() => activity.addSheet(), [activity]);
   return id;
 }
