@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 import { NetInfoProvider } from '../components/network/NetInfoProvider';
 import { NoticeHost } from '../components/notices/NoticeHost';
 import { renderToastType } from '../components/notices/renderToastType';
+import { loadTestSwitches } from '../core/flags/remoteFlags';
 import { CORE } from '../core/session/actions';
 import type { AppStore } from '../core/state/storeReference';
 import { PaletteProvider, palettes } from '../foundation/theme';
@@ -29,7 +30,7 @@ export function Root({ store, ready }: RootProps) {
   const [isReady, setIsReady] = useState(false);
   useEffect(() => {
     async function prepare() {
-      await Promise.allSettled([ready, loadFonts()]);
+      await Promise.allSettled([ready, loadFonts(), loadTestSwitches()]);
       // A load that the last run didn't end would keep the first screen from loading the profile.
       store.dispatch(CORE.getProfileReset());
       setIsReady(true);

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { openMarketplace } from '../../testing/marketplace';
 import { FEATURE_FLAG } from './featureFlag';
-import { initFirebaseRemoteConfig, useFeatureFlag } from './remoteFlags';
+import { initFirebaseRemoteConfig, loadTestSwitches, useFeatureFlag } from './remoteFlags';
 
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 0)));
 
@@ -40,6 +40,6 @@ test('a test build takes its switches from the remote configuration', async () =
   const before = { ...FEATURE_FLAG };
   const switches = { EFAKTUR: true, MODAL_SLA: 'no', UNHEARD_OF: true };
   openMarketplace().control.setRemoteConfig({ feature_flags: JSON.stringify(switches) });
-  await initFirebaseRemoteConfig();
+  await loadTestSwitches();
   expect(FEATURE_FLAG).toEqual({ ...before, EFAKTUR: true });
 });

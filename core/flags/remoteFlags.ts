@@ -8,11 +8,17 @@ import { switchFeatures } from './featureFlag';
 export async function initFirebaseRemoteConfig(): Promise<void> {
   try {
     await remoteConfig.fetchAndActivate({ timeoutMs: 30000, maxAgeSec: 300 });
-    const switches = remoteConfig.value('feature_flags').text;
-    if (isTestBuild && switches) switchFeatures(switches);
   } catch {
     // Each screen reads its keys again, and has its defaults.
   }
+}
+
+/** Sets a test build's switches. To be awaited before the first screen, which reads them once. */
+export async function loadTestSwitches(): Promise<void> {
+  if (!isTestBuild) return;
+  await remoteConfig.fetchAndActivate({ timeoutMs: 3000, maxAgeSec: 0 });
+  const switches = remoteConfig.value('feature_flags').text;
+  if (switches) switchFeatures(switches);
 }
 
 type Read = (value: RemoteValue) => unknown;
