@@ -42,18 +42,19 @@ export function startErrorReporting() {
   );
 }
 
-// A link's address repeats the parameters that were read from it.
-const SECRET = /token|password|passphrase|^otp|^path$/i;
-const mask = (key: string, value: unknown) => (SECRET.test(key) ? '***' : value);
+const SECRET = /token|password|passphrase|^otp/i;
 
-/** The crash log's line for a screen, without the secrets that its parameters carry. */
-export function routeLine(route: { name: string; params?: object }): string {
-  let text: string;
-  try {
-    text = JSON.stringify(route, mask);
-  } catch {
-    // Callbacks and whole records travel in parameters; some refer to themselves.
-    text = route.name;
-  }
-  return `current_route: ${text}`;
+/**
+ * The crash log's line for a screen. Of its parameters only plain values are told: the records and
+ * callbacks that travel with them hold whole orders, with people's names and addresses.
+ */
+export function routeLine({ key, name, params }: { key?: string; name: string; params?: object }) {
+  const told = Object.entries(params ?? {})
+    .filter(([, value]) => ['string', 'number', 'boolean'].includes(typeof value))
+    .map(([field, value]) => [field, SECRET.test(field) ? '***' : withoutQuery(value)]);
+  return `current_route: ${JSON.stringify({ key, name, params: params && Object.fromEntries(told) })}`;
 }
+
+/** The address of a web page may carry a sign-in. */
+const withoutQuery = (value: unknown) =>
+  typeof value === 'string' ? value.replace(/[?#].*/s, '') : value;

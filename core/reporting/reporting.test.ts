@@ -68,17 +68,19 @@ test('after a sign-out both services know nobody', async () => {
   ]);
 });
 
-test('the line of a screen hides secrets and survives any parameter', () => {
-  const opened = {
-    name: 'reset',
-    path: '/reset-password/s3cret',
-    params: { token: 's3cret', form: { password: 's3cret', otp: 's3cret' }, id: 'INV-1' },
+test('the line of a screen tells its plain parameters and no secret', () => {
+  const order: Record<string, unknown> = { buyer: 's3cret' };
+  order.self = order;
+  const params = {
+    token: 's3cret',
+    uri: 'https://partner.example/apply?session=s3cret',
+    detail: order,
+    callback: () => undefined,
+    transaction_id: 'INV-1',
   };
-  crashlyticsLog(routeLine(opened));
-  expect(reports[0]?.name).toMatch(/^current_route: \{"name":"reset".*"id":"INV-1"/);
-  expect(reports[0]?.name).not.toContain('s3cret');
-
-  const circle: Record<string, unknown> = { callback: () => undefined };
-  circle.self = circle;
-  expect(routeLine({ name: 'formAwb', params: circle })).toBe('current_route: formAwb');
+  const route = { name: 'formAwb', path: '/reset-password/s3cret', params };
+  crashlyticsLog(routeLine(route));
+  expect(reports[0]?.name).toBe(
+    'current_route: {"name":"formAwb","params":{"token":"***","uri":"https://partner.example/apply","transaction_id":"INV-1"}}',
+  );
 });
