@@ -16,6 +16,7 @@ export function useStartUp() {
     createChannelNotification();
     // A phone shows one question at a time.
     requestCameraPermission()
+      .catch(() => undefined)
       .then(requestStoragePermission)
       .catch(() => undefined);
     void initFirebaseRemoteConfig();
