@@ -4,6 +4,7 @@ import type { RouteKey } from '../../core/navigation/params';
 import { getProfile } from '../../core/session/profile';
 import { browserLink, links } from '../../platform/links';
 import { openApp } from '../../testing/openApp';
+import { privateRoute, publicRoute } from '../routes';
 
 const stack = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 const go = (move: () => void) => act(async () => move());
@@ -43,6 +44,18 @@ test('a key that the table in use lacks opens nothing', async () => {
     await go(() => nav.reset(key as RouteKey));
   }
   expect(stack()).toEqual(['help']);
+});
+
+test.each([
+  ['signed in', privateRoute, true],
+  ['signed out', publicRoute, false],
+])('%s, every screen opens without parameters', async (_, table, signedIn) => {
+  const app = await openApp('live-chat', { signedIn });
+  for (const { key } of table) {
+    await go(() => nav.push(key));
+    expect(app.route()).toBeDefined();
+    await go(() => nav.reset('live-chat'));
+  }
 });
 
 test('a tab starts afresh at each visit, and a screen above the tabs leaves it as it is', async () => {
