@@ -5,6 +5,7 @@ export { FeatureValidation } from './FeatureValidation';
 export { InfoDashboard } from '../dashboard/InfoDashboard';
 export { ModalAlert } from '../dialogs/ModalAlert';
 export { ModalDate } from '../dates/ModalDate';
+export { ModalDetailRatingToko } from '../dashboard/ModalDetailRatingToko';
 export { ModalEmoji } from '../emoji/ModalEmoji';
 export { ModalNPS } from '../dialogs/ModalNPS';
 export { ModalNotification } from '../dialogs/ModalNotification';

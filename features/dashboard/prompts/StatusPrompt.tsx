@@ -31,8 +31,11 @@ function useStatusPrompt() {
     const { status } = user.seller;
     const isRejected = status === SELLER_STATUS.REJECTED;
     const isApproved = status === SELLER_STATUS.APPROVED && holdsSomething(notification);
-    if (isApproved && closed !== 'approved') setVerdict('approved');
-    if (isRejected && mayShowRejection && closed !== 'rejected') setVerdict('rejected');
+    const news = isApproved ? 'approved' : isRejected && mayShowRejection ? 'rejected' : undefined;
+    if (news !== closed) {
+      setClosed(undefined);
+      if (news) setVerdict(news);
+    }
     // The next rejection will be news again.
     if (!isRejected && !mayShowRejection) dispatch(changeStatusModal(true));
   });

@@ -1,5 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
-import { createContext, use, useEffect, useId, useState, type ReactNode } from 'react';
+import {
+  createContext,
+  use,
+  useEffect,
+  useEffectEvent,
+  useId,
+  useState,
+  type ReactNode,
+} from 'react';
 import { useTopLayer } from '../../../components/presenter/layers';
 import { useAppSelector } from '../../../core/state/appState';
 import { selectTerms } from '../selectors';
@@ -47,8 +55,8 @@ function areTermsSettled({ isSuccess, isError, data }: Terms) {
 export function useTurn(isDue: boolean): boolean {
   const id = useId();
   const turns = use(TurnsContext);
-  const join = turns?.join;
-  useEffect(() => (isDue ? join?.(id) : undefined), [isDue, id, join]);
+  const join = useEffectEvent(() => turns?.join(id));
+  useEffect(() => (isDue ? join() : undefined), [isDue]);
   if (!turns) return isDue;
   return isDue && turns.isFocused && turns.current === id;
 }

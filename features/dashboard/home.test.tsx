@@ -1,0 +1,84 @@
+import { act, screen } from '@testing-library/react-native';
+import { getProfile } from '../../core/session/profile';
+import { links } from '../../platform/links';
+import type { Seller } from '../../services/types/user';
+import { openApp } from '../../testing/openApp';
+import { redrawsOf } from '../../testing/redraws';
+import { getTransactionSummary } from '../orders/actions';
+
+/** Beranda with everything loaded. */
+async function openHome() {
+  const app = await openApp('drawer', { signedIn: true });
+  await app.waitFor('87');
+  await app.waitFor('VSO-0016');
+  await app.waitFor('Info Penting');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  return app;
+}
+
+const PAGE = ['BottomTabNavigator', 'HomeHeader', 'Home', 'Page', 'Menu', 'RatingSeller', 'Bills'];
+
+test('a new order draws only the badge that counts it', async () => {
+  const app = await openHome();
+  const { orders } = app.market.account();
+  orders.push(...orders.slice(0, 1));
+  const redrawn = await redrawsOf(() => app.store.dispatch(getTransactionSummary()));
+  expect(screen.getByRole('tab', { name: 'Transaksi, 13' })).toBeOnTheScreen();
+  expect(redrawn).toContain('TabIcon');
+  expect(redrawn.filter((name) => PAGE.includes(name))).toEqual([]);
+  expect(redrawn.length).toBeLessThan(60);
+
+  // The same count finds its components, so that the empty list above means something.
+  const all = await redrawsOf(() => app.press('Akun'));
+  expect(all).toContain('BottomTabView');
+});
+
+const ALERTS = {
+  suspended: 'Akun Perusahaan Anda Telah Disuspend',
+  rejected: 'Lengkapi data/perbaiki data',
+  inReview: 'Pengajuan Dokumen Sedang Dalam Proses Verifikasi',
+  phone: 'Nomor Handphone Anda Kosong',
+};
+
+test.each<[Seller, string | null | undefined, (keyof typeof ALERTS)[]]>([
+  [{ status: 3 }, undefined, []],
+  [{ status: 5 }, '62812', ['suspended']],
+  [{ status: 4, reject_reason: 'Buram' }, null, ['rejected', 'phone']],
+  [{ status: 1 }, null, ['inReview', 'phone']],
+])('a seller with %j and the phone number %p sees the alerts %j', async (seller, phone, alerts) => {
+  const app = await openApp('drawer', { signedIn: true });
+  const { user } = app.market.account();
+  Object.assign(user.seller ?? {}, seller);
+  Object.assign(user.profile, { phone_number: phone });
+  await act(async () => app.store.dispatch(getProfile()));
+  const seen = Object.entries(ALERTS).filter(([, text]) => app.sees(text));
+  expect(seen.map(([name]) => name)).toEqual(alerts);
+});
+
+test.each([
+  ['all', true],
+  ['["seller-majujaya"]', true],
+  ['["lain@toko.example","budi@majujaya.example"]', true],
+  ['["seller-lain"]', false],
+  ['', false],
+])('with the remote list %j the seller has an income balance: %p', async (list, hasBalance) => {
+  const app = await openApp('drawer', { signedIn: true });
+  app.market.control.setRemoteConfig({ is_whitelist_fund_disburs: list });
+  await app.press('Akun');
+  await app.press('Beranda');
+  await app.waitFor('87');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(app.sees('Pencairan Dana')).toBe(hasBalance);
+  expect(app.sees(/^Rp\. 5/)).toBe(hasBalance);
+});
+
+test('banners open the fees in the app and other pages outside', async () => {
+  const open = jest.spyOn(links, 'open').mockResolvedValue(true);
+  const app = await openHome();
+  expect(screen.getAllByLabelText(/^Banner/)).toHaveLength(2);
+  await app.press('Banner 1');
+  expect(open).toHaveBeenCalledWith('https://seller.umkm.example/pusat-edukasi');
+  await app.press('Banner 2');
+  await app.waitForRoute('managementFee');
+  expect(open).toHaveBeenCalledTimes(1);
+});
