@@ -1,10 +1,43 @@
 import type { ConfigContext, ExpoConfig } from 'expo/config';
 
+/** The addresses that `app/navigation/linking` has a screen for; all others stay in the browser. */
+const LINKED_PATHS = [
+  '/activate-account/',
+  '/reset-password/',
+  '/order/',
+  '/my-loan/detail/',
+  '/register',
+  '/loan-available',
+  '/landing-page/landing-finance',
+  '/seller-transaction-fee/',
+];
+
+/** Lets the phone open links to the marketplace's web sites in the app. */
+function webLinks({ android, ios }: Partial<ExpoConfig>): Partial<ExpoConfig> {
+  const origins: string = process.env.EXPO_PUBLIC_WEB_ORIGINS ?? '';
+  const hosts = origins.split(',').filter(Boolean);
+  if (hosts.length === 0) return {};
+  const data = hosts.flatMap((host) =>
+    ['https', 'http'].flatMap((scheme) =>
+      LINKED_PATHS.map((pathPrefix) => ({ scheme, host, pathPrefix })),
+    ),
+  );
+  const category = ['BROWSABLE', 'DEFAULT'];
+  return {
+    android: {
+      ...android,
+      intentFilters: [{ action: 'VIEW', autoVerify: true, data, category }],
+    },
+    ios: { ...ios, associatedDomains: hosts.map((host) => `applinks:${host}`) },
+  };
+}
+
 /**
  * Adds to `app.json` what a release build decides. New app code is taken from the network only
  * when it is signed: without a certificate to check it by, there are no updates.
  */
-export default function configure({ config }: ConfigContext): Partial<ExpoConfig> {
+export default function configure({ config: base }: ConfigContext): Partial<ExpoConfig> {
+  const config = { ...base, ...webLinks(base) };
   const { UPDATES_URL: url, UPDATES_CERTIFICATE: codeSigningCertificate } = process.env;
   if (!url || !codeSigningCertificate) return { ...config, updates: { enabled: false } };
   return {
