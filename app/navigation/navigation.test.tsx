@@ -103,6 +103,16 @@ test.each([
   expect(app.route()?.params).toEqual(params);
 });
 
+test('from the screen that a link opened the way back leads to the tabs', async () => {
+  browserLink.opened = 'vornaseller://order/INV-1';
+  const app = await openApp(undefined, { signedIn: true });
+  await app.waitForRoute('detailTransaction');
+  expect(nav.canGoBack()).toBe(true);
+  await go(nav.goBack);
+  await app.waitForRoute('HomeStack');
+  expect(nav.canGoBack()).toBe(false);
+});
+
 test.each([
   'vornaseller://order/INV-1',
   'vornaseller://landing-page/landing-finance?from=mail',

@@ -29,6 +29,19 @@ function rootOf(handle: Handle): Handle {
   return parent ? rootOf(parent) : handle;
 }
 
+const LINKED: ReadonlySet<string> = new Set<RouteKey>([
+  'detailTransaction',
+  'loan-detail',
+  'loan-available',
+  'transaction-fee-detail',
+]);
+
+/** A link opened the app on this screen: nothing lies below, and yet the seller needs a way on. */
+function isEntrance() {
+  const { routes = [] } = navigationRef.getRootState() ?? {};
+  return routes.length === 1 && LINKED.has(routes[0]?.name ?? '');
+}
+
 function movesOn(handle: () => Handle | undefined) {
   /** A key that the table in use lacks opens nothing. */
   const run = (key: string, act: (root: Handle) => void) => {
@@ -36,7 +49,7 @@ function movesOn(handle: () => Handle | undefined) {
     const root = from && rootOf(from);
     if (root?.getState()?.routeNames.includes(key)) act(root);
   };
-  return {
+  const moves = {
     /** Returns to the screen when it lies below, and hands over the new parameters; else opens it. */
     navigate: <Key extends RouteKey>(key: Key, ...[params]: Args<Key>) =>
       run(key, (root) =>
@@ -62,12 +75,15 @@ function movesOn(handle: () => Handle | undefined) {
       run('drawer', (root) =>
         root.dispatch(CommonActions.navigate('drawer', { screen, params }, { pop: true }) as never),
       ),
-    canGoBack: () => navigationRef.isReady() && navigationRef.canGoBack(),
+    canGoBack: () => navigationRef.isReady() && (navigationRef.canGoBack() || isEntrance()),
     /** Closes the screen that calls, once: a second press must not close the one below. */
     goBack: () => {
-      if (navigationRef.isReady() && navigationRef.canGoBack()) handle()?.goBack();
+      if (!navigationRef.isReady()) return;
+      if (navigationRef.canGoBack()) handle()?.goBack();
+      else if (isEntrance()) moves.reset('gate');
     },
   };
+  return moves;
 }
 
 /** Adds parameters to the screen that shows; it stays where it is. */
