@@ -40,6 +40,25 @@ test('a seller signs in, sees how the store is doing and looks into its corners'
   }
 });
 
+test('a refresh moves nothing on the page', async ({ seller: app, shop }) => {
+  await expect(app.getByText('VSO-0016')).toBeVisible();
+  await expect(app.getByText('Info Penting')).toBeVisible();
+  await shortcut(app, 'Produk').click();
+  await expectScreen(app, 'gateProduct');
+  const moved = await app.evaluateHandle(() => {
+    const texts: unknown[] = [];
+    const note = (list: PerformanceObserverEntryList) => texts.push(...list.getEntries());
+    new PerformanceObserver(note).observe({ type: 'layout-shift' as never });
+    return texts;
+  });
+  shop.market.control.route({ method: 'GET', path: '/*', delayMs: 500 });
+  const isLoaded = app.waitForResponse(/\/seller\/finance\/my\/statistic/);
+  await app.goBack();
+  await isLoaded;
+  await expect(app.getByRole('progressbar')).toHaveCount(0);
+  expect(await moved.jsonValue()).toEqual([]);
+});
+
 test('no slow, refused or empty answer takes the page away', async ({ seller: app, shop }) => {
   const { control } = shop.market;
   const company = app.getByText('PT Maju Jaya Sentosa');
