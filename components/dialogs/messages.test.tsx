@@ -3,6 +3,7 @@ import { pressBackdrop, pressBackKey, swipeDown } from '../../testing/gestures';
 import { ModalAlert } from './ModalAlert';
 import { ModalNotification } from './ModalNotification';
 import { ModalNPS } from './ModalNPS';
+import { ModalSuccess } from './ModalSuccess';
 
 const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
 
@@ -40,6 +41,28 @@ test('an alert has a second button only when that can do something', async () =>
   await screen.rerender(<ModalAlert isVisible onCancelPress={cancel} />);
   await press('Nanti Dulu');
   expect(cancel).toHaveBeenCalledTimes(1);
+});
+
+test('a result is closed by a tap above it and by its second button, not by its main one', async () => {
+  const calls: string[] = [];
+  const tell = (name: string) => () => void calls.push(name);
+  await render(
+    <ModalSuccess
+      opened
+      showCancelBtn
+      btnText="Lanjut"
+      btnCancelText="Batal"
+      setOpened={(isOpen) => calls.push(`opened ${isOpen}`)}
+      onClose={tell('close')}
+      onPress={tell('main')}
+      cancelBtnPress={tell('cancel')}
+    />,
+  );
+  await makeEveryGesture();
+  expect(calls).toEqual(['opened false', 'close']);
+  await press('Batal');
+  await press('Lanjut');
+  expect(calls.slice(2)).toEqual(['opened false', 'cancel', 'main']);
 });
 
 const chosen = () => screen.getByRole('radio', { checked: true }).props.accessibilityLabel;
