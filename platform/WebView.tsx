@@ -5,6 +5,9 @@ import { cookieLines, isOnSite, isWebAddress, type WebViewProps } from './WebVie
 /** The app's page may not be replaced by the one it shows. */
 const ALLOWED = 'allow-scripts allow-same-origin allow-forms allow-popups allow-downloads';
 
+/** A frame would show a picture in its own size, cut at the edge of the screen. */
+const PICTURE = /\.(png|jpe?g|gif|webp)([?#]|$)/i;
+
 const page = () => (typeof location === 'undefined' ? '' : location.href);
 
 /** A frame doesn't tell that its page failed, so the server is asked for the page's head. */
@@ -62,6 +65,19 @@ export function WebView(props: WebViewProps) {
     }
     props.onLoadEnd?.();
   };
+  if (!isRefused && PICTURE.test(uri)) {
+    return (
+      <View style={style}>
+        <img
+          src={uri}
+          alt={label}
+          onLoad={props.onLoadEnd}
+          onError={props.onError}
+          style={{ width: '100%', height: '100%', objectFit: 'contain' }}
+        />
+      </View>
+    );
+  }
   return (
     <View style={style}>
       {isReady && !isRefused && uri !== '' && (

@@ -47,7 +47,7 @@ export function PreviewDocument({ route }: ScreenProps<'previewDocument'>) {
           nav={nav}
           title={title || 'Dokumen'}
           borderless
-          rightButton={withDownload}
+          rightButton={withDownload && Boolean(address)}
           action={save}
           sideTitleText="Simpan PDF"
           Icon={isLoading ? <ActivityIndicator color={colors.secondary} /> : <IconDownload />}
