@@ -1,8 +1,10 @@
 import { Text, View, useWindowDimensions } from 'react-native';
 import { nav } from '../../core/navigation/navigation';
+import { fileUrl } from '../../foundation/files';
 import { IconEye, IconPdf } from '../../foundation/icons';
 import { makeStyles, openSans } from '../../foundation/theme';
 import { files, type PickedDocument } from '../../platform/files';
+import { isWebAddress } from '../../platform/WebView.types';
 import { FileImage } from '../base/FileImage';
 import { Press } from '../base/Press';
 import { VideoPreview } from '../media/VideoPreview';
@@ -43,7 +45,8 @@ export function DocumentPreview({ document, isVideo, onPress, onDelete }: Docume
 }
 
 function show(uri: string) {
-  if (/^https?:\/\//.test(uri)) nav.navigate('previewDocument', { link: uri });
+  const address = fileUrl(uri);
+  if (isWebAddress(address)) nav.navigate('previewDocument', { link: address });
   // A phone without a viewer for the file shows nothing.
   else files.openExternal(uri).catch(() => undefined);
 }
