@@ -38,7 +38,7 @@ export function Gallery() {
 
 const useStyles = makeStyles((c) => ({
   page: { flex: 1, backgroundColor: c.container },
-  tabs: { flexGrow: 0, borderBottomWidth: 1, borderColor: c.border },
+  tabs: { flexGrow: 0, flexShrink: 0, borderBottomWidth: 1, borderColor: c.border },
   row: { flexGrow: 1 },
   tab: {
     flexGrow: 1,
