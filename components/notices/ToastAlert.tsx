@@ -44,6 +44,7 @@ const useStyles = makeStyles((c) => ({
     borderColor: c.border,
     backgroundColor: c.container,
     elevation: c.elevationLow,
+    boxShadow: '0 1px 4px #00000033',
   },
   message: { flex: 1, fontFamily: openSans.regular, fontSize: 14, color: c.text },
 }));

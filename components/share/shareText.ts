@@ -16,14 +16,14 @@ export function productLink({ name, _id = '' }: SharedProduct) {
   return `${config('BASE_URL_BUYER')}/product/${convertToSlug(name)}/${encodeURIComponent(_id)}`;
 }
 
-export function productMessage({ name, price_before_ppn, seller }: SharedProduct) {
+export function productMessage({ name = '', price_before_ppn = 0, seller }: SharedProduct) {
   const price = setCurrency(price_before_ppn);
-  return `Hai! Temukan ${name} seharga Rp. ${price} di Toko ${seller?.name}. ${INVITATION} \n`;
+  return `Hai! Temukan ${name} seharga Rp. ${price} di Toko ${seller?.name ?? ''}. ${INVITATION} \n`;
 }
 
 /** The same as the sheet shows it. */
-export function productPreview({ name, price_before_ppn, seller }: SharedProduct) {
+export function productPreview({ name = '', price_before_ppn = 0, seller }: SharedProduct) {
   const start = `\n${' '.repeat(10)}`;
   const price = setCurrency(price_before_ppn);
-  return `Hai! Temukan ${name} seharga Rp.${start}${price} di Toko ${seller?.name}.${start}${INVITATION}`;
+  return `Hai! Temukan ${name} seharga Rp.${start}${price} di Toko ${seller?.name ?? ''}.${start}${INVITATION}`;
 }
