@@ -4,6 +4,19 @@ import type { Account } from '../seed/account.types.ts';
 import { BANNERS, FINANCING_DOCUMENTS, INFOS, RATING } from '../seed/dashboard.ts';
 
 export function dashboard(api: Api) {
+  /** What waits for the seller, by kind. */
+  api.get('/seller/dashboard', (c) => {
+    const count = (...statuses: number[]) =>
+      c.var.account.orders.filter(({ status_id }) => statuses.includes(status_id)).length;
+    return ok(c, {
+      new_orders: count(3, 8),
+      need_deliver: count(5, 36, 37),
+      need_bill: count(7, 31, 32),
+      rejected_bills: count(29),
+      change_requests: count(30),
+    });
+  });
+
   api.get('/seller/banner', (c) => ok(c, BANNERS));
   api.get('/seller/info-dashboard', (c) => ok(c, INFOS));
 
