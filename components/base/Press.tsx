@@ -1,17 +1,27 @@
 import type { ReactNode } from 'react';
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  StyleSheet,
+  View,
+  type PressableProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 
 export type PressProps = Omit<PressableProps, 'style' | 'children'> & {
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
   /** A request runs: said to screen readers; the owner decides whether presses are blocked. */
   isBusy?: boolean;
+  /** Drawn smaller than a finger, with room around it: presses up to 44 points wide count. */
+  isSmall?: boolean;
 };
 
 const SLOP = 8;
 
 /** Every press area of the app: it fades at once under the finger. */
-export function Press({ style, isBusy = false, disabled, ...props }: PressProps) {
+export function Press(props: PressProps) {
+  const { style, isBusy = false, isSmall = false, disabled, children, ...rest } = props;
   return (
     <Pressable
       role="button"
@@ -20,7 +30,25 @@ export function Press({ style, isBusy = false, disabled, ...props }: PressProps)
       aria-disabled={disabled ?? undefined}
       aria-busy={isBusy || undefined}
       style={({ pressed }) => [style, pressed && { opacity: 0.6 }]}
-      {...props}
-    />
+      {...rest}
+    >
+      {/* A phone would leave out a view that draws nothing, and with it what there is to touch. */}
+      {isSmall && !disabled && <View collapsable={false} style={styles.reach} />}
+      {children}
+    </Pressable>
   );
 }
+
+const styles = StyleSheet.create({
+  reach: {
+    position: 'absolute',
+    top: '50%',
+    left: '50%',
+    zIndex: -1,
+    width: '100%',
+    minWidth: 44,
+    height: '100%',
+    minHeight: 44,
+    transform: [{ translateX: '-50%' }, { translateY: '-50%' }],
+  },
+});

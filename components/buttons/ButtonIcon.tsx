@@ -38,23 +38,27 @@ export function ButtonIcon(props: ButtonIconProps) {
       isBusy={isLoading}
       aria-label={label}
       testID={testID}
+      isSmall
     >
-      <View style={[disabled && styles.faint, props.styleIcon]}>
-        {isLoading && !props.hideLoader ? (
-          <ActivityIndicator
-            color={props.colorLoader ?? colors.secondary}
-            size={props.loadSize ?? 'small'}
-          />
-        ) : (
-          icon
-        )}
-      </View>
-      {props.showBadge && (
-        <View style={[styles.bubble, isWide && styles.wideBubble]}>
-          <Text style={styles.counter}>{counter}</Text>
+      {/* The bubble hangs on the icon, however large the press area is. */}
+      <View>
+        <View style={[disabled && styles.faint, props.styleIcon]}>
+          {isLoading && !props.hideLoader ? (
+            <ActivityIndicator
+              color={props.colorLoader ?? colors.secondary}
+              size={props.loadSize ?? 'small'}
+            />
+          ) : (
+            icon
+          )}
         </View>
-      )}
-      {props.miniBadge && <View style={styles.dot} />}
+        {props.showBadge && (
+          <View style={[styles.bubble, isWide && styles.wideBubble]}>
+            <Text style={styles.counter}>{counter}</Text>
+          </View>
+        )}
+        {props.miniBadge && <View style={styles.dot} />}
+      </View>
     </Press>
   );
 }

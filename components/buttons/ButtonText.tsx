@@ -23,6 +23,7 @@ export function ButtonText(props: ButtonTextProps) {
       disabled={disabled}
       aria-label={title}
       testID={testID}
+      isSmall
     >
       {iconLeft}
       <Text style={[styles.label, style]}>{title}</Text>

@@ -55,7 +55,7 @@ export function WrapperLoadList(props: WrapperLoadListProps) {
           <ButtonText
             title="Coba Lagi"
             onPress={props.onErrorPress}
-            style={props.textColor !== undefined && { color: props.textColor }}
+            style={[styles.again, props.textColor !== undefined && { color: props.textColor }]}
           />
           {Boolean(message) && (
             <Text style={[styles.message, { color: props.textColor ?? palettes.default.text }]}>
@@ -72,10 +72,10 @@ const useStyles = makeStyles(() => ({
   retry: {
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 4,
     width: '100%',
     minHeight: 120,
     paddingHorizontal: 16,
   },
+  again: { paddingVertical: 12 },
   message: { fontFamily: openSans.regular, fontSize: 10, textAlign: 'center' },
 }));

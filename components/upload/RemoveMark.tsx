@@ -15,7 +15,7 @@ export function RemoveMark({ label, onPress, size = 20, style }: RemoveMarkProps
   return (
     <Press
       style={[styles.mark, { borderRadius: size / 2 }, style]}
-      hitSlop={12}
+      isSmall
       onPress={() => onPress?.()}
       aria-label={label}
     >
