@@ -1,4 +1,5 @@
 import { ActivityIndicator } from 'react-native';
+import { useColors } from '../../foundation/theme';
 import { Presented } from '../presenter/Presented';
 
 type LoaderProps = {
@@ -9,9 +10,10 @@ type LoaderProps = {
 
 /** Blocks the screen while a request runs. No gesture closes it. */
 export function LoaderComponent({ loading = true, dim }: LoaderProps) {
+  const { secondary } = useColors();
   return (
     <Presented visible={loading} kind="dialog" motion="none" dim={dim} label="Memuat">
-      <ActivityIndicator size={60} />
+      <ActivityIndicator size={60} color={secondary} />
     </Presented>
   );
 }

@@ -1,7 +1,7 @@
 import { useRef, useState, type ComponentRef, type ReactNode } from 'react';
 import { ActivityIndicator, Text, useWindowDimensions, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles, openSans, useColors } from '../../foundation/theme';
 import { Press } from '../base/Press';
 import { Presented } from '../presenter/Presented';
 
@@ -27,6 +27,7 @@ export function ButtonDropdown({
   style,
   label = 'Menu',
 }: ButtonDropdownProps) {
+  const { secondary } = useColors();
   const styles = useStyles();
   const button = useRef<ComponentRef<typeof View>>(null);
   const [isOpen, setOpen] = useState(false);
@@ -50,7 +51,7 @@ export function ButtonDropdown({
         aria-expanded={isOpen}
         aria-label={label}
       >
-        {isLoading ? <ActivityIndicator size={20} /> : icon}
+        {isLoading ? <ActivityIndicator size={20} color={secondary} /> : icon}
       </Press>
       <Presented
         visible={isOpen}
@@ -99,6 +100,7 @@ const useStyles = makeStyles((c) => ({
     borderColor: c.border,
     backgroundColor: c.container,
     elevation: c.elevationMedium,
+    boxShadow: '0 2px 8px #00000033',
   },
   entry: { justifyContent: 'center', minHeight: 44, paddingHorizontal: 16 },
   name: { fontFamily: openSans.regular, fontSize: 14, color: c.text },

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, Text, View, type StyleProp } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, View, type StyleProp } from 'react-native';
 import type { TextStyle, ViewStyle } from 'react-native';
 import { makeStyles, openSans, useColors } from '../../foundation/theme';
 import { Press } from '../base/Press';
@@ -26,6 +26,7 @@ export function ButtonMainLine(props: ButtonMainLineProps) {
   const { title, onPress, disabled = false, isLoading = false, testID } = props;
   const colors = useColors();
   const styles = useStyles();
+  const isFilled = StyleSheet.flatten(props.styleContainer)?.backgroundColor !== undefined;
   return (
     <Press
       onPress={() => onPress?.()}
@@ -38,7 +39,7 @@ export function ButtonMainLine(props: ButtonMainLineProps) {
         {props.iconLeft}
         <View style={[styles.content, props.customStyle]}>
           {isLoading ? (
-            <ActivityIndicator color={colors.container} />
+            <ActivityIndicator color={isFilled ? colors.container : colors.secondary} />
           ) : (
             <>
               {props.customLogo}
