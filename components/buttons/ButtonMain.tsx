@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { ActivityIndicator, Text, View, type StyleProp } from 'react-native';
 import type { TextStyle, ViewStyle } from 'react-native';
 import { makeStyles, openSans, useColors } from '../../foundation/theme';
@@ -22,11 +22,20 @@ export type ButtonMainProps = {
   numberOfLines?: number;
 };
 
+const PADDING = 8;
+
+/**
+ * Keeps the button from filling a column that is as high as the screen. A label of many lines may
+ * need more.
+ */
+const HIGHEST = 64;
+
 /** The main action. It fills the width it is given; two in a row share it equally. */
 export function ButtonMain(props: ButtonMainProps) {
   const { title, onPress, disabled = false, isLoad = false, inverse = false, testID } = props;
   const colors = useColors();
   const styles = useStyles();
+  const [highest, setHighest] = useState(HIGHEST);
   const body = [
     styles.body,
     inverse && styles.inverse,
@@ -42,7 +51,7 @@ export function ButtonMain(props: ButtonMainProps) {
   ];
   return (
     <Press
-      style={[styles.area, props.customStylesTouchable]}
+      style={[styles.area, { maxHeight: highest }, props.customStylesTouchable]}
       onPress={() => onPress?.()}
       disabled={disabled || isLoad}
       isBusy={isLoad}
@@ -57,6 +66,9 @@ export function ButtonMain(props: ButtonMainProps) {
             {props.iconLeft}
             <Text
               style={label}
+              onLayout={({ nativeEvent }) =>
+                setHighest(Math.max(HIGHEST, Math.ceil(nativeEvent.layout.height) + 2 * PADDING))
+              }
               adjustsFontSizeToFit={props.adjustsFontSizeToFit}
               numberOfLines={props.numberOfLines}
             >
@@ -72,14 +84,12 @@ export function ButtonMain(props: ButtonMainProps) {
 
 const useStyles = makeStyles((c) => ({
   // A basis in percent shares a row equally and means nothing in a column of free height.
-  // The largest height keeps the button from filling a column that is as high as the screen.
   area: {
     flexDirection: 'row',
     flexGrow: 1,
     flexShrink: 1,
     flexBasis: '0%',
     minHeight: 44,
-    maxHeight: 64,
   },
   body: {
     flexDirection: 'row',
@@ -90,7 +100,7 @@ const useStyles = makeStyles((c) => ({
     gap: 8,
     minHeight: 44,
     paddingHorizontal: 12,
-    paddingVertical: 8,
+    paddingVertical: PADDING,
     borderRadius: 5,
     backgroundColor: c.secondary,
   },
