@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { ActivityIndicator, Text, TextInput, View, type TextInputProps } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { IconSearch } from '../../foundation/icons';
@@ -32,9 +32,16 @@ export function SearchBox({
 }: SearchBoxProps) {
   const colors = useColors();
   const styles = useStyles();
-  const sign = isLoading ? <ActivityIndicator size="small" /> : <IconSearch />;
+  const [isFocused, setFocused] = useState(false);
+  const sign = isLoading ? (
+    <ActivityIndicator size="small" color={colors.secondary} />
+  ) : (
+    <IconSearch />
+  );
   return (
-    <View style={[styles.box, bordered && styles.bordered, styleContainer]}>
+    <View
+      style={[styles.box, bordered && styles.bordered, styleContainer, isFocused && styles.focused]}
+    >
       {icon === 'left' && sign}
       {isSearchPressed ? (
         <Press style={styles.line} onPress={() => onSearchPress?.()}>
@@ -48,6 +55,14 @@ export function SearchBox({
           placeholderTextColor={colors.textPlaceholder}
           returnKeyType="search"
           {...input}
+          onFocus={(event) => {
+            setFocused(true);
+            input.onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setFocused(false);
+            input.onBlur?.(event);
+          }}
           style={[styles.text, styles.input, style]}
         />
       )}
@@ -64,10 +79,13 @@ const useStyles = makeStyles((c) => ({
     gap: 8,
     minHeight: 44,
     paddingHorizontal: 12,
+    borderWidth: 1,
     borderRadius: 5,
+    borderColor: c.card,
     backgroundColor: c.card,
   },
-  bordered: { borderWidth: 1, borderColor: c.border, backgroundColor: c.container },
+  focused: { borderColor: c.text },
+  bordered: { borderColor: c.border, backgroundColor: c.container },
   line: { flex: 1, justifyContent: 'center', minHeight: 44 },
   text: { fontFamily: openSans.regular, fontSize: 14, color: c.text },
   hint: { color: c.textPlaceholder },
