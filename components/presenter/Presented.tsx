@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Animated, Modal, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { KeyboardRoom } from '../../platform/KeyboardRoom';
+import { useInsets } from '../base/useInsets';
 import { NoticeLayer } from '../notices/NoticeLayer';
 import { KeepLast } from './KeepLast';
 import { KeepTouch } from './keepTouch';
@@ -48,6 +49,7 @@ type LayerProps = Omit<PresentedProps, 'visible'> & {
 
 function Layer({ isOpen, progress, motion, kind = 'sheet', dim = 0.7, ...props }: LayerProps) {
   const { onBackdrop, onBack, onSwipe, style, label, testID, children } = props;
+  const { top } = useInsets();
   const layer = useLayer(isOpen, onBack);
   const { offset, handlers, keepTouch } = useSwipe('down', onSwipe);
   const opacity = progress.interpolate({ inputRange: [0, 1], outputRange: [0, dim] });
@@ -69,7 +71,7 @@ function Layer({ isOpen, progress, motion, kind = 'sheet', dim = 0.7, ...props }
       >
         <Animated.View style={[styles.backdrop, { opacity }]} />
       </View>
-      <KeyboardRoom style={[styles.screen, styles[kind]]}>
+      <KeyboardRoom style={[styles.screen, styles[kind], kind === 'sheet' && { paddingTop: top }]}>
         <Animated.View
           testID={testID}
           // Focus goes to the panel itself, so that no field of it opens the keyboard unasked.

@@ -2,7 +2,7 @@ import { useRef, type ReactNode } from 'react';
 import { ActivityIndicator, useWindowDimensions, View } from 'react-native';
 import type { NativeScrollEvent, NativeSyntheticEvent, StyleProp, ViewStyle } from 'react-native';
 import { IconLine } from '../../foundation/icons';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, useColors } from '../../foundation/theme';
 import { useInsets } from '../base/useInsets';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { Presented } from '../presenter/Presented';
@@ -56,7 +56,7 @@ export function WrapperModalSwipe(props: WrapperModalSwipeProps) {
       <View style={styles.line}>
         <IconLine />
       </View>
-      <Body isLoading={props.isLoading} onBottomReached={props.onBottomReached}>
+      <Body isLoading={props.isLoading} isLast={hideFooter} onBottomReached={props.onBottomReached}>
         {children}
       </Body>
       {!hideFooter && <Footer {...props} />}
@@ -64,9 +64,13 @@ export function WrapperModalSwipe(props: WrapperModalSwipeProps) {
   );
 }
 
-type BodyProps = Pick<WrapperModalSwipeProps, 'children' | 'isLoading' | 'onBottomReached'>;
+type BodyProps = Pick<WrapperModalSwipeProps, 'children' | 'isLoading' | 'onBottomReached'> & {
+  /** Nothing stands between the body and the screen's lower edge. */
+  isLast: boolean;
+};
 
-function Body({ children, isLoading = false, onBottomReached }: BodyProps) {
+function Body({ children, isLoading = false, isLast, onBottomReached }: BodyProps) {
+  const { secondary } = useColors();
   const styles = useStyles();
   const { bottom } = useInsets();
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -83,7 +87,7 @@ function Body({ children, isLoading = false, onBottomReached }: BodyProps) {
   return (
     <SheetScroll
       style={styles.body}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[styles.content, isLast && { paddingBottom: bottom }]}
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
       scrollEventThrottle={400}
@@ -93,8 +97,8 @@ function Body({ children, isLoading = false, onBottomReached }: BodyProps) {
     >
       <View style={styles.children}>{children}</View>
       {isLoading && (
-        <View style={[styles.loading, { paddingBottom: bottom + 12 }]}>
-          <ActivityIndicator size="small" />
+        <View style={[styles.loading, { paddingBottom: 12 }]}>
+          <ActivityIndicator size="small" color={secondary} />
         </View>
       )}
     </SheetScroll>
