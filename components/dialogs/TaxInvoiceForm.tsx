@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { IconCloseRound, IconPdf, IconUpload } from '../../foundation/icons';
+import { IconPdf, IconUpload } from '../../foundation/icons';
 import { makeStyles, openSans } from '../../foundation/theme';
 import { Press } from '../base/Press';
-import { ButtonText } from '../buttons/ButtonText';
 import { InputDate } from '../dates/InputDate';
 import { FormMain } from '../fields/FormMain';
+import { RemoveMark } from '../upload/RemoveMark';
 
 export type TaxInvoiceFormProps = {
   /** The picked PDF; whatever is present counts as one. */
@@ -36,9 +36,24 @@ export function TaxInvoiceForm(props: TaxInvoiceFormProps) {
   const [{ earliest, latest }] = useState(allowedDates);
   return (
     <View style={styles.form}>
-      <Press style={styles.file} onPress={() => onChangeFile?.()} aria-label="Pilih Dokumen">
-        {pickDocPajak ? <PickedFile {...props} /> : <NoFile />}
-      </Press>
+      <View style={styles.file}>
+        <Press style={styles.pick} onPress={() => onChangeFile?.()}>
+          {pickDocPajak ? (
+            <IconPdf width={30} height={30} />
+          ) : (
+            <IconUpload width={30} height={30} />
+          )}
+          <View style={styles.texts}>
+            <Text style={styles.name}>{pickDocPajak ? props.PDFName : 'Pilih Dokumen'}</Text>
+            {pickDocPajak ? (
+              <Text style={styles.see}>Lihat File</Text>
+            ) : (
+              <Text style={styles.hint}>Maks ukuran file 10MB (hanya PDF)</Text>
+            )}
+          </View>
+        </Press>
+        {Boolean(pickDocPajak) && <RemoveMark label="Hapus file" onPress={props.resetFile} />}
+      </View>
       <Text style={styles.label}>Tanggal Faktur Pajak</Text>
       <InputDate
         type="date-submit"
@@ -60,50 +75,22 @@ export function TaxInvoiceForm(props: TaxInvoiceFormProps) {
   );
 }
 
-function NoFile() {
-  const styles = useStyles();
-  return (
-    <>
-      <IconUpload width={30} height={30} />
-      <View style={styles.texts}>
-        <Text style={styles.name}>Pilih Dokumen</Text>
-        <Text style={styles.hint}>Maks ukuran file 10MB (hanya PDF)</Text>
-      </View>
-    </>
-  );
-}
-
-function PickedFile({ PDFName, onChangeFile, resetFile }: TaxInvoiceFormProps) {
-  const styles = useStyles();
-  return (
-    <>
-      <IconPdf width={30} height={30} />
-      <View style={styles.texts}>
-        <Text style={styles.name}>{PDFName}</Text>
-        <ButtonText title="Lihat File" onPress={onChangeFile} />
-      </View>
-      <Press onPress={() => resetFile?.()} aria-label="Hapus file">
-        <IconCloseRound width={20} height={20} />
-      </Press>
-    </>
-  );
-}
-
 const useStyles = makeStyles((c) => ({
   form: { gap: 8, marginTop: 16 },
   file: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
     width: '100%',
-    padding: 12,
+    paddingRight: 12,
     borderWidth: 1,
     borderRadius: 5,
     borderStyle: 'dashed',
     borderColor: c.borderDark,
   },
+  pick: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
   texts: { flex: 1, gap: 4 },
   name: { fontFamily: openSans.bold, fontSize: 14, color: c.text },
+  see: { fontFamily: openSans.bold, fontSize: 14, color: c.secondary },
   hint: { fontFamily: openSans.regular, fontSize: 12, color: c.textInactive },
   label: { marginTop: 8, fontFamily: openSans.bold, fontSize: 14, color: c.text },
 }));
