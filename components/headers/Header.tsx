@@ -11,10 +11,13 @@ type HeaderProps = {
   style?: StyleProp<ViewStyle>;
   buttonIcon?: ReactNode;
   onPressIcon?: () => void;
+  /** What a screen reader calls the icon. */
+  iconLabel?: string;
 };
 
 /** The plain bar of screens that reach under the phone's status bar. */
-export function Header({ title, style, buttonIcon, onPressIcon }: HeaderProps) {
+export function Header(props: HeaderProps) {
+  const { title, style, buttonIcon, onPressIcon, iconLabel } = props;
   const styles = useStyles();
   const { top } = useInsets();
   return (
@@ -25,7 +28,12 @@ export function Header({ title, style, buttonIcon, onPressIcon }: HeaderProps) {
           {title}
         </Text>
         {buttonIcon !== undefined && (
-          <ButtonIcon icon={buttonIcon} onPress={onPressIcon} style={styles.action} />
+          <ButtonIcon
+            icon={buttonIcon}
+            onPress={onPressIcon}
+            style={styles.action}
+            label={iconLabel}
+          />
         )}
       </View>
     </View>

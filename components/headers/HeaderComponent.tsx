@@ -13,7 +13,7 @@ type HeaderComponentProps = {
   nav?: { canGoBack: () => boolean; goBack: () => void };
   title?: string;
   borderless?: boolean;
-  /** The action at the right end: `Icon`, or else `sideTitleText`. */
+  /** The action at the right end: `Icon`, or else `sideTitleText`, which also names the icon. */
   rightButton?: boolean;
   action?: () => void;
   Icon?: ReactNode;

@@ -4,8 +4,8 @@ import { nav } from '../../core/navigation/navigation';
 import { IconSearchNav } from '../../foundation/icons';
 import { makeStyles, openSans } from '../../foundation/theme';
 import { onKeyboardHide } from '../../platform/keyboard';
-import { runsNatively } from '../../platform/motion';
 import { ButtonIcon } from '../buttons/ButtonIcon';
+import { usePresence } from '../presenter/usePresence';
 import { InputTextSearch } from '../search/InputTextSearch';
 import { BackButton } from './BackButton';
 
@@ -25,6 +25,12 @@ export function NavSearch(props: NavSearchProps) {
   const { title, onSearchChange, value = '', placeholder, withoutBack, disableBorder } = props;
   const styles = useStyles();
   const [isSearching, setSearching] = useState(false);
+  const { isMounted, opening, progress } = usePresence(isSearching, true);
+  // It comes from above and goes on downward.
+  const translateY = progress.interpolate({
+    inputRange: [0, 1],
+    outputRange: [isSearching ? -12 : 12, 0],
+  });
   useEffect(() => onKeyboardHide(() => value === '' && setSearching(false)), [value]);
   const goBack = () => {
     if (!isSearching) return nav.goBack();
@@ -34,47 +40,38 @@ export function NavSearch(props: NavSearchProps) {
   return (
     <View style={[styles.bar, !disableBorder && styles.border]}>
       {!withoutBack && nav.canGoBack() && <BackButton onPress={goBack} />}
-      {isSearching ? (
-        <SearchField
-          placeholder={placeholder || 'Cari berdasarkan VSO'}
-          onSearchChange={onSearchChange}
-        />
-      ) : (
-        <>
-          <Text role="heading" numberOfLines={1} style={styles.title}>
-            {title}
-          </Text>
-          <ButtonIcon
-            icon={<IconSearchNav />}
-            onPress={() => setSearching(true)}
-            style={styles.icon}
-            label="Cari"
-          />
-        </>
-      )}
+      <View style={styles.middle}>
+        {!isSearching && (
+          <>
+            <Text role="heading" numberOfLines={1} style={styles.title}>
+              {title}
+            </Text>
+            <ButtonIcon
+              icon={<IconSearchNav />}
+              onPress={() => setSearching(true)}
+              style={styles.icon}
+              label="Cari"
+            />
+          </>
+        )}
+        {isMounted && (
+          <Animated.View
+            pointerEvents={isSearching ? 'auto' : 'none'}
+            style={[styles.field, { opacity: progress, transform: [{ translateY }] }]}
+          >
+            <InputTextSearch
+              key={opening}
+              autoFocus
+              debounce={250}
+              placeholder={placeholder || 'Cari berdasarkan VSO'}
+              // A field on its way out has nothing more to say.
+              onChangeText={isSearching ? onSearchChange : undefined}
+              onClosePress={() => onSearchChange?.('')}
+            />
+          </Animated.View>
+        )}
+      </View>
     </View>
-  );
-}
-
-type SearchFieldProps = Pick<NavSearchProps, 'placeholder' | 'onSearchChange'>;
-
-function SearchField({ placeholder, onSearchChange }: SearchFieldProps) {
-  const styles = useStyles();
-  const [shown] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    Animated.spring(shown, { toValue: 1, bounciness: 0, useNativeDriver: runsNatively }).start();
-  }, [shown]);
-  const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [-12, 0] });
-  return (
-    <Animated.View style={[styles.field, { opacity: shown, transform: [{ translateY }] }]}>
-      <InputTextSearch
-        autoFocus
-        debounce={250}
-        placeholder={placeholder}
-        onChangeText={onSearchChange}
-        onClosePress={() => onSearchChange?.('')}
-      />
-    </Animated.View>
   );
 }
 
@@ -95,5 +92,6 @@ const useStyles = makeStyles((c) => ({
     color: c.text,
   },
   icon: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
-  field: { flex: 1, marginHorizontal: 8 },
+  middle: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 46 },
+  field: { position: 'absolute', left: 8, right: 8 },
 }));

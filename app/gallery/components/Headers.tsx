@@ -13,8 +13,14 @@ export function Headers() {
     <Group title="HeaderComponent, Header, NavSearch">
       <HeaderComponent nav={NAV} title="Detail Pesanan" />
       <HeaderComponent nav={NAV} title={LONG} rightButton sideTitleText="Simpan" />
-      <HeaderComponent title="Tanpa garis" borderless rightButton Icon={<IconBell />} />
-      <Header title="Jadwal Operasional" buttonIcon={<IconBell />} />
+      <HeaderComponent
+        title="Tanpa garis"
+        borderless
+        rightButton
+        Icon={<IconBell />}
+        sideTitleText="Notifikasi"
+      />
+      <Header title="Jadwal Operasional" buttonIcon={<IconBell />} iconLabel="Notifikasi" />
       <NavSearch title="Pinjaman Saya" />
     </Group>
   );
