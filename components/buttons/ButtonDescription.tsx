@@ -32,6 +32,7 @@ export function ButtonDescription(props: ButtonDescriptionProps) {
       aria-checked={hasTick ? isTicked : undefined}
       aria-selected={isChosen || undefined}
       aria-label={title}
+      accessibilityHint={description}
     >
       <View style={styles.row}>
         {hasTick && (

@@ -26,6 +26,7 @@ export function RadioBox({ label, desc, selected, size, onPress, disabled }: Rad
       role="radio"
       aria-checked={selected}
       aria-label={label}
+      accessibilityHint={desc}
     >
       {selected ? (
         <IconRadio color={colors.secondary} />

@@ -36,6 +36,7 @@ export function RadioButton(props: RadioButtonProps) {
       role="radio"
       aria-checked={active}
       aria-label={label}
+      accessibilityHint={labelDesc}
     >
       {!props.notPOS &&
         (active ? (
