@@ -29,11 +29,16 @@ export function HeaderAuth({ navigation }: HeaderAuthProps) {
 
 const useStyles = makeStyles((c) => ({
   bar: {
-    paddingHorizontal: 16,
+    paddingHorizontal: 4,
     paddingVertical: 8,
     borderBottomWidth: 1,
     borderBottomColor: c.border,
     backgroundColor: c.container,
   },
-  logos: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  logos: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginHorizontal: 12,
+  },
 }));
