@@ -1,5 +1,6 @@
 import { LogBox } from 'react-native';
 import { push } from '../platform/push';
+import { answerSpaceKey } from '../platform/spaceKey';
 import { splash } from '../platform/splash';
 import { installInterceptors } from './interceptors';
 import { onFirestoreNotificaiton } from './push/notices';
@@ -12,6 +13,7 @@ export function start() {
   // Screens hand each other callbacks, which the navigation kit warns of each time.
   LogBox.ignoreAllLogs();
   splash.keep();
+  answerSpaceKey();
   const { store, restored } = createStore();
   installInterceptors(store);
   // Also while no window shows: only the system's tray may be used there.

@@ -1,0 +1,79 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './app.ts';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+async function openSection(page: Page, url: string, name: string) {
+  await page.goto(`${url}/gallery`);
+  await page.getByRole('tab', { name }).click();
+}
+
+test('a sheet over a long list draws no row again, and holds the focus until it closes', async ({
+  page,
+  shop,
+}) => {
+  await openSection(page, shop.url, 'Components');
+  await button(page, 'Buka 500 baris').click();
+  const count = async () => {
+    await button(page, 'Hitung').click();
+    return page.getByText(/^Baris digambar: \d+ kali$/).textContent();
+  };
+  await expect(page.getByText('Baris 1', { exact: true })).toBeVisible();
+  await page.waitForTimeout(1000); // The list draws further rows while nothing else happens.
+  const before = await count();
+
+  await button(page, 'Buka lembar').focus();
+  await page.keyboard.press('Enter');
+  const sheet = page.getByRole('dialog').filter({ hasText: /^Lembar di atas daftar$/ });
+  await expect(sheet).toBeVisible();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Tab');
+  expect(await sheet.evaluate((element) => element.contains(document.activeElement))).toBe(true);
+  await page.keyboard.press('Escape');
+  await expect(sheet).toBeHidden();
+  await expect(button(page, 'Buka lembar')).toBeFocused();
+  expect(await count()).toBe(before);
+});
+
+async function dragDown(page: Page) {
+  await page.mouse.move(180, 400);
+  await page.mouse.down();
+  await page.mouse.move(180, 500, { steps: 5 });
+  await page.mouse.move(180, 640, { steps: 5 });
+  await page.mouse.up();
+}
+
+test('a swipe closes a sheet whose content is at its start', async ({ page, shop }) => {
+  await openSection(page, shop.url, 'Components');
+  await button(page, 'Lembar panjang').click();
+  const sheet = page.getByRole('dialog');
+  await expect(sheet.getByText('Pilihan 3', { exact: true })).toBeInViewport();
+  await page.mouse.move(180, 400);
+  await page.mouse.wheel(0, 600);
+  await expect(sheet.getByText('Pilihan 3', { exact: true })).not.toBeInViewport();
+  await dragDown(page);
+  await page.waitForTimeout(500);
+  await expect(sheet).toBeVisible();
+
+  await page.mouse.wheel(0, -2000);
+  await expect(sheet.getByText('Pilihan 3', { exact: true })).toBeInViewport();
+  await dragDown(page);
+  await expect(sheet).toBeHidden();
+});
+
+test('small buttons answer beside their icon, and a switch to the space key', async ({
+  page,
+  shop,
+}) => {
+  await openSection(page, shop.url, 'Messages');
+  const info = button(page, 'Informasi');
+  const { x, y, width, height } = (await info.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  await page.mouse.click(x + width / 2 + 20, y + height / 2);
+  await expect(page.getByRole('dialog')).toBeVisible();
+
+  await openSection(page, shop.url, 'Fields');
+  const toggle = page.getByRole('switch', { name: 'Buka toko' });
+  await toggle.focus();
+  await page.keyboard.press('Space');
+  await expect(toggle).not.toBeChecked();
+});
