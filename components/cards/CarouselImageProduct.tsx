@@ -35,9 +35,7 @@ export function CarouselImageProduct({ data = NO_ITEMS, onPress }: CarouselImage
           </Press>
         )}
       />
-      {pictures.length > 0 && (
-        <Text style={styles.badge}>{`${page + 1}/${pictures.length}`}</Text>
-      )}
+      {pictures.length > 0 && <Text style={styles.badge}>{`${page + 1}/${pictures.length}`}</Text>}
     </View>
   );
 }
