@@ -1,11 +1,10 @@
-import { act } from '@testing-library/react-native';
-import { CORE } from '../../core/session/actions';
+import { act, waitFor } from '@testing-library/react-native';
+import { CORE, LOGIN_STATE } from '../../core/session/actions';
 import { setModalSLAStatus, setModalSLAStatusNewUser } from '../../core/session/signIn';
 import { setLogoutSuccess } from '../../core/session/profile';
 import { changeAppState } from '../../platform/appState';
 import { browserPush } from '../../platform/push';
 import { reports } from '../../platform/reports';
-import { storage } from '../../platform/storage';
 import { openApp } from '../../testing/openApp';
 
 const settle = (ms = 50) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
@@ -15,19 +14,24 @@ beforeEach(() => {
   browserPush.token = '';
 });
 
-test('this device is registered once, again after a failure, and anew for the next seller', async () => {
+test('this device is registered once, anew for the next seller, and again after a failure', async () => {
   browserPush.token = 'device-1';
-  const app = await openApp('help', { signedIn: true });
-  const sent = () =>
-    app.market.control.requests().filter(({ path }) => path === '/global/device').length;
+  const { market, store } = await openApp('help', { signedIn: true });
+  const path = '/global/device';
+  const sent = () => market.control.requests().filter((request) => request.path === path).length;
+  const loadProfile = () => act(async () => store.dispatch(CORE.profileSuccess({ id: 'U1' })));
   await settle();
-  expect(sent()).toBe(1);
-  await act(async () => app.store.dispatch(CORE.profileSuccess({ id: 'U1' })));
+  await loadProfile();
   expect(sent()).toBe(1);
 
-  await act(async () => app.store.dispatch(setLogoutSuccess()));
+  await act(async () => store.dispatch(setLogoutSuccess()));
+  market.control.route({ method: 'POST', path, status: 500, times: 1 });
+  await act(async () => store.dispatch(LOGIN_STATE.SUCCESS({ token: market.signIn() })));
+  // The profile that follows the sign-in brings the next try.
+  await waitFor(() => expect(sent()).toBe(3));
   await settle();
-  expect(await storage.get('fcmToken')).toBeNull();
+  await loadProfile();
+  expect(sent()).toBe(3);
 });
 
 test.each([
