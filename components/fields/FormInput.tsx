@@ -4,6 +4,7 @@ import { setPhoneNumber, virtualAccountFormat } from '../../foundation/numbers';
 import { makeStyles, openSans, useColors } from '../../foundation/theme';
 import { useCaret } from '../../platform/caret';
 import type { FormMainProps, TextFieldProps } from './FormMain.types';
+import { typedDigits } from './maskedNumber';
 import { NumberInput } from './NumberInput';
 
 type InputProps = { isMasked: boolean; onFocusChange: (isFocused: boolean) => void };
@@ -68,7 +69,7 @@ function TypedText({ common, isMasked, ...props }: TypedTextProps) {
   const isRewritten = type === 'number-pad' || types === 'phone';
   const onChange = useCaret(shown);
   const change = (text: string) => {
-    const kept = isRewritten ? text.replace(/\D/g, '') : text;
+    const kept = isRewritten ? typedDigits(text, shown) : text;
     setTyped(kept);
     onChangeText?.(kept);
   };

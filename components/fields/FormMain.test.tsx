@@ -1,4 +1,4 @@
-import { render, screen, userEvent } from '@testing-library/react-native';
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 import { FormMain } from './FormMain';
 import { maskNumber, readNumber } from './maskedNumber';
@@ -45,6 +45,14 @@ test('a phone field takes digits only and shows them after the country code', as
   await userEvent.type(screen.getByLabelText('HP'), '2a-3');
   expect(screen.getByDisplayValue('8123')).toBeOnTheScreen();
   expect(screen.getByText('+62')).toBeOnTheScreen();
+});
+
+test('deleting a blank of a card number deletes the digit before it', async () => {
+  const onChangeText = jest.fn();
+  const card = { label: 'Kartu', type: 'number-pad', input: 'virtual-account', value: '123456' };
+  await render(<FormMain {...card} onChangeText={onChangeText} />);
+  await fireEvent.changeText(screen.getByDisplayValue('1234 56'), '123456');
+  expect(onChangeText).toHaveBeenCalledWith('12356');
 });
 
 test('a field without a value keeps what is typed, hidden until the eye is pressed', async () => {

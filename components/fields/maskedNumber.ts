@@ -12,7 +12,7 @@ export function maskNumber(value: unknown, { prefix = '', suffix = '', delimiter
 }
 
 /** The digits that are meant: deleting a dot or the sign at the end deletes the digit before it. */
-function typedDigits(text: string, shown: string) {
+export function typedDigits(text: string, shown: string) {
   const digits = text.replace(/\D/g, '');
   if (text.length !== shown.length - 1 || digits.length !== countDigits(shown)) return digits;
   const same = [...text].findIndex((character, index) => character !== shown[index]);
