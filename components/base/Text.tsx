@@ -95,11 +95,18 @@ export function Text(props: TextProps) {
   if (!withBadge) return text;
   return (
     <View style={{ ...BOX, backgroundColor: tint(props), ...containerStyle }}>
-      {text}
+      <View style={SHRINKING}>{text}</View>
       {icon}
     </View>
   );
 }
 
 const PILL: ViewStyle = { borderRadius: 100, paddingHorizontal: 8, paddingVertical: 1 };
-const BOX: ViewStyle = { borderRadius: 4, paddingHorizontal: 8, paddingVertical: 4 };
+const BOX: ViewStyle = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  borderRadius: 4,
+  paddingHorizontal: 8,
+  paddingVertical: 4,
+};
+const SHRINKING: ViewStyle = { flexShrink: 1 };
