@@ -30,11 +30,22 @@ const RARE = {
   [openSans.italic]: OpenSans_400Regular_Italic,
 };
 
+const PATIENCE_MS = 2000;
+
 /**
- * To be awaited before the first text shows. The rare faces follow by themselves. A face that
- * can't be loaded leaves its texts in the system's type.
+ * To be awaited before the first text shows. The rare faces follow by themselves. Until a face is
+ * there its texts are in the system's type: a slow line doesn't keep the seller from the app.
  */
-export async function loadFonts(): Promise<void> {
-  await loadAsync(EVERYDAY).catch(() => {});
-  loadAsync(RARE).catch(() => {});
+export function loadFonts(): Promise<void> {
+  return new Promise((resolve) => {
+    const timer = setTimeout(resolve, PATIENCE_MS);
+    loadAsync(EVERYDAY)
+      .catch(() => {})
+      .then(() => {
+        clearTimeout(timer);
+        resolve();
+        return loadAsync(RARE);
+      })
+      .catch(() => {});
+  });
 }
