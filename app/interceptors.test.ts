@@ -1,6 +1,6 @@
 import { LOGIN_STATE } from '../core/session/actions';
 import { hostNotices, type Notice } from '../foundation/notices';
-import { api, apiClient } from '../services/http/client';
+import { api, apiClient, sendForm } from '../services/http/client';
 import { openStore } from '../testing/openStore';
 
 const profile = () => api.get('/seller/profile');
@@ -18,6 +18,12 @@ test('a signed-in request carries the token and names the app', async () => {
   const [request] = market.control.requests();
   expect(request?.headers).toMatchObject({ prefix: 'seller', platform: 'web' });
   expect(reply.config.timeout).toBe(10_000);
+});
+
+test('a slow line has more time for a form with files', async () => {
+  await openStore({ signedIn: true });
+  const { config } = await sendForm('post', '/seller/draft-profile', []);
+  expect(config.timeout).toBeGreaterThanOrEqual(60_000);
 });
 
 test.each([

@@ -24,6 +24,9 @@ export type Answer<Data = unknown> = Promise<AxiosResponse<ApiResponse<Data>>>;
 /** The few answers whose body is the record itself, without an envelope around it. */
 export type BareAnswer<Body> = Promise<AxiosResponse<Body>>;
 
+/** With the usual time-out a slow line could never send a few photos. */
+const UPLOAD_TIMEOUT = 120_000;
+
 /** Sends a form with files. Its bytes are read now; a file that can't be read fails the request. */
 export async function sendForm<Data>(
   method: 'post' | 'put' | 'patch',
@@ -32,5 +35,6 @@ export async function sendForm<Data>(
   settings?: AxiosRequestConfig,
 ): Answer<Data> {
   // No content type by hand: the client adds it with the form's boundary.
-  return api.request({ ...settings, method, url, data: await toFormData(form) });
+  const data = await toFormData(form);
+  return api.request({ timeout: UPLOAD_TIMEOUT, ...settings, method, url, data });
 }
