@@ -42,20 +42,21 @@ test('the form says what is missing only once it is sent', async () => {
   expect(sent?.body).toMatchObject({ phone_number: '628123456789', referal: 'TEMANUMKM' });
 });
 
+/** Registers a seller of this name and gives the token of the mailed link. */
+async function mailedToken({ market }: Awaited<ReturnType<typeof openApp>>, name: string) {
+  await market.app.request('/api/register', {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ email: `${name}@toko.example`, name, phone_number: '628123456789' }),
+  });
+  return market.control.outbox().at(-1)?.token;
+}
+
 test('a second activation link starts anew', async () => {
   const app = await openApp('activate', { params: { token: 'none' } });
   await app.waitFor('Link aktivasi tidak berlaku');
-  const ask = (path: string, body: object) =>
-    app.market.app.request(`/api${path}`, {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify(body),
-    });
-  for (const name of ['satu', 'dua']) {
-    const email = `${name}@toko.example`;
-    await ask('/register', { email, name, phone_number: '628123456789' });
-  }
-  const [first, second] = app.market.control.outbox().map(({ token }) => token);
+  const first = await mailedToken(app, 'satu');
+  const second = await mailedToken(app, 'dua');
 
   await act(async () => nav.navigate('activate', { token: first }));
   await app.type('Kata Sandi', ' Rahasia123 ');
@@ -68,4 +69,21 @@ test('a second activation link starts anew', async () => {
   const { isSuccess, checkActivation } = app.store.getState().accountActivation;
   expect(isSuccess).toBe(false);
   expect(checkActivation.data.email).toBe('dua@toko.example');
+});
+
+test('neither a lost connection nor a failed sign-in leaves a new seller on the activation page', async () => {
+  const app = await openApp('login');
+  const token = await mailedToken(app, 'tiga');
+  const { control } = app.market;
+  control.route({ method: 'POST', path: '/check-activation', drop: true, times: 1 });
+  control.route({ method: 'POST', path: '/login', status: 500 });
+  await act(async () => nav.navigate('activate', { token }));
+  await app.waitFor(/Koneksi Anda terputus/);
+  await app.type('Kata Sandi', 'Rahasia123');
+  await app.type('Konfirmasi Kata Sandi', 'Rahasia123');
+  await app.press('Simpan');
+  await app.press('Lengkapi Data');
+  await app.waitFor('Akun Anda Sudah Aktif');
+  await app.press('Ke halaman login');
+  await app.waitForRoute('login');
 });

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useNewPassword } from '../../components/auth/useNewPassword';
 import { loginUser } from '../../core/session/signIn';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
@@ -22,29 +22,42 @@ export function useActivation(token: string) {
       accountActivation.isLoading || accountActivation.checkActivation.isLoading || login.isLoading,
   );
 
+  /** Whose link it is; nothing when that couldn't be told. */
+  async function check() {
+    const outcome = await dispatch(checkAccountActivationUser({ token }));
+    if (outcome.ok) {
+      dispatch(checkAccountActivationResetStatus());
+      return outcome.reply.data ?? {};
+    }
+    if (!outcome.isOutdated) showSnackbar({ text: outcome.message, duration: 'long' });
+    return undefined;
+  }
+  const checkFirst = useEffectEvent(() => void check());
+
   useEffect(() => {
     // What became of an earlier link says nothing about this one.
     dispatch(accountActivationResetStatus());
-    const check = async () => {
-      const outcome = await dispatch(checkAccountActivationUser({ token }));
-      if (outcome.ok) dispatch(checkAccountActivationResetStatus());
-      else if (!outcome.isOutdated) showSnackbar({ text: outcome.message, duration: 'long' });
-    };
-    void check();
-  }, [dispatch, token]);
-
-  const credentials = { email: account.email ?? '', password: password.password };
+    checkFirst();
+  }, [dispatch]);
 
   async function submit() {
-    const outcome = await dispatch(accountActivationUser(token, credentials));
-    if (outcome.ok) setDone(true);
-    else showSnackbar({ text: outcome.message, duration: 'long' });
+    // The connection may have been away as the link opened.
+    const owner = account.email ? account : await check();
+    if (!owner || owner.activated) return;
+    const body = { email: owner.email ?? '', password: password.password };
+    const outcome = await dispatch(accountActivationUser(token, body));
+    if (outcome.ok) return setDone(true);
+    showSnackbar({ text: outcome.message, duration: 'long' });
+    // An earlier press may have activated the account: then the page shows the way to the login.
+    await check();
   }
 
   function signIn() {
     setDone(false);
-    // The gate, the first screen of the signed-in, leads on to the company's data.
-    void dispatch(loginUser(credentials));
+    const credentials = { email: account.email ?? '', password: password.password };
+    // The gate, the first screen of the signed-in, leads on to the company's data. After a failed
+    // sign-in the check finds the account active, and the page shows the way to the login.
+    void dispatch(loginUser(credentials, (isSignedIn) => void (isSignedIn || check())));
   }
 
   return {
