@@ -76,6 +76,8 @@ test('the form tells what the server refuses', async ({ app }) => {
   await fillIn(app, 'budi@majujaya.example');
   await register(app).click();
   await expect(app.getByText('Email sudah terdaftar.')).toBeVisible();
+  await app.getByLabel('Alamat Email').focus();
+  await app.getByLabel('Alamat Email').blur();
   await expect(register(app)).toBeDisabled();
   await app.getByLabel('Alamat Email').fill('baru@toko.example');
   await app.getByLabel('Kode Referal').fill('SALAH');

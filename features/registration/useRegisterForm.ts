@@ -40,7 +40,8 @@ export function useRegisterForm() {
       value: values[key],
       message: errors[key],
       onChangeText: (text: string) => change(key, text),
-      onBlur: () => check([key]),
+      // An error that shows stays until the text changes: the server's own couldn't be found again.
+      onBlur: () => void (errors[key] || check([key])),
     }),
   };
 }
