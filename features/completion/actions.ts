@@ -3,7 +3,7 @@ import type { Thunk } from '../../core/state/appState';
 import { loadGuard } from '../../core/state/loadGuard';
 import { ask, OUTDATED, send, type Outcome, type SendActions } from '../../core/state/send';
 import { lacksCode200, lacksSuccess } from '../../core/state/verdict';
-import { getErrorMessage, NETWORK_ERROR } from '../../foundation/errors';
+import { getErrorMessage } from '../../foundation/errors';
 import { noop } from '../../foundation/text';
 import type { Form } from '../../platform/form';
 import { COMPANY } from '../../services/company';
@@ -29,8 +29,6 @@ import {
 import type { CompleteState, LoadType } from './types';
 
 const failureText = (_message: string, cause: unknown) => getErrorMessage(cause);
-
-const isUnanswered = (cause: unknown) => isAxiosError(cause) && !cause.response;
 
 /** One paged list to choose from. `keyword` searches in it. */
 function lookup<Page extends object>(
@@ -80,10 +78,12 @@ export const getBusinessField = lookup(
 );
 export const getArea = lookup(AREAS, MASTER.getAreaMaster, (s) => s.paginatorArea);
 
+/** The wizard knows a check without an answer by this first word. */
+export const NETWORK_FAILURE = 'Network Error';
+
 /** The register's refusals come as a text, or as a list of entries with the text in `value`. */
 export function checkFailure(_message: string, cause: unknown): string {
-  // The wizard knows a lost connection by this first word.
-  if (isUnanswered(cause)) return 'Network Error';
+  if (isAxiosError(cause) && !cause.response) return NETWORK_FAILURE;
   const reply = isAxiosError<ApiResponse | undefined>(cause)
     ? cause.response?.data
     : (cause as ApiResponse | undefined);
@@ -109,8 +109,7 @@ export function completeData(form: Form, onAccepted?: () => void): Thunk<Promise
       send(COMPLETE, () => USER.completeSeller(form), {
         refused: lacksSuccess,
         success: (reply) => reply,
-        failure: (message, cause) =>
-          isUnanswered(cause) ? NETWORK_ERROR.NO_CONNECTION.message : failureText(message, cause),
+        failure: failureText,
       }),
     );
     if (outcome.ok) onAccepted?.();

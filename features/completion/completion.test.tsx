@@ -152,6 +152,19 @@ test('a check that the last run did not end can be made again; its failure shows
   expect(value('Masukkan Nama Perusahaan')).toBe('CV Rahayu Catering');
 });
 
+test.each([
+  ['breaks down', { status: 500 }],
+  ['refuses without a word', { refuse: '' }],
+])('a register that %s is no reason to doubt the number', async (_, rule) => {
+  const app = await openGate();
+  app.market.control.route({ method: 'POST', path: '/check-nib', ...rule });
+  await app.press('Selanjutnya');
+  await app.press('Ya');
+  await app.type('Masukkan NIB', '9120304056781');
+  await app.press('Cek NIB');
+  await app.waitFor('Gagal Terhubung dengan sistem');
+});
+
 test('photos of another kind or above 5 MB are refused', async () => {
   const device = openDevice(
     [fileOf('besar.jpg', 'image/jpeg', 5_000_001)],

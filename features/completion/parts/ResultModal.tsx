@@ -11,6 +11,9 @@ import { makeStyles, openSans } from '../../../foundation/theme';
 import { onCloseDraftModal, resetComplete, resetLocal } from '../actions';
 import { selectDraftStatus } from '../selectors';
 
+/** First words of the failures that say nothing about the number, as no answer to it came. */
+const UNANSWERED = ['Network', 'Something'];
+
 /** What a failed check of the licence number tells; without a text, that a draft was saved. */
 function contentOf(failure: string) {
   const [word = ''] = failure.split(' ');
@@ -20,7 +23,7 @@ function contentOf(failure: string) {
       text: 'Data yang sudah dimasukkan berhasil disimpan',
     };
   }
-  if (word === 'Network') {
+  if (UNANSWERED.includes(word)) {
     return {
       picture: IlustrationConnectionError,
       title: 'Gagal Terhubung dengan sistem',

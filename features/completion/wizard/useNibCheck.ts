@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { useAppDispatch, useAppSelector, type AppState } from '../../../core/state/appState';
-import { checkNib } from '../actions';
+import { checkNib, NETWORK_FAILURE } from '../actions';
 import { fromRegister } from '../form/sources';
 import type { Change } from './useCompletionForm';
 
@@ -19,7 +19,10 @@ export function useNibCheck(nib: string, edit: (change: Change) => void) {
     const outcome = await dispatch(checkNib({ nib }));
     const { data, message } = store.getState().complete;
     if (outcome.ok) edit((form) => fromRegister({ ...form, accepted: true }, data));
-    else if (!outcome.isOutdated) setFailure(message);
+    else if (!outcome.isOutdated) {
+      // A server that breaks down says nothing of the number, whatever its words.
+      setFailure(Number(outcome.code) >= 500 ? NETWORK_FAILURE : message);
+    }
   }
 
   return {
