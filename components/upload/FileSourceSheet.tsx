@@ -60,6 +60,7 @@ export function FileSourceSheet(props: FileSourceSheetProps) {
       visible={open}
       height={200}
       onSwipeComplete={props.onSwipeComplete}
+      onBackButtonPress={props.onSwipeComplete}
       body={isLoading ? <ActivityIndicator size="large" color={colors.secondary} /> : tiles}
     />
   );
