@@ -6,4 +6,4 @@ export function FieldRoom({ children }: { children: ReactNode }) {
   return <View style={styles.room}>{children}</View>;
 }
 
-const styles = StyleSheet.create({ room: { minHeight: 104 } });
+const styles = StyleSheet.create({ room: { minHeight: 104, paddingBottom: 8 } });

@@ -1,5 +1,5 @@
 import { useRef, type ComponentRef } from 'react';
-import { Image, ScrollView, Text, View } from 'react-native';
+import { Image, ScrollView, Text, useWindowDimensions, View } from 'react-native';
 import { useInsets } from '../../components/base/useInsets';
 import { ButtonMain } from '../../components/basic';
 import { HeaderComponent } from '../../components/form';
@@ -37,6 +37,7 @@ function Wizard(params: WizardParams) {
   const styles = useStyles();
   const nav = useNav();
   const { top, bottom } = useInsets();
+  const { fontScale } = useWindowDimensions();
   const page = useRef<ComponentRef<typeof ScrollView>>(null);
   const { form, opened, edit, fill } = useCompletionForm(params);
   const photos = useFileChoice(edit);
@@ -60,7 +61,10 @@ function Wizard(params: WizardParams) {
       <ScrollView
         ref={page}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.content, { paddingBottom: bottom + NOTICE_ROOM }]}
+        contentContainerStyle={[
+          styles.content,
+          { paddingBottom: bottom + NOTICE_ROOM * fontScale },
+        ]}
       >
         <Text role="heading" style={styles.title}>
           Lengkapi Data Perusahaan
