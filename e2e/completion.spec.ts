@@ -110,7 +110,9 @@ test('a new seller registers and hands in the company data, though the app ends 
   await button(app, 'Kirim').click();
   await expect(app.getByText('Akan Diverifikasi')).toBeVisible();
   await button(app, 'Ke Dashboard').click();
-  await expect(app.getByRole('tab', { name: 'Beranda' })).toBeVisible({ timeout: 20_000 });
+  await expect(app.getByText('Pengajuan Dokumen Sedang Dalam Proses Verifikasi')).toBeVisible({
+    timeout: 20_000,
+  });
 
   const sent = shop.market.control
     .requests()

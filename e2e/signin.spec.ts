@@ -46,7 +46,7 @@ const FAILURES = [
   { name: 'knows no session', rule: { refuse: 'Sesi berakhir', code: 401 }, text: 'Sesi berakhir' },
   { name: 'answers oddly', rule: { refuse: 'Coba lagi', code: 418 }, text: 'Coba lagi' },
   { name: 'breaks down', rule: { status: 500 }, text: /.+/ },
-  { name: 'is out of reach', rule: { drop: true }, text: /Network/ },
+  { name: 'is out of reach', rule: { drop: true }, text: /Koneksi Anda terputus/ },
 ];
 
 for (const { name, rule, text } of FAILURES) {
