@@ -19,6 +19,7 @@ const settings = {
   FILES_ORIGIN: process.env.EXPO_PUBLIC_FILES_ORIGIN,
   GOOGLE_WEB_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID,
   GOOGLE_IOS_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID,
+  /** Hosts of the sellers' and the buyers' web sites, whose links the app opens, with commas between. */
   WEB_ORIGINS: process.env.EXPO_PUBLIC_WEB_ORIGINS,
   APP_STORE_URL: process.env.EXPO_PUBLIC_APP_STORE_URL,
   PLAY_STORE_URL: process.env.EXPO_PUBLIC_PLAY_STORE_URL,
@@ -43,6 +44,9 @@ export function config(key: ConfigKey): string {
   const page = typeof location === 'undefined' ? '' : location.origin;
   return value.startsWith('/') && page ? page + value : value;
 }
+
+/** An address beside the marketplace's API: a page with hot reload comes from another server. */
+export const besideApi = (path: string): string => new URL(path, config('BASE_URL')).href;
 
 /** A build for developers and testers. One that doesn't say what it is counts as the real one. */
 export const isTestBuild = !['', 'prod'].includes(config('ENV'));

@@ -1,5 +1,5 @@
 import { appState } from './appState';
-import { isTestBuild } from './config';
+import { besideApi, isTestBuild } from './config';
 import { tray } from './tray';
 import type { Push, PushMessage } from './push.types';
 
@@ -36,7 +36,7 @@ function receive(message: PushMessage) {
 function poll() {
   let since = 0;
   const ask = async () => {
-    const answer = await fetch(`/push-messages?since=${since}`);
+    const answer = await fetch(besideApi(`/push-messages?since=${since}`));
     const { messages, last } = (await answer.json()) as {
       messages: { message: PushMessage }[];
       last: number;

@@ -1,15 +1,17 @@
+import { besideApi } from './config';
 import type { RemoteConfig } from './remoteConfig.types';
 
 const defaults: Record<string, string | boolean> = {};
 let values: Record<string, string> = {};
 
 /**
- * The browser's form: one record of texts, kept by the page's own server. It is small, so it is
- * asked for each time, and a change shows on the next screen.
+ * The browser's form: one record of texts, kept beside the API. It is small, so it is asked for
+ * each time, and a change shows on the next screen.
  */
 export const remoteConfig: RemoteConfig = {
   async fetchAndActivate({ timeoutMs }) {
-    const answer = await fetch('/remote-config', { signal: AbortSignal.timeout(timeoutMs) });
+    const signal = AbortSignal.timeout(timeoutMs);
+    const answer = await fetch(besideApi('/remote-config'), { signal });
     if (!answer.ok) throw new Error(`The remote configuration answers ${answer.status}`);
     values = await answer.json();
   },
