@@ -77,3 +77,10 @@ test('small buttons answer beside their icon, and a switch to the space key', as
   await page.keyboard.press('Space');
   await expect(toggle).not.toBeChecked();
 });
+
+test('a double press opens a sheet and does nothing more', async ({ page, shop }) => {
+  await openSection(page, shop.url, 'Fields');
+  await page.getByRole('button', { name: /^Tanggal lahir/ }).dblclick();
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('dialog')).toBeVisible();
+});

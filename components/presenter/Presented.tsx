@@ -8,6 +8,7 @@ import { KeepTouch } from './keepTouch';
 import { pressBack, useLayer } from './layers';
 import { panelMotion, type Motion } from './panelMotion';
 import { usePresence } from './usePresence';
+import { useDoublePress } from './useDoublePress';
 import { useSwipe } from './useSwipe';
 
 export type PresentedProps = {
@@ -51,6 +52,7 @@ function Layer({ isOpen, progress, motion, kind = 'sheet', dim = 0.7, ...props }
   const { onBackdrop, onBack, onSwipe, style, label, testID, children } = props;
   const { top } = useInsets();
   const layer = useLayer(isOpen, onBack);
+  const firstMoments = useDoublePress();
   const { offset, handlers, keepTouch } = useSwipe('down', onSwipe);
   const opacity = progress.interpolate({ inputRange: [0, 1], outputRange: [0, dim] });
   return (
@@ -63,29 +65,33 @@ function Layer({ isOpen, progress, motion, kind = 'sheet', dim = 0.7, ...props }
       aria-label={label}
       {...ownClicks}
     >
-      <View
-        testID="backdrop"
-        style={StyleSheet.absoluteFill}
-        onStartShouldSetResponder={() => true}
-        onResponderRelease={() => isOpen && onBackdrop?.()}
-      >
-        <Animated.View style={[styles.backdrop, { opacity }]} />
-      </View>
-      <KeyboardRoom style={[styles.screen, styles[kind], kind === 'sheet' && { paddingTop: top }]}>
-        <Animated.View
-          testID={testID}
-          // Focus goes to the panel itself, so that no field of it opens the keyboard unasked.
-          tabIndex={-1}
-          pointerEvents={isOpen ? 'auto' : 'none'}
-          style={[styles[`${kind}Panel`], style, panelMotion(motion, progress, offset)]}
-          {...handlers}
+      <View style={styles.screen} {...firstMoments}>
+        <View
+          testID="backdrop"
+          style={StyleSheet.absoluteFill}
+          onStartShouldSetResponder={() => true}
+          onResponderRelease={() => isOpen && onBackdrop?.()}
         >
-          <KeepTouch value={keepTouch}>
-            <KeepLast isKept={!isOpen}>{children}</KeepLast>
-          </KeepTouch>
-        </Animated.View>
-        <NoticeLayer layer={layer} />
-      </KeyboardRoom>
+          <Animated.View style={[styles.backdrop, { opacity }]} />
+        </View>
+        <KeyboardRoom
+          style={[styles.screen, styles[kind], kind === 'sheet' && { paddingTop: top }]}
+        >
+          <Animated.View
+            testID={testID}
+            // Focus goes to the panel itself, so that no field of it opens the keyboard unasked.
+            tabIndex={-1}
+            pointerEvents={isOpen ? 'auto' : 'none'}
+            style={[styles[`${kind}Panel`], style, panelMotion(motion, progress, offset)]}
+            {...handlers}
+          >
+            <KeepTouch value={keepTouch}>
+              <KeepLast isKept={!isOpen}>{children}</KeepLast>
+            </KeepTouch>
+          </Animated.View>
+          <NoticeLayer layer={layer} />
+        </KeyboardRoom>
+      </View>
     </Modal>
   );
 }
