@@ -49,7 +49,7 @@ export function ModalChoose<Item extends ChooseItem>(props: ModalChooseProps<Ite
     >
       {!withoutHeader && <SheetTitle title={title} hasCross={iconClose} onClose={onClosePress} />}
       {header}
-      {data?.length === 0 && (
+      {data?.length === 0 && !props.isLoading && (
         <View style={styles.empty}>
           <Image source={IlustrationNoResult} resizeMode="contain" style={styles.picture} />
           <Text style={styles.emptyText}>Data tidak ditemukan</Text>
