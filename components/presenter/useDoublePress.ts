@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { swallowSecondClick } from '../../platform/swallowClick';
 
 const DOUBLE_PRESS_MS = 300;
@@ -8,7 +8,11 @@ const DOUBLE_PRESS_MS = 300;
  * the first half opened, or press a button that has just come up under the finger.
  */
 export function useDoublePress() {
-  const [openedAt] = useState(() => Date.now());
-  useEffect(() => swallowSecondClick(DOUBLE_PRESS_MS), []);
-  return { onStartShouldSetResponderCapture: () => Date.now() - openedAt < DOUBLE_PRESS_MS };
+  // Counted from when the layer can be touched: a slow phone takes its time to build it.
+  const shownAt = useRef(Infinity);
+  useEffect(() => {
+    shownAt.current = Date.now();
+    swallowSecondClick(DOUBLE_PRESS_MS);
+  }, []);
+  return { onStartShouldSetResponderCapture: () => Date.now() - shownAt.current < DOUBLE_PRESS_MS };
 }
