@@ -5,11 +5,13 @@ import { Provider } from 'react-redux';
 import { NetInfoProvider } from '../components/network/NetInfoProvider';
 import { NoticeHost } from '../components/notices/NoticeHost';
 import { renderToastType } from '../components/notices/renderToastType';
+import { KitModalFrame } from '../components/presenter/KitModalFrame';
 import { loadTestSwitches } from '../core/flags/remoteFlags';
 import { CORE } from '../core/session/actions';
 import type { AppStore } from '../core/state/storeReference';
 import { PaletteProvider, palettes } from '../foundation/theme';
 import { loadFonts } from '../foundation/theme/loadFonts';
+import { ModalFrame } from '../kit';
 import { isTestBuild } from '../platform/config';
 import { GestureRoot } from '../platform/GestureRoot';
 import { NoticeTray } from '../platform/NoticeTray';
@@ -49,7 +51,9 @@ export function Root({ store, ready }: RootProps) {
       <Provider store={store}>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <PaletteProvider value={isDark ? palettes.dark : palettes.default}>
-            <NetInfoProvider>{isReady ? page : null}</NetInfoProvider>
+            <ModalFrame value={KitModalFrame}>
+              <NetInfoProvider>{isReady ? page : null}</NetInfoProvider>
+            </ModalFrame>
             <NoticeHost renderToastType={renderToastType} />
             <NoticeTray />
           </PaletteProvider>

@@ -5,6 +5,7 @@ export { VornaCaption } from './caption/VornaCaption';
 export { VornaCheckbox } from './checkbox/VornaCheckbox';
 export { VornaChip } from './chip/VornaChip';
 export { VornaIcon } from './VornaIcon';
+export { ModalFrame, type ModalFrameProps } from './modal/ModalFrame';
 export { ModalComponent as VornaModal } from './modal/VornaModal';
 export { VornaText } from './VornaText';
 export { VornaTextArea } from './textArea/VornaTextArea';

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { use, type ReactNode } from 'react';
 import {
   Animated,
   Image,
@@ -8,12 +8,14 @@ import {
   View,
   type ImageSourcePropType,
 } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { VornaButton, type VornaButtonProps } from '../button/VornaButton';
 import { Space } from '../Space';
 import { colors } from '../theme/colors';
 import { layout } from '../theme/layout';
 import { deviceCheck } from '../utils';
 import { VornaText } from '../VornaText';
+import { Framed } from './ModalFrame';
 import { useLast } from './useLast';
 import { useModal } from './useModal';
 import { windowHeight } from './windowHeight';
@@ -26,12 +28,12 @@ export type VornaModalProps = {
   isSwipeable?: boolean;
   showLine?: boolean;
   allowBackPress?: boolean;
-  image?: ImageSourcePropType;
+  image?: ImageSourcePropType | false;
   title?: string;
   description?: string;
   children?: ReactNode;
-  secondaryButton?: VornaButtonProps;
-  primaryButton?: VornaButtonProps;
+  secondaryButton?: VornaButtonProps | false;
+  primaryButton?: VornaButtonProps | false;
 };
 
 export function ModalComponent(props: VornaModalProps) {
@@ -45,6 +47,11 @@ export function ModalComponent(props: VornaModalProps) {
   // Callers empty the texts in the moment in which they close the sheet.
   const content = useLast(props, visible);
   const { image, title, description, children, secondaryButton, primaryButton } = content;
+  // The phone's own bar lies over the screen's lower edge.
+  const bar = use(SafeAreaInsetsContext)?.bottom ?? 0;
+  const pressBack = () => {
+    if (allowBackPress) action.closeModal();
+  };
   const still = deviceCheck('ios');
   const offset = { transform: [{ translateY: Animated.add(translateY, pan.y) }] };
   return (
@@ -53,62 +60,62 @@ export function ModalComponent(props: VornaModalProps) {
       statusBarTranslucent
       visible={showContent}
       animationType={still ? 'fade' : 'none'}
-      onRequestClose={() => {
-        if (allowBackPress) action.closeModal();
-      }}
+      onRequestClose={pressBack}
     >
-      <Animated.View style={[styles.backdrop, !still && { opacity }]}>
-        <Pressable
-          testID="backdrop"
-          accessible={false}
-          tabIndex={-1}
-          style={styles.backdropTouch}
-          onPress={action.closeModal}
-        />
-      </Animated.View>
-      <Animated.View
-        onAccessibilityEscape={action.closeModal}
-        pointerEvents={visible ? 'auto' : 'none'}
-        style={[styles.sheet, !still && offset]}
-      >
-        {(showLine || isSwipeable) && (
-          <View style={styles.handle} {...(!still && panResponder.panHandlers)}>
-            <View style={styles.line} />
-          </View>
-        )}
-        {image !== undefined && (
-          <View style={styles.picture}>
-            <Image source={image} resizeMode="contain" style={styles.image} />
-          </View>
-        )}
-        {Boolean(title) && (
-          <VornaText role="heading" variant="Heading6" style={styles.title}>
-            {title}
-          </VornaText>
-        )}
-        {Boolean(description) && (
-          <VornaText variant="BodySmallRegular" style={styles.description}>
-            {description}
-          </VornaText>
-        )}
-        {children}
-        {(secondaryButton || primaryButton) && (
-          <View style={styles.buttons}>
-            {secondaryButton && (
-              <VornaButton
-                size="md"
-                color="tertiary"
-                variant="outline"
-                style={styles.share}
-                {...secondaryButton}
-              />
-            )}
-            {secondaryButton && primaryButton && <Space size={layout.size5} />}
-            {primaryButton && <VornaButton size="md" style={styles.share} {...primaryButton} />}
-          </View>
-        )}
-        <View style={styles.tail} />
-      </Animated.View>
+      <Framed isOpen={visible} onBack={pressBack}>
+        <Animated.View style={[styles.backdrop, !still && { opacity }]}>
+          <Pressable
+            testID="backdrop"
+            accessible={false}
+            tabIndex={-1}
+            style={styles.backdropTouch}
+            onPress={action.closeModal}
+          />
+        </Animated.View>
+        <Animated.View
+          onAccessibilityEscape={action.closeModal}
+          pointerEvents={visible ? 'auto' : 'none'}
+          style={[styles.sheet, !still && offset]}
+        >
+          {(showLine || isSwipeable) && (
+            <View style={styles.handle} {...(!still && panResponder.panHandlers)}>
+              <View style={styles.line} />
+            </View>
+          )}
+          {!!image && (
+            <View style={styles.picture}>
+              <Image source={image} resizeMode="contain" style={styles.image} />
+            </View>
+          )}
+          {Boolean(title) && (
+            <VornaText role="heading" variant="Heading6" style={styles.title}>
+              {title}
+            </VornaText>
+          )}
+          {Boolean(description) && (
+            <VornaText variant="BodySmallRegular" style={styles.description}>
+              {description}
+            </VornaText>
+          )}
+          {children}
+          {(secondaryButton || primaryButton) && (
+            <View style={[styles.buttons, { paddingBottom: layout.spacing4 + bar }]}>
+              {secondaryButton && (
+                <VornaButton
+                  size="md"
+                  color="tertiary"
+                  variant="outline"
+                  style={styles.share}
+                  {...secondaryButton}
+                />
+              )}
+              {secondaryButton && primaryButton && <Space size={layout.size5} />}
+              {primaryButton && <VornaButton size="md" style={styles.share} {...primaryButton} />}
+            </View>
+          )}
+          <View style={styles.tail} />
+        </Animated.View>
+      </Framed>
     </Modal>
   );
 }

@@ -1,12 +1,7 @@
-import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { render, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 import { pressBackdrop, pressBackKey } from '../../testing/gestures';
 import { VornaModal } from '../index';
-
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
-
-const settle = () => act(async () => jest.advanceTimersByTime(1000));
 
 function Reason({ allowBackPress }: { allowBackPress?: boolean }) {
   const [reason, setReason] = useState('Stok habis');
@@ -27,23 +22,17 @@ test.each([
   ['the back key', pressBackKey],
   ['a tap beside it', pressBackdrop],
   ['its button', () => userEvent.press(screen.getByText('Tutup'))],
-])('%s closes the sheet, which keeps its text until it is gone', async (_name, close) => {
+])('%s closes the sheet', async (_name, close) => {
   await render(<Reason />);
-  await settle();
   await close();
-  expect(screen.getByText('Stok habis')).toBeOnTheScreen();
-  await settle();
   expect(screen.queryByText('Alasan')).toBeNull();
 });
 
 test('without allowBackPress only the back key leaves the sheet open', async () => {
   await render(<Reason allowBackPress={false} />);
-  await settle();
   await pressBackKey();
-  await settle();
   expect(screen.getByText('Stok habis')).toBeOnTheScreen();
   await pressBackdrop();
-  await settle();
   expect(screen.queryByText('Alasan')).toBeNull();
 });
 

@@ -1,0 +1,19 @@
+import { StyleSheet, View } from 'react-native';
+import type { ModalFrameProps } from '../../kit';
+import { NoticeLayer } from '../notices/NoticeLayer';
+import { useLayer } from './layers';
+import { useDoublePress } from './useDoublePress';
+
+/** Makes the design system's modals layers like the app's own: notices show above them. */
+export function KitModalFrame({ isOpen, onBack, children }: ModalFrameProps) {
+  const layer = useLayer(isOpen, onBack);
+  const firstMoments = useDoublePress();
+  return (
+    <View style={styles.screen} {...firstMoments}>
+      {children}
+      <NoticeLayer layer={layer} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, pointerEvents: 'box-none' } });
