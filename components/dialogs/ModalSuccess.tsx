@@ -124,13 +124,13 @@ function Buttons(props: ModalSuccessProps) {
           isLoad={isLoading}
         />
       )}
-      {walkthrough ? (
-        <View style={styles.target}>
+      <View style={styles.target}>
+        {walkthrough ? (
           <TooltipWalkthrough {...walkthrough}>{mainButton}</TooltipWalkthrough>
-        </View>
-      ) : (
-        mainButton
-      )}
+        ) : (
+          mainButton
+        )}
+      </View>
     </View>
   );
 }
@@ -154,5 +154,6 @@ const useStyles = makeStyles((c) => ({
   },
   buttons: { flexDirection: 'row', gap: 12, paddingHorizontal: 16 },
   target: { flex: 1 },
-  frame: { flexDirection: 'row', flex: 1, backgroundColor: c.container },
+  // Not "flex": on the phone the tooltip's own view would have no height then.
+  frame: { flexDirection: 'row', flexGrow: 1, backgroundColor: c.container },
 }));
