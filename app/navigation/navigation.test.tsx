@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { nav, navigationRef } from '../../core/navigation/navigation';
 import type { RouteKey } from '../../core/navigation/params';
+import { LOGIN_STATE } from '../../core/session/actions';
 import { getProfile } from '../../core/session/profile';
 import { browserLink, links } from '../../platform/links';
 import { openApp } from '../../testing/openApp';
@@ -132,4 +133,10 @@ test('signing out drops every private screen, signing in every public one', asyn
   await app.waitForRoute('register');
   expect(stack()).toEqual(['register']);
   expect(screen.queryByText(/help/)).toBeNull();
+
+  app.market.control.clearRoutes();
+  const token = app.market.signIn();
+  await act(async () => app.store.dispatch(LOGIN_STATE.SUCCESS({ token })));
+  await app.waitForRoute('HomeStack');
+  expect(stack()).toEqual(['drawer']);
 });
