@@ -15,7 +15,7 @@ const packages = [
 
 module.exports = {
   preset: 'jest-expo/android',
-  setupFiles: ['<rootDir>/testing/settings.ts', 'react-native-gesture-handler/jestSetup'],
+  setupFiles: ['<rootDir>/testing/settings.ts'],
   setupFilesAfterEnv: ['<rootDir>/testing/setup.ts'],
   resolver: '<rootDir>/testing/resolver.cjs',
   // The package's other build has a file type that jest doesn't translate.
