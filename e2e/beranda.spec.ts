@@ -40,23 +40,46 @@ test('a seller signs in, sees how the store is doing and looks into its corners'
   }
 });
 
-test('a refresh moves nothing on the page', async ({ seller: app, shop }) => {
-  await expect(app.getByText('VSO-0016')).toBeVisible();
-  await expect(app.getByText('Info Penting')).toBeVisible();
-  await shortcut(app, 'Produk').click();
-  await expectScreen(app, 'gateProduct');
-  const moved = await app.evaluateHandle(() => {
-    const texts: unknown[] = [];
-    const note = (list: PerformanceObserverEntryList) => texts.push(...list.getEntries());
-    new PerformanceObserver(note).observe({ type: 'layout-shift' as never });
-    return texts;
-  });
+test('nothing on the page moves while answers come', async ({ seller: app, shop }) => {
+  shop.market.control.setRemoteConfig({ is_whitelist_fund_disburs: 'all' });
+  const menu = app.getByRole('heading', { name: 'Manajemen Toko' });
+  const top = async () => (await menu.boundingBox())?.y;
+  const isLoaded = async () => {
+    await expect(app.getByText('Info Penting')).toBeVisible();
+    await expect(app.getByText('VSO-0016')).toBeVisible();
+    await expect(app.getByRole('progressbar')).toHaveCount(0);
+  };
+  await isLoaded();
   shop.market.control.route({ method: 'GET', path: '/*', delayMs: 500 });
-  const isLoaded = app.waitForResponse(/\/seller\/finance\/my\/statistic/);
+
+  await app.reload();
+  await expect(menu).toBeVisible();
+  await expect(app.getByText('Info Penting')).toHaveCount(0);
+  const place = await top();
+  await isLoaded();
+  expect(await top()).toBe(place);
+  await app.getByRole('button', { name: 'Selanjutnya' }).click();
+  await expectScreen(app, 'income-balance-detail');
+
+  const moved = await app.evaluateHandle(() => {
+    const shifts: unknown[] = [];
+    const note = (list: PerformanceObserverEntryList) => shifts.push(...list.getEntries());
+    new PerformanceObserver(note).observe({ type: 'layout-shift' as never });
+    return shifts;
+  });
+  const last = app.waitForResponse(/\/seller\/finance\/my\/statistic/);
   await app.goBack();
-  await isLoaded;
-  await expect(app.getByRole('progressbar')).toHaveCount(0);
+  await last;
+  await isLoaded();
   expect(await moved.jsonValue()).toEqual([]);
+
+  await app.getByRole('tab', { name: 'Akun' }).click();
+  await expectScreen(app, 'ProfileStack');
+  await app.getByRole('tab', { name: 'Beranda' }).click();
+  await expect(menu).toBeVisible();
+  expect(await top()).toBe(place);
+  await isLoaded();
+  expect(await top()).toBe(place);
 });
 
 test('no slow, refused or empty answer takes the page away', async ({ seller: app, shop }) => {

@@ -6,45 +6,56 @@ import { makeStyles, openSans } from '../../foundation/theme';
 import type { DashboardInfo } from '../../services/types/dashboard';
 import { USER } from '../../services/user';
 import { CardInfo } from './CardInfo';
+import { KeptRoom } from './KeptRoom';
+
+/** Of a notice of two lines with a link. */
+const USUAL_HEIGHT = 136;
 
 /** The marketplace's notices side by side. Without any it takes no room. */
 export function InfoDashboard({ refreshing = false }: { refreshing?: boolean }) {
   const styles = useStyles();
-  const infos = useInfos(refreshing);
-  if (infos.length === 0) return null;
+  const { infos, hasFailed } = useInfos(refreshing);
   return (
-    <View style={styles.box}>
-      <Text role="heading" style={styles.title}>
-        Info Penting
-      </Text>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.cards}
-      >
-        {infos.map(({ desc, url }, index) => (
-          <CardInfo key={index} description={desc} url={url} />
-        ))}
-      </ScrollView>
-    </View>
+    <KeptRoom name="notices" usual={USUAL_HEIGHT} isComing={!hasFailed} isKnown={Boolean(infos)}>
+      {infos && infos.length > 0 && (
+        <View style={styles.box}>
+          <Text role="heading" style={styles.title}>
+            Info Penting
+          </Text>
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={styles.cards}
+          >
+            {infos.map(({ desc, url }, index) => (
+              <CardInfo key={index} description={desc} url={url} />
+            ))}
+          </ScrollView>
+        </View>
+      )}
+    </KeptRoom>
   );
 }
 
 /** Loads the notices at first and at each refresh. A failed load keeps those that show. */
 function useInfos(refreshing: boolean) {
-  const [infos, setInfos] = useState<DashboardInfo[]>([]);
+  const [infos, setInfos] = useState<DashboardInfo[]>();
+  const [hasFailed, setFailed] = useState(false);
   const wasAsked = useRef(false);
   useEffect(() => {
     if (wasAsked.current && !refreshing) return;
     wasAsked.current = true;
     const load = async () => {
       const outcome = await ask(() => USER.getInfoDashboard(), lacksSuccess);
+      setFailed(!outcome.ok);
+      if (!outcome.ok) return;
+      const { data } = outcome.reply;
       // The last one sent stands first.
-      if (outcome.ok) setInfos((outcome.reply.data ?? []).toReversed());
+      setInfos(Array.isArray(data) ? data.toReversed() : []);
     };
     void load();
   }, [refreshing]);
-  return infos;
+  return { infos, hasFailed };
 }
 
 const useStyles = makeStyles((c) => ({

@@ -23,9 +23,19 @@ export async function loadTestSwitches(): Promise<void> {
 
 type Read = (value: RemoteValue) => unknown;
 
+/** What an earlier fetch brought: a screen that opens again must not begin without it. */
+function lastValue(key: string, before: unknown, read: Read) {
+  const value = remoteConfig.value(key);
+  try {
+    return value.text ? read(value) : before;
+  } catch {
+    return before;
+  }
+}
+
 /** A remote value as `read` makes it; `before` until the first read succeeds. */
 function useRemoteValue(key: string, fallback: string | boolean, before: unknown, read: Read) {
-  const [value, setValue] = useState(before);
+  const [value, setValue] = useState(() => lastValue(key, before, read));
   useEffect(() => {
     let isCurrent = true;
     async function load() {

@@ -26,7 +26,7 @@ export function Home() {
   const { secondary } = useColors();
   const nav = useNav();
   const page = useRef<ScrollViewInstance>(null);
-  const { balance, setBalance, refreshing, refresh, whitelistLoads } = useHome();
+  const { balance, setBalance, isLoaded, refreshing, refresh, whitelistLoads } = useHome();
   const hasFundAccess = useFundAccess();
   const scrollTo = (y: number) => page.current?.scrollTo({ y, animated: true });
   return (
@@ -35,7 +35,7 @@ export function Home() {
         {FEATURE_FLAG.SHOW_INCOME_BALANCE && hasFundAccess && (
           <InteractiveBadge
             title="Saldo Pendapatan"
-            buttonTitle={`Rp. ${setCurrency(balance)}`}
+            buttonTitle={balance === undefined ? '' : `Rp. ${setCurrency(balance)}`}
             RightIcon={<IconWalletPrimary />}
             LeftIcon={<IconChevronRight color={secondary} width={20} height={20} />}
             onPressButton={() =>
@@ -45,7 +45,7 @@ export function Home() {
         )}
         <Alerts />
         <BadgeInfoPerusahaan navigation={nav} />
-        <Banners />
+        <Banners isComing={!isLoaded} />
         <InfoDashboard refreshing={refreshing} />
         <Menu hasFundAccess={hasFundAccess} scrollTo={scrollTo} />
         <StoreRating />

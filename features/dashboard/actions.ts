@@ -44,9 +44,9 @@ export function getCmsBanner(): Thunk<Promise<void>> {
       dispatch(DASHBOARD.GET_CMS_BANNER.failure(outcome.message));
       return;
     }
-    const { banners = {}, right_banner_is_active = false } = outcome.reply.data ?? {};
-    dispatch(DASHBOARD.GET_CMS_BANNER.success(banners));
-    dispatch(DASHBOARD.RIGHT_CMS_BANNER_ACTIVE(right_banner_is_active));
+    const { banners, right_banner_is_active } = outcome.reply.data ?? {};
+    dispatch(DASHBOARD.GET_CMS_BANNER.success(banners ?? {}));
+    dispatch(DASHBOARD.RIGHT_CMS_BANNER_ACTIVE(right_banner_is_active ?? false));
   };
 }
 

@@ -117,8 +117,8 @@ export const dashboardReducer = createReducer(initial, (on) => {
   on.addCase(GET_CMS_BANNER.success, (s, { payload }) => ({
     ...s,
     isLoading: false,
-    cmsLeftBanner: payload.left_banner ?? null,
-    cmsRightBanner: payload.right_banner ?? null,
+    cmsLeftBanner: payload.left_banner ?? [],
+    cmsRightBanner: payload.right_banner ?? [],
   }));
   on.addCase(GET_CMS_BANNER.failure, (s, a) => ({ ...s, ...FAILED_SINCE, message: a.payload }));
   on.addCase(DASHBOARD.RIGHT_CMS_BANNER_ACTIVE, (s, a) => ({

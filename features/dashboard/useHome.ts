@@ -7,7 +7,6 @@ import { selectSeller } from '../../core/session/selectors';
 import { useAppDispatch, useAppSelector, type Thunk } from '../../core/state/appState';
 import { loadGuard } from '../../core/state/loadGuard';
 import { PAGINATE_TYPE } from '../../foundation/constants/paging';
-import { noop } from '../../foundation/text';
 import { os } from '../../platform/os';
 import { getSellerAccount } from '../account/actions';
 import { GetIncomeBalanceUseCase } from '../disbursement/actions';
@@ -81,6 +80,7 @@ export function useHome() {
   const [whitelistLoads, setWhitelistLoads] = useState(0);
   const { balance, setBalance, loadBalance } = useIncomeBalance();
   const [refreshing, setRefreshing] = useState(false);
+  const [isLoaded, setLoaded] = useState(false);
 
   const onWhitelist = (isLoaded: boolean) => {
     if (isLoaded) setWhitelistLoads((count) => count + 1);
@@ -95,7 +95,8 @@ export function useHome() {
   useEffect(() => begin(), []);
 
   const load = useEffectEvent(() => {
-    for (const request of loadPage(onWhitelist)) dispatch(request);
+    const requests = loadPage(onWhitelist).map((request) => dispatch(request));
+    void Promise.allSettled(requests).then(() => setLoaded(true));
   });
   useEffect(() => {
     if (isFocused) load();
@@ -112,18 +113,26 @@ export function useHome() {
     await loadBalance();
     setRefreshing(false);
   };
-  return { balance, setBalance, refreshing, refresh: () => void refresh(), whitelistLoads };
+  return {
+    balance,
+    setBalance,
+    /** Whether the page's first requests have ended, however they ended. */
+    isLoaded,
+    refreshing,
+    refresh: () => void refresh(),
+    whitelistLoads,
+  };
 }
 
 function useIncomeBalance() {
-  const [balance, setBalance] = useState(0);
+  const [balance, setBalance] = useState<number>();
   const [loads] = useState(loadGuard);
   const loadBalance = () => {
     const isNewest = loads.begin();
     return GetIncomeBalanceUseCase.execute({
       onSuccess: (income) => isNewest() && setBalance(income.balance ?? 0),
       // The last known amount is nearer to the truth than none.
-      onError: noop,
+      onError: () => setBalance((known = 0) => known),
     });
   };
   return { balance, setBalance, loadBalance };

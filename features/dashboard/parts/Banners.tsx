@@ -2,28 +2,46 @@ import { useRef, useState } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance } from 'react-native';
 import { Press } from '../../../components/base/Press';
+import { KeptRoom } from '../../../components/dashboard/KeptRoom';
 import { SafeImage } from '../../../components/primitive';
 import { useNav } from '../../../core/navigation/navigation';
 import { useAppSelector } from '../../../core/state/appState';
 import { makeStyles } from '../../../foundation/theme';
 import { links } from '../../../platform/links';
 import { selectLeftBanners, selectRightBanners } from '../selectors';
+import type { DashboardBanner } from '../types';
 
 /** The web page of the sellers' fees, which the app has a screen for. */
 const FEE_PAGE = 'biaya-transaksi-penjual';
 
-/** The marketplace's banners, one at a time. */
-export function Banners() {
+/** What the page dots and the space below them add to a banner. */
+const BELOW = 40;
+
+/** The marketplace's banners, one at a time. `isComing`: the page's first load is under way. */
+export function Banners({ isComing }: { isComing: boolean }) {
+  const { width } = useWindowDimensions();
+  const left = useAppSelector(selectLeftBanners);
+  const right = useAppSelector(selectRightBanners);
+  const banners = [...(left ?? []), ...(right ?? [])].filter(({ status }) => status);
+  return (
+    <KeptRoom
+      name="banners"
+      usual={width / 2 - 42 + BELOW}
+      isComing={isComing}
+      isKnown={Boolean(left ?? right)}
+    >
+      {banners.length > 0 && <Carousel banners={banners} />}
+    </KeptRoom>
+  );
+}
+
+function Carousel({ banners }: { banners: DashboardBanner[] }) {
   const styles = useStyles();
   const nav = useNav();
   const { width } = useWindowDimensions();
-  const left = useAppSelector(selectLeftBanners) ?? [];
-  const right = useAppSelector(selectRightBanners) ?? [];
-  const banners = [...left, ...right].filter(({ status }) => status);
   const pager = useRef<ScrollViewInstance>(null);
   const [page, setPage] = useState(0);
   const active = Math.min(page, banners.length - 1);
-  if (banners.length === 0) return null;
 
   const open = (link = '') => {
     if (link.includes(FEE_PAGE)) nav.navigate('managementFee');

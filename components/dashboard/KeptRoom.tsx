@@ -1,0 +1,60 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { retrieveData, storeData } from '../../foundation/deviceStorage';
+import { makeStyles } from '../../foundation/theme';
+import { Bone } from '../list/Bone';
+
+type KeptRoomProps = {
+  /** Tells this part's height from those of others. */
+  name: string;
+  /** The height to count on before the part has ever shown. */
+  usual: number;
+  /** Whether the first answer is still on its way. */
+  isComing: boolean;
+  /** Whether an answer has said what there is to show. A failed one says nothing. */
+  isKnown: boolean;
+  /** Nothing when there is nothing to show: the part then takes no room. */
+  children?: ReactNode;
+};
+
+/**
+ * Keeps as much room for a part of a page as it took the last time, until its content comes. So
+ * what stands below it keeps its place, in the next run of the app too.
+ */
+export function KeptRoom({ name, usual, isComing, isKnown, children }: KeptRoomProps) {
+  const styles = useStyles();
+  const { height, keep } = useLastHeight(name, usual);
+  if (isKnown) {
+    return <View onLayout={({ nativeEvent }) => keep(nativeEvent.layout.height)}>{children}</View>;
+  }
+  return isComing && height > 0 ? (
+    <View role="progressbar" aria-label="Memuat" style={[styles.room, { height }]}>
+      <Bone style={styles.bone} />
+    </View>
+  ) : null;
+}
+
+const heights = new Map<string, number>();
+
+function useLastHeight(name: string, usual: number) {
+  const [height, setHeight] = useState(() => heights.get(name) ?? usual);
+  const key = `height-${name}`;
+  useEffect(() => {
+    const read = async () => {
+      const kept = heights.has(name) ? undefined : await retrieveData(key);
+      if (kept) setHeight(Number(kept));
+    };
+    void read();
+  }, [name, key]);
+  const keep = (next: number) => {
+    if (heights.get(name) === next) return;
+    heights.set(name, next);
+    void storeData(key, String(next));
+  };
+  return { height, keep };
+}
+
+const useStyles = makeStyles(() => ({
+  room: { paddingHorizontal: 16, paddingBottom: 16 },
+  bone: { flex: 1, borderRadius: 8 },
+}));
