@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ComponentProps } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { useInsets } from '../../components/base/useInsets';
 import { useNav } from '../../core/navigation/navigation';
 import type { TabParams } from '../../core/navigation/params';
@@ -11,6 +12,11 @@ import { tabs } from './tabs';
 import { TabStack } from './TabStack';
 
 const Tabs = createBottomTabNavigator<TabParams>();
+
+const LABEL_SIZE = 14;
+/** The room that the longest name needs at that size, and the free room beside it. */
+const LABEL_WIDTH = 65;
+const BESIDE_LABEL = 10;
 
 /** Made once: the navigation kit draws a page anew when it is given another function for it. */
 const pages = tabs.map((tab) => ({
@@ -24,6 +30,8 @@ export function BottomTabNavigator() {
   const styles = useStyles();
   const colors = useColors();
   const { bottom } = useInsets();
+  const { width } = useWindowDimensions();
+  const labelRoom = (width / tabs.length - BESIDE_LABEL) / LABEL_WIDTH;
   const nav = useNav();
   const openOrders = (event: { preventDefault: () => void }) => {
     // What another screen asked the list for is over.
@@ -40,7 +48,9 @@ export function BottomTabNavigator() {
         tabBarInactiveTintColor: colors.textInactive,
         tabBarStyle: [styles.bar, { height: 74 + bottom }],
         tabBarItemStyle: styles.item,
-        tabBarLabelStyle: styles.label,
+        tabBarLabelStyle: [styles.label, { fontSize: LABEL_SIZE * Math.min(1, labelRoom) }],
+        // The bar doesn't grow with the phone's text size, so that a larger name would be cut.
+        tabBarAllowFontScaling: false,
         tabBarLabelPosition: 'below-icon',
       }}
     >
@@ -65,5 +75,5 @@ const useStyles = makeStyles(() => ({
   bar: { backgroundColor: '#FFFFFF' },
   // The button inside adds as much again.
   item: { height: 72, paddingVertical: 5 },
-  label: { fontFamily: openSans.semiBold, fontSize: 14 },
+  label: { fontFamily: openSans.semiBold },
 }));
