@@ -113,7 +113,7 @@ test('a forgotten password is replaced through the mailed link', async ({ app, s
   await send.click();
   await expect(app.getByText('Email tidak terdaftar')).toBeVisible();
 
-  control.route({ method: 'POST', path: '/forgot-password', drop: true });
+  control.route({ method: 'POST', path: '/forgot-password', drop: true, times: 1 });
   await email.fill('budi@majujaya.example');
   await send.click();
   await expect(app.getByText(/Koneksi Anda terputus/)).toBeVisible();

@@ -1,5 +1,6 @@
 import { createAdaptorServer, type HttpBindings } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { Hono } from 'hono';
 import { createMarketplace, type Marketplace, type SeedName } from './marketplace.ts';
 
@@ -20,10 +21,12 @@ const OURS = /^\/(api|apiary|files|remote-config|push-messages|buyer|web-seller|
 export async function serve({ port, folder, control, seed }: Options): Promise<Running> {
   const market = createMarketplace({ control, seed });
   const site = new Hono<{ Bindings: HttpBindings }>();
-  // Only a connection that was broken off on purpose comes here.
-  site.onError((_error, c) => {
-    c.env.outgoing.destroy();
-    return c.body(null, 500);
+  // Only a connection to be broken off comes here. Half an answer goes out first: when none came,
+  // a browser quietly asks again.
+  site.onError((_error, { env: { outgoing } }) => {
+    outgoing.writeHead(200, { 'content-length': 2 });
+    outgoing.write('{', () => outgoing.destroy());
+    return RESPONSE_ALREADY_SENT;
   });
   // Pictures that lie in this folder go before those that were uploaded or are drawn.
   site.use('/files/*', serveStatic({ root: import.meta.dirname }));
