@@ -122,7 +122,7 @@ test('a route can refuse, fail, drop out or answer without data, for a while', a
 test('the log shows what was asked, never a secret; an unknown request is named', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   await ask('POST', '/login', { email: 'budi@majujaya.example', password: 'Rahasia123' });
-  const unknown = await ask('PUT', '/seller/nowhere', {}, signedIn());
+  const unknown = await ask('PUT', '/seller/nowhere', {});
   expect(unknown.message).toContain('PUT /api/seller/nowhere');
   expect(warn).toHaveBeenCalledWith(unknown.message);
   warn.mockRestore();

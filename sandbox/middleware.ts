@@ -1,10 +1,11 @@
 import type { MiddlewareHandler } from 'hono';
+import { matchedRoutes } from 'hono/route';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import { fields } from './input.ts';
 import type { Env, Marketplace } from './marketplace.ts';
 import { refuse } from './reply.ts';
 
-/** What a caller in the same process gets from a connection that breaks, as `fetch` would throw. */
+/** As `fetch` throws it, for callers in the same process; over HTTP `serve.ts` breaks off. */
 export const broken = new TypeError('Network Error');
 
 /** Paths that a signed-out seller may ask for. */
@@ -23,8 +24,6 @@ const OPEN = [
 
 type Middleware = MiddlewareHandler<Env>;
 
-type Connection = { incoming?: { socket: { destroy(): void } } };
-
 const within = (path: string) => path.replace(/^\/api(ary)?/, '');
 
 export const logRequests =
@@ -40,11 +39,7 @@ export const applyRules =
     const rule = market.control.ruleFor(c.req.method, within(c.req.path));
     if (!rule) return next();
     if (rule.delayMs) await new Promise((resolve) => setTimeout(resolve, rule.delayMs));
-    if (rule.drop) {
-      // Over HTTP the socket is at hand; in the same process the caller sees the error alone.
-      (c.env as Connection | undefined)?.incoming?.socket.destroy();
-      throw broken;
-    }
+    if (rule.drop) throw broken;
     if (rule.status !== undefined || rule.refuse !== undefined) {
       const code = rule.code ?? rule.status ?? 400;
       const message = rule.refuse ?? 'Terjadi kesalahan pada server';
@@ -61,7 +56,9 @@ export const applyRules =
 export const signedIn =
   (market: Marketplace): Middleware =>
   async (c, next) => {
-    if (OPEN.includes(within(c.req.path))) return next();
+    // What nothing answers is refused by name, not as a lost session.
+    const isAnswered = matchedRoutes(c).some(({ method }) => method === c.req.method);
+    if (!isAnswered || OPEN.includes(within(c.req.path))) return next();
     const token = c.req.header('authorization')?.replace(/^Bearer /, '') ?? '';
     const email = market.state.sessions[token];
     const account = market.state.accounts.find(({ user }) => user.email === email);
