@@ -49,7 +49,10 @@ export const TRANSACTION = {
     api.post(path`/seller/fulfillment/orders/${invoice}/process-seller`),
   postTransactionUpdateStatus: (body: OrderAnswer, invoice: Id): Answer =>
     api.put(path`/seller/transaction/orders/${invoice}/process`, body),
-  putBulkProcessOrder: (body: { invoice_number: Id[] }): Answer<{ failed?: boolean }> =>
+  /** Answers how many orders failed and how many didn't. */
+  putBulkProcessOrder: (body: {
+    invoice_number: Id[];
+  }): Answer<{ failed?: number; success?: number }> =>
     api.put('/seller/transaction/orders/bulk-process-order', body, {
       headers: { Accept: 'application/json' },
     }),

@@ -47,7 +47,10 @@ export function bills(api: Api, market: Marketplace) {
   });
 
   api.delete('/disbursement/delete-tax-invoice-prepaid/:invoice', (c) => {
-    removeFile(orderOf(c.var.account, c.req.param('invoice')), 'ppn');
+    const order = orderOf(c.var.account, c.req.param('invoice'));
+    removeFile(order, 'ppn');
+    // Until there is a new one the income is out of the balance again.
+    if (order.status_id === 21 && order.fund === 61) order.fund = undefined;
     return ok(c, null, 'Faktur pajak berhasil dihapus');
   });
 

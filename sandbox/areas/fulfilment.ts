@@ -21,14 +21,13 @@ export function fulfilment(api: Api, market: Marketplace) {
     const { invoice_number } = await input(c, { invoice_number: 'list' });
     if (invoice_number.length > 10) throw new Refusal('Maksimal 10 pesanan');
     // New orders are accepted, accepted ones made ready to send.
-    const moved = invoice_number.filter((number) => {
-      const order = c.var.account.orders.find((one) => one.invoice_number === number);
-      if (!order || ![...NEW, 5].includes(order.status_id)) return false;
-      moveTo(order, order.status_id === 5 ? 37 : 5);
-      return true;
-    });
-    const failed = moved.length < invoice_number.length;
-    return ok(c, { failed, success: moved.length }, String(invoice_number.length - moved.length));
+    const ready = c.var.account.orders.filter(
+      (order) =>
+        invoice_number.includes(order.invoice_number) && [...NEW, 5].includes(order.status_id),
+    );
+    if (ready.length === 0) throw new Refusal('Pesanan sudah diproses');
+    for (const order of ready) moveTo(order, order.status_id === 5 ? 37 : 5);
+    return ok(c, { failed: invoice_number.length - ready.length, success: ready.length });
   });
 
   api.put(`${list}/:invoice/process`, async (c) => {
