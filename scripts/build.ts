@@ -16,7 +16,14 @@ const SOURCES = [
   'services',
   'src',
 ];
-const SETTINGS = ['.env', 'app.json', 'index.ts', 'metro.config.cjs', 'package-lock.json'];
+const SETTINGS = [
+  '.env',
+  'app.json',
+  'app.config.ts',
+  'index.ts',
+  'metro.config.cjs',
+  'package-lock.json',
+];
 
 export function buildWeb() {
   return run('expo', ['export', '--platform', 'web', '--output-dir', WEB]);
