@@ -23,7 +23,7 @@ export function CardDashboardFinancing(props: CardDashboardFinancingProps) {
   const { isLoading = false, isBlue = false, isAllowedPo = true } = props;
   const styles = useStyles();
   const white = isBlue && styles.white;
-  const amount = (value = 0) => (isAllowedPo ? `Rp${setCurrency(value)}` : '-');
+  const amount = (value?: number) => (isAllowedPo ? `Rp${setCurrency(value ?? 0)}` : '-');
   return (
     <View style={[styles.card, isBlue && styles.filled]}>
       <View style={styles.row}>

@@ -63,8 +63,9 @@ const useStyles = makeStyles((c) => ({
     borderColor: c.border,
     backgroundColor: c.container,
   },
-  half: { flexDirection: 'row', alignItems: 'center', flex: 1, gap: 8, minHeight: 48 },
-  end: { justifyContent: 'flex-end' },
+  half: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 8, minHeight: 48 },
+  // A high amount takes room of the title's half.
+  end: { flexGrow: 1, flexShrink: 0, minWidth: '50%', justifyContent: 'flex-end' },
   title: { flexShrink: 1, fontFamily: openSans.semiBold, fontSize: 12, color: c.text },
-  amount: { flexShrink: 1, fontFamily: openSans.bold, fontSize: 14, color: c.secondary },
+  amount: { fontFamily: openSans.bold, fontSize: 14, color: c.secondary },
 }));

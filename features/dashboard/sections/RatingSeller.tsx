@@ -88,7 +88,8 @@ const useStyles = makeStyles((c) => ({
   // A picture has its own size unless told otherwise.
   picture: { width: '100%', height: '100%', borderRadius: 8, resizeMode: 'stretch' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  names: { flex: 1, gap: 2 },
+  // A long name keeps clear of the picture's star.
+  names: { flex: 1, gap: 2, paddingRight: '12%' },
   company: { fontFamily: openSans.bold, fontSize: 14, color: c.text },
   text: { fontFamily: openSans.regular, fontSize: 12, color: c.text },
   columns: {

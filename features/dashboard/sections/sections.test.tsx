@@ -17,7 +17,7 @@ import {
   getFinanceAvailable,
   getPoFinanceAvailable,
 } from '../../loans/actions';
-import { getCheckDocument, getLoanEvaluation, getSummaryFinancing } from '../actions';
+import { DASHBOARD, getCheckDocument, getLoanEvaluation, getSummaryFinancing } from '../actions';
 import { Top } from './buyers/Top';
 import { Total } from './buyers/Total';
 import { monthBefore } from './financing/evaluationRows';
@@ -118,9 +118,11 @@ describe('the financing section', () => {
   });
 
   test('stands without the data of any answer', async () => {
-    await openFinancing(({ control }) =>
+    const { store } = await openFinancing(({ control }) =>
       control.route({ method: 'GET', path: '/seller/finance/*', withoutData: true }),
     );
+    const data = JSON.parse('{"invoice_financing_statistic":null}');
+    await act(async () => store.dispatch(DASHBOARD.GET_LOAN_EVALUATION.success({ data })));
     expect(screen.getAllByText('Rp0')).toHaveLength(6);
     await userEvent.press(screen.getByText('Segera Lengkapi Data Anda!'));
     expect(screen.getByText('0%')).toBeTruthy();

@@ -58,7 +58,7 @@ function Header({ check, isOpen }: { check: DocumentCheck; isOpen: boolean }) {
 
 function Documents({ check, onComplete }: { check: DocumentCheck; onComplete: () => void }) {
   const styles = useStyles();
-  const { progress = 0, documents = [] } = check;
+  const progress = check.progress ?? 0;
   return (
     <View style={styles.body}>
       <Text style={styles.text}>
@@ -70,7 +70,7 @@ function Documents({ check, onComplete }: { check: DocumentCheck; onComplete: ()
         </View>
         <Text style={styles.text}>{`${progress}%`}</Text>
       </View>
-      {documents.map(({ type, status }) => (
+      {check.documents?.map(({ type, status }) => (
         <View key={type} style={styles.row}>
           <BadgeInformation
             information={status ? 'Dokumen sudah diupload' : 'Dokumen belum diupload'}

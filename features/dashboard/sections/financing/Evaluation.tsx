@@ -62,11 +62,11 @@ function Table({ header, rows }: TableProps) {
           <Text style={[styles.count, styles.bold]}>Jumlah di bulan ini</Text>
           <Text style={[styles.count, styles.bold]}>{`Jumlah dibulan ${lastMonth}`}</Text>
         </View>
-        {rows.map(({ name, now = 0, before = 0 }) => (
+        {rows.map(({ name, now, before }) => (
           <View key={name} style={styles.row}>
             <Text style={styles.kind}>{name}</Text>
-            <Text style={styles.count}>{now}</Text>
-            <Text style={styles.count}>{before}</Text>
+            <Text style={styles.count}>{now ?? 0}</Text>
+            <Text style={styles.count}>{before ?? 0}</Text>
           </View>
         ))}
       </View>

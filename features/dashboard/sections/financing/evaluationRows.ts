@@ -7,7 +7,9 @@ type Row = { name: string; now?: number; before?: number };
 
 /** Whose answers there were to the seller's submissions, this month and the month before. */
 export function evaluationRows(kind: FinancingKind, evaluation: LoanEvaluation) {
-  const { invoice_financing_statistic: invoice = {}, po_financing_statistic: po = {} } = evaluation;
+  // Of a seller without submissions the server may send null.
+  const invoice = evaluation.invoice_financing_statistic ?? {};
+  const po = evaluation.po_financing_statistic ?? {};
   const byFinancer = kind === 'po' ? ofPurchaseOrders(po) : ofInvoices(invoice);
   const accepted: Row[] = [{ name: 'Disetujui penyedia pinjaman', ...byFinancer.accepted }];
   const rejected: Row[] = [{ name: 'Ditolak penyedia pinjaman', ...byFinancer.rejected }];
