@@ -25,7 +25,12 @@ export function KeptRoom({ name, usual, isComing, isKnown, children }: KeptRoomP
   const styles = useStyles();
   const { height, keep } = useLastHeight(name, usual);
   if (isKnown) {
-    return <View onLayout={({ nativeEvent }) => keep(nativeEvent.layout.height)}>{children}</View>;
+    return (
+      // A browser measures only views that were asked to from their start: no reuse of the other.
+      <View key="content" onLayout={({ nativeEvent }) => keep(nativeEvent.layout.height)}>
+        {children}
+      </View>
+    );
   }
   return isComing && height > 0 ? (
     <View role="progressbar" aria-label="Memuat" style={[styles.room, { height }]}>
@@ -41,13 +46,16 @@ function useLastHeight(name: string, usual: number) {
   const key = `height-${name}`;
   useEffect(() => {
     const read = async () => {
-      const kept = heights.has(name) ? undefined : await retrieveData(key);
-      if (kept) setHeight(Number(kept));
+      const kept = await retrieveData(key);
+      if (!kept || heights.has(name)) return;
+      heights.set(name, Number(kept));
+      setHeight(Number(kept));
     };
-    void read();
+    if (!heights.has(name)) void read();
   }, [name, key]);
   const keep = (next: number) => {
-    if (heights.get(name) === next) return;
+    // Browsers round what they measure.
+    if (Math.abs((heights.get(name) ?? usual) - next) < 1) return;
     heights.set(name, next);
     void storeData(key, String(next));
   };
