@@ -1,5 +1,13 @@
 import { chromium } from '@playwright/test';
-import { mkdirSync, readdirSync, rmSync, statSync, symlinkSync, writeFileSync } from 'node:fs';
+import {
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  statSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs';
 import { join, resolve } from 'node:path';
 import { serve } from '../sandbox/serve.ts';
 import { findChromium } from './chromium.ts';
@@ -36,10 +44,17 @@ async function bundle(project: string, platform: 'web' | 'android', ...flags: st
   return folder;
 }
 
-function codeBytes(folder: string): number {
-  return readdirSync(folder, { recursive: true, encoding: 'utf8' })
-    .filter((name) => /\.(js|hbc)$/.test(name))
-    .reduce((sum, name) => sum + statSync(join(folder, name)).size, 0);
+/** What the app loads to start: in the browser the page's own scripts, on the phone its one bundle. */
+function codeBytes(folder: string, platform: 'web' | 'android'): number {
+  const bundles =
+    platform === 'web'
+      ? [...readFileSync(join(folder, 'index.html'), 'utf8').matchAll(/src="\/([^"]+\.js)"/g)]
+          .map(([, name]) => name)
+          .filter((name) => name !== undefined)
+      : readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((name) =>
+          name.endsWith('.hbc'),
+        );
+  return bundles.reduce((sum, name) => sum + statSync(join(folder, name)).size, 0);
 }
 
 /** The modules that run until the first screen stands. */
@@ -76,8 +91,8 @@ const rows = [
   ['bytes for Android (Hermes)', 'android'],
 ] as const;
 for (const [title, platform] of rows) {
-  const ours = codeBytes(await bundle('.', platform));
-  const least = codeBytes(await bundle(empty, platform));
+  const ours = codeBytes(await bundle('.', platform), platform);
+  const least = codeBytes(await bundle(empty, platform), platform);
   console.log(`${title}: ${ours} (an empty app: ${least})`);
 }
 
