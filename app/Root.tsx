@@ -16,6 +16,7 @@ import { isTestBuild } from '../platform/config';
 import { GestureRoot } from '../platform/GestureRoot';
 import { NoticeTray } from '../platform/NoticeTray';
 import { App } from './App';
+import { ScreenGuard } from './ScreenGuard';
 
 type RootProps = { store: AppStore; ready: Promise<unknown> };
 
@@ -52,7 +53,9 @@ export function Root({ store, ready }: RootProps) {
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <PaletteProvider value={isDark ? palettes.dark : palettes.default}>
             <ModalFrame value={KitModalFrame}>
-              <NetInfoProvider>{isReady ? page : null}</NetInfoProvider>
+              <NetInfoProvider>
+                {isReady ? <ScreenGuard>{page}</ScreenGuard> : null}
+              </NetInfoProvider>
             </ModalFrame>
             <NoticeHost renderToastType={renderToastType} />
             <NoticeTray />

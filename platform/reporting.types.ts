@@ -22,8 +22,12 @@ export type ErrorOptions = {
   debug: boolean;
 };
 
-/** The service that collects errors; it works by itself once it is started. */
-export type Errors = { init(options: ErrorOptions): void };
+/** The service that collects errors. Once started it hears of all that nobody catches. */
+export type Errors = {
+  init(options: ErrorOptions): void;
+  /** For an error that was caught and yet must be known. */
+  report(error: unknown): void;
+};
 
 export type ProductAnalytics = {
   track(name: string, properties: EventParams): Promise<void>;

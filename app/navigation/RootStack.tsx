@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { selectToken } from '../../core/session/selectors';
 import { useAppSelector } from '../../core/state/appState';
 import { privateRoute, publicRoute, type RouteEntry } from '../routes';
+import { ScreenGuard } from '../ScreenGuard';
 import { Covered } from './Covered';
 
 const Stack = createNativeStackNavigator<Record<string, undefined>>();
@@ -16,7 +17,11 @@ export function RootStack() {
       // A new table starts a new stack: nothing of the old one may stay below.
       key={isSignedIn ? 'private' : 'public'}
       screenOptions={{ headerShown: false }}
-      screenLayout={({ children }) => <Covered>{children}</Covered>}
+      screenLayout={({ children }) => (
+        <Covered>
+          <ScreenGuard>{children}</ScreenGuard>
+        </Covered>
+      )}
     >
       {table.map(({ key, getComponent, options }) => (
         <Stack.Screen

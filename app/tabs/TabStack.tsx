@@ -2,6 +2,7 @@ import { useNavigationState, type RouteProp } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import type { TabParams } from '../../core/navigation/params';
+import { ScreenGuard } from '../ScreenGuard';
 import { HomeHeader } from './HomeHeader';
 import type { Tab, TabName } from './tabs';
 
@@ -19,7 +20,13 @@ export function TabStack({ tab, route }: TabStackProps) {
     <Stack.Navigator
       screenOptions={{ headerShown: tab.name === 'Beranda', header: () => <HomeHeader /> }}
     >
-      <Stack.Screen name={tab.screen}>{() => <Screen route={route} />}</Stack.Screen>
+      <Stack.Screen name={tab.screen}>
+        {() => (
+          <ScreenGuard>
+            <Screen route={route} />
+          </ScreenGuard>
+        )}
+      </Stack.Screen>
     </Stack.Navigator>
   );
 }

@@ -42,6 +42,11 @@ export function startErrorReporting() {
   );
 }
 
+/** Tells the service of an error that the app has survived. */
+export function reportError(error: unknown) {
+  void quietly(() => errors.report(error));
+}
+
 const SECRET = /token|password|passphrase|^otp/i;
 
 /**
