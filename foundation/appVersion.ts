@@ -12,7 +12,7 @@ export function compareVersions(a: string, b: string): boolean {
   return false;
 }
 
-export type ForceUpdate = { isForceUpdate: boolean; notes: string };
+type ForceUpdate = { isForceUpdate: boolean; notes: string };
 
 /** Whether the seller must update first: the store has a newer version and we ask for it. */
 export async function checkForceUpdate(): Promise<ForceUpdate> {

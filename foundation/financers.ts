@@ -24,7 +24,7 @@ export function setFinancersFilterData<Value, Label>(
     .map(({ value, label }) => ({ id: value, name: label }));
 }
 
-export type StatusBadge = { color: string; backgroundColor: string; label: string };
+type StatusBadge = { color: string; backgroundColor: string; label: string };
 
 const waiting = (label: string) => ({ label, color: '#F7931E', backgroundColor: '#FDE8D0' });
 const good = (label: string) => ({ label, color: '#25974C', backgroundColor: '#DDF2E4' });

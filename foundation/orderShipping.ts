@@ -1,7 +1,7 @@
 import { DIFF_STATUS } from './constants/finance';
 import { self_shipment } from './constants/orders';
 
-export type PriceDifference = {
+type PriceDifference = {
   status: '' | (typeof DIFF_STATUS)[keyof typeof DIFF_STATUS];
   nominal: number | '';
   description: string;

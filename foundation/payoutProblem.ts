@@ -2,7 +2,7 @@ type PayoutAccount = { account_number?: string | null; is_valid?: boolean | null
 type HistoryEntry = { disbursement_status?: { code?: string | null } | null };
 
 /** The props of `BadgeDisburseProcess`. */
-export type PayoutProblem = {
+type PayoutProblem = {
   title: string;
   description: string;
   buttonTitle: string;

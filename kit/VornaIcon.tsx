@@ -2,7 +2,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { colors } from './theme/colors';
 import type { KitIcon } from './types';
 
-export type VornaIconProps = {
+type VornaIconProps = {
   icon?: KitIcon;
   color?: string;
   size?: number;

@@ -3,7 +3,7 @@ import { fonts, type VornaTextVariant } from './theme/fonts';
 
 export const DefaultTextVariant: VornaTextVariant = 'BodyLargeRegular';
 
-export type VornaTextProps = TextProps & { variant?: VornaTextVariant };
+type VornaTextProps = TextProps & { variant?: VornaTextVariant };
 
 export function VornaText({ variant = DefaultTextVariant, style, ...rest }: VornaTextProps) {
   return <Text {...rest} style={[fonts[variant], style]} />;

@@ -1,6 +1,6 @@
 export { VornaAlert } from './alert/VornaAlert';
 export { VornaAnchorText } from './link/VornaAnchorText';
-export { VornaButton, type VornaButtonProps } from './button/VornaButton';
+export { VornaButton } from './button/VornaButton';
 export { VornaCaption } from './caption/VornaCaption';
 export { VornaCheckbox } from './checkbox/VornaCheckbox';
 export { VornaChip } from './chip/VornaChip';
@@ -10,6 +10,5 @@ export { ModalComponent as VornaModal } from './modal/VornaModal';
 export { VornaText } from './VornaText';
 export { VornaTextArea } from './textArea/VornaTextArea';
 export { colors, fonts, layout, type VornaTextVariant } from './theme';
-export type { KitIcon } from './types';
 export * as icon from './icon';
 export * as illustration from './illustration';

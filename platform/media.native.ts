@@ -11,7 +11,7 @@ import { getThumbnailAsync } from 'expo-video-thumbnails';
 import { files } from './files';
 import type { Media, MediaAsset, MediaType, PictureSize } from './media.types';
 
-export type { Media, MediaAsset, MediaPickResult, MediaType } from './media.types';
+export type { MediaAsset, MediaPickResult, MediaType } from './media.types';
 
 const KINDS: Record<MediaType, PickerMediaType[]> = {
   photo: ['images'],

@@ -4,7 +4,7 @@ import { holdFile } from './heldFiles';
 import type { Media, MediaAsset, PictureSize } from './media.types';
 import { drawn, takePicture } from './pictures';
 
-export type { Media, MediaAsset, MediaPickResult, MediaType } from './media.types';
+export type { MediaAsset, MediaPickResult, MediaType } from './media.types';
 
 const ACCEPT = { photo: 'image/*', video: 'video/*', mixed: 'image/*,video/*' } as const;
 

@@ -89,7 +89,7 @@ async function drawPages(html: string): Promise<Uint8Array<ArrayBuffer>[]> {
 }
 
 /** A PDF whose pages are the given JPEG pictures. */
-export function pdfOfPictures(pictures: readonly Uint8Array<ArrayBuffer>[]): Blob {
+function pdfOfPictures(pictures: readonly Uint8Array<ArrayBuffer>[]): Blob {
   const parts: (string | Uint8Array<ArrayBuffer>)[] = [];
   const starts: number[] = [];
   let length = 0;

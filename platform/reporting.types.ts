@@ -15,7 +15,7 @@ export type Crash = {
   crash(): void;
 };
 
-export type ErrorOptions = {
+type ErrorOptions = {
   dsn: string;
   environment: string;
   maxBreadcrumbs: number;

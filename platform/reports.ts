@@ -1,6 +1,6 @@
 import { isTestBuild } from './config';
 
-export type Report = {
+type Report = {
   to: 'analytics' | 'crash' | 'errors' | 'productAnalytics';
   name: string;
   data?: unknown;

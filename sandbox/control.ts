@@ -22,7 +22,7 @@ export type Rule = {
   times?: number;
 };
 
-export type LoggedRequest = {
+type LoggedRequest = {
   method: string;
   path: string;
   query: Record<string, string | undefined>;

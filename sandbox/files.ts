@@ -1,7 +1,7 @@
 import type { Marketplace } from './marketplace.ts';
 
 /** Records hold a file's host and path without a scheme; this host is served under /files/. */
-export const FILES_HOST = 'files.umkm.example';
+const FILES_HOST = 'files.umkm.example';
 
 /** The address of a picture in `files/seed`, or of a PDF that is drawn when it is asked for. */
 export const drawn = (name: string) => `${FILES_HOST}/seed/${name}`;

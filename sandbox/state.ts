@@ -6,7 +6,7 @@ export type { Account };
 /** An e-mail that the real marketplace would send; `link` is what its button opens in the app. */
 export type Mail = { to: string; subject: string; link: string; token: string; used?: boolean };
 
-export type StoredFile = { type: string; bytes: ArrayBuffer };
+type StoredFile = { type: string; bytes: ArrayBuffer };
 
 export type State = {
   accounts: Account[];

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { run } from './run.ts';
 
 export const WEB = 'dist/web';
-export const ANDROID = 'dist/android';
+const ANDROID = 'dist/android';
 
 const SOURCES = [
   'app',

@@ -7,7 +7,7 @@ import { os } from '../../platform/os';
 import { unbuilt } from '../unbuilt';
 
 export type TabName = keyof TabParams;
-export type TabProps<Tab extends TabName> = { route: RouteProp<TabParams, Tab> };
+type TabProps<Tab extends TabName> = { route: RouteProp<TabParams, Tab> };
 
 type Tabs = {
   [Tab in TabName]: {

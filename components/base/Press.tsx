@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-export type PressProps = Omit<PressableProps, 'style' | 'children'> & {
+type PressProps = Omit<PressableProps, 'style' | 'children'> & {
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
   /** A request runs: said to screen readers; the owner decides whether presses are blocked. */

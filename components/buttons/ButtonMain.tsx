@@ -4,7 +4,7 @@ import type { TextStyle, ViewStyle } from 'react-native';
 import { makeStyles, openSans, useColors } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
-export type ButtonMainProps = {
+type ButtonMainProps = {
   title?: string;
   onPress?: () => void;
   disabled?: boolean;

@@ -6,7 +6,7 @@ import { Press } from '../base/Press';
 import { dayNumber, monthDays } from './days';
 import { Icon } from './Icon';
 
-export type CalendarProps = {
+type CalendarProps = {
   /** The chosen range, or the chosen day. */
   startDate?: Moment;
   endDate?: Moment;

@@ -5,7 +5,7 @@ import { makeStyles, openSans } from '../../foundation/theme';
 
 export type FieldTag = 'Wajib' | 'Optional' | 'Opsional';
 
-export type FieldProps = {
+type FieldProps = {
   label?: string;
   labelSize?: number;
   tags?: readonly FieldTag[];

@@ -5,7 +5,7 @@ import { RefreshControl } from '../../platform/RefreshControl';
 
 type Own = 'data' | 'refreshControl' | 'refreshing' | 'onRefresh' | 'onEndReached';
 
-export type AppListProps<Row> = Omit<FlatListProps<Row>, Own> & {
+type AppListProps<Row> = Omit<FlatListProps<Row>, Own> & {
   data: readonly Row[] | undefined;
   /** Pulling the list down. */
   onRefresh?: () => void;

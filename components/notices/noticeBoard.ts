@@ -3,7 +3,7 @@ import { Animated } from 'react-native';
 import type { Notice, SnackbarNotice, ToastNotice } from '../../foundation/notices';
 
 /** What a toast's body is given. Both calls hide it. */
-export type ToastRecord = {
+type ToastRecord = {
   id: string;
   message: string;
   type?: string;

@@ -3,7 +3,7 @@ import { useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react
 import { makeStyles } from '../../foundation/theme';
 import { Presented } from '../presenter/Presented';
 
-export type BottomSheetHandle = { open: () => void; close: () => void };
+type BottomSheetHandle = { open: () => void; close: () => void };
 
 type BaseBottomSheetProps = {
   /** Through which the caller opens and closes the sheet. */

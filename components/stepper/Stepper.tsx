@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { makeStyles, openSans } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
-export type StepperProps = {
+type StepperProps = {
   /** The present step, from 0. */
   current?: number;
   length?: number;

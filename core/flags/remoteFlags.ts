@@ -24,36 +24,12 @@ export async function loadTestSwitches(): Promise<void> {
 type Read = (value: RemoteValue) => unknown;
 
 /** What an earlier fetch brought: a screen that opens again must not begin without it. */
-function lastValue(key: string, before: unknown, read: Read) {
+function lastValue(key: string, read: Read) {
   const value = remoteConfig.value(key);
-  try {
-    return value.text ? read(value) : before;
-  } catch {
-    return before;
-  }
-}
-
-/** A remote value as `read` makes it; `before` until the first read succeeds. */
-function useRemoteValue(key: string, fallback: string | boolean, before: unknown, read: Read) {
-  const [value, setValue] = useState(() => lastValue(key, before, read));
-  useEffect(() => {
-    let isCurrent = true;
-    async function load() {
-      remoteConfig.setDefaults({ [key]: fallback });
-      await remoteConfig.fetchAndActivate({ timeoutMs: 5000, maxAgeSec: 600 });
-      const next = read(remoteConfig.value(key));
-      if (isCurrent) setValue(next);
-    }
-    load().catch(() => undefined);
-    return () => {
-      isCurrent = false;
-    };
-  }, [key, fallback, read]);
-  return value;
+  return value.text ? read(value) : false;
 }
 
 const readSwitch: Read = ({ bool }) => bool;
-const readJson: Read = ({ text }) => JSON.parse(text);
 const readJsonOrText: Read = ({ text }) => {
   try {
     return JSON.parse(text);
@@ -66,10 +42,20 @@ const readJsonOrText: Read = ({ text }) => {
 export function useFeatureFlag(key: string): boolean;
 export function useFeatureFlag(key: string, asJson: boolean): unknown;
 export function useFeatureFlag(key: string, asJson = false): unknown {
-  return useRemoteValue(key, false, false, asJson ? readJsonOrText : readSwitch);
-}
-
-/** A remote list; '' until it is known. */
-export function useWhitelistServices(key: string): unknown {
-  return useRemoteValue(key, '{}', '', readJson);
+  const read = asJson ? readJsonOrText : readSwitch;
+  const [value, setValue] = useState(() => lastValue(key, read));
+  useEffect(() => {
+    let isCurrent = true;
+    async function load() {
+      remoteConfig.setDefaults({ [key]: false });
+      await remoteConfig.fetchAndActivate({ timeoutMs: 5000, maxAgeSec: 600 });
+      const next = read(remoteConfig.value(key));
+      if (isCurrent) setValue(next);
+    }
+    load().catch(() => undefined);
+    return () => {
+      isCurrent = false;
+    };
+  }, [key, read]);
+  return value;
 }

@@ -27,7 +27,7 @@ type Coordinate = { latitude: number; longitude: number };
 type TaxOption = { value?: string | number; label?: string; desc?: string };
 
 /** A chat: a room of the inbox, one that an order is about to open, or a push message's address. */
-export type ChatTarget = {
+type ChatTarget = {
   roomId?: string;
   /** The ids of both members. */
   userId?: string[];
@@ -42,7 +42,7 @@ export type ChatTarget = {
 };
 
 /** A level of a category path, as the product form or the picker holds it. */
-export type CategoryChoice = {
+type CategoryChoice = {
   _id?: string;
   name?: string;
   value?: string;

@@ -110,7 +110,7 @@ export function logoutUser(): Thunk {
 }
 
 /** The steps with which a screen ends the session, 200 ms after it was asked. */
-export function endSession(): Thunk {
+function endSession(): Thunk {
   return (dispatch) => {
     setTimeout(() => {
       dispatch(logoutUser());

@@ -16,7 +16,7 @@ import {
 import { neverRefused } from './verdict';
 
 /** "loadmore" asks for the next page; the others for the first. */
-export type LoadType = 'init' | 'search' | 'pulldown' | 'loadmore';
+type LoadType = 'init' | 'search' | 'pulldown' | 'loadmore';
 
 /**
  * A register that the admins verify, shown in approval tabs. `Field` holds its rows, absent until

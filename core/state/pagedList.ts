@@ -8,7 +8,7 @@ import type { RequestFailure } from './requestActions';
 import { DONE, FAILED, IDLE, LOADING, idleRecord, type RequestRecord } from './requestState';
 import { OUTDATED, send, type Outcome, type SendActions } from './send';
 
-export type Paging = {
+type Paging = {
   limit: number;
   /** The number of items, not of pages. */
   totalPages: number;

@@ -15,9 +15,3 @@ export function requestActions<Data = unknown, Failure = RequestFailure, Start =
     failure: createAction<Failure, `${Name}_FAILURE`>(`${name}_FAILURE`),
   });
 }
-
-export type RequestActions<Data> = {
-  start: (payload?: undefined) => { type: string };
-  success: (data: Data) => { type: string };
-  failure: (failure: RequestFailure) => { type: string };
-};

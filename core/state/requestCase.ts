@@ -4,7 +4,7 @@ import type { ApiResponse } from '../../services/http/reply';
 import { lacksSuccess } from './verdict';
 
 /** Either `onSuccess` or `onError` is called, once, and `onComplete` after it. */
-export type Callbacks<Success extends unknown[], Failure extends unknown[]> = {
+type Callbacks<Success extends unknown[], Failure extends unknown[]> = {
   onSuccess: (...values: Success) => void;
   onError: (...values: Failure) => void;
   onComplete?: () => void;

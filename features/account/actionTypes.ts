@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import { requestActions } from '../../core/state/requestActions';
 import type { ApiResponse } from '../../services/http/reply';
-import type { SellerAccount } from './types';
+import type { SellerAccount } from '../../services/types/user';
 
 export const PATCH_PROFILE = requestActions<string, string>()('PATCH_PROFILE');
 export const PATCH_PROFILE_RESET = createAction('PATCH_PROFILE_RESET');

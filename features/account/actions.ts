@@ -28,6 +28,3 @@ export function patchProfile(form: Form, next?: () => Thunk<unknown>): Thunk<Pro
 }
 
 export const patchProfileReset = PATCH_PROFILE_RESET;
-
-/** For screens that follow a request by the slice's `trigger`. */
-export { GET_SELLER_ACCOUNT, PATCH_PROFILE };

@@ -1,6 +1,4 @@
 import type { TriggerRecord } from '../../core/state/triggerRecord';
 import type { SellerAccount } from '../../services/types/user';
 
-export type { SellerAccount };
-
 export type EditProfileState = TriggerRecord & { sellerData: SellerAccount };

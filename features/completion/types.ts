@@ -10,7 +10,7 @@ export type AreaOption = ChooseItem & {
   value: AreaValue;
 };
 
-export type AreaValue = {
+type AreaValue = {
   district_id: string;
   province_id: string;
   city_id: string;

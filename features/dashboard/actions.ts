@@ -86,6 +86,3 @@ export const setWalkthroughDashboard = (key?: string, value?: boolean | null) =>
 /** The tax number that a gate asked for was saved. */
 export const setNpwpUpdate = DASHBOARD.UPDATE_NPWP_SUCCESS;
 export const resetNpwpUpdate = DASHBOARD.RESET_UPDATE_NPWP;
-
-/** For screens that follow a request by the slice's `trigger`. */
-export { DASHBOARD };

@@ -9,10 +9,8 @@ import type {
 import type { DocumentCheck } from '../../services/types/document';
 import type { TncStatus } from '../../services/types/terms';
 
-export type { DashboardBanner, LoanEvaluation, SellerRating, SummaryFinancing, SummaryRating };
-
 /** Which walkthroughs show or are done, until the app restarts. Other keys may be added. */
-export type DashboardWalkthrough = Record<string, boolean> & {
+type DashboardWalkthrough = Record<string, boolean> & {
   notifDashboard: boolean;
   newOrderTab: boolean;
   newOrderDashboard: boolean;

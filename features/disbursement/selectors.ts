@@ -1,5 +1,4 @@
 import type { AppState } from '../../core/state/appState';
 
-export const selectPayoutChannels = (state: AppState) => state.financeBankReducer.xenditBankList;
 export const selectBankAccount = (state: AppState) => state.financeBankReducer.bank;
 export const selectIsBankLoaded = (state: AppState) => state.financeBankReducer.isSuccess;

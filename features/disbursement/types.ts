@@ -3,22 +3,7 @@ import type { FetchStatus } from '../../core/state/requestState';
 import type { Paginator } from '../../services/http/reply';
 import type { SellerBankAccount } from '../../services/types/bank';
 
-export type {
-  BankAccountCheck,
-  PayoutChannel,
-  ProtectedProcess,
-  SellerBankAccount,
-  SellerBankAccountBody,
-} from '../../services/types/bank';
-export type {
-  FundDisbursementOrder,
-  IncomeBalance,
-  SellerIncome,
-  SellerIncomeInfo,
-  SellerIncomeLog,
-} from '../../services/types/income';
-
-export type BankOption = { value?: string; label?: string };
+type BankOption = { value?: string; label?: string };
 
 /** The flags are those of the account's own requests; `isSuccess` follows the bank names too. */
 export type FinanceBankState = FetchStatus &

@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import { requestActions } from '../../core/state/requestActions';
 import type { ApiResponse } from '../../services/http/reply';
-import type { LegalityDocument } from './types';
+import type { LegalityDocument } from '../../services/types/document';
 
 export const DOCUMENT_RESET = createAction('DOCUMENT_RESET');
 export const GET_DOCUMENT_LIST = requestActions<ApiResponse<LegalityDocument[]>, string>()(

@@ -7,7 +7,7 @@ import type { ApprovalTab } from '../../foundation/constants/approvalStatus';
 import type { Form } from '../../platform/form';
 import { COMPANY } from '../../services/company';
 import { DELETE_DOCUMENT, DOCUMENT_RESET, GET_DOCUMENT_LIST, PATCH_DOCUMENT } from './actionTypes';
-import type { LegalityDocumentType } from './types';
+import type { LegalityDocumentType } from '../../services/types/document';
 
 /** The tab asked for last. A late answer for another one would leave the tab in view empty. */
 let newestTab: ApprovalTab = 0;
@@ -44,6 +44,3 @@ export const deleteDocument = (type?: LegalityDocumentType) =>
   send(DELETE_DOCUMENT, () => COMPANY.deleteDocument(undefined, type), reviewed);
 
 export const resetDocument = DOCUMENT_RESET;
-
-/** For screens that follow a request by the slice's `trigger`. */
-export { DELETE_DOCUMENT, GET_DOCUMENT_LIST, PATCH_DOCUMENT };

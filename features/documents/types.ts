@@ -3,8 +3,6 @@ import type { ApprovalTab } from '../../foundation/constants/approvalStatus';
 import type { Shareholder } from '../../services/types/companyRecords';
 import type { LegalityDocument } from '../../services/types/document';
 
-export type { LegalityDocument, LegalityDocumentType } from '../../services/types/document';
-
 export type DocumentState = TriggerRecord & {
   /** In the marketplace's order. */
   listDocument: LegalityDocument[];

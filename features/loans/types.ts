@@ -12,18 +12,6 @@ import type {
   PoLoanSummary,
 } from '../../services/types/loan';
 
-export type {
-  AvailableLoan,
-  FinancingDocumentStatus,
-  InvoiceFinancingLoan,
-  InvoiceLoanSummary,
-  LoanBadgeCounts,
-  LoanCounter,
-  PoFinancingAccess,
-  PoFinancingLoan,
-  PoLoanSummary,
-} from '../../services/types/loan';
-
 /** The loans that the seller has taken. */
 export type LoanState = {
   list: PagedList<InvoiceFinancingLoan>;

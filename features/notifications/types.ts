@@ -1,8 +1,6 @@
 import type { FetchStatus } from '../../core/state/requestState';
 import type { NotificationItem } from '../../services/types/notification';
 
-export type { NotificationItem };
-
 type Paging = {
   limit: number;
   totalPages: number;

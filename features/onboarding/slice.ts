@@ -3,7 +3,7 @@ import { recordCases } from '../../core/state/recordCases';
 import { idleRecord, type RequestRecord } from '../../core/state/requestState';
 import { POST_CHECK_NIB_STATUS } from './actions';
 
-export type CompleteProfileState = { checkNib: RequestRecord<Record<string, unknown>> };
+type CompleteProfileState = { checkNib: RequestRecord<Record<string, unknown>> };
 
 declare module '../../core/state/appState' {
   interface AppState {

@@ -1,19 +1,5 @@
 import type { AppState } from '../../core/state/appState';
 
-export const selectSummary = (state: AppState) => state.transaction.summary;
-export const selectOrder = (state: AppState) => state.transaction.detailTransaction;
-export const selectPaymentInfo = (state: AppState) => state.transaction.paymentInfo;
-export const selectOrderLogs = (state: AppState) => state.transaction.logs;
-export const selectOrderAction = (state: AppState) => state.transaction.action;
-export const selectServiceFinish = (state: AppState) => state.transaction.jasa;
-export const selectShippingHistory = (state: AppState) => state.transaction.shipping;
-export const selectDeliveryNoteUrl = (state: AppState) => state.transaction.pdfUrl;
-export const selectExportHistory = (state: AppState) => state.transaction.exportHistory;
-export const selectSelectedStatus = (state: AppState) => state.transaction.selectedStatus;
-export const selectFilterChoices = (state: AppState) => state.transaction.filterModal;
-export const selectIsFiltered = (state: AppState) => state.transaction.filterSelected;
-export const selectPayoutBanks = (state: AppState) => state.bankAccountReducer.xenditBankList;
-
 const OPEN_ORDERS = 1;
 const WAITING_STATUSES = [1, 2, 3];
 

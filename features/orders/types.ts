@@ -16,7 +16,7 @@ import type { ShippingHistoryEntry } from '../../services/types/shipment';
 /** A choice submitted from the filter sheet; its `param` goes into every order list's query. */
 export type FilterChoice = Pick<FilterOption, 'param'> & Partial<FilterOption>;
 
-export type SelectedStatus = {
+type SelectedStatus = {
   /** The summary tab in view. */
   type_id: number | '' | null;
   /** The status chosen in each tab. */

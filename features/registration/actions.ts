@@ -8,9 +8,8 @@ import { send, type Outcome } from '../../core/state/send';
 import { RESET } from '../../core/state/sharedActions';
 import { lacksSuccess } from '../../core/state/verdict';
 import type { ApiResponse } from '../../services/http/reply';
-import { REGISTER as SERVICE } from '../../services/register';
+import { REGISTER as SERVICE, type RegistrationBody } from '../../services/register';
 import type { ActivationCheck, Registration } from '../../services/types/user';
-import type { RegistrationBody } from './types';
 
 export const REGISTER = requestActions<Registration>()('REGISTER');
 export const SET_INITIAL_URL = createAction<{ url?: string }>('SET_INITIAL_URL');

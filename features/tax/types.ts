@@ -6,16 +6,6 @@ import type {
   Sertel,
 } from '../../services/types/tax';
 
-export type {
-  NsfpListPage,
-  NsfpRecord,
-  NsfpStatus,
-  NsfpStatusCount,
-  NsfpStatusGroup,
-  Sertel,
-  TaxInvoiceData,
-} from '../../services/types/tax';
-
 export type SortOption = { active: boolean; title: string };
 
 /** The tax service's data of the seller, with what its file is. */

@@ -7,7 +7,7 @@ import {
 } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 
-export type DrawingProps = { width?: number; height?: number; style?: StyleProp<ViewStyle> };
+type DrawingProps = { width?: number; height?: number; style?: StyleProp<ViewStyle> };
 
 /** With one side given the other follows the drawing's own proportions. */
 function sized({ width, height }: DrawingProps, [ownWidth, ownHeight]: readonly [number, number]) {

@@ -8,7 +8,7 @@ import { VornaIcon } from '../VornaIcon';
 import { VornaText } from '../VornaText';
 import { useAlert, type VornaAlertVariant } from './useAlert';
 
-export type VornaAlertProps = {
+type VornaAlertProps = {
   variant?: VornaAlertVariant;
   title?: string;
   description?: string;

@@ -3,7 +3,7 @@ import { VornaIcon } from '../VornaIcon';
 import { VornaText } from '../VornaText';
 import { useCaption, type CaptionOutcome } from './useCaption';
 
-export type VornaCaptionProps = CaptionOutcome & {
+type VornaCaptionProps = CaptionOutcome & {
   caption?: string;
   style?: StyleProp<ViewStyle>;
 };

@@ -6,7 +6,7 @@ import { VornaIcon } from '../VornaIcon';
 import { VornaText } from '../VornaText';
 import { useCheckbox, type CheckboxLook } from './useCheckbox';
 
-export type VornaCheckboxProps = CheckboxLook & {
+type VornaCheckboxProps = CheckboxLook & {
   onChange?: (checked: boolean) => void;
   label?: string;
   style?: StyleProp<ViewStyle>;

@@ -7,7 +7,7 @@ import { VornaIcon } from '../VornaIcon';
 import { VornaText } from '../VornaText';
 import { useChip, type ChipLook } from './useChip';
 
-export type VornaChipProps = ChipLook & {
+type VornaChipProps = ChipLook & {
   label?: string;
   close?: boolean;
   onPressClose?: () => void;

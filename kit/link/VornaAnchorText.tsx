@@ -11,7 +11,7 @@ import { VornaIcon } from '../VornaIcon';
 import { VornaText } from '../VornaText';
 import { useAnchorText, type AnchorTextLook } from './useAnchorText';
 
-export type VornaAnchorTextProps = AnchorTextLook & {
+type VornaAnchorTextProps = AnchorTextLook & {
   label?: string;
   onPress?: (event: GestureResponderEvent) => void;
   iconLeft?: KitIcon;

@@ -22,7 +22,7 @@ import { windowHeight } from './windowHeight';
 
 export const DefaultSwipeable = true;
 
-export type VornaModalProps = {
+type VornaModalProps = {
   visible?: boolean;
   onRequestClose?: () => void;
   isSwipeable?: boolean;

@@ -14,7 +14,7 @@ import { isNotEmpty } from '../utils';
 import { VornaText } from '../VornaText';
 import { useTextArea, type TextAreaLook } from './useTextArea';
 
-export type VornaTextAreaProps = Omit<TextInputProps, 'style'> &
+type VornaTextAreaProps = Omit<TextInputProps, 'style'> &
   TextAreaLook & {
     label?: string;
     hintText?: string;

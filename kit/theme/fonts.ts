@@ -9,7 +9,7 @@ const italic = { fontStyle: 'italic' } as const;
 const underline = { textDecorationLine: 'underline' } as const;
 
 type Extra = Pick<TextStyle, 'fontStyle' | 'textDecorationLine'>;
-export type TextPreset = Extra & {
+type TextPreset = Extra & {
   fontFamily: string;
   fontSize: number;
   lineHeight: number;

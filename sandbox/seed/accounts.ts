@@ -9,7 +9,7 @@ import { sellerProducts } from './products.ts';
 import { noTax, sellerTax } from './tax.ts';
 import { sellerWithdrawals } from './withdrawals.ts';
 
-export const PASSWORD = 'Rahasia123';
+const PASSWORD = 'Rahasia123';
 
 /** What every account begins with. */
 export function newAccount(person: { name: string; email: string; phone: string }): Account {

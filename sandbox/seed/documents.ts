@@ -3,7 +3,7 @@ import { daysAgo, daysAhead } from './days.ts';
 import type { LegalityDocument } from './types.ts';
 
 /** The marketplace's own order and names. */
-export const DOCUMENT_NAMES = {
+const DOCUMENT_NAMES = {
   identity_file: 'KTP Pemilik Perusahaan',
   npwp_file: 'NPWP Perusahaan',
   nib_file: 'NIB (Nomor Induk Berusaha)',

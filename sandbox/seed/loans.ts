@@ -34,7 +34,7 @@ export const FINANCERS = [
 
 /** In this order the app's filter numbers them from 7 on. */
 export const STAGES = ['Diproses', 'Diterima', 'Ditolak', 'Dicairkan', 'Lunas'] as const;
-export type Stage = (typeof STAGES)[number];
+type Stage = (typeof STAGES)[number];
 
 export type Loan = {
   invoice_number: string;

@@ -5,7 +5,7 @@ import { own } from './own.ts';
 export type Size = readonly [width: number, height: number];
 
 /** A round sign that says how things went. */
-export type Seal = 'done' | 'failed' | 'caution' | 'question' | 'wait' | 'add';
+type Seal = 'done' | 'failed' | 'caution' | 'question' | 'wait' | 'add';
 
 export type Scene = {
   /** The object in the middle: the name of a flat drawing. */
@@ -61,7 +61,7 @@ const SEALS: Record<Seal, { colour: string; sign: string }> = {
   add: { colour: colours.teal, sign: 'M0-4.4v8.8M-4.4 0h8.8' },
 };
 
-export function seal(kind: Seal, cx: number, cy: number, side: number): string {
+function seal(kind: Seal, cx: number, cy: number, side: number): string {
   const { colour, sign } = SEALS[kind];
   return `<g transform="translate(${cx} ${cy}) scale(${side / 24})">
     <circle r="12" fill="#fff"/><circle r="10.2" fill="${colour}"/>

@@ -37,7 +37,7 @@ const MARK = (left: string, right: string, dot: string) => `
 export const mark = MARK(colours.teal, colours.navy, colours.orange);
 export const markOnDark = MARK('#29BBD5', colours.white, colours.orange);
 
-export const LOGO: Size = [160, 90];
+const LOGO: Size = [160, 90];
 export const logo = svg(
   LOGO,
   `<g transform="translate(3 8) scale(.965)">${mark}

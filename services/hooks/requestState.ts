@@ -25,7 +25,7 @@ const PHASE = {
 
 const INITIAL: RequestState<never> = { ...PHASE.idle, message: '', data: {} };
 
-export type ResetKind = 'loading' | 'data';
+type ResetKind = 'loading' | 'data';
 
 /** "loading" keeps the data, "data" keeps all but the data, anything else starts over. */
 export function resetStatusHook<State extends RequestState>(

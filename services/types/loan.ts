@@ -62,7 +62,7 @@ export type AvailableLoans = { finances?: AvailableLoan[]; paginator?: Paginator
 export type FinanceBuyer = { buyer_id?: string; buyer_name?: string };
 export type FinanceBuyers = { finances?: FinanceBuyer[] };
 
-export type FinancerType = 'konvensional' | 'syariah';
+type FinancerType = 'konvensional' | 'syariah';
 export type PoApplicationStatus =
   | 'pending_buyer'
   | 'pending_financier'

@@ -78,7 +78,7 @@ export type TransactionOrder = OrderMoney & {
   };
 };
 
-export type OrderMoney = {
+type OrderMoney = {
   price_subtotal?: number;
   price_subtotal_seller?: number;
   dpp_131?: number;
@@ -164,7 +164,7 @@ export type OrderChangeRequest = {
 export type OrderChangeData = OrderMoney & { products?: { ppn?: boolean; pph_label?: string }[] };
 
 /** How the automatic tax invoice went; an empty `log` is a success. */
-export type EfakturOutcome = { status?: string; log?: unknown };
+type EfakturOutcome = { status?: string; log?: unknown };
 
 /** The tabs of the order list with their counts. */
 export type TransactionSummary = TransactionSummaryTab[];

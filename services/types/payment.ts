@@ -35,7 +35,7 @@ export type PaymentInformation = {
 
 type PlaceTexts = { district?: string; city?: string; province?: string };
 
-export type PaidProduct = {
+type PaidProduct = {
   image?: string;
   name?: string;
   quantity?: number;

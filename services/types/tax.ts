@@ -1,6 +1,6 @@
 import type { Paginator } from '../http/reply';
 
-export type NsfpStatus =
+type NsfpStatus =
   | 'available'
   | 'created'
   | 'canceled'

@@ -1,5 +1,5 @@
 /** One version of the terms or of the privacy policy; `content` is HTML. */
-export type TermsText = { content?: string; version?: string; type?: string };
+type TermsText = { content?: string; version?: string; type?: string };
 
 /** What the signed-in user has agreed to, with the current texts. */
 export type TncStatus = {

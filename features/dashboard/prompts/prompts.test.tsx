@@ -8,7 +8,7 @@ import { storage } from '../../../platform/storage';
 import type { Marketplace } from '../../../sandbox/marketplace';
 import type { Seller, UserData } from '../../../services/types/user';
 import { openApp } from '../../../testing/openApp';
-import { DASHBOARD } from '../actions';
+import { DASHBOARD } from '../actionTypes';
 
 const settle = (ms = 300) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
 

@@ -4,7 +4,7 @@ import { useNav } from '../../../core/navigation/navigation';
 import { selectUser } from '../../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { selectDocument } from '../../documents/selectors';
-import type { LegalityDocument } from '../../documents/types';
+import type { LegalityDocument } from '../../../services/types/document';
 import { resetNpwpUpdate } from '../actions';
 import { selectIsNpwpUpdated, selectTerms } from '../selectors';
 

@@ -9,7 +9,7 @@ import { ImageRatingSeller } from '../../../foundation/images';
 import { capitalizeFirstLetter } from '../../../foundation/text';
 import { makeStyles, openSans, useColors } from '../../../foundation/theme';
 import type { UserData } from '../../../services/types/user';
-import type { SellerRating, SummaryRating } from '../types';
+import type { SellerRating, SummaryRating } from '../../../services/types/dashboard';
 
 type RatingSellerProps = {
   navigation: Pick<NoticeNav, 'navigate'>;

@@ -17,7 +17,8 @@ import {
   getFinanceAvailable,
   getPoFinanceAvailable,
 } from '../../loans/actions';
-import { DASHBOARD, getCheckDocument, getLoanEvaluation, getSummaryFinancing } from '../actions';
+import { getCheckDocument, getLoanEvaluation, getSummaryFinancing } from '../actions';
+import { DASHBOARD } from '../actionTypes';
 import { Top } from './buyers/Top';
 import { Total } from './buyers/Total';
 import { monthBefore } from './financing/evaluationRows';

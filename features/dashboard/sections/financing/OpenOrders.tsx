@@ -14,7 +14,7 @@ import {
   selectAvailableForPo,
   selectPoAccess,
 } from '../../../loans/selectors';
-import type { AvailableLoan } from '../../../loans/types';
+import type { AvailableLoan } from '../../../../services/types/loan';
 import { Heading } from './Heading';
 import { OrderBlock } from './OrderBlock';
 

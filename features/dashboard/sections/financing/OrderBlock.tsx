@@ -3,7 +3,8 @@ import { Image, Text, View } from 'react-native';
 import { ButtonMain, ButtonText } from '../../../../components/basic';
 import { ImageNoTransaction } from '../../../../foundation/images';
 import { makeStyles, openSans } from '../../../../foundation/theme';
-import type { AvailableLoan, AvailableLoanList } from '../../../loans/types';
+import type { AvailableLoan } from '../../../../services/types/loan';
+import type { AvailableLoanList } from '../../../loans/types';
 import { OrderRow } from './OrderRow';
 import { SkeletonLoanRecomendation } from './SkeletonLoanRecomendation';
 

@@ -3,7 +3,7 @@ import { Press } from '../../../../components/base/Press';
 import { IconChevronRight } from '../../../../foundation/icons';
 import { setCurrency } from '../../../../foundation/money';
 import { makeStyles, openSans } from '../../../../foundation/theme';
-import type { AvailableLoan } from '../../../loans/types';
+import type { AvailableLoan } from '../../../../services/types/loan';
 
 type OrderRowProps = { order: AvailableLoan; onPress: (order: AvailableLoan) => void };
 

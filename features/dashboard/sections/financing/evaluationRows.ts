@@ -1,5 +1,5 @@
 import { months } from '../../../../foundation/constants/dashboard';
-import type { LoanEvaluation } from '../../types';
+import type { LoanEvaluation } from '../../../../services/types/dashboard';
 
 export type FinancingKind = 'invoice' | 'po';
 
