@@ -1,8 +1,8 @@
+import { useDraftEnd } from '../features/completion/useDraftEnd';
 import { usePush } from './effects/usePush';
 import { useReporting } from './effects/useReporting';
 import { useSellerNotices } from './effects/useSellerNotices';
 import { useStartUp } from './effects/useStartUp';
-import { useDraftEnd } from '../features/completion/useDraftEnd';
 import { Route } from './navigation/Route';
 import { useNetworkLog } from './networkLog/useNetworkLog';
 

@@ -12,9 +12,9 @@ import type { AppStore } from '../core/state/storeReference';
 import { PaletteProvider, palettes } from '../foundation/theme';
 import { loadFonts } from '../foundation/theme/loadFonts';
 import { ModalFrame } from '../kit';
-import { isTestBuild } from '../platform/config';
 import { GestureRoot } from '../platform/GestureRoot';
 import { NoticeTray } from '../platform/NoticeTray';
+import { isTestBuild } from '../platform/config';
 import { App } from './App';
 import { ScreenGuard } from './ScreenGuard';
 

@@ -2,9 +2,9 @@ import { LogBox } from 'react-native';
 import { push } from '../platform/push';
 import { answerSpaceKey } from '../platform/spaceKey';
 import { splash } from '../platform/splash';
+import { Root } from './Root';
 import { installInterceptors } from './interceptors';
 import { onFirestoreNotificaiton } from './push/notices';
-import { Root } from './Root';
 import { createStore } from './store/store';
 import { offerTestControls } from './testControls';
 

@@ -1,6 +1,5 @@
-import { readable } from './errors';
-
 import type { ReactNode } from 'react';
+import { readable } from './errors';
 
 /**
  * Short messages above every screen. Any code may ask for one; the host that the app mounts once

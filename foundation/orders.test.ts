@@ -1,3 +1,4 @@
+import { IconWalletAdd } from './icons';
 import {
   getDeadlineOrder,
   getDeadlineOrderEidFitr,
@@ -8,7 +9,6 @@ import {
   getCourierName,
   getShipsubsDiffStatus,
 } from './orderShipping';
-import { IconWalletAdd } from './icons';
 import { getDetailStatusName, getStatusName } from './orderStatus';
 import { getDetailStatusIcon } from './orderStatusIcon';
 import { getStringDescStatus } from './payoutProblem';

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, ScrollView } from 'react-native';
-import { files } from './files';
 import type { PdfViewProps } from './PdfView.types';
-import { drawPdf, type PdfPage } from './pdfPages';
 import { isWebAddress } from './WebView.types';
+import { files } from './files';
+import { drawPdf, type PdfPage } from './pdfPages';
 
 /** A PDF of the web. Phones' browsers show none inside a page, so each of its pages is a picture. */
 export function PdfView({ uri, onError, label, style }: PdfViewProps) {

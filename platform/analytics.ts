@@ -1,5 +1,5 @@
-import { keepReport } from './reports';
 import type { Analytics } from './reporting.types';
+import { keepReport } from './reports';
 
 export const analytics: Analytics = {
   setUser: async (id) => keepReport('analytics', 'user', { id }),

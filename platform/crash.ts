@@ -1,5 +1,5 @@
-import { keepReport } from './reports';
 import type { Crash } from './reporting.types';
+import { keepReport } from './reports';
 
 export const crash: Crash = {
   log: (line) => keepReport('crash', line),

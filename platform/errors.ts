@@ -1,5 +1,5 @@
-import { keepReport } from './reports';
 import type { Errors } from './reporting.types';
+import { keepReport } from './reports';
 
 export const errors: Errors = {
   init: (options) => keepReport('errors', 'init', options),

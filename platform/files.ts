@@ -1,9 +1,9 @@
 import { browserPage } from './browserPage';
+import { DOCUMENT_TYPES, fileGone, fileUnreadable } from './files.types';
+import { isKept, keptAddress, safeFileName, type Files } from './files.types';
 import { holdFile, heldFile } from './heldFiles';
 import { keptFiles } from './keptFiles';
 import { randomBytes } from './random';
-import { DOCUMENT_TYPES, fileGone, fileUnreadable } from './files.types';
-import { isKept, keptAddress, safeFileName, type Files } from './files.types';
 
 export type { DocumentKind, PickedDocument, PickedFile } from './files.types';
 export { isKept, safeFileName } from './files.types';

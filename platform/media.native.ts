@@ -1,3 +1,4 @@
+import { File } from 'expo-file-system';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import {
   CameraType,
@@ -6,7 +7,6 @@ import {
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
 import type { ImagePickerAsset, MediaType as PickerMediaType } from 'expo-image-picker';
-import { File } from 'expo-file-system';
 import { getThumbnailAsync } from 'expo-video-thumbnails';
 import { files } from './files';
 import type { Media, MediaAsset, MediaType, PictureSize } from './media.types';

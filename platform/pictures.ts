@@ -1,5 +1,5 @@
-import type { MediaAsset, PictureSize } from './media.types';
 import { holdFile } from './heldFiles';
+import type { MediaAsset, PictureSize } from './media.types';
 
 const canDraw = () => typeof createImageBitmap === 'function' && typeof document !== 'undefined';
 

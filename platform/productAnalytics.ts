@@ -1,5 +1,5 @@
-import { keepReport } from './reports';
 import type { ProductAnalytics } from './reporting.types';
+import { keepReport } from './reports';
 
 export const productAnalytics: ProductAnalytics = {
   track: async (name, properties) => keepReport('productAnalytics', name, properties),

@@ -1,7 +1,7 @@
 import { appState } from './appState';
 import { besideApi, isTestBuild } from './config';
-import { tray } from './tray';
 import type { Push, PushMessage } from './push.types';
+import { tray } from './tray';
 
 export type { PushMessage } from './push.types';
 

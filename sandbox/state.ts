@@ -1,5 +1,5 @@
-import { emptySeed, newSeed, sellerSeed } from './seed/accounts.ts';
 import type { Account } from './seed/account.types.ts';
+import { emptySeed, newSeed, sellerSeed } from './seed/accounts.ts';
 
 export type { Account };
 

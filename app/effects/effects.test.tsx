@@ -1,7 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { CORE, LOGIN_STATE } from '../../core/session/actions';
-import { setModalSLAStatus, setModalSLAStatusNewUser } from '../../core/session/signIn';
 import { setLogoutSuccess } from '../../core/session/profile';
+import { setModalSLAStatus, setModalSLAStatusNewUser } from '../../core/session/signIn';
 import { changeAppState } from '../../platform/appState';
 import { browserPush } from '../../platform/push';
 import { reports } from '../../platform/reports';

@@ -1,5 +1,5 @@
-import { Pickers } from './media/Pickers';
 import { PhotoFields } from './media/PhotoFields';
+import { Pickers } from './media/Pickers';
 import { Uploads } from './media/Uploads';
 
 /** Fields, sheets and views for photos, videos and documents. */

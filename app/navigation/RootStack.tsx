@@ -2,8 +2,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { selectToken } from '../../core/session/selectors';
 import { useAppSelector } from '../../core/state/appState';
-import { privateRoute, publicRoute, type RouteEntry } from '../routes';
 import { ScreenGuard } from '../ScreenGuard';
+import { privateRoute, publicRoute, type RouteEntry } from '../routes';
 import { Covered } from './Covered';
 
 const Stack = createNativeStackNavigator<Record<string, undefined>>();

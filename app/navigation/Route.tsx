@@ -3,9 +3,9 @@ import { useColorScheme } from 'react-native';
 import { navigationRef } from '../../core/navigation/navigation';
 import { NetLogButton } from '../networkLog/NetLogButton';
 import { ForceUpdate } from './ForceUpdate';
-import { linking } from './linking';
 import { RootStack } from './RootStack';
 import { TermsGate } from './TermsGate';
+import { linking } from './linking';
 import { themes } from './themes';
 import { useLinks } from './useLinks';
 

@@ -8,8 +8,8 @@ import { analyticsLog } from '../../core/reporting/analytics';
 import { makeStyles, openSans, useColors } from '../../foundation/theme';
 import { TabButton } from './TabButton';
 import { TabIcon } from './TabIcon';
-import { tabs } from './tabs';
 import { TabStack } from './TabStack';
+import { tabs } from './tabs';
 
 const Tabs = createBottomTabNavigator<TabParams>();
 

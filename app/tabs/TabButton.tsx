@@ -1,7 +1,7 @@
 import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs';
 import { PlatformPressable } from '@react-navigation/elements';
-import { useBadge } from './badges';
 import { TransactionTabButton } from './NewOrderStep';
+import { useBadge } from './badges';
 import type { TabName } from './tabs';
 
 /** A tab's press area, which tells screen readers the tab's count too. */

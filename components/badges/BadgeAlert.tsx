@@ -7,9 +7,9 @@ import { colors, VornaAnchorText, VornaText } from '../../kit';
 import { config } from '../../platform/config';
 import { Gap } from '../base/Gap';
 import { ModalOrderLimit } from '../dialogs/ModalOrderLimit';
+import { NoticeBox } from './NoticeBox';
 import { ACTION, CAPTION, TITLE } from './badgeAlertTexts';
 import type { BadgeAlertSegment, BadgeAlertType, NoticeNav } from './badgeAlertTexts';
-import { NoticeBox } from './NoticeBox';
 
 type BadgeAlertProps = {
   type?: BadgeAlertType;

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import { makeStyles, openSans } from '../../foundation/theme';
-import type { NoticeNav } from './badgeAlertTexts';
 import { NoticeBox } from './NoticeBox';
+import type { NoticeNav } from './badgeAlertTexts';
 
 /** Asks the seller to check the two names that end up on contracts and invoices. */
 export function BadgeInfoPerusahaan({ navigation }: { navigation?: NoticeNav }) {

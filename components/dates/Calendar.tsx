@@ -3,8 +3,8 @@ import { Text, View } from 'react-native';
 import { formatDate, toDate, type Moment } from '../../foundation/dates';
 import { makeStyles, openSans } from '../../foundation/theme';
 import { Press } from '../base/Press';
-import { dayNumber, monthDays } from './days';
 import { Icon } from './Icon';
+import { dayNumber, monthDays } from './days';
 
 type CalendarProps = {
   /** The chosen range, or the chosen day. */

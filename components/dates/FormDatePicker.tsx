@@ -6,8 +6,8 @@ import { os } from '../../platform/os';
 import { Field } from '../fields/Field';
 import { FieldButton } from '../fields/FieldButton';
 import { Calendar } from './Calendar';
-import { today } from './days';
 import { DateWheel } from './Wheel';
+import { today } from './days';
 
 type FormDatePickerProps = {
   onPress: () => void;

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { toDate, type Moment } from '../../foundation/dates';
 import { SheetTitle } from '../sheets/SheetTitle';
 import { WrapperModalSwipe } from '../sheets/WrapperModalSwipe';
-import { today } from './days';
 import { DateWheel } from './Wheel';
+import { today } from './days';
 
 type ModalDateProps = {
   visible?: boolean;

@@ -6,8 +6,8 @@ import { useInsets } from '../base/useInsets';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { Presented } from '../presenter/Presented';
 import { SheetTitle } from '../sheets/SheetTitle';
-import { today } from './days';
 import { DateWheel } from './Wheel';
+import { today } from './days';
 import { wheelDay } from './wheelColumns';
 
 type ModalDateSubmitProps = {

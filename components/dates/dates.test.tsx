@@ -2,9 +2,9 @@ import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 import { formatDate, type Moment } from '../../foundation/dates';
 import { pressBackdrop, pressBackKey } from '../../testing/gestures';
-import { dayOf, monthDays } from './days';
 import { InputDate } from './InputDate';
 import { ModalDateRange } from './ModalDateRange';
+import { dayOf, monthDays } from './days';
 import { dayColumns } from './wheelColumns';
 
 const NOW = new Date(2026, 7, 17, 5, 30);

@@ -1,8 +1,8 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { pressBackdrop, pressBackKey, swipeDown } from '../../testing/gestures';
 import { ModalAlert } from './ModalAlert';
-import { ModalNotification } from './ModalNotification';
 import { ModalNPS } from './ModalNPS';
+import { ModalNotification } from './ModalNotification';
 import { ModalSuccess } from './ModalSuccess';
 
 const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));

@@ -4,8 +4,8 @@ import { setPhoneNumber, virtualAccountFormat } from '../../foundation/numbers';
 import { makeStyles, openSans, useColors } from '../../foundation/theme';
 import { useCaret } from '../../platform/caret';
 import type { FormMainProps, TextFieldProps } from './FormMain.types';
-import { typedDigits } from './maskedNumber';
 import { NumberInput } from './NumberInput';
+import { typedDigits } from './maskedNumber';
 
 type InputProps = { isMasked: boolean; onFocusChange: (isFocused: boolean) => void };
 

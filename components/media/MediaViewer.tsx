@@ -7,9 +7,9 @@ import { FileImage } from '../base/FileImage';
 import { Press } from '../base/Press';
 import { useInsets } from '../base/useInsets';
 import { Presented } from '../presenter/Presented';
-import { isVideo } from './isVideo';
 import { VideoPreview } from './VideoPreview';
 import { ZoomArea } from './ZoomArea';
+import { isVideo } from './isVideo';
 
 type MediaViewerProps = {
   visible: boolean;

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { hostNotices } from '../../foundation/notices';
+import { NoticeLayer } from './NoticeLayer';
 import {
   clearBoard,
   hideSnackbar,
@@ -8,7 +9,6 @@ import {
   show,
   type ToastBodies,
 } from './noticeBoard';
-import { NoticeLayer } from './NoticeLayer';
 
 /** Draws every short message. Mounted once, after the screens, so that it lies over them. */
 export function NoticeHost({ renderToastType }: { renderToastType: ToastBodies }) {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useInsets } from '../base/useInsets';
 import { useTopLayer } from '../presenter/layers';
-import { useNotices } from './noticeBoard';
 import { SnackbarBox } from './SnackbarBox';
 import { ToastBox } from './ToastBox';
+import { useNotices } from './noticeBoard';
 
 /**
  * The notices as the page or one sheet shows them. On a phone nothing lies above an open sheet

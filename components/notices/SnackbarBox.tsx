@@ -1,7 +1,7 @@
 import { Animated, Pressable, Text } from 'react-native';
 import { makeStyles, openSans } from '../../foundation/theme';
-import { useAppearing } from './useAppearing';
 import type { Board } from './noticeBoard';
+import { useAppearing } from './useAppearing';
 
 type SnackbarBoxProps = { snackbar: NonNullable<Board['snackbar']> };
 

@@ -1,8 +1,8 @@
 import { Animated, Text } from 'react-native';
 import { makeStyles, openSans } from '../../foundation/theme';
 import { useSwipe } from '../presenter/useSwipe';
-import { useAppearing } from './useAppearing';
 import type { Board, ToastBodies } from './noticeBoard';
+import { useAppearing } from './useAppearing';
 
 type ToastBoxProps = { toast: NonNullable<Board['toast']>; bodies: ToastBodies };
 

@@ -1,7 +1,7 @@
-import type { ToastBodies } from './noticeBoard';
 import { ToastGeneral } from './ToastGeneral';
 import { ToastNetInfoOffline } from './ToastNetInfoOffline';
 import { ToastNetInfoOnline } from './ToastNetInfoOnline';
+import type { ToastBodies } from './noticeBoard';
 
 /** The app's own toasts. Any other type is drawn plainly. */
 export const renderToastType = {

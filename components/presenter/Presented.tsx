@@ -7,8 +7,8 @@ import { KeepLast } from './KeepLast';
 import { KeepTouch } from './keepTouch';
 import { pressBack, useLayer } from './layers';
 import { panelMotion, type Motion } from './panelMotion';
-import { usePresence } from './usePresence';
 import { useDoublePress } from './useDoublePress';
+import { usePresence } from './usePresence';
 import { useSwipe } from './useSwipe';
 
 export type PresentedProps = {

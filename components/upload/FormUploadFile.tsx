@@ -4,8 +4,8 @@ import { IconFile } from '../../foundation/icons';
 import { useColors } from '../../foundation/theme';
 import type { PickedFile } from '../../platform/files';
 import { UploadButton } from './UploadButton';
-import { UploadedFile } from './UploadedFile';
 import { UploadError } from './UploadError';
+import { UploadedFile } from './UploadedFile';
 
 type FormUploadFileProps = {
   /** Null shows the upload button. */

@@ -8,8 +8,8 @@ import { ModalMain } from '../dialogs/ModalMain';
 import { ModalSuccess } from '../dialogs/ModalSuccess';
 import { Modal } from '../sheets/Modal';
 import { FileSourceSheet } from './FileSourceSheet';
-import { takeDocuments, takePhotos, type PhotoSource } from './takeFiles';
 import { TaxInvoiceDialog } from './TaxInvoiceDialog';
+import { takeDocuments, takePhotos, type PhotoSource } from './takeFiles';
 
 type Sending = { isLoading?: boolean; isSuccess?: boolean; isError?: boolean; message?: string };
 

@@ -1,6 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { openApp } from '../../testing/openApp';
 import { openDevice } from '../../testing/device';
+import { openApp } from '../../testing/openApp';
 
 const SITE = 'http://127.0.0.1/web-seller';
 

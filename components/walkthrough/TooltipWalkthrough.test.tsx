@@ -1,8 +1,8 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { pressBackdrop } from '../../testing/gestures';
-import { placeBubble } from './placeBubble';
 import { TooltipWalkthrough, type TooltipWalkthroughProps } from './TooltipWalkthrough';
+import { placeBubble } from './placeBubble';
 
 const step = { maxStep: 3, currentStep: 2, onNext: () => {} };
 

@@ -1,5 +1,5 @@
-import { remoteConfig } from '../../platform/remoteConfig';
 import { getErrorMessage } from '../../foundation/errors';
+import { remoteConfig } from '../../platform/remoteConfig';
 import { useSendService } from '../../services/hooks/useSendService';
 import { PROFILE } from '../../services/profile';
 import { useAppSelector, type Thunk } from '../state/appState';

@@ -1,5 +1,6 @@
 import { configureStore, createReducer } from '@reduxjs/toolkit';
 import type { HumanResource, HumanResources } from '../../services/types/companyRecords';
+import type { AppState } from './appState';
 import {
   approvalListActions,
   approvalListCases,
@@ -8,7 +9,6 @@ import {
   type ApprovalList,
   type ApprovalQuery,
 } from './approvalList';
-import type { AppState } from './appState';
 
 const actions = approvalListActions<HumanResources>()('GET_STAFF_LIST');
 const empty: ApprovalList<'listStaff', HumanResource> = EMPTY_APPROVAL_LIST;

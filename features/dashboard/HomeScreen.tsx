@@ -15,8 +15,8 @@ import { Page } from './parts/Page';
 import { StoreRating } from './parts/StoreRating';
 import { Prompts } from './prompts/Prompts';
 import { PromptTurns } from './prompts/turns';
-import { Financing } from './sections/financing/Financing';
 import { InteractiveBadge } from './sections/InteractiveBadge';
+import { Financing } from './sections/financing/Financing';
 import { useFundAccess } from './useFundAccess';
 import { useHome } from './useHome';
 

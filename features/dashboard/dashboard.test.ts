@@ -1,7 +1,7 @@
-import { RESET } from '../../core/state/sharedActions';
-import { openStore } from '../../testing/openStore';
 import type { Thunk } from '../../core/state/appState';
+import { RESET } from '../../core/state/sharedActions';
 import type { Rule } from '../../sandbox/control';
+import { openStore } from '../../testing/openStore';
 import {
   getCheckDocument,
   getCmsBanner,

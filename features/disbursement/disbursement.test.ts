@@ -1,4 +1,5 @@
 import { openStore } from '../../testing/openStore';
+import { GET_BANK_LIST, PUT_BANK_ACCOUNT } from './actionTypes';
 import {
   CheckPasswordUseCase,
   DisbursementUseCase,
@@ -8,7 +9,6 @@ import {
   resetState,
   ValidateBankAccountUseCase,
 } from './actions';
-import { GET_BANK_LIST, PUT_BANK_ACCOUNT } from './actionTypes';
 
 const BANK = { method: 'GET', path: '/disbursement/bank-account' };
 const BALANCE = { method: 'GET', path: '/disbursement/seller/seller-income/balance' };

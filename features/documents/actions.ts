@@ -6,8 +6,8 @@ import { isRefusedUnlessPending, neverRefused } from '../../core/state/verdict';
 import type { ApprovalTab } from '../../foundation/constants/approvalStatus';
 import type { Form } from '../../platform/form';
 import { COMPANY } from '../../services/company';
-import { DELETE_DOCUMENT, DOCUMENT_RESET, GET_DOCUMENT_LIST, PATCH_DOCUMENT } from './actionTypes';
 import type { LegalityDocumentType } from '../../services/types/document';
+import { DELETE_DOCUMENT, DOCUMENT_RESET, GET_DOCUMENT_LIST, PATCH_DOCUMENT } from './actionTypes';
 
 /** The tab asked for last. A late answer for another one would leave the tab in view empty. */
 let newestTab: ApprovalTab = 0;

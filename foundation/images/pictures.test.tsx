@@ -1,5 +1,5 @@
-import { existsSync } from 'node:fs';
 import { render } from '@testing-library/react-native';
+import { existsSync } from 'node:fs';
 import * as illustrations from '../illustrations';
 import * as images from '.';
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Close } from '../icon';
 import { PressArea } from '../PressArea';
 import { Space } from '../Space';
-import { colors } from '../theme/colors';
-import { layout } from '../theme/layout';
 import { VornaIcon } from '../VornaIcon';
 import { VornaText } from '../VornaText';
+import { Close } from '../icon';
+import { colors } from '../theme/colors';
+import { layout } from '../theme/layout';
 import { useAlert, type VornaAlertVariant } from './useAlert';
 
 type VornaAlertProps = {

@@ -9,9 +9,9 @@ import {
 import { FittedText } from '../../platform/FittedText';
 import { PressArea } from '../PressArea';
 import { Space } from '../Space';
+import { VornaIcon } from '../VornaIcon';
 import { layout } from '../theme/layout';
 import type { KitIcon } from '../types';
-import { VornaIcon } from '../VornaIcon';
 import { useButton, type ButtonLook } from './useButton';
 
 export type VornaButtonProps = ButtonLook & {

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { colors, fonts } from '../theme';
 import { ChevronRight } from '../icon';
+import { colors, fonts } from '../theme';
 import { VornaButton, type VornaButtonProps } from './VornaButton';
 
 const { transparent } = colors;

@@ -1,9 +1,9 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Checkmark } from '../icon';
 import { PressArea } from '../PressArea';
-import { layout } from '../theme/layout';
 import { VornaIcon } from '../VornaIcon';
 import { VornaText } from '../VornaText';
+import { Checkmark } from '../icon';
+import { layout } from '../theme/layout';
 import { useCheckbox, type CheckboxLook } from './useCheckbox';
 
 type VornaCheckboxProps = CheckboxLook & {

@@ -1,10 +1,10 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { CloseCircle } from '../icon';
 import { PressArea } from '../PressArea';
 import { Space } from '../Space';
-import { layout } from '../theme/layout';
 import { VornaIcon } from '../VornaIcon';
 import { VornaText } from '../VornaText';
+import { CloseCircle } from '../icon';
+import { layout } from '../theme/layout';
 import { useChip, type ChipLook } from './useChip';
 
 type VornaChipProps = ChipLook & {

@@ -6,9 +6,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { PressArea } from '../PressArea';
-import type { KitIcon } from '../types';
 import { VornaIcon } from '../VornaIcon';
 import { VornaText } from '../VornaText';
+import type { KitIcon } from '../types';
 import { useAnchorText, type AnchorTextLook } from './useAnchorText';
 
 type VornaAnchorTextProps = AnchorTextLook & {

@@ -9,12 +9,12 @@ import {
   type ImageSourcePropType,
 } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { VornaButton, type VornaButtonProps } from '../button/VornaButton';
 import { Space } from '../Space';
+import { VornaText } from '../VornaText';
+import { VornaButton, type VornaButtonProps } from '../button/VornaButton';
 import { colors } from '../theme/colors';
 import { layout } from '../theme/layout';
 import { deviceCheck } from '../utils';
-import { VornaText } from '../VornaText';
 import { Framed } from './ModalFrame';
 import { useLast } from './useLast';
 import { useModal } from './useModal';

@@ -7,11 +7,11 @@ import {
   type TextInputProps,
   type ViewStyle,
 } from 'react-native';
+import { VornaText } from '../VornaText';
 import { VornaCaption } from '../caption/VornaCaption';
 import { colors } from '../theme/colors';
 import { fonts } from '../theme/fonts';
 import { isNotEmpty } from '../utils';
-import { VornaText } from '../VornaText';
 import { useTextArea, type TextAreaLook } from './useTextArea';
 
 type VornaTextAreaProps = Omit<TextInputProps, 'style'> &

@@ -1,6 +1,6 @@
 import { input } from '../input.ts';
-import type { Api } from '../marketplace.ts';
 import { availableOf, figuresOf, financerOf, loansOf } from '../lending.ts';
+import type { Api } from '../marketplace.ts';
 import { ok, page, type Query, refuse } from '../reply.ts';
 import type { Account } from '../seed/account.types.ts';
 import { FINANCERS, type Loan, SHARE } from '../seed/loans.ts';

@@ -1,4 +1,3 @@
-import type { Api } from '../marketplace.ts';
 import {
   daysUntil,
   dueOf,
@@ -8,6 +7,7 @@ import {
   loansOf,
   unpaidOf,
 } from '../lending.ts';
+import type { Api } from '../marketplace.ts';
 import { ok, page, type Query, Refusal } from '../reply.ts';
 import type { Account } from '../seed/account.types.ts';
 import { FINANCERS, type Loan, STAGES } from '../seed/loans.ts';

@@ -1,11 +1,11 @@
-import type { Account, Company } from './account.types.ts';
 import { drawn } from '../files.ts';
+import type { Account, Company } from './account.types.ts';
 import { emptyDocuments, sellerDocuments } from './documents.ts';
 import { AREAS } from './master.ts';
 import { sellerNotifications } from './notifications.ts';
-import { sellerLoans } from './sellerLoans.ts';
 import { sellerOrders } from './orders.ts';
 import { sellerProducts } from './products.ts';
+import { sellerLoans } from './sellerLoans.ts';
 import { noTax, sellerTax } from './tax.ts';
 import { sellerWithdrawals } from './withdrawals.ts';
 

@@ -1,5 +1,5 @@
-import type { Financer, PoApplicationStatus } from './types.ts';
 import { drawn } from '../files.ts';
+import type { Financer, PoApplicationStatus } from './types.ts';
 
 export const FINANCERS = [
   {

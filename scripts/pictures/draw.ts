@@ -1,8 +1,8 @@
+import { Resvg } from '@resvg/resvg-js';
+import jpeg from 'jpeg-js';
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
-import { Resvg } from '@resvg/resvg-js';
-import jpeg from 'jpeg-js';
 import UPNG from 'upng-js';
 import { colours } from './colours.ts';
 import { drawings, illustrations, images, remote, seed } from './pictures.ts';

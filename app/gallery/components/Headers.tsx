@@ -1,6 +1,6 @@
-import { Header } from '../../../components/headers/Header';
 import { NavSearch } from '../../../components/featureModal';
 import { HeaderComponent } from '../../../components/form';
+import { Header } from '../../../components/headers/Header';
 import { IconBell } from '../../../foundation/icons';
 import { Group } from './Group';
 

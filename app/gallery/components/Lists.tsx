@@ -6,8 +6,8 @@ import { AppList } from '../../../components/list/AppList';
 import { Presented } from '../../../components/presenter/Presented';
 import { Text } from '../../../components/primitive';
 import { IllusEmpty } from '../../../foundation/illustrations';
-import { Picture } from './Picture';
 import { Group } from './Group';
+import { Picture } from './Picture';
 
 const FAILED = { isError: true, message: 'Server sedang gangguan' };
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { InputImageMain } from '../../../components/media/InputImageMain';
 import { FormMain } from '../../../components/fields/FormMain';
+import { InputImageMain } from '../../../components/media/InputImageMain';
 import type { MediaAsset } from '../../../platform/media';
 import { Group } from '../components/Group';
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import type { BadgeAlertType } from '../../../components/badges/badgeAlertTexts';
 import { BadgeInfoPerusahaan } from '../../../components/badges/BadgeInfoPerusahaan';
+import type { BadgeAlertType } from '../../../components/badges/badgeAlertTexts';
 import {
   BadgeAlert,
   BadgeDisburseProcess,

@@ -1,6 +1,6 @@
 import type { AppState } from '../../../core/state/appState';
-import type { CompletionDraft, CompletionForm } from '../types';
 import { selectDraft } from '../selectors';
+import type { CompletionDraft, CompletionForm } from '../types';
 import { emptyForm } from './emptyForm';
 import { fromProfile, fromRegister } from './sources';
 

@@ -1,5 +1,5 @@
-import { VALID } from '../../../foundation/form/validationResult';
 import { setImageUrl } from '../../../foundation/files';
+import { VALID } from '../../../foundation/form/validationResult';
 import type { LegalityDocument, NibEntry } from '../../../services/types/document';
 import type { Named } from '../../../services/types/shared';
 import type { UserData } from '../../../services/types/user';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
+import { ButtonMain, RadioButton } from '../../../components/basic';
 import { Field } from '../../../components/fields/Field';
 import { FormDatePicker, FormMain, FormUpload } from '../../../components/form';
-import { ButtonMain, RadioButton } from '../../../components/basic';
 import { setDocForm, setFormValue } from '../form/changes';
 import type { ChosenFile, CompletionForm } from '../types';
 import type { Change } from '../wizard/useCompletionForm';

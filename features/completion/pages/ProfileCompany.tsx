@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Text, View } from 'react-native';
+import { RadioBox, RadioButton } from '../../../components/basic';
 import type { ChooseItem } from '../../../components/choices/ChooseItem';
 import { Field } from '../../../components/fields/Field';
 import { FormDropdown, FormMain } from '../../../components/form';
-import { RadioBox, RadioButton } from '../../../components/basic';
 import { getArea, getBUMN, getBusinessActivities, getOrganization } from '../actions';
 import { choose, setAddressForm, toggle } from '../form/changes';
 import type { AreaOption, ChoiceOption, CompletionForm } from '../types';

@@ -8,8 +8,8 @@ import { useNav } from '../../../core/navigation/navigation';
 import { useAppSelector } from '../../../core/state/appState';
 import { makeStyles } from '../../../foundation/theme';
 import { links } from '../../../platform/links';
-import { selectLeftBanners, selectRightBanners } from '../selectors';
 import type { DashboardBanner } from '../../../services/types/dashboard';
+import { selectLeftBanners, selectRightBanners } from '../selectors';
 
 /** The web page of the sellers' fees, which the app has a screen for. */
 const FEE_PAGE = 'biaya-transaksi-penjual';

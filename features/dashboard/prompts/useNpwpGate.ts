@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { useNav } from '../../../core/navigation/navigation';
 import { selectUser } from '../../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
-import { selectDocument } from '../../documents/selectors';
 import type { LegalityDocument } from '../../../services/types/document';
+import { selectDocument } from '../../documents/selectors';
 import { resetNpwpUpdate } from '../actions';
 import { selectIsNpwpUpdated, selectTerms } from '../selectors';
 

@@ -8,8 +8,8 @@ import { IconArrowRight, IconInfoDisable, IconStar, IconStore } from '../../../f
 import { ImageRatingSeller } from '../../../foundation/images';
 import { capitalizeFirstLetter } from '../../../foundation/text';
 import { makeStyles, openSans, useColors } from '../../../foundation/theme';
-import type { UserData } from '../../../services/types/user';
 import type { SellerRating, SummaryRating } from '../../../services/types/dashboard';
+import type { UserData } from '../../../services/types/user';
 
 type RatingSellerProps = {
   navigation: Pick<NoticeNav, 'navigate'>;

@@ -17,14 +17,14 @@ import {
   getFinanceAvailable,
   getPoFinanceAvailable,
 } from '../../loans/actions';
-import { getCheckDocument, getLoanEvaluation, getSummaryFinancing } from '../actions';
 import { DASHBOARD } from '../actionTypes';
-import { Top } from './buyers/Top';
-import { Total } from './buyers/Total';
-import { monthBefore } from './financing/evaluationRows';
-import { Financing } from './financing/Financing';
+import { getCheckDocument, getLoanEvaluation, getSummaryFinancing } from '../actions';
 import { InteractiveBadge } from './InteractiveBadge';
 import { RatingSeller } from './RatingSeller';
+import { Top } from './buyers/Top';
+import { Total } from './buyers/Total';
+import { Financing } from './financing/Financing';
+import { monthBefore } from './financing/evaluationRows';
 
 const Stack = createNativeStackNavigator();
 const OTHERS = [

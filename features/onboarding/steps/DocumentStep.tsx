@@ -5,8 +5,8 @@ import { FormMain, InputImageMain } from '../../../components/form';
 import { isSubmitDisabled, type FormField } from '../../../foundation/form/formState';
 import { makeStyles } from '../../../foundation/theme';
 import type { MediaAsset } from '../../../platform/media';
-import type { FindNumber } from './findNumber';
 import { StepPage } from './StepPage';
+import type { FindNumber } from './findNumber';
 import { usePhotoReader } from './usePhotoReader';
 
 type DocumentStepProps = {

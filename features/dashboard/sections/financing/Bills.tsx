@@ -1,5 +1,5 @@
-import { CardDashboardFinancing } from '../../../../components/form';
 import { View } from 'react-native';
+import { CardDashboardFinancing } from '../../../../components/form';
 import { useAppSelector } from '../../../../core/state/appState';
 import { makeStyles } from '../../../../foundation/theme';
 import { selectPoAccess } from '../../../loans/selectors';

@@ -3,9 +3,9 @@ import { useAppSelector } from '../../../../core/state/appState';
 import { makeStyles, openSans } from '../../../../foundation/theme';
 import { selectPoAccess } from '../../../loans/selectors';
 import { selectLoanEvaluation } from '../../selectors';
-import { evaluationRows, monthBefore, type FinancingKind } from './evaluationRows';
 import { Heading } from './Heading';
 import { SwipeTabs } from './SwipeTabs';
+import { evaluationRows, monthBefore, type FinancingKind } from './evaluationRows';
 
 const INVOICE = { key: 'invoice', title: 'Invoice Financing' } as const;
 const PO = { key: 'po', title: 'PO Financing' } as const;

@@ -6,9 +6,9 @@ import { Bills } from './Bills';
 import { DocumentPrompt } from './DocumentPrompt';
 import { Evaluation } from './Evaluation';
 import { Financers } from './Financers';
-import { financePage } from './financePage';
 import { InformationCentre } from './InformationCentre';
 import { OpenOrders } from './OpenOrders';
+import { financePage } from './financePage';
 
 type FinancingProps = {
   navigation: Pick<NoticeNav, 'navigate'>;

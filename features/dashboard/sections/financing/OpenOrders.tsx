@@ -4,6 +4,7 @@ import { useAppDispatch, useAppSelector } from '../../../../core/state/appState'
 import { PAGINATE_TYPE } from '../../../../foundation/constants/paging';
 import { IconDoc, IconFinace } from '../../../../foundation/icons';
 import { makeStyles } from '../../../../foundation/theme';
+import type { AvailableLoan } from '../../../../services/types/loan';
 import {
   getFinanceAvailable,
   getPoFinanceAvailable,
@@ -14,7 +15,6 @@ import {
   selectAvailableForPo,
   selectPoAccess,
 } from '../../../loans/selectors';
-import type { AvailableLoan } from '../../../../services/types/loan';
 import { Heading } from './Heading';
 import { OrderBlock } from './OrderBlock';
 
