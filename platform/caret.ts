@@ -7,16 +7,20 @@ import type { TextInputChangeEvent } from 'react-native';
  */
 export function useCaret(text: string) {
   const typed = useRef<{ field: HTMLInputElement; behind: number }>(undefined);
-  useLayoutEffect(() => {
+  const putBack = () => {
     if (!typed.current) return;
     const { field, behind } = typed.current;
-    const caret = Math.max(0, text.length - behind);
+    const caret = Math.max(0, field.value.length - behind);
     if (document.activeElement === field) field.setSelectionRange(caret, caret);
     typed.current = undefined;
-  }, [text]);
+  };
+  useLayoutEffect(putBack, [text]);
   return ({ nativeEvent }: TextInputChangeEvent) => {
     const field = nativeEvent.target as unknown as HTMLInputElement;
     const caret = field?.selectionEnd;
-    if (typeof caret === 'number') typed.current = { field, behind: field.value.length - caret };
+    if (typeof caret !== 'number') return;
+    typed.current = { field, behind: field.value.length - caret };
+    // A refused key changes no text, and so draws nothing anew.
+    queueMicrotask(putBack);
   };
 }

@@ -5,7 +5,7 @@ import { makeStyles, openSans, useColors } from '../../foundation/theme';
 import { useCaret } from '../../platform/caret';
 import type { FormMainProps, TextFieldProps } from './FormMain.types';
 import { NumberInput } from './NumberInput';
-import { typedDigits } from './maskedNumber';
+import { fittingDigits, typedDigits } from './maskedNumber';
 
 type InputProps = { isMasked: boolean; onFocusChange: (isFocused: boolean) => void };
 
@@ -60,16 +60,26 @@ function keyboard({ types, type }: TextFieldProps): KeyboardTypeOptions | undefi
 
 type TypedTextProps = TextFieldProps & InputProps & { common: TextInputProps };
 
+const NUMBERS = ['numeric', 'number-pad', 'phone'];
+
+/** The longest number that a field takes; a card number's blanks count as characters. */
+function longestNumber({ type = '', types, input, maxLength }: TextFieldProps) {
+  const isNumber = types === 'phone' || NUMBERS.includes(type);
+  return isNumber && input !== 'virtual-account' ? maxLength : undefined;
+}
+
 function TypedText({ common, isMasked, ...props }: TypedTextProps) {
   const { type, types, value, textarea = false, onChangeText } = props;
   const styles = useStyles();
   // Only a field without a value shows its own text.
   const [typed, setTyped] = useState('');
   const shown = shownText(props, value === undefined ? typed : String(value ?? ''));
-  const isRewritten = type === 'number-pad' || types === 'phone';
+  const isDigits = type === 'number-pad' || types === 'phone';
+  const longest = longestNumber(props);
   const onChange = useCaret(shown);
   const change = (text: string) => {
-    const kept = isRewritten ? typedDigits(text, shown) : text;
+    const fitting = longest === undefined ? text : fittingDigits(text, shown, longest);
+    const kept = isDigits ? typedDigits(fitting, shown) : fitting;
     setTyped(kept);
     onChangeText?.(kept);
   };
@@ -80,12 +90,13 @@ function TypedText({ common, isMasked, ...props }: TypedTextProps) {
         textarea ? [styles.input, styles.several] : [common.style, props.maxline && styles.several]
       }
       value={shown}
-      onChange={isRewritten ? onChange : undefined}
+      onChange={isDigits || longest !== undefined ? onChange : undefined}
       onChangeText={change}
       keyboardType={keyboard(props)}
       secureTextEntry={isMasked}
       autoCapitalize={props.autoCapitalize ?? (type === 'email-address' ? 'none' : 'sentences')}
-      maxLength={props.maxLength}
+      // The field's own limit would cut a pasted number before its dots and blanks are gone.
+      maxLength={longest === undefined ? props.maxLength : undefined}
       multiline={textarea || props.maxline}
       numberOfLines={textarea ? 5 : (props.nol ?? 1)}
     />

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 import { FormMain } from './FormMain';
-import { maskNumber, readNumber } from './maskedNumber';
+import { fittingDigits, maskNumber, readNumber } from './maskedNumber';
 
 const RUPIAH = { prefix: 'Rp', delimiter: '.' };
 
@@ -26,6 +26,15 @@ test.each([
   ['more than is allowed', '50%1', '50%', undefined],
 ])('%s: "%s" after "%s" is read as %p', (_, text, shown, number) => {
   expect(readNumber(text, shown, shown.endsWith('%') ? 100 : undefined)).toBe(number);
+});
+
+test.each([
+  ['a pasted tax number', '01.234.567.8-901.000', '', '012345678901000'],
+  ['a pasted number after a blank', ' 3175070101900001', '31750701', '3175070101900001'],
+  ['one digit more in a full field', '31750790101900001', '3175070101900001', '3175070101900001'],
+  ['a pasted text that is too long', '31750701019000012345', '', '3175070101900001'],
+])('of %s, "%s", a field for 16 digits keeps what fits', (_, text, shown, kept) => {
+  expect(fittingDigits(text, shown, 16)).toBe(kept);
 });
 
 test('an emptied amount is reported as nothing, not as 0', async () => {

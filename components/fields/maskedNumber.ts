@@ -20,6 +20,13 @@ export function typedDigits(text: string, shown: string) {
   return digits.slice(0, Math.max(0, before - 1)) + digits.slice(before);
 }
 
+/** A number too long to fit gives up its dots and blanks first; a full field takes no more. */
+export function fittingDigits(text: string, shown: string, longest: number) {
+  if (text.length <= longest) return text;
+  const digits = text.replace(/\D/g, '');
+  return digits.length > longest && shown.length === longest ? shown : digits.slice(0, longest);
+}
+
 /** The typed amount; null when nothing is left, undefined when it is larger than allowed. */
 export function readNumber(text: string, shown: string, max = Number.MAX_SAFE_INTEGER) {
   const digits = typedDigits(text, shown);
