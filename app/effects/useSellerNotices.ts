@@ -1,16 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
 import { setInfoUserData } from '../../core/session/profile';
-import { selectSeller } from '../../core/session/selectors';
+import { selectIsSuspended } from '../../core/session/selectors';
 import { setModalSLAStatusNewUser } from '../../core/session/signIn';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { appState } from '../../platform/appState';
 
-const SUSPENDED = 5;
-
 /** Keeps the marks that several screens' notices depend on. */
 export function useSellerNotices() {
   const dispatch = useAppDispatch();
-  const isSuspended = useAppSelector((state) => selectSeller(state)?.status === SUSPENDED);
+  const isSuspended = useAppSelector(selectIsSuspended);
   const isDue = useAppSelector(({ login }) => login.isModalSLA && !login.isModalSLANewUser);
 
   useEffect(() => {

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { WHITELIST_FEATURE_FLAG_KEY } from '../../core/flags/featureFlag';
+import { selectUser } from '../../core/session/selectors';
 import { useAppSelector } from '../../core/state/appState';
 import { FEATURE_FLAG_MONET } from '../../foundation/constants/finance';
 import { remoteConfig } from '../../platform/remoteConfig';
@@ -37,7 +38,7 @@ async function isOpen({ envar, envarKey, whitelistType }: Gate, user: UserData) 
 /** Shows one of two views, by a remote switch and the list of users it is meant for. */
 export function FeatureValidation(props: FeatureValidationProps) {
   const { envar, envarKey, whitelistType, renderOldView, renderNewView, onRenderNew } = props;
-  const user = useAppSelector((state) => state.core.userData);
+  const user = useAppSelector(selectUser);
   const [isNew, setIsNew] = useState(false);
   // The transaction fee is there for everybody, also without a connection.
   const isAlwaysNew = envar === FEATURE_FLAG_MONET.ENVAR;

@@ -2,6 +2,7 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { use, type ReactNode } from 'react';
 import { Text, View, type StyleProp, type TextProps } from 'react-native';
 import type { TextStyle, ViewStyle } from 'react-native';
+import { selectIsSuspended } from '../../core/session/selectors';
 import { useAppSelector } from '../../core/state/appState';
 import { makeStyles, openSans } from '../../foundation/theme';
 import { BadgeAlert } from '../badges/BadgeAlert';
@@ -27,8 +28,6 @@ type HeaderComponentProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-const SUSPENDED = 5;
-
 /** Where a suspended seller still works on orders or on what led to the suspension. */
 const WITHOUT_BANNER = new Set([
   'companyProfile',
@@ -48,7 +47,7 @@ const WITHOUT_BANNER = new Set([
 
 function useSuspension() {
   const route = use(NavigationRouteContext)?.name ?? '';
-  const isSuspended = useAppSelector((state) => state.core.userData.seller?.status === SUSPENDED);
+  const isSuspended = useAppSelector(selectIsSuspended);
   return isSuspended && !WITHOUT_BANNER.has(route) && !route.toLowerCase().includes('form');
 }
 

@@ -21,6 +21,15 @@ export async function loadTestSwitches(): Promise<void> {
   if (switches) switchFeatures(switches);
 }
 
+type Timing = { timeoutMs: number; maxAgeSec: number };
+
+/** The newest value of a key; `fallback` where the service doesn't know it. */
+export async function fetchRemoteValue(key: string, fallback: string | boolean, timing: Timing) {
+  remoteConfig.setDefaults({ [key]: fallback });
+  await remoteConfig.fetchAndActivate(timing);
+  return remoteConfig.value(key);
+}
+
 type Read = (value: RemoteValue) => unknown;
 
 /** What an earlier fetch brought: a screen that opens again must not begin without it. */
@@ -47,10 +56,8 @@ export function useFeatureFlag(key: string, asJson = false): unknown {
   useEffect(() => {
     let isCurrent = true;
     async function load() {
-      remoteConfig.setDefaults({ [key]: false });
-      await remoteConfig.fetchAndActivate({ timeoutMs: 5000, maxAgeSec: 600 });
-      const next = read(remoteConfig.value(key));
-      if (isCurrent) setValue(next);
+      const next = await fetchRemoteValue(key, false, { timeoutMs: 5000, maxAgeSec: 600 });
+      if (isCurrent) setValue(read(next));
     }
     load().catch(() => undefined);
     return () => {

@@ -1,9 +1,10 @@
 import { getErrorMessage } from '../../foundation/errors';
-import { remoteConfig } from '../../platform/remoteConfig';
 import { useSendService } from '../../services/hooks/useSendService';
 import { PROFILE } from '../../services/profile';
+import { fetchRemoteValue } from '../flags/remoteFlags';
 import { useAppSelector, type Thunk } from '../state/appState';
 import { CORE, SET_INFO_USER_DATA, type InfoUserState } from './actions';
+import { selectSeller } from './selectors';
 
 /** Loads the signed-in user. One request at a time. */
 export function getProfile(): Thunk<Promise<void>> {
@@ -36,9 +37,8 @@ export function fetchWhitelistServices(key: string): Thunk<Promise<void>> {
     const token = getState().login.authToken;
     dispatch(CORE.getWhitelist());
     try {
-      remoteConfig.setDefaults({ [key]: '[]' });
-      await remoteConfig.fetchAndActivate({ timeoutMs: 3000, maxAgeSec: 0 });
-      const list: unknown = JSON.parse(remoteConfig.value(key).text);
+      const { text } = await fetchRemoteValue(key, '[]', { timeoutMs: 3000, maxAgeSec: 0 });
+      const list: unknown = JSON.parse(text);
       if (!Array.isArray(list)) throw new Error('The whitelist is no list');
       if (getState().login.authToken === token)
         dispatch(CORE.getWhitelistSuccess(list.map(String)));
@@ -74,6 +74,6 @@ export function usePutProfileFlagging() {
 }
 
 export function useUserFlagging() {
-  const flagging = useAppSelector((state) => state.core.userData.seller?.flagging);
+  const flagging = useAppSelector((state) => selectSeller(state)?.flagging);
   return { checkFlag: (name: string) => Boolean(flagging?.includes(name)) };
 }

@@ -5,23 +5,21 @@ import { USER } from '../../services/user';
 import type { Thunk } from '../state/appState';
 import { loadGuard } from '../state/loadGuard';
 import { requestActions } from '../state/requestActions';
-import { send } from '../state/send';
-import { isRefused, lacksCode200, type Verdict } from '../state/verdict';
+import { REPLY_OR_FAILURE, send } from '../state/send';
+import { lacksPlainSuccess } from '../state/verdict';
 
 export const GET_TNC_STATUS = requestActions<ApiResponse<TncStatus>>()('GET_TNC_STATUS');
 // Its name is another request's, under which everybody knows it.
 export const GET_TNC_STATUS_RESET = createAction('GET_LAST_NOTIFICATION_RESET');
 
-const isNotPlainlyGood: Verdict = (meta) => lacksCode200(meta) || isRefused(meta);
 const loads = loadGuard();
 
 /** Loads which terms the seller has agreed to, with the current texts. */
 export const getTNCStatus = () =>
   send(GET_TNC_STATUS, () => USER.getTNCStatus(), {
     turn: loads.begin(),
-    refused: isNotPlainlyGood,
-    success: (reply) => reply,
-    failure: (message) => ({ message }),
+    ...REPLY_OR_FAILURE,
+    refused: lacksPlainSuccess,
   });
 
 export function getTNCStatusReset(): Thunk {

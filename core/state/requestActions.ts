@@ -1,4 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
+import type { ApiResponse } from '../../services/http/reply';
 
 export type RequestFailure = { message?: string; errors?: unknown };
 
@@ -15,3 +16,6 @@ export function requestActions<Data = unknown, Failure = RequestFailure, Start =
     failure: createAction<Failure, `${Name}_FAILURE`>(`${name}_FAILURE`),
   });
 }
+
+/** For requests that are told as `WHOLE_REPLY` says: the whole reply, or the user's text. */
+export const replyActions = <Data>() => requestActions<ApiResponse<Data>, string>();

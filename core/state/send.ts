@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { getErrStatusCode, setErrorMessage } from '../../foundation/errors';
+import { getErrorMessage, getErrStatusCode, setErrorMessage } from '../../foundation/errors';
 import type { Answer } from '../../services/http/client';
 import type { ApiResponse } from '../../services/http/reply';
 import type { AppState, Thunk } from './appState';
@@ -48,11 +48,20 @@ export const WHOLE_REPLY = {
   failure: (message: string) => message,
 };
 
+/** The same for failure actions that carry a record. */
+export const REPLY_OR_FAILURE = {
+  success: WHOLE_REPLY.success,
+  failure: (message: string): RequestFailure => ({ message }),
+};
+
 /** Both actions carry the text to show. */
 export const TEXT_ONLY = {
   success: (reply: ApiResponse) => reply.meta?.message ?? '',
   failure: (message: string) => message,
 };
+
+/** The text of a failure as the sign-in area reads it. */
+export const failureText = (_message: string, cause: unknown) => getErrorMessage(cause);
 
 /**
  * Runs one request and reports it to the store: start, then success with the reply's `data`, or

@@ -14,4 +14,6 @@ export const isRefusedUnlessPending: Verdict = (meta) => meta.code !== 202 && is
 
 export const lacksSuccess: Verdict = ({ success }) => !success;
 export const lacksCode200: Verdict = ({ code }) => code !== 200;
+/** For what only the code 200 and no other sign of a refusal makes a success. */
+export const lacksPlainSuccess: Verdict = (meta) => lacksCode200(meta) || isRefused(meta);
 export const neverRefused: Verdict = () => false;

@@ -1,7 +1,14 @@
 import { isAxiosError } from 'axios';
 import type { Thunk } from '../../core/state/appState';
 import { loadGuard } from '../../core/state/loadGuard';
-import { ask, OUTDATED, send, type Outcome, type SendActions } from '../../core/state/send';
+import {
+  ask,
+  failureText,
+  OUTDATED,
+  send,
+  type Outcome,
+  type SendActions,
+} from '../../core/state/send';
 import { lacksCode200, lacksSuccess } from '../../core/state/verdict';
 import { getErrorMessage } from '../../foundation/errors';
 import { noop } from '../../foundation/text';
@@ -27,8 +34,6 @@ import {
   RESET_LOCAL,
 } from './actionTypes';
 import type { CompleteState, LoadType } from './types';
-
-const failureText = (_message: string, cause: unknown) => getErrorMessage(cause);
 
 /** One paged list to choose from. `keyword` searches in it. */
 function lookup<Page extends object>(

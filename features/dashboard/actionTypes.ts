@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import { GET_TNC_STATUS, GET_TNC_STATUS_RESET } from '../../core/session/terms';
-import { requestActions } from '../../core/state/requestActions';
+import { replyActions, requestActions } from '../../core/state/requestActions';
 import { RESET } from '../../core/state/sharedActions';
 import type { ApiResponse } from '../../services/http/reply';
 import type {
@@ -20,15 +20,12 @@ function recordActions<Data>() {
   });
 }
 
-/** The failures of these bring the text alone. */
-const textActions = requestActions<ApiResponse, string>();
-
 export const DASHBOARD = {
   RESET,
-  GET_DASHBOARD: textActions('GET_DASHBOARD'),
-  GET_DASHBOARD_TOP_PURCHASE: textActions('GET_DASHBOARD_TOP_PURCHASE'),
-  GET_DASHBOARD_TOTAL_TRANSACTION: textActions('GET_DASHBOARD_TOTAL_TRANSACTION'),
-  GET_LAST_NOTIFICATION: textActions('GET_LAST_NOTIFICATION'),
+  GET_DASHBOARD: replyActions()('GET_DASHBOARD'),
+  GET_DASHBOARD_TOP_PURCHASE: replyActions()('GET_DASHBOARD_TOP_PURCHASE'),
+  GET_DASHBOARD_TOTAL_TRANSACTION: replyActions()('GET_DASHBOARD_TOTAL_TRANSACTION'),
+  GET_LAST_NOTIFICATION: replyActions()('GET_LAST_NOTIFICATION'),
   GET_CMS_BANNER: {
     ...requestActions<NonNullable<CmsBanner['banners']>>()('GET_CMS_BANNER'),
     failure: createAction<string>('GET_CMS_BANNER_FAIL'),

@@ -1,21 +1,15 @@
 import type { Thunk } from '../../core/state/appState';
-import type { RequestFailure } from '../../core/state/requestActions';
-import { ask, send, WHOLE_REPLY, type SendActions } from '../../core/state/send';
-import { isRefused, lacksCode200, lacksSuccess, type Verdict } from '../../core/state/verdict';
+import { ask, REPLY_OR_FAILURE, send, WHOLE_REPLY } from '../../core/state/send';
+import { lacksPlainSuccess, lacksSuccess, type Verdict } from '../../core/state/verdict';
 import { COMPANY } from '../../services/company';
 import { DOCUMENT } from '../../services/document';
 import { FINANCES } from '../../services/finances';
-import type { Answer } from '../../services/http/client';
-import type { ApiResponse } from '../../services/http/reply';
 import { NOTIFICATION } from '../../services/notification';
 import type { Query } from '../../services/types/shared';
 import { DASHBOARD } from './actionTypes';
 
-export { getTNCStatus, getTNCStatusReset } from '../../core/session/terms';
-
 /** These take any reply for a success but a plain refusal. */
 const isPlainRefusal: Verdict = ({ code, success }) => code === 400 || success === false;
-const isNotPlainlyGood: Verdict = (meta) => lacksCode200(meta) || isRefused(meta);
 
 const wholeReply = { ...WHOLE_REPLY, refused: isPlainRefusal };
 
@@ -39,7 +33,7 @@ export const getLastNotification = () =>
 export function getCmsBanner(): Thunk<Promise<void>> {
   return async (dispatch) => {
     dispatch(DASHBOARD.GET_CMS_BANNER.start());
-    const outcome = await ask(() => COMPANY.getCmsBanner(), isNotPlainlyGood);
+    const outcome = await ask(() => COMPANY.getCmsBanner(), lacksPlainSuccess);
     if (!outcome.ok) {
       dispatch(DASHBOARD.GET_CMS_BANNER.failure(outcome.message));
       return;
@@ -57,28 +51,19 @@ export const getCountUnreadNotif = () =>
     failure: (message) => message,
   });
 
-/** Loads one of the records that have flags of their own. */
-function loadRecord<Data>(
-  actions: SendActions<ApiResponse<Data>, RequestFailure>,
-  call: () => Answer<Data>,
-) {
-  return send(actions, call, {
-    refused: isNotPlainlyGood,
-    success: (reply: ApiResponse<Data>) => reply,
-    failure: (message) => ({ message }),
-  });
-}
+/** For the records that have flags of their own. */
+const ownRecord = { ...REPLY_OR_FAILURE, refused: lacksPlainSuccess };
 
 export const getCheckDocument = () =>
-  loadRecord(DASHBOARD.GET_CHECK_DOCUMENT, () => DOCUMENT.getCheckDocument());
+  send(DASHBOARD.GET_CHECK_DOCUMENT, () => DOCUMENT.getCheckDocument(), ownRecord);
 export const getSummaryFinancing = () =>
-  loadRecord(DASHBOARD.GET_SUMMARY_FINANCING, () => FINANCES.getSummaryFinancing());
+  send(DASHBOARD.GET_SUMMARY_FINANCING, () => FINANCES.getSummaryFinancing(), ownRecord);
 export const getLoanEvaluation = () =>
-  loadRecord(DASHBOARD.GET_LOAN_EVALUATION, () => FINANCES.getLoanEvaluation());
+  send(DASHBOARD.GET_LOAN_EVALUATION, () => FINANCES.getLoanEvaluation(), ownRecord);
 export const getRatingSeller = () =>
-  loadRecord(DASHBOARD.GET_RATING_SELLER, () => FINANCES.getRatingSeller());
+  send(DASHBOARD.GET_RATING_SELLER, () => FINANCES.getRatingSeller(), ownRecord);
 export const getSummaryRating = () =>
-  loadRecord(DASHBOARD.GET_SUMMARY_RATING, () => FINANCES.getSummaryRating());
+  send(DASHBOARD.GET_SUMMARY_RATING, () => FINANCES.getSummaryRating(), ownRecord);
 
 export const reset = DASHBOARD.RESET;
 export const setWalkthroughDashboard = (key?: string, value?: boolean | null) =>

@@ -1,3 +1,4 @@
+import { getTNCStatus, getTNCStatusReset } from '../../core/session/terms';
 import type { Thunk } from '../../core/state/appState';
 import { RESET } from '../../core/state/sharedActions';
 import type { Rule } from '../../sandbox/control';
@@ -8,8 +9,6 @@ import {
   getCountUnreadNotif,
   getLastNotification,
   getRatingSeller,
-  getTNCStatus,
-  getTNCStatusReset,
   setWalkthroughDashboard,
 } from './actions';
 

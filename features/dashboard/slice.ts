@@ -5,7 +5,7 @@ import {
   type Draft,
   type UnknownAction,
 } from '@reduxjs/toolkit';
-import type { RequestFailure } from '../../core/state/requestActions';
+import { recordCases } from '../../core/state/recordCases';
 import {
   DONE,
   FAILED,
@@ -57,28 +57,20 @@ const initial: DashboardState = {
   summaryRating: idleRecord({}),
 };
 
-type Creator<Payload = never> = { (payload: Payload): UnknownAction; type: string };
 type RecordActions<Data> = {
   start: { type: string };
-  success: Creator<ApiResponse<Data>>;
-  failure: Creator<RequestFailure>;
+  success: { (reply: ApiResponse<Data>): UnknownAction; type: string };
+  failure: { type: string };
   reset: { type: string };
 };
 
-/** The cases of a request that has a record of its own. */
-function recordCases<Data extends object>(
+/** The cases of a record whose readers look into its data without asking. */
+function replyCases<Data extends object>(
   on: ActionReducerMapBuilder<DashboardState>,
-  { start, success, failure, reset }: RecordActions<Data>,
+  { reset, ...actions }: RecordActions<Data>,
   record: (state: Draft<DashboardState>) => RequestRecord<object>,
 ) {
-  on.addCase(start.type, (state) => void Object.assign(record(state), LOADING));
-  on.addCase(success.type, (state, action: UnknownAction & { payload: ApiResponse<Data> }) => {
-    // Readers look into the record without asking.
-    Object.assign(record(state), DONE, { data: action.payload.data ?? {} });
-  });
-  on.addCase(failure.type, (state, action: UnknownAction & { payload: RequestFailure }) => {
-    Object.assign(record(state), FAILED, { message: action.payload.message ?? '' });
-  });
+  recordCases(on, actions, record, { read: ({ data }) => ({ data: data ?? {} }) });
   on.addCase(reset.type, (state) => void Object.assign(record(state), idleRecord({})));
 }
 
@@ -130,12 +122,12 @@ export const dashboardReducer = createReducer(initial, (on) => {
   on.addCase(GET_COUNT_UNREAD_NOTIF.success, (s, a) => ({ ...s, ...DONE, notifCount: a.payload }));
   on.addCase(GET_COUNT_UNREAD_NOTIF.failure, (s, a) => ({ ...s, ...FAILED, message: a.payload }));
 
-  recordCases(on, DASHBOARD.GET_TNC_STATUS, (s) => s.tnc);
-  recordCases(on, DASHBOARD.GET_CHECK_DOCUMENT, (s) => s.document);
-  recordCases(on, DASHBOARD.GET_SUMMARY_FINANCING, (s) => s.summaryFinancing);
-  recordCases(on, DASHBOARD.GET_LOAN_EVALUATION, (s) => s.evaluationLoan);
-  recordCases(on, DASHBOARD.GET_RATING_SELLER, (s) => s.ratingSeller);
-  recordCases(on, DASHBOARD.GET_SUMMARY_RATING, (s) => s.summaryRating);
+  replyCases(on, DASHBOARD.GET_TNC_STATUS, (s) => s.tnc);
+  replyCases(on, DASHBOARD.GET_CHECK_DOCUMENT, (s) => s.document);
+  replyCases(on, DASHBOARD.GET_SUMMARY_FINANCING, (s) => s.summaryFinancing);
+  replyCases(on, DASHBOARD.GET_LOAN_EVALUATION, (s) => s.evaluationLoan);
+  replyCases(on, DASHBOARD.GET_RATING_SELLER, (s) => s.ratingSeller);
+  replyCases(on, DASHBOARD.GET_SUMMARY_RATING, (s) => s.summaryRating);
 
   on.addCase(DASHBOARD.SET_WALKTHROUGH_DASHBOARD, (s, { payload: { key = '', value } }) => ({
     ...s,

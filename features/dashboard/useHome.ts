@@ -4,6 +4,7 @@ import { FEATURE_FLAG } from '../../core/flags/featureFlag';
 import { analyticsPageView } from '../../core/reporting/analytics';
 import { getProfile } from '../../core/session/profile';
 import { selectSeller } from '../../core/session/selectors';
+import { getTNCStatus } from '../../core/session/terms';
 import { useAppDispatch, useAppSelector, type Thunk } from '../../core/state/appState';
 import { loadGuard } from '../../core/state/loadGuard';
 import { PAGINATE_TYPE } from '../../foundation/constants/paging';
@@ -29,7 +30,6 @@ import {
   getRatingSeller,
   getSummaryFinancing,
   getSummaryRating,
-  getTNCStatus,
 } from './actions';
 
 const OPEN_FOR_FINANCING = { limit: 3, status: 'is_null' };

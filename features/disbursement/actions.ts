@@ -1,7 +1,6 @@
 import { GET_XENDIT_BANK_ACCOUNT } from '../../core/state/payoutBanks';
-import { send } from '../../core/state/send';
+import { failureText, send } from '../../core/state/send';
 import { lacksSuccess } from '../../core/state/verdict';
-import { getErrorMessage } from '../../foundation/errors';
 import { FINANCES } from '../../services/finances';
 
 /** Loads the banks that income can be paid to; the orders' slice takes them over too. */
@@ -9,7 +8,7 @@ export const getXenditBankList = () =>
   send(GET_XENDIT_BANK_ACCOUNT, () => FINANCES.getXenditBankAccount(), {
     refused: lacksSuccess,
     success: ({ data }) => (Array.isArray(data) ? data : []),
-    failure: (_message, cause) => getErrorMessage(cause),
+    failure: failureText,
   });
 
 export { RESET_STATE as resetState } from '../../core/state/sharedActions';

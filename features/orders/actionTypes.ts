@@ -1,6 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import { requestActions } from '../../core/state/requestActions';
-import type { ApiResponse } from '../../services/http/reply';
+import { replyActions, requestActions } from '../../core/state/requestActions';
 import type { ExportHistory } from '../../services/types/export';
 import type {
   TransactionLog,
@@ -11,20 +10,18 @@ import type { PaymentInformation } from '../../services/types/payment';
 import type { ShippingHistoryEntry } from '../../services/types/shipment';
 import type { FilterChoice, SelectedStatusArguments, SelectedStatusChange } from './types';
 
-/** Success carries the whole reply, failure the user's text. */
-const replied = <Data>() => requestActions<ApiResponse<Data>, string>();
-
 export const RESET_ACTION = createAction('RESET_ACTION');
 
 export const GET_TRANSACTION_LIST_FAILURE = createAction<string>('GET_TRANSACTION_LIST_FAILURE');
 export const GET_TRANSACTION_DETAIL = {
-  ...replied<TransactionOrder>()('GET_TRANSACTION_DETAIL'),
+  ...replyActions<TransactionOrder>()('GET_TRANSACTION_DETAIL'),
   reset: createAction('GET_TRANSACTION_DETAIL_RESET'),
 };
-export const GET_PAYMENT_INFO = replied<PaymentInformation>()('GET_PAYMENT_INFO');
-export const GET_TRANSACTION_LOGS = replied<TransactionLog[]>()('GET_TRANSACTION_LOGS');
-export const GET_TRANSACTION_SUMMARY = replied<TransactionSummary>()('GET_TRANSACTION_SUMMARY');
-export const GET_SHIPPING_HISTORY = replied<ShippingHistoryEntry[]>()('GET_SHIPPING_HISTORY');
+export const GET_PAYMENT_INFO = replyActions<PaymentInformation>()('GET_PAYMENT_INFO');
+export const GET_TRANSACTION_LOGS = replyActions<TransactionLog[]>()('GET_TRANSACTION_LOGS');
+export const GET_TRANSACTION_SUMMARY =
+  replyActions<TransactionSummary>()('GET_TRANSACTION_SUMMARY');
+export const GET_SHIPPING_HISTORY = replyActions<ShippingHistoryEntry[]>()('GET_SHIPPING_HISTORY');
 export const GET_EXPORT_HISTORY = {
   ...requestActions<ExportHistory>()('GET_EXPORT_HISTORY'),
   reset: createAction('GET_EXPORT_HISTORY_RESET'),
@@ -34,23 +31,23 @@ export const GET_DOWNLOAD_PDF = {
   failure: createAction('GET_DOWNLOAD_PDF_FAILED'),
 };
 
-export const POST_TRANSACTION_UPDATE_STATUS = replied()('POST_TRANSACTION_UPDATE_STATUS');
-export const PATCH_DELIVERY_DOCUMENT = replied()('PATCH_DELIVERY_DOCUMENT');
-export const PUT_SEND_ORDER = replied()('PUT_SEND_ORDER');
-export const PUT_SEND_ORDER_SHIPPING_SUBS = replied()('PUT_SEND_ORDER_SHIPPING_SUBS');
-export const PUT_CHANGE_AWB = replied()('PUT_CHANGE_AWB');
-export const PATCH_SEND_INVOICE = replied()('PATCH_SEND_INVOICE');
-export const PATCH_TAX_DOCUMENT = replied()('PATCH_TAX_DOCUMENT');
-export const DELETE_TAX_DOCUMENT = replied()('DELETE_TAX_DOCUMENT');
-export const PUT_CHANGE_APPROVAL = replied()('PUT_CHANGE_APPROVAL');
-export const UPLOAD_TAX_INVOICE = replied()('UPLOAD_TAX_INVOICE');
+export const POST_TRANSACTION_UPDATE_STATUS = replyActions()('POST_TRANSACTION_UPDATE_STATUS');
+export const PATCH_DELIVERY_DOCUMENT = replyActions()('PATCH_DELIVERY_DOCUMENT');
+export const PUT_SEND_ORDER = replyActions()('PUT_SEND_ORDER');
+export const PUT_SEND_ORDER_SHIPPING_SUBS = replyActions()('PUT_SEND_ORDER_SHIPPING_SUBS');
+export const PUT_CHANGE_AWB = replyActions()('PUT_CHANGE_AWB');
+export const PATCH_SEND_INVOICE = replyActions()('PATCH_SEND_INVOICE');
+export const PATCH_TAX_DOCUMENT = replyActions()('PATCH_TAX_DOCUMENT');
+export const DELETE_TAX_DOCUMENT = replyActions()('DELETE_TAX_DOCUMENT');
+export const PUT_CHANGE_APPROVAL = replyActions()('PUT_CHANGE_APPROVAL');
+export const UPLOAD_TAX_INVOICE = replyActions()('UPLOAD_TAX_INVOICE');
 
 export const PATCH_SEND_FILE_JASA = {
-  ...replied()('PATCH_SEND_FILE_JASA'),
+  ...replyActions()('PATCH_SEND_FILE_JASA'),
   failure: createAction<string, 'PATCH_SEND_FILE_JASA_FAILED'>('PATCH_SEND_FILE_JASA_FAILED'),
 };
 export const PUT_SELLER_FLAGGING = {
-  ...replied()('PUT_SELLER_FLAGGING'),
+  ...replyActions()('PUT_SELLER_FLAGGING'),
   failure: createAction<string, 'PUT_SELLER_FLAGGING_FAILED'>('PUT_SELLER_FLAGGING_FAILED'),
 };
 

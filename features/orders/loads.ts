@@ -3,6 +3,7 @@ import { loadGuard } from '../../core/state/loadGuard';
 import { sendPage } from '../../core/state/pagedList';
 import { send, WHOLE_REPLY } from '../../core/state/send';
 import { RESET } from '../../core/state/sharedActions';
+import { telling, type Done } from '../../core/state/telling';
 import { lacksCode200, neverRefused } from '../../core/state/verdict';
 import type { PaginateType } from '../../foundation/constants/paging';
 import { EXPORT } from '../../services/export';
@@ -12,8 +13,6 @@ import type { TransactionOrder, TransactionSummary } from '../../services/types/
 import type { Id, Query } from '../../services/types/shared';
 import { getXenditBankList as loadPayoutBanks } from '../disbursement/actions';
 import * as ORDER from './actionTypes';
-
-type Done = (isDone: boolean) => void;
 
 const details = loadGuard();
 const payments = loadGuard();
@@ -57,18 +56,15 @@ export const getPaymentInfo = (invoice: Id) =>
     turn: payments.begin(),
   });
 
-export function getTransactionLogs(invoice: Id, onDone?: Done): Thunk<Promise<void>> {
-  return async (dispatch) => {
-    const { ok } = await dispatch(
-      send(ORDER.GET_TRANSACTION_LOGS, () => TRANSACTION.getTransactionLogs(invoice), {
-        ...WHOLE_REPLY,
-        success: withList,
-        turn: histories.begin(),
-      }),
-    );
-    onDone?.(ok);
-  };
-}
+export const getTransactionLogs = (invoice: Id, onDone?: Done) =>
+  telling(
+    send(ORDER.GET_TRANSACTION_LOGS, () => TRANSACTION.getTransactionLogs(invoice), {
+      ...WHOLE_REPLY,
+      success: withList,
+      turn: histories.begin(),
+    }),
+    onDone,
+  );
 
 /** The address of the delivery note's PDF. */
 export const getDownloadPdf = (invoice: Id) =>
@@ -112,24 +108,17 @@ function withFilterChips(tabs: TransactionSummary): TransactionSummary {
   });
 }
 
-export function getExportHistory(
-  query: Query,
-  type?: PaginateType,
-  onDone?: Done,
-): Thunk<Promise<void>> {
-  return async (dispatch) => {
-    const { ok } = await dispatch(
-      sendPage(ORDER.GET_EXPORT_HISTORY, {
-        call: () => EXPORT.getExportHistory(query),
-        field: 'exports',
-        held: (state) => state.transaction.exportHistory.data,
-        guard: reports,
-        type,
-      }),
-    );
-    onDone?.(ok);
-  };
-}
+export const getExportHistory = (query: Query, type?: PaginateType, onDone?: Done) =>
+  telling(
+    sendPage(ORDER.GET_EXPORT_HISTORY, {
+      call: () => EXPORT.getExportHistory(query),
+      field: 'exports',
+      held: (state) => state.transaction.exportHistory.data,
+      guard: reports,
+      type,
+    }),
+    onDone,
+  );
 
 /** The banks that income can be paid to. One request at a time. */
 export function getXenditBankList(): Thunk<Promise<void>> {

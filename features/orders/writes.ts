@@ -1,6 +1,7 @@
 import { FEATURE_FLAG } from '../../core/flags/featureFlag';
 import type { Thunk } from '../../core/state/appState';
 import { send, WHOLE_REPLY, type Outcome, type SendActions } from '../../core/state/send';
+import type { Done } from '../../core/state/telling';
 import { lacksSuccess } from '../../core/state/verdict';
 import { wait } from '../../foundation/wait';
 import type { Form } from '../../platform/form';
@@ -12,7 +13,6 @@ import type { Id } from '../../services/types/shared';
 import type { OrderAnswer, OrderSending, SubscriptionSending } from '../../services/types/shipment';
 import * as ORDER from './actionTypes';
 
-type Done = (isDone: boolean) => void;
 type Failed = (message: string, code: number | string | undefined) => void;
 
 /** The tax invoice of a prepaid order goes with the seller's income, any other with the order. */

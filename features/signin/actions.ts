@@ -1,10 +1,9 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { Thunk } from '../../core/state/appState';
 import { requestActions } from '../../core/state/requestActions';
-import { send, type Outcome } from '../../core/state/send';
+import { failureText, send, type Outcome } from '../../core/state/send';
 import { RESET } from '../../core/state/sharedActions';
 import { lacksCode200 } from '../../core/state/verdict';
-import { getErrorMessage } from '../../foundation/errors';
 import { FORGOT } from '../../services/forgot';
 
 export const FORGOT_PASSWORD = {
@@ -19,8 +18,6 @@ export const RESET_PASSWORD = {
   failure: createAction<string>('RESET_FAILURE'),
   default: createAction('RESET_DEFAULT'),
 };
-
-const failureText = (_message: string, cause: unknown) => getErrorMessage(cause);
 
 /** Asks for the e-mail whose link sets a new password. */
 export function forgotPassword(body: { email: string }): Thunk<Promise<Outcome>> {

@@ -1,19 +1,15 @@
 import { createAction } from '@reduxjs/toolkit';
-import { requestActions } from '../../core/state/requestActions';
-import type { ApiResponse } from '../../services/http/reply';
+import { replyActions, requestActions } from '../../core/state/requestActions';
 import type { NsfpStatusCount, NsfpStatusGroup, Sertel } from '../../services/types/tax';
 import type { SellerNpwp, SortOption } from './types';
 
-/** Success carries the whole reply, failure the user's text. */
-const replied = <Data>() => requestActions<ApiResponse<Data>, string>();
-
-export const ADD_NFSP = replied<{ message?: string }>()('ADD_NFSP');
-export const DELETE_NSFP = replied()('DELETE_NSFP');
-export const CANCEL_NSFP = replied<{ voucher?: string }>()('CANCEL_NSFP');
-export const DOWNLOAD_NSFP = replied<{ file_tax_invoice?: string }>()('DOWNLOAD_NSFP');
-export const DEACTIVATE = replied<{ message?: string }>()('DEACTIVATE');
-export const SERTEL = { ...replied<Sertel>()('SERTEL'), reset: createAction('SERTEL_RESET') };
-export const NPWP = replied<SellerNpwp>()('NPWP');
+export const ADD_NFSP = replyActions<{ message?: string }>()('ADD_NFSP');
+export const DELETE_NSFP = replyActions()('DELETE_NSFP');
+export const CANCEL_NSFP = replyActions<{ voucher?: string }>()('CANCEL_NSFP');
+export const DOWNLOAD_NSFP = replyActions<{ file_tax_invoice?: string }>()('DOWNLOAD_NSFP');
+export const DEACTIVATE = replyActions<{ message?: string }>()('DEACTIVATE');
+export const SERTEL = { ...replyActions<Sertel>()('SERTEL'), reset: createAction('SERTEL_RESET') };
+export const NPWP = replyActions<SellerNpwp>()('NPWP');
 export const STATUS = requestActions<{ data: NsfpStatusCount[]; isOutOfStock: boolean }, string>()(
   'STATUS',
 );

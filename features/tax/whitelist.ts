@@ -1,6 +1,6 @@
+import { fetchRemoteValue } from '../../core/flags/remoteFlags';
 import type { Thunk } from '../../core/state/appState';
 import { setErrorMessage } from '../../foundation/errors';
-import { remoteConfig } from '../../platform/remoteConfig';
 import { WHITELIST_EFAKTUR } from './actionTypes';
 
 const KEY = 'efaktur_user_whitelist';
@@ -19,9 +19,8 @@ export function getEfakturWhitelist(callback?: (isLoaded: boolean) => void): Thu
     dispatch(WHITELIST_EFAKTUR.start());
     let isLoaded = true;
     try {
-      remoteConfig.setDefaults({ [KEY]: '[]' });
-      await remoteConfig.fetchAndActivate({ timeoutMs: 3000, maxAgeSec: 600 });
-      dispatch(WHITELIST_EFAKTUR.success(readList(remoteConfig.value(KEY).text)));
+      const { text } = await fetchRemoteValue(KEY, '[]', { timeoutMs: 3000, maxAgeSec: 600 });
+      dispatch(WHITELIST_EFAKTUR.success(readList(text)));
     } catch (error) {
       isLoaded = false;
       dispatch(WHITELIST_EFAKTUR.failure(setErrorMessage(error)));

@@ -1,16 +1,15 @@
 import { Text, View } from 'react-native';
 import { selectSeller } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
+import { SELLER_STATUS } from '../../../foundation/constants/sellerStatus';
 import { IconInfoWarn } from '../../../foundation/icons';
 import { makeStyles, openSans } from '../../../foundation/theme';
-
-const REJECTED = 4;
 
 /** Why the marketplace has sent the documents back. */
 export function RejectionBox() {
   const styles = useStyles();
   const seller = useAppSelector(selectSeller);
-  if (seller?.status !== REJECTED) return null;
+  if (seller?.status !== SELLER_STATUS.REJECTED) return null;
   return (
     <View style={styles.box}>
       <IconInfoWarn />

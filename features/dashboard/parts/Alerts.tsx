@@ -3,10 +3,10 @@ import { BadgeAlert } from '../../../components/basic';
 import { useNav } from '../../../core/navigation/navigation';
 import { selectSeller, selectUser } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
+import { SELLER_STATUS } from '../../../foundation/constants/sellerStatus';
 import { retrieveData, VAR_STORAGE } from '../../../foundation/deviceStorage';
 import { selectDraftStatus } from '../../completion/selectors';
 import { selectBankAccount, selectIsBankLoaded } from '../../disbursement/selectors';
-import { SELLER_STATUS } from '../sellerStatus';
 
 const DAY_MS = 86_400_000;
 /** The answering rule is announced until the day before it takes effect. */

@@ -6,8 +6,8 @@ import { useNav } from '../../../core/navigation/navigation';
 import { changeStatusModal } from '../../../core/session/profile';
 import { selectSeller } from '../../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { SELLER_STATUS } from '../../../foundation/constants/sellerStatus';
 import { makeStyles, openSans } from '../../../foundation/theme';
-import { SELLER_STATUS } from '../sellerStatus';
 import { useTurn } from './turns';
 import { useSettledTerms } from './useSettledTerms';
 

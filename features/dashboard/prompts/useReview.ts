@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { selectSeller } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
+import { SELLER_STATUS } from '../../../foundation/constants/sellerStatus';
 import { noop } from '../../../foundation/text';
 import { appReview } from '../../../platform/appReview';
 import { os } from '../../../platform/os';
-import { SELLER_STATUS } from '../sellerStatus';
 import { useTurn } from './turns';
 import { useHasAgreed } from './useSettledTerms';
 

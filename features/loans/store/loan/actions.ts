@@ -1,7 +1,8 @@
 import type { Thunk } from '../../../../core/state/appState';
 import { loadGuard } from '../../../../core/state/loadGuard';
 import { sendPage } from '../../../../core/state/pagedList';
-import { send, type Outcome } from '../../../../core/state/send';
+import { REPLY_OR_FAILURE, send } from '../../../../core/state/send';
+import { telling, type Done } from '../../../../core/state/telling';
 import { neverRefused } from '../../../../core/state/verdict';
 import type { PaginateType } from '../../../../foundation/constants/paging';
 import type { PaginationParams } from '../../../../foundation/lists';
@@ -11,18 +12,8 @@ import { inEnvelope } from '../bareReply';
 import { countChangedOrders } from '../changedOrders';
 import * as LOAN from './actionTypes';
 
-type Done = (isDone: boolean) => void;
-
 const invoiceLoans = loadGuard();
 const poLoans = loadGuard();
-
-/** Tells `onDone` how the request ended. */
-function telling(request: Thunk<Promise<Outcome>>, onDone?: Done): Thunk<Promise<void>> {
-  return async (dispatch) => {
-    const { ok } = await dispatch(request);
-    onDone?.(ok);
-  };
-}
 
 export function getFinanceMyLoanList(params: PaginationParams, type?: PaginateType, onDone?: Done) {
   const request = sendPage(LOAN.FINANCE_MY_LOAN_LIST, {
@@ -51,11 +42,7 @@ export function getPoFinanceMyLoanList(
 }
 
 // Whatever the envelope says: a reply without figures means that there are none.
-const asItComes = {
-  refused: neverRefused,
-  success: <Reply>(reply: Reply) => reply,
-  failure: (message: string) => ({ message }),
-};
+const asItComes = { ...REPLY_OR_FAILURE, refused: neverRefused };
 
 export const getFinanceMyLoanSummary = (onDone?: Done) =>
   telling(

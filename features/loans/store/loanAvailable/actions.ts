@@ -2,6 +2,7 @@ import type { Thunk } from '../../../../core/state/appState';
 import { loadGuard, type LoadGuard } from '../../../../core/state/loadGuard';
 import { sendPage } from '../../../../core/state/pagedList';
 import { ask, send, type Outcome } from '../../../../core/state/send';
+import { telling, type Done } from '../../../../core/state/telling';
 import { neverRefused } from '../../../../core/state/verdict';
 import { FINANCER_TYPE } from '../../../../foundation/constants/finance';
 import type { PaginateType } from '../../../../foundation/constants/paging';
@@ -13,8 +14,6 @@ import type { Id } from '../../../../services/types/shared';
 import { inEnvelope } from '../bareReply';
 import { countChangedOrders } from '../changedOrders';
 import * as LOAN from './actionTypes';
-
-type Done = (isDone: boolean) => void;
 
 const invoiceOrders = loadGuard();
 const purchaseOrders = loadGuard();
@@ -53,10 +52,8 @@ export function getFinanceAvailable(
     const finances = page.finances.filter(hasShariaLender);
     return { ...response, data: { ...response.data, data: { ...page, finances } } };
   }
-  return async (dispatch) => {
-    const load = { call, list: 'listInvoice', guard: invoiceOrders, type } as const;
-    await dispatch(loadOrders(LOAN.FINANCE_LOAN_AVAILABLE, load));
-  };
+  const load = { call, list: 'listInvoice', guard: invoiceOrders, type } as const;
+  return telling(loadOrders(LOAN.FINANCE_LOAN_AVAILABLE, load));
 }
 
 const hasShariaLender = ({ vendors }: AvailableLoan) =>
@@ -69,11 +66,8 @@ export function getPoFinanceAvailable(
   onDone?: Done,
 ): Thunk<Promise<void>> {
   const call = () => FINANCES.getPoFinanceLoanAvailable(query);
-  return async (dispatch) => {
-    const load = { call, list: 'listPo', guard: purchaseOrders, type } as const;
-    const { ok } = await dispatch(loadOrders(LOAN.PO_FINANCE_LOAN_AVAILABLE, load));
-    onDone?.(ok);
-  };
+  const load = { call, list: 'listPo', guard: purchaseOrders, type } as const;
+  return telling(loadOrders(LOAN.PO_FINANCE_LOAN_AVAILABLE, load), onDone);
 }
 
 /** Whether the documents for this kind of financing are complete. */
