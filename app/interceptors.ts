@@ -1,5 +1,4 @@
-import type { AxiosInstance, InternalAxiosRequestConfig } from 'axios';
-import { isAxiosError } from 'axios';
+import { isAxiosError, type AxiosInstance, type InternalAxiosRequestConfig } from 'axios';
 import { setLogoutSuccess } from '../core/session/profile';
 import { setLogoutUser } from '../core/session/signIn';
 import type { AppStore } from '../core/state/storeReference';

@@ -2,8 +2,15 @@ import { getDocumentAsync } from 'expo-document-picker';
 import { Directory, File, Paths } from 'expo-file-system';
 import { printToFileAsync } from 'expo-print';
 import ReactNativeBlobUtil from 'react-native-blob-util';
-import { DOCUMENT_TYPES, fileGone, fileUnreadable } from './files.types';
-import { isKept, keptAddress, safeFileName, type Files } from './files.types';
+import {
+  DOCUMENT_TYPES,
+  fileGone,
+  fileUnreadable,
+  isKept,
+  keptAddress,
+  safeFileName,
+  type Files,
+} from './files.types';
 import { os } from './os';
 import { randomBytes } from './random';
 

@@ -1,6 +1,13 @@
 import { browserPage } from './browserPage';
-import { DOCUMENT_TYPES, fileGone, fileUnreadable } from './files.types';
-import { isKept, keptAddress, safeFileName, type Files } from './files.types';
+import {
+  DOCUMENT_TYPES,
+  fileGone,
+  fileUnreadable,
+  isKept,
+  keptAddress,
+  safeFileName,
+  type Files,
+} from './files.types';
 import { holdFile, heldFile } from './heldFiles';
 import { keptFiles } from './keptFiles';
 import { randomBytes } from './random';

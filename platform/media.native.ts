@@ -5,8 +5,9 @@ import {
   launchCameraAsync,
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
+  type ImagePickerAsset,
+  type MediaType as PickerMediaType,
 } from 'expo-image-picker';
-import type { ImagePickerAsset, MediaType as PickerMediaType } from 'expo-image-picker';
 import { getThumbnailAsync } from 'expo-video-thumbnails';
 import { files } from './files';
 import type { Media, MediaAsset, MediaType, PictureSize } from './media.types';

@@ -1,5 +1,9 @@
-import type { AxiosInstance, AxiosResponse, InternalAxiosRequestConfig } from 'axios';
-import { isAxiosError } from 'axios';
+import {
+  isAxiosError,
+  type AxiosInstance,
+  type AxiosResponse,
+  type InternalAxiosRequestConfig,
+} from 'axios';
 import { useEffect } from 'react';
 import { isTestBuild } from '../../platform/config';
 import { networkLog } from '../../platform/networkLog';

@@ -8,8 +8,14 @@ import { config } from '../../platform/config';
 import { Gap } from '../base/Gap';
 import { ModalOrderLimit } from '../dialogs/ModalOrderLimit';
 import { NoticeBox } from './NoticeBox';
-import { ACTION, CAPTION, TITLE } from './badgeAlertTexts';
-import type { BadgeAlertSegment, BadgeAlertType, NoticeNav } from './badgeAlertTexts';
+import {
+  ACTION,
+  CAPTION,
+  TITLE,
+  type BadgeAlertSegment,
+  type BadgeAlertType,
+  type NoticeNav,
+} from './badgeAlertTexts';
 
 type BadgeAlertProps = {
   type?: BadgeAlertType;

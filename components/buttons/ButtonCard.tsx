@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
-import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
-import type { ImageSourcePropType } from 'react-native';
+import { Text, View, type ImageSourcePropType, type StyleProp, type ViewStyle } from 'react-native';
 import { ImageDefault } from '../../foundation/images';
 import { makeStyles, openSans } from '../../foundation/theme';
 import { FileImage } from '../base/FileImage';

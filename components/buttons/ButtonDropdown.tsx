@@ -1,6 +1,12 @@
 import { useRef, useState, type ComponentRef, type ReactNode } from 'react';
-import { ActivityIndicator, Text, useWindowDimensions, View } from 'react-native';
-import type { StyleProp, ViewStyle } from 'react-native';
+import {
+  ActivityIndicator,
+  Text,
+  useWindowDimensions,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { makeStyles, openSans, useColors } from '../../foundation/theme';
 import { Press } from '../base/Press';
 import { Presented } from '../presenter/Presented';

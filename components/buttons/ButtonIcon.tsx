@@ -1,6 +1,13 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, Text, View, type ActivityIndicatorProps } from 'react-native';
-import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
+import {
+  ActivityIndicator,
+  Text,
+  View,
+  type ActivityIndicatorProps,
+  type ColorValue,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { makeStyles, openSans, useColors } from '../../foundation/theme';
 import { Press } from '../base/Press';
 

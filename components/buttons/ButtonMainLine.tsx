@@ -1,6 +1,13 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, Text, View, type StyleProp } from 'react-native';
-import type { TextStyle, ViewStyle } from 'react-native';
+import {
+  ActivityIndicator,
+  StyleSheet,
+  Text,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import { makeStyles, openSans, useColors } from '../../foundation/theme';
 import { Press } from '../base/Press';
 

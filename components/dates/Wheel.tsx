@@ -1,6 +1,12 @@
 import { useEffect, useRef, type ComponentRef } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import {
+  ScrollView,
+  StyleSheet,
+  Text,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
 import { makeStyles, openSans } from '../../foundation/theme';
 import { Press } from '../base/Press';
 import { useKeepTouch } from '../presenter/keepTouch';

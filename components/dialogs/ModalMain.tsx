@@ -1,6 +1,13 @@
 import { useState, type ReactNode } from 'react';
-import { Keyboard, ScrollView, Text, View, type StyleProp } from 'react-native';
-import type { TextStyle, ViewStyle } from 'react-native';
+import {
+  Keyboard,
+  ScrollView,
+  Text,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import { nav } from '../../core/navigation/navigation';
 import { readable } from '../../foundation/errors';
 import { IconLine } from '../../foundation/icons';

@@ -6,8 +6,8 @@ import {
   type ColorValue,
   type StyleProp,
   type TextStyle,
+  type ViewStyle,
 } from 'react-native';
-import type { ViewStyle } from 'react-native';
 import { makeStyles, openSans } from '../../foundation/theme';
 import { Press } from '../base/Press';
 

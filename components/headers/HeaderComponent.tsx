@@ -1,7 +1,13 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { use, type ReactNode } from 'react';
-import { Text, View, type StyleProp, type TextProps } from 'react-native';
-import type { TextStyle, ViewStyle } from 'react-native';
+import {
+  Text,
+  View,
+  type StyleProp,
+  type TextProps,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import { selectIsSuspended } from '../../core/session/selectors';
 import { useAppSelector } from '../../core/state/appState';
 import { makeStyles, openSans } from '../../foundation/theme';

@@ -1,6 +1,12 @@
 import { useState, type ReactNode } from 'react';
-import { Text, View, type StyleProp, type TextInputProps } from 'react-native';
-import type { TextStyle, ViewStyle } from 'react-native';
+import {
+  Text,
+  View,
+  type StyleProp,
+  type TextInputProps,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import { IconCloseRound } from '../../foundation/icons';
 import { makeStyles, openSans } from '../../foundation/theme';
 import { ButtonIcon } from '../buttons/ButtonIcon';

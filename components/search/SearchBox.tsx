@@ -1,6 +1,13 @@
 import { useState, type ReactNode } from 'react';
-import { ActivityIndicator, Text, TextInput, View, type TextInputProps } from 'react-native';
-import type { StyleProp, ViewStyle } from 'react-native';
+import {
+  ActivityIndicator,
+  Text,
+  TextInput,
+  View,
+  type StyleProp,
+  type TextInputProps,
+  type ViewStyle,
+} from 'react-native';
 import { IconSearch } from '../../foundation/icons';
 import { makeStyles, openSans, useColors } from '../../foundation/theme';
 import { Press } from '../base/Press';

@@ -1,6 +1,13 @@
 import { useRef, type ReactNode } from 'react';
-import { ActivityIndicator, useWindowDimensions, View } from 'react-native';
-import type { NativeScrollEvent, NativeSyntheticEvent, StyleProp, ViewStyle } from 'react-native';
+import {
+  ActivityIndicator,
+  useWindowDimensions,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { IconLine } from '../../foundation/icons';
 import { makeStyles, useColors } from '../../foundation/theme';
 import { useInsets } from '../base/useInsets';

@@ -1,6 +1,13 @@
 import { useRef, useState } from 'react';
-import { ScrollView, Text, useWindowDimensions, View } from 'react-native';
-import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance } from 'react-native';
+import {
+  ScrollView,
+  Text,
+  useWindowDimensions,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollViewInstance,
+} from 'react-native';
 import { getTNCStatus, getTNCStatusReset } from '../../core/session/terms';
 import { useAppDispatch } from '../../core/state/appState';
 import { ask } from '../../core/state/send';

@@ -1,6 +1,12 @@
 import type { ReactNode, RefObject } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import type { HostInstance, StyleProp, ViewStyle } from 'react-native';
+import {
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type HostInstance,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { makeStyles } from '../../foundation/theme';
 import { useInsets } from '../base/useInsets';
 import { placeBubble } from './placeBubble';

@@ -1,6 +1,12 @@
 import { useRef, type ReactNode } from 'react';
-import { ScrollView, Text, View } from 'react-native';
-import type { HostInstance, StyleProp, ViewStyle } from 'react-native';
+import {
+  ScrollView,
+  Text,
+  View,
+  type HostInstance,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { infoSaldoRefund } from '../../foundation/outsideLinks';
 import { makeStyles, openSans, palettes } from '../../foundation/theme';
 import { Presented } from '../presenter/Presented';

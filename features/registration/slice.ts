@@ -1,6 +1,13 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { DONE, FAILED, IDLE, idleRecord, LOADING } from '../../core/state/requestState';
-import type { FetchStatus, RequestRecord } from '../../core/state/requestState';
+import {
+  DONE,
+  FAILED,
+  IDLE,
+  idleRecord,
+  LOADING,
+  type FetchStatus,
+  type RequestRecord,
+} from '../../core/state/requestState';
 import { RESET } from '../../core/state/sharedActions';
 import type { ActivationCheck, Registration } from '../../services/types/user';
 import {

@@ -1,6 +1,12 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { DONE, FAILED, IDLE, idleRecord, LOADING } from '../../core/state/requestState';
-import type { RequestRecord } from '../../core/state/requestState';
+import {
+  DONE,
+  FAILED,
+  IDLE,
+  idleRecord,
+  LOADING,
+  type RequestRecord,
+} from '../../core/state/requestState';
 import { FORGOT_PASSWORD, RESET_PASSWORD } from './actions';
 
 declare module '../../core/state/appState' {

@@ -1,7 +1,6 @@
 import axios, { type AxiosRequestConfig, type AxiosResponse } from 'axios';
 import { config } from '../../platform/config';
-import type { Form } from '../../platform/form';
-import { toFormData } from '../../platform/form';
+import { toFormData, type Form } from '../../platform/form';
 import type { ApiResponse } from './reply';
 
 export const apiConfig = { BASE_URL: config('BASE_URL') };

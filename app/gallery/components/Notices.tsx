@@ -1,5 +1,9 @@
-import { ButtonMain, ToastGeneral } from '../../../components/basic';
-import { ToastNetInfoOffline, ToastNetInfoOnline } from '../../../components/basic';
+import {
+  ButtonMain,
+  ToastGeneral,
+  ToastNetInfoOffline,
+  ToastNetInfoOnline,
+} from '../../../components/basic';
 import { showToastAlert, ToastAlert } from '../../../components/notices/ToastAlert';
 import { showSnackbar, showToast } from '../../../foundation/notices';
 import { Group } from './Group';

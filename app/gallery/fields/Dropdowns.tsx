@@ -1,6 +1,11 @@
 import { useState } from 'react';
-import { FormDropdown, FormDropdownCustom, InputSelectMain } from '../../../components/form';
-import { InputSelectStatus, ListSelectStatus } from '../../../components/form';
+import {
+  FormDropdown,
+  FormDropdownCustom,
+  InputSelectMain,
+  InputSelectStatus,
+  ListSelectStatus,
+} from '../../../components/form';
 import { Group } from '../components/Group';
 
 const NAMES = ['Jakarta Barat', 'Bandung', 'Kabupaten Kepulauan Siau Tagulandang Biaro', 'Medan'];

@@ -1,6 +1,12 @@
 import { useRef, useState } from 'react';
-import { ScrollView, useWindowDimensions, View } from 'react-native';
-import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance } from 'react-native';
+import {
+  ScrollView,
+  useWindowDimensions,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollViewInstance,
+} from 'react-native';
 import { Press } from '../../../components/base/Press';
 import { KeptRoom } from '../../../components/dashboard/KeptRoom';
 import { SafeImage } from '../../../components/primitive';

@@ -1,6 +1,12 @@
 import { useRef, useState, type ComponentRef, type ReactNode } from 'react';
-import { ScrollView, Text, useWindowDimensions, View } from 'react-native';
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import {
+  ScrollView,
+  Text,
+  useWindowDimensions,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
 import { Press } from '../../../../components/base/Press';
 import { makeStyles, openSans } from '../../../../foundation/theme';
 
