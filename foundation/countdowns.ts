@@ -1,12 +1,11 @@
 import { Animated } from 'react-native';
 import { runsNatively } from '../platform/motion';
 import { toDate, type Moment } from './formatDate';
-
-const pad = (number: number) => String(number).padStart(2, '0');
+import { twoDigits } from './numbers';
 
 function hoursMinutesSeconds(seconds: number): string {
   const minutes = Math.floor(seconds / 60);
-  return [Math.floor(minutes / 60), minutes % 60, seconds % 60].map(pad).join(':');
+  return [Math.floor(minutes / 60), minutes % 60, seconds % 60].map(twoDigits).join(':');
 }
 
 /** Begun seconds until the deadline, 0 once it is reached or when there is none. */
@@ -22,7 +21,7 @@ export function calculateHoursRemaining(deadline: Moment): string {
 
 /** "01:05" for 65 seconds. */
 export function formatTimer(seconds: number): string {
-  return `${pad(Math.floor(seconds / 60))}:${pad(seconds % 60)}`;
+  return `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`;
 }
 
 export function msToTime(milliseconds: number): string {

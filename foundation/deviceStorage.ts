@@ -1,5 +1,5 @@
 import { storage } from '../platform/storage';
-import { isEmpty, noop } from './text';
+import { isEmpty, noop } from './values';
 
 export const VAR_STORAGE = {
   CHANGE_PASSWORD: '@MyApp:is-change-password',

@@ -1,3 +1,4 @@
+import { twoDigits } from './numbers';
 const MONTHS = {
   id: 'Januari Februari Maret April Mei Juni Juli Agustus September Oktober November Desember',
   en: 'January February March April May June July August September October November December',
@@ -39,14 +40,12 @@ function readable(text: string) {
   return /^\d{4}-\d\d-\d\d$/.test(joined) ? `${joined}T00:00` : joined;
 }
 
-const pad = (number: number) => String(number).padStart(2, '0');
-
 /** `clock` shows in its UTC members what the text is to show. */
 const TOKENS: Readonly<Record<string, (clock: Date) => string>> = {
   D: (clock) => String(clock.getUTCDate()),
   Do: (clock) => String(clock.getUTCDate()),
-  DD: (clock) => pad(clock.getUTCDate()),
-  MM: (clock) => pad(clock.getUTCMonth() + 1),
+  DD: (clock) => twoDigits(clock.getUTCDate()),
+  MM: (clock) => twoDigits(clock.getUTCMonth() + 1),
   MMM: (clock) => word(SHORT_MONTHS, clock.getUTCMonth()),
   MMMM: (clock) => word(MONTHS.id, clock.getUTCMonth()),
   Y: (clock) => String(clock.getUTCFullYear()),
@@ -55,11 +54,11 @@ const TOKENS: Readonly<Record<string, (clock: Date) => string>> = {
   ddd: (clock) => word(DAYS.id, clock.getUTCDay()).slice(0, 3),
   dddd: (clock) => word(DAYS.id, clock.getUTCDay()),
   H: (clock) => String(clock.getUTCHours()),
-  HH: (clock) => pad(clock.getUTCHours()),
-  hh: (clock) => pad(clock.getUTCHours() % 12 || 12),
+  HH: (clock) => twoDigits(clock.getUTCHours()),
+  hh: (clock) => twoDigits(clock.getUTCHours() % 12 || 12),
   m: (clock) => String(clock.getUTCMinutes()),
-  mm: (clock) => pad(clock.getUTCMinutes()),
-  ss: (clock) => pad(clock.getUTCSeconds()),
+  mm: (clock) => twoDigits(clock.getUTCMinutes()),
+  ss: (clock) => twoDigits(clock.getUTCSeconds()),
   A: (clock) => (clock.getUTCHours() < 12 ? 'AM' : 'PM'),
 };
 

@@ -1,4 +1,5 @@
 import { bytesToSize, convertBankLogoToPng, fileUrl, isDocumentType, setImageUrl } from './files';
+import { deleteArray } from './lists';
 import { calculateEstimationPriceProduct, setCurrency } from './money';
 import {
   formatNsfp,
@@ -9,12 +10,11 @@ import {
 import {
   capitalizeFirstLetter,
   convertToSlug,
-  deleteArray,
   getSellerAddress,
   getShippingAddress,
-  isEmpty,
   textDelimiter,
 } from './text';
+import { isEmpty } from './values';
 
 test.each([
   [setCurrency(1500000), '1.500.000'],

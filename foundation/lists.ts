@@ -93,3 +93,9 @@ export function setGroupingTransactionFee<Item extends { created_at?: string }>(
   }
   return [...groups.values()];
 }
+
+export function deleteArray<Item>(list: readonly Item[], index: number): Item[] {
+  const rest = [...list];
+  rest.splice(index, 1);
+  return rest;
+}

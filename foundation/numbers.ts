@@ -1,3 +1,5 @@
+export const twoDigits = (number: number) => String(number).padStart(2, '0');
+
 /** An Indonesian number without country code and leading zeros, as it stands after "+62". */
 export function setPhoneNumber(number: string | number | null | undefined): string {
   return String(number ?? '')

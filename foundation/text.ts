@@ -1,23 +1,3 @@
-/** True for nothing, a blank text and an empty list; {}, 0 and false are not empty. */
-export function isEmpty(value: unknown): boolean {
-  if (value === null || value === undefined) return true;
-  if (typeof value === 'string') return value.trim() === '';
-  return typeof value === 'object' && 'length' in value && value.length === 0;
-}
-
-export function isNotEmpty<Value>(value: Value): value is NonNullable<Value> {
-  return !isEmpty(value);
-}
-
-/** The default of callbacks that nobody gave. */
-export function noop() {}
-
-export function deleteArray<Item>(list: readonly Item[], index: number): Item[] {
-  const rest = [...list];
-  rest.splice(index, 1);
-  return rest;
-}
-
 export function textDelimiter(text: string | null | undefined, limit = 100): string {
   if (!text) return '';
   return text.slice(0, limit) + (text.length >= limit ? '...' : '');

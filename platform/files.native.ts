@@ -12,13 +12,10 @@ import {
   type Files,
 } from './files.types';
 import { os } from './os';
-import { randomBytes } from './random';
+import { randomId } from './randomId';
 
 export type { DocumentKind, PickedDocument, PickedFile } from './files.types';
 export { isKept, safeFileName } from './files.types';
-
-const newId = () =>
-  Array.from(randomBytes(16), (byte) => byte.toString(16).padStart(2, '0')).join('');
 
 /** The folder's own address changes when the system moves the app, so drafts don't hold it. */
 function fileAt(uri: string): File {
@@ -28,7 +25,7 @@ function fileAt(uri: string): File {
 }
 
 async function fetchTo(url: string, name: string): Promise<File> {
-  const folder = new Directory(Paths.cache, newId());
+  const folder = new Directory(Paths.cache, randomId());
   folder.create();
   return File.downloadFileAsync(url, new File(folder, name));
 }
@@ -54,7 +51,7 @@ export const files: Files = {
   },
   async keep({ uri, name, fileName }) {
     if (isKept(uri)) return uri;
-    const address = keptAddress(newId(), name ?? fileName ?? 'file');
+    const address = keptAddress(randomId(), name ?? fileName ?? 'file');
     const target = fileAt(address);
     target.parentDirectory.create({ intermediates: true });
     await new File(uri).copy(target);

@@ -10,16 +10,13 @@ import {
 } from './files.types';
 import { holdFile, heldFile } from './heldFiles';
 import { keptFiles } from './keptFiles';
-import { randomBytes } from './random';
+import { randomId } from './randomId';
 
 export type { DocumentKind, PickedDocument, PickedFile } from './files.types';
 export { isKept, safeFileName } from './files.types';
 
 /** Where views of this page find the kept files that were shown already. */
 const located = new Map<string, string>();
-
-const newId = () =>
-  Array.from(randomBytes(16), (byte) => byte.toString(16).padStart(2, '0')).join('');
 
 /** A browser doesn't know the type of every ending. */
 function typeOf(file: File): string {
@@ -53,7 +50,7 @@ export const files: Files = {
   async keep({ uri, name, fileName }) {
     if (isKept(uri)) return uri;
     const file = await files.read(uri);
-    const address = keptAddress(newId(), name ?? fileName ?? 'file');
+    const address = keptAddress(randomId(), name ?? fileName ?? 'file');
     await keptFiles.set(address, file);
     located.set(address, holdFile(file));
     return address;

@@ -3,6 +3,7 @@ import { onSignOut } from '../../core/session/onSignOut';
 import { selectToken, selectUser } from '../../core/session/selectors';
 import { useAppSelector } from '../../core/state/appState';
 import { removeAsyncData } from '../../foundation/deviceStorage';
+import { noop } from '../../foundation/values';
 import { push } from '../../platform/push';
 import { registerFCMToken } from '../../services/device';
 import { onFirestoreNotificaiton, setupPushNotification } from '../push/notices';
@@ -18,12 +19,12 @@ export function usePush() {
 
   useEffect(() => {
     // What fails is tried again with the next profile.
-    if (token && user) registerFCMToken().catch(() => undefined);
+    if (token && user) registerFCMToken().catch(noop);
   }, [token, user]);
 
   useEffect(() => {
     setupPushNotification();
-    push.initial().then(onNotificationNavigate, () => undefined);
+    push.initial().then(onNotificationNavigate, noop);
     const stops = [push.onMessage(onFirestoreNotificaiton), push.onOpened(onNotificationNavigate)];
     return () => {
       for (const stop of stops) stop();

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { initFirebaseRemoteConfig } from '../../core/flags/remoteFlags';
 import { startErrorReporting } from '../../core/reporting/crash';
 import { requestCameraPermission, requestStoragePermission } from '../../foundation/permissions';
+import { noop } from '../../foundation/values';
 import { google } from '../../platform/google';
 import { splash } from '../../platform/splash';
 import { keepUpdated } from '../../platform/updates';
@@ -15,10 +16,7 @@ export function useStartUp() {
     google.configure();
     createChannelNotification();
     // A phone shows one question at a time.
-    requestCameraPermission()
-      .catch(() => undefined)
-      .then(requestStoragePermission)
-      .catch(() => undefined);
+    requestCameraPermission().catch(noop).then(requestStoragePermission).catch(noop);
     void initFirebaseRemoteConfig();
     return keepUpdated();
   }, []);

@@ -3,6 +3,7 @@ import { analyticsLog } from '../../core/reporting/analytics';
 import { selectToken } from '../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { setInitialUrl } from '../../features/registration/actions';
+import { noop } from '../../foundation/values';
 import { links } from '../../platform/links';
 import { openLink } from './linking';
 
@@ -19,7 +20,7 @@ export function useLinks() {
   });
   useEffect(() => {
     // The container itself opens the link that started the app.
-    links.initial().then(receive, () => undefined);
+    links.initial().then(receive, noop);
     return links.onLink((url) => {
       receive(url);
       openLink(url);

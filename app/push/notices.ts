@@ -1,3 +1,4 @@
+import { noop } from '../../foundation/values';
 import { notices } from '../../platform/notices';
 import { push, type PushMessage } from '../../platform/push';
 import { onNotificationNavigate } from './taps';
@@ -18,7 +19,7 @@ export function createChannelNotification() {
     { id: CHANNEL_ID.DEFAULT, name: 'Default Notification', description, sound: 'default' },
     { id: CHANNEL_ID.SOUND_VORNA_2, name: 'Notification Vorna 2', sound: OWN_SOUND },
   ];
-  for (const channel of channels) notices.createChannel(channel).catch(() => undefined);
+  for (const channel of channels) notices.createChannel(channel).catch(noop);
 }
 
 /** Lets a tap on one of the app's own notices open what it is about. */
@@ -50,7 +51,7 @@ export function onFirestoreNotificaiton(message: PushMessage) {
       message: notification?.body ?? '',
       data,
     })
-    .catch(() => undefined);
+    .catch(noop);
 }
 
 /** Calls back with this device's token once the seller allows notices, else with false. */

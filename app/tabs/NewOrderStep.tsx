@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { setWalkthroughDashboard } from '../../features/dashboard/actions';
 import { selectDashboardWalkthrough } from '../../features/dashboard/selectors';
 import { makeStyles } from '../../foundation/theme';
+import { noop } from '../../foundation/values';
 
 /** The Transaksi tab's button, and while it is due the first step of the new-order walkthrough. */
 export function TransactionTabButton(props: BottomTabBarButtonProps) {
@@ -23,7 +24,7 @@ function NewOrderStep({ style, ...props }: BottomTabBarButtonProps) {
     const count = (skipped || 0) + 1;
     if (count >= 2) {
       // Without the mark the walkthrough shows once more: nothing to tell.
-      putProfileFlaggingService({ flagging: 'new_order_dashboard' }).catch(() => undefined);
+      putProfileFlaggingService({ flagging: 'new_order_dashboard' }).catch(noop);
     }
     dispatch(setWalkthroughCore('countNewOrderSkipped', count));
     dispatch(setWalkthroughDashboard('newOrderTab', false));

@@ -1,9 +1,10 @@
 import { useState, type ReactNode } from 'react';
-import { ScrollView, Text } from 'react-native';
+import { ScrollView } from 'react-native';
 import { IconInfoDisable } from '../../foundation/icons';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { useInsets } from '../base/useInsets';
 import { ButtonIcon } from '../buttons/ButtonIcon';
+import { MessageTexts } from '../dialogs/MessageTexts';
 import { Presented } from '../presenter/Presented';
 
 type BadgeInformationProps = { information?: string; icon?: ReactNode };
@@ -29,10 +30,7 @@ export function BadgeInformation({ information, icon }: BadgeInformationProps) {
         label="Informasi"
       >
         <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
-          <Text role="heading" style={styles.title}>
-            Informasi
-          </Text>
-          <Text style={styles.text}>{information}</Text>
+          <MessageTexts title="Informasi">{information}</MessageTexts>
         </ScrollView>
       </Presented>
     </>
@@ -42,12 +40,4 @@ export function BadgeInformation({ information, icon }: BadgeInformationProps) {
 const useStyles = makeStyles((c) => ({
   sheet: { backgroundColor: c.container },
   content: { gap: 12, paddingHorizontal: 16, paddingTop: 24 },
-  title: { fontFamily: openSans.bold, fontSize: 16, textAlign: 'center', color: c.text },
-  text: {
-    fontFamily: openSans.regular,
-    fontSize: 14,
-    lineHeight: 21,
-    textAlign: 'center',
-    color: c.text,
-  },
 }));

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { IconInfoBig } from '../../foundation/icons';
-import { palettes } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 
 type NoticeBoxProps = {
   withoutIcon?: boolean;
@@ -11,6 +11,7 @@ type NoticeBoxProps = {
 
 /** The warning-tinted box with the large info icon. */
 export function NoticeBox({ withoutIcon = false, style, children }: NoticeBoxProps) {
+  const styles = useStyles();
   return (
     <View style={[styles.box, style]}>
       {!withoutIcon && <IconInfoBig />}
@@ -19,7 +20,7 @@ export function NoticeBox({ withoutIcon = false, style, children }: NoticeBoxPro
   );
 }
 
-const styles = StyleSheet.create({
+const useStyles = makeStyles((c) => ({
   box: {
     flexDirection: 'row',
     alignItems: 'flex-start',
@@ -28,7 +29,7 @@ const styles = StyleSheet.create({
     marginBottom: 16,
     padding: 12,
     borderRadius: 8,
-    backgroundColor: palettes.default.warningAccent,
+    backgroundColor: c.warningAccent,
   },
   column: { flex: 1 },
-});
+}));

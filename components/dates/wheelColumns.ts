@@ -1,4 +1,5 @@
 import { setMonth } from '../../foundation/dates';
+import { twoDigits } from '../../foundation/numbers';
 import { dayOf, sameDay, today } from './days';
 
 export type Limits = { minimum?: Date | null; maximum?: Date | null };
@@ -11,9 +12,7 @@ export type WheelColumn = {
   put: (value: number) => Date;
 };
 
-const pad = (number: number) => String(number).padStart(2, '0');
-
-function options(from: number, to: number, write: (value: number) => string = pad) {
+function options(from: number, to: number, write: (value: number) => string = twoDigits) {
   const values = Array.from({ length: to - from + 1 }, (_, index) => from + index);
   return values.map((value) => ({ value, text: write(value) }));
 }

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { ScrollView, Text, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { readable } from '../../foundation/errors';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { Presented } from '../presenter/Presented';
+import { MessageTexts } from './MessageTexts';
 
 type ModalAlertProps = {
   isVisible?: boolean;
@@ -36,10 +37,7 @@ export function ModalAlert(props: ModalAlertProps) {
     >
       <ScrollView style={styles.body} contentContainerStyle={styles.content}>
         {props.illustration}
-        <Text role="heading" style={styles.title}>
-          {props.title}
-        </Text>
-        <Text style={styles.text}>{readable(props.description ?? '')}</Text>
+        <MessageTexts title={props.title}>{readable(props.description ?? '')}</MessageTexts>
       </ScrollView>
       <View style={styles.buttons}>
         <ButtonMain title={titleSubmitButton} onPress={props.onSubmitPress} />
@@ -53,13 +51,5 @@ const useStyles = makeStyles((c) => ({
   card: { width: '100%', padding: 16, borderRadius: 8, backgroundColor: c.container },
   body: { flexGrow: 0, flexShrink: 1 },
   content: { alignItems: 'center', gap: 8 },
-  title: { fontFamily: openSans.bold, fontSize: 16, textAlign: 'center', color: c.text },
-  text: {
-    fontFamily: openSans.regular,
-    fontSize: 14,
-    lineHeight: 21,
-    textAlign: 'center',
-    color: c.text,
-  },
   buttons: { gap: 12, marginTop: 24 },
 }));

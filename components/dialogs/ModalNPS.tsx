@@ -5,6 +5,7 @@ import { Press } from '../base/Press';
 import { useInsets } from '../base/useInsets';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { Presented } from '../presenter/Presented';
+import { MessageTexts } from './MessageTexts';
 
 type ScoreProps = {
   /** The score to start from. */
@@ -46,13 +47,10 @@ function Score({ value = 0, onClose, onSubmit }: ScoreProps) {
     <>
       <ScrollView style={styles.body}>
         <View style={styles.head}>
-          <Text role="heading" style={styles.title}>
-            {TITLE}
-          </Text>
-          <Text style={styles.text}>
+          <MessageTexts title={TITLE}>
             Berdasarkan pengalaman Anda menggunakan Vorna UMKM, seberapa besar Anda menyarankan ini
             kepada orang terdekat?
-          </Text>
+          </MessageTexts>
         </View>
         <View style={styles.band}>
           <Text style={styles.hint}>Angka kecil untuk tidak menyarankan</Text>
@@ -88,14 +86,6 @@ const useStyles = makeStyles((c) => ({
   panel: { backgroundColor: c.container },
   body: { flexGrow: 0, flexShrink: 1 },
   head: { gap: 8, paddingHorizontal: 16, paddingVertical: 24 },
-  title: { fontFamily: openSans.bold, fontSize: 16, textAlign: 'center', color: c.text },
-  text: {
-    fontFamily: openSans.regular,
-    fontSize: 14,
-    lineHeight: 21,
-    textAlign: 'center',
-    color: c.text,
-  },
   band: { gap: 12, paddingHorizontal: 12, paddingVertical: 16, backgroundColor: c.card },
   hint: { fontFamily: openSans.regular, fontSize: 12, textAlign: 'center', color: c.text },
   tiles: { flexDirection: 'row', gap: 4 },

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { Image, ScrollView, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Image, ScrollView, View, type StyleProp, type ViewStyle } from 'react-native';
 import { ImageSuccess } from '../../foundation/illustrations';
 import { ImageNotif } from '../../foundation/images';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { useInsets } from '../base/useInsets';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { Presented } from '../presenter/Presented';
@@ -10,6 +10,7 @@ import {
   TooltipWalkthrough,
   type TooltipWalkthroughProps,
 } from '../walkthrough/TooltipWalkthrough';
+import { MessageTexts } from './MessageTexts';
 
 type ModalSuccessProps = {
   opened?: boolean;
@@ -82,14 +83,7 @@ function Card(props: ModalSuccessProps) {
         {props.illustration !== undefined && (
           <View style={styles.illustration}>{props.illustration}</View>
         )}
-        {customRender ?? (
-          <>
-            <Text role="heading" style={styles.title}>
-              {props.title}
-            </Text>
-            <Text style={styles.text}>{props.desc}</Text>
-          </>
-        )}
+        {customRender ?? <MessageTexts title={props.title}>{props.desc}</MessageTexts>}
       </ScrollView>
       <Buttons {...props} />
     </View>
@@ -144,14 +138,6 @@ const useStyles = makeStyles((c) => ({
   content: { gap: 8, paddingHorizontal: 16 },
   picture: { alignSelf: 'center', width: 300, height: 150 },
   illustration: { alignItems: 'center' },
-  title: { fontFamily: openSans.bold, fontSize: 16, textAlign: 'center', color: c.text },
-  text: {
-    fontFamily: openSans.regular,
-    fontSize: 14,
-    lineHeight: 21,
-    textAlign: 'center',
-    color: c.text,
-  },
   buttons: { flexDirection: 'row', gap: 12, paddingHorizontal: 16 },
   target: { flex: 1 },
   // Not "flex": on the phone the tooltip's own view would have no height then.

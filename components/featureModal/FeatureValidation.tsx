@@ -3,6 +3,7 @@ import { WHITELIST_FEATURE_FLAG_KEY } from '../../core/flags/featureFlag';
 import { selectUser } from '../../core/session/selectors';
 import { useAppSelector } from '../../core/state/appState';
 import { FEATURE_FLAG_MONET } from '../../foundation/constants/finance';
+import { noop } from '../../foundation/values';
 import { remoteConfig } from '../../platform/remoteConfig';
 import type { UserData } from '../../services/types/user';
 
@@ -58,7 +59,7 @@ export function FeatureValidation(props: FeatureValidationProps) {
       report(decision);
     }
     // The old view stays when the switch can't be read.
-    decide().catch(() => undefined);
+    decide().catch(noop);
     return () => {
       isCurrent = false;
       setIsNew(false);

@@ -2,6 +2,7 @@ import { Fragment, type ReactNode } from 'react';
 import { Text, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
 import { readable } from '../../foundation/errors';
 import { makeStyles, openSans, palettes } from '../../foundation/theme';
+import { hasMembers } from '../../foundation/values';
 import { ButtonText } from '../buttons/ButtonText';
 import { SkeletonCardTransaction } from './SkeletonCardTransaction';
 import { SkeletonOrderStatus } from './SkeletonOrderStatus';
@@ -31,8 +32,7 @@ type WrapperLoadListProps = {
 
 const LOADED: LoadState = { isSuccess: true };
 
-const holdsSomething = (data: unknown) =>
-  typeof data === 'object' && data !== null && Object.keys(data).length > 0;
+const holdsSomething = (data: unknown) => typeof data === 'object' && hasMembers(data);
 
 /** Shows what depends on one request: a skeleton while it loads, "Coba Lagi" after a failure. */
 export function WrapperLoadList(props: WrapperLoadListProps) {

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { nav } from '../../core/navigation/navigation';
 import { IconImage } from '../../foundation/icons';
-import { deleteArray } from '../../foundation/text';
+import { deleteArray } from '../../foundation/lists';
 import { makeStyles, useColors } from '../../foundation/theme';
 import type { MediaAsset, MediaType } from '../../platform/media';
 import { Press } from '../base/Press';

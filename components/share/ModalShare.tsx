@@ -12,6 +12,7 @@ import {
   IconWaShare,
 } from '../../foundation/icons';
 import { makeStyles, normalize, openSans } from '../../foundation/theme';
+import { noop } from '../../foundation/values';
 import { ButtonCard } from '../buttons/ButtonCard';
 import { ButtonIcon } from '../buttons/ButtonIcon';
 import { ButtonText } from '../buttons/ButtonText';
@@ -43,7 +44,7 @@ export function ModalShare(props: ModalShareProps) {
   const to = (target: ShareTarget) => () => void shareTo(target, content);
   // A browser without a share sheet refuses; a cancelled one counts as a refusal too.
   const shareAnywhere = () =>
-    void Share.share({ title: 'Share via', message: message + link, url: link }).catch(() => {});
+    void Share.share({ title: 'Share via', message: message + link, url: link }).catch(noop);
   const rows: readonly (readonly Tile[])[] = [
     [
       ['WhatsApp', IconWaShare, to('whatsapp')],

@@ -3,6 +3,7 @@ import { nav } from '../../core/navigation/navigation';
 import { fileUrl } from '../../foundation/files';
 import { IconEye, IconPdf } from '../../foundation/icons';
 import { makeStyles, openSans } from '../../foundation/theme';
+import { noop } from '../../foundation/values';
 import { isWebAddress } from '../../platform/WebView.types';
 import { files, type PickedDocument } from '../../platform/files';
 import { FileImage } from '../base/FileImage';
@@ -48,7 +49,7 @@ function show(uri: string) {
   const address = fileUrl(uri);
   if (isWebAddress(address)) nav.navigate('previewDocument', { link: address });
   // A phone without a viewer for the file shows nothing.
-  else files.openExternal(uri).catch(() => undefined);
+  else files.openExternal(uri).catch(noop);
 }
 
 function PdfRow({ document, onPress, onDelete }: Omit<DocumentPreviewProps, 'isVideo'>) {

@@ -3,6 +3,7 @@ import { ActivityIndicator, View } from 'react-native';
 import { IconCamera, IconDocument, IconGallery } from '../../foundation/icons';
 import { requestCameraPermission, requestStoragePermission } from '../../foundation/permissions';
 import { makeStyles, useColors } from '../../foundation/theme';
+import { noop } from '../../foundation/values';
 import { Press } from '../base/Press';
 import { Text } from '../base/Text';
 import { Modal } from '../sheets/Modal';
@@ -20,8 +21,8 @@ type FileSourceSheetProps = {
 
 /** Asks for each in turn, as the system shows one question at a time. Pickers open whatever the answers. */
 async function askPermissions() {
-  await requestStoragePermission().catch(() => undefined);
-  await requestCameraPermission().catch(() => undefined);
+  await requestStoragePermission().catch(noop);
+  await requestCameraPermission().catch(noop);
 }
 
 /** Where a file comes from. The caller hides the sheet, also after a pick. */

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useNav, type ScreenProps } from '../../core/navigation/navigation';
 import { fileUrl } from '../../foundation/files';
-import { palettes } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { PdfView } from '../../platform/PdfView';
 import { WebView } from '../../platform/WebView';
 import { HeaderComponent } from '../headers/HeaderComponent';
@@ -10,6 +10,7 @@ import { useLeaveUnreadable } from './useLeaveUnreadable';
 /** Shows a stored file. */
 export function ScreenFileViewer({ route }: ScreenProps<'screen-file-viewer'>) {
   const { params: stored = '', title = 'Document File' } = route.params ?? {};
+  const styles = useStyles();
   const nav = useNav();
   const leave = useLeaveUnreadable();
   const address = fileUrl(stored);
@@ -22,7 +23,7 @@ export function ScreenFileViewer({ route }: ScreenProps<'screen-file-viewer'>) {
   );
 }
 
-const styles = {
-  screen: { flex: 1, backgroundColor: palettes.default.container },
+const useStyles = makeStyles((c) => ({
+  screen: { flex: 1, backgroundColor: c.container },
   fill: { flex: 1 },
-} as const;
+}));

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { noop } from '../../foundation/values';
 import { isTestBuild } from '../../platform/config';
 import { remoteConfig } from '../../platform/remoteConfig';
 import type { RemoteValue } from '../../platform/remoteConfig.types';
@@ -59,7 +60,7 @@ export function useFeatureFlag(key: string, asJson = false): unknown {
       const next = await fetchRemoteValue(key, false, { timeoutMs: 5000, maxAgeSec: 600 });
       if (isCurrent) setValue(read(next));
     }
-    load().catch(() => undefined);
+    load().catch(noop);
     return () => {
       isCurrent = false;
     };

@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { hasMembers } from '../../foundation/values';
 import type { AuthPayload, UserData } from '../../services/types/user';
 import { DONE, FAILED, LOADING } from '../state/requestState';
 import { LOGOUT_SUCCESS } from '../state/sharedActions';
@@ -76,10 +77,6 @@ const initial: CoreState = {
   servicesWhitelist: { isSuccess: false, isError: false, jasaWhitelist: [], message: '' },
 };
 
-function hasCompany(user: UserData | undefined) {
-  return Boolean(user?.seller && Object.keys(user.seller).length > 0);
-}
-
 export const coreReducer = createReducer(initial, (on) => {
   on.addCase(CORE.changeCount, (s, a) => ({ ...s, count: a.payload }));
   on.addCase(CORE.saveToDraft, (s, a) => ({ ...s, data: a.payload, statusSave: true }));
@@ -96,7 +93,7 @@ export const coreReducer = createReducer(initial, (on) => {
     ...s,
     ...DONE,
     userData: { ...a.payload },
-    statComplete: hasCompany(a.payload),
+    statComplete: hasMembers(a.payload?.seller),
     trigger: a.type,
   }));
   on.addCase(CORE.profileFailure, (s, a) => ({

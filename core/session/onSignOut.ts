@@ -1,3 +1,4 @@
+import { noop } from '../../foundation/values';
 import type { AppStore } from '../state/storeReference';
 
 const steps = new Set<() => unknown>();
@@ -21,9 +22,6 @@ export function watchSignOut(store: AppStore) {
     token = store.getState().login.authToken;
     if (!before || before === token) return;
     // One that fails must not keep the others from running.
-    for (const step of steps)
-      void Promise.resolve()
-        .then(step)
-        .catch(() => undefined);
+    for (const step of steps) void Promise.resolve().then(step).catch(noop);
   });
 }

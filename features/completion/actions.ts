@@ -11,7 +11,7 @@ import {
 } from '../../core/state/send';
 import { lacksCode200, lacksSuccess } from '../../core/state/verdict';
 import { getErrorMessage } from '../../foundation/errors';
-import { noop } from '../../foundation/text';
+import { noop } from '../../foundation/values';
 import type { Form } from '../../platform/form';
 import { COMPANY } from '../../services/company';
 import type { Answer } from '../../services/http/client';

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { selectToken } from '../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
-import { noop } from '../../foundation/text';
+import { noop } from '../../foundation/values';
 import { files } from '../../platform/files';
 import { resetState } from './actions';
 import { selectDraft } from './selectors';

@@ -3,7 +3,7 @@ import { useNav } from '../../core/navigation/navigation';
 import { loginByGoogle } from '../../core/session/signIn';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { MODAL_DEFAULT, MODAL_ERROR } from '../../foundation/constants/modals';
-import { noop } from '../../foundation/text';
+import { noop } from '../../foundation/values';
 import type { GoogleAccount } from '../../platform/google.types';
 import type { FullTerms } from '../../services/types/terms';
 import { USER } from '../../services/user';

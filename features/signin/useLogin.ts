@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { loginUser, resetLoginState } from '../../core/session/signIn';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { removeAsyncData, storeData, VAR_STORAGE } from '../../foundation/deviceStorage';
-import { noop } from '../../foundation/text';
 import { validateEmail, validatePassword } from '../../foundation/validators';
+import { noop } from '../../foundation/values';
 
 /** Marks of the seller who was here before. */
 const FORMER_MARKS = [VAR_STORAGE.FUND, VAR_STORAGE.INCOME_BALANCE, VAR_STORAGE.ESIGN];

@@ -1,6 +1,7 @@
 import type { Thunk } from '../../core/state/appState';
 import { ask, send, WHOLE_REPLY } from '../../core/state/send';
 import { neverRefused } from '../../core/state/verdict';
+import { hasMembers } from '../../foundation/values';
 import type { Form } from '../../platform/form';
 import { TAX } from '../../services/tax';
 import type { EfakturNpwp, Sertel } from '../../services/types/tax';
@@ -31,8 +32,8 @@ const FILE_TYPES = { pdf: 'PDF', jpeg: 'Image', jpg: 'Image', png: 'Image' } as 
 const isFileType = (ending: string): ending is keyof typeof FILE_TYPES => ending in FILE_TYPES;
 
 function withFile(npwp: EfakturNpwp | null | undefined): SellerNpwp {
-  if (!npwp || Object.keys(npwp).length === 0) return {};
-  const address = npwp.npwp_seller_img?.split('?')[0] ?? '';
+  if (!hasMembers(npwp)) return {};
+  const address = npwp?.npwp_seller_img?.split('?')[0] ?? '';
   const ending = address.split('.').at(-1) ?? '';
   return {
     ...npwp,

@@ -1,3 +1,4 @@
+import { hasMembers } from '../values';
 /** One field: its value, what the last check said of it, and the props of its input. */
 export type FormField<Value = unknown> = {
   value: Value;
@@ -34,8 +35,6 @@ export const initialForm = { value: '', required: true, error: false, message: '
 
 const isRecord = (value: unknown) =>
   typeof value === 'object' && value !== null && !(value instanceof Date);
-
-const hasMembers = (value: unknown) => Object.keys(value ?? {}).length > 0;
 
 function blocks({ value, required, error }: FormField): boolean {
   // An empty list blocks in an optional field too.

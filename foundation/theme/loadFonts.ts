@@ -10,6 +10,7 @@ import { Ubuntu_400Regular } from '@expo-google-fonts/ubuntu/400Regular';
 import { Ubuntu_500Medium } from '@expo-google-fonts/ubuntu/500Medium';
 import { Ubuntu_700Bold } from '@expo-google-fonts/ubuntu/700Bold';
 import { loadAsync } from 'expo-font';
+import { noop } from '../values';
 import { openSans, ubuntu } from './fonts';
 
 /** The faces of nearly every text. */
@@ -40,12 +41,12 @@ export function loadFonts(): Promise<void> {
   return new Promise((resolve) => {
     const timer = setTimeout(resolve, PATIENCE_MS);
     loadAsync(EVERYDAY)
-      .catch(() => {})
+      .catch(noop)
       .then(() => {
         clearTimeout(timer);
         resolve();
         return loadAsync(RARE);
       })
-      .catch(() => {});
+      .catch(noop);
   });
 }

@@ -1,5 +1,6 @@
 import { setImageUrl } from '../../../foundation/files';
 import { VALID } from '../../../foundation/form/validationResult';
+import { hasMembers } from '../../../foundation/values';
 import type { LegalityDocument, NibEntry } from '../../../services/types/document';
 import type { Named } from '../../../services/types/shared';
 import type { UserData } from '../../../services/types/user';
@@ -112,7 +113,7 @@ export function fromDocuments(
 ): Form {
   const dataOf = (wanted: string) => {
     const data = documents.find(({ type }) => type === wanted)?.data;
-    return data && Object.keys(data).length > 0 ? data : undefined;
+    return hasMembers(data) ? data : undefined;
   };
   const isListed = documents.some(({ type }) => type === 'identity_file' || type === 'nib_file');
   if (!isListed) return form;

@@ -1,5 +1,6 @@
-import { Image, Text, View } from 'react-native';
+import { Image, View } from 'react-native';
 import { LoaderComponent } from '../../../components/basic';
+import { MessageTexts } from '../../../components/dialogs/MessageTexts';
 import { ModalSuccess } from '../../../components/form';
 import { useNav } from '../../../core/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
@@ -7,7 +8,7 @@ import {
   IlustrationConnectionError,
   IlustrationUnknownDocument,
 } from '../../../foundation/illustrations';
-import { makeStyles, openSans } from '../../../foundation/theme';
+import { makeStyles } from '../../../foundation/theme';
 import { onCloseDraftModal, resetComplete, resetLocal } from '../actions';
 import { selectDraftStatus } from '../selectors';
 
@@ -73,10 +74,7 @@ export function ResultModal({ failure, onCloseFailure }: ResultModalProps) {
             {picture !== undefined && (
               <Image source={picture} style={styles.picture} resizeMode="contain" />
             )}
-            <Text role="heading" style={styles.title}>
-              {title}
-            </Text>
-            <Text style={styles.text}>{text}</Text>
+            <MessageTexts title={title}>{text}</MessageTexts>
           </View>
         }
       />
@@ -84,15 +82,7 @@ export function ResultModal({ failure, onCloseFailure }: ResultModalProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles(() => ({
   content: { alignItems: 'center', gap: 12 },
   picture: { width: 300, height: 180 },
-  title: { fontFamily: openSans.bold, fontSize: 16, textAlign: 'center', color: c.text },
-  text: {
-    fontFamily: openSans.regular,
-    fontSize: 14,
-    lineHeight: 21,
-    textAlign: 'center',
-    color: c.text,
-  },
 }));

@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import { selectUser } from '../../../core/session/selectors';
 import { useAppDispatch, type AppState } from '../../../core/state/appState';
 import { requestCameraPermission, requestStoragePermission } from '../../../foundation/permissions';
-import { noop } from '../../../foundation/text';
+import { noop } from '../../../foundation/values';
 import type { LegalityDocument } from '../../../services/types/document';
 import type { UserData } from '../../../services/types/user';
 import { getDocumentList } from '../../documents/actions';

@@ -5,6 +5,7 @@ import { selectSeller, selectUser } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
 import { SELLER_STATUS } from '../../../foundation/constants/sellerStatus';
 import { retrieveData, VAR_STORAGE } from '../../../foundation/deviceStorage';
+import { hasMembers } from '../../../foundation/values';
 import { selectDraftStatus } from '../../completion/selectors';
 import { selectBankAccount, selectIsBankLoaded } from '../../disbursement/selectors';
 
@@ -18,7 +19,7 @@ export function Alerts() {
   const status = useAppSelector((state) => selectSeller(state)?.status);
   const reason = useAppSelector((state) => selectSeller(state)?.reject_reason);
   const lacksBank = useAppSelector(
-    (state) => selectIsBankLoaded(state) && isBlank(selectBankAccount(state)),
+    (state) => selectIsBankLoaded(state) && !hasMembers(selectBankAccount(state)),
   );
   const lacksPhone = useAppSelector((state) => selectUser(state).profile?.phone_number === null);
   const isDraft = useAppSelector((state) => selectDraftStatus(state) === SELLER_STATUS.DRAFT);
@@ -49,8 +50,6 @@ export function Alerts() {
     </>
   );
 }
-
-const isBlank = (account: object | null) => !account || Object.keys(account).length === 0;
 
 /** The sign-in keeps whether the typed password was strong. */
 function useWeakPassword() {

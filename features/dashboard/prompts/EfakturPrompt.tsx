@@ -7,6 +7,7 @@ import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { getCachedData, setCachedData } from '../../../foundation/deviceStorage';
 import { IconGeneralDocument } from '../../../foundation/icons';
 import { makeStyles, openSans } from '../../../foundation/theme';
+import { hasMembers } from '../../../foundation/values';
 import { getSertel } from '../../tax/actions';
 import { selectMayUseEfaktur } from '../../tax/selectors';
 import { useTurn } from './turns';
@@ -40,7 +41,7 @@ export function useEfakturPrompt(whitelistLoads: number, isBankPromptVisible: bo
       });
     void dispatch(
       getSertel((certificate) => {
-        if (Object.keys(certificate).length === 0) void offer();
+        if (!hasMembers(certificate)) void offer();
       }),
     );
   });

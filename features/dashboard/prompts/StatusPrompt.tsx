@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { Text, View } from 'react-native';
+import { MessageTexts } from '../../../components/dialogs/MessageTexts';
 import { ModalSuccess } from '../../../components/form';
 import { useNav } from '../../../core/navigation/navigation';
 import { changeStatusModal } from '../../../core/session/profile';
@@ -8,12 +9,11 @@ import { selectSeller } from '../../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { SELLER_STATUS } from '../../../foundation/constants/sellerStatus';
 import { makeStyles, openSans } from '../../../foundation/theme';
+import { hasMembers } from '../../../foundation/values';
 import { useTurn } from './turns';
 import { useSettledTerms } from './useSettledTerms';
 
 type Verdict = 'approved' | 'rejected';
-
-const holdsSomething = (record: unknown) => Object.keys(record ?? {}).length > 0;
 
 function useStatusPrompt() {
   const dispatch = useAppDispatch();
@@ -30,7 +30,7 @@ function useStatusPrompt() {
     if (!user.seller) return;
     const { status } = user.seller;
     const isRejected = status === SELLER_STATUS.REJECTED;
-    const isApproved = status === SELLER_STATUS.APPROVED && holdsSomething(notification);
+    const isApproved = status === SELLER_STATUS.APPROVED && hasMembers(notification);
     const news = isApproved ? 'approved' : isRejected && mayShowRejection ? 'rejected' : undefined;
     if (news !== closed) {
       setClosed(undefined);
@@ -80,42 +80,27 @@ function Rejection({ reason }: { reason: string }) {
   const styles = useStyles();
   return (
     <View style={styles.body}>
-      <Text role="heading" style={styles.title}>
-        Pengajuan Dokumen Ditolak
-      </Text>
-      <Text style={styles.text}>
+      <MessageTexts title="Pengajuan Dokumen Ditolak">
         Pengajuan dokumen perusahaan Anda ditolak oleh Admin Vorna UMKM dengan alasan penolakan: “
         <Text style={styles.bold}>{reason}</Text>”. Silakan perbaiki dokumen perusahaan Anda sebelum
         mulai berjualan. Lengkapi data/perbaiki data
-      </Text>
+      </MessageTexts>
     </View>
   );
 }
 
 function Approval() {
-  const styles = useStyles();
   return (
-    <View style={styles.body}>
-      <Text role="heading" style={styles.title}>
-        Pengajuan Dokumen Disetujui
-      </Text>
-      <Text style={styles.text}>
+    <View style={useStyles().body}>
+      <MessageTexts title="Pengajuan Dokumen Disetujui">
         Proses verifikasi dokumen perusahaan Anda telah disetujui oleh Admin Vorna UMKM, silakan
         untuk melanjutkan ke halaman dashboard
-      </Text>
+      </MessageTexts>
     </View>
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles(() => ({
   body: { alignItems: 'center', gap: 8 },
-  title: { fontFamily: openSans.bold, fontSize: 16, textAlign: 'center', color: c.text },
-  text: {
-    fontFamily: openSans.regular,
-    fontSize: 14,
-    lineHeight: 21,
-    textAlign: 'center',
-    color: c.text,
-  },
   bold: { fontFamily: openSans.bold },
 }));

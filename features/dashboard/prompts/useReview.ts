@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { selectSeller } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
 import { SELLER_STATUS } from '../../../foundation/constants/sellerStatus';
-import { noop } from '../../../foundation/text';
+import { noop } from '../../../foundation/values';
 import { appReview } from '../../../platform/appReview';
 import { os } from '../../../platform/os';
 import { useTurn } from './turns';

@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { Text } from 'react-native';
+import { makeStyles, openSans } from '../../foundation/theme';
+
+type MessageTextsProps = { title?: string; children?: ReactNode };
+
+/** The centred heading and text of a dialog. The room between them is their owner's. */
+export function MessageTexts({ title, children }: MessageTextsProps) {
+  const styles = useStyles();
+  return (
+    <>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      <Text style={styles.text}>{children}</Text>
+    </>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  title: { fontFamily: openSans.bold, fontSize: 16, textAlign: 'center', color: c.text },
+  text: {
+    fontFamily: openSans.regular,
+    fontSize: 14,
+    lineHeight: 21,
+    textAlign: 'center',
+    color: c.text,
+  },
+}));
