@@ -1,5 +1,6 @@
 import { LOGIN_STATE } from '../core/session/actions';
 import { hostNotices, type Notice } from '../foundation/notices';
+import { wait } from '../foundation/wait';
 import { api, apiClient, sendForm } from '../services/http/client';
 import { openStore } from '../testing/openStore';
 
@@ -41,7 +42,7 @@ test('a late 401 of a former session leaves the new one alone', async () => {
   const { market, state, dispatch } = await openStore({ signedIn: true });
   market.control.route({ method: 'GET', path: '/seller/profile', status: 401, delayMs: 20 });
   const late = profile();
-  await new Promise((resolve) => setTimeout(resolve, 5));
+  await wait(5);
   const token = market.signIn();
   dispatch(LOGIN_STATE.SUCCESS({ token }));
   await late.catch(() => {});

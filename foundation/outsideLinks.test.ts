@@ -1,5 +1,6 @@
 import { links } from '../platform/links';
 import { contactWhatsappCustomText } from './outsideLinks';
+import { wait } from './wait';
 
 const opened: string[] = [];
 beforeEach(() => {
@@ -34,6 +35,6 @@ test('the app hears its own links', async () => {
 
 test('a message can’t change the number that it goes to', async () => {
   contactWhatsappCustomText('Halo Admin & tim&phone=1');
-  await new Promise((done) => setTimeout(done));
+  await wait(0);
   expect(opened[0]).toContain('text=Halo Admin %26 tim%26phone%3D1&type=phone_number');
 });

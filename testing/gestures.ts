@@ -1,5 +1,7 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
 
+export const pressButton = (name: string) => userEvent.press(screen.getByRole('button', { name }));
+
 /** The phone's back key, or Escape in a browser: it reaches the top sheet or dialog. */
 export async function pressBackKey() {
   const top = screen.container?.queryAll((element) => element.type === 'Modal').at(-1);

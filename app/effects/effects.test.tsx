@@ -6,8 +6,7 @@ import { changeAppState } from '../../platform/appState';
 import { browserPush } from '../../platform/push';
 import { reports } from '../../platform/reports';
 import { openApp } from '../../testing/openApp';
-
-const settle = (ms = 50) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
+import { settle } from '../../testing/time';
 
 beforeEach(() => {
   reports.length = 0;
@@ -20,7 +19,7 @@ test('this device is registered once, anew for the next seller, and again after 
   const path = '/global/device';
   const sent = () => market.control.requests().filter((request) => request.path === path).length;
   const loadProfile = () => act(async () => store.dispatch(CORE.profileSuccess({ id: 'U1' })));
-  await settle();
+  await settle(50);
   await loadProfile();
   expect(sent()).toBe(1);
 
@@ -29,7 +28,7 @@ test('this device is registered once, anew for the next seller, and again after 
   await act(async () => store.dispatch(LOGIN_STATE.SUCCESS({ token: market.signIn() })));
   // The profile that follows the sign-in brings the next try.
   await waitFor(() => expect(sent()).toBe(3));
-  await settle();
+  await settle(50);
   await loadProfile();
   expect(sent()).toBe(3);
 });
@@ -61,7 +60,7 @@ test('a suspended seller is known to every screen', async () => {
 
 test('each screen is reported once', async () => {
   await openApp('term', { signedIn: true, params: undefined });
-  await settle();
+  await settle(50);
   const names = reports.map(({ to, name }) => `${to} ${name}`);
   expect(names.filter((name) => name.includes('"name":"term"'))).toHaveLength(1);
   expect(reports.filter(({ data }) => JSON.stringify(data)?.includes('term'))).toHaveLength(1);

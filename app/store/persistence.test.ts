@@ -1,6 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { CORE, LOGIN_STATE } from '../../core/session/actions';
 import { setInfoUserData } from '../../core/session/profile';
+import { wait } from '../../foundation/wait';
 import { storage } from '../../platform/storage';
 import { rootReducer } from '../rootReducer';
 import { cipher } from './cipher';
@@ -17,7 +18,7 @@ async function signInAndStop(secret: string) {
   dispatch(LOGIN_STATE.SUCCESS({ token: 'a-bearer-token' }));
   dispatch(CORE.setWalkthroughCore({ key: 'preOrder', value: true }));
   dispatch(setInfoUserData('hasPostpaid', true));
-  await new Promise((resolve) => setTimeout(resolve, 10));
+  await wait(10);
 }
 
 test('the sign-in survives a restart, every other slice starts afresh', async () => {

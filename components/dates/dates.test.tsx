@@ -1,7 +1,7 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 import { formatDate, type Moment } from '../../foundation/dates';
-import { pressBackdrop, pressBackKey } from '../../testing/gestures';
+import { pressBackdrop, pressBackKey, pressButton } from '../../testing/gestures';
 import { InputDate } from './InputDate';
 import { ModalDateRange } from './ModalDateRange';
 import { dayOf, monthDays } from './days';
@@ -11,8 +11,6 @@ const NOW = new Date(2026, 7, 17, 5, 30);
 
 beforeEach(() => jest.useFakeTimers({ now: NOW }));
 afterEach(() => jest.useRealTimers());
-
-const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
 
 test('weeks begin on Monday and days lie at noon', () => {
   const days = monthDays(2026, 1);
@@ -27,23 +25,23 @@ test('today is the first range; a new first day empties the last one', async () 
     <ModalDateRange {...props} onSubmit={onSubmit} />
   );
   await render(panel({ visible: true }));
-  await press('Pilih');
+  await pressButton('Pilih');
   expect(onSubmit).toHaveBeenLastCalledWith(dayOf(2026, 7, 17), dayOf(2026, 7, 17));
 
-  await press('20 Agustus 2026');
-  await press('5 Agustus 2026');
-  await press('Pilih');
+  await pressButton('20 Agustus 2026');
+  await pressButton('5 Agustus 2026');
+  await pressButton('Pilih');
   expect(onSubmit).toHaveBeenLastCalledWith(dayOf(2026, 7, 5), null);
-  await press('Bulan berikutnya');
-  await press('2 September 2026');
+  await pressButton('Bulan berikutnya');
+  await pressButton('2 September 2026');
   await screen.rerender(panel({ visible: false }));
   await act(async () => jest.runAllTimers());
   await screen.rerender(panel({ visible: true }));
-  await press('Pilih');
+  await pressButton('Pilih');
   expect(onSubmit).toHaveBeenLastCalledWith(dayOf(2026, 7, 5), dayOf(2026, 8, 2));
 
   await screen.rerender(panel({ visible: true, reset: true }));
-  await press('Pilih');
+  await pressButton('Pilih');
   expect(onSubmit).toHaveBeenLastCalledWith(null, null);
 });
 
@@ -83,9 +81,9 @@ function Birthday(props: { type?: string; onDate: (date: Date) => void }) {
 test('an empty date field takes today as its sheet opens, and every turn at once', async () => {
   const onDate = jest.fn();
   await render(<Birthday onDate={onDate} />);
-  await press('Tetap');
+  await pressButton('Tetap');
   expect(onDate).not.toHaveBeenCalled();
-  await press('Lahir');
+  await pressButton('Lahir');
   expect(onDate.mock.calls).toEqual([[dayOf(2026, 7, 17)]]);
   await userEvent.press(screen.getByRole('radio', { name: 'Maret' }));
   expect(screen.getAllByText('17 Maret 2026')).toHaveLength(2);
@@ -99,11 +97,11 @@ test('an empty date field takes today as its sheet opens, and every turn at once
 test('a date to be confirmed is reported once, when "Pilih Tanggal" is pressed', async () => {
   const onDate = jest.fn();
   await render(<Birthday type="date-submit" onDate={onDate} />);
-  await press('Lahir');
-  await press('Pilih Tanggal');
+  await pressButton('Lahir');
+  await pressButton('Pilih Tanggal');
   expect(onDate).not.toHaveBeenCalled();
   await userEvent.press(screen.getByRole('radio', { name: '2025' }));
   await userEvent.press(screen.getByRole('radio', { name: '09' }));
-  await press('Pilih Tanggal');
+  await pressButton('Pilih Tanggal');
   expect(onDate.mock.calls).toEqual([[dayOf(2025, 7, 9)]]);
 });

@@ -1,10 +1,8 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { pressBackdrop, pressBackKey } from '../../testing/gestures';
+import { pressBackdrop, pressBackKey, pressButton } from '../../testing/gestures';
 import { ModalMain } from './ModalMain';
-import { ModalSuccess } from './ModalSuccess';
 
-const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
 type Props = ComponentProps<typeof ModalMain>;
 
 test.each<[string, Props, string[]]>([
@@ -25,7 +23,7 @@ test.each<[string, Props, string[]]>([
   expect(
     buttons.map((button) => button.props['aria-label'] ?? button.props.accessibilityLabel),
   ).toEqual(titles);
-  for (const title of titles) await press(title);
+  for (const title of titles) await pressButton(title);
   await pressBackdrop();
   await pressBackKey();
   expect(act).toHaveBeenCalledTimes(1);
@@ -43,30 +41,8 @@ test('the tax number stays when the dialog is only hidden and is gone once it wa
   await screen.rerender(taxForm(false));
   await screen.rerender(taxForm(true));
   expect(number()).toHaveDisplayValue('0123');
-  await press('Simpan');
+  await pressButton('Simpan');
   await screen.rerender(taxForm(false));
   await screen.rerender(taxForm(true));
   expect(number()).toHaveDisplayValue('');
-});
-
-test('a result card closes by its cancel button and the space above it, never by its action', async () => {
-  const calls: string[] = [];
-  const tell = (name: string) => () => void calls.push(name);
-  await render(
-    <ModalSuccess
-      opened
-      showCancelBtn
-      btnText="Lanjut"
-      btnCancelText="Tutup"
-      setOpened={(isOpen) => calls.push(`opened ${isOpen}`)}
-      onPress={tell('press')}
-      cancelBtnPress={tell('cancel')}
-      onClose={tell('close')}
-    />,
-  );
-  await press('Lanjut');
-  await pressBackKey();
-  await press('Tutup');
-  await pressBackdrop();
-  expect(calls).toEqual(['press', 'opened false', 'cancel', 'opened false', 'close']);
 });

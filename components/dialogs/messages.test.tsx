@@ -1,11 +1,9 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
-import { pressBackdrop, pressBackKey, swipeDown } from '../../testing/gestures';
+import { pressBackdrop, pressBackKey, pressButton, swipeDown } from '../../testing/gestures';
 import { ModalAlert } from './ModalAlert';
 import { ModalNPS } from './ModalNPS';
 import { ModalNotification } from './ModalNotification';
 import { ModalSuccess } from './ModalSuccess';
-
-const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
 
 async function makeEveryGesture() {
   await pressBackdrop();
@@ -27,7 +25,7 @@ test('a notice is closed by its icon and its buttons, by no gesture', async () =
     />,
   );
   await makeEveryGesture();
-  for (const name of ['Tutup', 'Nanti', 'Ubah']) await press(name);
+  for (const name of ['Tutup', 'Nanti', 'Ubah']) await pressButton(name);
   expect(calls).toEqual(['close', 'left', 'right']);
 });
 
@@ -39,7 +37,7 @@ test('an alert has a second button only when that can do something', async () =>
   await makeEveryGesture();
   expect(close).toHaveBeenCalledTimes(2);
   await screen.rerender(<ModalAlert isVisible onCancelPress={cancel} />);
-  await press('Nanti Dulu');
+  await pressButton('Nanti Dulu');
   expect(cancel).toHaveBeenCalledTimes(1);
 });
 
@@ -60,8 +58,8 @@ test('a result is closed by a tap above it and by its second button, not by its 
   );
   await makeEveryGesture();
   expect(calls).toEqual(['opened false', 'close']);
-  await press('Batal');
-  await press('Lanjut');
+  await pressButton('Batal');
+  await pressButton('Lanjut');
   expect(calls.slice(2)).toEqual(['opened false', 'cancel', 'main']);
 });
 
@@ -76,9 +74,9 @@ test('the score starts anew at each opening and is handed over by "Lanjut" alone
   await render(draw(true, 7));
   expect(chosen()).toBe('7');
   await userEvent.press(screen.getByRole('radio', { name: '3' }));
-  await press('Nanti Dulu');
+  await pressButton('Nanti Dulu');
   expect(submit).not.toHaveBeenCalled();
-  await press('Lanjut');
+  await pressButton('Lanjut');
   expect(submit).toHaveBeenCalledWith(3);
   await screen.rerender(draw(false));
   await screen.rerender(draw(true));

@@ -1,8 +1,9 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { CORE } from '../../core/session/actions';
 import { openStore } from '../../testing/openStore';
+import { settle } from '../../testing/time';
 import { FeatureValidation } from './FeatureValidation';
 
 const NEW = 'new view';
@@ -48,7 +49,7 @@ test.each<Case>([
       />
     </Provider>,
   );
-  await act(() => new Promise((resolve) => setTimeout(resolve, 0)));
+  await settle();
   expect(screen.getByText(sees)).toBeOnTheScreen();
   expect(onRenderNew.mock.calls).toEqual(tells ?? [[sees === NEW]]);
 });

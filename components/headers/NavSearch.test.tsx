@@ -1,14 +1,15 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { render, screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { navigationRef } from '../../core/navigation/navigation';
+import { pressButton } from '../../testing/gestures';
+import { passTime } from '../../testing/time';
 import { NavSearch } from './NavSearch';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
 const { Navigator, Screen } = createNativeStackNavigator();
 
 test('going back ends a search first, and what was typed last is not searched for any more', async () => {
@@ -26,14 +27,14 @@ test('going back ends a search first, and what was typed last is not searched fo
       </Navigator>
     </NavigationContainer>,
   );
-  await press('Cari');
+  await pressButton('Cari');
   await userEvent.type(screen.getByPlaceholderText('Cari berdasarkan VSO'), 'beras');
   onSearchChange.mockClear();
-  await press('Kembali');
-  await act(async () => jest.advanceTimersByTime(1000));
+  await pressButton('Kembali');
+  await passTime(1000);
   expect(onSearchChange.mock.calls).toEqual([['']]);
   expect(screen.getByText('Pinjaman Saya')).toBeOnTheScreen();
   expect(screen.queryByPlaceholderText('Cari berdasarkan VSO')).toBeNull();
-  await press('Kembali');
+  await pressButton('Kembali');
   expect(navigationRef.getCurrentRoute()?.name).toBe('loans');
 });

@@ -1,6 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { showToast } from '../../foundation/notices';
+import { passTime } from '../../testing/time';
 import { NoticeHost } from '../notices/NoticeHost';
 import { renderToastType } from '../notices/renderToastType';
 import { NetInfoProvider } from './NetInfoProvider';
@@ -25,7 +26,6 @@ const turn = (isOnline: boolean) =>
     jest.replaceProperty(globalThis, 'navigator', { onLine: isOnline } as Navigator);
     listeners[isOnline ? 'online' : 'offline']?.();
   });
-const wait = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
 const sees = (text: string | RegExp) => screen.queryByText(text) !== null;
 
 async function open() {
@@ -41,20 +41,20 @@ async function open() {
 
 test('a lost connection blocks the app, its return is told once', async () => {
   await open();
-  await wait(1000);
+  await passTime(1000);
   expect(sees(ONLINE)).toBe(false);
   await act(async () => showToast({ message: 'Tersimpan' }));
   await turn(false);
   expect(screen.container?.queryAll(({ type }) => type === 'Modal')).toHaveLength(1);
-  await wait(300);
+  await passTime(300);
   expect([sees(OFFLINE), sees('Tersimpan')]).toEqual([true, false]);
-  await wait(60_000);
+  await passTime(60_000);
   expect(sees(OFFLINE)).toBe(true);
 
   await turn(true);
-  await wait(300);
+  await passTime(300);
   expect([sees(OFFLINE), sees(ONLINE)]).toEqual([false, true]);
-  await wait(10_000);
+  await passTime(10_000);
   expect(sees(ONLINE)).toBe(false);
 });
 
@@ -62,9 +62,9 @@ test('drops within a quarter of a second tell only the return', async () => {
   await open();
   for (const isOnline of [false, true, false, true]) {
     await turn(isOnline);
-    await wait(50);
+    await passTime(50);
     expect(sees(OFFLINE)).toBe(false);
   }
-  await wait(300);
+  await passTime(300);
   expect([sees(OFFLINE), sees(ONLINE)]).toEqual([false, true]);
 });

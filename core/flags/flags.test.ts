@@ -1,9 +1,8 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { renderHook } from '@testing-library/react-native';
 import { openMarketplace } from '../../testing/marketplace';
+import { settle } from '../../testing/time';
 import { FEATURE_FLAG } from './featureFlag';
 import { initFirebaseRemoteConfig, loadTestSwitches, useFeatureFlag } from './remoteFlags';
-
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 0)));
 
 test.each([
   ['true', false, true],

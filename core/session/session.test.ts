@@ -1,3 +1,4 @@
+import { wait } from '../../foundation/wait';
 import { reports } from '../../platform/reports';
 import { openStore } from '../../testing/openStore';
 import { LOGIN_STATE } from './actions';
@@ -92,7 +93,7 @@ test('a sign-out at the server ends the session there and here', async () => {
   await dispatch(logoutSession(token));
   expect(state().login).toMatchObject({ isError: true, message: 'Gagal', authToken: token });
   await dispatch(logoutSession(token));
-  await new Promise((resolve) => setTimeout(resolve, 300));
+  await wait(300);
   expect(state().login.authToken).toBe('');
   expect(market.state.sessions).toEqual({});
 });

@@ -8,6 +8,7 @@ import { files } from '../../platform/files';
 import { newSeed } from '../../sandbox/seed/accounts';
 import { fileOf, openDevice } from '../../testing/device';
 import { openApp } from '../../testing/openApp';
+import { settle } from '../../testing/time';
 import { getDocumentList } from '../documents/actions';
 import { checkNib } from './actions';
 import { choose, setAddressForm, setDocForm } from './form/changes';
@@ -103,7 +104,7 @@ test('a draft that is opened again in the same run keeps every answer', async ()
   await app.press('Selanjutnya');
   await app.waitFor('Alamat Perusahaan/Toko');
   // The documents come back, and with them what the server knows.
-  await act(async () => new Promise((resolve) => setTimeout(resolve, 200)));
+  await settle(200);
   expect(loads().length).toBeGreaterThan(before);
   expect(value('Masukkan Alamat')).toBe('Jl. Melati 1');
   expect(isChosen('PKP')).toBe(true);

@@ -4,6 +4,7 @@ import { links } from '../../platform/links';
 import type { Seller } from '../../services/types/user';
 import { openApp } from '../../testing/openApp';
 import { redrawsOf } from '../../testing/redraws';
+import { settle } from '../../testing/time';
 import { getTransactionSummary } from '../orders/actions';
 
 /** Beranda with everything loaded. */
@@ -12,7 +13,7 @@ async function openHome() {
   await app.waitFor('87');
   await app.waitFor('VSO-0016');
   await app.waitFor('Info Penting');
-  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  await settle(100);
   return app;
 }
 
@@ -67,7 +68,7 @@ test.each([
   await app.press('Akun');
   await app.press('Beranda');
   await app.waitFor('87');
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  await settle(50);
   expect(app.sees('Pencairan Dana')).toBe(hasBalance);
   expect(app.sees(/^Rp\. 5/)).toBe(hasBalance);
 });

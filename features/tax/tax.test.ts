@@ -1,5 +1,6 @@
 import { CORE } from '../../core/session/actions';
 import type { Thunk } from '../../core/state/appState';
+import { wait } from '../../foundation/wait';
 import { openStore } from '../../testing/openStore';
 import * as tax from './actions';
 import { selectMayUseEfaktur } from './selectors';
@@ -19,7 +20,6 @@ async function open() {
 }
 
 /** Waits for the counts that follow a change. */
-const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
 
 test('a number comes, is counted and goes', async () => {
   const { dispatch, shown, told, inState } = await open();
@@ -27,14 +27,14 @@ test('a number comes, is counted and goes', async () => {
   const nsfp = [{ issuance_date: '2026-01-05', serial_number: '0012400000077' }];
   await dispatch(tax.addNsfp({ nsfp }, told));
   expect(told).toHaveBeenLastCalledWith({ success: true, message: 'NSFP berhasil ditambahkan' });
-  await settle();
+  await wait(20);
   expect(available()).toBe(6);
 
   await dispatch(tax.searchNsfp({ status: 'all', keyword: '0012400000077' }));
   expect(shown().search.data).toMatchObject([{ _id: 'available', items: [{}] }]);
   await dispatch(tax.deleteNsfp(inState('available')._id, told));
   expect(told).toHaveBeenLastCalledWith({ success: true, message: 'NSFP Berhasil Dihapus' });
-  await settle();
+  await wait(20);
   expect(available()).toBe(5);
 });
 

@@ -12,6 +12,7 @@ import { idleRecord } from '../../../core/state/requestState';
 import { formatDate } from '../../../foundation/dates';
 import type { Marketplace } from '../../../sandbox/marketplace';
 import { openStore } from '../../../testing/openStore';
+import { settle } from '../../../testing/time';
 import {
   getAllowedPoFinancing,
   getFinanceAvailable,
@@ -37,7 +38,6 @@ const OTHERS = [
 ];
 
 const empty = () => null;
-const pause = (ms: number) => act(() => new Promise<void>((resolve) => setTimeout(resolve, ms)));
 const press = async (text: string) => userEvent.press(await screen.findByText(text));
 const route = () => {
   const { name, params } = navigationRef.getCurrentRoute() ?? {};
@@ -199,7 +199,7 @@ test('the income balance is introduced once', async () => {
   );
   await screen.unmount();
   await open(badge);
-  await pause(50);
+  await settle(50);
   expect(screen.queryByText('1/2')).toBeNull();
 });
 
@@ -227,7 +227,7 @@ describe('the buyers', () => {
     });
     await press('Pilih Tanggal');
     await press('Tampilkan Hasil');
-    await pause(250);
+    await settle(250);
     const asked = market.control.requests().filter(({ path }) => path === LIST.path);
     expect(asked.map(({ query }) => query)).toEqual([
       { page: '1' },
@@ -241,7 +241,7 @@ describe('the buyers', () => {
 
   test('and their purchases are asked for only when the build says so', async () => {
     const { market } = await open(<Top />);
-    await pause(50);
+    await settle(50);
     expect(market.control.requests().map(({ path }) => path)).toEqual(['/seller/profile']);
     expect(screen.getByText('Belum ada data apapun.')).toBeTruthy();
   });
