@@ -26,7 +26,7 @@ test('a new seller registers, activates the account through the mailed link and 
   await register(app).click();
   await expect(register(app)).toBeDisabled();
   await expect(app.getByText('Buka email untuk melanjutkan verifikasi akun')).toBeVisible();
-  const bodyOf = (path: string) => control.requests().find((sent) => sent.path === path)?.body;
+  const bodyOf = (path: string) => control.requests(path)[0]?.body;
   expect(bodyOf('/register')).toEqual({
     email: 'siti@aminah.example',
     name: 'Siti Aminah',
@@ -102,6 +102,6 @@ test('a seller registers with a Google account', async ({ app, shop }) => {
   await button(app, 'Lanjutkan').click();
   await button(app, 'Lengkapi Data').click();
   await expectGate(app);
-  const sent = shop.market.control.requests().find(({ path }) => path === '/register');
+  const [sent] = shop.market.control.requests('/register');
   expect(sent?.body).toMatchObject({ name: 'Rina', auth_provider: 'google' });
 });

@@ -72,7 +72,7 @@ test('a slow sign-in takes one press', async ({ app, shop }) => {
   await login(app).click();
   await expect(login(app)).toBeDisabled();
   await expectTabs(app);
-  expect(shop.market.control.requests().filter(({ path }) => path === '/login')).toHaveLength(1);
+  expect(shop.market.control.requests('/login')).toHaveLength(1);
   await expect(app.getByText('Persiapkan Data')).toHaveCount(0);
 });
 

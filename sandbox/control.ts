@@ -45,7 +45,9 @@ export function createControl(outbox: () => Mail[], remoteConfig: () => Record<s
   let lastPush = 0;
 
   return {
-    requests: () => requests,
+    /** What was asked, oldest first: everything, or what went to one path. */
+    requests: (path?: string) =>
+      path === undefined ? requests : requests.filter((request) => request.path === path),
     clearRequests() {
       requests = [];
     },

@@ -85,6 +85,8 @@ export async function openApp<Key extends RouteKey>(
     waitUntilGone: (text: Name) => waitFor(() => expect(sees(text)).toBe(false), TIMEOUT),
     /** The screen on top. */
     route: () => navigationRef.getCurrentRoute(),
+    /** The names of all open screens, the top one last. */
+    screens: () => navigationRef.getRootState()?.routes.map(({ name }) => name),
     waitForRoute: (name: string) =>
       waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(name), TIMEOUT),
   };

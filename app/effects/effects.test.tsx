@@ -17,7 +17,7 @@ test('this device is registered once, anew for the next seller, and again after 
   browserPush.token = 'device-1';
   const { market, store } = await openApp('help', { signedIn: true });
   const path = '/global/device';
-  const sent = () => market.control.requests().filter((request) => request.path === path).length;
+  const sent = () => market.control.requests(path).length;
   const loadProfile = () => act(async () => store.dispatch(CORE.profileSuccess({ id: 'U1' })));
   await settle(50);
   await loadProfile();

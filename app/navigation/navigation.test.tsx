@@ -7,7 +7,6 @@ import { browserLink, links } from '../../platform/links';
 import { openApp } from '../../testing/openApp';
 import { privateRoute, publicRoute } from '../routes';
 
-const stack = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 const go = (move: () => void) => act(async () => move());
 
 afterEach(() => {
@@ -15,7 +14,7 @@ afterEach(() => {
 });
 
 test('navigate returns to a screen below with the new parameters, push stacks a further copy', async () => {
-  await openApp('help', { signedIn: true });
+  const app = await openApp('help', { signedIn: true });
   const order = { detail: { id: 'INV-1' }, callback: () => {} };
   await go(() => nav.navigate('detailTransaction', { transaction_id: 'INV-1', type: 2 }));
   await go(() => nav.push('term'));
@@ -23,7 +22,7 @@ test('navigate returns to a screen below with the new parameters, push stacks a 
   expect(navigationRef.getCurrentRoute()?.params).toBe(order);
 
   await go(() => nav.navigate('detailTransaction', { transaction_id: 'INV-2' }));
-  expect(stack()).toEqual(['help', 'detailTransaction']);
+  expect(app.screens()).toEqual(['help', 'detailTransaction']);
   expect(navigationRef.getCurrentRoute()?.params).toEqual({ transaction_id: 'INV-2' });
 
   const { key } = navigationRef.getCurrentRoute() ?? {};
@@ -34,17 +33,17 @@ test('navigate returns to a screen below with the new parameters, push stacks a 
   });
 
   await go(() => nav.push('detailTransaction', { transaction_id: 'INV-4' }));
-  expect(stack()).toEqual(['help', 'detailTransaction', 'detailTransaction']);
+  expect(app.screens()).toEqual(['help', 'detailTransaction', 'detailTransaction']);
 });
 
 test('a key that the table in use lacks opens nothing', async () => {
-  await openApp('help', { signedIn: true });
+  const app = await openApp('help', { signedIn: true });
   for (const key of ['login', 'no-such-screen', '']) {
     await go(() => nav.navigate(key as RouteKey));
     await go(() => nav.push(key as RouteKey));
     await go(() => nav.reset(key as RouteKey));
   }
-  expect(stack()).toEqual(['help']);
+  expect(app.screens()).toEqual(['help']);
 });
 
 test.each([
@@ -95,12 +94,12 @@ test.each([
   browserLink.opened = link;
   const app = await openApp(undefined, { signedIn: true });
   await app.waitForRoute(key);
-  expect(stack()).toEqual([key]);
+  expect(app.screens()).toEqual([key]);
   expect(app.route()?.params).toEqual(params);
 
   await go(() => nav.reset('help'));
   await go(() => void links.open(link));
-  expect(stack()).toEqual(['help', key]);
+  expect(app.screens()).toEqual(['help', key]);
   expect(app.route()?.params).toEqual(params);
 });
 
@@ -121,7 +120,7 @@ test.each([
 ])('signed out, %s opens nothing', async (link) => {
   const app = await openApp('login');
   await go(() => void links.open(link));
-  expect(stack()).toEqual(['login']);
+  expect(app.screens()).toEqual(['login']);
   expect(app.store.getState().register.initialUrl).toBe(link.includes('landing') ? link : '');
 });
 
@@ -131,12 +130,12 @@ test('signing out drops every private screen, signing in every public one', asyn
   app.market.state.sessions = {};
   await act(async () => app.store.dispatch(getProfile()));
   await app.waitForRoute('register');
-  expect(stack()).toEqual(['register']);
+  expect(app.screens()).toEqual(['register']);
   expect(screen.queryByText(/help/)).toBeNull();
 
   app.market.control.clearRoutes();
   const token = app.market.signIn();
   await act(async () => app.store.dispatch(LOGIN_STATE.SUCCESS({ token })));
   await app.waitForRoute('HomeStack');
-  expect(stack()).toEqual(['drawer']);
+  expect(app.screens()).toEqual(['drawer']);
 });

@@ -47,10 +47,7 @@ test('both new texts are asked for, one after the other, and nothing leads past 
 });
 
 const sent = ({ market }: Awaited<ReturnType<typeof openApp>>) =>
-  market.control
-    .requests()
-    .filter(({ path }) => path === '/user/tnc/agree')
-    .map(({ body }) => body);
+  market.control.requests('/user/tnc/agree').map(({ body }) => body);
 
 test('a refused agreement stays open and says why', async () => {
   const app = await start();

@@ -7,10 +7,7 @@ import { openApp } from '../../testing/openApp';
 const elsewhere = { signedIn: true, params: { screen: 'Akun' } } as const;
 
 const flags = ({ market }: Awaited<ReturnType<typeof openApp>>) =>
-  market.control
-    .requests()
-    .filter(({ path }) => path === '/seller/profile/flagging')
-    .map(({ body }) => body);
+  market.control.requests('/seller/profile/flagging').map(({ body }) => body);
 
 test('the Transaksi tab says how many orders wait, when any do', async () => {
   const app = await openApp('drawer', elsewhere);

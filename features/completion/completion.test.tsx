@@ -99,7 +99,7 @@ test('a draft that is opened again in the same run keeps every answer', async ()
     await app.store.dispatch(getDocumentList());
     app.store.dispatch(saveDraft(await wholeDraft()));
   });
-  const loads = () => app.market.control.requests().filter((r) => r.path === '/seller/documents');
+  const loads = () => app.market.control.requests('/seller/documents');
   const before = loads().length;
   await app.press('Selanjutnya');
   await app.waitFor('Alamat Perusahaan/Toko');

@@ -31,7 +31,7 @@ const invoices = (list: { data: { invoice_number?: string }[] }) =>
 
 async function open() {
   const app = await openStore({ signedIn: true });
-  const asked = (path: string) => app.market.control.requests().filter((r) => r.path === path);
+  const asked = (path: string) => app.market.control.requests(path);
   return { ...app, asked };
 }
 

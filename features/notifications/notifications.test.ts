@@ -16,7 +16,7 @@ async function open() {
     type: index < 5 ? 'transaction' : 'update',
     hasRead: false,
   }));
-  const asked = (path: string) => app.market.control.requests().filter((r) => r.path === path);
+  const asked = (path: string) => app.market.control.requests(path);
   const ids = () => app.state().notificationCenter.transaction.transactionNotif.map(({ id }) => id);
   return { ...app, asked, ids };
 }

@@ -3,8 +3,6 @@ import { nav, navigationRef } from '../../core/navigation/navigation';
 import { openApp } from '../../testing/openApp';
 import { COMPLETE } from '../completion/actionTypes';
 
-const screens = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
-
 /** The wizard hands over as it does when the marketplace has taken the data. */
 async function handIn() {
   const app = await openApp('complete', { signedIn: true, seed: 'new', from: 'gate' });
@@ -19,17 +17,17 @@ async function handIn() {
 
 test('the wizard ends on the finish screen, though it clears its flags as it leaves', async () => {
   const app = await handIn();
-  expect(screens()).toEqual(['gate', 'finishComplete']);
+  expect(app.screens()).toEqual(['gate', 'finishComplete']);
   expect(app.store.getState().complete.isSuccessComplete).toBe(false);
   await app.press('Tambah Produk');
-  expect(screens()).toEqual(['drawer', 'addProduct']);
+  expect(app.screens()).toEqual(['drawer', 'addProduct']);
   expect(app.store.getState().core.statComplete).toBe(true);
 });
 
 test('going back from the finish screen does not ask for the data again', async () => {
-  await handIn();
+  const app = await handIn();
   await act(async () => navigationRef.goBack());
-  await waitFor(() => expect(screens()).toEqual(['drawer']));
+  await waitFor(() => expect(app.screens()).toEqual(['drawer']));
 });
 
 test('a failed completion is told on the screen before', async () => {

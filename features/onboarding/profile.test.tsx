@@ -1,13 +1,10 @@
 import { waitFor } from '@testing-library/react-native';
-import { navigationRef } from '../../core/navigation/navigation';
 import { fileOf, openDevice } from '../../testing/device';
 import { openApp } from '../../testing/openApp';
 
 type App = Awaited<ReturnType<typeof openApp>>;
 
-const screens = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
-const checks = ({ market }: App) =>
-  market.control.requests().filter(({ path }) => path === '/check-nib');
+const checks = ({ market }: App) => market.control.requests('/check-nib');
 
 async function give(app: App, document: string, placeholder: string, number: string) {
   await app.press(`Klik untuk unggah foto ${document}`);
@@ -31,7 +28,7 @@ test('what the steps collect waits in the wizard, which asks for the rest', asyn
   await give(app, 'KTP', 'cth. 317507010190999', '3175070101900001');
 
   await app.waitFor('Lengkapi Data Perusahaan');
-  expect(screens()).toEqual(['completeOnboarding', 'complete']);
+  expect(app.screens()).toEqual(['completeOnboarding', 'complete']);
   expect(checks(app).map(({ body }) => body)).toEqual([{ nib: '9120304056781', npwp: '' }]);
   expect(app.store.getState().core.data).toMatchObject({
     hasNib: { have: true },

@@ -31,14 +31,14 @@ test('the form says what is missing only once it is sent', async () => {
   expect(app.sees('Nama wajib diisi')).toBe(false);
   await app.press('Daftar');
   expect(app.sees('Nama wajib diisi')).toBe(true);
-  expect(app.market.control.requests().map(({ path }) => path)).not.toContain('/register');
+  expect(app.market.control.requests('/register')).toEqual([]);
 
   await app.type('Nama Lengkap Pemilik Perusahaan', 'Siti Aminah');
   await app.type('Alamat Email', 'siti@aminah.example');
   await app.type('No Handphone', '08123456789');
   await app.press('Daftar');
   await app.waitFor('Konfirmasi Email');
-  const sent = app.market.control.requests().find(({ path }) => path === '/register');
+  const [sent] = app.market.control.requests('/register');
   expect(sent?.body).toMatchObject({ phone_number: '628123456789', referal: 'TEMANUMKM' });
 });
 

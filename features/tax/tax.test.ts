@@ -19,8 +19,6 @@ async function open() {
   return { ...app, inState, shown: () => app.state().tax, told: jest.fn() };
 }
 
-/** Waits for the counts that follow a change. */
-
 test('a number comes, is counted and goes', async () => {
   const { dispatch, shown, told, inState } = await open();
   const available = () => shown().status.data.find(({ status }) => status === 'available')?.count;

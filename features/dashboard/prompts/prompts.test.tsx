@@ -33,8 +33,7 @@ async function openBeranda({ user, seller, kept = {}, more }: Setting) {
   return app;
 }
 
-const flagged = ({ control }: Marketplace) =>
-  control.requests().filter(({ path }) => path === '/seller/profile/flagging');
+const flagged = ({ control }: Marketplace) => control.requests('/seller/profile/flagging');
 
 test('a rejected seller hears of it once, until the next rejection', async () => {
   const app = await openBeranda({ seller: { status: 4, reject_reason: 'Foto buram' } });

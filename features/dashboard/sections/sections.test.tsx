@@ -177,9 +177,7 @@ test('the last notice stands first, and all stay when a refresh fails', async ()
   const path = '/seller/info-dashboard';
   market.control.route({ method: 'GET', path, refuse: 'Tutup' });
   await press('Tarik');
-  await waitFor(() =>
-    expect(market.control.requests().filter((request) => request.path === path)).toHaveLength(2),
-  );
+  await waitFor(() => expect(market.control.requests(path)).toHaveLength(2));
   expect(await notices()).toEqual(found);
 });
 
@@ -228,7 +226,7 @@ describe('the buyers', () => {
     await press('Pilih Tanggal');
     await press('Tampilkan Hasil');
     await settle(250);
-    const asked = market.control.requests().filter(({ path }) => path === LIST.path);
+    const asked = market.control.requests(LIST.path);
     expect(asked.map(({ query }) => query)).toEqual([
       { page: '1' },
       { page: '1', start_date: formatDate(new Date(), 'YYYY-MM-DD') },
