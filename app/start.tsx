@@ -2,6 +2,7 @@ import { LogBox } from 'react-native';
 import { push } from '../platform/push';
 import { answerSpaceKey } from '../platform/spaceKey';
 import { splash } from '../platform/splash';
+import { swallowStrayClicks } from '../platform/swallowClick';
 import { Root } from './Root';
 import { installInterceptors } from './interceptors';
 import { onFirestoreNotificaiton } from './push/notices';
@@ -14,6 +15,7 @@ export function start() {
   LogBox.ignoreAllLogs();
   splash.keep();
   answerSpaceKey();
+  swallowStrayClicks();
   const { store, restored } = createStore();
   installInterceptors(store);
   // Also while no window shows: only the system's tray may be used there.

@@ -152,7 +152,10 @@ test('a connection that breaks while sending loses nothing, and the next press s
   await signIn(app);
   await fillDocuments(app);
   await fillTaxNumber(app);
-  await button(app, 'Selanjutnya').click();
+  await button(app, 'Selanjutnya').dblclick();
+  await expect(choice(app, 'PT')).toBeVisible();
+  // The second press would fall on a choice of the next page.
+  await expect(app.getByRole('radio', { checked: true })).toHaveCount(0);
   await fillProfile(app);
   await fillAddress(app);
 

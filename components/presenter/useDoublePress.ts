@@ -1,18 +1,19 @@
 import { useEffect, useRef } from 'react';
-import { swallowSecondClick } from '../../platform/swallowClick';
 
 const DOUBLE_PRESS_MS = 300;
 
 /**
- * For a layer's outermost view. The second half of a double press would else close the layer that
- * the first half opened, or press a button that has just come up under the finger.
+ * For the outermost view of a layer or of a page that changes in place. The second half of a double
+ * press would else close the layer that the first half opened, or press what has just come up under
+ * the finger. `page` tells which one shows.
  */
-export function useDoublePress() {
-  // Counted from when the layer can be touched: a slow phone takes its time to build it.
-  const shownAt = useRef(Infinity);
+export function useDoublePress(page?: unknown) {
+  // Counted from when it can be touched: a slow phone takes its time to build it.
+  const shown = useRef({ page, at: Infinity });
   useEffect(() => {
-    shownAt.current = Date.now();
-    swallowSecondClick(DOUBLE_PRESS_MS);
-  }, []);
-  return { onStartShouldSetResponderCapture: () => Date.now() - shownAt.current < DOUBLE_PRESS_MS };
+    shown.current = { page, at: Date.now() };
+  }, [page]);
+  return {
+    onStartShouldSetResponderCapture: () => Date.now() - shown.current.at < DOUBLE_PRESS_MS,
+  };
 }

@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 import { ButtonMain, RadioButton } from '../../../components/basic';
 import { Field } from '../../../components/fields/Field';
 import { FormDatePicker, FormMain, FormUpload } from '../../../components/form';
+import { useDoublePress } from '../../../components/presenter/useDoublePress';
 import { setDocForm, setFormValue } from '../form/changes';
 import type { ChosenFile, CompletionForm } from '../types';
 import type { Change } from '../wizard/useCompletionForm';
@@ -21,12 +22,13 @@ type LegalityDataProps = {
 export function LegalityData(props: LegalityDataProps) {
   const { form, edit, check } = props;
   const styles = usePageStyles();
+  const firstMoments = useDoublePress();
   const { nohave, have } = form.hasNib;
   const { nib } = form.formNib;
   const setHasNib = (isYes: boolean) =>
     edit((now) => ({ ...now, hasNib: { nohave: !isYes, have: isYes } }));
   return (
-    <View style={styles.page}>
+    <View style={styles.page} {...firstMoments}>
       <Field label="Punya Nomor Induk Berusaha (NIB)?">
         <View style={styles.row}>
           <RadioButton

@@ -4,6 +4,7 @@ import { RadioBox, RadioButton } from '../../../components/basic';
 import type { ChooseItem } from '../../../components/choices/ChooseItem';
 import { Field } from '../../../components/fields/Field';
 import { FormDropdown, FormMain } from '../../../components/form';
+import { useDoublePress } from '../../../components/presenter/useDoublePress';
 import { getArea, getBUMN, getBusinessActivities, getOrganization } from '../actions';
 import { choose, setAddressForm, toggle } from '../form/changes';
 import type { AreaOption, ChoiceOption, CompletionForm } from '../types';
@@ -21,6 +22,7 @@ type ProfileCompanyProps = {
 /** The wizard's second page: what kind of company it is and where. */
 export function ProfileCompany({ form, edit, fill }: ProfileCompanyProps) {
   const styles = usePageStyles();
+  const firstMoments = useDoublePress();
   // Without a tax number nobody can be a taxable company.
   const isNpwpw = !form.formDoc.npwpInfo.value;
   const chooseUntaxed = useEffectEvent(() =>
@@ -38,7 +40,7 @@ export function ProfileCompany({ form, edit, fill }: ProfileCompanyProps) {
   const setTypeOrg = (key: 'pt' | 'cv' | 'other', { selected }: ChoiceOption) =>
     edit((now) => ({ ...now, organizationType: choose(now.organizationType, key, !selected) }));
   return (
-    <View style={styles.page}>
+    <View style={styles.page} {...firstMoments}>
       <View style={styles.group}>
         <Text role="heading" style={styles.heading}>
           Perusahaan
