@@ -19,8 +19,6 @@ type CalendarProps = {
   isSingle?: boolean;
   minDate?: Moment;
   maxDate?: Moment;
-  /** The most days from the first to the last one. */
-  maxRangeDuration?: number;
   /** What the month buttons show instead of their chevrons. */
   previous?: ReactNode;
   next?: ReactNode;
@@ -71,11 +69,9 @@ function Day({ day, isOutside, isSingle = false, onDateChange, ...props }: DayPr
   const start = dayNumber(props.startDate);
   const end = isSingle ? undefined : dayNumber(props.endDate);
   const isEnding = !isSingle && start !== undefined && end === undefined && number >= start;
-  const longest = props.maxRangeDuration ?? Infinity;
   const isDisabled =
     number < (dayNumber(props.minDate) ?? -Infinity) ||
-    number > (dayNumber(props.maxDate) ?? Infinity) ||
-    (isEnding && number - start > longest);
+    number > (dayNumber(props.maxDate) ?? Infinity);
   const isChosen = number === start || number === end;
   const isBetween = start !== undefined && end !== undefined && number > start && number < end;
   const press = () => {

@@ -2,6 +2,8 @@ import { useEffect, useState } from 'react';
 import { useNav } from '../../core/navigation/navigation';
 import { loginByGoogle } from '../../core/session/signIn';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
+import { ask } from '../../core/state/send';
+import { lacksSuccess } from '../../core/state/verdict';
 import { MODAL_DEFAULT, MODAL_ERROR } from '../../foundation/constants/modals';
 import { noop } from '../../foundation/values';
 import type { GoogleAccount } from '../../platform/google.types';
@@ -15,10 +17,11 @@ import { useRegisterForm } from './useRegisterForm';
 function useTerms() {
   const [terms, setTerms] = useState<FullTerms>();
   useEffect(() => {
-    USER.getTNCFullContent().then(
-      ({ data: reply }) => reply.meta?.success && setTerms(reply.data),
-      noop,
-    );
+    const load = async () => {
+      const outcome = await ask(() => USER.getTNCFullContent(), lacksSuccess);
+      if (outcome.ok) setTerms(outcome.reply.data);
+    };
+    void load();
   }, []);
   return (email: string | undefined) =>
     USER.postTNCRegister({

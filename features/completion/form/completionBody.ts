@@ -1,13 +1,14 @@
 import { formatDate } from '../../../foundation/dates';
+import { filePart } from '../../../foundation/files';
 import type { Form } from '../../../platform/form';
 import type { ChoiceOption, ChosenFile, CompletionForm } from '../types';
 
 const chosenValue = (options: Record<string, ChoiceOption>, otherwise: number) =>
   Object.values(options).find(({ selected }) => selected)?.value ?? otherwise;
 
-function filePart(file: ChosenFile) {
-  const [type = file.type] = /image\/(jpg|png|jpeg)/.exec(file.type) ?? [];
-  return { uri: file.uri, name: file.name, type };
+function photoPart(photo: ChosenFile) {
+  const [type = photo.type] = /image\/(jpg|png|jpeg)/.exec(photo.type) ?? [];
+  return filePart({ ...photo, type });
 }
 
 /** The company's data as the marketplace takes them, in its own order. */
@@ -33,10 +34,10 @@ export function completionBody(form: CompletionForm): Form {
     ['city', area?.city_id],
     ['district', area?.district_id],
     ['zipcode', String(form.selZipcode?.value ?? '')],
-    ...(ktpImage ? [['identity_file', filePart(ktpImage)] as const] : []),
-    ...(npwpImage ? [['npwp_file', filePart(npwpImage)] as const] : []),
+    ...(ktpImage ? [['identity_file', photoPart(ktpImage)] as const] : []),
+    ...(npwpImage ? [['npwp_file', photoPart(npwpImage)] as const] : []),
     ['company_phone_number', `62${formAddress.phoneCompany.value}`],
-    ...(hasNib.have && nibImage ? [['nib_file', filePart(nibImage)] as const] : []),
+    ...(hasNib.have && nibImage ? [['nib_file', photoPart(nibImage)] as const] : []),
     ...(hasNib.have && !form.isNIBLifetime
       ? [['nib_valid_until', formatDate(form.selDate, 'YYYY-MM-DD')] as const]
       : []),
