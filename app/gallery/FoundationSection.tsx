@@ -4,6 +4,7 @@ import * as icons from '../../foundation/icons';
 import * as illustrations from '../../foundation/illustrations';
 import * as images from '../../foundation/images';
 import { fonts, makeStyles, palettes } from '../../foundation/theme';
+import { Group } from './Group';
 
 const { IMAGE_OSS, ...local } = illustrations;
 const { IconGeneralDocument, ...glyphs } = icons;
@@ -15,21 +16,21 @@ export function FoundationSection() {
   const colours = Object.entries(palettes.default).filter(([, value]) => typeof value === 'string');
   return (
     <>
-      <Group title="Colours">
+      <Cells title="Colours">
         {colours.map(([name, value]) => (
           <Cell key={name} name={name} width={104}>
             <View style={[styles.colour, { backgroundColor: String(value) }]} />
           </Cell>
         ))}
-      </Group>
-      <Group title="Type">
+      </Cells>
+      <Cells title="Type">
         {Object.entries(fonts).map(([name, preset]) => (
           <Text key={name} style={[styles.type, preset]}>
             {`${name} Pesanan Rp150.000`}
           </Text>
         ))}
-      </Group>
-      <Group title="Icons">
+      </Cells>
+      <Cells title="Icons">
         {Object.entries({ ...glyphs }).map(([name, Icon]) => (
           <Cell
             key={name}
@@ -40,7 +41,7 @@ export function FoundationSection() {
             <Icon />
           </Cell>
         ))}
-      </Group>
+      </Cells>
       <Pictures title="Images" pictures={{ ...images }} />
       <Pictures title="Illustrations" pictures={{ IconGeneralDocument, ...local }} />
       <Pictures
@@ -54,7 +55,7 @@ export function FoundationSection() {
 function Pictures({ title, pictures }: { title: string; pictures: Record<string, Picture> }) {
   const styles = useStyles();
   return (
-    <Group title={title}>
+    <Cells title={title}>
       {Object.entries(pictures).map(([name, Picture]) => (
         <Cell key={name} name={name} width={160}>
           {typeof Picture === 'function' ? (
@@ -64,19 +65,16 @@ function Pictures({ title, pictures }: { title: string; pictures: Record<string,
           )}
         </Cell>
       ))}
-    </Group>
+    </Cells>
   );
 }
 
-function Group({ title, children }: { title: string; children: ReactNode }) {
+function Cells({ title, children }: { title: string; children: ReactNode }) {
   const styles = useStyles();
   return (
-    <View style={styles.group}>
-      <Text accessibilityRole="header" style={styles.heading}>
-        {title}
-      </Text>
+    <Group title={title}>
       <View style={styles.cells}>{children}</View>
-    </View>
+    </Group>
   );
 }
 
@@ -93,8 +91,6 @@ function Cell({ name, width, dark = false, children }: CellProps) {
 }
 
 const useStyles = makeStyles((c) => ({
-  group: { marginBottom: 32 },
-  heading: { ...fonts.xxxMBoldU, color: c.primary, marginBottom: 12 },
   cells: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   cell: { alignItems: 'center' },
   drawing: { flexGrow: 1, justifyContent: 'center', padding: 4, maxWidth: '100%' },

@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import {
   fonts,
@@ -17,6 +17,7 @@ import {
   VornaTextArea,
   type VornaTextVariant,
 } from '../../kit';
+import { Group } from './Group';
 
 const COLORS = [
   'primary',
@@ -36,7 +37,7 @@ const TEXTS = Object.keys(fonts) as VornaTextVariant[];
 
 export function KitSection() {
   return (
-    <View style={styles.page}>
+    <>
       <Group title="VornaText">
         {TEXTS.map((variant) => (
           <VornaText key={variant} variant={variant}>
@@ -63,7 +64,7 @@ export function KitSection() {
       <Choices />
       <Modals />
       <Fields />
-    </View>
+    </>
   );
 }
 
@@ -184,19 +185,9 @@ function Fields() {
   );
 }
 
-function Group({ title, children }: { title: string; children: ReactNode }) {
-  return (
-    <View style={styles.column}>
-      <VornaText variant="Heading5">{title}</VornaText>
-      {children}
-    </View>
-  );
-}
-
 const LONG = 'Barang sedang disiapkan. Kurir mengambil paket paling lambat besok pukul 17.00 WIB.';
 
 const styles = StyleSheet.create({
-  page: { gap: 32 },
   column: { gap: 12 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   picture: { width: '100%', height: 120 },

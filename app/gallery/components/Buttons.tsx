@@ -13,7 +13,7 @@ import {
 } from '../../../components/basic';
 import { ButtonHorizontal } from '../../../components/form';
 import { IconBell, IconFile, IconKebab } from '../../../foundation/icons';
-import { Group } from './Group';
+import { Group } from '../Group';
 
 const LONG = 'Terima Pesanan dan Kirim Sekarang Juga ke Pembeli di Luar Kota';
 const ROW = { flexDirection: 'row', alignItems: 'center', gap: 24 } as const;

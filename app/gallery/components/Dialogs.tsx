@@ -1,7 +1,7 @@
 import { useState, type ComponentProps } from 'react';
 import { ButtonMain } from '../../../components/basic';
 import { ModalMain, ModalSuccess } from '../../../components/form';
-import { Group } from './Group';
+import { Group } from '../Group';
 
 const LONG = 'Pesanan tidak dapat diproses karena alamat pembeli belum lengkap. '.repeat(12);
 

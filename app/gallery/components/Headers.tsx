@@ -2,7 +2,7 @@ import { NavSearch } from '../../../components/featureModal';
 import { HeaderComponent } from '../../../components/form';
 import { Header } from '../../../components/headers/Header';
 import { IconBell } from '../../../foundation/icons';
-import { Group } from './Group';
+import { Group } from '../Group';
 
 const NAV = { canGoBack: () => true, goBack: () => {} };
 const LONG =

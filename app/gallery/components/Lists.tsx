@@ -1,13 +1,12 @@
 import { useRef, useState } from 'react';
-import { View } from 'react-native';
+import { Image, View, type ImageSourcePropType } from 'react-native';
 import { ButtonMain, EmptyList, ListNumber, WrapperLoadList } from '../../../components/basic';
 import { CardTimeline, ListVertical } from '../../../components/form';
 import { AppList } from '../../../components/list/AppList';
 import { Presented } from '../../../components/presenter/Presented';
 import { Text } from '../../../components/primitive';
 import { IllusEmpty } from '../../../foundation/illustrations';
-import { Group } from './Group';
-import { Picture } from './Picture';
+import { Group } from '../Group';
 
 const FAILED = { isError: true, message: 'Server sedang gangguan' };
 
@@ -96,4 +95,8 @@ function LongListPage() {
       </Presented>
     </View>
   );
+}
+
+function Picture({ source }: { source: ImageSourcePropType }) {
+  return <Image source={source} resizeMode="contain" style={{ width: 200, height: 120 }} />;
 }

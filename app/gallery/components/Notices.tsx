@@ -6,7 +6,7 @@ import {
 } from '../../../components/basic';
 import { showToastAlert, ToastAlert } from '../../../components/notices/ToastAlert';
 import { showSnackbar, showToast } from '../../../foundation/notices';
-import { Group } from './Group';
+import { Group } from '../Group';
 
 const OFFLINE = 'Saat ini Koneksi Anda terputus, silakan perbaiki dan coba sesaat lagi.';
 

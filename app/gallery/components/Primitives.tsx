@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { LoaderComponent } from '../../../components/base/LoaderComponent';
 import { Button, Gap, SafeImage, Text } from '../../../components/primitive';
 import { ImageAvatarSeller } from '../../../foundation/images';
-import { Group } from './Group';
+import { Group } from '../Group';
 
 const PICTURE = { width: 80, height: 80 };
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { FormTextSearch, FormTextSearchLoan, InputTextSearch } from '../../../components/form';
 import { Text } from '../../../components/primitive';
-import { Group } from './Group';
+import { Group } from '../Group';
 
 export function Searches() {
   const [text, setText] = useState('Beras');

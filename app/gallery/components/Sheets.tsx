@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ButtonListCheck, ButtonMain, WrapperModalSwipe } from '../../../components/basic';
 import { FormTextSearch } from '../../../components/form';
 import { Text } from '../../../components/primitive';
-import { Group } from './Group';
+import { Group } from '../Group';
 
 const LINES = Array.from({ length: 60 }, (_, index) => `Pilihan ${index + 1}`);
 

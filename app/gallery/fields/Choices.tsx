@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Checkbox, RadioBox, RadioButton, RadioMenu, ToggleMain } from '../../../components/basic';
-import { Group } from '../components/Group';
+import { Group } from '../Group';
 
 const LONG = 'Perseroan Terbatas yang didirikan oleh satu orang atau lebih';
 

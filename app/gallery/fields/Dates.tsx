@@ -3,7 +3,7 @@ import { ButtonMain } from '../../../components/basic';
 import { ModalDateRange } from '../../../components/dates/ModalDateRange';
 import { FormDatePicker, InputDate } from '../../../components/form';
 import { formatDate, type Moment } from '../../../foundation/dates';
-import { Group } from '../components/Group';
+import { Group } from '../Group';
 
 const NOW = new Date();
 const shown = (moment: Moment) => formatDate(moment, 'D MMM YYYY') || '-';

@@ -6,7 +6,7 @@ import {
   InputSelectStatus,
   ListSelectStatus,
 } from '../../../components/form';
-import { Group } from '../components/Group';
+import { Group } from '../Group';
 
 const NAMES = ['Jakarta Barat', 'Bandung', 'Kabupaten Kepulauan Siau Tagulandang Biaro', 'Medan'];
 const OPTIONS = Array.from({ length: 40 }, (_, index) => ({

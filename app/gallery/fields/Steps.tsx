@@ -4,7 +4,7 @@ import { ButtonMain } from '../../../components/basic';
 import { FormMain, StepperMain } from '../../../components/form';
 import { Stepper } from '../../../components/stepper/Stepper';
 import type { StepProps } from '../../../components/stepper/StepperMain';
-import { Group } from '../components/Group';
+import { Group } from '../Group';
 
 const STEPS = ['Profil', 'Perusahaan', 'Alamat'].map((key) => ({
   key,

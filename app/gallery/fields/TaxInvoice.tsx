@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ButtonMain } from '../../../components/basic';
 import { ModalMain } from '../../../components/form';
-import { Group } from '../components/Group';
+import { Group } from '../Group';
 
 export function TaxInvoice() {
   const [isOpen, setOpen] = useState(false);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { FormMain } from '../../../components/form';
 import { IconSearch } from '../../../foundation/icons';
-import { Group } from '../components/Group';
+import { Group } from '../Group';
 
 const LONG = 'Nomor Induk Berusaha atau nomor izin lain yang masih berlaku di Indonesia';
 

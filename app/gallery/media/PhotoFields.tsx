@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { FormMain } from '../../../components/fields/FormMain';
 import { InputImageMain } from '../../../components/media/InputImageMain';
 import type { MediaAsset } from '../../../platform/media';
-import { Group } from '../components/Group';
+import { Group } from '../Group';
 
 const PICTURE = { uri: 'files.umkm.example/seed/nib_file.png', type: 'image/png' };
 

@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { ButtonMainLine } from '../../../components/buttons/ButtonMainLine';
 import { ModalFile } from '../../../components/upload/ModalFile';
 import { ModalFileTrx } from '../../../components/upload/ModalFileTrx';
-import { Group } from '../components/Group';
+import { Group } from '../Group';
 
 type Sheet = 'general' | 'order' | 'tax';
 

@@ -3,7 +3,7 @@ import { FormUpload } from '../../../components/upload/FormUpload';
 import { FormUploadFile } from '../../../components/upload/FormUploadFile';
 import { files, type PickedFile } from '../../../platform/files';
 import { media, type MediaAsset } from '../../../platform/media';
-import { Group } from '../components/Group';
+import { Group } from '../Group';
 
 const nothing = () => undefined;
 const PICTURE = { uri: 'files.umkm.example/seed/product-tas-pandan.png', type: 'image/png' };

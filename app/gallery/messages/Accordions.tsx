@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
 import { AccordionComponent } from '../../../components/featureModal';
-import { Group } from '../components/Group';
+import { Group } from '../Group';
 
 const ANSWER = 'Faktur pajak dapat diunggah setelah pesanan selesai. '.repeat(4);
 

@@ -11,7 +11,7 @@ import {
   BadgeStar,
 } from '../../../components/basic';
 import { nav } from '../../../core/navigation/navigation';
-import { Group } from '../components/Group';
+import { Group } from '../Group';
 
 const ALERTS: readonly BadgeAlertType[] = [
   'default',

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { CarouselImageProduct } from '../../../components/featureModal';
 import { CardLoanAvailable, CardNib, CardOffline } from '../../../components/form';
-import { Group } from '../components/Group';
+import { Group } from '../Group';
 
 const NOW = '2026-03-02T14:35:00+07:00';
 const NAME = 'Kursi Kantor Ergonomis Bahan Jaring dengan Sandaran Kepala dan Roda Karet';

@@ -7,7 +7,7 @@ import {
   ModalPreviewForm,
   ModalShare,
 } from '../../../components/featureModal';
-import { Group } from '../components/Group';
+import { Group } from '../Group';
 
 const PRODUCT = {
   _id: 'p1',

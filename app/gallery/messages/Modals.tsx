@@ -5,7 +5,7 @@ import { ModalAlert, ModalNotification, ModalOrderLimit } from '../../../compone
 import { Modal } from '../../../components/form';
 import { IllustrationGeneralWarning } from '../../../foundation/illustrations';
 import { SCREEN_WIDTH } from '../../../foundation/theme';
-import { Group } from '../components/Group';
+import { Group } from '../Group';
 
 const TEXT =
   'Terdapat pembaruan pada sistem kami, untuk optimasi proses pencairan pendapatan silakan perbarui nomor rekening Anda.';

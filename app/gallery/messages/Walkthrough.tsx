@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { ButtonMain, TooltipWalkthrough } from '../../../components/basic';
-import { Group } from '../components/Group';
+import { Group } from '../Group';
 
 const TEXT = 'Klik disini untuk memilih pesanan satu persatu.';
 

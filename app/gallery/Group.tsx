@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { fonts, makeStyles } from '../../../foundation/theme';
+import { fonts, makeStyles } from '../../foundation/theme';
 
 /** The states of one component, under its name. */
 export function Group({ title, children }: { title: string; children: ReactNode }) {
