@@ -1,5 +1,6 @@
 import { createReducer, type ActionReducerMapBuilder, type UnknownAction } from '@reduxjs/toolkit';
 import type { ChooseItem } from '../../components/choices/ChooseItem';
+import { DONE, FAILED, IDLE, LOADING } from '../../core/state/requestState';
 import { LOGOUT_SUCCESS } from '../../core/state/sharedActions';
 import type { Paginator } from '../../services/http/reply';
 import type { Area } from '../../services/types/master';
@@ -26,9 +27,7 @@ declare module '../../core/state/appState' {
 }
 
 const initial: CompleteState = {
-  isLoading: false,
-  isSuccess: false,
-  isError: false,
+  ...IDLE,
   message: '',
   nib: false,
   data: [],
@@ -121,23 +120,17 @@ function lookupCases<Page extends { paginator?: Paginator }>(
 export const completeReducer = createReducer(initial, (on) => {
   on.addCase(CHECK_NIB_STATE.start, (s) => ({
     ...s,
-    isLoading: true,
-    isSuccess: false,
-    isError: false,
+    ...LOADING,
   }));
   on.addCase(CHECK_NIB_STATE.success, (s, a) => ({
     ...s,
-    isLoading: false,
-    isSuccess: true,
-    isError: false,
+    ...DONE,
     nib: true,
     data: a.payload ?? {},
   }));
   on.addCase(CHECK_NIB_STATE.failure, (s, a) => ({
     ...s,
-    isLoading: false,
-    isSuccess: false,
-    isError: true,
+    ...FAILED,
     nib: false,
     message: a.payload,
   }));
@@ -221,9 +214,7 @@ export const completeReducer = createReducer(initial, (on) => {
   on.addCase(COMPLETE_RESET_STATE, (_, a) => ({ ...initial, draftStatus: a.payload ?? null }));
   on.addCase(RESET_LOCAL, (s, a) => ({
     ...s,
-    isLoading: false,
-    isSuccess: false,
-    isError: false,
+    ...IDLE,
     message: '',
     draftStatus: a.payload ?? null,
   }));
