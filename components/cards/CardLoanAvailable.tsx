@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
+import { formatDate } from '../../foundation/dates';
 import { setImageUrl } from '../../foundation/files';
-import { formatDate } from '../../foundation/formatDate';
 import { IconDot, IconPersonalCard, IconTimer } from '../../foundation/icons';
 import { setCurrency } from '../../foundation/money';
 import { makeStyles, openSans } from '../../foundation/theme';

@@ -1,5 +1,5 @@
 import { Text as PlainText, View } from 'react-native';
-import { formatDate } from '../../foundation/formatDate';
+import { formatDate } from '../../foundation/dates';
 import { splitPhoneNumberWithStrip } from '../../foundation/numbers';
 import { makeStyles, openSans, useColors } from '../../foundation/theme';
 import type { NibSubmission } from '../../services/types/nib';

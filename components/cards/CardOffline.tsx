@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { nav } from '../../core/navigation/navigation';
-import { formatDate } from '../../foundation/formatDate';
+import { formatDate } from '../../foundation/dates';
 import { setCurrency } from '../../foundation/money';
 import { makeStyles, openSans, useColors } from '../../foundation/theme';
 import { Gap } from '../base/Gap';
