@@ -30,6 +30,13 @@ export const test = base.extend<{ shop: Running; app: Page; seller: Page }>({
   },
 });
 
+export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+export async function fillLogin(app: Page, email: string, password = 'Rahasia123') {
+  await app.getByLabel('Email', { exact: true }).fill(email);
+  await app.getByLabel('Kata sandi', { exact: true }).fill(password);
+}
+
 /** Waits until the screen with this route key, or a tab's name in reports, is on top. */
 export async function expectScreen(app: Page, name: string) {
   await expect

@@ -1,7 +1,4 @@
-import type { Page } from '@playwright/test';
-import { expect, expectScreen, test } from './app.ts';
-
-const shortcut = (app: Page, name: string) => app.getByRole('button', { name, exact: true });
+import { button, expect, expectScreen, test } from './app.ts';
 
 test('a seller signs in, sees how the store is doing and looks into its corners', async ({
   app,
@@ -12,10 +9,10 @@ test('a seller signs in, sees how the store is doing and looks into its corners'
   await app.reload();
   await app.getByLabel('Email', { exact: true }).fill('budi@majujaya.example');
   await app.getByLabel('Kata sandi', { exact: true }).fill('Rahasia123');
-  await shortcut(app, 'Login').click();
+  await button(app, 'Login').click();
 
   await expect(app.getByText('Fitur Baru Saldo Pendapatan!')).toBeVisible({ timeout: 20_000 });
-  await shortcut(app, 'Selanjutnya').click();
+  await button(app, 'Selanjutnya').click();
   await expectScreen(app, 'income-balance-detail');
   await app.goBack();
 
@@ -33,7 +30,7 @@ test('a seller signs in, sees how the store is doing and looks into its corners'
     ['Pendaftaran NIB', 'register-nib'],
     ['E-Faktur', 'tax-invoice'],
   ] as const) {
-    await shortcut(app, name).click();
+    await button(app, name).click();
     await expectScreen(app, screen);
     await app.goBack();
     await expectScreen(app, 'HomeStack');
@@ -91,7 +88,7 @@ test('no slow, refused or empty answer takes the page away', async ({ seller: ap
     control.clearRoutes();
     control.route({ method: 'GET', path: '/*', ...rule });
     await app.reload();
-    await expect(shortcut(app, 'Produk')).toBeVisible();
+    await expect(button(app, 'Produk')).toBeVisible();
   };
   await expect(rating).toBeVisible();
 
@@ -111,7 +108,7 @@ test('no slow, refused or empty answer takes the page away', async ({ seller: ap
   await reopen({ withoutData: true });
   await expect(company).toBeVisible();
   await expect(banner).toHaveCount(0);
-  await shortcut(app, 'Ulasan').click();
+  await button(app, 'Ulasan').click();
   await expectScreen(app, 'review');
   control.clearRoutes();
   await app.goBack();

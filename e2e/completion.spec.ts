@@ -2,13 +2,12 @@ import type { Page } from '@playwright/test';
 import { readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import type { Running } from '../sandbox/serve.ts';
-import { expect, test } from './app.ts';
+import { button, expect, fillLogin, test } from './app.ts';
 
 const PICTURES = resolve(import.meta.dirname, '../sandbox/files/oss/mobile/seller');
 const KTP = `${PICTURES}/seller-success.jpg`;
 const NPWP = `${PICTURES}/ilustration-logout.jpg`;
 
-const button = (app: Page, name: string) => app.getByRole('button', { name, exact: true });
 const choice = (app: Page, name: string) => app.getByRole('radio', { name, exact: true });
 
 /** From the first start to the account: the form, the mailed link, the password. */
@@ -30,8 +29,7 @@ async function register(app: Page, shop: Running) {
 async function signIn(app: Page) {
   await expect(app.getByText('Daftar Sebagai Penjual')).toBeVisible();
   await app.reload();
-  await app.getByLabel('Email', { exact: true }).fill('siti@rahayu.example');
-  await app.getByLabel('Kata sandi', { exact: true }).fill('Rahasia123');
+  await fillLogin(app, 'siti@rahayu.example');
   await button(app, 'Login').click();
   await openWizard(app);
 }

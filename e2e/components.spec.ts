@@ -1,7 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './app.ts';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+import { button, expect, test } from './app.ts';
 
 async function openSection(page: Page, url: string, name: string) {
   await page.goto(`${url}/gallery`);

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './app.ts';
+import { button, expect, test } from './app.ts';
 
 async function fillIn(app: Page, email: string) {
   await app.getByLabel('Nama Lengkap').fill('Siti Aminah');
@@ -8,8 +8,7 @@ async function fillIn(app: Page, email: string) {
   await app.getByRole('checkbox').click();
 }
 
-const register = (app: Page) => app.getByRole('button', { name: 'Daftar', exact: true });
-const button = (app: Page, name: string) => app.getByRole('button', { name, exact: true });
+const register = (app: Page) => button(app, 'Daftar');
 
 /** Where a seller without company data arrives. */
 const expectGate = (app: Page) =>

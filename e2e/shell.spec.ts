@@ -1,12 +1,10 @@
 import type { Page } from '@playwright/test';
-import { expect, expectScreen, test } from './app.ts';
+import { button, expect, expectScreen, fillLogin, test } from './app.ts';
 
 const tab = (app: Page, name: string) => app.getByRole('tab', { name });
-const button = (app: Page, name: string) => app.getByRole('button', { name, exact: true });
 
 async function signIn(app: Page) {
-  await app.getByLabel('Email', { exact: true }).fill('budi@majujaya.example');
-  await app.getByLabel('Kata sandi', { exact: true }).fill('Rahasia123');
+  await fillLogin(app, 'budi@majujaya.example');
   await button(app, 'Login').click();
 }
 

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './app.ts';
+import { button, expect, fillLogin, test } from './app.ts';
 
-const login = (app: Page) => app.getByRole('button', { name: 'Login', exact: true });
+const login = (app: Page) => button(app, 'Login');
 
 /** The second start: the first one offers an account. */
 async function openLogin(app: Page) {
@@ -10,10 +10,7 @@ async function openLogin(app: Page) {
   await expect(app.getByText('Login Penjual')).toBeVisible();
 }
 
-async function fillIn(app: Page, email = 'Budi@MajuJaya.example', password = 'Rahasia123') {
-  await app.getByLabel('Email', { exact: true }).fill(email);
-  await app.getByLabel('Kata sandi', { exact: true }).fill(password);
-}
+const EMAIL = 'Budi@MajuJaya.example';
 
 const expectTabs = (app: Page) =>
   expect(app.getByRole('tab', { name: 'Beranda' })).toBeVisible({ timeout: 20_000 });
@@ -21,10 +18,10 @@ const expectTabs = (app: Page) =>
 test('a returning seller signs in and stays signed in', async ({ app, shop }) => {
   await openLogin(app);
   await expect(login(app)).toBeDisabled();
-  await fillIn(app, undefined, 'Rahasia');
+  await fillLogin(app, EMAIL, 'Rahasia');
   await expect(app.getByText('Kata Sandi terlalu pendek')).toBeVisible();
   await expect(login(app)).toBeDisabled();
-  await fillIn(app);
+  await fillLogin(app, EMAIL);
   await login(app).click();
   await expectTabs(app);
 
@@ -53,7 +50,7 @@ for (const { name, rule, text } of FAILURES) {
   test(`the seller can try again after the server ${name}`, async ({ app, shop }) => {
     shop.market.control.route({ method: 'POST', path: '/login', ...rule });
     await openLogin(app);
-    await fillIn(app);
+    await fillLogin(app, EMAIL);
     await login(app).click();
     await expect(app.getByRole('alert').getByText(text)).toBeVisible();
     await app.getByRole('button', { name: 'Tutup pesan' }).click();
@@ -68,7 +65,7 @@ test('a slow sign-in takes one press', async ({ app, shop }) => {
   shop.market.control.route({ method: 'POST', path: '/login', delayMs: 1500 });
   shop.market.control.route({ method: 'GET', path: '/seller/profile', delayMs: 1500 });
   await openLogin(app);
-  await fillIn(app);
+  await fillLogin(app, EMAIL);
   await login(app).click();
   await expect(login(app)).toBeDisabled();
   await expectTabs(app);
@@ -138,7 +135,7 @@ test('a forgotten password is replaced through the mailed link', async ({ app, s
   await expect(save).toBeDisabled();
   await app.getByRole('button', { name: 'Masuk Ke Vorna Sekarang' }).click();
 
-  await fillIn(app, 'budi@majujaya.example', 'SandiBaru1');
+  await fillLogin(app, 'budi@majujaya.example', 'SandiBaru1');
   await login(app).click();
   await expectTabs(app);
 });
