@@ -2,7 +2,12 @@ import { renderHook } from '@testing-library/react-native';
 import { openMarketplace } from '../../testing/marketplace';
 import { settle } from '../../testing/time';
 import { FEATURE_FLAG } from './featureFlag';
-import { initFirebaseRemoteConfig, loadTestSwitches, useFeatureFlag } from './remoteFlags';
+import {
+  initFirebaseRemoteConfig,
+  loadTestSwitches,
+  useFeatureFlag,
+  useWhitelistServices,
+} from './remoteFlags';
 
 test.each([
   ['true', false, true],
@@ -41,4 +46,20 @@ test('a test build takes its switches from the remote configuration', async () =
   openMarketplace().control.setRemoteConfig({ feature_flags: JSON.stringify(switches) });
   await loadTestSwitches();
   expect(FEATURE_FLAG).toEqual({ ...before, EFAKTUR: true });
+});
+
+test('a whitelist keeps its last value when the service holds no list', async () => {
+  openMarketplace().control.setRemoteConfig({
+    is_whitelist_price_tempo: '["2","3"]',
+    broken: 'not a list',
+  });
+  const { result, rerender } = await renderHook(
+    ({ key }: { key: string }) => useWhitelistServices(key),
+    { initialProps: { key: 'is_whitelist_price_tempo' } },
+  );
+  await settle();
+  expect(result.current).toEqual(['2', '3']);
+  await rerender({ key: 'broken' });
+  await settle();
+  expect(result.current).toEqual(['2', '3']);
 });

@@ -34,12 +34,34 @@ export async function fetchRemoteValue(key: string, fallback: string | boolean, 
 type Read = (value: RemoteValue) => unknown;
 
 /** What an earlier fetch brought: a screen that opens again must not begin without it. */
-function lastValue(key: string, read: Read) {
-  const value = remoteConfig.value(key);
-  return value.text ? read(value) : false;
+function lastValue(key: string, before: unknown, read: Read) {
+  try {
+    const value = remoteConfig.value(key);
+    return value.text ? read(value) : before;
+  } catch {
+    return before;
+  }
+}
+
+/** A remote value as `read` makes it; `before` until the first read succeeds. */
+function useRemoteValue(key: string, fallback: string | boolean, before: unknown, read: Read) {
+  const [value, setValue] = useState(() => lastValue(key, before, read));
+  useEffect(() => {
+    let isCurrent = true;
+    async function load() {
+      const next = read(await fetchRemoteValue(key, fallback, { timeoutMs: 5000, maxAgeSec: 600 }));
+      if (isCurrent) setValue(next);
+    }
+    load().catch(noop);
+    return () => {
+      isCurrent = false;
+    };
+  }, [key, fallback, read]);
+  return value;
 }
 
 const readSwitch: Read = ({ bool }) => bool;
+const readJson: Read = ({ text }) => JSON.parse(text);
 const readJsonOrText: Read = ({ text }) => {
   try {
     return JSON.parse(text);
@@ -52,18 +74,10 @@ const readJsonOrText: Read = ({ text }) => {
 export function useFeatureFlag(key: string): boolean;
 export function useFeatureFlag(key: string, asJson: boolean): unknown;
 export function useFeatureFlag(key: string, asJson = false): unknown {
-  const read = asJson ? readJsonOrText : readSwitch;
-  const [value, setValue] = useState(() => lastValue(key, read));
-  useEffect(() => {
-    let isCurrent = true;
-    async function load() {
-      const next = await fetchRemoteValue(key, false, { timeoutMs: 5000, maxAgeSec: 600 });
-      if (isCurrent) setValue(read(next));
-    }
-    load().catch(noop);
-    return () => {
-      isCurrent = false;
-    };
-  }, [key, read]);
-  return value;
+  return useRemoteValue(key, false, false, asJson ? readJsonOrText : readSwitch);
+}
+
+/** A remote list; '' until it is known, and still when the text is no JSON. */
+export function useWhitelistServices(key: string): unknown {
+  return useRemoteValue(key, '{}', '', readJson);
 }
