@@ -7,7 +7,7 @@ import { NoticeHost } from '../components/notices/NoticeHost';
 import { renderToastType } from '../components/notices/renderToastType';
 import { KitModalFrame } from '../components/presenter/KitModalFrame';
 import { loadTestSwitches } from '../core/flags/remoteFlags';
-import { CORE } from '../core/session/actions';
+import { dispatcher } from '../core/session/actions';
 import type { AppStore } from '../core/state/storeReference';
 import { PaletteProvider, palettes } from '../foundation/theme';
 import { loadFonts } from '../foundation/theme/loadFonts';
@@ -35,7 +35,7 @@ export function Root({ store, ready }: RootProps) {
     async function prepare() {
       await Promise.allSettled([ready, loadFonts(), loadTestSwitches()]);
       // A load that the last run didn't end would keep the first screen from loading the profile.
-      store.dispatch(CORE.getProfileReset());
+      store.dispatch(dispatcher.getProfileReset());
       setIsReady(true);
     }
     void prepare();

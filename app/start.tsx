@@ -21,7 +21,7 @@ export function start() {
   // Also while no window shows: only the system's tray may be used there.
   push.onBackground(onFirestoreNotificaiton);
   offerTestControls(store);
-  return function VornaSeller({ isHeadless = false }: { isHeadless?: boolean }) {
+  return function HeadlessCheck({ isHeadless = false }: { isHeadless?: boolean }) {
     // The system may start the app only to deliver a message: then there is no window.
     return isHeadless ? null : <Root store={store} ready={restored} />;
   };

@@ -1,5 +1,5 @@
 import { act, waitFor } from '@testing-library/react-native';
-import { CORE, LOGIN_STATE } from '../../core/session/actions';
+import { dispatcher, LOGIN_STATE } from '../../core/session/actions';
 import { setLogoutSuccess } from '../../core/session/profile';
 import { setModalSLAStatus, setModalSLAStatusNewUser } from '../../core/session/signIn';
 import { changeAppState } from '../../platform/appState';
@@ -18,7 +18,8 @@ test('this device is registered once, anew for the next seller, and again after 
   const { market, store } = await openApp('help', { signedIn: true });
   const path = '/global/device';
   const sent = () => market.control.requests(path).length;
-  const loadProfile = () => act(async () => store.dispatch(CORE.profileSuccess({ id: 'U1' })));
+  const loadProfile = () =>
+    act(async () => store.dispatch(dispatcher.profileSuccess({ id: 'U1' })));
   await settle(50);
   await loadProfile();
   expect(sent()).toBe(1);
@@ -51,7 +52,7 @@ test.each([
 test('a suspended seller is known to every screen', async () => {
   const { store } = await openApp('help', { signedIn: true });
   const suspend = (status: number) =>
-    act(async () => store.dispatch(CORE.profileSuccess({ seller: { _id: 'S', status } })));
+    act(async () => store.dispatch(dispatcher.profileSuccess({ seller: { _id: 'S', status } })));
   await suspend(5);
   expect(store.getState().infoUser.hasSuspendUser).toBe(true);
   await suspend(3);

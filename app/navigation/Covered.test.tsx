@@ -6,7 +6,7 @@ import { useState, type ComponentType } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { Presented } from '../../components/presenter/Presented';
-import { CORE } from '../../core/session/actions';
+import { dispatcher } from '../../core/session/actions';
 import { useAppSelector } from '../../core/state/appState';
 import type { AppStore } from '../../core/state/storeReference';
 import { useTrigger } from '../../core/state/useTrigger';
@@ -54,19 +54,19 @@ test('only the top screen and the one beneath it act; all keep their state', asy
   await openStack(store, First);
   const change = (count: number, ...steps: (() => UnknownAction)[]) =>
     act(async () => {
-      store.dispatch(CORE.changeCount(count));
+      store.dispatch(dispatcher.changeCount(count));
       for (const step of steps) store.dispatch(step());
     });
 
   await userEvent.press(screen.getByText('0 presses'));
   await go('second');
-  await change(1, CORE.profile, CORE.profileFailure);
+  await change(1, dispatcher.profile, dispatcher.profileFailure);
   expect(drawn.at(-1)).toBe(1);
   // Both, though the screen is drawn once for them.
   expect(heard.splice(0)).toEqual(['GET_PROFILE_DEFAULT', 'GET_PROFILE_FAILURE']);
 
   await go('third');
-  await change(2, CORE.profile);
+  await change(2, dispatcher.profile);
   expect(drawn.at(-1)).toBe(1);
   expect(heard).toEqual([]);
 
@@ -96,6 +96,6 @@ test('a screen answers its open sheet, however deep it lies', async () => {
   await userEvent.press(screen.getByText('close', anywhere));
   await waitFor(() => expect(screen.queryByText('close', anywhere)).toBeNull());
   const before = drawn.length;
-  await act(async () => store.dispatch(CORE.changeCount(1)));
+  await act(async () => store.dispatch(dispatcher.changeCount(1)));
   expect(drawn).toHaveLength(before);
 });

@@ -1,5 +1,5 @@
 import { configureStore } from '@reduxjs/toolkit';
-import { CORE, LOGIN_STATE } from '../../core/session/actions';
+import { dispatcher, LOGIN_STATE } from '../../core/session/actions';
 import { setInfoUserData } from '../../core/session/profile';
 import { wait } from '../../foundation/wait';
 import { storage } from '../../platform/storage';
@@ -16,7 +16,7 @@ async function run(secret: string) {
 async function signInAndStop(secret: string) {
   const { dispatch } = await run(secret);
   dispatch(LOGIN_STATE.SUCCESS({ token: 'a-bearer-token' }));
-  dispatch(CORE.setWalkthroughCore({ key: 'preOrder', value: true }));
+  dispatch(dispatcher.setWalkthroughCore({ key: 'preOrder', value: true }));
   dispatch(setInfoUserData('hasPostpaid', true));
   await wait(10);
 }

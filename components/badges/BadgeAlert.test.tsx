@@ -1,7 +1,7 @@
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
-import { CORE } from '../../core/session/actions';
+import { dispatcher } from '../../core/session/actions';
 import { pressBackdrop, pressBackKey } from '../../testing/gestures';
 import { openStore } from '../../testing/openStore';
 import { BadgeAlert } from './BadgeAlert';
@@ -10,7 +10,7 @@ const press = (text: string) => userEvent.press(screen.getByText(text));
 
 async function show(props: ComponentProps<typeof BadgeAlert>, suspend_reason?: string) {
   const { store } = await openStore();
-  store.dispatch(CORE.profileSuccess({ seller: { status: 5, suspend_reason } }));
+  store.dispatch(dispatcher.profileSuccess({ seller: { status: 5, suspend_reason } }));
   await render(
     <Provider store={store}>
       <BadgeAlert {...props} />

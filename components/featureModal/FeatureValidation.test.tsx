@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
-import { CORE } from '../../core/session/actions';
+import { dispatcher } from '../../core/session/actions';
 import { openStore } from '../../testing/openStore';
 import { settle } from '../../testing/time';
 import { FeatureValidation } from './FeatureValidation';
@@ -36,7 +36,7 @@ test.each<Case>([
   },
 ])('$gate with $remote shows the $sees', async ({ gate, remote, sees, tells }) => {
   const { market, store } = await openStore();
-  store.dispatch(CORE.profileSuccess({ id: 'U1' }));
+  store.dispatch(dispatcher.profileSuccess({ id: 'U1' }));
   market.control.setRemoteConfig(remote);
   const onRenderNew = jest.fn();
   await render(

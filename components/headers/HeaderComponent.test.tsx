@@ -1,7 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { CORE } from '../../core/session/actions';
+import { dispatcher } from '../../core/session/actions';
 import { openStore } from '../../testing/openStore';
 import { HeaderComponent } from './HeaderComponent';
 
@@ -13,7 +13,7 @@ test.each([
   ['companySetting', 3, false],
 ])('on "%s" a seller of status %i sees the suspension: %s', async (name, status, isShown) => {
   const { store } = await openStore();
-  store.dispatch(CORE.profileSuccess({ seller: { status } }));
+  store.dispatch(dispatcher.profileSuccess({ seller: { status } }));
   await render(
     <Provider store={store}>
       <NavigationRouteContext value={{ key: name, name, params: undefined }}>

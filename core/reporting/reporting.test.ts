@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { reports } from '../../platform/reports';
 import { openStore } from '../../testing/openStore';
-import { CORE } from '../session/actions';
+import { dispatcher } from '../session/actions';
 import { analyticsLog, analyticsPageView, onAnalyticsSignIn } from './analytics';
 import { crashlyticsLog, onCrashlyticsSignIn, routeLine } from './crash';
 
@@ -26,7 +26,7 @@ test.each([
 
 test("an event names the signed-in seller, and leaves the caller's record alone", async () => {
   const { dispatch } = await openStore();
-  dispatch(CORE.profileSuccess({ _id: 'user', seller: { _id: 'S1', name: 'Toko Maju' } }));
+  dispatch(dispatcher.profileSuccess({ _id: 'user', seller: { _id: 'S1', name: 'Toko Maju' } }));
   const params = { seller_id: '', from: 'list' };
   analyticsLog('open', params);
   analyticsLog('open', { seller_id: 'S2' });

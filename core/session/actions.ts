@@ -5,7 +5,7 @@ import { LOGOUT, LOGOUT_SUCCESS, RESET } from '../state/sharedActions';
 export type WalkthroughValue = number | boolean;
 
 /** The actions of the signed-in user's record. Their names are texts that other slices answer too. */
-export const CORE = {
+export const dispatcher = {
   changeCount: createAction<number>('CHANGE_COUNT'),
   saveToDraft: createAction<Record<string, unknown>>('SAVE_LOCAL'),
   setLoginStatus: createAction<unknown>('LOGIN_STATUS'),

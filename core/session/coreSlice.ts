@@ -3,7 +3,7 @@ import { hasMembers } from '../../foundation/values';
 import type { AuthPayload, UserData } from '../../services/types/user';
 import { DONE, FAILED, LOADING } from '../state/requestState';
 import { LOGOUT_SUCCESS } from '../state/sharedActions';
-import { CORE, LOGIN_STATE, type WalkthroughValue } from './actions';
+import { dispatcher, LOGIN_STATE, type WalkthroughValue } from './actions';
 
 export type CoreState = {
   count: number;
@@ -78,46 +78,46 @@ const initial: CoreState = {
 };
 
 export const coreReducer = createReducer(initial, (on) => {
-  on.addCase(CORE.changeCount, (s, a) => ({ ...s, count: a.payload }));
-  on.addCase(CORE.saveToDraft, (s, a) => ({ ...s, data: a.payload, statusSave: true }));
-  on.addCase(CORE.setLoginStatus, (s, a) => ({
+  on.addCase(dispatcher.changeCount, (s, a) => ({ ...s, count: a.payload }));
+  on.addCase(dispatcher.saveToDraft, (s, a) => ({ ...s, data: a.payload, statusSave: true }));
+  on.addCase(dispatcher.setLoginStatus, (s, a) => ({
     ...s,
     statLogin: a.payload,
     auth: a.payload as AuthPayload | null,
   }));
-  on.addCase(CORE.setCompleteData, (s, a) => ({ ...s, statComplete: a.payload }));
+  on.addCase(dispatcher.setCompleteData, (s, a) => ({ ...s, statComplete: a.payload }));
   on.addCase(LOGIN_STATE.SUCCESS, (s, a) => ({ ...s, auth: a.payload }));
   on.addCase(LOGOUT_SUCCESS, () => initial);
-  on.addCase(CORE.profile, (s, a) => ({ ...s, ...LOADING, trigger: a.type }));
-  on.addCase(CORE.profileSuccess, (s, a) => ({
+  on.addCase(dispatcher.profile, (s, a) => ({ ...s, ...LOADING, trigger: a.type }));
+  on.addCase(dispatcher.profileSuccess, (s, a) => ({
     ...s,
     ...DONE,
     userData: { ...a.payload },
     statComplete: hasMembers(a.payload?.seller),
     trigger: a.type,
   }));
-  on.addCase(CORE.profileFailure, (s, a) => ({
+  on.addCase(dispatcher.profileFailure, (s, a) => ({
     ...s,
     ...FAILED,
     message: a.payload?.message ?? '',
     trigger: a.type,
   }));
-  on.addCase(CORE.getProfileReset, (s) => ({ ...s, isLoading: false }));
-  on.addCase(CORE.changeStatusModal, (s, a) => ({ ...s, status_modal: a.payload }));
-  on.addCase(CORE.setWalkthroughCore, (s, a) => ({
+  on.addCase(dispatcher.getProfileReset, (s) => ({ ...s, isLoading: false }));
+  on.addCase(dispatcher.changeStatusModal, (s, a) => ({ ...s, status_modal: a.payload }));
+  on.addCase(dispatcher.setWalkthroughCore, (s, a) => ({
     ...s,
     walkthrough: { ...s.walkthrough, [a.payload.key ?? '']: a.payload.value ?? false },
   }));
-  on.addCase(CORE.setIsNewUser, (s, a) => ({ ...s, isNewUser: a.payload }));
-  on.addCase(CORE.getWhitelist, (s) => ({
+  on.addCase(dispatcher.setIsNewUser, (s, a) => ({ ...s, isNewUser: a.payload }));
+  on.addCase(dispatcher.getWhitelist, (s) => ({
     ...s,
     servicesWhitelist: { isSuccess: false, isError: false, jasaWhitelist: [] },
   }));
-  on.addCase(CORE.getWhitelistSuccess, (s, a) => ({
+  on.addCase(dispatcher.getWhitelistSuccess, (s, a) => ({
     ...s,
     servicesWhitelist: { isSuccess: true, isError: false, jasaWhitelist: a.payload },
   }));
-  on.addCase(CORE.getWhitelistFailure, (s, a) => ({
+  on.addCase(dispatcher.getWhitelistFailure, (s, a) => ({
     ...s,
     servicesWhitelist: { isSuccess: false, isError: true, jasaWhitelist: [], message: a.payload },
   }));

@@ -3,7 +3,7 @@ import { useSendService } from '../../services/hooks/useSendService';
 import { PROFILE } from '../../services/profile';
 import { fetchRemoteValue } from '../flags/remoteFlags';
 import { useAppSelector, type Thunk } from '../state/appState';
-import { CORE, SET_INFO_USER_DATA, type InfoUserState } from './actions';
+import { dispatcher, SET_INFO_USER_DATA, type InfoUserState } from './actions';
 import { selectSeller } from './selectors';
 
 /** Loads the signed-in user. One request at a time. */
@@ -13,20 +13,20 @@ export function getProfile(): Thunk<Promise<void>> {
     const token = getState().login.authToken;
     // An answer that comes after the sign-out belongs to nobody who is here now.
     const isCurrent = () => getState().login.authToken === token;
-    dispatch(CORE.profile());
+    dispatch(dispatcher.profile());
     if (!getState().core.auth) {
-      dispatch(CORE.profileFailure({}));
+      dispatch(dispatcher.profileFailure({}));
       return;
     }
     try {
       const { data: reply } = await PROFILE.getProfile();
       if (!isCurrent()) return;
       // An answer without a profile must not take away the one that is there.
-      if (reply.meta?.success && reply.data) dispatch(CORE.profileSuccess(reply.data));
-      else dispatch(CORE.profileFailure({ message: reply.meta?.message, errors: {} }));
+      if (reply.meta?.success && reply.data) dispatch(dispatcher.profileSuccess(reply.data));
+      else dispatch(dispatcher.profileFailure({ message: reply.meta?.message, errors: {} }));
     } catch (error) {
       if (isCurrent())
-        dispatch(CORE.profileFailure({ message: getErrorMessage(error), errors: {} }));
+        dispatch(dispatcher.profileFailure({ message: getErrorMessage(error), errors: {} }));
     }
   };
 }
@@ -35,30 +35,30 @@ export function getProfile(): Thunk<Promise<void>> {
 export function fetchWhitelistServices(key: string): Thunk<Promise<void>> {
   return async (dispatch, getState) => {
     const token = getState().login.authToken;
-    dispatch(CORE.getWhitelist());
+    dispatch(dispatcher.getWhitelist());
     try {
       const { text } = await fetchRemoteValue(key, '[]', { timeoutMs: 3000, maxAgeSec: 0 });
       const list: unknown = JSON.parse(text);
       if (!Array.isArray(list)) throw new Error('The whitelist is no list');
       if (getState().login.authToken === token)
-        dispatch(CORE.getWhitelistSuccess(list.map(String)));
+        dispatch(dispatcher.getWhitelistSuccess(list.map(String)));
     } catch (error) {
       if (getState().login.authToken === token) {
-        dispatch(CORE.getWhitelistFailure(getErrorMessage(error)));
+        dispatch(dispatcher.getWhitelistFailure(getErrorMessage(error)));
       }
     }
   };
 }
 
-export const changeCount = CORE.changeCount;
-export const saveDraft = CORE.saveToDraft;
-export const loginStat = CORE.setLoginStatus;
-export const setCompleted = CORE.setCompleteData;
-export const setLogoutSuccess = CORE.logoutSuccess;
-export const changeStatusModal = CORE.changeStatusModal;
-export const setIsNewUser = CORE.setIsNewUser;
+export const changeCount = dispatcher.changeCount;
+export const saveDraft = dispatcher.saveToDraft;
+export const loginStat = dispatcher.setLoginStatus;
+export const setCompleted = dispatcher.setCompleteData;
+export const setLogoutSuccess = dispatcher.logoutSuccess;
+export const changeStatusModal = dispatcher.changeStatusModal;
+export const setIsNewUser = dispatcher.setIsNewUser;
 export const setWalkthroughCore = (key?: string, value?: number | boolean) =>
-  CORE.setWalkthroughCore({ key, value });
+  dispatcher.setWalkthroughCore({ key, value });
 export const setInfoUserData = (key: keyof InfoUserState, value: boolean) =>
   SET_INFO_USER_DATA({ key, value });
 

@@ -1,4 +1,4 @@
-import { CORE } from '../../core/session/actions';
+import { dispatcher } from '../../core/session/actions';
 import { openStore } from '../../testing/openStore';
 import {
   getAllowedPoFinancing,
@@ -75,7 +75,7 @@ test('a refused list keeps its loans, a refused summary means that there is none
 test('the access to PO financing is the answer’s own body', async () => {
   const { market, dispatch, state } = await open();
   market.account().poAccess = { allowed: true, status: null };
-  dispatch(CORE.profileSuccess(market.account().user));
+  dispatch(dispatcher.profileSuccess(market.account().user));
   await dispatch(getAllowedPoFinancing());
   expect(state().loan.allowedPo).toMatchObject({ isSuccess: true, data: { allowed: true } });
 

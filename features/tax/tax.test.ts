@@ -1,4 +1,4 @@
-import { CORE } from '../../core/session/actions';
+import { dispatcher } from '../../core/session/actions';
 import type { Thunk } from '../../core/state/appState';
 import { wait } from '../../foundation/wait';
 import { openStore } from '../../testing/openStore';
@@ -141,7 +141,7 @@ test.each([
   ['{"all":true}', false],
 ])('with the whitelist %s the seller may use e-Faktur: %p', async (text, isOpen) => {
   const { market, dispatch, state, told } = await open();
-  dispatch(CORE.profileSuccess(market.account().user));
+  dispatch(dispatcher.profileSuccess(market.account().user));
   market.control.setRemoteConfig({ efaktur_user_whitelist: text });
   await dispatch(tax.getEfakturWhitelist(told));
   expect(told).toHaveBeenCalledWith(true);
