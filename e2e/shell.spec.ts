@@ -44,6 +44,22 @@ test('a session that the marketplace ends leaves nothing over the public screens
   await expect(tab(seller, 'Beranda')).toBeVisible();
 });
 
+test('a session that ends or begins in one tab does so in the others', async ({
+  seller,
+  shop,
+  context,
+}) => {
+  const other = await context.newPage();
+  await other.goto(shop.url);
+  await expect(other.getByRole('tab', { name: 'Beranda' })).toBeVisible({ timeout: 20_000 });
+  shop.market.control.route({ method: 'GET', path: '*', status: 401, times: 1 });
+  await seller.reload();
+  await expect(seller.getByText('Login Penjual')).toBeVisible({ timeout: 20_000 });
+  await expect(other.getByText('Login Penjual')).toBeVisible({ timeout: 20_000 });
+  await signIn(other);
+  await expect(seller.getByRole('tab', { name: 'Beranda' })).toBeVisible({ timeout: 20_000 });
+});
+
 test('a link to the loan offers is followed after the sign-in', async ({ app, shop }) => {
   await expect(app.getByText('Daftar Sebagai Penjual')).toBeVisible();
   await app.goto(`${shop.url}/landing-page/landing-finance`);

@@ -1,12 +1,13 @@
 import { createAction, type Reducer } from '@reduxjs/toolkit';
+import { onOtherTab, startAnew } from '../../platform/otherTabs';
 import { storage } from '../../platform/storage';
 import { cipher } from './cipher';
 
 const STORAGE_KEY = 'root';
 const PERSISTED = ['core', 'complete', 'login'] as const;
 
-type Slices = Record<(typeof PERSISTED)[number], object>;
-type Stored = Partial<Record<(typeof PERSISTED)[number], object>>;
+type Slices = { core: object; complete: object; login: { authToken: string } };
+type Stored = Partial<Slices>;
 
 const restored = createAction<Stored>('STATE_RESTORED');
 
@@ -33,12 +34,23 @@ type PersistedStore = {
 export async function persist(store: PersistedStore, secret: string): Promise<void> {
   if (!secret) return;
   const { open, close } = cipher(secret);
-  try {
-    const text = await storage.get(STORAGE_KEY);
-    if (text) store.dispatch(restored(JSON.parse(open(text)) as Stored));
-  } catch {
-    // A wrong key or a damaged text: the app starts signed out.
-  }
+  const read = (text: string | null): Stored => {
+    try {
+      return text ? (JSON.parse(open(text)) as Stored) : {};
+    } catch {
+      // A wrong key or a damaged text: the app starts signed out.
+      return {};
+    }
+  };
+  store.dispatch(restored(read(await storage.get(STORAGE_KEY).catch(() => null))));
+
+  // Somebody signed out or in beside this tab: it must neither go on nor bring its session back.
+  let isOutdated = false;
+  onOtherTab(STORAGE_KEY, (text) => {
+    if ((read(text).login?.authToken ?? '') === store.getState().login.authToken) return;
+    isOutdated = true;
+    startAnew();
+  });
 
   let last = pick(store.getState());
   let writing: Promise<void> | undefined;
@@ -56,7 +68,7 @@ export async function persist(store: PersistedStore, secret: string): Promise<vo
   };
   store.subscribe(() => {
     const now = pick(store.getState());
-    if (PERSISTED.every((key) => now[key] === last[key])) return;
+    if (isOutdated || PERSISTED.every((key) => now[key] === last[key])) return;
     last = now;
     writing ??= Promise.resolve().then(write);
   });
