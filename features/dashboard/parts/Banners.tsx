@@ -23,6 +23,9 @@ const FEE_PAGE = 'biaya-transaksi-penjual';
 /** What the page dots and the space below them add to a banner. */
 const BELOW = 40;
 
+/** How wide the phone is whose banner has the pictures' own shape; a wider one cuts their ends off. */
+const DRAWN_FOR = 375;
+
 /** The marketplace's banners, one at a time. `isComing`: the page's first load is under way. */
 export function Banners({ isComing }: { isComing: boolean }) {
   const { width } = useWindowDimensions();
@@ -74,7 +77,7 @@ function Carousel({ banners }: { banners: DashboardBanner[] }) {
           >
             <SafeImage
               source={{ uri: `https://${banner_mobile}` }}
-              style={{ width, height: width / 2 - 42 }}
+              style={[{ width, height: width / 2 - 42 }, width > DRAWN_FOR && styles.whole]}
             />
           </Press>
         ))}
@@ -99,6 +102,7 @@ function Carousel({ banners }: { banners: DashboardBanner[] }) {
 
 const useStyles = makeStyles((c) => ({
   block: { marginBottom: 16 },
+  whole: { resizeMode: 'contain' },
   dots: { flexDirection: 'row', justifyContent: 'center', paddingTop: 8 },
   dotArea: { paddingHorizontal: 4, paddingVertical: 4 },
   dot: { width: 8, height: 8, borderRadius: 4, opacity: 0.3, backgroundColor: c.secondary },

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, Text, View } from 'react-native';
 import type { NoticeNav } from '../../../components/badges/badgeAlertTexts';
 import { Press } from '../../../components/base/Press';
 import { ButtonIcon } from '../../../components/basic';
@@ -29,7 +29,7 @@ export function RatingSeller(props: RatingSellerProps) {
   const { seller_rating } = summaryRating.data ?? {};
   return (
     <View style={styles.card}>
-      <Image source={ImageRatingSeller} style={[StyleSheet.absoluteFill, styles.picture]} />
+      <Image source={ImageRatingSeller} style={styles.picture} />
       <View style={styles.row}>
         <IconStore width={32} height={32} />
         <View style={styles.names}>
@@ -84,9 +84,25 @@ function Column({ title, link, onPress, children }: ColumnProps) {
 }
 
 const useStyles = makeStyles((c) => ({
-  card: { gap: 12, marginHorizontal: 16, marginBottom: 16, padding: 12 },
-  // A picture has its own size unless told otherwise.
-  picture: { width: '100%', height: '100%', borderRadius: 8, resizeMode: 'stretch' },
+  card: {
+    gap: 12,
+    marginHorizontal: 16,
+    marginBottom: 16,
+    padding: 12,
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: c.containerMilky,
+  },
+  // Drawn for a phone's width; stretched over a tablet's, its star would be none.
+  picture: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: '100%',
+    maxWidth: 400,
+    height: '100%',
+    resizeMode: 'stretch',
+  },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   // A long name keeps clear of the picture's star.
   names: { flex: 1, gap: 2, paddingRight: '12%' },

@@ -11,15 +11,17 @@ export function OrderRow({ order, onPress }: OrderRowProps) {
   const styles = useStyles();
   return (
     <Press style={styles.row} onPress={() => onPress(order)}>
-      <View style={styles.number}>
-        <Text style={styles.label}>No.Transaksi</Text>
-        <Text style={styles.value} numberOfLines={1}>
-          {order.vso}
-        </Text>
-      </View>
-      <View>
-        <Text style={styles.label}>Total Transaksi</Text>
-        <Text style={styles.value}>{`Rp${setCurrency(order.grand_total ?? 0)}`}</Text>
+      <View style={styles.texts}>
+        <View style={styles.number}>
+          <Text style={styles.label}>No.Transaksi</Text>
+          <Text style={styles.value} numberOfLines={1}>
+            {order.vso}
+          </Text>
+        </View>
+        <View>
+          <Text style={styles.label}>Total Transaksi</Text>
+          <Text style={styles.value}>{`Rp${setCurrency(order.grand_total ?? 0)}`}</Text>
+        </View>
       </View>
       <IconChevronRight width={18} height={18} />
     </Press>
@@ -38,7 +40,9 @@ const useStyles = makeStyles((c) => ({
     borderRadius: 8,
     borderColor: c.border,
   },
-  number: { flex: 1 },
+  // With large letters one stands above the other.
+  texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
+  number: { flexGrow: 1, maxWidth: '100%' },
   label: { fontFamily: openSans.regular, fontSize: 11, lineHeight: 18, color: c.textAshen },
   value: { fontFamily: openSans.semiBold, fontSize: 13, lineHeight: 20, color: c.text },
 }));
