@@ -100,6 +100,10 @@ test('a push shows over an open sheet, and its tap opens the order beneath', asy
   expect(seller.url()).toBe(`${shop.url}/`);
   const kept = await seller.evaluate(() => [history.state, { ...localStorage, ...sessionStorage }]);
   expect(JSON.stringify(kept)).not.toContain('INV-1');
+
+  const asked = seller.waitForResponse(/push-messages/);
+  await seller.reload();
+  expect(await (await asked).json()).toMatchObject({ messages: [] });
 });
 
 test('the app is blocked while there is no connection', async ({ seller, context }) => {

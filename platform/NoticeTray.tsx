@@ -11,8 +11,14 @@ export function NoticeTray() {
   const notice = (
     <View style={styles.place}>
       <Pressable role="button" onPress={() => tray.tap(shown)} style={styles.notice}>
-        <Text style={styles.title}>{title || 'Vorna UMKM'}</Text>
-        {message !== '' && <Text style={styles.message}>{message}</Text>}
+        <Text style={styles.title} numberOfLines={2}>
+          {title || 'Vorna UMKM'}
+        </Text>
+        {message !== '' && (
+          <Text style={styles.message} numberOfLines={4}>
+            {message}
+          </Text>
+        )}
       </Pressable>
     </View>
   );

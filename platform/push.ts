@@ -1,6 +1,7 @@
 import { appState } from './appState';
 import { besideApi, isTestBuild } from './config';
 import type { Push, PushMessage } from './push.types';
+import { storage } from './storage';
 import { tray } from './tray';
 
 export type { PushMessage } from './push.types';
@@ -32,16 +33,24 @@ function receive(message: PushMessage) {
   tray.put({ channelId: '', sound: '', title, message: body, data }, () => tell(opened, message));
 }
 
+/** A phone gets a message once, whether or not the app starts again. */
+const SEEN_KEY = 'push-seen';
+
 /** Asks the stand-in marketplace for the messages that were sent to this seller's phone. */
 function poll() {
-  let since = 0;
-  const ask = async () => {
+  let since: number | undefined;
+  const ask = async (): Promise<void> => {
+    since ??= Number(await storage.get(SEEN_KEY)) || 0;
     const answer = await fetch(besideApi(`/push-messages?since=${since}`));
     const { messages, last } = (await answer.json()) as {
       messages: { message: PushMessage }[];
       last: number;
     };
-    since = last;
+    if (last === since) return;
+    const isOtherServer = last < since;
+    since = isOtherServer ? 0 : last;
+    await storage.set(SEEN_KEY, String(since));
+    if (isOtherServer) return ask();
     for (const { message } of messages) receive(message);
   };
   let timer: ReturnType<typeof setTimeout> | undefined;

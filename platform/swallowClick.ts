@@ -24,8 +24,11 @@ export function swallowStrayClicks() {
     (event) => {
       const area = event.target instanceof Element ? event.target.closest(PRESS_AREA) : null;
       const isDouble = event.detail > 1 && event.timeStamp - last.at < DOUBLE_PRESS_MS;
-      if (isDouble && area !== last.area) stop(event);
-      else last = { area, at: event.timeStamp };
+      if (isDouble && area !== last.area) {
+        stop(event);
+        // It has marked the word under it.
+        getSelection()?.removeAllRanges();
+      } else last = { area, at: event.timeStamp };
     },
     { capture: true },
   );
