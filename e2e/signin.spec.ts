@@ -21,12 +21,14 @@ test('a returning seller signs in and stays signed in', async ({ app, shop }) =>
   await fillLogin(app, EMAIL, 'Rahasia');
   await expect(app.getByText('Kata Sandi terlalu pendek')).toBeVisible();
   await expect(login(app)).toBeDisabled();
+  await app.keyboard.press('Enter');
   await fillLogin(app, EMAIL);
-  await login(app).click();
+  await app.keyboard.press('Enter');
   await expectTabs(app);
 
   const requests = shop.market.control.requests();
-  const sent = requests.find(({ path }) => path === '/login');
+  const [sent, ...more] = requests.filter(({ path }) => path === '/login');
+  expect(more).toEqual([]);
   expect(sent?.body).toMatchObject({ email: 'budi@majujaya.example' });
   expect(sent?.headers.authorization).toBeUndefined();
   expect(requests.filter(({ path }) => path === '/seller/profile')[0]?.headers.authorization).toBe(

@@ -4,10 +4,15 @@ import { makeStyles, openSans } from '../../foundation/theme';
 import { FormMain } from '../fields/FormMain';
 import type { NewPassword } from './useNewPassword';
 
-type NewPasswordFieldsProps = { value: NewPassword; canEdit?: boolean };
+type NewPasswordFieldsProps = {
+  value: NewPassword;
+  canEdit?: boolean;
+  /** The Enter key, once the password can be saved. */
+  onSubmit: () => void;
+};
 
 /** The two fields of a new password and what it must have. */
-export function NewPasswordFields({ value, canEdit = true }: NewPasswordFieldsProps) {
+export function NewPasswordFields({ value, canEdit = true, onSubmit }: NewPasswordFieldsProps) {
   const styles = useStyles();
   const common = {
     type: 'password',
@@ -15,6 +20,7 @@ export function NewPasswordFields({ value, canEdit = true }: NewPasswordFieldsPr
     secureTextEntry: canEdit,
     disabled: canEdit,
     required: true,
+    onSubmit: () => value.canSave && onSubmit(),
   } as const;
   return (
     <>

@@ -25,6 +25,7 @@ export function FormInput(props: FormMainProps & InputProps) {
     style: [styles.input, !isNormal && styles.inactive],
     onFocus: () => onFocusChange(true),
     onBlur: () => onFocusChange(false),
+    onSubmitEditing: props.onSubmit,
   };
   if (props.types === 'percent') {
     const { value, onChangeText } = props;

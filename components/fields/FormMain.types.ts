@@ -27,6 +27,8 @@ type CommonProps = {
   prefix?: string;
   isProductPrice?: boolean;
   onBlur?: () => void;
+  /** The Enter key, or the phone keyboard's own for it. */
+  onSubmit?: () => void;
   /** Called when a product price loses focus. */
   handleChangeFocusProp?: () => void;
 

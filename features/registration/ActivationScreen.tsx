@@ -28,7 +28,7 @@ function ActivationForm({ token }: { token: string }) {
         value={account.email ?? ''}
         disabled={false}
       />
-      <NewPasswordFields value={password} canEdit={!isActive} />
+      <NewPasswordFields value={password} canEdit={!isActive} onSubmit={activation.submit} />
       <ButtonMain
         title="Simpan"
         onPress={activation.submit}

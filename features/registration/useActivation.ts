@@ -41,6 +41,7 @@ export function useActivation(token: string) {
   }, [dispatch]);
 
   async function submit() {
+    if (isBusy) return;
     // The connection may have been away as the link opened.
     const owner = account.email ? account : await check();
     if (!owner || owner.activated) return;

@@ -28,8 +28,9 @@ export function ForgotPassword() {
   const message = email === '' ? 'Alamat Email wajib diisi' : validateEmail(email ?? '').message;
 
   async function submit() {
+    if (!email || message || isLoading) return;
     hide();
-    const outcome = await dispatch(forgotPassword({ email: email ?? '' }));
+    const outcome = await dispatch(forgotPassword({ email }));
     if (outcome.ok) setShown('sent');
     else setShown(outcome.code === TOO_MANY_REQUESTS ? 'limit' : 'refused');
   }
@@ -50,6 +51,7 @@ export function ForgotPassword() {
         type="email-address"
         placeholder="Masukkan email"
         required
+        onSubmit={() => void submit()}
       />
       <ButtonMain
         title="Reset Kata Sandi"

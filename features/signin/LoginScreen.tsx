@@ -31,6 +31,7 @@ export function Login() {
             type="email-address"
             placeholder="nama@contoh.com"
             required
+            onSubmit={submit}
           />
         </FieldRoom>
         <FieldRoom>
@@ -42,6 +43,7 @@ export function Login() {
             autoCapitalize="none"
             secureTextEntry
             required
+            onSubmit={submit}
           />
         </FieldRoom>
       </View>

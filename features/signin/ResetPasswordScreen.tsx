@@ -28,6 +28,7 @@ function ResetForm({ token }: { token: string }) {
   }, [dispatch]);
 
   async function submit() {
+    if (isSending) return;
     setError('');
     // The link counts once: a second press would be refused after a success.
     setSending(true);
@@ -40,7 +41,7 @@ function ResetForm({ token }: { token: string }) {
   return (
     <AuthPage>
       <LockTitle title="Lupa Kata Sandi?" />
-      <NewPasswordFields value={password} />
+      <NewPasswordFields value={password} onSubmit={() => void submit()} />
       <ButtonMain
         title="Simpan"
         onPress={() => void submit()}

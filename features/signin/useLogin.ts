@@ -52,7 +52,10 @@ export function useLogin() {
     },
     isLoading,
     canSubmit: isComplete,
-    submit: () => void dispatch(loginUser({ email: email ?? '', password: password ?? '' })),
+    submit: () => {
+      if (!email || !password || !isComplete || isLoading) return;
+      void dispatch(loginUser({ email, password }));
+    },
     error: { visible: isError && !isErrorClosed, message, onClose: () => setErrorClosed(true) },
   };
 }
