@@ -13,6 +13,9 @@ async function loadReader() {
   return reader;
 }
 
+/** It warns of running in the page, as it is meant to. */
+const ONLY_ERRORS = 0;
+
 /** Sharp on a phone's screen. */
 const WIDTH = 1000;
 
@@ -22,7 +25,7 @@ export async function drawPdf(file: Blob, onPage: (page: PdfPage) => void) {
   // Tests can't draw.
   if (typeof document === 'undefined') return;
   const { getDocument } = await loadReader();
-  const task = getDocument({ data, useSystemFonts: true });
+  const task = getDocument({ data, useSystemFonts: true, verbosity: ONLY_ERRORS });
   const pdf = await task.promise;
   for (let number = 1; number <= pdf.numPages; number += 1) {
     const page = await pdf.getPage(number);
