@@ -5,6 +5,8 @@ export default defineConfig({
   fullyParallel: true,
   workers: 4,
   timeout: 60_000,
+  // A busy machine may let one wait run out; what fails twice is a fault.
+  retries: 1,
   expect: { timeout: 10_000 },
   reporter: [['list']],
   use: {

@@ -52,6 +52,8 @@ test('a session that ends or begins in one tab does so in the others', async ({
   const other = await context.newPage();
   await other.goto(shop.url);
   await expect(other.getByRole('tab', { name: 'Beranda' })).toBeVisible({ timeout: 20_000 });
+  // Else the tab that is first signed out takes this for the app's first start.
+  await seller.evaluate(() => localStorage.setItem('hasOpenApp', 'true'));
   shop.market.control.route({ method: 'GET', path: '*', status: 401, times: 1 });
   await seller.reload();
   await expect(seller.getByText('Login Penjual')).toBeVisible({ timeout: 20_000 });

@@ -46,14 +46,12 @@ const lint = run('npm', ['run', 'lint']);
 report('types', await run('npm', ['run', 'types']));
 report('lint and imports', await lint);
 
-// One heavy pair at a time: the bundler and the test runner each take every core they find.
-const web = buildWeb();
+// One after the other: each takes every core it finds, and tests wait for answers by the clock.
 report('tests of the code', await run('jest', []));
-const built = await web;
+const built = await buildWeb();
 report('browser app', built);
-const phone = buildAndroid();
 if (built.ok) report('tests in the browser', await journeys());
-report('Android bundle', await phone);
+report('Android bundle', await buildAndroid());
 report('Android project', await prebuild());
 
 console.log(`\n${counts.passed} passed, ${counts.failed} failed`);
