@@ -2,17 +2,22 @@ import { getErrorMessage } from '../../foundation/errors';
 import { useSendService } from '../../services/hooks/useSendService';
 import { PROFILE } from '../../services/profile';
 import { fetchRemoteValue } from '../flags/remoteFlags';
-import { useAppSelector, type Thunk } from '../state/appState';
+import { useAppSelector, type AppState, type Thunk } from '../state/appState';
 import { dispatcher, SET_INFO_USER_DATA, type InfoUserState } from './actions';
-import { selectSeller } from './selectors';
+import { selectSeller, selectToken } from './selectors';
+
+/** Tells whether the session that begins a request still runs when its answer comes. */
+function sessionCheck(getState: () => AppState) {
+  const token = selectToken(getState());
+  return () => selectToken(getState()) === token;
+}
 
 /** Loads the signed-in user. One request at a time. */
 export function getProfile(): Thunk<Promise<void>> {
   return async (dispatch, getState) => {
     if (getState().core.isLoading) return;
-    const token = getState().login.authToken;
     // An answer that comes after the sign-out belongs to nobody who is here now.
-    const isCurrent = () => getState().login.authToken === token;
+    const isCurrent = sessionCheck(getState);
     dispatch(dispatcher.profile());
     if (!getState().core.auth) {
       dispatch(dispatcher.profileFailure({}));
@@ -34,18 +39,15 @@ export function getProfile(): Thunk<Promise<void>> {
 /** Loads the list of sellers who may offer services. */
 export function fetchWhitelistServices(key: string): Thunk<Promise<void>> {
   return async (dispatch, getState) => {
-    const token = getState().login.authToken;
+    const isCurrent = sessionCheck(getState);
     dispatch(dispatcher.getWhitelist());
     try {
       const { text } = await fetchRemoteValue(key, '[]', { timeoutMs: 3000, maxAgeSec: 0 });
       const list: unknown = JSON.parse(text);
       if (!Array.isArray(list)) throw new Error('The whitelist is no list');
-      if (getState().login.authToken === token)
-        dispatch(dispatcher.getWhitelistSuccess(list.map(String)));
+      if (isCurrent()) dispatch(dispatcher.getWhitelistSuccess(list.map(String)));
     } catch (error) {
-      if (getState().login.authToken === token) {
-        dispatch(dispatcher.getWhitelistFailure(getErrorMessage(error)));
-      }
+      if (isCurrent()) dispatch(dispatcher.getWhitelistFailure(getErrorMessage(error)));
     }
   };
 }

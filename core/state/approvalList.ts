@@ -4,7 +4,7 @@ import type { Answer } from '../../services/http/client';
 import type { ApiResponse, Paginator } from '../../services/http/reply';
 import type { AppState, Thunk } from './appState';
 import { loadGuard } from './loadGuard';
-import { OUTDATED, send, type Outcome } from './send';
+import { OUTDATED, send, WHOLE_REPLY, type Outcome } from './send';
 import { SET_APPROVAL_STATUS } from './sharedActions';
 import {
   IDLE_TRIGGER,
@@ -113,7 +113,7 @@ export function approvalListLoader<Data extends Page>(
             refused: neverRefused,
             success: (reply) =>
               reply.data && Array.isArray(setup.rows(reply.data)) ? reply : undefined,
-            failure: (message) => message,
+            failure: WHOLE_REPLY.failure,
           },
         ),
       );

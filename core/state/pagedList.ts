@@ -6,7 +6,7 @@ import type { AppState, Thunk } from './appState';
 import type { LoadGuard } from './loadGuard';
 import type { RequestFailure } from './requestActions';
 import { DONE, FAILED, IDLE, LOADING, idleRecord, type RequestRecord } from './requestState';
-import { OUTDATED, send, type Outcome, type SendActions } from './send';
+import { asFailure, OUTDATED, send, type Outcome, type SendActions } from './send';
 
 type Paging = {
   limit: number;
@@ -110,5 +110,3 @@ export function sendPage<
     return dispatch(send(actions, call, { turn, success: joined, failure: asFailure }));
   };
 }
-
-const asFailure = (message: string): RequestFailure => ({ message });

@@ -48,16 +48,16 @@ export const WHOLE_REPLY = {
   failure: (message: string) => message,
 };
 
+/** What most failure actions carry. */
+export const asFailure = (message: string): RequestFailure => ({ message });
+
 /** The same for failure actions that carry a record. */
-export const REPLY_OR_FAILURE = {
-  success: WHOLE_REPLY.success,
-  failure: (message: string): RequestFailure => ({ message }),
-};
+export const REPLY_OR_FAILURE = { success: WHOLE_REPLY.success, failure: asFailure };
 
 /** Both actions carry the text to show. */
 export const TEXT_ONLY = {
   success: (reply: ApiResponse) => reply.meta?.message ?? '',
-  failure: (message: string) => message,
+  failure: WHOLE_REPLY.failure,
 };
 
 /** The text of a failure as the sign-in area reads it. */
@@ -86,7 +86,7 @@ export function send<Data>(
     turn,
     refused = isRefused,
     success = (reply) => reply.data ?? undefined,
-    failure = (message) => ({ message }),
+    failure = asFailure,
   } = options;
   return async (dispatch, getState) => {
     const isSameSeller = sellerCheck(getState);
