@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { recordCases } from '../../core/state/recordCases';
 import {
   DONE,
   FAILED,
@@ -60,11 +61,6 @@ const noActivation: AccountActivationState = {
   checkActivation: idleRecord<ActivationCheck>({}),
 };
 
-const check = (s: AccountActivationState, now: Partial<RequestRecord<ActivationCheck>>) => ({
-  ...s,
-  checkActivation: { ...s.checkActivation, ...now },
-});
-
 export const accountActivationReducer = createReducer(noActivation, (on) => {
   on.addCase(ACTIVATION.start, (s) => ({ ...s, ...LOADING }));
   on.addCase(ACTIVATION.success, (s) => ({ ...s, ...DONE }));
@@ -75,8 +71,5 @@ export const accountActivationReducer = createReducer(noActivation, (on) => {
     errors: payload.errors,
   }));
   on.addCase(ACTIVATION.reset, (s) => ({ ...s, ...IDLE }));
-  on.addCase(CHECK.start, (s) => check(s, LOADING));
-  on.addCase(CHECK.success, (s, a) => check(s, { ...DONE, data: a.payload.data ?? {} }));
-  on.addCase(CHECK.failure, (s, a) => check(s, { ...FAILED, message: a.payload.message ?? '' }));
-  on.addCase(CHECK.reset, (s) => check(s, { ...IDLE, message: '' }));
+  recordCases(on, CHECK, (s) => s.checkActivation, { read: ({ data }) => ({ data: data ?? {} }) });
 });

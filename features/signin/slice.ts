@@ -1,12 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
-import {
-  DONE,
-  FAILED,
-  IDLE,
-  idleRecord,
-  LOADING,
-  type RequestRecord,
-} from '../../core/state/requestState';
+import { recordCases } from '../../core/state/recordCases';
+import { DONE, FAILED, IDLE, idleRecord, type RequestRecord } from '../../core/state/requestState';
 import { FORGOT_PASSWORD, RESET_PASSWORD } from './actions';
 
 declare module '../../core/state/appState' {
@@ -19,10 +13,8 @@ declare module '../../core/state/appState' {
 const initial = idleRecord<unknown>(null);
 
 export const forgotReducer = createReducer(initial, (on) => {
-  on.addCase(FORGOT_PASSWORD.start, (s) => ({ ...s, ...LOADING }));
-  on.addCase(FORGOT_PASSWORD.success, (s, a) => ({ ...s, ...DONE, data: a.payload }));
+  recordCases(on, FORGOT_PASSWORD, (s) => s, { read: (data) => ({ data }) });
   on.addCase(FORGOT_PASSWORD.default, (s) => ({ ...s, ...IDLE }));
-  on.addCase(FORGOT_PASSWORD.failure, (s, a) => ({ ...s, ...FAILED, message: a.payload }));
 });
 
 export const resetReducer = createReducer(initial, (on) => {
