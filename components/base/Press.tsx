@@ -8,7 +8,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-type PressProps = Omit<PressableProps, 'style' | 'children'> & {
+type PressProps = Omit<PressableProps, 'style' | 'children' | 'onPress'> & {
+  /** It isn't given the touch, which an owner's function would take for a value of its own. */
+  onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
   /** A request runs: said to screen readers; the owner decides whether presses are blocked. */
@@ -21,11 +23,12 @@ const SLOP = 8;
 
 /** Every press area of the app: it fades at once under the finger. */
 export function Press(props: PressProps) {
-  const { style, isBusy = false, isSmall = false, disabled, children, ...rest } = props;
+  const { onPress, style, isBusy = false, isSmall = false, disabled, children, ...rest } = props;
   return (
     <Pressable
       role="button"
       hitSlop={SLOP}
+      onPress={() => onPress?.()}
       disabled={disabled}
       aria-disabled={disabled ?? undefined}
       aria-busy={isBusy || undefined}

@@ -18,7 +18,7 @@ export function ButtonCard(props: ButtonCardProps) {
   const { icon, image = ImageDefault, title, styleContent, onPress } = props;
   const styles = useStyles();
   return (
-    <Press style={styles.tile} onPress={() => onPress?.()} aria-label={title}>
+    <Press style={styles.tile} onPress={onPress} aria-label={title}>
       <View style={styleContent}>
         {icon ?? <FileImage source={image} style={styles.image} resizeMode="contain" />}
       </View>

@@ -27,7 +27,7 @@ export function ButtonDescription(props: ButtonDescriptionProps) {
   return (
     <Press
       style={styles.area}
-      onPress={() => onPress?.()}
+      onPress={onPress}
       role={hasTick ? 'checkbox' : 'button'}
       aria-checked={hasTick ? isTicked : undefined}
       aria-selected={isChosen || undefined}

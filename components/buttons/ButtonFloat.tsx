@@ -14,7 +14,7 @@ export function ButtonFloat({ title, onPress, isVisible, styleContainer }: Butto
   const styles = useStyles();
   if (!isVisible) return null;
   return (
-    <Press style={[styles.pill, styleContainer]} onPress={() => onPress?.()} aria-label={title}>
+    <Press style={[styles.pill, styleContainer]} onPress={onPress} aria-label={title}>
       <Text style={styles.title}>{title}</Text>
     </Press>
   );

@@ -22,14 +22,14 @@ export function ButtonHorizontal(props: ButtonHorizontalProps) {
     <View style={[styles.row, props.mainContainer]}>
       <Press
         style={[styles.body, styles.secondary, props.secondaryContainer]}
-        onPress={() => onPressSecondary?.()}
+        onPress={onPressSecondary}
         aria-label={props.secondaryTitle}
       >
         <Text style={[styles.label, styles.secondaryLabel]}>{props.secondaryTitle}</Text>
       </Press>
       <Press
         style={[styles.body, disabled && styles.disabled, props.primaryContainer]}
-        onPress={() => onPressPrimary?.()}
+        onPress={onPressPrimary}
         disabled={disabled}
         isBusy={loading}
         aria-label={props.primaryTitle}

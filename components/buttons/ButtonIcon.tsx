@@ -40,7 +40,7 @@ export function ButtonIcon(props: ButtonIconProps) {
   return (
     <Press
       style={props.style}
-      onPress={() => onPress?.()}
+      onPress={onPress}
       disabled={disabled || isLoading}
       isBusy={isLoading}
       aria-label={label}

@@ -10,7 +10,7 @@ export function ButtonListCheck({ title, active = false, onPress }: ButtonListCh
   return (
     <Press
       style={styles.row}
-      onPress={() => onPress?.()}
+      onPress={onPress}
       aria-selected={active || undefined}
       aria-label={title}
     >

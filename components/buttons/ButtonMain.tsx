@@ -58,7 +58,7 @@ export function ButtonMain(props: ButtonMainProps) {
   return (
     <Press
       style={[styles.area, { maxHeight: highest }, props.customStylesTouchable]}
-      onPress={() => onPress?.()}
+      onPress={onPress}
       disabled={disabled || isLoad}
       isBusy={isLoad}
       aria-label={title}

@@ -36,7 +36,7 @@ export function ButtonMainLine(props: ButtonMainLineProps) {
   const isFilled = StyleSheet.flatten(props.styleContainer)?.backgroundColor !== undefined;
   return (
     <Press
-      onPress={() => onPress?.()}
+      onPress={onPress}
       disabled={disabled || isLoading}
       isBusy={isLoading}
       aria-label={title}

@@ -15,7 +15,7 @@ export function ButtonPayment({ title, image, active = false, onPress }: ButtonP
   return (
     <Press
       style={[styles.tile, active && styles.active]}
-      onPress={() => onPress?.()}
+      onPress={onPress}
       aria-selected={active || undefined}
       aria-label={title}
     >

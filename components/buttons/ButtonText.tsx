@@ -19,7 +19,7 @@ export function ButtonText(props: ButtonTextProps) {
   return (
     <Press
       style={styles.row}
-      onPress={() => onPress?.()}
+      onPress={onPress}
       disabled={disabled}
       aria-label={title}
       testID={testID}

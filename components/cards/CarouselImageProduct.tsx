@@ -26,7 +26,7 @@ export function CarouselImageProduct({ data = NO_ITEMS, onPress }: CarouselImage
         scrollEventThrottle={50}
         onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / width))}
         renderItem={({ item }) => (
-          <Press onPress={() => onPress?.()} aria-label="Foto produk" style={{ width }}>
+          <Press onPress={onPress} aria-label="Foto produk" style={{ width }}>
             <FileImage
               source={{ uri: item.asset_ref }}
               resizeMode="contain"

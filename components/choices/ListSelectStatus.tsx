@@ -16,7 +16,7 @@ export function ListSelectStatus(props: ListSelectStatusProps) {
   return (
     <Press
       style={[styles.row, active && styles.active]}
-      onPress={() => onPress?.()}
+      onPress={onPress}
       aria-selected={active || undefined}
       aria-label={title}
     >

@@ -31,7 +31,7 @@ export function RadioButton(props: RadioButtonProps) {
   return (
     <Press
       style={[styles.row, disabled && styles.disabled, props.customStyles]}
-      onPress={() => onPress?.()}
+      onPress={onPress}
       disabled={disabled}
       role="radio"
       aria-checked={active}

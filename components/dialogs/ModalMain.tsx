@@ -97,11 +97,7 @@ export function ModalMain(props: ModalMainProps) {
           <View style={styles.illustration}>{props.illustration}</View>
         )}
         {props.iconCloseModal && (
-          <Press
-            style={styles.line}
-            onPress={() => props.closeIconModal?.()}
-            aria-label="Tutup dialog"
-          >
+          <Press style={styles.line} onPress={props.closeIconModal} aria-label="Tutup dialog">
             <IconLine />
           </Press>
         )}

@@ -37,7 +37,7 @@ export function TaxInvoiceForm(props: TaxInvoiceFormProps) {
   return (
     <View style={styles.form}>
       <View style={styles.file}>
-        <Press style={styles.pick} onPress={() => onChangeFile?.()}>
+        <Press style={styles.pick} onPress={onChangeFile}>
           {pickDocPajak ? (
             <IconPdf width={30} height={30} />
           ) : (

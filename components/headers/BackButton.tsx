@@ -5,7 +5,7 @@ import { Press } from '../base/Press';
 export function BackButton({ onPress }: { onPress?: () => void }) {
   const styles = useStyles();
   return (
-    <Press style={styles.area} onPress={() => onPress?.()} aria-label="Kembali">
+    <Press style={styles.area} onPress={onPress} aria-label="Kembali">
       <IconBack />
     </Press>
   );

@@ -76,11 +76,7 @@ export function HeaderComponent(props: HeaderComponentProps) {
           {title}
         </Text>
         {props.rightButton && (
-          <Press
-            style={styles.action}
-            onPress={() => props.action?.()}
-            aria-label={props.sideTitleText}
-          >
+          <Press style={styles.action} onPress={props.action} aria-label={props.sideTitleText}>
             {Icon ?? <Text style={styles.actionText}>{props.sideTitleText}</Text>}
           </Press>
         )}

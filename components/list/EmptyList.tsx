@@ -23,11 +23,7 @@ export function EmptyList(props: EmptyListProps) {
       {Boolean(title) && <Text style={styles.title}>{title}</Text>}
       <Text style={styles.description}>{props.description}</Text>
       {withAction && (
-        <Press
-          style={styles.button}
-          onPress={() => onPressButton?.()}
-          aria-label={titleButtonSubmit}
-        >
+        <Press style={styles.button} onPress={onPressButton} aria-label={titleButtonSubmit}>
           <Text style={styles.buttonTitle}>{titleButtonSubmit}</Text>
         </Press>
       )}

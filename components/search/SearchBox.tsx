@@ -51,7 +51,7 @@ export function SearchBox({
     >
       {icon === 'left' && sign}
       {isSearchPressed ? (
-        <Press style={styles.line} onPress={() => onSearchPress?.()}>
+        <Press style={styles.line} onPress={onSearchPress}>
           <Text numberOfLines={1} style={[styles.text, !input.value && styles.hint]}>
             {input.value || input.placeholder}
           </Text>

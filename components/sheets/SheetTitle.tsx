@@ -20,7 +20,7 @@ export function SheetTitle({ title, onClose, hasCross = false }: SheetTitleProps
         {title}
       </Text>
       {hasCross ? (
-        <Press style={styles.cross} onPress={() => onClose?.()} aria-label="Tutup">
+        <Press style={styles.cross} onPress={onClose} aria-label="Tutup">
           <IconCloseX width={22} height={22} />
         </Press>
       ) : (

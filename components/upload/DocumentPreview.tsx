@@ -32,7 +32,7 @@ export function DocumentPreview({ document, isVideo, onPress, onDelete }: Docume
       {isVideo ? (
         <VideoPreview uri={fileCopyUri} />
       ) : (
-        <Press style={styles.frame} onPress={() => onPress?.()} aria-label="Ganti gambar">
+        <Press style={styles.frame} onPress={onPress} aria-label="Ganti gambar">
           <FileImage
             source={{ uri: fileCopyUri }}
             resizeMode="cover"
@@ -57,7 +57,7 @@ function PdfRow({ document, onPress, onDelete }: Omit<DocumentPreviewProps, 'isV
   const styles = useStyles();
   return (
     <View style={styles.row}>
-      <Press style={styles.file} onPress={() => onPress?.()} aria-label={name}>
+      <Press style={styles.file} onPress={onPress} aria-label={name}>
         <IconPdf />
         <Text style={styles.name}>{name.length > 28 ? `${name.slice(0, 32)}...` : name}</Text>
       </Press>

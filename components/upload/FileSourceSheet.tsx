@@ -72,7 +72,7 @@ type TileProps = { label: string; icon: ReactNode; onPress?: () => void };
 function Tile({ label, icon, onPress }: TileProps) {
   const styles = useStyles();
   return (
-    <Press style={styles.tile} onPress={() => onPress?.()} aria-label={label}>
+    <Press style={styles.tile} onPress={onPress} aria-label={label}>
       <View style={styles.plate}>{icon}</View>
       <Text h5>{label}</Text>
     </Press>

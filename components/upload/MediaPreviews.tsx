@@ -32,7 +32,7 @@ export function MediaPreviews(props: MediaPreviewsProps) {
               ) : (
                 <Press
                   disabled={multiple}
-                  onPress={() => onPress?.()}
+                  onPress={onPress}
                   style={multiple && styles.light}
                   aria-label="Ganti gambar"
                 >

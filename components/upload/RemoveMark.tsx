@@ -16,7 +16,7 @@ export function RemoveMark({ label, onPress, size = 20, style }: RemoveMarkProps
     <Press
       style={[styles.mark, { borderRadius: size / 2 }, style]}
       isSmall
-      onPress={() => onPress?.()}
+      onPress={onPress}
       aria-label={label}
     >
       <IconCloseRound width={size} height={size} />

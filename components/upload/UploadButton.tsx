@@ -18,7 +18,7 @@ export function UploadButton({ text, icon, onPress, disabled, style }: UploadBut
   return (
     <Press
       style={[styles.content, style ?? styles.frame, disabled && styles.faint]}
-      onPress={() => onPress?.()}
+      onPress={onPress}
       disabled={disabled}
       aria-label={text}
     >

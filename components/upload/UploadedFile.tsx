@@ -25,7 +25,7 @@ export function UploadedFile({ file, isPlain = false, onPress, onDelete }: Uploa
       <View style={styles.frame}>
         <Press
           style={[styles.inside, !isPlain && styles.round]}
-          onPress={() => onPress?.()}
+          onPress={onPress}
           aria-label="Ganti gambar"
         >
           <FileImage
@@ -40,7 +40,7 @@ export function UploadedFile({ file, isPlain = false, onPress, onDelete }: Uploa
   }
   return (
     <View style={styles.row}>
-      <Press style={styles.file} onPress={() => onPress?.()} aria-label={name}>
+      <Press style={styles.file} onPress={onPress} aria-label={name}>
         {type.includes('application/pdf') && <IconPdf />}
         {type.includes('application/msword') && <IconWord />}
         <Text numberOfLines={1} style={styles.name}>
