@@ -3,7 +3,6 @@ import type { ChooseItem } from '../../components/choices/ChooseItem';
 import { DONE, FAILED, IDLE, LOADING } from '../../core/state/requestState';
 import { LOGOUT_SUCCESS } from '../../core/state/sharedActions';
 import type { Paginator } from '../../services/http/reply';
-import type { Area } from '../../services/types/master';
 import type { Named } from '../../services/types/shared';
 import {
   AREAS,
@@ -18,7 +17,8 @@ import {
   GET_ORGANIZTION,
   RESET_LOCAL,
 } from './actionTypes';
-import type { AreaOption, CompleteState, LoadType } from './types';
+import { toArea, toOption } from './options';
+import type { CompleteState, LoadType } from './types';
 
 declare module '../../core/state/appState' {
   interface AppState {
@@ -61,17 +61,7 @@ const initial: CompleteState = {
   document: null,
 };
 
-const toOptions = (list: Named[] = []): ChooseItem[] =>
-  list.map(({ _id, name }) => ({ value: _id, label: name }));
-
-/** An entry without its province or city couldn't be sent later, so it is no choice. */
-function toAreas(list: Area[] = []): AreaOption[] {
-  return list.flatMap(({ _id, name, province, city, zipcodes = [] }) => {
-    if (!_id || !province?._id || !city?._id) return [];
-    const value = { district_id: _id, province_id: province._id, city_id: city._id, zipcodes };
-    return [{ value, label: [province.name, city.name, name].join(', ') }];
-  });
-}
+const toOptions = (list: Named[] = []) => list.map(toOption);
 
 /** Where a lookup stands in the slice. */
 type Places = Record<'list' | 'loading' | 'error' | 'paginator', keyof CompleteState>;
@@ -187,7 +177,7 @@ export const completeReducer = createReducer(initial, (on) => {
       error: 'isErrorArea',
       paginator: 'paginatorArea',
     },
-    (page) => toAreas(page.areas),
+    ({ areas = [] }) => areas.flatMap((area) => toArea(area) ?? []),
   );
 
   on.addCase(COMPLETE.start, (s) => ({ ...s, isLoadingComplete: true }));

@@ -2,9 +2,9 @@ import { setImageUrl } from '../../../foundation/files';
 import { VALID } from '../../../foundation/form/validationResult';
 import { hasMembers } from '../../../foundation/values';
 import type { LegalityDocument, NibEntry } from '../../../services/types/document';
-import type { Named } from '../../../services/types/shared';
 import type { UserData } from '../../../services/types/user';
-import type { AreaOption, ChosenFile, CompletionField, CompletionForm } from '../types';
+import { toArea, toOption } from '../options';
+import type { ChosenFile, CompletionField, CompletionForm } from '../types';
 import { choose, chooseValue, setDocForm } from './changes';
 
 type Form = CompletionForm;
@@ -28,25 +28,9 @@ function fill(form: Form, values: { [Name in FieldName]?: string }): Form {
   };
 }
 
-const toOption = ({ _id, name }: Named) => ({ value: _id, label: name });
-
-function areaOf({ profile }: UserData): AreaOption | null {
-  const { province, city, district } = profile ?? {};
-  if (!province?._id || !city?._id || !district?._id) return null;
-  return {
-    value: {
-      province_id: province._id,
-      city_id: city._id,
-      district_id: district._id,
-      zipcodes: district.zipcodes ?? [],
-    },
-    label: [province.name, city.name, district.name].join(', '),
-  };
-}
-
 /** What the marketplace knows of the company. A seller without one keeps the form as it is. */
 export function fromProfile(form: Form, user: UserData): Form {
-  const { seller } = user;
+  const { seller, profile } = user;
   if (!seller) return form;
   const { zipcode, business_activity, support_companies, organizations } = seller;
   const next = fill(form, {
@@ -63,7 +47,9 @@ export function fromProfile(form: Form, user: UserData): Form {
     selOrgActivity: business_activity ? toOption(business_activity) : next.selOrgActivity,
     selBumn: support_companies?.length ? support_companies.map(toOption) : next.selBumn,
     selOrg: organizations?.length ? organizations.map(toOption) : next.selOrg,
-    selArea: areaOf(user) ?? next.selArea,
+    selArea:
+      toArea({ ...profile?.district, province: profile?.province, city: profile?.city }) ??
+      next.selArea,
     selZipcode: zipcode ? { value: zipcode, label: zipcode } : next.selZipcode,
   };
 }
