@@ -1,4 +1,4 @@
-import { setImageUrl } from '../../../foundation/files';
+import { getExtFile, setImageUrl } from '../../../foundation/files';
 import { VALID } from '../../../foundation/form/validationResult';
 import { hasMembers } from '../../../foundation/values';
 import type { LegalityDocument, NibEntry } from '../../../services/types/document';
@@ -87,7 +87,7 @@ function storedFile(
 ): ChosenFile | null {
   if (changes?.action === 'delete') return null;
   if (!kinds.includes(checkSplitter(doc_ref) ?? '')) return held;
-  const ending = doc_ref.slice(doc_ref.lastIndexOf('.') + 1);
+  const ending = getExtFile(doc_ref);
   return { name: `Document.${ending}`, type: `image/${ending}`, uri: setImageUrl(doc_ref) };
 }
 

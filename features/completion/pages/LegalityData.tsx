@@ -5,6 +5,7 @@ import { Field } from '../../../components/fields/Field';
 import { FormDatePicker, FormMain, FormUpload } from '../../../components/form';
 import { useDoublePress } from '../../../components/presenter/useDoublePress';
 import { setDocForm, setFormValue } from '../form/changes';
+import { digits } from '../form/sources';
 import type { ChosenFile, CompletionForm } from '../types';
 import type { Change } from '../wizard/useCompletionForm';
 import type { DocumentKind, useFileChoice } from '../wizard/useFileChoice';
@@ -132,7 +133,7 @@ function Documents(props: LegalityDataProps) {
         maxLength={16}
         value={npwpInfo.value}
         helper={npwpInfo.message}
-        onChangeText={(text) => setDoc('npwpInfo', text.replaceAll(/\D/g, ''))}
+        onChangeText={(text) => setDoc('npwpInfo', digits(text))}
       />
       <Photo
         {...props}
