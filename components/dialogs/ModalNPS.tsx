@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { makeStyles, openSans } from '../../foundation/theme';
 import { Press } from '../base/Press';
 import { useInsets } from '../base/useInsets';
+import { useStateFrom } from '../base/useStateFrom';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { Presented } from '../presenter/Presented';
 import { MessageTexts } from './MessageTexts';
@@ -37,12 +37,7 @@ export function ModalNPS({ visible = false, ...props }: ScoreProps & { visible?:
 function Score({ value = 0, onClose, onSubmit }: ScoreProps) {
   const styles = useStyles();
   const { bottom } = useInsets();
-  const [given, setGiven] = useState(value);
-  const [score, setScore] = useState(value);
-  if (given !== value) {
-    setGiven(value);
-    setScore(value);
-  }
+  const [score, setScore] = useStateFrom(value);
   return (
     <>
       <ScrollView style={styles.body}>

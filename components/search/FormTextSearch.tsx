@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import type { TextInputProps } from 'react-native';
+import { useStateFrom } from '../base/useStateFrom';
 import { SearchBox } from './SearchBox';
 import { useDelayedReport } from './useDelayedReport';
 
@@ -29,12 +29,7 @@ type OwnTextSearchProps = FormTextSearchProps & { delay: number; icon?: 'left' |
 
 /** A search field that owns its text. */
 export function OwnTextSearch({ value = '', delay, onChangeText, ...box }: OwnTextSearchProps) {
-  const [text, setText] = useState(value);
-  const [given, setGiven] = useState(value);
-  if (value !== given) {
-    setGiven(value);
-    setText(value);
-  }
+  const [text, setText] = useStateFrom(value);
   useDelayedReport(text, delay, onChangeText);
   return <SearchBox {...box} value={text} onChangeText={setText} />;
 }
