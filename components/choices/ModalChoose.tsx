@@ -35,11 +35,8 @@ export type ModalChooseProps<Item extends ChooseItem> = Pick<
 
 /** The sheet with one row per option. */
 export function ModalChoose<Item extends ChooseItem>(props: ModalChooseProps<Item>) {
-  const { title, data, selItem, multiple = false, header, withoutHeader, ...sheet } = props;
-  const { semiBold, iconClose, onClosePress, onChoosePress } = props;
+  const { title, data, header, withoutHeader, iconClose, onClosePress, ...sheet } = props;
   const styles = useStyles();
-  const list = Array.isArray(selItem) ? (selItem as readonly ChooseItem[]) : undefined;
-  const single = list ? undefined : (selItem as ChooseItem | null | undefined);
   return (
     <WrapperModalSwipe
       {...sheet}
@@ -55,22 +52,33 @@ export function ModalChoose<Item extends ChooseItem>(props: ModalChooseProps<Ite
           <Text style={styles.emptyText}>Data tidak ditemukan</Text>
         </View>
       )}
-      <View style={styles.rows}>
-        {data?.map((item, index) => (
-          <View key={index} style={index > 0 && styles.rule}>
-            <ButtonDescription
-              title={String(item.label ?? '')}
-              description={item.desc ?? undefined}
-              value={item.value as string | number | undefined}
-              multiple={multiple}
-              semiBold={semiBold}
-              selectedItem={list ?? isChosen(item, single)}
-              onPress={() => onChoosePress?.(item)}
-            />
-          </View>
-        ))}
-      </View>
+      <Options {...props} />
     </WrapperModalSwipe>
+  );
+}
+
+/** Apart, so that a form doesn't build the rows of its closed sheets at every key. */
+function Options<Item extends ChooseItem>(props: ModalChooseProps<Item>) {
+  const { data, selItem, multiple = false, semiBold, onChoosePress } = props;
+  const styles = useStyles();
+  const list = Array.isArray(selItem) ? (selItem as readonly ChooseItem[]) : undefined;
+  const single = list ? undefined : (selItem as ChooseItem | null | undefined);
+  return (
+    <View style={styles.rows}>
+      {data?.map((item, index) => (
+        <View key={index} style={index > 0 && styles.rule}>
+          <ButtonDescription
+            title={String(item.label ?? '')}
+            description={item.desc ?? undefined}
+            value={item.value as string | number | undefined}
+            multiple={multiple}
+            semiBold={semiBold}
+            selectedItem={list ?? isChosen(item, single)}
+            onPress={() => onChoosePress?.(item)}
+          />
+        </View>
+      ))}
+    </View>
   );
 }
 
