@@ -1,18 +1,23 @@
 import type { ReactNode } from 'react';
-import { Text } from 'react-native';
+import { Text, type StyleProp, type TextStyle } from 'react-native';
 import { makeStyles, openSans } from '../../foundation/theme';
 
-type MessageTextsProps = { title?: string; children?: ReactNode };
+type MessageTextsProps = {
+  title?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  children?: ReactNode;
+};
 
 /** The centred heading and text of a dialog. The room between them is their owner's. */
-export function MessageTexts({ title, children }: MessageTextsProps) {
+export function MessageTexts({ title, titleStyle, textStyle, children }: MessageTextsProps) {
   const styles = useStyles();
   return (
     <>
-      <Text role="heading" style={styles.title}>
+      <Text role="heading" style={[styles.title, titleStyle]}>
         {title}
       </Text>
-      <Text style={styles.text}>{children}</Text>
+      <Text style={[styles.text, textStyle]}>{children}</Text>
     </>
   );
 }

@@ -2,7 +2,6 @@ import { useState, type ReactNode } from 'react';
 import {
   Keyboard,
   ScrollView,
-  Text,
   View,
   type StyleProp,
   type TextStyle,
@@ -11,9 +10,10 @@ import {
 import { nav } from '../../core/navigation/navigation';
 import { readable } from '../../foundation/errors';
 import { IconLine } from '../../foundation/icons';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { Press } from '../base/Press';
 import { Presented } from '../presenter/Presented';
+import { MessageTexts } from './MessageTexts';
 import { ModalMainFooter } from './ModalMainFooter';
 import { TaxInvoiceForm, type TaxInvoiceFormProps } from './TaxInvoiceForm';
 
@@ -101,12 +101,13 @@ export function ModalMain(props: ModalMainProps) {
             <IconLine />
           </Press>
         )}
-        <Text role="heading" style={[styles.title, props.customStyleTitle]}>
-          {props.title}
-        </Text>
-        <Text style={[styles.description, props.customStyleDescTitle]}>
+        <MessageTexts
+          title={props.title}
+          titleStyle={[styles.title, props.customStyleTitle]}
+          textStyle={props.customStyleDescTitle}
+        >
           {typeof props.description === 'string' ? readable(props.description) : props.description}
-        </Text>
+        </MessageTexts>
         {isModalPajak && (
           <TaxInvoiceForm {...props} number={number} onNumberChange={changeNumber} />
         )}
@@ -121,18 +122,5 @@ const useStyles = makeStyles((c) => ({
   body: { flexGrow: 0, flexShrink: 1, paddingHorizontal: 16, paddingTop: 24 },
   illustration: { alignItems: 'center', marginBottom: 16 },
   line: { alignItems: 'center', justifyContent: 'center', minHeight: 44, marginTop: -16 },
-  title: {
-    marginBottom: 8,
-    fontFamily: openSans.bold,
-    fontSize: 16,
-    textAlign: 'center',
-    color: c.text,
-  },
-  description: {
-    fontFamily: openSans.regular,
-    fontSize: 14,
-    lineHeight: 21,
-    textAlign: 'center',
-    color: c.text,
-  },
+  title: { marginBottom: 8 },
 }));
