@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { WHITELIST_FEATURE_FLAG_KEY } from '../../core/flags/featureFlag';
+import { fetchRemoteValue } from '../../core/flags/remoteFlags';
 import { selectUser } from '../../core/session/selectors';
 import { useAppSelector } from '../../core/state/appState';
 import { FEATURE_FLAG_MONET } from '../../foundation/constants/finance';
@@ -23,15 +24,11 @@ type Gate = Pick<FeatureValidationProps, 'envar' | 'envarKey' | 'whitelistType'>
 /** Whether the remote configuration opens a gate to a user. */
 async function isOpen({ envar, envarKey, whitelistType }: Gate, user: UserData) {
   const listKey = whitelistType && WHITELIST_FEATURE_FLAG_KEY[whitelistType];
-  remoteConfig.setDefaults({
-    [envar]: envarKey ? '{}' : '',
-    ...(listKey ? { [listKey]: '[]' } : {}),
-  });
-  await remoteConfig.fetchAndActivate({ timeoutMs: 5000, maxAgeSec: 0 });
-
-  const { text } = remoteConfig.value(envar);
+  const timing = { timeoutMs: 5000, maxAgeSec: 0 };
+  const { text } = await fetchRemoteValue(envar, envarKey ? '{}' : '', timing);
   // Without a member to read, any text counts as on, "false" too.
   const isOn = Boolean(envarKey && text ? JSON.parse(text)[envarKey] : text);
+  // The same fetch has brought the list.
   const users: unknown[] = JSON.parse((listKey && remoteConfig.value(listKey).text) || '[]');
   return isOn && (users.length === 0 || users.includes(user.id));
 }
