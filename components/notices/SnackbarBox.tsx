@@ -1,5 +1,6 @@
-import { Animated, Pressable, Text } from 'react-native';
+import { Animated, Text } from 'react-native';
 import { makeStyles, openSans } from '../../foundation/theme';
+import { Press } from '../base/Press';
 import type { Board } from './noticeBoard';
 import { useAppearing } from './useAppearing';
 
@@ -17,9 +18,9 @@ export function SnackbarBox({ snackbar }: SnackbarBoxProps) {
     <Animated.View role="alert" style={[styles.box, { opacity: appear }]}>
       <Text style={styles.text}>{text}</Text>
       {action && (
-        <Pressable role="button" onPress={act} hitSlop={8} style={styles.action}>
+        <Press onPress={act} style={styles.action}>
           <Text style={styles.actionText}>{action.text}</Text>
-        </Pressable>
+        </Press>
       )}
     </Animated.View>
   );
