@@ -15,7 +15,7 @@ import { makeStyles, normalize, openSans } from '../../foundation/theme';
 import { noop } from '../../foundation/values';
 import { ButtonCard } from '../buttons/ButtonCard';
 import { ButtonIcon } from '../buttons/ButtonIcon';
-import { ButtonText } from '../buttons/ButtonText';
+import { SheetTitle } from '../sheets/SheetTitle';
 import { WrapperModalSwipe } from '../sheets/WrapperModalSwipe';
 import { productLink, productMessage, productPreview, type SharedProduct } from './shareText';
 import { shareTo, type ShareTarget } from './shareTo';
@@ -67,12 +67,7 @@ export function ModalShare(props: ModalShareProps) {
       onBackdropPress={onClosePress}
       label="Bagikan"
     >
-      <View style={styles.top}>
-        <Text role="heading" style={styles.title}>
-          Bagikan
-        </Text>
-        <ButtonText title="Tutup" onPress={onClosePress} style={styles.close} />
-      </View>
+      <SheetTitle title="Bagikan" onClose={onClosePress} />
       <View style={styles.box}>
         <Text style={styles.preview}>{customMessage || productPreview(data)}</Text>
         <ButtonIcon
@@ -93,9 +88,6 @@ export function ModalShare(props: ModalShareProps) {
 }
 
 const useStyles = makeStyles((c) => ({
-  top: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingHorizontal: 16 },
-  title: { flex: 1, fontFamily: openSans.bold, fontSize: 16, color: c.text },
-  close: { paddingVertical: 12, color: c.danger },
   box: {
     flexDirection: 'row',
     alignItems: 'center',
