@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Text, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
 import { readable } from '../../foundation/errors';
 import { makeStyles, openSans, palettes } from '../../foundation/theme';
@@ -49,7 +49,7 @@ export function WrapperLoadList(props: WrapperLoadListProps) {
           {isOrderList ? <SkeletonCardTransaction /> : <SkeletonOrderStatus />}
         </View>
       )}
-      {isReady || (isError && props.escapeError) ? <Fragment>{children}</Fragment> : null}
+      {(isReady || (isError && props.escapeError)) && children}
       {!isReady && isError && !props.escapeError && (
         <View style={[styles.retry, style]}>
           <ButtonText

@@ -104,7 +104,7 @@ function Body({ children, isLoading = false, isLast, onBottomReached }: BodyProp
     >
       <View style={styles.children}>{children}</View>
       {isLoading && (
-        <View style={[styles.loading, { paddingBottom: 12 }]}>
+        <View style={styles.loading}>
           <ActivityIndicator size="small" color={secondary} />
         </View>
       )}
@@ -136,6 +136,6 @@ const useStyles = makeStyles((c) => ({
   body: { flex: 1 },
   content: { flexGrow: 1 },
   children: { flexGrow: 1 },
-  loading: { alignItems: 'center', paddingTop: 12 },
+  loading: { alignItems: 'center', paddingVertical: 12 },
   footer: { flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingTop: 12 },
 }));
