@@ -28,8 +28,6 @@ export async function serve({ port, folder, control, seed }: Options): Promise<R
     outgoing.write('{', () => outgoing.destroy());
     return RESPONSE_ALREADY_SENT;
   });
-  // Pictures that lie in this folder go before those that were uploaded or are drawn.
-  site.use('/files/*', serveStatic({ root: import.meta.dirname }));
   site.use((c, next) => {
     const ours = !folder || OURS.test(c.req.path);
     return ours ? Promise.resolve(market.app.fetch(c.req.raw, c.env)) : next();

@@ -12,6 +12,7 @@ const HAND_OVER =
 export function web(market: Marketplace) {
   const routes = new Hono();
 
+  // Pictures that lie in this folder go before those that were uploaded or are drawn.
   routes.get('/files/*', serveStatic({ root: './sandbox' }));
   routes.get('/files/seed/:name{.+\\.pdf}', (c) => {
     const title = c.req.param('name').slice(0, -4).replaceAll('-', ' ');
