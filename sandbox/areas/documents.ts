@@ -30,14 +30,17 @@ export function documents(api: Api, market: Marketplace) {
       valid_until: sent.valid_until,
       doc_ref: sent.file ? await keepFile(market, sent.file) : old?.doc_ref,
     };
-    const changes = { action: old ? 'update' : 'create', old_data: old, new_data: values } as const;
     entry.data = {
       _id: `document-${entry.type}`,
       createdAt: new Date().toISOString(),
-      ...(old ? { ...old, changes: undefined } : values),
+      ...(old ?? values),
       approval_status: 1,
+      changes: {
+        action: old ? 'update' : 'create',
+        old_data: old && pick(old),
+        new_data: values,
+      },
     };
-    entry.data.changes = { ...changes, old_data: old && pick(old) };
     const { seller } = account.user;
     if (entry.type === 'npwp_file' && seller && !seller.npwp) seller.npwp = sent.doc_number;
     return ok(c, null, 'Dokumen berhasil disimpan');
