@@ -34,25 +34,24 @@ export function dashboard(api: Api) {
     ok(c, { seller_rating: c.var.account.traded ? 4.7 : 0 }),
   );
 
-  api.get('/seller/dashboard/top-purchase', (c) => {
-    const buyers = buyersOf(c.var.account, c.req.query());
-    const { items, paginator } = page(
-      buyers.toSorted((a, b) => b.amount - a.amount),
-      c.req.query(),
-    );
-    const orders = items.map(({ buyer_name, amount }) => ({ buyer_name, amount }));
-    return ok(c, { orders, paginator });
-  });
-
-  api.get('/seller/dashboard/total-transaction', (c) => {
-    const buyers = buyersOf(c.var.account, c.req.query());
-    const { items, paginator } = page(
-      buyers.toSorted((a, b) => b.total_invoice - a.total_invoice),
-      c.req.query(),
-    );
-    const orders = items.map(({ buyer_name, total_invoice }) => ({ buyer_name, total_invoice }));
-    return ok(c, { orders, paginator });
-  });
+  const reports = [
+    ['top-purchase', 'amount'],
+    ['total-transaction', 'total_invoice'],
+  ] as const;
+  for (const [report, total] of reports) {
+    api.get(`/seller/dashboard/${report}`, (c) => {
+      const buyers = buyersOf(c.var.account, c.req.query());
+      const { items, paginator } = page(
+        buyers.toSorted((a, b) => b[total] - a[total]),
+        c.req.query(),
+      );
+      const orders = items.map((buyer) => ({
+        buyer_name: buyer.buyer_name,
+        [total]: buyer[total],
+      }));
+      return ok(c, { orders, paginator });
+    });
+  }
 }
 
 /** What each buyer ordered in the days asked for. */
