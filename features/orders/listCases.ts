@@ -1,6 +1,7 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import { pagedListCases } from '../../core/state/pagedList';
-import { DONE, FAILED_SINCE, IDLE, LOADING } from '../../core/state/requestState';
+import { recordCases } from '../../core/state/recordCases';
+import { IDLE } from '../../core/state/requestState';
 import * as ORDER from './actionTypes';
 import { NO_SELECTED_STATUS } from './initialState';
 import type { TransactionState } from './types';
@@ -9,14 +10,8 @@ type Cases = ActionReducerMapBuilder<TransactionState>;
 
 /** The Transaksi tab: its summary, the choices made in it and the reports. */
 export function listCases(on: Cases) {
-  on.addCase(ORDER.GET_TRANSACTION_SUMMARY.start, ({ summary }) => {
-    Object.assign(summary, LOADING);
-  });
-  on.addCase(ORDER.GET_TRANSACTION_SUMMARY.success, ({ summary }, { payload }) => {
-    Object.assign(summary, DONE, { data: payload.data, message: payload.meta?.message ?? '' });
-  });
-  on.addCase(ORDER.GET_TRANSACTION_SUMMARY.failure, ({ summary }, { payload }) => {
-    Object.assign(summary, FAILED_SINCE, { message: payload });
+  recordCases(on, ORDER.GET_TRANSACTION_SUMMARY, (state) => state.summary, {
+    read: ({ data, meta }) => ({ data, message: meta?.message ?? '' }),
   });
 
   on.addCase(ORDER.SET_SELECTED_STATUS, ({ selectedStatus }, { payload }) => {

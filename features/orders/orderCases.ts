@@ -1,5 +1,6 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
-import { DONE, FAILED_SINCE, LOADING } from '../../core/state/requestState';
+import { recordCases } from '../../core/state/recordCases';
+import { DONE, FAILED_SINCE } from '../../core/state/requestState';
 import { RESET } from '../../core/state/sharedActions';
 import * as ORDER from './actionTypes';
 import { NO_ORDER } from './initialState';
@@ -12,30 +13,16 @@ export function orderCases(on: Cases) {
   on.addCase(RESET, (state) => ({ ...state, ...NO_ORDER }));
   on.addCase(ORDER.RESET_ACTION, (state) => ({ ...state, action: NO_ORDER.action }));
 
-  on.addCase(ORDER.GET_TRANSACTION_DETAIL.start, ({ detailTransaction }) => {
-    Object.assign(detailTransaction, LOADING);
+  const { reset, ...detail } = ORDER.GET_TRANSACTION_DETAIL;
+  recordCases(on, detail, (state) => state.detailTransaction, {
+    read: ({ data }) => ({ data }),
   });
-  on.addCase(ORDER.GET_TRANSACTION_DETAIL.success, ({ detailTransaction }, { payload }) => {
-    Object.assign(detailTransaction, DONE, { data: payload.data });
-  });
-  on.addCase(ORDER.GET_TRANSACTION_DETAIL.failure, ({ detailTransaction }, { payload }) => {
-    Object.assign(detailTransaction, FAILED_SINCE, { message: payload });
-  });
-  on.addCase(ORDER.GET_TRANSACTION_DETAIL.reset, (state) => ({
-    ...state,
-    detailTransaction: NO_ORDER.detailTransaction,
-  }));
-
-  on.addCase(ORDER.GET_PAYMENT_INFO.start, ({ paymentInfo }) => {
-    Object.assign(paymentInfo, LOADING);
-  });
-  on.addCase(ORDER.GET_PAYMENT_INFO.success, ({ paymentInfo }, { payload }) => {
-    Object.assign(paymentInfo, DONE, { data: payload.data });
-  });
-  on.addCase(ORDER.GET_PAYMENT_INFO.failure, ({ paymentInfo }, { payload }) => {
-    Object.assign(paymentInfo, FAILED_SINCE, { message: payload });
+  on.addCase(reset, (state) => ({ ...state, detailTransaction: NO_ORDER.detailTransaction }));
+  recordCases(on, ORDER.GET_PAYMENT_INFO, (state) => state.paymentInfo, {
+    read: ({ data }) => ({ data }),
   });
 
+  // The history stays a success while it loads again.
   on.addCase(ORDER.GET_TRANSACTION_LOGS.start, ({ logs }) => {
     logs.isLoading = true;
   });

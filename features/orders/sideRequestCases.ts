@@ -1,4 +1,5 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
+import { recordCases } from '../../core/state/recordCases';
 import { DONE, FAILED, FAILED_SINCE, LOADING } from '../../core/state/requestState';
 import { markFailure } from '../../core/state/triggerRecord';
 import * as ORDER from './actionTypes';
@@ -27,13 +28,5 @@ export function sideRequestCases(on: Cases) {
   on.addCase(ORDER.PUT_SELLER_FLAGGING.failure, markFailure);
   on.addCase(ORDER.GET_TRANSACTION_LIST_FAILURE, markFailure);
 
-  on.addCase(ORDER.PATCH_SEND_FILE_JASA.start, ({ jasa }) => {
-    Object.assign(jasa, LOADING);
-  });
-  on.addCase(ORDER.PATCH_SEND_FILE_JASA.success, ({ jasa }) => {
-    Object.assign(jasa, DONE);
-  });
-  on.addCase(ORDER.PATCH_SEND_FILE_JASA.failure, ({ jasa }, { payload }) => {
-    Object.assign(jasa, FAILED, { message: payload });
-  });
+  recordCases(on, ORDER.PATCH_SEND_FILE_JASA, (state) => state.jasa);
 }
