@@ -1,11 +1,13 @@
 import type { Thunk } from '../../core/state/appState';
 import { ask, REPLY_OR_FAILURE, send, WHOLE_REPLY } from '../../core/state/send';
 import { lacksPlainSuccess, lacksSuccess, type Verdict } from '../../core/state/verdict';
+import { PAGINATE_TYPE } from '../../foundation/constants/paging';
 import { COMPANY } from '../../services/company';
 import { DOCUMENT } from '../../services/document';
 import { FINANCES } from '../../services/finances';
 import { NOTIFICATION } from '../../services/notification';
 import type { Query } from '../../services/types/shared';
+import { getFinanceAvailable, getPoFinanceAvailable } from '../loans/actions';
 import { DASHBOARD } from './actionTypes';
 
 /** These take any reply for a success but a plain refusal. */
@@ -64,6 +66,13 @@ export const getRatingSeller = () =>
   send(DASHBOARD.GET_RATING_SELLER, () => FINANCES.getRatingSeller(), ownRecord);
 export const getSummaryRating = () =>
   send(DASHBOARD.GET_SUMMARY_RATING, () => FINANCES.getSummaryRating(), ownRecord);
+
+/** As many as Beranda shows of the orders that are open for financing. */
+const OPEN_FOR_FINANCING = { limit: 3, status: 'is_null' };
+
+export const getOpenPurchaseOrders = () =>
+  getPoFinanceAvailable(OPEN_FOR_FINANCING, PAGINATE_TYPE.RESET);
+export const getOpenInvoices = () => getFinanceAvailable(OPEN_FOR_FINANCING, PAGINATE_TYPE.RESET);
 
 export const reset = DASHBOARD.RESET;
 export const setWalkthroughDashboard = (key?: string, value?: boolean | null) =>

@@ -7,16 +7,11 @@ import { selectSeller } from '../../core/session/selectors';
 import { getTNCStatus } from '../../core/session/terms';
 import { useAppDispatch, useAppSelector, type Thunk } from '../../core/state/appState';
 import { loadGuard } from '../../core/state/loadGuard';
-import { PAGINATE_TYPE } from '../../foundation/constants/paging';
 import { os } from '../../platform/os';
 import { getSellerAccount } from '../account/actions';
 import { GetIncomeBalanceUseCase } from '../disbursement/actions';
 import { getDocumentList } from '../documents/actions';
-import {
-  getAllowedPoFinancing,
-  getFinanceAvailable,
-  getPoFinanceAvailable,
-} from '../loans/actions';
+import { getAllowedPoFinancing } from '../loans/actions';
 import { getTransactionSummary } from '../orders/actions';
 import { setInitialUrl } from '../registration/actions';
 import { getEfakturWhitelist } from '../tax/actions';
@@ -27,12 +22,12 @@ import {
   getDashboard,
   getLastNotification,
   getLoanEvaluation,
+  getOpenInvoices,
+  getOpenPurchaseOrders,
   getRatingSeller,
   getSummaryFinancing,
   getSummaryRating,
 } from './actions';
-
-const OPEN_FOR_FINANCING = { limit: 3, status: 'is_null' };
 
 type OnWhitelist = (isLoaded: boolean) => void;
 
@@ -56,8 +51,8 @@ const loadPage = (onWhitelist: OnWhitelist): Thunk<unknown>[] => [
 
 const loadFinancing = (): Thunk<unknown>[] => [
   getSummaryFinancing(),
-  getPoFinanceAvailable(OPEN_FOR_FINANCING, PAGINATE_TYPE.RESET),
-  getFinanceAvailable(OPEN_FOR_FINANCING, PAGINATE_TYPE.RESET),
+  getOpenPurchaseOrders(),
+  getOpenInvoices(),
   getLoanEvaluation(),
 ];
 

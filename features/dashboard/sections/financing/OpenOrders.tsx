@@ -1,20 +1,16 @@
 import { View } from 'react-native';
 import type { NoticeNav } from '../../../../components/badges/badgeAlertTexts';
 import { useAppDispatch, useAppSelector } from '../../../../core/state/appState';
-import { PAGINATE_TYPE } from '../../../../foundation/constants/paging';
 import { IconDoc, IconFinace } from '../../../../foundation/icons';
 import { makeStyles } from '../../../../foundation/theme';
 import type { AvailableLoan } from '../../../../services/types/loan';
-import {
-  getFinanceAvailable,
-  getPoFinanceAvailable,
-  setSelectedLoanAvailable,
-} from '../../../loans/actions';
+import { setSelectedLoanAvailable } from '../../../loans/actions';
 import {
   selectAvailableForInvoice,
   selectAvailableForPo,
   selectPoAccess,
 } from '../../../loans/selectors';
+import { getOpenInvoices, getOpenPurchaseOrders } from '../../actions';
 import { Heading } from './Heading';
 import { OrderBlock } from './OrderBlock';
 
@@ -22,8 +18,6 @@ type OpenOrdersProps = {
   navigation: Pick<NoticeNav, 'navigate'>;
   openFinancePage: () => void;
 };
-
-const QUERY = { limit: 3, status: 'is_null' };
 
 /** The orders for which the seller can ask for money now. */
 export function OpenOrders({ navigation, openFinancePage }: OpenOrdersProps) {
@@ -47,7 +41,7 @@ export function OpenOrders({ navigation, openFinancePage }: OpenOrdersProps) {
           kind="PO"
           icon={<IconFinace />}
           list={purchaseOrders}
-          onRetry={() => void dispatch(getPoFinanceAvailable({ ...QUERY }, PAGINATE_TYPE.RESET))}
+          onRetry={() => void dispatch(getOpenPurchaseOrders())}
           onChoose={(order) => apply(order, 'po_financing')}
           onSeeAll={() => navigation.navigate('loan-available', { activeTab: 1 })}
           onLearn={openFinancePage}
@@ -57,7 +51,7 @@ export function OpenOrders({ navigation, openFinancePage }: OpenOrdersProps) {
         kind="Invoice"
         icon={<IconDoc />}
         list={invoices}
-        onRetry={() => void dispatch(getFinanceAvailable({ ...QUERY }, PAGINATE_TYPE.RESET))}
+        onRetry={() => void dispatch(getOpenInvoices())}
         onChoose={(order) => apply(order, 'invoice_financing')}
         onSeeAll={() => navigation.navigate('loan-available', { activeTab: 0 })}
         onLearn={openFinancePage}
