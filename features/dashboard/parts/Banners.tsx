@@ -23,6 +23,8 @@ const FEE_PAGE = 'biaya-transaksi-penjual';
 /** What the page dots and the space below them add to a banner. */
 const BELOW = 40;
 
+const bannerHeight = (width: number) => width / 2 - 42;
+
 /** How wide the phone is whose banner has the pictures' own shape; a wider one cuts their ends off. */
 const DRAWN_FOR = 375;
 
@@ -35,7 +37,7 @@ export function Banners({ isComing }: { isComing: boolean }) {
   return (
     <KeptRoom
       name="banners"
-      usual={width / 2 - 42 + BELOW}
+      usual={bannerHeight(width) + BELOW}
       isComing={isComing}
       isKnown={Boolean(left ?? right)}
     >
@@ -77,7 +79,7 @@ function Carousel({ banners }: { banners: DashboardBanner[] }) {
           >
             <SafeImage
               source={{ uri: `https://${banner_mobile}` }}
-              style={[{ width, height: width / 2 - 42 }, width > DRAWN_FOR && styles.whole]}
+              style={[{ width, height: bannerHeight(width) }, width > DRAWN_FOR && styles.whole]}
             />
           </Press>
         ))}
