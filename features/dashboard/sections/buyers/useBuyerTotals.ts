@@ -47,8 +47,9 @@ export function useBuyerTotals(load: LoadBuyers | undefined) {
 
   const { hasNextPage: hasMore = false, nextPage } = paginator;
   async function loadMore() {
-    const turn = load && hasMore && nextPage ? guard.beginMore() : undefined;
-    if (!turn || !load || !nextPage) return;
+    if (!load || !hasMore || !nextPage) return;
+    const turn = guard.beginMore();
+    if (!turn) return;
     setLoadingMore(true);
     const page = await loadPage(load, queryOf(nextPage, range), turn);
     setLoadingMore(false);
