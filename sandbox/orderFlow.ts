@@ -1,4 +1,4 @@
-import type { Query } from './reply.ts';
+import { contains, type Query } from './reply.ts';
 import type { Account } from './seed/account.types.ts';
 import type { Order } from './seed/order.types.ts';
 import { statusOf, TABS } from './seed/statuses.ts';
@@ -90,15 +90,13 @@ function matches(order: Order, keyword = '') {
   const { invoice_number, sales_order_number, purchase_order_number, buyer_name } = order;
   const { shipping_awb = '' } = order.shipment;
   const names = order.products.map(({ name }) => name);
-  return [
+  const texts = [
     invoice_number,
     sales_order_number,
     purchase_order_number,
     buyer_name,
     shipping_awb,
     ...names,
-  ]
-    .join('\n')
-    .toLowerCase()
-    .includes(keyword.trim().toLowerCase());
+  ];
+  return contains(texts.join('\n'), keyword.trim());
 }

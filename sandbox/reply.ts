@@ -27,6 +27,10 @@ export function refuse(c: Context, message: string, code = 400, data: unknown = 
 
 export type Query = Record<string, string | undefined>;
 
+/** How lists are searched: by a part of its texts, in any letter case. */
+export const contains = (text: string, keyword = '') =>
+  text.toLowerCase().includes(keyword.toLowerCase());
+
 /** One page of a list, and the paging record that goes beside it. */
 export function page<Item>(list: readonly Item[], query: Query = {}, usual = 10) {
   const limit = Math.max(1, Number(query.limit) || usual);

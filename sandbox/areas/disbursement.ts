@@ -1,6 +1,6 @@
 import { input } from '../input.ts';
 import type { Api } from '../marketplace.ts';
-import { ok, page, Refusal, refuse } from '../reply.ts';
+import { contains, ok, page, Refusal, refuse } from '../reply.ts';
 import type { Account } from '../seed/account.types.ts';
 import { INCOME_INFO } from '../seed/banks.ts';
 import type { Order } from '../seed/order.types.ts';
@@ -48,14 +48,15 @@ export function disbursement(api: Api) {
   });
 
   api.get('/seller/disbursement/orders', (c) => {
-    const { order_status, keyword = '' } = c.req.query();
+    const { order_status, keyword } = c.req.query();
     const found = c.var.account.orders.filter(
       (order) =>
         order.fund &&
         (!order_status || String(order.fund) === order_status) &&
-        `${order.buyer_name} ${order.sales_order_number} ${order.products[0]?.name}`
-          .toLowerCase()
-          .includes(keyword.toLowerCase()),
+        contains(
+          `${order.buyer_name} ${order.sales_order_number} ${order.products[0]?.name}`,
+          keyword,
+        ),
     );
     const { items, paginator } = page(found, c.req.query());
     return ok(c, { funds_disbursement_order_list: items.map(fundRow), paginator });

@@ -1,7 +1,7 @@
 import { input } from '../input.ts';
 import { availableOf, figuresOf, financerOf, loansOf } from '../lending.ts';
 import type { Api } from '../marketplace.ts';
-import { ok, page, type Query, refuse } from '../reply.ts';
+import { contains, ok, page, type Query, refuse } from '../reply.ts';
 import type { Account } from '../seed/account.types.ts';
 import { FINANCERS, type Loan, SHARE } from '../seed/loans.ts';
 import type { AvailableLoan, LoanSimulation } from '../seed/types.ts';
@@ -20,7 +20,6 @@ export function financing(api: Api) {
     });
 
     api.get(`${PATHS[kind]}/buyers`, (c) => {
-      const wanted = (c.req.query('keyword') ?? '').toLowerCase();
       const buyers = new Map(
         availableOf(c.var.account, kind).map(({ invoice_number = '', buyer_group = '' }) => [
           orderOf(c.var.account, invoice_number).users?._id,
@@ -29,7 +28,7 @@ export function financing(api: Api) {
       );
       const finances = [...buyers]
         .map(([buyer_id, buyer_name]) => ({ buyer_id, buyer_name }))
-        .filter(({ buyer_name }) => buyer_name.toLowerCase().includes(wanted));
+        .filter(({ buyer_name }) => contains(buyer_name, c.req.query('keyword')));
       return ok(c, { finances });
     });
 
@@ -132,7 +131,7 @@ export function financing(api: Api) {
 }
 
 function filter(list: AvailableLoan[], account: Account, query: Query) {
-  const { keyword = '', status, buyer_id, sorttype } = query;
+  const { keyword, status, buyer_id, sorttype } = query;
   const found = list.filter(
     (one) =>
       (!status || (one.status ?? 'is_null') === status) &&
@@ -140,9 +139,7 @@ function filter(list: AvailableLoan[], account: Account, query: Query) {
         buyer_id
           .split(',')
           .includes(orderOf(account, one.invoice_number ?? '').users?._id ?? '')) &&
-      `${one.vso} ${one.buyer_name} ${one.buyer_group}`
-        .toLowerCase()
-        .includes(keyword.toLowerCase()),
+      contains(`${one.vso} ${one.buyer_name} ${one.buyer_group}`, keyword),
   );
   const longest = sorttype === 'DESC' ? -1 : 1;
   return sorttype

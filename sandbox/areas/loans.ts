@@ -8,7 +8,7 @@ import {
   unpaidOf,
 } from '../lending.ts';
 import type { Api } from '../marketplace.ts';
-import { ok, page, type Query, Refusal } from '../reply.ts';
+import { contains, ok, page, type Query, Refusal } from '../reply.ts';
 import type { Account } from '../seed/account.types.ts';
 import { FINANCERS, type Loan, STAGES } from '../seed/loans.ts';
 import type { LoanEvaluation } from '../seed/types.ts';
@@ -129,16 +129,14 @@ function loanOf(account: Account, kind: Loan['kind'], invoice: string) {
 }
 
 function filter(list: LoanOfOrder[], query: Query, slug: string | undefined) {
-  const { keyword = '', date = '', status } = query;
+  const { keyword, date = '', status } = query;
   const stage = STAGES[Number(status) - 7];
   return list.filter(
     ({ loan, order }) =>
       (!stage || loan.stage === stage) &&
       (!slug || slug === 'all' || loan.slug === slug) &&
       loan.at.startsWith(date) &&
-      `${order.sales_order_number} ${order.invoice_number}`
-        .toLowerCase()
-        .includes(keyword.toLowerCase()),
+      contains(`${order.sales_order_number} ${order.invoice_number}`, keyword),
   );
 }
 

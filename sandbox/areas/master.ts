@@ -1,6 +1,6 @@
 import { input } from '../input.ts';
 import type { Api } from '../marketplace.ts';
-import { ok, page, refuse } from '../reply.ts';
+import { contains, ok, page, refuse } from '../reply.ts';
 import { registerEntries } from '../seed/businesses.ts';
 import {
   AREAS,
@@ -22,8 +22,7 @@ export function master(api: Api) {
 
   for (const [path, name, list] of lists) {
     api.get(path, (c) => {
-      const wanted = (c.req.query('keyword') ?? '').toLowerCase();
-      const found = list.filter((entry) => allNames(entry).toLowerCase().includes(wanted));
+      const found = list.filter((entry) => contains(allNames(entry), c.req.query('keyword')));
       const { items, paginator } = page(found, c.req.query());
       return ok(c, { [name]: items, paginator });
     });
