@@ -27,10 +27,10 @@ export const dueOf = ({ at, tenor }: Loan) => new Date(Date.parse(at) + tenor * 
 export const daysUntil = (date: string | undefined) =>
   date ? Math.ceil((Date.parse(date) - Date.now()) / DAY) : 0;
 
-/** Loans of one kind, each with its order. */
-export function loansOf(account: Account, kind: Loan['kind']) {
+/** Loans of one kind, or all, each with its order. */
+export function loansOf(account: Account, kind?: Loan['kind']) {
   return account.loans
-    .filter((loan) => loan.kind === kind)
+    .filter((loan) => !kind || loan.kind === kind)
     .flatMap((loan) => {
       const order = account.orders.find((one) => one.invoice_number === loan.invoice_number);
       return order ? [{ loan, order }] : [];

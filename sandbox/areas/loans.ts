@@ -20,9 +20,7 @@ export function loans(api: Api) {
   api.get(`${my}/financing-summary`, (c) => {
     const invoice = unpaidOf(loansOf(c.var.account, 'invoice'));
     const po = unpaidOf(loansOf(c.var.account, 'po'));
-    const waiting = [...loansOf(c.var.account, 'invoice'), ...loansOf(c.var.account, 'po')].filter(
-      ({ loan }) => loan.stage === 'Diproses',
-    );
+    const waiting = loansOf(c.var.account).filter(({ loan }) => loan.stage === 'Diproses');
     return ok(c, {
       total_finance: invoice.all.amount + po.all.amount,
       total_finance_in_progress: waiting.reduce(
@@ -96,7 +94,7 @@ export function loans(api: Api) {
   );
 
   api.get(`${my}/po-financing/:invoice`, (c) => {
-    const one = loanOf(c.var.account, 'po', c.req.param('invoice'));
+    const one = loanOf(c.var.account, c.req.param('invoice'), 'po');
     const { status, histories, order, ...values } = detailOf(one);
     return c.json({
       ...order,
@@ -106,14 +104,12 @@ export function loans(api: Api) {
   });
 
   api.get(`${my}/:invoice/repay`, (c) => {
-    const all = [...loansOf(c.var.account, 'invoice'), ...loansOf(c.var.account, 'po')];
-    const one = all.find(({ loan }) => loan.invoice_number === c.req.param('invoice'));
-    if (!one) throw new Refusal('Pinjaman tidak ditemukan');
-    return ok(c, { value_repayment: figuresOf(one.order, one.loan.tenor).value_repayment });
+    const { order, loan } = loanOf(c.var.account, c.req.param('invoice'));
+    return ok(c, { value_repayment: figuresOf(order, loan.tenor).value_repayment });
   });
 
   api.get(`${my}/:invoice`, (c) => {
-    const { order, ...values } = detailOf(loanOf(c.var.account, 'invoice', c.req.param('invoice')));
+    const { order, ...values } = detailOf(loanOf(c.var.account, c.req.param('invoice'), 'invoice'));
     return ok(c, { ...order, ...values });
   });
 }
@@ -122,7 +118,7 @@ export function loans(api: Api) {
 const grantedPo = (account: Account) =>
   loansOf(account, 'po').filter(({ loan }) => !['Diproses', 'Ditolak'].includes(loan.stage));
 
-function loanOf(account: Account, kind: Loan['kind'], invoice: string) {
+function loanOf(account: Account, invoice: string, kind?: Loan['kind']) {
   const found = loansOf(account, kind).find(({ loan }) => loan.invoice_number === invoice);
   if (!found) throw new Refusal('Pinjaman tidak ditemukan');
   return found;
