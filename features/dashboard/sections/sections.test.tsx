@@ -13,13 +13,15 @@ import { formatDate } from '../../../foundation/dates';
 import type { Marketplace } from '../../../sandbox/marketplace';
 import { openStore } from '../../../testing/openStore';
 import { settle } from '../../../testing/time';
-import {
-  getAllowedPoFinancing,
-  getFinanceAvailable,
-  getPoFinanceAvailable,
-} from '../../loans/actions';
+import { getAllowedPoFinancing } from '../../loans/actions';
 import { DASHBOARD } from '../actionTypes';
-import { getCheckDocument, getLoanEvaluation, getSummaryFinancing } from '../actions';
+import {
+  getCheckDocument,
+  getLoanEvaluation,
+  getOpenInvoices,
+  getOpenPurchaseOrders,
+  getSummaryFinancing,
+} from '../actions';
 import { InteractiveBadge } from './InteractiveBadge';
 import { RatingSeller } from './RatingSeller';
 import { Top } from './buyers/Top';
@@ -69,7 +71,6 @@ async function open(section: ReactElement, prepare?: (market: Marketplace) => vo
 
 async function openFinancing(prepare?: (market: Marketplace) => void) {
   const app = await open(<Financing navigation={nav} />, prepare);
-  const query = { limit: 3, status: 'is_null' };
   const load = () =>
     act(async () => {
       const { dispatch } = app.store;
@@ -78,8 +79,8 @@ async function openFinancing(prepare?: (market: Marketplace) => void) {
         dispatch(getCheckDocument()),
         dispatch(getLoanEvaluation()),
         dispatch(getAllowedPoFinancing()),
-        dispatch(getFinanceAvailable({ ...query }, 'RESET')),
-        dispatch(getPoFinanceAvailable({ ...query }, 'RESET')),
+        dispatch(getOpenInvoices()),
+        dispatch(getOpenPurchaseOrders()),
       ]);
     });
   await load();
