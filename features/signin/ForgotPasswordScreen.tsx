@@ -12,6 +12,7 @@ import { forgotPasswordModalIlustration } from '../../foundation/illustrations';
 import { useColors } from '../../foundation/theme';
 import { validateEmail } from '../../foundation/validators';
 import { forgotPassword } from './actions';
+import { fieldMessage } from './fieldMessage';
 
 const TOO_MANY_REQUESTS = 429;
 
@@ -25,7 +26,7 @@ export function ForgotPassword() {
   const [shown, setShown] = useState<'sent' | 'refused' | 'limit'>();
   const hide = () => setShown(undefined);
 
-  const message = email === '' ? 'Alamat Email wajib diisi' : validateEmail(email ?? '').message;
+  const message = fieldMessage(email, 'Alamat Email', validateEmail);
 
   async function submit() {
     if (!email || message || isLoading) return;
@@ -46,7 +47,7 @@ export function ForgotPassword() {
       <FormMain
         value={email ?? ''}
         onChangeText={setEmail}
-        message={email === undefined ? '' : message}
+        message={message}
         label="Alamat Email"
         type="email-address"
         placeholder="Masukkan email"
@@ -56,7 +57,7 @@ export function ForgotPassword() {
       <ButtonMain
         title="Reset Kata Sandi"
         onPress={() => void submit()}
-        disabled={Boolean(message)}
+        disabled={!email || Boolean(message)}
         isLoad={isLoading}
       />
       <ToastAuth visible={shown === 'limit'} type="forgot" onClose={hide} />

@@ -4,18 +4,13 @@ import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { removeAsyncData, storeData, VAR_STORAGE } from '../../foundation/deviceStorage';
 import { validateEmail, validatePassword } from '../../foundation/validators';
 import { noop } from '../../foundation/values';
+import { fieldMessage } from './fieldMessage';
 
 /** Marks of the seller who was here before. */
 const FORMER_MARKS = [VAR_STORAGE.FUND, VAR_STORAGE.INCOME_BALANCE, VAR_STORAGE.ESIGN];
 
 /** Beranda asks for a better password when this one is weaker. */
 const isStrong = (password: string) => /^(?=.*\d)(?=.*[A-Z])\S{8,}$/.test(password);
-
-/** Nothing is said of a field before it was typed in. */
-function messageOf(text: string | undefined, label: string, check: (text: string) => string) {
-  if (text === undefined) return '';
-  return text ? check(text) : `${label} wajib diisi`;
-}
 
 export function useLogin() {
   const dispatch = useAppDispatch();
@@ -35,8 +30,8 @@ export function useLogin() {
 
   const email = typedEmail?.toLowerCase();
   const messages = {
-    email: messageOf(email, 'Email', (text) => validateEmail(text).message),
-    password: messageOf(password, 'Kata Sandi', (text) => validatePassword(text).message),
+    email: fieldMessage(email, 'Email', validateEmail),
+    password: fieldMessage(password, 'Kata Sandi', validatePassword),
   };
   const isComplete = Boolean(email && password && !messages.email && !messages.password);
 
