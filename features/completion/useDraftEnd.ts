@@ -3,7 +3,7 @@ import { selectToken } from '../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { noop } from '../../foundation/values';
 import { files } from '../../platform/files';
-import { resetState } from './actions';
+import { COMPLETE_RESET_STATE } from './actionTypes';
 import { selectDraft } from './selectors';
 import type { CompletionDraft } from './types';
 
@@ -22,7 +22,7 @@ export function useDraftEnd() {
   const held = useRef<string[]>([]);
 
   useEffect(() => {
-    if (!token) dispatch(resetState());
+    if (!token) dispatch(COMPLETE_RESET_STATE());
   }, [dispatch, token]);
 
   useEffect(() => {
