@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { BadgeAlert, ButtonMain } from '../../../components/basic';
 import { FormMain, InputImageMain } from '../../../components/form';
@@ -61,19 +60,15 @@ export function DocumentStep(props: DocumentStepProps) {
         placeholder={props.photoPlaceholder}
         onImageChange={changePhoto}
         renderFooterImageViewing={() => (
-          <ViewerPanel>
+          // The number can be typed while it is read off the large photo.
+          <View style={styles.panel}>
             <FormMain {...field} />
-          </ViewerPanel>
+          </View>
         )}
       />
       <FormMain {...field} hasSymbol />
     </StepPage>
   );
-}
-
-/** The number can be typed while it is read off the large photo. */
-function ViewerPanel({ children }: { children: ReactNode }) {
-  return <View style={useStyles().panel}>{children}</View>;
 }
 
 const useStyles = makeStyles((c) => ({
