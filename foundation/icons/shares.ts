@@ -10,50 +10,15 @@ import { plated } from './icon';
 
 const { success500, information, blue, secondary, secondaryTint } = palettes.default;
 
+const ROUND = { size: 44, round: true, share: 0.5 };
+const PALE = { ...ROUND, plate: secondaryTint, color: secondary };
+
 // Ways to share a product. Plain signs: no network's own logo.
 
-export const IconWaShare = plated(() => MessageCircle, {
-  plate: success500,
-  size: 44,
-  round: true,
-  share: 0.5,
-});
-export const IconFbShare = plated(() => ThumbsUp, {
-  plate: information,
-  size: 44,
-  round: true,
-  share: 0.5,
-});
-export const IconTwitterShare = plated(() => Bird, {
-  plate: blue,
-  size: 44,
-  round: true,
-  share: 0.5,
-});
-export const IconTelegramShare = plated(() => Send, {
-  plate: secondary,
-  size: 44,
-  round: true,
-  share: 0.5,
-});
-export const IconCopylinkShare = plated(() => Link, {
-  plate: secondaryTint,
-  color: secondary,
-  size: 44,
-  round: true,
-  share: 0.5,
-});
-export const IconEmailShare = plated(() => Mail, {
-  plate: secondaryTint,
-  color: secondary,
-  size: 44,
-  round: true,
-  share: 0.5,
-});
-export const IconOtherShare = plated(() => Ellipsis, {
-  plate: secondaryTint,
-  color: secondary,
-  size: 44,
-  round: true,
-  share: 0.5,
-});
+export const IconWaShare = plated(() => MessageCircle, { ...ROUND, plate: success500 });
+export const IconFbShare = plated(() => ThumbsUp, { ...ROUND, plate: information });
+export const IconTwitterShare = plated(() => Bird, { ...ROUND, plate: blue });
+export const IconTelegramShare = plated(() => Send, { ...ROUND, plate: secondary });
+export const IconCopylinkShare = plated(() => Link, PALE);
+export const IconEmailShare = plated(() => Mail, PALE);
+export const IconOtherShare = plated(() => Ellipsis, PALE);
