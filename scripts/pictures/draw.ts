@@ -70,15 +70,15 @@ function outline(name: string, source: string): string {
     .trim();
 }
 
-for (const [folder, pictures] of Object.entries({ images, illustrations })) {
+const folders = {
+  'src/assets/images': images,
+  'src/assets/illustrations': illustrations,
+  'sandbox/files/oss/mobile/seller': remote,
+  'sandbox/files/seed': seed,
+};
+for (const [folder, pictures] of Object.entries(folders)) {
   for (const [name, source] of Object.entries(pictures)) {
-    write(`src/assets/${folder}`, name, encode(source, DENSITY, name));
-  }
-}
-
-for (const [folder, pictures] of Object.entries({ 'oss/mobile/seller': remote, seed })) {
-  for (const [name, source] of Object.entries(pictures)) {
-    write(`sandbox/files/${folder}`, name, encode(source, DENSITY, name));
+    write(folder, name, encode(source, DENSITY, name));
   }
 }
 

@@ -5,15 +5,14 @@ import { own } from './own.ts';
 export type Size = readonly [width: number, height: number];
 
 /** A round sign that says how things went. */
-type Seal = 'done' | 'failed' | 'caution' | 'question' | 'wait' | 'add';
+type Seal = 'done' | 'failed' | 'caution' | 'question' | 'wait';
 
 export type Scene = {
   /** The object in the middle: the name of a flat drawing. */
   main: string;
-  /** The smaller object that overlaps it, at the right or the left. */
+  /** The smaller object that overlaps its right side. */
   small?: string | undefined;
   seal?: Seal | undefined;
-  side?: 'left' | 'right' | undefined;
   tint?: Tint | undefined;
   /** Which of the ground's forms; neighbours on a screen should differ. */
   form?: number | undefined;
@@ -58,7 +57,6 @@ const SEALS: Record<Seal, { colour: string; sign: string }> = {
   caution: { colour: colours.orange, sign: 'M0-5v5.6M0 4.6v.2' },
   question: { colour: colours.teal, sign: 'M-2.9-2.6a3 3 0 1 1 4.4 2.7Q0 .9 0 2M0 5.1v.1' },
   wait: { colour: colours.amber, sign: 'M0-4.6V0l3.2 2.2' },
-  add: { colour: colours.teal, sign: 'M0-4.4v8.8M-4.4 0h8.8' },
 };
 
 function seal(kind: Seal, cx: number, cy: number, side: number): string {
@@ -89,20 +87,16 @@ export function svg([width, height]: Size, body: string): string {
 }
 
 /** The family's picture: a tinted form, a ground shadow, one object and a smaller one over its edge. */
-export function scene(
-  size: Size,
-  { main, small, seal: sign, side, tint = 'teal', form = 0 }: Scene,
-) {
+export function scene(size: Size, { main, small, seal: sign, tint = 'teal', form = 0 }: Scene) {
   const [width, height] = size;
   const ry = Math.min(height, width) * 0.45;
   const rx = Math.min(width * 0.46, ry * 1.42);
   const [cx, cy] = [width / 2, height / 2];
   const object = ry * 1.3;
   const less = object * 0.56;
-  const turn = side === 'left' ? -1 : 1;
-  const lean = small ? -turn * object * 0.1 : 0;
+  const lean = small ? -object * 0.1 : 0;
   const ground = cy + object * 0.5;
-  const smallX = cx + turn * object * 0.46;
+  const smallX = cx + object * 0.46;
   return svg(
     size,
     `<path d="${blob(cx, cy, rx, ry, form)}" fill="${tints[tint].blob}"/>
@@ -110,6 +104,6 @@ export function scene(
     <ellipse cx="${cx}" cy="${ground}" rx="${object * 0.56}" ry="${object * 0.055}" fill="${colours.navy}" opacity=".1"/>
     ${drawing(main, cx - object / 2 + lean, cy - object * 0.52, object)}
     ${small ? drawing(small, smallX - less / 2, ground - less * 0.94, less) : ''}
-    ${sign ? seal(sign, cx + turn * object * 0.42, cy + object * 0.28, object * 0.42) : ''}`,
+    ${sign ? seal(sign, cx + object * 0.42, cy + object * 0.28, object * 0.42) : ''}`,
   );
 }
