@@ -3,17 +3,13 @@ import { useWindowDimensions } from 'react-native';
 import { FeatureValidation } from '../../components/featureModal/FeatureValidation';
 import { ModalTNC } from '../../components/terms/ModalTNC';
 import { selectIsComplete, selectToken } from '../../core/session/selectors';
-import { getTNCStatus, getTNCStatusReset } from '../../core/session/terms';
+import { getTNCStatus, getTNCStatusReset, isAgreementMissing } from '../../core/session/terms';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { appStore } from '../../core/state/storeReference';
 import { selectTerms } from '../../features/dashboard/selectors';
 import { FEATURE_FLAG_MONET } from '../../foundation/constants/finance';
-import type { TncStatus } from '../../services/types/terms';
 
 const SETTLE_MS = 1500;
-
-const isPending = ({ is_tnc_agree, is_privacy_policy_agree }: TncStatus) =>
-  is_tnc_agree === false || is_privacy_policy_agree === false;
 
 /** Keeps the terms status of the signed-in seller, and shows the sheet while something is pending. */
 export function TermsGate() {
@@ -31,12 +27,13 @@ export function TermsGate() {
   }, [dispatch, token, isComplete]);
 
   useEffect(() => {
-    if (!token || !terms.isSuccess || !isPending(terms.data)) return;
+    if (!token || !terms.isSuccess || !isAgreementMissing(terms.data)) return;
     // Not cleared by the next load: screens load the status again and again.
     setTimeout(() => {
       const now = appStore().getState();
       // The seller may have agreed, or left, meanwhile.
-      if (selectToken(now) === token && isPending(selectTerms(now).data)) setShownIn(token);
+      if (selectToken(now) === token && isAgreementMissing(selectTerms(now).data))
+        setShownIn(token);
     }, SETTLE_MS);
   }, [token, terms]);
 

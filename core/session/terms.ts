@@ -12,6 +12,10 @@ export const GET_TNC_STATUS = requestActions<ApiResponse<TncStatus>>()('GET_TNC_
 // Its name is another request's, under which everybody knows it.
 export const GET_TNC_STATUS_RESET = createAction('GET_LAST_NOTIFICATION_RESET');
 
+/** Whether the seller has yet to agree to something. What the server doesn't say is no question. */
+export const isAgreementMissing = ({ is_tnc_agree, is_privacy_policy_agree }: TncStatus) =>
+  is_tnc_agree === false || is_privacy_policy_agree === false;
+
 const loads = loadGuard();
 
 /** Loads which terms the seller has agreed to, with the current texts. */

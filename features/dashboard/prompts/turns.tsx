@@ -9,6 +9,7 @@ import {
   type ReactNode,
 } from 'react';
 import { useTopLayer } from '../../../components/presenter/layers';
+import { isAgreementMissing } from '../../../core/session/terms';
 import { useAppSelector } from '../../../core/state/appState';
 import { selectTerms } from '../selectors';
 
@@ -47,8 +48,7 @@ type Terms = ReturnType<typeof selectTerms>;
 
 /** While an agreement is missing the shell asks for it, and nothing else may. */
 function areTermsSettled({ isSuccess, isError, data }: Terms) {
-  const isPending = data.is_tnc_agree === false || data.is_privacy_policy_agree === false;
-  return isError || (isSuccess && !isPending);
+  return isError || (isSuccess && !isAgreementMissing(data));
 }
 
 /** Whether a prompt that is due may show now. It keeps its turn until it is no longer due. */
