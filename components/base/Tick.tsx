@@ -2,20 +2,11 @@ import { View } from 'react-native';
 import { IconCheck } from '../../foundation/icons';
 import { makeStyles } from '../../foundation/theme';
 
-type TickProps = { isOn: boolean; isDisabled?: boolean; hasError?: boolean };
-
-/** The box of every checkbox. It only shows: the row around it takes the press. */
-export function Tick({ isOn, isDisabled = false, hasError = false }: TickProps) {
+/** The box of one option of several. It only shows: the row around it takes the press. */
+export function Tick({ isOn }: { isOn: boolean }) {
   const styles = useStyles();
   return (
-    <View
-      style={[
-        styles.box,
-        isOn && styles.on,
-        hasError && styles.error,
-        isDisabled && (isOn ? styles.disabledOn : styles.disabled),
-      ]}
-    >
+    <View style={[styles.box, isOn && styles.on]}>
       {isOn && <IconCheck width={14} height={14} color={styles.mark.color} />}
     </View>
   );
@@ -33,8 +24,5 @@ const useStyles = makeStyles((c) => ({
     backgroundColor: c.container,
   },
   on: { borderColor: c.secondary, backgroundColor: c.secondary },
-  error: { borderColor: c.danger },
-  disabled: { borderColor: c.border, backgroundColor: c.containerInactive },
-  disabledOn: { borderColor: c.disabledDark, backgroundColor: c.disabledDark },
   mark: { color: c.container },
 }));
