@@ -25,17 +25,46 @@ export const test = base.extend<{ shop: Running; app: Page; seller: Page }>({
   /** The app with the seed's first seller on Beranda, without the way through the sign-in screen. */
   seller: async ({ app, shop }, give) => {
     await app.evaluate((token) => testControls.signIn(token), shop.market.signIn());
-    await expect(app.getByRole('tab', { name: 'Beranda' })).toBeVisible({ timeout: 20_000 });
+    await expectTabs(app);
     await give(app);
   },
 });
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
+/** The app's second start: the first one offers an account. */
+export async function openLogin(app: Page) {
+  await expect(app.getByText('Daftar Sebagai Penjual')).toBeVisible();
+  await app.reload();
+  await expect(app.getByText('Login Penjual')).toBeVisible();
+}
+
 export async function fillLogin(app: Page, email: string, password = 'Rahasia123') {
   await app.getByLabel('Email', { exact: true }).fill(email);
   await app.getByLabel('Kata sandi', { exact: true }).fill(password);
 }
+
+export async function fillRegistration(app: Page, email: string) {
+  await app.getByLabel('Nama Lengkap').fill('Siti Aminah');
+  await app.getByLabel('Alamat Email').fill(email);
+  await app.getByLabel('No Handphone').fill('08123456789');
+  await app.getByRole('checkbox').click();
+}
+
+/** The account that the browser's Google dialog "chooses"; null closes it. */
+export const chooseGoogle = (app: Page, email: string | null) =>
+  app.evaluate((chosen) => {
+    const account = chosen && { idToken: chosen, email: chosen, name: 'Rina' };
+    Object.assign((globalThis as unknown as { browserGoogle: object }).browserGoogle, { account });
+  }, email);
+
+/** Where a seller with company data arrives. */
+export const expectTabs = (app: Page) =>
+  expect(app.getByRole('tab', { name: 'Beranda' })).toBeVisible({ timeout: 20_000 });
+
+/** Where a seller without them arrives. */
+export const expectGate = (app: Page) =>
+  expect(app.getByText('Persiapkan Data')).toBeVisible({ timeout: 20_000 });
 
 /** Waits until the screen with this route key, or a tab's name in reports, is on top. */
 export async function expectScreen(app: Page, name: string) {

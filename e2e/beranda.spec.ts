@@ -1,14 +1,12 @@
-import { button, expect, expectScreen, test } from './app.ts';
+import { button, expect, expectScreen, fillLogin, openLogin, test } from './app.ts';
 
 test('a seller signs in, sees how the store is doing and looks into its corners', async ({
   app,
   shop,
 }) => {
   shop.market.control.setRemoteConfig({ is_whitelist_fund_disburs: 'all' });
-  await expect(app.getByText('Daftar Sebagai Penjual')).toBeVisible();
-  await app.reload();
-  await app.getByLabel('Email', { exact: true }).fill('budi@majujaya.example');
-  await app.getByLabel('Kata sandi', { exact: true }).fill('Rahasia123');
+  await openLogin(app);
+  await fillLogin(app, 'budi@majujaya.example');
   await button(app, 'Login').click();
 
   await expect(app.getByText('Fitur Baru Saldo Pendapatan!')).toBeVisible({ timeout: 20_000 });

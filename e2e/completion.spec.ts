@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import type { Running } from '../sandbox/serve.ts';
-import { button, expect, fillLogin, test } from './app.ts';
+import { button, expect, expectGate, fillLogin, fillRegistration, openLogin, test } from './app.ts';
 
 const PICTURES = resolve(import.meta.dirname, '../sandbox/files/oss/mobile/seller');
 const KTP = `${PICTURES}/seller-success.jpg`;
@@ -12,10 +12,7 @@ const choice = (app: Page, name: string) => app.getByRole('radio', { name, exact
 
 /** From the first start to the account: the form, the mailed link, the password. */
 async function register(app: Page, shop: Running) {
-  await app.getByLabel('Nama Lengkap').fill('Siti Aminah');
-  await app.getByLabel('Alamat Email').fill('siti@aminah.example');
-  await app.getByLabel('No Handphone').fill('08123456789');
-  await app.getByRole('checkbox').click();
+  await fillRegistration(app, 'siti@aminah.example');
   await button(app, 'Daftar').click();
   await button(app, 'Mengerti').click();
   await app.goto(shop.url + shop.market.control.outbox().at(-1)?.link);
@@ -25,17 +22,16 @@ async function register(app: Page, shop: Running) {
   await button(app, 'Lengkapi Data').click();
 }
 
-/** The seed's new seller signs in; the first start offers an account instead. */
+/** The seed's new seller signs in. */
 async function signIn(app: Page) {
-  await expect(app.getByText('Daftar Sebagai Penjual')).toBeVisible();
-  await app.reload();
+  await openLogin(app);
   await fillLogin(app, 'siti@rahayu.example');
   await button(app, 'Login').click();
   await openWizard(app);
 }
 
 async function openWizard(app: Page) {
-  await expect(app.getByText('Persiapkan Data')).toBeVisible({ timeout: 20_000 });
+  await expectGate(app);
   await button(app, 'Selanjutnya').click();
   await expect(app.getByText('Lengkapi Data Perusahaan')).toBeVisible();
 }

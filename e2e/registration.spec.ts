@@ -1,18 +1,7 @@
 import type { Page } from '@playwright/test';
-import { button, expect, test } from './app.ts';
-
-async function fillIn(app: Page, email: string) {
-  await app.getByLabel('Nama Lengkap').fill('Siti Aminah');
-  await app.getByLabel('Alamat Email').fill(email);
-  await app.getByLabel('No Handphone').fill('08123456789');
-  await app.getByRole('checkbox').click();
-}
+import { button, chooseGoogle, expect, expectGate, fillRegistration, test } from './app.ts';
 
 const register = (app: Page) => button(app, 'Daftar');
-
-/** Where a seller without company data arrives. */
-const expectGate = (app: Page) =>
-  expect(app.getByText('Persiapkan Data')).toBeVisible({ timeout: 20_000 });
 
 test('a new seller registers, activates the account through the mailed link and signs in', async ({
   app,
@@ -21,7 +10,7 @@ test('a new seller registers, activates the account through the mailed link and 
   const { control } = shop.market;
   control.route({ method: 'POST', path: '/register', delayMs: 800 });
   control.route({ method: 'POST', path: '/user/tnc/register', status: 500 });
-  await fillIn(app, 'siti@aminah.example');
+  await fillRegistration(app, 'siti@aminah.example');
   await register(app).click();
   await expect(register(app)).toBeDisabled();
   await expect(app.getByText('Buka email untuk melanjutkan verifikasi akun')).toBeVisible();
@@ -58,7 +47,7 @@ test('a new seller registers, activates the account through the mailed link and 
 });
 
 test('a link that was used before says that the account is active', async ({ app, shop }) => {
-  await fillIn(app, 'siti@aminah.example');
+  await fillRegistration(app, 'siti@aminah.example');
   await register(app).click();
   await button(app, 'Mengerti').click();
   const mail = shop.market.control.outbox().at(-1);
@@ -72,7 +61,7 @@ test('a link that was used before says that the account is active', async ({ app
 });
 
 test('the form tells what the server refuses', async ({ app }) => {
-  await fillIn(app, 'budi@majujaya.example');
+  await fillRegistration(app, 'budi@majujaya.example');
   await register(app).click();
   await expect(app.getByText('Email sudah terdaftar.')).toBeVisible();
   await app.getByLabel('Alamat Email').focus();
@@ -90,10 +79,7 @@ test('the form tells what the server refuses', async ({ app }) => {
 
 test('a seller registers with a Google account', async ({ app, shop }) => {
   await expect(register(app)).toBeVisible();
-  await app.evaluate(() => {
-    const account = { idToken: 'rina@baru.example', email: 'rina@baru.example', name: 'Rina' };
-    Object.assign((globalThis as unknown as { browserGoogle: object }).browserGoogle, { account });
-  });
+  await chooseGoogle(app, 'rina@baru.example');
   await button(app, 'Daftar dengan Google').click();
   await expect(app.getByText('Halo Rina Anda mendaftar sebagai rina@baru.example')).toBeVisible();
   await app.getByLabel('No Handphone').fill('8123456789');

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, expectScreen, fillLogin, test } from './app.ts';
+import { button, expect, expectScreen, expectTabs, fillLogin, test } from './app.ts';
 
 const tab = (app: Page, name: string) => app.getByRole('tab', { name });
 
@@ -51,7 +51,7 @@ test('a session that ends or begins in one tab does so in the others', async ({
 }) => {
   const other = await context.newPage();
   await other.goto(shop.url);
-  await expect(other.getByRole('tab', { name: 'Beranda' })).toBeVisible({ timeout: 20_000 });
+  await expectTabs(other);
   // Else the tab that is first signed out takes this for the app's first start.
   await seller.evaluate(() => localStorage.setItem('hasOpenApp', 'true'));
   shop.market.control.route({ method: 'GET', path: '*', status: 401, times: 1 });
@@ -59,7 +59,7 @@ test('a session that ends or begins in one tab does so in the others', async ({
   await expect(seller.getByText('Login Penjual')).toBeVisible({ timeout: 20_000 });
   await expect(other.getByText('Login Penjual')).toBeVisible({ timeout: 20_000 });
   await signIn(other);
-  await expect(seller.getByRole('tab', { name: 'Beranda' })).toBeVisible({ timeout: 20_000 });
+  await expectTabs(seller);
 });
 
 test('a link to the loan offers is followed after the sign-in', async ({ app, shop }) => {

@@ -1,19 +1,9 @@
 import type { Page } from '@playwright/test';
-import { button, expect, fillLogin, test } from './app.ts';
+import { button, chooseGoogle, expect, expectTabs, fillLogin, openLogin, test } from './app.ts';
 
 const login = (app: Page) => button(app, 'Login');
 
-/** The second start: the first one offers an account. */
-async function openLogin(app: Page) {
-  await expect(app.getByText('Daftar Sebagai Penjual')).toBeVisible();
-  await app.reload();
-  await expect(app.getByText('Login Penjual')).toBeVisible();
-}
-
 const EMAIL = 'Budi@MajuJaya.example';
-
-const expectTabs = (app: Page) =>
-  expect(app.getByRole('tab', { name: 'Beranda' })).toBeVisible({ timeout: 20_000 });
 
 test('a returning seller signs in and stays signed in', async ({ app, shop }) => {
   await openLogin(app);
@@ -74,13 +64,6 @@ test('a slow sign-in takes one press', async ({ app, shop }) => {
   expect(shop.market.control.requests('/login')).toHaveLength(1);
   await expect(app.getByText('Persiapkan Data')).toHaveCount(0);
 });
-
-/** The account that the browser's Google dialog "chooses"; null closes it. */
-const chooseGoogle = (app: Page, email: string | null) =>
-  app.evaluate((chosen) => {
-    const account = chosen && { idToken: chosen, email: chosen, name: 'Rina' };
-    Object.assign((globalThis as unknown as { browserGoogle: object }).browserGoogle, { account });
-  }, email);
 
 test('Google signs a known seller in and leads an unknown one to the registration', async ({
   app,
