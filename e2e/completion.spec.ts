@@ -108,9 +108,7 @@ test('a new seller registers and hands in the company data, though the app ends 
     timeout: 20_000,
   });
 
-  const sent = shop.market.control
-    .requests()
-    .filter(({ path }) => path === '/seller/complete-profile');
+  const sent = shop.market.control.requests('/seller/complete-profile');
   expect(sent.map(({ body }) => body)).toEqual([
     {
       company_name: 'Toko Maju Jaya',
@@ -168,9 +166,7 @@ test('a connection that breaks while sending loses nothing, and the next press s
   await button(app, 'Kirim').dblclick();
   await expect(app.getByText('Akan Diverifikasi')).toBeVisible();
   await expect(app.getByText(/Koneksi Anda terputus/)).toBeHidden();
-  const sent = shop.market.control
-    .requests()
-    .filter(({ path }) => path === '/seller/complete-profile');
+  const sent = shop.market.control.requests('/seller/complete-profile');
   expect(sent).toHaveLength(1);
 });
 

@@ -16,14 +16,12 @@ test('a returning seller signs in and stays signed in', async ({ app, shop }) =>
   await app.keyboard.press('Enter');
   await expectTabs(app);
 
-  const requests = shop.market.control.requests();
-  const [sent, ...more] = requests.filter(({ path }) => path === '/login');
+  const { control } = shop.market;
+  const [sent, ...more] = control.requests('/login');
   expect(more).toEqual([]);
   expect(sent?.body).toMatchObject({ email: 'budi@majujaya.example' });
   expect(sent?.headers.authorization).toBeUndefined();
-  expect(requests.filter(({ path }) => path === '/seller/profile')[0]?.headers.authorization).toBe(
-    '***',
-  );
+  expect(control.requests('/seller/profile')[0]?.headers.authorization).toBe('***');
 
   await app.reload();
   await expectTabs(app);

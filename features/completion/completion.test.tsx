@@ -15,12 +15,8 @@ import { choose, setAddressForm, setDocForm } from './form/changes';
 import { emptyForm } from './form/emptyForm';
 import type { CompletionForm } from './types';
 
-type App = Awaited<ReturnType<typeof openApp>>;
-
 const value = (placeholder: string) => screen.getByPlaceholderText(placeholder).props.value;
 const isChosen = (name: string) => screen.queryByRole('radio', { name, checked: true }) !== null;
-const posted = (app: App, path: string) =>
-  app.market.control.requests().filter((r) => r.method === 'POST' && r.path === path);
 
 /** The gate of a new seller, from which the wizard opens as often as wanted. */
 async function openGate() {
@@ -208,7 +204,7 @@ test('a lost connection leaves the form as it was, and the next press sends it',
   await app.press('Kirim');
   await app.waitUntilGone('Lengkapi Data Perusahaan');
   expect(app.sees(NETWORK_ERROR.NO_CONNECTION.message)).toBe(false);
-  expect(posted(app, '/seller/complete-profile').at(-1)?.body).toMatchObject({
+  expect(app.market.control.requests('/seller/complete-profile').at(-1)?.body).toMatchObject({
     company_name: 'Toko Maju Jaya',
     pkp_status: 'true',
     nib_file: { name: 'nib.jpg', type: 'image/jpeg', size: 10 },
