@@ -1,14 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 import type { KeyboardRoomProps } from './KeyboardRoom.types';
-
-const viewport = () => (typeof window === 'undefined' ? undefined : window.visualViewport);
-
-function watch(changed: () => void) {
-  const seen = viewport();
-  seen?.addEventListener('resize', changed);
-  return () => seen?.removeEventListener('resize', changed);
-}
+import { viewport, watchViewport } from './viewport';
 
 /** A phone's browser shrinks only the part of the page that is seen, also when one zooms in. */
 function keyboardHeight() {
@@ -18,6 +11,6 @@ function keyboardHeight() {
 }
 
 export function KeyboardRoom({ style, children }: KeyboardRoomProps) {
-  const marginBottom = useSyncExternalStore(watch, keyboardHeight, () => 0);
+  const marginBottom = useSyncExternalStore(watchViewport, keyboardHeight, () => 0);
   return <View style={[style, marginBottom > 0 && { marginBottom }]}>{children}</View>;
 }
