@@ -1,13 +1,14 @@
 import type { AppActivity, AppStateWatch } from './appState.types';
+import { listeners } from './listeners';
 
-const listeners = new Set<(activity: AppActivity) => void>();
+const changes = listeners<[AppActivity]>();
 let now: AppActivity = 'active';
 
 /** What a browser reports of its page. Tests call it themselves. */
 export function changeAppState(next: AppActivity) {
   if (next === now) return;
   now = next;
-  for (const hear of listeners) hear(next);
+  changes.tell(next);
 }
 
 if (typeof document !== 'undefined') {
@@ -18,12 +19,4 @@ if (typeof document !== 'undefined') {
 }
 
 /** A hidden page is an app in the background. */
-export const appState: AppStateWatch = {
-  now: () => now,
-  onChange(hear) {
-    listeners.add(hear);
-    return () => {
-      listeners.delete(hear);
-    };
-  },
-};
+export const appState: AppStateWatch = { now: () => now, onChange: changes.add };

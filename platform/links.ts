@@ -1,6 +1,7 @@
 import { ALLOWED, mailAddress, type Links } from './links.types';
+import { listeners } from './listeners';
 
-const listeners = new Set<(url: string) => void>();
+const ownLinks = listeners<[url: string]>();
 
 /** The link that opens the app in a test without a page. */
 export const browserLink: { opened: string | null } = { opened: null };
@@ -13,17 +14,12 @@ export const links: Links = {
     // A page can't tell whether another app is there, so it says no.
     if (!ALLOWED.test(url) || /^whatsapp:/i.test(url)) return false;
     // As on the phone, the app's own links come back to it.
-    if (/^vornaseller:/i.test(url)) for (const hear of listeners) hear(url);
+    if (/^vornaseller:/i.test(url)) ownLinks.tell(url);
     else if (/^http/i.test(url)) window.open(url, '_blank', 'noopener');
     else window.location.assign(url);
     return true;
   },
   mail: (address, options) => links.open(mailAddress(address, options?.subject)),
   initial: async () => browserLink.opened ?? pageAddress(),
-  onLink(hear) {
-    listeners.add(hear);
-    return () => {
-      listeners.delete(hear);
-    };
-  },
+  onLink: ownLinks.add,
 };

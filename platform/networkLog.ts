@@ -1,3 +1,5 @@
+import { listeners } from './listeners';
+
 export type LoggedRequest = {
   id: number;
   method: string;
@@ -15,22 +17,17 @@ const KEPT = 200;
 
 let requests: readonly LoggedRequest[] = [];
 let count = 0;
-const watchers = new Set<() => void>();
+const watchers = listeners();
 
 function setRequests(next: readonly LoggedRequest[]) {
   requests = next;
-  for (const changed of watchers) changed();
+  watchers.tell();
 }
 
 /** The developer's record of the app's requests, newest first. It never holds a secret. */
 export const networkLog = {
   requests: () => requests,
-  watch(changed: () => void) {
-    watchers.add(changed);
-    return () => {
-      watchers.delete(changed);
-    };
-  },
+  watch: watchers.add,
   begin(request: Pick<LoggedRequest, 'method' | 'address'>): number {
     const id = ++count;
     const sent = { headers: undefined, body: undefined };

@@ -1,5 +1,6 @@
 import { appState } from './appState';
 import { besideApi, isTestBuild } from './config';
+import { listeners } from './listeners';
 import type { Push, PushMessage } from './push.types';
 import { storage } from './storage';
 import { tray } from './tray';
@@ -14,23 +15,17 @@ export const browserPush: { token: string; initial: PushMessage | null } = {
   initial: null,
 };
 
-type Hear = (message: PushMessage) => void;
-
-const inFront = new Set<Hear>();
-const opened = new Set<Hear>();
-let inBackground: Hear | undefined;
-
-const tell = (listeners: Set<Hear>, message: PushMessage) => {
-  for (const hear of listeners) hear(message);
-};
+const inFront = listeners<[PushMessage]>();
+const opened = listeners<[PushMessage]>();
+let inBackground: ((message: PushMessage) => void) | undefined;
 
 /** As on a phone: behind another app the system shows a message's text, and hands over mere data. */
 function receive(message: PushMessage) {
-  if (appState.now() === 'active') return tell(inFront, message);
+  if (appState.now() === 'active') return inFront.tell(message);
   const { notification, data = {} } = message;
   if (!notification) return inBackground?.(message);
   const { title = '', body = '' } = notification;
-  tray.put({ channelId: '', sound: '', title, message: body, data }, () => tell(opened, message));
+  tray.put({ channelId: '', sound: '', title, message: body, data }, () => opened.tell(message));
 }
 
 /** A phone gets a message once, whether or not the app starts again. */
@@ -70,21 +65,16 @@ export const push: Push = {
   token: () => Promise.resolve(browserPush.token),
   askPermission: () => Promise.resolve(true),
   onMessage(hear) {
-    inFront.add(hear);
-    const stop = isTestBuild ? poll() : undefined;
+    const stopHearing = inFront.add(hear);
+    const stopAsking = isTestBuild ? poll() : undefined;
     return () => {
-      inFront.delete(hear);
-      stop?.();
+      stopHearing();
+      stopAsking?.();
     };
   },
   onBackground(hear) {
     inBackground = hear;
   },
-  onOpened(hear) {
-    opened.add(hear);
-    return () => {
-      opened.delete(hear);
-    };
-  },
+  onOpened: opened.add,
   initial: () => Promise.resolve(browserPush.initial),
 };

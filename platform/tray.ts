@@ -1,3 +1,4 @@
+import { listeners } from './listeners';
 import type { LocalNotice } from './notices.types';
 
 const SHOWN_MS = 10_000;
@@ -7,23 +8,18 @@ type Shown = { id: number; notice: LocalNotice; onTap: (notice: LocalNotice) => 
 let shown: Shown | undefined;
 let count = 0;
 let timer: ReturnType<typeof setTimeout> | undefined;
-const watchers = new Set<() => void>();
+const watchers = listeners();
 
 function setShown(next: Shown | undefined) {
   clearTimeout(timer);
   shown = next;
-  for (const changed of watchers) changed();
+  watchers.tell();
 }
 
 /** The browser's tray: the newest notice, drawn over the app by `NoticeTray`. */
 export const tray = {
   shown: () => shown,
-  watch(changed: () => void) {
-    watchers.add(changed);
-    return () => {
-      watchers.delete(changed);
-    };
-  },
+  watch: watchers.add,
   put(notice: LocalNotice, onTap: (notice: LocalNotice) => void) {
     const id = ++count;
     setShown({ id, notice, onTap });
