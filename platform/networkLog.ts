@@ -1,4 +1,5 @@
 import { listeners } from './listeners';
+import { SECRET_NAME } from './secrets';
 
 export type LoggedRequest = {
   id: number;
@@ -46,8 +47,6 @@ export const networkLog = {
   clear: () => setRequests([]),
 };
 
-const SECRET = /authorization|token|password|passphrase|private_?key|cookie|^otp/i;
-
 /** A copy for showing: secrets and files are named, not told. */
 export function hideSecrets<Value>(value: Value): Value {
   return copy(value, 0) as Value;
@@ -62,7 +61,7 @@ function copy(value: unknown, depth: number): unknown {
   if (typeof Blob !== 'undefined' && value instanceof Blob) return '(file)';
   const fields = Object.entries(value).map(([name, field]) => [
     name,
-    SECRET.test(name) ? '***' : copy(field, depth + 1),
+    SECRET_NAME.test(name) ? '***' : copy(field, depth + 1),
   ]);
   return Object.fromEntries(fields);
 }
@@ -85,7 +84,7 @@ function formOf(form: FormData): unknown {
       ? (form as unknown as PhoneForm).getParts().map((part) => [part.fieldName, part.string])
       : [...form.entries()];
   for (const [name, value] of parts) {
-    if (SECRET.test(name)) fields[name] = '***';
+    if (SECRET_NAME.test(name)) fields[name] = '***';
     else fields[name] = typeof value === 'string' ? value : '(file)';
   }
   return fields;

@@ -1,6 +1,7 @@
 import { useSyncExternalStore, type ReactNode } from 'react';
 import { Animated } from 'react-native';
 import type { Notice, SnackbarNotice, ToastNotice } from '../../foundation/notices';
+import { listeners } from '../../platform/listeners';
 
 /** What a toast's body is given. Both calls hide it. */
 type ToastRecord = {
@@ -28,21 +29,14 @@ const TOAST_MS = 5000;
 let board: Board = { bodies: {} };
 let count = 0;
 const timers: { [Kind in Notice['kind']]?: ReturnType<typeof setTimeout> } = {};
-const watchers = new Set<() => void>();
+const watchers = listeners();
 
 function setBoard(next: Board) {
   board = next;
-  for (const changed of watchers) changed();
+  watchers.tell();
 }
 
-function watch(changed: () => void) {
-  watchers.add(changed);
-  return () => {
-    watchers.delete(changed);
-  };
-}
-
-export const useNotices = () => useSyncExternalStore(watch, () => board);
+export const useNotices = () => useSyncExternalStore(watchers.add, () => board);
 
 function remove(kind: Notice['kind']) {
   clearTimeout(timers[kind]);

@@ -1,27 +1,21 @@
 import { use, useEffect, useEffectEvent, useId, useSyncExternalStore } from 'react';
 import { ScreenActivity } from '../../core/navigation/screenActivity';
+import { listeners } from '../../platform/listeners';
 
 type Layer = { id: string; isOpen: () => boolean; back: () => void };
 
 /** The sheets and dialogs on screen, in the order in which they opened. */
 let layers: readonly Layer[] = [];
-const watchers = new Set<() => void>();
+const watchers = listeners();
 
 function setLayers(next: readonly Layer[]) {
   layers = next;
-  for (const changed of watchers) changed();
-}
-
-function watch(changed: () => void) {
-  watchers.add(changed);
-  return () => {
-    watchers.delete(changed);
-  };
+  watchers.tell();
 }
 
 /** The id of the top layer, absent while only the page shows. */
 export function useTopLayer() {
-  return useSyncExternalStore(watch, () => layers.at(-1)?.id);
+  return useSyncExternalStore(watchers.add, () => layers.at(-1)?.id);
 }
 
 /** The back key belongs to the top layer; one that is already leaving leaves it to the next. */

@@ -1,29 +1,25 @@
 import { createContext } from 'react';
+import { listeners } from '../../platform/listeners';
 
 /** Whether a screen lies too deep to act. React pauses its drawing, but not its subscriptions. */
 export function screenActivity() {
   let isAsleep = false;
   let openSheets = 0;
-  const listeners = new Set<() => void>();
-  const watchers = new Set<() => void>();
+  const wakers = listeners();
+  const sheetWatchers = listeners();
 
   const countSheet = (change: 1 | -1) => {
     openSheets += change;
-    for (const changed of watchers) changed();
+    sheetWatchers.tell();
   };
   return {
     isAsleep: () => isAsleep,
     setAsleep(next: boolean) {
       if (next === isAsleep) return;
       isAsleep = next;
-      if (!next) for (const wake of listeners) wake();
+      if (!next) wakers.tell();
     },
-    onWake(wake: () => void) {
-      listeners.add(wake);
-      return () => {
-        listeners.delete(wake);
-      };
-    },
+    onWake: wakers.add,
 
     /** An open sheet lies over every screen: the one that it belongs to must still answer it. */
     addSheet() {
@@ -31,12 +27,7 @@ export function screenActivity() {
       return () => countSheet(-1);
     },
     hasSheet: () => openSheets > 0,
-    watchSheets(changed: () => void) {
-      watchers.add(changed);
-      return () => {
-        watchers.delete(changed);
-      };
-    },
+    watchSheets: sheetWatchers.add,
   };
 }
 

@@ -3,6 +3,7 @@ import { config } from '../../platform/config';
 import { crash } from '../../platform/crash';
 import { errors } from '../../platform/errors';
 import { os } from '../../platform/os';
+import { SECRET_NAME } from '../../platform/secrets';
 import { apiConfig } from '../../services/http/client';
 import type { UserData } from '../../services/types/user';
 import { describeUser, quietly } from './quietly';
@@ -47,8 +48,6 @@ export function reportError(error: unknown) {
   void quietly(() => errors.report(error));
 }
 
-const SECRET = /token|password|passphrase|^otp/i;
-
 /**
  * The crash log's line for a screen. Of its parameters only plain values are told: the records and
  * callbacks that travel with them hold whole orders, with people's names and addresses.
@@ -56,7 +55,7 @@ const SECRET = /token|password|passphrase|^otp/i;
 export function routeLine({ key, name, params }: { key?: string; name: string; params?: object }) {
   const told = Object.entries(params ?? {})
     .filter(([, value]) => ['string', 'number', 'boolean'].includes(typeof value))
-    .map(([field, value]) => [field, SECRET.test(field) ? '***' : withoutQuery(value)]);
+    .map(([field, value]) => [field, SECRET_NAME.test(field) ? '***' : withoutQuery(value)]);
   return `current_route: ${JSON.stringify({ key, name, params: params && Object.fromEntries(told) })}`;
 }
 
