@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { ButtonMain, ButtonText } from '../components/basic';
 import { nav } from '../core/navigation/navigation';
 import { reportError } from '../core/reporting/crash';
-import { makeStyles, openSans } from '../foundation/theme';
+import { makeStyles } from '../foundation/theme';
 
 type ScreenGuardProps = { children: ReactNode };
 
@@ -39,7 +39,7 @@ function FailedScreen({ onRetry }: { onRetry: () => void }) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   page: {
     flex: 1,
     justifyContent: 'center',
@@ -47,6 +47,6 @@ const useStyles = makeStyles((c) => ({
     padding: 24,
     backgroundColor: c.container,
   },
-  title: { fontFamily: openSans.bold, fontSize: 18, textAlign: 'center', color: c.text },
-  text: { fontFamily: openSans.regular, fontSize: 14, textAlign: 'center', color: c.text },
+  title: { ...text.bold18, textAlign: 'center' },
+  text: { ...text.regular14, textAlign: 'center' },
 }));

@@ -8,7 +8,7 @@ import { useAppSelector } from '../../core/state/appState';
 import { selectNotifCount } from '../../features/dashboard/selectors';
 import { onCopyText } from '../../foundation/clipboard';
 import { IconBell, IconEye, IconShare } from '../../foundation/icons';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { config } from '../../platform/config';
 import { links } from '../../platform/links';
 
@@ -50,7 +50,7 @@ export function HomeHeader() {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((_, text) => ({
   header: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -61,5 +61,5 @@ const useStyles = makeStyles((c) => ({
     boxShadow: '2px 4px 12px rgba(0, 0, 0, 0.1)',
     zIndex: 1,
   },
-  title: { flex: 1, fontFamily: openSans.bold, fontSize: 18, color: c.text },
+  title: { ...text.bold18, flex: 1 },
 }));

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { useBadge } from './badges';
 import type { Tab } from './tabs';
 
@@ -21,7 +21,7 @@ export function TabIcon({ tab: { name, Icon }, color }: TabIconProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   badge: {
     position: 'absolute',
     top: -2,
@@ -34,5 +34,5 @@ const useStyles = makeStyles((c) => ({
     backgroundColor: c.danger,
   },
   wide: { width: 22 },
-  count: { fontFamily: openSans.medium, fontSize: 9, color: c.container },
+  count: { ...text.medium9, color: c.container },
 }));

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 
 /** Stands between two ways to sign in. */
 export function GapAuthOptions() {
@@ -13,8 +13,8 @@ export function GapAuthOptions() {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, width: '100%' },
   line: { flex: 1, height: 1, backgroundColor: c.border },
-  text: { fontFamily: openSans.regular, fontSize: 12, color: c.textInactive },
+  text: { ...text.regular12, color: c.textInactive },
 }));

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { ButtonText } from '../buttons/ButtonText';
 
 type LinkLineProps = { text: string; link: string; onPress: () => void };
@@ -15,7 +15,7 @@ export function LinkLine({ text, link, onPress }: LinkLineProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((_, text) => ({
   line: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -23,6 +23,6 @@ const useStyles = makeStyles((c) => ({
     justifyContent: 'center',
     minHeight: 44,
   },
-  text: { alignSelf: 'center', fontFamily: openSans.regular, fontSize: 14, color: c.text },
+  text: { ...text.regular14, alignSelf: 'center' },
   link: { fontSize: 14 },
 }));

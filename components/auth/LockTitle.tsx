@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { IconLock } from '../../foundation/icons';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 
 /** The head of the screens that set a password. */
 export function LockTitle({ title, note }: { title: string; note?: string }) {
@@ -18,7 +18,7 @@ export function LockTitle({ title, note }: { title: string; note?: string }) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   box: { alignItems: 'center', gap: 8 },
   plate: {
     alignItems: 'center',
@@ -30,12 +30,6 @@ const useStyles = makeStyles((c) => ({
     backgroundColor: c.containerMilky,
   },
   lock: { color: c.secondary },
-  title: { fontFamily: openSans.bold, fontSize: 20, textAlign: 'center', color: c.text },
-  note: {
-    fontFamily: openSans.regular,
-    fontSize: 14,
-    lineHeight: 21,
-    textAlign: 'center',
-    color: c.text,
-  },
+  title: { ...text.bold20, textAlign: 'center' },
+  note: { ...text.regular14, lineHeight: 21, textAlign: 'center' },
 }));

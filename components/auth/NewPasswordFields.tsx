@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { IconCheckCircleGreen, IconRadioInactive } from '../../foundation/icons';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { FormMain } from '../fields/FormMain';
 import type { NewPassword } from './useNewPassword';
 
@@ -64,10 +64,10 @@ function Rule({ text, isMet }: { text: string; isMet: boolean }) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   rules: { gap: 8, padding: 12, borderRadius: 8, backgroundColor: c.card },
-  title: { fontFamily: openSans.semiBold, fontSize: 14, color: c.text },
+  title: text.semiBold14,
   rule: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  text: { fontFamily: openSans.regular, fontSize: 14, color: c.textInactive },
+  text: { ...text.regular14, color: c.textInactive },
   met: { color: c.text },
 }));

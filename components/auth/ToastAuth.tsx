@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { readable } from '../../foundation/errors';
 import { IconCloseX, IconInfoDanger } from '../../foundation/icons';
 import { mailSupport } from '../../foundation/outsideLinks';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { config } from '../../platform/config';
 import { links } from '../../platform/links';
 import { ButtonIcon } from '../buttons/ButtonIcon';
@@ -72,7 +72,7 @@ function Message({ text }: { text: string }) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   box: {
     flexDirection: 'row',
     alignItems: 'flex-start',
@@ -82,7 +82,7 @@ const useStyles = makeStyles((c) => ({
     backgroundColor: c.errorAccent,
   },
   content: { flex: 1, gap: 4, paddingVertical: 2 },
-  text: { fontFamily: openSans.regular, fontSize: 14, lineHeight: 20, color: c.text },
+  text: { ...text.regular14, lineHeight: 20 },
   link: { flexShrink: 1, fontSize: 14, lineHeight: 20 },
   close: { padding: 2 },
 }));

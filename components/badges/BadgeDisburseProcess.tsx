@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { ButtonText } from '../buttons/ButtonText';
 import { BadgeProcess } from './BadgeProcess';
 
@@ -24,7 +24,7 @@ export function BadgeDisburseProcess(props: BadgeDisburseProcessProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
-  description: { fontFamily: openSans.regular, fontSize: 12, lineHeight: 18, color: c.text },
+const useStyles = makeStyles((c, text) => ({
+  description: { ...text.regular12, lineHeight: 18 },
   action: { paddingVertical: 4, fontSize: 12, color: c.secondary },
 }));

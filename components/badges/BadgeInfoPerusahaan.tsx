@@ -26,8 +26,8 @@ export function BadgeInfoPerusahaan({ navigation }: { navigation?: NoticeNav }) 
   );
 }
 
-const useStyles = makeStyles((c) => ({
-  text: { fontFamily: openSans.regular, fontSize: 12, lineHeight: 20, color: c.text },
+const useStyles = makeStyles((c, text) => ({
+  text: { ...text.regular12, lineHeight: 20 },
   bold: { fontFamily: openSans.bold },
   link: { fontFamily: openSans.bold, color: c.secondary },
 }));

@@ -18,7 +18,7 @@ export function BadgeJasa() {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   box: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -29,6 +29,6 @@ const useStyles = makeStyles((c) => ({
     borderColor: '#9DB5FF',
     backgroundColor: c.containerInfo,
   },
-  text: { flex: 1, fontFamily: openSans.regular, fontSize: 12, lineHeight: 18, color: c.text },
+  text: { ...text.regular12, flex: 1, lineHeight: 18 },
   link: { fontFamily: openSans.bold, color: c.secondary },
 }));

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 
 type BadgeProcessProps = { title?: string; children?: ReactNode };
 
@@ -15,7 +15,7 @@ export function BadgeProcess({ title, children }: BadgeProcessProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   box: {
     gap: 4,
     padding: 12,
@@ -24,5 +24,5 @@ const useStyles = makeStyles((c) => ({
     borderColor: c.border,
     backgroundColor: c.containerPurple,
   },
-  title: { fontFamily: openSans.bold, fontSize: 14, color: c.primary },
+  title: { ...text.bold14, color: c.primary },
 }));

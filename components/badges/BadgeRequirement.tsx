@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 
 /** The tag beside a field's label. */
 export function BadgeRequirement({ type = 'REQUIRE' }: { type?: string }) {
@@ -12,15 +12,14 @@ export function BadgeRequirement({ type = 'REQUIRE' }: { type?: string }) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   tag: {
+    ...text.semiBold10,
     alignSelf: 'flex-start',
     overflow: 'hidden',
     paddingHorizontal: 8,
     paddingVertical: 2,
     borderRadius: 4,
-    fontFamily: openSans.semiBold,
-    fontSize: 10,
     backgroundColor: c.containerInactive,
     color: c.textInactive,
   },

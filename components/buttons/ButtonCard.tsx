@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View, type ImageSourcePropType, type StyleProp, type ViewStyle } from 'react-native';
 import { ImageDefault } from '../../foundation/images';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { FileImage } from '../base/FileImage';
 import { Press } from '../base/Press';
 
@@ -27,14 +27,8 @@ export function ButtonCard(props: ButtonCardProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((_, text) => ({
   tile: { alignItems: 'center', gap: 8 },
   image: { width: 50, height: 50 },
-  title: {
-    width: 90,
-    fontFamily: openSans.regular,
-    fontSize: 12,
-    textAlign: 'center',
-    color: c.text,
-  },
+  title: { ...text.regular12, width: 90, textAlign: 'center' },
 }));

@@ -52,12 +52,12 @@ export function ButtonDescription(props: ButtonDescriptionProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   area: { justifyContent: 'center', minHeight: 44, paddingVertical: 8 },
   row: { flexDirection: 'row', alignItems: 'center' },
   mark: { flex: 1, minWidth: 28 },
   end: { alignItems: 'flex-end' },
-  title: { flex: 9, fontFamily: openSans.regular, fontSize: 14, color: c.text },
+  title: { ...text.regular14, flex: 9 },
   semiBold: { fontFamily: openSans.semiBold },
-  description: { marginTop: 4, fontFamily: openSans.regular, fontSize: 12, color: c.textInactive },
+  description: { ...text.regular12, marginTop: 4, color: c.textInactive },
 }));

@@ -7,7 +7,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { makeStyles, openSans, useColors } from '../../foundation/theme';
+import { makeStyles, useColors } from '../../foundation/theme';
 import { Press } from '../base/Press';
 import { Presented } from '../presenter/Presented';
 
@@ -86,7 +86,7 @@ export function ButtonDropdown({
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   button: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -109,5 +109,5 @@ const useStyles = makeStyles((c) => ({
     boxShadow: '0 2px 8px #00000033',
   },
   entry: { justifyContent: 'center', minHeight: 44, paddingHorizontal: 16 },
-  name: { fontFamily: openSans.regular, fontSize: 14, color: c.text },
+  name: text.regular14,
 }));

@@ -1,5 +1,5 @@
 import { ActivityIndicator, Text, View, type StyleProp, type ViewStyle } from 'react-native';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 type ButtonHorizontalProps = {
@@ -44,7 +44,7 @@ export function ButtonHorizontal(props: ButtonHorizontalProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   row: { flexDirection: 'row', gap: 12 },
   body: {
     flex: 1,
@@ -57,7 +57,7 @@ const useStyles = makeStyles((c) => ({
   },
   secondary: { borderWidth: 1, borderColor: c.secondaryLight, backgroundColor: c.container },
   disabled: { backgroundColor: c.disabled },
-  label: { fontFamily: openSans.bold, fontSize: 14, textAlign: 'center', color: c.cardSecondary },
+  label: { ...text.bold14, textAlign: 'center', color: c.cardSecondary },
   secondaryLabel: { color: c.secondaryLight },
   disabledLabel: { color: c.disabledDark },
   spinner: { color: c.container },

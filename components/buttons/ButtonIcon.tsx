@@ -8,7 +8,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { makeStyles, openSans, useColors } from '../../foundation/theme';
+import { makeStyles, useColors } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 type ButtonIconProps = {
@@ -70,7 +70,7 @@ export function ButtonIcon(props: ButtonIconProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   faint: { opacity: 0.3 },
   bubble: {
     position: 'absolute',
@@ -85,7 +85,7 @@ const useStyles = makeStyles((c) => ({
     backgroundColor: c.danger,
   },
   wideBubble: { width: 22 },
-  counter: { fontFamily: openSans.semiBold, fontSize: 9, lineHeight: 12, color: c.container },
+  counter: { ...text.semiBold9, lineHeight: 12, color: c.container },
   dot: {
     position: 'absolute',
     top: 0,

@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
 import { IconCheckmark } from '../../foundation/icons';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 type ButtonListCheckProps = { title?: string; active?: boolean; onPress?: () => void };
@@ -20,7 +20,7 @@ export function ButtonListCheck({ title, active = false, onPress }: ButtonListCh
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((_, text) => ({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingVertical: 8 },
-  title: { flex: 1, fontFamily: openSans.regular, fontSize: 14, color: c.text },
+  title: { ...text.regular14, flex: 1 },
 }));

@@ -7,7 +7,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { makeStyles, openSans, useColors } from '../../foundation/theme';
+import { makeStyles, useColors } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 type ButtonMainProps = {
@@ -88,7 +88,7 @@ export function ButtonMain(props: ButtonMainProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   // A basis in percent shares a row equally and means nothing in a column of free height.
   area: {
     flexDirection: 'row',
@@ -113,13 +113,7 @@ const useStyles = makeStyles((c) => ({
   inverse: { backgroundColor: c.container, borderWidth: 1, borderColor: c.secondary },
   disabled: { backgroundColor: c.containerInactive },
   inverseDisabled: { borderColor: c.card },
-  label: {
-    flexShrink: 1,
-    fontFamily: openSans.bold,
-    fontSize: 14,
-    textAlign: 'center',
-    color: c.textSecondary,
-  },
+  label: { ...text.bold14, flexShrink: 1, textAlign: 'center', color: c.textSecondary },
   inverseLabel: { color: c.secondary },
   disabledLabel: { color: c.textInactive },
 }));

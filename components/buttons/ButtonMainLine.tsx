@@ -8,7 +8,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { makeStyles, openSans, useColors } from '../../foundation/theme';
+import { makeStyles, useColors } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 type ButtonMainLineProps = {
@@ -62,7 +62,7 @@ export function ButtonMainLine(props: ButtonMainLineProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   body: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -82,12 +82,6 @@ const useStyles = makeStyles((c) => ({
     justifyContent: 'space-evenly',
     gap: 8,
   },
-  label: {
-    flexShrink: 1,
-    fontFamily: openSans.bold,
-    fontSize: 14,
-    textAlign: 'center',
-    color: c.secondary,
-  },
+  label: { ...text.bold14, flexShrink: 1, textAlign: 'center', color: c.secondary },
   disabledLabel: { color: c.textInactive },
 }));

@@ -1,5 +1,5 @@
 import { Text, type ImageSourcePropType } from 'react-native';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { FileImage } from '../base/FileImage';
 import { Press } from '../base/Press';
 
@@ -25,7 +25,7 @@ export function ButtonPayment({ title, image, active = false, onPress }: ButtonP
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   tile: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -40,5 +40,5 @@ const useStyles = makeStyles((c) => ({
   },
   active: { borderWidth: 2, borderColor: c.secondary },
   image: { width: 62, height: 31 },
-  title: { flex: 1, fontFamily: openSans.regular, fontSize: 14, color: c.text },
+  title: { ...text.regular14, flex: 1 },
 }));

@@ -3,7 +3,7 @@ import { formatDate } from '../../foundation/dates';
 import { setImageUrl } from '../../foundation/files';
 import { IconDot, IconPersonalCard, IconTimer } from '../../foundation/icons';
 import { setCurrency } from '../../foundation/money';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import type { AvailableLoan } from '../../services/types/loan';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { FinancerLists } from './FinancerLists';
@@ -96,7 +96,7 @@ function Parties({ data: { product_other_total: more, users } }: { data: OpenOrd
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   card: { backgroundColor: c.container },
   framed: { overflow: 'hidden', borderWidth: 1, borderRadius: 8, borderColor: c.border },
   header: {
@@ -108,7 +108,7 @@ const useStyles = makeStyles((c) => ({
     paddingVertical: 8,
     backgroundColor: c.card,
   },
-  date: { flexShrink: 1, fontFamily: openSans.regular, fontSize: 12, color: c.textInactive },
+  date: { ...text.regular12, flexShrink: 1, color: c.textInactive },
   badge: {
     flexDirection: 'row',
     flexShrink: 1,
@@ -118,13 +118,13 @@ const useStyles = makeStyles((c) => ({
     borderRadius: 4,
     backgroundColor: c.containerOrange,
   },
-  days: { flexShrink: 1, fontFamily: openSans.semiBold, fontSize: 12, color: c.warning },
+  days: { ...text.semiBold12, flexShrink: 1, color: c.warning },
   body: { gap: 12, padding: 16 },
-  bold: { fontFamily: openSans.bold, fontSize: 14, color: c.text },
-  text: { flexShrink: 1, fontFamily: openSans.regular, fontSize: 12, color: c.text },
+  bold: text.bold14,
+  text: { ...text.regular12, flexShrink: 1 },
   people: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  label: { flexShrink: 1, fontFamily: openSans.semiBold, fontSize: 12, color: c.text },
+  label: { ...text.semiBold12, flexShrink: 1 },
   footer: { flexDirection: 'row', gap: 12, padding: 16 },
   line: { borderTopWidth: 1, borderColor: c.border },
 }));

@@ -1,7 +1,7 @@
 import { Text as PlainText, View } from 'react-native';
 import { formatDate } from '../../foundation/dates';
 import { splitPhoneNumberWithStrip } from '../../foundation/numbers';
-import { makeStyles, openSans, useColors } from '../../foundation/theme';
+import { makeStyles, useColors } from '../../foundation/theme';
 import type { NibSubmission } from '../../services/types/nib';
 import { Gap } from '../base/Gap';
 import { Text } from '../base/Text';
@@ -43,7 +43,7 @@ export function CardNib({ data = {}, onPress }: CardNibProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   card: {
     padding: 16,
     borderWidth: 1,
@@ -53,6 +53,6 @@ const useStyles = makeStyles((c) => ({
   },
   status: { alignItems: 'flex-start', marginBottom: 12 },
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 },
-  title: { fontFamily: openSans.medium, fontSize: 14, color: c.text },
-  text: { fontFamily: openSans.regular, fontSize: 12, lineHeight: 18, color: c.text },
+  title: text.medium14,
+  text: { ...text.regular12, lineHeight: 18 },
 }));

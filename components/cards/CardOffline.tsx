@@ -92,7 +92,7 @@ export function CardOffline({ data = {} }: { data?: OfflineOrder }) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   card: {
     padding: 16,
     borderWidth: 1,
@@ -102,9 +102,9 @@ const useStyles = makeStyles((c) => ({
   },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   start: { flexGrow: 1, flexShrink: 1 },
-  bold: { fontFamily: openSans.bold, fontSize: 14, color: c.text },
-  text: { fontFamily: openSans.regular, fontSize: 12, color: c.text },
-  small: { fontFamily: openSans.regular, fontSize: 12, color: c.textInactive },
+  bold: text.bold14,
+  text: text.regular12,
+  small: { ...text.regular12, color: c.textInactive },
   chip: {
     flexShrink: 1,
     overflow: 'hidden',

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { FlatList, Text, useWindowDimensions, View } from 'react-native';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { FileImage } from '../base/FileImage';
 import { Press } from '../base/Press';
 
@@ -40,9 +40,10 @@ export function CarouselImageProduct({ data = NO_ITEMS, onPress }: CarouselImage
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   strip: { borderBottomWidth: 1, borderColor: c.border },
   badge: {
+    ...text.semiBold12,
     position: 'absolute',
     right: 16,
     bottom: 16,
@@ -50,8 +51,6 @@ const useStyles = makeStyles((c) => ({
     paddingHorizontal: 12,
     paddingVertical: 4,
     borderRadius: 12,
-    fontFamily: openSans.semiBold,
-    fontSize: 12,
     color: c.textSecondary,
     backgroundColor: '#00000099',
   },

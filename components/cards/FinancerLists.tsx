@@ -1,6 +1,6 @@
 import { Image, Text, View } from 'react-native';
 import { setImageUrl } from '../../foundation/files';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import type { Financer } from '../../services/types/loan';
 
 type FinancerListsProps = { data?: readonly (Pick<Financer, 'icon'> | null)[] };
@@ -27,9 +27,9 @@ export function FinancerLists({ data = [] }: FinancerListsProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4 },
   box: { padding: 4, borderWidth: 1, borderRadius: 4, borderColor: c.border },
   logo: { width: 40, height: 20 },
-  more: { fontFamily: openSans.regular, fontSize: 12, color: c.textInactive },
+  more: { ...text.regular12, color: c.textInactive },
 }));

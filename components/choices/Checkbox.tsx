@@ -82,7 +82,7 @@ function Consent({ hasTerms = false }: { hasTerms?: boolean }) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   row: { flexDirection: 'row' },
   // The box stands level with the first line, its press area reaches around it.
   area: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44, margin: -12 },
@@ -90,6 +90,6 @@ const useStyles = makeStyles((c) => ({
   wrong: { borderColor: c.danger },
   faint: { opacity: 0.3 },
   label: { flex: 1, marginLeft: 10 },
-  text: { fontFamily: openSans.regular, fontSize: 14, lineHeight: 21, color: c.text },
+  text: { ...text.regular14, lineHeight: 21 },
   link: { fontFamily: openSans.bold, color: c.secondary },
 }));

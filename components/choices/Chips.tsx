@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { IconCloseX } from '../../foundation/icons';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { Press } from '../base/Press';
 import type { ChooseItem } from './ChooseItem';
 
@@ -30,7 +30,7 @@ export function Chips<Item extends ChooseItem>({ items, onRemove }: ChipsProps<I
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, rowGap: 14 },
   chip: {
     flexDirection: 'row',
@@ -43,7 +43,7 @@ const useStyles = makeStyles((c) => ({
     backgroundColor: c.border,
   },
   name: { flexShrink: 1, paddingVertical: 6 },
-  label: { fontFamily: openSans.regular, fontSize: 12, color: c.text },
+  label: text.regular12,
   // Higher than the chip, so that a finger finds it.
   cross: {
     alignItems: 'center',

@@ -93,11 +93,11 @@ export function InputSelectMain<Item extends SelectItem>(props: InputSelectMainP
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   disabled: { backgroundColor: c.card },
   choice: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   logo: { width: 52, height: 35 },
-  name: { flexShrink: 1, fontFamily: openSans.regular, fontSize: 14, color: c.text },
+  name: { ...text.regular14, flexShrink: 1 },
   disabledName: { color: c.textInactive },
   description: { fontFamily: openSans.bold },
 }));

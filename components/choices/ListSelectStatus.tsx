@@ -1,6 +1,6 @@
 import { Text, type StyleProp, type TextStyle } from 'react-native';
 import { IconCheck } from '../../foundation/icons';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 type ListSelectStatusProps = {
@@ -26,7 +26,7 @@ export function ListSelectStatus(props: ListSelectStatusProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -36,5 +36,5 @@ const useStyles = makeStyles((c) => ({
     backgroundColor: c.container,
   },
   active: { backgroundColor: c.containerMilky },
-  title: { flex: 1, fontFamily: openSans.regular, fontSize: 14, color: c.text },
+  title: { ...text.regular14, flex: 1 },
 }));

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, Text, View } from 'react-native';
 import { IlustrationNoResult } from '../../foundation/illustrations';
-import { makeStyles, normalize, openSans } from '../../foundation/theme';
+import { makeStyles, normalize } from '../../foundation/theme';
 import { ButtonDescription } from '../buttons/ButtonDescription';
 import { SheetTitle } from '../sheets/SheetTitle';
 import { WrapperModalSwipe, type WrapperModalSwipeProps } from '../sheets/WrapperModalSwipe';
@@ -82,10 +82,10 @@ function Options<Item extends ChooseItem>(props: ModalChooseProps<Item>) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   rows: { paddingHorizontal: 16 },
   rule: { borderTopWidth: 1, borderColor: c.border },
   empty: { alignItems: 'center', gap: 12, padding: 24 },
   picture: { width: 200, height: 140 },
-  emptyText: { fontFamily: openSans.regular, fontSize: 14, textAlign: 'center', color: c.text },
+  emptyText: { ...text.regular14, textAlign: 'center' },
 }));

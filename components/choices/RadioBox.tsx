@@ -41,7 +41,7 @@ export function RadioBox({ label, desc, selected, size, onPress, disabled }: Rad
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   box: {
     flexDirection: 'row',
     gap: 12,
@@ -55,7 +55,7 @@ const useStyles = makeStyles((c) => ({
   small: { alignItems: 'center', gap: 8, padding: 8 },
   disabled: { backgroundColor: c.border, opacity: 0.7 },
   texts: { flex: 1, gap: 2 },
-  label: { fontFamily: openSans.bold, fontSize: 14, color: c.text },
+  label: text.bold14,
   plain: { fontFamily: openSans.regular },
-  desc: { fontFamily: openSans.regular, fontSize: 12, lineHeight: 18, color: c.text },
+  desc: { ...text.regular12, lineHeight: 18 },
 }));

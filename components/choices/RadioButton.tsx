@@ -58,7 +58,7 @@ export function RadioButton(props: RadioButtonProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -73,7 +73,7 @@ const useStyles = makeStyles((c) => ({
   disabled: { backgroundColor: c.border, opacity: 0.7 },
   ring: { flexShrink: 0 },
   texts: { flexGrow: 1, flexShrink: 1, gap: 2 },
-  label: { fontFamily: openSans.regular, fontSize: 14, color: c.text },
+  label: text.regular14,
   bold: { fontFamily: openSans.bold },
-  description: { fontFamily: openSans.regular, fontSize: 12, color: c.text },
+  description: text.regular12,
 }));

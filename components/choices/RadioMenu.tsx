@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
 import { IconRadio, IconRadioInactive } from '../../foundation/icons';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { Gap } from '../base/Gap';
 import { Press } from '../base/Press';
 
@@ -23,7 +23,7 @@ export function RadioMenu({ value = false, label, onChange }: RadioMenuProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   card: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -36,5 +36,5 @@ const useStyles = makeStyles((c) => ({
   },
   chosen: { backgroundColor: c.containerMilky },
   ring: { flexShrink: 0 },
-  label: { flexShrink: 1, fontFamily: openSans.regular, fontSize: 14, color: c.secondary },
+  label: { ...text.regular14, flexShrink: 1, color: c.secondary },
 }));

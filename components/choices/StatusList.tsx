@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { DEFAULT_STATUS } from '../../foundation/constants/orders';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import type { TransactionSummary } from '../../services/types/order';
 import { ListSelectStatus } from './ListSelectStatus';
 
@@ -68,7 +68,7 @@ export function StatusList({ tabs, value, onChoose }: StatusListProps) {
   });
 }
 
-const useStyles = makeStyles((c) => ({
-  bold: { fontFamily: openSans.bold, fontSize: 14, color: c.text },
+const useStyles = makeStyles((_, text) => ({
+  bold: text.bold14,
   heading: { paddingHorizontal: 16, paddingVertical: 12 },
 }));

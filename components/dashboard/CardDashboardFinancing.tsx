@@ -1,7 +1,7 @@
 import { Text, View, type StyleProp, type TextStyle } from 'react-native';
 import { IconInfoWhite } from '../../foundation/icons';
 import { setCurrency } from '../../foundation/money';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { BadgeInformation } from '../badges/BadgeInformation';
 import { SkeletonTextLoader } from './SkeletonTextLoader';
 
@@ -72,7 +72,7 @@ function Amount({ text, bar, style }: AmountProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   card: {
     gap: 4,
     padding: 16,
@@ -83,12 +83,12 @@ const useStyles = makeStyles((c) => ({
   },
   filled: { borderColor: '#0092AC', backgroundColor: '#0092AC' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  title: { flexShrink: 1, fontFamily: openSans.semiBold, fontSize: 14, color: c.text },
-  amount: { fontFamily: openSans.bold, fontSize: 18, lineHeight: 26, color: c.text },
+  title: { ...text.semiBold14, flexShrink: 1 },
+  amount: { ...text.bold18, lineHeight: 26 },
   line: { height: 1, marginVertical: 8, backgroundColor: c.border },
   whiteLine: { backgroundColor: c.container },
-  subTitle: { flexShrink: 1, fontFamily: openSans.regular, fontSize: 12, color: c.text },
-  dueAmount: { fontFamily: openSans.bold, fontSize: 13, lineHeight: 20, color: '#EE3124' },
+  subTitle: { ...text.regular12, flexShrink: 1 },
+  dueAmount: { ...text.bold13, lineHeight: 20, color: '#EE3124' },
   white: { color: c.container },
   hidden: { opacity: 0 },
   over: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { useNav } from '../../core/navigation/navigation';
 import { IconWarning } from '../../foundation/icons';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { links } from '../../platform/links';
 import { ButtonText } from '../buttons/ButtonText';
 
@@ -37,7 +37,7 @@ export function CardInfo({ description, url }: CardInfoProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   card: {
     flexDirection: 'row',
     gap: 8,
@@ -47,6 +47,6 @@ const useStyles = makeStyles((c) => ({
     backgroundColor: c.containerOrange,
   },
   content: { flex: 1 },
-  text: { fontFamily: openSans.regular, fontSize: 12, lineHeight: 18, color: c.text },
+  text: { ...text.regular12, lineHeight: 18 },
   link: { paddingVertical: 8, fontSize: 12 },
 }));

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { ask } from '../../core/state/send';
 import { lacksSuccess } from '../../core/state/verdict';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import type { DashboardInfo } from '../../services/types/dashboard';
 import { USER } from '../../services/user';
 import { CardInfo } from './CardInfo';
@@ -58,8 +58,8 @@ function useInfos(refreshing: boolean) {
   return { infos, hasFailed };
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((_, text) => ({
   box: { gap: 8, marginBottom: 16 },
-  title: { marginHorizontal: 16, fontFamily: openSans.bold, fontSize: 14, color: c.text },
+  title: { ...text.bold14, marginHorizontal: 16 },
   cards: { gap: 12, paddingHorizontal: 16 },
 }));

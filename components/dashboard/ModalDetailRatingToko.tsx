@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import type { SellerRating } from '../../services/types/dashboard';
 import type { DocumentCheck } from '../../services/types/document';
 import { useInsets } from '../base/useInsets';
@@ -56,7 +56,7 @@ export function ModalDetailRatingToko(props: ModalDetailRatingTokoProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   sheet: {
     paddingHorizontal: 16,
     borderTopLeftRadius: 16,
@@ -71,7 +71,7 @@ const useStyles = makeStyles((c) => ({
     borderRadius: 2,
     backgroundColor: c.secondary,
   },
-  title: { marginBottom: 8, fontFamily: openSans.bold, fontSize: 16, color: c.text },
+  title: { ...text.bold16, marginBottom: 8 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -80,8 +80,8 @@ const useStyles = makeStyles((c) => ({
     paddingVertical: 12,
   },
   lined: { borderBottomWidth: 1, borderColor: c.border },
-  head: { fontFamily: openSans.bold, fontSize: 14, color: c.text },
-  label: { flex: 1, fontFamily: openSans.regular, fontSize: 14, color: c.text },
-  figure: { fontFamily: openSans.bold, fontSize: 14, color: c.success },
+  head: text.bold14,
+  label: { ...text.regular14, flex: 1 },
+  figure: { ...text.bold14, color: c.success },
   footer: { flexDirection: 'row', paddingTop: 12 },
 }));

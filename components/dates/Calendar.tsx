@@ -113,21 +113,14 @@ function Day({ day, isOutside, isSingle = false, onDateChange, ...props }: DayPr
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   row: { flexDirection: 'row', alignItems: 'center' },
   arrow: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
-  month: {
-    flex: 1,
-    fontFamily: openSans.bold,
-    fontSize: 16,
-    textAlign: 'center',
-    color: c.primary,
-  },
+  month: { ...text.bold16, flex: 1, textAlign: 'center', color: c.primary },
   weekday: {
+    ...text.regular12,
     flex: 1,
     paddingVertical: 8,
-    fontFamily: openSans.regular,
-    fontSize: 12,
     textAlign: 'center',
     color: c.textInactive,
   },
@@ -138,7 +131,7 @@ const useStyles = makeStyles((c) => ({
   chosen: { borderRadius: 19, backgroundColor: c.secondary },
   first: { borderTopRightRadius: 0, borderBottomRightRadius: 0 },
   last: { borderTopLeftRadius: 0, borderBottomLeftRadius: 0 },
-  number: { fontFamily: openSans.regular, fontSize: 14, color: c.primary },
+  number: { ...text.regular14, color: c.primary },
   faint: { color: c.disabledDark },
   chosenNumber: { fontFamily: openSans.bold, color: c.textSecondary },
 }));

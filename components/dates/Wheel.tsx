@@ -108,7 +108,7 @@ function Column({ name, value, options, onChange }: ColumnProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   wheel: { flexDirection: 'row', alignSelf: 'center', width: 300, height: ROW * ROWS },
   band: {
     ...StyleSheet.absoluteFill,
@@ -120,6 +120,6 @@ const useStyles = makeStyles((c) => ({
   column: { flex: 1 },
   wide: { flex: 1.6 },
   row: { alignItems: 'center', justifyContent: 'center', height: ROW },
-  text: { fontFamily: openSans.regular, fontSize: 16, color: c.textInactive },
+  text: { ...text.regular16, color: c.textInactive },
   chosen: { fontFamily: openSans.semiBold, color: c.text },
 }));

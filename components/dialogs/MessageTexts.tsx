@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, type StyleProp, type TextStyle } from 'react-native';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 
 type MessageTextsProps = {
   title?: string;
@@ -22,13 +22,7 @@ export function MessageTexts({ title, titleStyle, textStyle, children }: Message
   );
 }
 
-const useStyles = makeStyles((c) => ({
-  title: { fontFamily: openSans.bold, fontSize: 16, textAlign: 'center', color: c.text },
-  text: {
-    fontFamily: openSans.regular,
-    fontSize: 14,
-    lineHeight: 21,
-    textAlign: 'center',
-    color: c.text,
-  },
+const useStyles = makeStyles((_, text) => ({
+  title: { ...text.bold16, textAlign: 'center' },
+  text: { ...text.regular14, lineHeight: 21, textAlign: 'center' },
 }));

@@ -1,5 +1,5 @@
 import { ScrollView, Text, View } from 'react-native';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { Press } from '../base/Press';
 import { useInsets } from '../base/useInsets';
 import { useStateFrom } from '../base/useStateFrom';
@@ -77,12 +77,12 @@ function Score({ value = 0, onClose, onSubmit }: ScoreProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   panel: { backgroundColor: c.container },
   body: { flexGrow: 0, flexShrink: 1 },
   head: { gap: 8, paddingHorizontal: 16, paddingVertical: 24 },
   band: { gap: 12, paddingHorizontal: 12, paddingVertical: 16, backgroundColor: c.card },
-  hint: { fontFamily: openSans.regular, fontSize: 12, textAlign: 'center', color: c.text },
+  hint: { ...text.regular12, textAlign: 'center' },
   tiles: { flexDirection: 'row', gap: 4 },
   tile: {
     flex: 1,
@@ -95,7 +95,7 @@ const useStyles = makeStyles((c) => ({
     backgroundColor: c.container,
   },
   chosen: { borderColor: c.secondary, backgroundColor: c.secondary },
-  number: { fontFamily: openSans.semiBold, fontSize: 14, color: c.secondary },
+  number: { ...text.semiBold14, color: c.secondary },
   chosenNumber: { color: c.container },
   buttons: { flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingTop: 16 },
 }));

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { IconClose } from '../../foundation/icons';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { useInsets } from '../base/useInsets';
 import { ButtonIcon } from '../buttons/ButtonIcon';
 import { ButtonMain } from '../buttons/ButtonMain';
@@ -64,7 +64,7 @@ export function ModalNotification(props: ModalNotificationProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   panel: { backgroundColor: c.container },
   close: {
     alignSelf: 'flex-end',
@@ -76,17 +76,10 @@ const useStyles = makeStyles((c) => ({
   body: { flexGrow: 0, flexShrink: 1 },
   content: { alignItems: 'center', gap: 8 },
   top: { paddingTop: 24 },
-  title: {
-    paddingHorizontal: 16,
-    fontFamily: openSans.semiBold,
-    fontSize: 16,
-    textAlign: 'center',
-    color: c.text,
-  },
+  title: { ...text.semiBold16, paddingHorizontal: 16, textAlign: 'center' },
   text: {
+    ...text.regular14,
     paddingHorizontal: 16,
-    fontFamily: openSans.regular,
-    fontSize: 14,
     lineHeight: 21,
     textAlign: 'center',
     color: c.textInactive,

@@ -60,34 +60,20 @@ function Simulation() {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   card: { width: 300, maxHeight: 500, borderRadius: 8, backgroundColor: c.container },
   header: { flexDirection: 'row', alignItems: 'center', paddingLeft: 16, paddingVertical: 4 },
-  title: { flex: 1, fontFamily: openSans.bold, fontSize: 14, color: c.text },
+  title: { ...text.bold14, flex: 1 },
   close: { alignItems: 'center', justifyContent: 'center', width: 48, height: 48 },
   body: { gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
-  text: {
-    fontFamily: openSans.regular,
-    fontSize: 12,
-    lineHeight: 18,
-    textAlign: 'center',
-    color: c.text,
-  },
+  text: { ...text.regular12, lineHeight: 18, textAlign: 'center' },
   bold: { fontFamily: openSans.bold },
   simulation: { overflow: 'hidden', borderRadius: 8, backgroundColor: c.containerMilky },
-  head: {
-    padding: 8,
-    fontFamily: openSans.bold,
-    fontSize: 12,
-    textAlign: 'center',
-    color: c.text,
-    backgroundColor: c.secondaryContainer,
-  },
+  head: { ...text.bold12, padding: 8, textAlign: 'center', backgroundColor: c.secondaryContainer },
   timeline: { padding: 12 },
   strip: {
+    ...text.bold12,
     padding: 8,
-    fontFamily: openSans.bold,
-    fontSize: 12,
     lineHeight: 18,
     textAlign: 'center',
     color: c.container,

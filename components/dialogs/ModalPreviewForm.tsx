@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { Presented } from '../presenter/Presented';
 
 export function ModalPreviewForm({ visible = false }: { visible?: boolean }) {
@@ -11,7 +11,7 @@ export function ModalPreviewForm({ visible = false }: { visible?: boolean }) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   panel: { width: '100%', height: '100%', padding: 16, backgroundColor: c.container },
-  text: { fontFamily: openSans.regular, fontSize: 14, color: c.text },
+  text: text.regular14,
 }));

@@ -76,10 +76,10 @@ export function ModalPriceBreakdown(props: ModalPriceBreakdownProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   card: { borderRadius: 8, backgroundColor: c.container },
   header: { flexDirection: 'row', alignItems: 'center', paddingLeft: 16 },
-  title: { flex: 1, fontFamily: openSans.bold, fontSize: 16, color: c.text },
+  title: { ...text.bold16, flex: 1 },
   close: { alignItems: 'center', justifyContent: 'center', width: 56, height: 56 },
   row: {
     flexDirection: 'row',
@@ -92,7 +92,7 @@ const useStyles = makeStyles((c) => ({
   band: { borderTopWidth: 1, borderBottomWidth: 1, backgroundColor: c.card },
   ruled: { borderBottomWidth: 1 },
   total: { backgroundColor: c.card },
-  label: { flex: 1, fontFamily: openSans.regular, fontSize: 12, lineHeight: 18, color: c.text },
-  amount: { fontFamily: openSans.regular, fontSize: 12, textAlign: 'right', color: c.text },
+  label: { ...text.regular12, flex: 1, lineHeight: 18 },
+  amount: { ...text.regular12, textAlign: 'right' },
   bold: { fontFamily: openSans.bold },
 }));

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { IconPdf, IconUpload } from '../../foundation/icons';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { Press } from '../base/Press';
 import { InputDate } from '../dates/InputDate';
 import { FormMain } from '../fields/FormMain';
@@ -75,7 +75,7 @@ export function TaxInvoiceForm(props: TaxInvoiceFormProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   form: { gap: 8, marginTop: 16 },
   file: {
     flexDirection: 'row',
@@ -89,8 +89,8 @@ const useStyles = makeStyles((c) => ({
   },
   pick: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
   texts: { flex: 1, gap: 4 },
-  name: { fontFamily: openSans.bold, fontSize: 14, color: c.text },
-  see: { fontFamily: openSans.bold, fontSize: 14, color: c.secondary },
-  hint: { fontFamily: openSans.regular, fontSize: 12, color: c.textInactive },
-  label: { marginTop: 8, fontFamily: openSans.bold, fontSize: 14, color: c.text },
+  name: text.bold14,
+  see: { ...text.bold14, color: c.secondary },
+  hint: { ...text.regular12, color: c.textInactive },
+  label: { ...text.bold14, marginTop: 8 },
 }));

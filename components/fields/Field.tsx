@@ -54,28 +54,22 @@ export function Field(props: FieldProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 8 },
   start: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', flex: 1, gap: 8 },
   label: { flexShrink: 1, fontFamily: openSans.bold, color: c.text },
   tag: {
+    ...text.semiBold10,
     overflow: 'hidden',
     paddingHorizontal: 8,
     paddingVertical: 2,
     borderRadius: 4,
     backgroundColor: c.border,
-    fontFamily: openSans.semiBold,
-    fontSize: 10,
     color: c.borderDark,
   },
   required: { backgroundColor: c.errorAccent, color: c.danger },
-  description: {
-    marginBottom: 8,
-    fontFamily: openSans.regular,
-    fontSize: 12,
-    color: c.textInactive,
-  },
+  description: { ...text.regular12, marginBottom: 8, color: c.textInactive },
   errorRow: { flexDirection: 'row', gap: 4, marginTop: 4 },
   errorIcon: { marginTop: 1 },
-  error: { flexShrink: 1, fontFamily: openSans.regular, fontSize: 12, color: c.danger },
+  error: { ...text.regular12, flexShrink: 1, color: c.danger },
 }));

@@ -8,7 +8,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 type FieldButtonProps = {
@@ -71,7 +71,7 @@ export function FieldButton(props: FieldButtonProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   box: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -86,6 +86,6 @@ const useStyles = makeStyles((c) => ({
   },
   wrong: { borderColor: c.danger },
   content: { flex: 1 },
-  text: { fontFamily: openSans.regular, fontSize: 14, color: c.text },
+  text: text.regular14,
   placeholder: { color: c.textPlaceholder },
 }));

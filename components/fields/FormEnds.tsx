@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { IconCarretDown, IconEye, IconEyeOff } from '../../foundation/icons';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { Press } from '../base/Press';
 import type { FormMainProps } from './FormMain.types';
 
@@ -54,7 +54,7 @@ export function Unit({ text, side }: { text?: string; side: 'left' | 'right' }) 
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   end: {
     flexDirection: 'row',
     flexShrink: 0,
@@ -65,7 +65,7 @@ const useStyles = makeStyles((c) => ({
     minWidth: 44,
     paddingHorizontal: 12,
   },
-  units: { flexShrink: 1, fontFamily: openSans.regular, fontSize: 14, color: c.borderDark },
+  units: { ...text.regular14, flexShrink: 1, color: c.borderDark },
   unit: {
     justifyContent: 'center',
     maxWidth: '50%',
@@ -75,5 +75,5 @@ const useStyles = makeStyles((c) => ({
   },
   left: { borderRightWidth: 1 },
   right: { borderLeftWidth: 1 },
-  unitText: { fontFamily: openSans.regular, fontSize: 14, color: c.textInactive },
+  unitText: { ...text.regular14, color: c.textInactive },
 }));

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { TextInput, type KeyboardTypeOptions, type TextInputProps } from 'react-native';
 import { setPhoneNumber, virtualAccountFormat } from '../../foundation/numbers';
-import { makeStyles, openSans, useColors } from '../../foundation/theme';
+import { makeStyles, useColors } from '../../foundation/theme';
 import { useCaret } from '../../platform/caret';
 import type { FormMainProps, TextFieldProps } from './FormMain.types';
 import { NumberInput } from './NumberInput';
@@ -104,15 +104,13 @@ function TypedText({ common, isMasked, ...props }: TypedTextProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   input: {
+    ...text.regular14,
     flex: 1,
     minWidth: 0,
     paddingHorizontal: 12,
     paddingVertical: 0,
-    fontFamily: openSans.regular,
-    fontSize: 14,
-    color: c.text,
     // A browser draws its own ring, however thin, unless the line is a plain one.
     outlineStyle: 'solid',
     outlineWidth: 0,

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { nav } from '../../core/navigation/navigation';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { useInsets } from '../base/useInsets';
 import { ButtonIcon } from '../buttons/ButtonIcon';
 import { BackButton } from './BackButton';
@@ -40,7 +40,7 @@ export function Header(props: HeaderProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -49,12 +49,6 @@ const useStyles = makeStyles((c) => ({
     borderBottomWidth: 1,
     borderBottomColor: c.border,
   },
-  title: {
-    flex: 1,
-    marginHorizontal: 12,
-    fontFamily: openSans.bold,
-    fontSize: 18,
-    color: c.text,
-  },
+  title: { ...text.bold18, flex: 1, marginHorizontal: 12 },
   action: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
 }));

@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { selectIsSuspended } from '../../core/session/selectors';
 import { useAppSelector } from '../../core/state/appState';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { BadgeAlert } from '../badges/BadgeAlert';
 import { Press } from '../base/Press';
 import { BackButton } from './BackButton';
@@ -86,7 +86,7 @@ export function HeaderComponent(props: HeaderComponentProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -96,13 +96,7 @@ const useStyles = makeStyles((c) => ({
   },
   banner: { marginTop: 16 },
   border: { borderBottomWidth: 2, borderBottomColor: c.border },
-  title: {
-    flex: 1,
-    marginHorizontal: 12,
-    fontFamily: openSans.semiBold,
-    fontSize: 16,
-    color: c.text,
-  },
+  title: { ...text.semiBold16, flex: 1, marginHorizontal: 12 },
   action: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -110,5 +104,5 @@ const useStyles = makeStyles((c) => ({
     minHeight: 44,
     paddingHorizontal: 12,
   },
-  actionText: { fontFamily: openSans.semiBold, fontSize: 14, color: c.secondary },
+  actionText: { ...text.semiBold14, color: c.secondary },
 }));

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Text, View } from 'react-native';
 import { nav } from '../../core/navigation/navigation';
 import { IconSearchNav } from '../../foundation/icons';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { onKeyboardHide } from '../../platform/keyboard';
 import { ButtonIcon } from '../buttons/ButtonIcon';
 import { usePresence } from '../presenter/usePresence';
@@ -75,7 +75,7 @@ export function NavSearch(props: NavSearchProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -84,13 +84,7 @@ const useStyles = makeStyles((c) => ({
     backgroundColor: c.container,
   },
   border: { borderBottomWidth: 1, borderBottomColor: c.border },
-  title: {
-    flex: 1,
-    marginHorizontal: 12,
-    fontFamily: openSans.semiBold,
-    fontSize: 16,
-    color: c.text,
-  },
+  title: { ...text.semiBold16, flex: 1, marginHorizontal: 12 },
   icon: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
   middle: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 46 },
   field: { position: 'absolute', left: 8, right: 8 },

@@ -23,13 +23,13 @@ export function CardTimeline() {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   card: { gap: 8, width: '100%' },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   title: { fontFamily: openSans.bold, fontSize: 12 },
   start: { color: c.secondary },
   end: { color: c.danger, textAlign: 'right' },
-  time: { fontFamily: openSans.regular, fontSize: 12, color: c.text },
+  time: text.regular12,
   line: { flexDirection: 'row', alignItems: 'center' },
   ring: {
     width: 14,

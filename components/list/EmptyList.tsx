@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
-import { makeStyles, normalize, openSans } from '../../foundation/theme';
+import { makeStyles, normalize } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 type EmptyListProps = {
@@ -31,22 +31,10 @@ export function EmptyList(props: EmptyListProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   block: { alignItems: 'center', gap: 8, width: '100%', padding: 16 },
-  title: {
-    maxWidth: normalize(250),
-    fontFamily: openSans.bold,
-    fontSize: 16,
-    textAlign: 'center',
-    color: c.text,
-  },
-  description: {
-    maxWidth: normalize(250),
-    fontFamily: openSans.regular,
-    fontSize: 14,
-    textAlign: 'center',
-    color: c.text,
-  },
+  title: { ...text.bold16, maxWidth: normalize(250), textAlign: 'center' },
+  description: { ...text.regular14, maxWidth: normalize(250), textAlign: 'center' },
   button: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -56,5 +44,5 @@ const useStyles = makeStyles((c) => ({
     borderRadius: 5,
     backgroundColor: c.secondaryLight,
   },
-  buttonTitle: { fontFamily: openSans.bold, fontSize: 14, color: c.cardSecondary },
+  buttonTitle: { ...text.bold14, color: c.cardSecondary },
 }));

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 
 type ListNumberProps = { number?: number | string; value?: ReactNode };
 
@@ -15,8 +15,8 @@ export function ListNumber({ number, value }: ListNumberProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((_, text) => ({
   row: { flexDirection: 'row', alignItems: 'flex-start' },
-  text: { fontFamily: openSans.regular, fontSize: 14, lineHeight: 21, color: c.text },
+  text: { ...text.regular14, lineHeight: 21 },
   value: { flex: 1 },
 }));

@@ -1,5 +1,5 @@
 import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 
 type ListVerticalProps = {
   title?: string;
@@ -18,8 +18,8 @@ export function ListVertical({ title, description, styleContainer }: ListVertica
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   block: { gap: 4, width: '100%' },
-  title: { fontFamily: openSans.medium, fontSize: 14, color: c.text },
-  description: { fontFamily: openSans.regular, fontSize: 14, color: c.textInactive },
+  title: text.medium14,
+  description: { ...text.regular14, color: c.textInactive },
 }));

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Defs, LinearGradient, Rect, Stop, Svg } from 'react-native-svg';
 import type { IconProps } from '../../foundation/icons';
-import { makeStyles, openSans, useColors } from '../../foundation/theme';
+import { makeStyles, useColors } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 type MediaTileProps = {
@@ -41,7 +41,7 @@ export function MediaTile({ title, Icon, onPress }: MediaTileProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   tile: { alignItems: 'center', gap: 8 },
   square: {
     alignItems: 'center',
@@ -52,5 +52,5 @@ const useStyles = makeStyles((c) => ({
     overflow: 'hidden',
     backgroundColor: c.secondary,
   },
-  title: { fontFamily: openSans.semiBold, fontSize: 12, color: c.text },
+  title: text.semiBold12,
 }));

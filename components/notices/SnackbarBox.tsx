@@ -1,5 +1,5 @@
 import { Animated, Text } from 'react-native';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { Press } from '../base/Press';
 import type { Board } from './noticeBoard';
 import { useAppearing } from './useAppearing';
@@ -26,7 +26,7 @@ export function SnackbarBox({ snackbar }: SnackbarBoxProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   box: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -37,13 +37,7 @@ const useStyles = makeStyles((c) => ({
     borderRadius: 4,
     backgroundColor: '#323232',
   },
-  text: {
-    flex: 1,
-    paddingVertical: 14,
-    fontFamily: openSans.regular,
-    fontSize: 14,
-    color: c.textSecondary,
-  },
+  text: { ...text.regular14, flex: 1, paddingVertical: 14, color: c.textSecondary },
   action: { justifyContent: 'center', minHeight: 44, paddingLeft: 16 },
-  actionText: { fontFamily: openSans.bold, fontSize: 14, color: c.textSecondary },
+  actionText: { ...text.bold14, color: c.textSecondary },
 }));

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { IconCloseCircleRed, IconCloseX, IconTickCircle } from '../../foundation/icons';
 import { showToast } from '../../foundation/notices';
-import { makeStyles, openSans, SCREEN_WIDTH } from '../../foundation/theme';
+import { makeStyles, SCREEN_WIDTH } from '../../foundation/theme';
 import { ButtonIcon } from '../buttons/ButtonIcon';
 
 type ToastAlertProps = {
@@ -32,7 +32,7 @@ export function showToastAlert({ success, message }: { success: boolean; message
   });
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   card: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -46,5 +46,5 @@ const useStyles = makeStyles((c) => ({
     elevation: c.elevationLow,
     boxShadow: '0 1px 4px #00000033',
   },
-  message: { flex: 1, fontFamily: openSans.regular, fontSize: 14, color: c.text },
+  message: { ...text.regular14, flex: 1 },
 }));

@@ -1,5 +1,5 @@
 import { Animated, Text } from 'react-native';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { useSwipe } from '../presenter/useSwipe';
 import type { Board, ToastBodies } from './noticeBoard';
 import { useAppearing } from './useAppearing';
@@ -25,16 +25,15 @@ export function ToastBox({ toast, bodies }: ToastBoxProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   place: { alignItems: 'center', marginVertical: 4 },
   plain: {
+    ...text.regular14,
     maxWidth: '90%',
     paddingHorizontal: 16,
     paddingVertical: 12,
     borderRadius: 5,
     overflow: 'hidden',
-    fontFamily: openSans.regular,
-    fontSize: 14,
     color: c.textSecondary,
     backgroundColor: '#323232',
   },

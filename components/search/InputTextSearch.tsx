@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { IconCloseRound } from '../../foundation/icons';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { ButtonIcon } from '../buttons/ButtonIcon';
 import { SearchBox } from './SearchBox';
 import { useDelayedReport } from './useDelayedReport';
@@ -75,7 +75,7 @@ export function InputTextSearch(props: InputTextSearchProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   end: { minWidth: 24, alignItems: 'center' },
-  error: { marginTop: 4, fontFamily: openSans.regular, fontSize: 10, color: c.textError },
+  error: { ...text.regular10, marginTop: 4, color: c.textError },
 }));

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { IconSearch } from '../../foundation/icons';
-import { makeStyles, openSans, useColors } from '../../foundation/theme';
+import { makeStyles, useColors } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 type SearchBoxProps = TextInputProps & {
@@ -79,7 +79,7 @@ export function SearchBox({
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   box: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -94,7 +94,7 @@ const useStyles = makeStyles((c) => ({
   focused: { borderColor: c.text },
   bordered: { borderColor: c.border, backgroundColor: c.container },
   line: { flex: 1, justifyContent: 'center', minHeight: 44 },
-  text: { fontFamily: openSans.regular, fontSize: 14, color: c.text },
+  text: text.regular14,
   hint: { color: c.textPlaceholder },
   input: {
     flex: 1,

@@ -11,7 +11,7 @@ import {
   IconTwitterShare,
   IconWaShare,
 } from '../../foundation/icons';
-import { makeStyles, normalize, openSans } from '../../foundation/theme';
+import { makeStyles, normalize } from '../../foundation/theme';
 import { noop } from '../../foundation/values';
 import { ButtonCard } from '../buttons/ButtonCard';
 import { ButtonIcon } from '../buttons/ButtonIcon';
@@ -87,7 +87,7 @@ export function ModalShare(props: ModalShareProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   box: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -97,6 +97,6 @@ const useStyles = makeStyles((c) => ({
     borderBottomWidth: 1,
     borderColor: c.border,
   },
-  preview: { flex: 1, fontFamily: openSans.regular, fontSize: 12, lineHeight: 18, color: c.text },
+  preview: { ...text.regular12, flex: 1, lineHeight: 18 },
   tiles: { flexDirection: 'row', justifyContent: 'center', paddingTop: 16 },
 }));

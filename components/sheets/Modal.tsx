@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View, type StyleProp, type TextStyle } from 'react-native';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { ButtonText } from '../buttons/ButtonText';
 import { WrapperModalSwipe, type WrapperModalSwipeProps } from './WrapperModalSwipe';
 
@@ -64,7 +64,7 @@ export function Modal(props: ModalProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   top: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -74,7 +74,7 @@ const useStyles = makeStyles((c) => ({
     paddingHorizontal: 16,
   },
   space: { flex: 1 },
-  title: { fontFamily: openSans.semiBold, fontSize: 16, color: c.text },
+  title: text.semiBold16,
   close: { paddingVertical: 12, color: c.danger },
   body: { flexGrow: 1 },
   padded: { paddingHorizontal: 16 },

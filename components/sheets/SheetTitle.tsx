@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { IconCloseX } from '../../foundation/icons';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { Press } from '../base/Press';
 import { ButtonText } from '../buttons/ButtonText';
 
@@ -30,7 +30,7 @@ export function SheetTitle({ title, onClose, hasCross = false }: SheetTitleProps
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -38,7 +38,7 @@ const useStyles = makeStyles((c) => ({
     minHeight: 44,
     paddingHorizontal: 16,
   },
-  title: { flex: 1, fontFamily: openSans.bold, fontSize: 16, color: c.text },
+  title: { ...text.bold16, flex: 1 },
   cross: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 type StepperProps = {
@@ -36,11 +36,11 @@ export function Stepper(props: StepperProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   bar: { flex: 1, flexDirection: 'row', gap: 4 },
   segment: { flex: 1, justifyContent: 'center', height: 44 },
   line: { height: 6, borderRadius: 3, backgroundColor: c.border },
   done: { backgroundColor: c.secondary },
-  count: { fontFamily: openSans.regular, fontSize: 12, color: c.text },
+  count: text.regular12,
 }));

@@ -2,7 +2,7 @@ import { Text, View, useWindowDimensions } from 'react-native';
 import { nav } from '../../core/navigation/navigation';
 import { fileUrl } from '../../foundation/files';
 import { IconEye, IconPdf } from '../../foundation/icons';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { noop } from '../../foundation/values';
 import { isWebAddress } from '../../platform/WebView.types';
 import { files, type PickedDocument } from '../../platform/files';
@@ -69,7 +69,7 @@ function PdfRow({ document, onPress, onDelete }: Omit<DocumentPreviewProps, 'isV
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   frame: {
     alignItems: 'center',
     padding: 8,
@@ -89,6 +89,6 @@ const useStyles = makeStyles((c) => ({
     backgroundColor: c.card,
   },
   file: { flexDirection: 'row', alignItems: 'center', flex: 1, gap: 8, minHeight: 44 },
-  name: { flexShrink: 1, fontFamily: openSans.regular, fontSize: 12, color: c.text },
+  name: { ...text.regular12, flexShrink: 1 },
   eye: { alignItems: 'center', justifyContent: 'center', width: 40, height: 40 },
 }));

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, type StyleProp, type ViewStyle } from 'react-native';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 type UploadButtonProps = {
@@ -28,7 +28,7 @@ export function UploadButton({ text, icon, onPress, disabled, style }: UploadBut
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   frame: {
     width: '100%',
@@ -40,10 +40,5 @@ const useStyles = makeStyles((c) => ({
     borderColor: c.borderDark,
   },
   faint: { opacity: 0.5 },
-  text: {
-    flexShrink: 1,
-    fontFamily: openSans.regular,
-    fontSize: 14,
-    color: c.textPlaceholder,
-  },
+  text: { ...text.regular14, flexShrink: 1, color: c.textPlaceholder },
 }));

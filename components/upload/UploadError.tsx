@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 
 /** A line about a file that can't be used. */
 export function UploadError({ children }: { children: string }) {
@@ -11,6 +11,6 @@ export function UploadError({ children }: { children: string }) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
-  error: { fontFamily: openSans.regular, fontSize: 12, color: c.textError },
+const useStyles = makeStyles((c, text) => ({
+  error: { ...text.regular12, color: c.textError },
 }));

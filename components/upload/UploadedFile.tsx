@@ -1,6 +1,6 @@
 import { Text, useWindowDimensions, View } from 'react-native';
 import { IconPdf, IconWord } from '../../foundation/icons';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import type { PickedFile } from '../../platform/files';
 import { FileImage } from '../base/FileImage';
 import { Press } from '../base/Press';
@@ -52,7 +52,7 @@ export function UploadedFile({ file, isPlain = false, onPress, onDelete }: Uploa
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   frame: {
     alignItems: 'center',
     padding: 8,
@@ -75,5 +75,5 @@ const useStyles = makeStyles((c) => ({
     backgroundColor: c.containerInactive,
   },
   file: { flexDirection: 'row', alignItems: 'center', flex: 1, gap: 8, minHeight: 44 },
-  name: { flexShrink: 1, fontFamily: openSans.regular, fontSize: 12, color: c.text },
+  name: { ...text.regular12, flexShrink: 1 },
 }));

@@ -3,7 +3,7 @@ import { ActivityIndicator, Text, View } from 'react-native';
 import { useNav, type ScreenProps } from '../../core/navigation/navigation';
 import { fileUrl } from '../../foundation/files';
 import { IconDownload } from '../../foundation/icons';
-import { makeStyles, openSans, useColors } from '../../foundation/theme';
+import { makeStyles, useColors } from '../../foundation/theme';
 import { PdfView } from '../../platform/PdfView';
 import { WebView } from '../../platform/WebView';
 import { HeaderComponent } from '../headers/HeaderComponent';
@@ -79,7 +79,7 @@ export function PreviewDocument({ route }: ScreenProps<'previewDocument'>) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   screen: { flex: 1, backgroundColor: c.container },
   fill: { flex: 1 },
   veil: {
@@ -92,5 +92,5 @@ const useStyles = makeStyles((c) => ({
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.7)',
   },
-  wait: { fontFamily: openSans.bold, fontSize: 14, color: c.textSecondary },
+  wait: { ...text.bold14, color: c.textSecondary },
 }));

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { ButtonText } from '../buttons/ButtonText';
 import type { TooltipWalkthroughProps } from './TooltipWalkthrough';
@@ -41,11 +41,11 @@ export function BubbleFooter(props: TooltipWalkthroughProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 12 },
   end: { justifyContent: 'flex-end' },
   more: { marginBottom: 8 },
-  counter: { fontFamily: openSans.regular, fontSize: 12, color: c.textInactive },
+  counter: { ...text.regular12, color: c.textInactive },
   buttons: {
     flexDirection: 'row',
     flexWrap: 'wrap',

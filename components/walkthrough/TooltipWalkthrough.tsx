@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { infoSaldoRefund } from '../../foundation/outsideLinks';
-import { makeStyles, openSans, palettes } from '../../foundation/theme';
+import { makeStyles, palettes } from '../../foundation/theme';
 import { Presented } from '../presenter/Presented';
 import { BubbleFooter } from './BubbleFooter';
 import { Spotlight } from './Spotlight';
@@ -99,10 +99,10 @@ function Bubble(props: TooltipWalkthroughProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   content: { flexShrink: 1, padding: 12, borderRadius: 8, backgroundColor: c.container },
   texts: { flexGrow: 0, flexShrink: 1 },
-  title: { marginBottom: 4, fontFamily: openSans.medium, fontSize: 14, color: c.text },
-  description: { fontFamily: openSans.regular, fontSize: 12, lineHeight: 18, color: c.text },
+  title: { ...text.medium14, marginBottom: 4 },
+  description: { ...text.regular12, lineHeight: 18 },
   link: { color: c.textHighlight ?? palettes.default.textHighlight },
 }));

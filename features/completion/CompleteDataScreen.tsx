@@ -6,7 +6,7 @@ import { HeaderComponent } from '../../components/form';
 import { FileSourceSheet } from '../../components/upload/FileSourceSheet';
 import { useNav, type ScreenProps } from '../../core/navigation/navigation';
 import { ImageLogoVorna, ImgBumn } from '../../foundation/images';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { KeyboardRoom } from '../../platform/KeyboardRoom';
 import { canGoOn } from './form/canGoOn';
 import { keepEdits } from './form/keepEdits';
@@ -90,7 +90,7 @@ function Wizard(params: WizardParams) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   screen: { flex: 1, backgroundColor: c.container },
   logos: {
     flexDirection: 'row',
@@ -101,5 +101,5 @@ const useStyles = makeStyles((c) => ({
   },
   partner: { width: 90, height: 40 },
   content: { gap: 16, padding: 16 },
-  title: { fontFamily: openSans.bold, fontSize: 18, color: c.text },
+  title: text.bold18,
 }));

@@ -6,7 +6,7 @@ import { FEATURE_FLAG } from '../../core/flags/featureFlag';
 import { useNav } from '../../core/navigation/navigation';
 import { IconChevronRight, IconWallet, IconWalletPrimary } from '../../foundation/icons';
 import { setCurrency } from '../../foundation/money';
-import { makeStyles, openSans, useColors } from '../../foundation/theme';
+import { makeStyles, useColors } from '../../foundation/theme';
 import { os } from '../../platform/os';
 import { Alerts } from './parts/Alerts';
 import { Banners } from './parts/Banners';
@@ -66,7 +66,7 @@ export function Home() {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((_, text) => ({
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16 },
-  title: { fontFamily: openSans.bold, fontSize: 16, color: c.text },
+  title: text.bold16,
 }));

@@ -5,7 +5,7 @@ import { HeaderAuth } from '../../components/form';
 import { useNav } from '../../core/navigation/navigation';
 import { IconCheckCircleGray } from '../../foundation/icons';
 import { ImageCheckProfile } from '../../foundation/images';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 
 const docEntries = [
   'KTP atau NIB (untuk perusahaan)',
@@ -53,12 +53,12 @@ export function CompleteOnboarding() {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   page: { flex: 1, backgroundColor: c.container },
   content: { gap: 12, padding: 16 },
   picture: { alignSelf: 'center', width: '100%', maxWidth: 300, height: 180 },
-  title: { fontFamily: openSans.bold, fontSize: 18, textAlign: 'center', color: c.text },
-  text: { fontFamily: openSans.regular, fontSize: 14, lineHeight: 21, color: c.text },
+  title: { ...text.bold18, textAlign: 'center' },
+  text: { ...text.regular14, lineHeight: 21 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flexShrink: 1 },
   footer: { gap: 8, padding: 16, borderTopWidth: 1, borderTopColor: c.border },

@@ -8,7 +8,7 @@ import { setCompleted } from '../../core/session/profile';
 import { setModalSLAStatusNewUser } from '../../core/session/signIn';
 import { useAppDispatch } from '../../core/state/appState';
 import { ImageGeneralSuccess } from '../../foundation/images';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { resetLocal } from '../completion/actions';
 import { onSetEditReset } from '../products/actions';
 
@@ -60,24 +60,12 @@ export function FinishComplete() {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   page: { backgroundColor: c.container },
   content: { flexGrow: 1, justifyContent: 'center', gap: 16, paddingHorizontal: 16 },
   picture: { alignSelf: 'center', width: '100%', maxWidth: 300, height: 150 },
-  title: {
-    fontFamily: openSans.bold,
-    fontSize: 20,
-    lineHeight: 28,
-    textAlign: 'center',
-    color: c.text,
-  },
-  text: {
-    fontFamily: openSans.regular,
-    fontSize: 14,
-    lineHeight: 21,
-    textAlign: 'center',
-    color: c.text,
-  },
+  title: { ...text.bold20, lineHeight: 28, textAlign: 'center' },
+  text: { ...text.regular14, lineHeight: 21, textAlign: 'center' },
   buttons: { gap: 12, marginTop: 16 },
   row: { flexDirection: 'row' },
   main: { height: 50 },

@@ -6,7 +6,7 @@ import { FormMain, HeaderAuth, ModalMain, ModalSuccess } from '../../components/
 import { GapAuthOptions } from '../../components/primitive';
 import { useNav, type ScreenProps } from '../../core/navigation/navigation';
 import { emailRegisterModal } from '../../foundation/illustrations';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { os } from '../../platform/os';
 import { useRegister } from './useRegister';
 
@@ -128,10 +128,10 @@ function Success({ isDone, google, finish, goToLogin, signIn, isSigningIn }: Reg
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((_, text) => ({
   head: { gap: 8 },
-  title: { fontFamily: openSans.bold, fontSize: 20, color: c.text },
-  text: { fontFamily: openSans.regular, fontSize: 14, lineHeight: 21, color: c.text },
+  title: text.bold20,
+  text: { ...text.regular14, lineHeight: 21 },
   member: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   question: { flexShrink: 1 },
   picture: { width: 300, height: 150 },

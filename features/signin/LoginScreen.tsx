@@ -7,7 +7,7 @@ import { FormMain } from '../../components/form';
 import { GapAuthOptions } from '../../components/primitive';
 import { useNav } from '../../core/navigation/navigation';
 import { ImageFooterLoginNew, ImageLogoVorna } from '../../foundation/images';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { os } from '../../platform/os';
 import { useLogin } from './useLogin';
 
@@ -72,7 +72,7 @@ export function Login() {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((_, text) => ({
   header: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -81,5 +81,5 @@ const useStyles = makeStyles((c) => ({
   },
   // The last field's free line is room enough before the button.
   fields: { marginBottom: -12 },
-  title: { flexShrink: 1, fontFamily: openSans.bold, fontSize: 22, color: c.text },
+  title: { ...text.bold22, flexShrink: 1 },
 }));

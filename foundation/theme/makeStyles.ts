@@ -1,6 +1,7 @@
 import { createContext, use } from 'react';
 import { StyleSheet } from 'react-native';
 import { palettes, type Palette } from './palettes';
+import { textStyles, type TextStyles } from './textStyles';
 
 const PaletteContext = createContext<Palette>(palettes.default);
 
@@ -16,15 +17,20 @@ type Sheet = Parameters<typeof StyleSheet.create>[0];
 /**
  * A component's styles, built once per palette:
  *
- *     const useStyles = makeStyles((c) => ({ name: { color: c.text } }));
+ *     const useStyles = makeStyles((c, text) => ({
+ *       name: text.bold14,
+ *       note: { ...text.regular12, color: c.textInactive },
+ *     }));
  */
-export function makeStyles<Styles extends Sheet>(build: (colors: Palette) => Styles & Sheet) {
+export function makeStyles<Styles extends Sheet>(
+  build: (colors: Palette, text: TextStyles) => Styles & Sheet,
+) {
   const built = new Map<Palette, Readonly<Styles>>();
   return function useStyles(): Readonly<Styles> {
     const colors = useColors();
     const known = built.get(colors);
     if (known) return known;
-    const styles: Readonly<Styles> = StyleSheet.create<Styles>(build(colors));
+    const styles: Readonly<Styles> = StyleSheet.create<Styles>(build(colors, textStyles(colors)));
     built.set(colors, styles);
     return styles;
   };

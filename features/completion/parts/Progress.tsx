@@ -5,7 +5,7 @@ import {
   IlustrationCompanyActive,
   IlustrationDoc,
 } from '../../../foundation/illustrations';
-import { makeStyles, openSans } from '../../../foundation/theme';
+import { makeStyles } from '../../../foundation/theme';
 
 /** The two steps of the wizard, up to the one that shows. */
 export function Progress({ isSecond }: { isSecond: boolean }) {
@@ -35,10 +35,10 @@ function Step({ picture, label, isActive }: StepProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   row: { flexDirection: 'row', justifyContent: 'center', alignItems: 'flex-start' },
   step: { alignItems: 'center', gap: 8, width: 120 },
-  label: { fontFamily: openSans.semiBold, fontSize: 12, textAlign: 'center', color: c.text },
+  label: { ...text.semiBold12, textAlign: 'center' },
   active: { color: c.secondary },
   // At half the height of the pictures.
   connector: { flex: 1, maxWidth: 80, height: 2, marginTop: 23, backgroundColor: c.border },

@@ -27,7 +27,7 @@ export function RejectionBox() {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   box: {
     flexDirection: 'row',
     gap: 12,
@@ -36,6 +36,6 @@ const useStyles = makeStyles((c) => ({
     backgroundColor: c.warningAccent,
   },
   texts: { flex: 1, gap: 4 },
-  text: { fontFamily: openSans.regular, fontSize: 12, lineHeight: 18, color: c.text },
+  text: { ...text.regular12, lineHeight: 18 },
   bold: { fontFamily: openSans.bold },
 }));

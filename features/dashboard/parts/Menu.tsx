@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Text, useWindowDimensions, View } from 'react-native';
 import { TooltipWalkthrough } from '../../../components/basic';
 import { Gap } from '../../../components/primitive';
-import { makeStyles, normalize, openSans, useColors } from '../../../foundation/theme';
+import { makeStyles, normalize, useColors } from '../../../foundation/theme';
 import { useFundTooltip } from '../prompts/useFundTooltip';
 import { CircleButton } from './CircleButton';
 import { FUND_DISBURSEMENT, useMenu, type MenuEntry } from './useMenu';
@@ -78,18 +78,12 @@ function FundEntry({
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((_, text) => ({
   block: { marginBottom: 16 },
-  heading: {
-    marginTop: 16,
-    marginHorizontal: 16,
-    fontFamily: openSans.bold,
-    fontSize: 14,
-    color: c.text,
-  },
+  heading: { ...text.bold14, marginTop: 16, marginHorizontal: 16 },
   // Three cells leave 18 points of the window's width.
   grid: { flexDirection: 'row', flexWrap: 'wrap', paddingLeft: 9 },
   // Inner room, not a margin: the walkthrough lights the whole cell up.
   cell: { alignItems: 'center', gap: 8, boxSizing: 'content-box', padding: 8 },
-  label: { fontFamily: openSans.regular, fontSize: 12, textAlign: 'center', color: c.text },
+  label: { ...text.regular12, textAlign: 'center' },
 }));

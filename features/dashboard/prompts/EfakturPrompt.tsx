@@ -6,7 +6,7 @@ import { useNav } from '../../../core/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { getCachedData, setCachedData } from '../../../foundation/deviceStorage';
 import { IconGeneralDocument } from '../../../foundation/icons';
-import { makeStyles, openSans } from '../../../foundation/theme';
+import { makeStyles } from '../../../foundation/theme';
 import { hasMembers } from '../../../foundation/values';
 import { getSertel } from '../../tax/actions';
 import { selectMayUseEfaktur } from '../../tax/selectors';
@@ -100,17 +100,11 @@ export function EfakturPrompt({ isVisible, dismiss }: ReturnType<typeof useEfakt
 
 const TITLE = 'Buat E-Faktur Otomatis di Vorna';
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((_, text) => ({
   sheet: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
   body: { alignItems: 'center', gap: 8, paddingHorizontal: 16 },
-  title: { fontFamily: openSans.bold, fontSize: 16, textAlign: 'center', color: c.text },
-  text: {
-    fontFamily: openSans.regular,
-    fontSize: 12,
-    lineHeight: 18,
-    textAlign: 'center',
-    color: c.text,
-  },
+  title: { ...text.bold16, textAlign: 'center' },
+  text: { ...text.regular12, lineHeight: 18, textAlign: 'center' },
   buttons: { flexDirection: 'row', gap: 12, paddingTop: 8 },
   share: { flex: 1 },
 }));

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { Press } from '../../../components/base/Press';
 import { TooltipWalkthrough } from '../../../components/basic';
-import { makeStyles, openSans } from '../../../foundation/theme';
+import { makeStyles } from '../../../foundation/theme';
 import { useTurn } from '../prompts/turns';
 import { useInteractiveBadge } from './useInteractiveBadge';
 
@@ -52,7 +52,7 @@ export function InteractiveBadge(props: InteractiveBadgeProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   place: { marginHorizontal: 16, marginBottom: 16 },
   card: {
     flexDirection: 'row',
@@ -66,6 +66,6 @@ const useStyles = makeStyles((c) => ({
   half: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 8, minHeight: 48 },
   // A high amount takes room of the title's half.
   end: { flexGrow: 1, flexShrink: 0, minWidth: '50%', justifyContent: 'flex-end' },
-  title: { flexShrink: 1, fontFamily: openSans.semiBold, fontSize: 12, color: c.text },
-  amount: { fontFamily: openSans.bold, fontSize: 14, color: c.secondary },
+  title: { ...text.semiBold12, flexShrink: 1 },
+  amount: { ...text.bold14, color: c.secondary },
 }));

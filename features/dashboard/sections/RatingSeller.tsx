@@ -7,7 +7,7 @@ import type { RequestRecord } from '../../../core/state/requestState';
 import { IconArrowRight, IconInfoDisable, IconStar, IconStore } from '../../../foundation/icons';
 import { ImageRatingSeller } from '../../../foundation/images';
 import { capitalizeFirstLetter } from '../../../foundation/text';
-import { makeStyles, openSans, useColors } from '../../../foundation/theme';
+import { makeStyles, useColors } from '../../../foundation/theme';
 import type { SellerRating, SummaryRating } from '../../../services/types/dashboard';
 import type { UserData } from '../../../services/types/user';
 
@@ -83,7 +83,7 @@ function Column({ title, link, onPress, children }: ColumnProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   card: {
     gap: 12,
     marginHorizontal: 16,
@@ -106,8 +106,8 @@ const useStyles = makeStyles((c) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   // A long name keeps clear of the picture's star.
   names: { flex: 1, gap: 2, paddingRight: '12%' },
-  company: { fontFamily: openSans.bold, fontSize: 14, color: c.text },
-  text: { fontFamily: openSans.regular, fontSize: 12, color: c.text },
+  company: text.bold14,
+  text: text.regular12,
   columns: {
     flexDirection: 'row',
     gap: 8,
@@ -118,7 +118,7 @@ const useStyles = makeStyles((c) => ({
   },
   column: { flex: 1, justifyContent: 'space-between', gap: 4 },
   line: { width: 1, marginBottom: 10, backgroundColor: c.border },
-  number: { fontFamily: openSans.bold, fontSize: 20, color: c.text },
+  number: text.bold20,
   link: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44 },
-  linkText: { flexShrink: 1, fontFamily: openSans.bold, fontSize: 11, color: c.secondary },
+  linkText: { ...text.bold11, flexShrink: 1, color: c.secondary },
 }));

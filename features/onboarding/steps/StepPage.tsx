@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { useInsets } from '../../../components/base/useInsets';
-import { makeStyles, openSans } from '../../../foundation/theme';
+import { makeStyles } from '../../../foundation/theme';
 
 type StepPageProps = { title: string; children: ReactNode; buttons: ReactNode };
 
@@ -20,8 +20,8 @@ export function StepPage({ title, children, buttons }: StepPageProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((_, text) => ({
   page: { flexGrow: 1, gap: 16, padding: 16, paddingBottom: 0 },
-  title: { fontFamily: openSans.bold, fontSize: 16, color: c.text },
+  title: text.bold16,
   buttons: { flexDirection: 'row', gap: 12, marginTop: 'auto', paddingTop: 8 },
 }));

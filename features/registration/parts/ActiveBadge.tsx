@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { ButtonIcon } from '../../../components/basic';
 import { IconCloseX, IconInfoDanger } from '../../../foundation/icons';
-import { makeStyles, openSans } from '../../../foundation/theme';
+import { makeStyles } from '../../../foundation/theme';
 
 /** Somebody has opened the link of an account that needs no activation any more. */
 export function ActiveBadge({ onClose }: { onClose: () => void }) {
@@ -15,7 +15,7 @@ export function ActiveBadge({ onClose }: { onClose: () => void }) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   box: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -24,5 +24,5 @@ const useStyles = makeStyles((c) => ({
     borderRadius: 8,
     backgroundColor: c.errorAccent,
   },
-  text: { flex: 1, fontFamily: openSans.semiBold, fontSize: 14, color: c.danger },
+  text: { ...text.semiBold14, flex: 1, color: c.danger },
 }));

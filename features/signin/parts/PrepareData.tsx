@@ -7,7 +7,7 @@ import { useNav } from '../../../core/navigation/navigation';
 import { IconDocLegal, IconProfileCompany } from '../../../foundation/icons';
 import { IlustrationGate } from '../../../foundation/illustrations';
 import { mailSupport } from '../../../foundation/outsideLinks';
-import { makeStyles, openSans } from '../../../foundation/theme';
+import { makeStyles } from '../../../foundation/theme';
 
 type PrepareDataProps = {
   /** Given when the profile could not be loaded: the seller may have a company after all. */
@@ -68,22 +68,16 @@ function Card({ icon, title, text }: { icon: ReactNode; title: string; text: str
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   page: {
     backgroundColor: c.container,
     backgroundImage: `linear-gradient(${c.containerMilky}, ${c.container} 60%)`,
   },
   content: { flexGrow: 1, gap: 12, paddingHorizontal: 16 },
   picture: { alignSelf: 'center', width: 260, height: 170 },
-  title: { fontFamily: openSans.bold, fontSize: 20, textAlign: 'center', color: c.text },
-  text: {
-    fontFamily: openSans.regular,
-    fontSize: 14,
-    lineHeight: 21,
-    textAlign: 'center',
-    color: c.text,
-  },
-  lead: { marginTop: 8, fontFamily: openSans.semiBold, fontSize: 14, color: c.text },
+  title: { ...text.bold20, textAlign: 'center' },
+  text: { ...text.regular14, lineHeight: 21, textAlign: 'center' },
+  lead: { ...text.semiBold14, marginTop: 8 },
   card: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -95,7 +89,7 @@ const useStyles = makeStyles((c) => ({
     backgroundColor: c.container,
   },
   cardTexts: { flex: 1, gap: 2 },
-  cardTitle: { fontFamily: openSans.semiBold, fontSize: 14, color: c.text },
-  cardText: { fontFamily: openSans.regular, fontSize: 12, lineHeight: 18, color: c.textInactive },
+  cardTitle: text.semiBold14,
+  cardText: { ...text.regular12, lineHeight: 18, color: c.textInactive },
   button: { marginTop: 'auto', paddingTop: 12 },
 }));

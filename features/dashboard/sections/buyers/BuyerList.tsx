@@ -1,7 +1,7 @@
 import { Image, Text, View } from 'react-native';
 import { AppList } from '../../../../components/list/AppList';
 import { IlustrationNoResult } from '../../../../foundation/illustrations';
-import { makeStyles, openSans } from '../../../../foundation/theme';
+import { makeStyles } from '../../../../foundation/theme';
 import { RangeHeader } from './RangeHeader';
 import { useBuyerTotals, type BuyerTotal, type LoadBuyers } from './useBuyerTotals';
 
@@ -45,7 +45,7 @@ export function BuyerList({ load, figure }: BuyerListProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   page: { flex: 1 },
   list: { gap: 8, paddingHorizontal: 16, paddingTop: 16, paddingBottom: 64 },
   row: {
@@ -60,8 +60,8 @@ const useStyles = makeStyles((c) => ({
     borderRadius: 8,
     borderColor: c.border,
   },
-  name: { flexShrink: 1, fontFamily: openSans.regular, fontSize: 14, color: c.text },
-  figure: { fontFamily: openSans.bold, fontSize: 14, color: c.text },
+  name: { ...text.regular14, flexShrink: 1 },
+  figure: text.bold14,
   empty: { alignItems: 'center', gap: 12, paddingTop: 32 },
   picture: { width: 180, height: 180 },
 }));

@@ -10,7 +10,7 @@ import {
   IconChevronUp,
   IconWarning,
 } from '../../../../foundation/icons';
-import { makeStyles, openSans, SCREEN_WIDTH } from '../../../../foundation/theme';
+import { makeStyles, SCREEN_WIDTH } from '../../../../foundation/theme';
 import type { DocumentCheck } from '../../../../services/types/document';
 import { selectFinancingDocuments } from '../../selectors';
 
@@ -86,7 +86,7 @@ function Documents({ check, onComplete }: { check: DocumentCheck; onComplete: ()
 
 const SMALL = { width: 18, height: 18 };
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   box: {
     marginHorizontal: 16,
     borderWidth: 1,
@@ -101,16 +101,10 @@ const useStyles = makeStyles((c) => ({
     minHeight: 48,
     paddingHorizontal: 12,
   },
-  title: { flex: 1, fontFamily: openSans.bold, fontSize: 14, color: c.text },
+  title: { ...text.bold14, flex: 1 },
   body: { gap: 12, paddingHorizontal: 12, paddingBottom: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  text: {
-    flexShrink: 1,
-    fontFamily: openSans.regular,
-    fontSize: 12,
-    lineHeight: 18,
-    color: c.text,
-  },
+  text: { ...text.regular12, flexShrink: 1, lineHeight: 18 },
   bar: {
     flexShrink: 1,
     overflow: 'hidden',

@@ -74,8 +74,8 @@ function Table({ header, rows }: TableProps) {
   );
 }
 
-const useStyles = makeStyles((c) => {
-  const text = { fontFamily: openSans.regular, fontSize: 12, lineHeight: 18, color: c.text };
+const useStyles = makeStyles((c, text) => {
+  const line = { ...text.regular12, lineHeight: 18 };
   return {
     block: { gap: 12 },
     heading: { paddingHorizontal: 16 },
@@ -91,8 +91,8 @@ const useStyles = makeStyles((c) => {
       paddingVertical: 4,
     },
     header: { borderBottomWidth: 1, borderColor: c.border, backgroundColor: c.card },
-    kind: { ...text, flexGrow: 1, width: 112 },
-    count: { ...text, flexGrow: 1, width: 92 },
+    kind: { ...line, flexGrow: 1, width: 112 },
+    count: { ...line, flexGrow: 1, width: 92 },
     bold: { fontFamily: openSans.bold },
   };
 });

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { makeStyles, openSans } from '../../../../foundation/theme';
+import { makeStyles } from '../../../../foundation/theme';
 
 export function Heading({ title, description }: { title: string; description?: string }) {
   const styles = useStyles();
@@ -13,8 +13,8 @@ export function Heading({ title, description }: { title: string; description?: s
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   texts: { gap: 4 },
-  title: { fontFamily: openSans.bold, fontSize: 14, color: c.text },
-  description: { fontFamily: openSans.regular, fontSize: 12, lineHeight: 18, color: c.textAshen },
+  title: text.bold14,
+  description: { ...text.regular12, lineHeight: 18, color: c.textAshen },
 }));

@@ -20,17 +20,10 @@ export function InformationCentre({ onPress }: { onPress: () => void }) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((_, text) => ({
   block: { gap: 8, paddingHorizontal: 16 },
   picture: { alignSelf: 'center', width: 320, height: 100 },
-  title: { fontFamily: openSans.bold, fontSize: 14, textAlign: 'center', color: c.text },
-  text: {
-    marginBottom: 8,
-    fontFamily: openSans.regular,
-    fontSize: 12,
-    lineHeight: 18,
-    textAlign: 'center',
-    color: c.text,
-  },
+  title: { ...text.bold14, textAlign: 'center' },
+  text: { ...text.regular12, marginBottom: 8, lineHeight: 18, textAlign: 'center' },
   bold: { fontFamily: openSans.bold },
 }));

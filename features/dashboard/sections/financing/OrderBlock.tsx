@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, Text, View } from 'react-native';
 import { ButtonMain, ButtonText } from '../../../../components/basic';
 import { ImageNoTransaction } from '../../../../foundation/images';
-import { makeStyles, openSans } from '../../../../foundation/theme';
+import { makeStyles } from '../../../../foundation/theme';
 import type { AvailableLoan } from '../../../../services/types/loan';
 import type { AvailableLoanList } from '../../../loans/types';
 import { OrderRow } from './OrderRow';
@@ -75,7 +75,7 @@ function Orders({ kind, list, onRetry, onChoose }: OrderBlockProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   block: {
     gap: 12,
     padding: 12,
@@ -86,8 +86,8 @@ const useStyles = makeStyles((c) => ({
   },
   header: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   names: { flex: 1 },
-  name: { fontFamily: openSans.bold, fontSize: 14, color: c.text },
-  text: { fontFamily: openSans.regular, fontSize: 12, lineHeight: 18, color: c.textAshen },
+  name: text.bold14,
+  text: { ...text.regular12, lineHeight: 18, color: c.textAshen },
   rows: { gap: 8 },
   // As high as the three rows that load, so that the page below stays where it is.
   instead: { alignItems: 'center', justifyContent: 'center', gap: 8, minHeight: 202 },

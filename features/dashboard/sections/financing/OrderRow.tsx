@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { Press } from '../../../../components/base/Press';
 import { IconChevronRight } from '../../../../foundation/icons';
 import { setCurrency } from '../../../../foundation/money';
-import { makeStyles, openSans } from '../../../../foundation/theme';
+import { makeStyles } from '../../../../foundation/theme';
 import type { AvailableLoan } from '../../../../services/types/loan';
 
 type OrderRowProps = { order: AvailableLoan; onPress: (order: AvailableLoan) => void };
@@ -28,7 +28,7 @@ export function OrderRow({ order, onPress }: OrderRowProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -43,6 +43,6 @@ const useStyles = makeStyles((c) => ({
   // With large letters one stands above the other.
   texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
   number: { flexGrow: 1, maxWidth: '100%' },
-  label: { fontFamily: openSans.regular, fontSize: 11, lineHeight: 18, color: c.textAshen },
-  value: { fontFamily: openSans.semiBold, fontSize: 13, lineHeight: 20, color: c.text },
+  label: { ...text.regular11, lineHeight: 18, color: c.textAshen },
+  value: { ...text.semiBold13, lineHeight: 20 },
 }));

@@ -85,7 +85,7 @@ export function SwipeTabs<Key extends string>({ tabs, renderPage }: SwipeTabsPro
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   tabs: { flexDirection: 'row', borderBottomWidth: 1, borderColor: c.border },
   tab: {
     flex: 1,
@@ -96,6 +96,6 @@ const useStyles = makeStyles((c) => ({
     borderColor: 'transparent',
   },
   chosenTab: { borderColor: c.secondary },
-  title: { fontFamily: openSans.regular, fontSize: 14, color: c.textInactive },
+  title: { ...text.regular14, color: c.textInactive },
   chosenTitle: { fontFamily: openSans.bold, color: c.secondary },
 }));
