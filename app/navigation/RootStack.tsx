@@ -1,17 +1,18 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
+import type { RouteKey } from '../../core/navigation/params';
 import { selectToken } from '../../core/session/selectors';
 import { useAppSelector } from '../../core/state/appState';
 import { ScreenGuard } from '../ScreenGuard';
-import { privateRoute, publicRoute, type RouteEntry } from '../routes';
+import { privateRoute, publicRoute, screenOptions } from '../routes';
 import { Covered } from './Covered';
 
 const Stack = createNativeStackNavigator<Record<string, undefined>>();
 
-/** One screen per entry of the table that the sign-in token chooses. */
+/** One screen per line of the table that the sign-in token chooses. */
 export function RootStack() {
   const isSignedIn = useAppSelector((state) => Boolean(selectToken(state)));
-  const table: RouteEntry[] = isSignedIn ? privateRoute : publicRoute;
+  const table = isSignedIn ? privateRoute : publicRoute;
   return (
     <Stack.Navigator
       // A new table starts a new stack: nothing of the old one may stay below.
@@ -23,13 +24,13 @@ export function RootStack() {
         </Covered>
       )}
     >
-      {table.map(({ key, getComponent, options }) => (
+      {Object.entries(table).map(([key, getComponent]) => (
         <Stack.Screen
           key={key}
           name={key}
           // The tables type each screen by its own parameters; the stack knows them as one kind.
           getComponent={getComponent as () => ComponentType}
-          options={options}
+          options={screenOptions[key as RouteKey]}
         />
       ))}
     </Stack.Navigator>

@@ -12,7 +12,7 @@ const SCREENS = {
   register: 'register',
   'loan-available': 'loan-available',
   'transaction-fee-detail': 'seller-transaction-fee/:id',
-} as const;
+} satisfies { [Key in RouteKey]?: string };
 
 /** What a link's query may hand over. Screens also take callbacks and records, which no text is. */
 const FROM_QUERY = new Set(['referral', 'type', 'activeTab']);

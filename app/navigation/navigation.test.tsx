@@ -51,8 +51,8 @@ test.each([
   ['signed out', publicRoute, false],
 ])('%s, every screen opens without parameters', async (_, table, signedIn) => {
   const app = await openApp('live-chat', { signedIn });
-  for (const { key } of table) {
-    await go(() => nav.push(key));
+  for (const key of Object.keys(table)) {
+    await go(() => nav.push(key as RouteKey));
     expect(app.route()).toBeDefined();
     await go(() => nav.reset('live-chat'));
   }

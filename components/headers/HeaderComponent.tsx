@@ -8,6 +8,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import type { RouteKey } from '../../core/navigation/params';
 import { selectIsSuspended } from '../../core/session/selectors';
 import { useAppSelector } from '../../core/state/appState';
 import { makeStyles } from '../../foundation/theme';
@@ -35,7 +36,7 @@ type HeaderComponentProps = {
 };
 
 /** Where a suspended seller still works on orders or on what led to the suspension. */
-const WITHOUT_BANNER = new Set([
+const WITHOUT_BANNER: ReadonlySet<string> = new Set<RouteKey>([
   'companyProfile',
   'shipment',
   'addProduct',
