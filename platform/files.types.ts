@@ -1,3 +1,5 @@
+import { UserError } from './userError';
+
 /** A file as the document picker hands it over. One that the server keeps has no copy and no size. */
 export type PickedDocument = {
   name: string;
@@ -70,5 +72,5 @@ export function safeFileName(name: string): string {
   return name.replaceAll(/[/\\:*?"<>|\u0000-\u001F\u007F]/g, '-').replace(/^\.+$/, '-') || 'file';
 }
 
-export const fileGone = () => new Error('File tidak ditemukan, silakan pilih ulang.');
-export const fileUnreadable = () => new Error('File tidak dapat dimuat.');
+export const fileGone = () => new UserError('File tidak ditemukan, silakan pilih ulang.');
+export const fileUnreadable = () => new UserError('File tidak dapat dimuat.');

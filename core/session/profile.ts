@@ -1,8 +1,8 @@
 import { getErrorMessage } from '../../foundation/errors';
-import { useSendService } from '../../services/hooks/useSendService';
 import { PROFILE } from '../../services/profile';
 import { fetchRemoteValue } from '../flags/remoteFlags';
 import { useAppSelector, type AppState, type Thunk } from '../state/appState';
+import { useSendService } from '../state/useSendService';
 import { dispatcher, SET_INFO_USER_DATA, type InfoUserState } from './actions';
 import { selectSeller, selectToken } from './selectors';
 

@@ -9,6 +9,7 @@ import {
   type ApprovalList,
   type ApprovalQuery,
 } from './approvalList';
+import { bindStore, type AppStore } from './storeReference';
 
 const actions = approvalListActions<HumanResources>()('GET_STAFF_LIST');
 const empty: ApprovalList<'listStaff', HumanResource> = EMPTY_APPROVAL_LIST;
@@ -25,6 +26,7 @@ const staff = createReducer(empty, (on) => {
 /** A register of two people a page and three pages; each answer comes when the test lets it. */
 function openRegister() {
   const store = configureStore({ reducer: { staff, login: () => ({ authToken: 'a token' }) } });
+  bindStore(store as unknown as AppStore);
   const asked: (ApprovalQuery & { answer: (data?: HumanResources) => void })[] = [];
   const load = approvalListLoader(actions, {
     call: (query) =>

@@ -1,27 +1,15 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { getErrorMessage, getErrStatusCode, setErrorMessage } from '../../foundation/errors';
+import { getErrorMessage } from '../../foundation/errors';
 import type { Answer } from '../../services/http/client';
 import type { ApiResponse } from '../../services/http/reply';
-import type { AppState, Thunk } from './appState';
+import type { Thunk } from './appState';
 import type { Turn } from './loadGuard';
+import { failed, OUTDATED, refusal, type Outcome } from './outcome';
 import type { RequestFailure } from './requestActions';
+import { sessionCheck } from './sessionCheck';
 import { isRefused, type Verdict } from './verdict';
 
-/** How a request ended, for what the caller does next. */
-export type Outcome<Data = unknown> =
-  | { ok: true; reply: ApiResponse<Data> }
-  | {
-      ok: false;
-      /** The user's text. */
-      message: string;
-      code?: number | string;
-      /** The refusing reply or the error. */
-      cause?: unknown;
-      /** Another load has taken its place: there is nothing to tell the user. */
-      isOutdated?: boolean;
-    };
-
-export const OUTDATED = { ok: false, message: '', isOutdated: true } as const satisfies Outcome;
+export { OUTDATED, type Outcome } from './outcome';
 
 export type SendActions<Success, Failure = RequestFailure> = {
   start(): UnknownAction;
@@ -88,18 +76,18 @@ export function send<Data>(
     success = (reply) => reply.data ?? undefined,
     failure = asFailure,
   } = options;
-  return async (dispatch, getState) => {
-    const isSameSeller = sellerCheck(getState);
+  return async (dispatch) => {
     dispatch(actions.start());
     let outcome = await ask(call, refused);
-    if ((turn && !turn()) || !isSameSeller()) return OUTDATED;
+    if ((turn && !turn()) || (!outcome.ok && outcome.isOutdated)) return OUTDATED;
     if (outcome.ok) {
       const payload = attempt(success, outcome.reply);
       if (payload !== undefined) {
         dispatch(actions.success(payload));
         return outcome;
       }
-      outcome = refusal(outcome.reply);
+      // It comes with the message of a success.
+      outcome = refusal(outcome.reply.meta?.success ? {} : outcome.reply);
     }
     dispatch(actions.failure(failure(outcome.message, outcome.cause)));
     return outcome;
@@ -115,39 +103,27 @@ function attempt<Reply, Value>(read: (reply: Reply) => Value, reply: Reply): Val
   }
 }
 
-/** The request alone, for the few flows whose actions don't follow it one by one. */
+/**
+ * Calls the marketplace: the one place that does. Flows whose actions don't follow the request one
+ * by one, and views that keep its answer to themselves, use it as it is. It never throws, and an
+ * answer counts only for the session that asked.
+ */
 export async function ask<Data>(
   call: () => Answer<Data>,
   refused: Verdict = isRefused,
 ): Promise<Outcome<Data>> {
+  const isSameSession = sessionCheck();
+  const outcome = await answerOf(call, refused);
+  return isSameSession() ? outcome : OUTDATED;
+}
+
+async function answerOf<Data>(call: () => Answer<Data>, refused: Verdict): Promise<Outcome<Data>> {
   try {
-    const reply = (await call()).data ?? {};
+    const { data: body } = await call();
+    // A gateway may answer with a page in place of the reply.
+    const reply = body && typeof body === 'object' ? body : {};
     return refused(reply.meta ?? {}) ? refusal(reply) : { ok: true, reply };
   } catch (error) {
-    return {
-      ok: false,
-      message: setErrorMessage(error),
-      code: getErrStatusCode(error),
-      cause: error,
-    };
+    return failed(error);
   }
-}
-
-function refusal(reply: ApiResponse) {
-  return {
-    ok: false,
-    // A reply that lacks its data comes with the message of a success.
-    message: setErrorMessage(reply.meta?.success ? undefined : reply),
-    code: reply.meta?.code,
-    cause: reply,
-  } as const;
-}
-
-/** An answer for the seller who has signed out must not reach the one who has signed in since. */
-function sellerCheck(getState: () => AppState) {
-  const before = getState().login.authToken;
-  return () => {
-    const now = getState().login.authToken;
-    return !before || !now || before === now;
-  };
 }

@@ -1,3 +1,5 @@
+import { UserError } from '../../platform/userError';
+
 /**
  * A request's path. Every value in it is one segment: an id from a link or a push message can
  * name a record, never another address.
@@ -11,6 +13,6 @@ export function path(texts: TemplateStringsArray, ...values: unknown[]): string 
 function segment(value: unknown): string {
   const text = value === undefined || value === null ? '' : String(value);
   // Browsers resolve these two even when they are escaped. Nothing has such an id.
-  if (text === '.' || text === '..') throw new Error('Data tidak ditemukan.');
+  if (text === '.' || text === '..') throw new UserError('Data tidak ditemukan.');
   return encodeURIComponent(text);
 }

@@ -1,6 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { Answer } from '../http/client';
-import type { ApiResponse } from '../http/reply';
+import { AxiosError, type AxiosResponse } from 'axios';
+import type { Answer } from '../../services/http/client';
+import type { ApiResponse } from '../../services/http/reply';
+import { openStore } from '../../testing/openStore';
+import { LOGIN_STATE } from '../session/actions';
 import { useGetService } from './useGetService';
 import { useSendService } from './useSendService';
 
@@ -9,10 +12,10 @@ type Shop = { name?: string };
 const answer = (body: ApiResponse<Shop>) => Promise.resolve({ data: body }) as Answer<Shop>;
 const done = (name: string) => answer({ meta: { success: true }, data: { name } });
 const refused = (message?: string) => answer({ meta: { success: false, message } });
-const failed = (code: number) =>
-  Promise.reject({
-    response: { data: { meta: { code, message: 'Dari server' } } },
-  }) as Answer<Shop>;
+const failed = (code: number) => {
+  const response = { data: { meta: { code, message: 'Dari server' } } } as AxiosResponse;
+  return Promise.reject(new AxiosError('', '', undefined, undefined, response)) as Answer<Shop>;
+};
 
 const IDLE = { isLoading: false, isSuccess: false, isError: false, message: '', data: {} };
 
@@ -22,6 +25,8 @@ const end = (promise: Promise<unknown>) =>
     (value) => ({ value }),
     (reason: unknown) => ({ reason }),
   );
+
+beforeEach(() => openStore());
 
 test('a change gives the whole body, and a refusal keeps the data of before', async () => {
   const { result } = await renderHook(() => useSendService<Shop>());
@@ -44,7 +49,7 @@ test('a change gives the whole body, and a refusal keeps the data of before', as
     data: { name: 'Maju' },
   });
 
-  const broken = new Error('Network Error');
+  const broken = new AxiosError('Network Error');
   await act(async () => {
     ended = await end(
       result.current.service(() => {
@@ -100,4 +105,17 @@ test.each([
   await act(async () => void (await result.current.service(() => done('Maju'))));
   await act(async () => result.current.reset(kind));
   expect(result.current.state).toEqual(expected);
+});
+
+test('what a former seller asked for reaches neither the state nor the caller', async () => {
+  const { dispatch } = await openStore({ signedIn: true });
+  const { result } = await renderHook(() => useSendService<Shop>());
+  const told = jest.fn();
+  const { promise, resolve } = Promise.withResolvers<Awaited<Answer<Shop>>>();
+  await act(async () => void result.current.service(() => promise).then(told, told));
+  expect(result.current.state.isLoading).toBe(true);
+  dispatch(LOGIN_STATE.SUCCESS({ token: 'next' }));
+  await act(async () => resolve(await refused('Ditolak')));
+  expect(told).not.toHaveBeenCalled();
+  expect(result.current.state).toEqual(IDLE);
 });

@@ -1,0 +1,59 @@
+import { reports } from '../../platform/reports';
+import { UserError } from '../../platform/userError';
+import type { Answer } from '../../services/http/client';
+import type { ApiResponse } from '../../services/http/reply';
+import { openStore } from '../../testing/openStore';
+import { LOGIN_STATE } from '../session/actions';
+import { setLogoutSuccess } from '../session/profile';
+import { ask } from './send';
+import { lacksCode200, neverRefused } from './verdict';
+
+const GENERAL = 'Oops!! Something Went Wrong';
+const answer = (data: unknown) => Promise.resolve({ data }) as Answer;
+const reply = (body: ApiResponse) => () => answer(body);
+
+beforeEach(() => {
+  reports.length = 0;
+});
+
+test.each([
+  ['a sign-in', undefined, undefined, true],
+  ['the same session', 'a', 'a', true],
+  ['a sign-out', 'a', undefined, false],
+  ['another seller', 'a', 'b', false],
+  ['somebody who signed in meanwhile', undefined, 'b', false],
+])('an answer counts only for the session that asked: %s', async (_, before, after, counts) => {
+  const { dispatch } = await openStore();
+  const enter = (token?: string) =>
+    dispatch(token ? LOGIN_STATE.SUCCESS({ token }) : setLogoutSuccess());
+  enter(before);
+  const asked = ask(reply({ data: 'KTP' }));
+  enter(after);
+  expect(await asked).toMatchObject(counts ? { reply: { data: 'KTP' } } : { isOutdated: true });
+});
+
+test.each([
+  ['a refusal by its code alone', { meta: { code: 404, success: true, message: 'Tidak ada' } }],
+  ['a refusal', { meta: { code: 202, success: false, message: 'Tidak ada' } }],
+])('%s speaks with the words of the server', async (_, body) => {
+  await openStore();
+  expect(await ask(reply(body), lacksCode200)).toMatchObject({ ok: false, message: 'Tidak ada' });
+});
+
+test('a page in place of the reply is no text for the user', async () => {
+  await openStore();
+  expect(await ask(() => answer('<html>'), lacksCode200)).toMatchObject({ message: GENERAL });
+  expect(await ask(() => answer('<html>'), neverRefused)).toEqual({ ok: true, reply: {} });
+});
+
+test.each([
+  [new TypeError('undefined is not a function'), GENERAL, 1],
+  [new UserError('File tidak ditemukan'), 'File tidak ditemukan', 0],
+])('%s is told as "%s"', async (error, message, reported) => {
+  await openStore();
+  const outcome = await ask(() => {
+    throw error;
+  });
+  expect(outcome).toMatchObject({ ok: false, message });
+  expect(reports.filter(({ to }) => to === 'errors')).toHaveLength(reported);
+});

@@ -1,0 +1,23 @@
+import type { Answer } from '../../services/http/client';
+import { useViewRequest } from './viewRequest';
+
+/**
+ * A request that reads, for one view. `service` takes the arguments of `call`; its promise carries
+ * the reply's data, and rejects with the text for the seller.
+ */
+export function useGetService<Args extends unknown[], Data>(call: (...args: Args) => Answer<Data>) {
+  const { state, run, reset } = useViewRequest<Data>(textOf);
+  const service = async (...args: Args) => {
+    const outcome = await run(() => call(...args));
+    if (!outcome.ok) throw outcome.message;
+    return outcome.reply.data;
+  };
+  return { state, service, reset };
+}
+
+type TimedOut = { response?: { data?: { meta?: { code?: number } } } } | undefined;
+
+function textOf(message: string, cause: unknown): string {
+  const code = (cause as TimedOut)?.response?.data?.meta?.code;
+  return code === 504 ? 'Server Sedang Mengalami Gangguan' : message;
+}

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { noop } from '../../foundation/values';
+import type { Answer } from '../../services/http/client';
+import { DONE, FAILED, IDLE, LOADING, type RequestRecord } from './requestState';
+import { ask, type Outcome } from './send';
+import { lacksSuccess } from './verdict';
+
+/** One request as a view sees it. `data` is an empty record until an answer has brought some. */
+export type RequestState<Data = unknown> = RequestRecord<Data | Record<string, never>>;
+
+const INITIAL: RequestState<never> = { ...IDLE, message: '', data: {} };
+
+type ResetKind = 'loading' | 'data';
+
+/** "loading" keeps the data, "data" keeps all but the data, anything else starts over. */
+export function resetStatusHook<State extends RequestState>(
+  initial: State,
+  current: State,
+  kind?: string,
+): State {
+  if (kind === 'loading') return { ...current, ...IDLE, message: '' };
+  if (kind === 'data') return { ...current, data: {} };
+  return initial;
+}
+
+/**
+ * Sends requests for one view and keeps the state of the last one. What is outdated leaves nothing
+ * for its caller to do: its promise stays open.
+ */
+export function useViewRequest<Data>(textOf = (message: string, _cause: unknown) => message) {
+  const [state, setState] = useState<RequestState<Data>>(INITIAL);
+  const change = (more: Partial<RequestState<Data>>) => setState((now) => ({ ...now, ...more }));
+
+  async function run(call: () => Answer<Data>): Promise<Outcome<Data>> {
+    change(LOADING);
+    const outcome = await ask(call, lacksSuccess);
+    if (outcome.ok) {
+      change({ ...DONE, data: outcome.reply.data ?? {} });
+      return outcome;
+    }
+    if (outcome.isOutdated) {
+      setState(INITIAL);
+      return new Promise<never>(noop);
+    }
+    const message = textOf(outcome.message, outcome.cause);
+    change({ ...FAILED, message });
+    return { ...outcome, message };
+  }
+
+  return {
+    state,
+    run,
+    reset: (kind?: ResetKind) => setState(resetStatusHook(INITIAL, state, kind)),
+  };
+}
