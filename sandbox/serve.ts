@@ -1,7 +1,7 @@
 import { createAdaptorServer, type HttpBindings } from '@hono/node-server';
-import { serveStatic } from '@hono/node-server/serve-static';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { Hono } from 'hono';
+import { builtApp } from './builtApp.ts';
 import { createMarketplace, type Marketplace, type SeedName } from './marketplace.ts';
 
 type Options = {
@@ -33,7 +33,7 @@ export async function serve({ port, folder, control, seed }: Options): Promise<R
     const ours = !folder || OURS.test(c.req.path);
     return ours ? Promise.resolve(market.app.fetch(c.req.raw, c.env)) : next();
   });
-  if (folder) singlePage(site, folder);
+  if (folder) site.route('/', builtApp(folder));
 
   const server = createAdaptorServer({ fetch: site.fetch });
   await new Promise<void>((resolve, reject) => {
@@ -52,13 +52,4 @@ export async function serve({ port, folder, control, seed }: Options): Promise<R
         if ('closeAllConnections' in server) server.closeAllConnections();
       }),
   };
-}
-
-/** A path without a file extension is one of the app's own addresses. */
-function singlePage(site: Hono<{ Bindings: HttpBindings }>, folder: string) {
-  site.use(serveStatic({ root: folder }));
-  site.get('*', async (c, next) => {
-    if (/\.[^/]+$/.test(c.req.path)) return c.notFound();
-    return serveStatic({ root: folder, path: 'index.html' })(c, next);
-  });
 }

@@ -1,5 +1,6 @@
 import { readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
+import { compressFiles } from './compress.ts';
 import { run } from './run.ts';
 
 export const WEB = 'dist/web';
@@ -25,8 +26,10 @@ const SETTINGS = [
   'package-lock.json',
 ];
 
-export function buildWeb() {
-  return run('expo', ['export', '--platform', 'web', '--output-dir', WEB]);
+export async function buildWeb() {
+  const built = await run('expo', ['export', '--platform', 'web', '--output-dir', WEB]);
+  if (built.ok) await compressFiles(WEB);
+  return built;
 }
 
 /** The phone's bundle, as Hermes bytecode. */
