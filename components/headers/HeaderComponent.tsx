@@ -13,8 +13,8 @@ import { selectIsSuspended } from '../../core/session/selectors';
 import { useAppSelector } from '../../core/state/appState';
 import { makeStyles } from '../../foundation/theme';
 import { BadgeAlert } from '../badges/BadgeAlert';
-import { Press } from '../base/Press';
 import { BackButton } from './BackButton';
+import { HeaderAction } from './HeaderAction';
 
 type HeaderComponentProps = {
   /** Gives the back button, where there is a screen to go back to. */
@@ -26,6 +26,8 @@ type HeaderComponentProps = {
   action?: () => void;
   Icon?: ReactNode;
   sideTitleText?: string;
+  /** Any further actions at the right end. */
+  actions?: ReactNode;
   /** A back button of the screen's own. */
   specificNav?: boolean;
   particularNav?: () => void;
@@ -77,10 +79,9 @@ export function HeaderComponent(props: HeaderComponentProps) {
           {title}
         </Text>
         {props.rightButton && (
-          <Press style={styles.action} onPress={props.action} aria-label={props.sideTitleText}>
-            {Icon ?? <Text style={styles.actionText}>{props.sideTitleText}</Text>}
-          </Press>
+          <HeaderAction title={props.sideTitleText} icon={Icon} onPress={props.action} />
         )}
+        {props.actions}
       </View>
       {isSuspended && <BadgeAlert type="suspend" customContainerStyle={styles.banner} />}
     </>
@@ -98,12 +99,4 @@ const useStyles = makeStyles((c, text) => ({
   banner: { marginTop: 16 },
   border: { borderBottomWidth: 2, borderBottomColor: c.border },
   title: { ...text.semiBold16, flex: 1, marginHorizontal: 12 },
-  action: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    minWidth: 44,
-    minHeight: 44,
-    paddingHorizontal: 12,
-  },
-  actionText: { ...text.semiBold14, color: c.secondary },
 }));

@@ -1,0 +1,135 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import {
+  use,
+  useImperativeHandle,
+  useRef,
+  type ComponentRef,
+  type ReactNode,
+  type Ref,
+} from 'react';
+import { ScrollView, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useNav } from '../../core/navigation/navigation';
+import { makeStyles, useColors } from '../../foundation/theme';
+import { KeyboardRoom } from '../../platform/KeyboardRoom';
+import { RefreshControl } from '../../platform/RefreshControl';
+import { useKeyboardShown } from '../../platform/keyboard';
+import { useInsets } from '../base/useInsets';
+import { HeaderComponent } from '../headers/HeaderComponent';
+import { PageEnd } from './pageEnd';
+import { RevealContext } from './reveal';
+
+export type PageProps = {
+  title?: string;
+  /** At the header's right end: `HeaderAction`. */
+  actions?: ReactNode;
+  /** The back arrow's own way, in place of going back. */
+  onBack?: () => void;
+  /** The header without its line. */
+  borderless?: boolean;
+  /** Another bar in the header's place, such as `NavSearch`. */
+  header?: ReactNode;
+  /** Buttons that stay in reach, side by side, also above the keyboard. */
+  footer?: ReactNode;
+  /** Off for what scrolls by itself (a list, tabs, a web page): it gets the whole room. */
+  scrolls?: boolean;
+  /** Pulling the page down. */
+  onRefresh?: () => void;
+  isRefreshing?: boolean;
+  /** Scrolls the page: `ref.current?.scrollTo({ y: 0 })`. */
+  ref?: Ref<ComponentRef<typeof ScrollView>>;
+  style?: StyleProp<ViewStyle>;
+  /** Merged over the room around the content. */
+  contentStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** Every screen stands on it. A suspended seller's notice comes with the header. */
+export function Page(props: PageProps) {
+  const { title, header, footer, scrolls = true, children } = props;
+  const styles = useStyles();
+  const { top, bottom } = usePageInsets();
+  const hasFooter = Boolean(footer);
+  return (
+    <KeyboardRoom style={[styles.page, props.style]}>
+      <View style={[styles.header, { paddingTop: top }]}>
+        {header ?? (title !== undefined && <TitleBar {...props} />)}
+      </View>
+      <PageEnd value={hasFooter ? 0 : bottom}>
+        {scrolls ? <Scroll {...props} /> : <View style={styles.fill}>{children}</View>}
+      </PageEnd>
+      {hasFooter && <View style={[styles.footer, { paddingBottom: bottom + 12 }]}>{footer}</View>}
+    </KeyboardRoom>
+  );
+}
+
+/** A tab's page ends at the bar of the tabs, and the keyboard covers the phone's own bar. */
+function usePageInsets() {
+  const { top, bottom } = useInsets();
+  const isTab = use(BottomTabBarHeightContext) !== undefined;
+  const isTyping = useKeyboardShown();
+  return { top, bottom: isTab || isTyping ? 0 : bottom };
+}
+
+function TitleBar({ title, actions, onBack, borderless }: PageProps) {
+  const nav = useNav();
+  return (
+    <HeaderComponent
+      title={title}
+      nav={onBack ? undefined : nav}
+      specificNav={onBack !== undefined}
+      particularNav={onBack}
+      borderless={borderless}
+      actions={actions}
+    />
+  );
+}
+
+function Scroll({ ref, children, onRefresh, isRefreshing = false, contentStyle }: PageProps) {
+  const styles = useStyles();
+  const { secondary } = useColors();
+  const paddingBottom = use(PageEnd) + 16;
+  const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
+  const content = useRef<ComponentRef<typeof View>>(null);
+  useImperativeHandle(ref, () => scroll.current as ComponentRef<typeof ScrollView>, []);
+
+  const reveal = (view: ComponentRef<typeof View> | null) =>
+    view?.measureInWindow((_left, y) =>
+      content.current?.measureInWindow((_start, start) =>
+        scroll.current?.scrollTo({ y: Math.max(0, y - start - 16), animated: true }),
+      ),
+    );
+  return (
+    <ScrollView
+      ref={scroll}
+      style={styles.fill}
+      contentContainerStyle={styles.scrolled}
+      keyboardShouldPersistTaps="handled"
+      refreshControl={
+        onRefresh && (
+          <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} tintColor={secondary} />
+        )
+      }
+    >
+      <View ref={content} style={[styles.content, { paddingBottom }, contentStyle]}>
+        <RevealContext value={reveal}>{children}</RevealContext>
+      </View>
+    </ScrollView>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  page: { flex: 1, backgroundColor: c.background },
+  header: { backgroundColor: c.container },
+  fill: { flex: 1 },
+  scrolled: { flexGrow: 1 },
+  content: { flexGrow: 1, gap: 12, padding: 16 },
+  footer: {
+    flexDirection: 'row',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingTop: 12,
+    borderTopWidth: 1,
+    borderColor: c.border,
+    backgroundColor: c.container,
+  },
+}));

@@ -1,0 +1,4 @@
+import { createContext } from 'react';
+
+/** What the phone's own bar covers of a page's lower end; nothing where a footer stands above it. */
+export const PageEnd = createContext(0);
