@@ -3,6 +3,7 @@ import { Dialogs } from './components/Dialogs';
 import { Headers } from './components/Headers';
 import { Lists } from './components/Lists';
 import { Notices } from './components/Notices';
+import { Pages } from './components/Pages';
 import { Primitives } from './components/Primitives';
 import { Searches } from './components/Searches';
 import { Sheets } from './components/Sheets';
@@ -15,6 +16,7 @@ export function ComponentsSection() {
       <Buttons />
       <Searches />
       <Headers />
+      <Pages />
       <Lists />
       <Sheets />
       <Dialogs />

@@ -1,22 +1,27 @@
-import type { ReactElement } from 'react';
-import { ActivityIndicator, FlatList, View, type FlatListProps } from 'react-native';
+import { memo, use, type ReactElement, type ReactNode } from 'react';
+import {
+  FlatList,
+  type FlatListProps,
+  type ListRenderItem,
+  type ListRenderItemInfo,
+} from 'react-native';
+import type { ListRecord } from '../../core/state/listRecord';
 import { makeStyles, useColors } from '../../foundation/theme';
 import { RefreshControl } from '../../platform/RefreshControl';
+import { PageEnd } from '../page/pageEnd';
+import { ListEnd } from './ListEnd';
+import { WithoutRows } from './WithoutRows';
 
-type Own = 'data' | 'refreshControl' | 'refreshing' | 'onRefresh' | 'onEndReached';
+type Own = 'data' | 'renderItem' | 'refreshControl' | 'refreshing' | 'onRefresh' | 'onEndReached';
 
-type AppListProps<Row> = Omit<FlatListProps<Row>, Own> & {
-  data: readonly Row[] | undefined;
-  /** Pulling the list down. */
-  onRefresh?: () => void;
-  isRefreshing?: boolean;
-  /** Asks for the next page; not called while one loads or when there is none. */
-  onEndReached?: () => void;
-  isLoadingMore?: boolean;
-  hasMore?: boolean;
-  /** Shown when there are no rows. */
-  empty?: ReactElement;
-};
+export type AppListProps<Row> = Omit<FlatListProps<Row>, Own> &
+  Partial<ListRecord<Row>> & {
+    renderItem: ListRenderItem<Row>;
+    /** Shown when there are no rows. */
+    empty?: ReactElement;
+    /** The shape of one row, shown while the first page loads. */
+    skeleton?: ReactNode;
+  };
 
 const NO_ROWS: readonly never[] = [];
 
@@ -25,38 +30,66 @@ function keyOf(row: unknown, index: number) {
   return String(_id ?? id ?? index);
 }
 
-/** Every list of the app. Rows are keyed by `_id` or `id` unless a `keyExtractor` is given. */
-export function AppList<Row>({
-  data,
-  onRefresh,
-  isRefreshing = false,
-  onEndReached,
-  isLoadingMore = false,
-  hasMore = true,
-  empty,
-  ...list
-}: AppListProps<Row>) {
+type KeptRowProps<Row> = ListRenderItemInfo<Row> & {
+  renderItem: ListRenderItem<Row>;
+  /** Redraws the rows when it changes. */
+  extraData: unknown;
+};
+
+/** Drawn anew only for another record, or when `renderItem` sees other values. */
+const KeptRow = memo(function KeptRow({ renderItem, item, index, separators }) {
+  return renderItem({ item, index, separators });
+}) as <Row>(props: KeptRowProps<Row>) => ReactNode;
+
+/**
+ * Every list of the app. It takes what `useList` gives, `{...list}`, and shows its states: the
+ * first load, nothing found, failed, the next page. Rows are keyed by `_id` or `id` unless a
+ * `keyExtractor` is given.
+ */
+export function AppList<Row>(props: AppListProps<Row>) {
+  const {
+    data,
+    renderItem,
+    isLoading = false,
+    isRefreshing = false,
+    isLoadingMore = false,
+    hasMore = true,
+    failure,
+    onRefresh,
+    onEndReached,
+    onRetry,
+    empty,
+    skeleton,
+    contentContainerStyle,
+    ...list
+  } = props;
   const colors = useColors();
   const styles = useStyles();
+  const paddingBottom = use(PageEnd) + 16;
   const rows = data ?? NO_ROWS;
+  const hasPages = Boolean(onEndReached) && hasMore && rows.length > 0;
   const loadMore = () => {
-    if (hasMore && rows.length > 0 && !isLoadingMore && !isRefreshing) onEndReached?.();
+    if (hasPages && !isLoadingMore && !isRefreshing) onEndReached?.();
   };
-  const footer = (
-    <View style={styles.footer}>
-      <ActivityIndicator color={colors.secondary} />
-    </View>
-  );
   return (
     <FlatList
       style={styles.list}
       keyExtractor={keyOf}
       keyboardShouldPersistTaps="handled"
-      ListEmptyComponent={empty}
-      ListFooterComponent={isLoadingMore ? footer : undefined}
+      ListEmptyComponent={<WithoutRows {...{ isLoading, failure, onRetry, empty, skeleton }} />}
+      ListFooterComponent={
+        hasPages ? (
+          <ListEnd isLoading={isLoadingMore} failure={failure} onRetry={onRetry} />
+        ) : undefined
+      }
       onEndReachedThreshold={0.4}
+      windowSize={7}
       {...list}
+      contentContainerStyle={[styles.content, { paddingBottom }, contentContainerStyle]}
       data={rows}
+      renderItem={(info) => (
+        <KeptRow {...info} renderItem={renderItem} extraData={list.extraData} />
+      )}
       onEndReached={onEndReached && loadMore}
       refreshControl={
         onRefresh && (
@@ -73,5 +106,5 @@ export function AppList<Row>({
 
 const useStyles = makeStyles(() => ({
   list: { flex: 1 },
-  footer: { paddingVertical: 16 },
+  content: { flexGrow: 1, gap: 12, padding: 16 },
 }));

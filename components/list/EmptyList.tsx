@@ -1,9 +1,18 @@
 import type { ReactNode } from 'react';
-import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  Image,
+  Text,
+  View,
+  type ImageSourcePropType,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { makeStyles, normalize } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 type EmptyListProps = {
+  picture?: ImageSourcePropType;
+  /** A drawing of another kind or size. */
   illustration?: ReactNode;
   title?: string;
   description?: string;
@@ -19,6 +28,9 @@ export function EmptyList(props: EmptyListProps) {
   const styles = useStyles();
   return (
     <View style={[styles.block, props.styleContainer]}>
+      {props.picture && (
+        <Image source={props.picture} style={styles.picture} resizeMode="contain" />
+      )}
       {props.illustration}
       {Boolean(title) && <Text style={styles.title}>{title}</Text>}
       <Text style={styles.description}>{props.description}</Text>
@@ -33,6 +45,7 @@ export function EmptyList(props: EmptyListProps) {
 
 const useStyles = makeStyles((c, text) => ({
   block: { alignItems: 'center', gap: 8, width: '100%', padding: 16 },
+  picture: { width: 160, height: 160 },
   title: { ...text.bold16, maxWidth: normalize(250), textAlign: 'center' },
   description: { ...text.regular14, maxWidth: normalize(250), textAlign: 'center' },
   button: {

@@ -1,13 +1,20 @@
+import { useState } from 'react';
 import { Image, Text, View } from 'react-native';
 import { AppList } from '../../../../components/list/AppList';
+import { useList } from '../../../../core/state/useList';
+import { neverRefused } from '../../../../core/state/verdict';
 import { IlustrationNoResult } from '../../../../foundation/illustrations';
 import { makeStyles } from '../../../../foundation/theme';
-import { RangeHeader } from './RangeHeader';
-import { useBuyerTotals, type BuyerTotal, type LoadBuyers } from './useBuyerTotals';
+import type { Answer } from '../../../../services/http/client';
+import type { BuyerTotals } from '../../../../services/types/dashboard';
+import type { Query } from '../../../../services/types/shared';
+import { RangeHeader, type DateRange } from './RangeHeader';
+
+type BuyerTotal = NonNullable<BuyerTotals['orders']>[number];
 
 type BuyerListProps = {
   /** The list stays empty without it. */
-  load: LoadBuyers | undefined;
+  load: ((query: Query) => Answer<BuyerTotals>) | undefined;
   /** What stands beside the buyer's name. */
   figure: (buyer: BuyerTotal) => string | number | undefined;
 };
@@ -15,12 +22,23 @@ type BuyerListProps = {
 /** The seller's buyers in the marketplace's order, over all time or a range of days. */
 export function BuyerList({ load, figure }: BuyerListProps) {
   const styles = useStyles();
-  const { rows, isLoadingMore, hasMore, show, loadMore } = useBuyerTotals(load);
+  const [{ from, to }, setRange] = useState<DateRange>({});
+  const { data, hasMore, isLoadingMore, onEndReached, onRefresh } = useList({
+    load,
+    query: { start_date: from, end_date: to },
+    rows: ({ orders }) => orders,
+    refused: neverRefused,
+  });
+  const show = (range: DateRange) => {
+    if (range.from === from && range.to === to) onRefresh();
+    else setRange(range);
+  };
   return (
     <View style={styles.page}>
       <RangeHeader onChange={show} />
+      {/* Without rows it is empty, also while it loads and after a failure. */}
       <AppList
-        data={rows}
+        {...{ data, hasMore, isLoadingMore, onEndReached }}
         keyExtractor={(_buyer, index) => String(index)}
         renderItem={({ item }) => (
           <View style={styles.row}>
@@ -37,14 +55,10 @@ export function BuyerList({ load, figure }: BuyerListProps) {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.list}
         onEndReachedThreshold={0.05}
-        onEndReached={loadMore}
-        isLoadingMore={isLoadingMore}
-        hasMore={hasMore}
       />
     </View>
   );
 }
-
 const useStyles = makeStyles((c, text) => ({
   page: { flex: 1 },
   list: { gap: 8, paddingHorizontal: 16, paddingTop: 16, paddingBottom: 64 },

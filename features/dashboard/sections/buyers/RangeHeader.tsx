@@ -8,8 +8,9 @@ import { Modal } from '../../../../components/form';
 import { formatDate } from '../../../../foundation/dates';
 import { IconCalendar } from '../../../../foundation/icons';
 import { makeStyles, useColors } from '../../../../foundation/theme';
-import type { DateRange } from './useBuyerTotals';
 
+/** The first and the last day, "YYYY-MM-DD"; all days without them. */
+export type DateRange = { from?: string; to?: string };
 type End = 'from' | 'to';
 type Days = { from: Date; to?: Date };
 

@@ -1,0 +1,145 @@
+import { NavigationContainer, useNavigation } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect, useState, type ComponentType } from 'react';
+import { Text, View } from 'react-native';
+import { ButtonMain, ButtonMainLine, EmptyList } from '../../../components/basic';
+import { FormMain } from '../../../components/form';
+import { HeaderAction } from '../../../components/headers/HeaderAction';
+import { ListPage } from '../../../components/page/ListPage';
+import { Page } from '../../../components/page/Page';
+import { Presented } from '../../../components/presenter/Presented';
+import { navigationRef } from '../../../core/navigation/navigation';
+import type { ListRecord } from '../../../core/state/listRecord';
+import { IlustrationNoResult } from '../../../foundation/illustrations';
+import { makeStyles } from '../../../foundation/theme';
+import { Group } from '../Group';
+
+const { Navigator, Screen } = createNativeStackNavigator();
+
+type Voucher = { id: number; name: string };
+const ROWS = [1, 2, 3].map((id) => ({ id, name: `Diskon ongkos kirim ${id}` }));
+const nothing = () => {};
+
+const LIST: ListRecord<Voucher> = {
+  data: ROWS,
+  isLoading: false,
+  isRefreshing: false,
+  isLoadingMore: false,
+  hasMore: true,
+  failure: undefined,
+  onRefresh: nothing,
+  onEndReached: nothing,
+  onRetry: nothing,
+};
+const FAILURE = 'Server sedang gangguan. Silakan coba beberapa saat lagi.';
+
+const LISTS: Record<string, Partial<ListRecord<Voucher>>> = {
+  'Daftar memuat': { data: undefined, isLoading: true },
+  'Daftar kosong': { data: [] },
+  'Daftar gagal': { data: undefined, failure: FAILURE },
+  'Halaman berikutnya': { isLoadingMore: true },
+  'Halaman berikutnya gagal': { failure: FAILURE },
+};
+
+const pages: Record<string, ComponentType> = {
+  'Halaman formulir': FormPage,
+  ...Object.fromEntries(
+    Object.entries(LISTS).map(([name, state]) => [name, () => <Vouchers {...LIST} {...state} />]),
+  ),
+};
+
+/** Whole screens, each opened over the gallery. */
+export function Pages() {
+  const styles = useStyles();
+  const [open, setOpen] = useState<string>();
+  const shown = open === undefined ? undefined : pages[open];
+  return (
+    <Group title="Page, ListPage">
+      <View style={styles.row}>
+        {Object.keys(pages).map((name) => (
+          <ButtonMainLine key={name} title={name} onPress={() => setOpen(name)} />
+        ))}
+      </View>
+      <Presented visible={shown !== undefined} kind="cover" onBack={() => setOpen(undefined)}>
+        {shown && (
+          <NavigationContainer
+            ref={navigationRef}
+            onStateChange={(state) => state?.index === 0 && setOpen(undefined)}
+          >
+            <Navigator screenOptions={{ headerShown: false }}>
+              <Screen name="below" component={Below} />
+              <Screen name="shown" component={shown} />
+            </Navigator>
+          </NavigationContainer>
+        )}
+      </Presented>
+    </Group>
+  );
+}
+
+/** Gives the shown page something to go back to. */
+function Below() {
+  const navigation = useNavigation();
+  useEffect(() => navigation.navigate('shown' as never), [navigation]);
+  return null;
+}
+
+function FormPage() {
+  const [name, setName] = useState('');
+  return (
+    <Page
+      title="Data Rekening"
+      actions={<HeaderAction title="Bantuan" onPress={nothing} />}
+      footer={
+        <>
+          <ButtonMain inverse title="Batal" />
+          <ButtonMain title="Simpan" />
+        </>
+      }
+    >
+      {['Nama Pemilik', 'Nama Bank', 'Nomor Rekening', 'Cabang', 'Kota', 'Provinsi', 'Catatan'].map(
+        (label) => (
+          <FormMain key={label} label={label} value={name} onChangeText={setName} />
+        ),
+      )}
+    </Page>
+  );
+}
+
+function Vouchers(list: ListRecord<Voucher>) {
+  const styles = useStyles();
+  return (
+    <ListPage
+      title="Voucher"
+      {...list}
+      renderItem={({ item }) => (
+        <View style={styles.card}>
+          <Text style={styles.name}>{item.name}</Text>
+          <Text style={styles.note}>Berlaku sampai 31 Desember 2026</Text>
+        </View>
+      )}
+      empty={
+        <EmptyList
+          picture={IlustrationNoResult}
+          title="Belum ada voucher"
+          description="Voucher yang Anda buat akan tampil di sini."
+        />
+      }
+      footer={<ButtonMain title="Tambah Voucher" />}
+    />
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  card: {
+    gap: 4,
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: c.border,
+    backgroundColor: c.container,
+  },
+  name: text.bold14,
+  note: { ...text.regular12, color: c.textAshen },
+}));

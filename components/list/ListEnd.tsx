@@ -1,0 +1,39 @@
+import { ActivityIndicator, Text, View } from 'react-native';
+import { readable } from '../../foundation/errors';
+import { makeStyles, useColors } from '../../foundation/theme';
+import { ButtonText } from '../buttons/ButtonText';
+
+type ListEndProps = { isLoading: boolean; failure?: string; onRetry?: () => void };
+
+/**
+ * What a list says of its next page. It is equally high whether that waits, loads or has failed:
+ * a list whose length changes asks for its next page again, and would never stop failing.
+ */
+export function ListEnd({ isLoading, failure, onRetry }: ListEndProps) {
+  const styles = useStyles();
+  const { secondary } = useColors();
+  return (
+    <View style={styles.end}>
+      {isLoading && <ActivityIndicator color={secondary} />}
+      {!isLoading && failure !== undefined && (
+        <>
+          <Text numberOfLines={2} style={styles.message}>
+            {readable(failure)}
+          </Text>
+          <ButtonText title="Coba Lagi" onPress={onRetry} />
+        </>
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  end: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    height: 48,
+  },
+  message: { ...text.regular12, flexShrink: 1, color: c.textAshen },
+}));

@@ -1,0 +1,44 @@
+import type { ReactElement, ReactNode } from 'react';
+import { View } from 'react-native';
+import { readable } from '../../foundation/errors';
+import { makeStyles } from '../../foundation/theme';
+import { EmptyList } from './EmptyList';
+import { SkeletonCard } from './SkeletonCard';
+
+type WithoutRowsProps = {
+  isLoading: boolean;
+  failure?: string;
+  onRetry?: () => void;
+  empty?: ReactElement;
+  /** The shape of one row. */
+  skeleton?: ReactNode;
+};
+
+const ROWS = [0, 1, 2, 3, 4];
+
+/** What a list shows before its first rows, or in their place. */
+export function WithoutRows(props: WithoutRowsProps) {
+  const { isLoading, failure, onRetry, empty, skeleton = <SkeletonCard /> } = props;
+  const styles = useStyles();
+  if (isLoading) {
+    return (
+      <View role="progressbar" aria-label="Memuat" style={styles.rows}>
+        {ROWS.map((row) => (
+          <View key={row}>{skeleton}</View>
+        ))}
+      </View>
+    );
+  }
+  if (failure === undefined) return empty;
+  return (
+    <EmptyList
+      title="Data belum dapat dimuat"
+      description={readable(failure)}
+      withAction
+      titleButtonSubmit="Coba Lagi"
+      onPressButton={onRetry}
+    />
+  );
+}
+
+const useStyles = makeStyles(() => ({ rows: { gap: 12 } }));

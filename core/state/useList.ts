@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { setErrorMessage } from '../../foundation/errors';
+import type { Answer } from '../../services/http/client';
+import type { Paginator } from '../../services/http/reply';
+import type { ListRecord } from './listRecord';
+import { ask, type Outcome } from './send';
+import { useListLoads } from './useListLoads';
+import type { Verdict } from './verdict';
+
+type ListRequest<Search extends object, Data, Row> = {
+  /** Loads one page. The list stays empty without it. */
+  load: ((query: Search & { page: number }) => Answer<Data>) | undefined;
+  /** Filters and keyword. Other values load other rows; an answer to the old ones is dropped. */
+  query?: Search;
+  /** Where an answer holds its rows. */
+  rows: (data: Data) => readonly Row[] | null | undefined;
+  refused?: Verdict;
+};
+
+type Found<Row> = { rows: readonly Row[]; paginator?: Paginator | null };
+type Paged = { paginator?: Paginator | null };
+
+/**
+ * A list that one view keeps, page by page:
+ *
+ *     const vouchers = useList({
+ *       load: VOUCHER.list,
+ *       query: { status, keyword },
+ *       rows: (data) => data.vouchers,
+ *     });
+ *     return <ListPage title="Voucher" {...vouchers} renderItem={...} />;
+ */
+export function useList<Data extends Paged, Row, Search extends object = object>(
+  request: ListRequest<Search, Data, Row>,
+): ListRecord<Row> {
+  const { load, query = {} as Search, rows, refused } = request;
+  const [found, setFound] = useState<Found<Row>>({ rows: [] });
+  const { hasNextPage, nextPage } = found.paginator ?? {};
+
+  async function loadPage(page: number): Promise<Outcome<Data>> {
+    if (!load) return { ok: false, message: '' };
+    const outcome = await ask(() => load({ ...query, page }), refused);
+    if (!outcome.ok || Array.isArray(outcome.reply.data && rows(outcome.reply.data))) {
+      return outcome;
+    }
+    return { ok: false, message: setErrorMessage(undefined), cause: outcome.reply };
+  }
+
+  const { isShown, ...progress } = useListLoads({
+    search: JSON.stringify(query),
+    isOff: !load,
+    load: (kind) => loadPage((kind === 'more' && nextPage) || 1),
+    take: ({ data }, kind) => {
+      const received = (data && rows(data)) ?? [];
+      setFound((held) => ({
+        rows: kind === 'more' ? [...held.rows, ...received] : received,
+        paginator: data?.paginator,
+      }));
+    },
+  });
+  return {
+    ...progress,
+    data: isShown ? found.rows : undefined,
+    hasMore: isShown && Boolean(hasNextPage && nextPage),
+  };
+}

@@ -1,0 +1,72 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { showSnackbar } from '../../foundation/notices';
+import type { ApiResponse } from '../../services/http/reply';
+import { loadGuard, type Turn } from './loadGuard';
+import type { Outcome } from './send';
+
+/** "search" brings other rows, "refresh" the same ones anew, "more" those behind them. */
+export type ListLoad = 'search' | 'refresh' | 'more';
+
+type Loads<Data> = {
+  /** Names what the rows are searched by: another text loads other rows. */
+  search: string;
+  isOff?: boolean;
+  load: (kind: ListLoad) => Promise<Outcome<Data>>;
+  /** Given each answer that still counts. */
+  take?: (reply: ApiResponse<Data>, kind: ListLoad) => void;
+};
+
+type Progress = { search?: string; isShown?: boolean; running?: ListLoad; failure?: string };
+
+const NOT_BEGUN: Progress = {};
+
+/** When a list loads, and what there is to say of it. The rows themselves are kept elsewhere. */
+export function useListLoads<Data>({ search, isOff = false, load, take }: Loads<Data>) {
+  const [guard] = useState(loadGuard);
+  const [latest, setProgress] = useState(NOT_BEGUN);
+  // Nothing of an earlier search counts.
+  const { isShown = false, running, failure } = latest.search === search ? latest : NOT_BEGUN;
+
+  async function run(kind: ListLoad, turn: Turn) {
+    const outcome = await load(kind);
+    if (!turn()) return;
+    // An outdated answer means that somebody else has loaded these rows since.
+    if (outcome.ok || outcome.isOutdated) {
+      if (outcome.ok) take?.(outcome.reply, kind);
+      setProgress({ search, isShown: true });
+    } else if (kind === 'refresh') {
+      showSnackbar({ text: outcome.message });
+      setProgress({ search, isShown });
+    } else {
+      setProgress({ search, isShown, failure: outcome.message });
+    }
+  }
+
+  const begin = useEffectEvent((_search: string) => run('search', guard.begin()));
+  useEffect(() => {
+    if (isOff) return undefined;
+    const start = async () => begin(search);
+    void start();
+    return guard.end;
+  }, [search, isOff, guard]);
+
+  const start = (kind: ListLoad) => {
+    const turn = kind === 'more' ? guard.beginMore() : guard.begin();
+    if (!turn) return;
+    setProgress({ search, isShown, running: kind });
+    void run(kind, turn);
+  };
+  const again = () => start(isShown ? 'refresh' : 'search');
+  const more = () => start('more');
+  return {
+    isShown,
+    isLoading: !isOff && !isShown && failure === undefined,
+    isRefreshing: running === 'refresh',
+    isLoadingMore: running === 'more',
+    failure,
+    onRefresh: again,
+    onEndReached: more,
+    /** Repeats what failed. */
+    onRetry: isShown ? more : again,
+  };
+}
