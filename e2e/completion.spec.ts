@@ -186,3 +186,20 @@ test('a licence number that the register knows fills the documents', async ({ ap
     '9120304056781',
   );
 });
+
+test('a draft goes on in another tab that was open before it', async ({ app, shop, context }) => {
+  await signIn(app);
+  const other = await context.newPage();
+  await other.goto(shop.url);
+  await expectGate(other);
+  await choice(app, 'Tidak').click();
+  await app.getByPlaceholder('Masukkan Nama Perusahaan').fill('Toko Maju Jaya');
+  // The device gets it after a pause.
+  await app.waitForTimeout(1000);
+  await openWizard(other);
+  await other.getByPlaceholder('Masukkan Nomor KTP').fill('3175070101900001');
+  await app.reload();
+  await openWizard(app);
+  await expect(app.getByPlaceholder('Masukkan Nama Perusahaan')).toHaveValue('Toko Maju Jaya');
+  await expect(app.getByPlaceholder('Masukkan Nomor KTP')).toHaveValue('3175070101900001');
+});

@@ -1,4 +1,6 @@
 /** A phone runs the app once. */
+export const hasOtherTabs = false;
+
 export function onOtherTab(_key: string, _written: (text: string | null) => void) {}
 
 export function startAnew() {}

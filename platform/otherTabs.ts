@@ -1,3 +1,5 @@
+export const hasOtherTabs = true;
+
 /** A browser's tabs share what is stored: hands over the text that another one has written. */
 export function onOtherTab(key: string, written: (text: string | null) => void) {
   globalThis.window?.addEventListener?.('storage', (event) => {
@@ -5,4 +7,4 @@ export function onOtherTab(key: string, written: (text: string | null) => void) 
   });
 }
 
-export const startAnew = () => location.reload();
+export const startAnew = () => globalThis.location?.reload();

@@ -1,7 +1,9 @@
+import mockStorage from '@react-native-async-storage/async-storage';
 import { configureStore } from '@reduxjs/toolkit';
 import { dispatcher, LOGIN_STATE } from '../../core/session/actions';
-import { setInfoUserData } from '../../core/session/profile';
+import { saveDraft, setInfoUserData, setLogoutSuccess } from '../../core/session/profile';
 import { wait } from '../../foundation/wait';
+import { changeAppState } from '../../platform/appState';
 import { storage } from '../../platform/storage';
 import { rootReducer } from '../rootReducer';
 import { cipher } from './cipher';
@@ -12,6 +14,12 @@ async function run(secret: string) {
   await persist(store, secret);
   return store;
 }
+
+const leave = async () => {
+  changeAppState('background');
+  changeAppState('active');
+  await wait(10);
+};
 
 async function signInAndStop(secret: string) {
   const { dispatch } = await run(secret);
@@ -50,4 +58,46 @@ test('a field that an older version did not store has its first value', async ()
   const older = { login: { authToken: 'old' } };
   await storage.set('root', cipher('key').close(JSON.stringify(older)));
   expect((await run('key')).getState().login).toMatchObject({ authToken: 'old', message: '' });
+});
+
+test('a draft is written now and then while it grows, and at once when the app is left', async () => {
+  await signInAndStop('key');
+  const { dispatch } = await run('key');
+  const writes = jest.spyOn(mockStorage, 'setItem').mockClear();
+  for (let length = 1; length <= 20; length++) {
+    dispatch(saveDraft({ name: 'x'.repeat(length) }));
+    await wait(30);
+  }
+  expect(writes.mock.calls.length).toBeLessThanOrEqual(2);
+  await leave();
+  expect((await run('key')).getState().core.data).toEqual({ name: 'x'.repeat(20) });
+});
+
+test('a tab with an older state leaves the draft of another one alone', async () => {
+  await signInAndStop('key');
+  const [older, newer] = [await run('key'), await run('key')];
+  newer.dispatch(saveDraft({ name: 'Toko Maju' }));
+  await leave();
+  older.dispatch(dispatcher.profileSuccess({ _id: 'U1' }));
+  await leave();
+  const { core } = (await run('key')).getState();
+  expect(core).toMatchObject({ data: { name: 'Toko Maju' }, userData: { _id: 'U1' } });
+});
+
+const full = () => Promise.reject(new Error('full'));
+
+test.each([
+  ['the write fails', false],
+  ['removing it fails too', true],
+])('a sign-out leaves no sign-in behind though %s', async (_, removalFails) => {
+  await signInAndStop('key');
+  const { dispatch } = await run('key');
+  jest.spyOn(mockStorage, 'setItem').mockImplementationOnce(full);
+  if (removalFails) jest.spyOn(mockStorage, 'removeItem').mockImplementationOnce(full);
+  dispatch(setLogoutSuccess());
+  await wait(10);
+  expect((await run('key')).getState().login.authToken).toBe('');
+  expect(await storage.get('root')).toBeNull();
+  await signInAndStop('key');
+  expect((await run('key')).getState().login.authToken).toBe('a-bearer-token');
 });

@@ -1,23 +1,28 @@
 import { createAction, type Reducer } from '@reduxjs/toolkit';
+import { hasMembers } from '../../foundation/values';
+import { appState } from '../../platform/appState';
 import { onOtherTab, startAnew } from '../../platform/otherTabs';
-import { storage } from '../../platform/storage';
-import { cipher } from './cipher';
+import { STORAGE_KEY, storedState, type Stored } from './storedState';
 
-const STORAGE_KEY = 'root';
 const PERSISTED = ['core', 'complete', 'login'] as const;
 
-type Slices = { core: object; complete: object; login: { authToken: string } };
-type Stored = Partial<Slices>;
+/** So often at most the state is written while it changes. */
+const PAUSE_MS = 300;
+
+type Slices = {
+  core: { data: object; statusSave?: boolean };
+  complete: object;
+  login: { authToken: string };
+};
 
 const restored = createAction<Stored>('STATE_RESTORED');
 
 /** Lets the root reducer take over what was stored: stored fields replace initial ones, slice by slice. */
 export function withRestoring<State extends Slices>(reduce: Reducer<State>): Reducer<State> {
-  return (state, action) => {
-    if (!state || !restored.match(action)) return reduce(state, action);
-    const slices = PERSISTED.map((key) => [key, { ...state[key], ...action.payload[key] }]);
-    return { ...state, ...Object.fromEntries(slices) };
-  };
+  return (state, action) =>
+    state && restored.match(action)
+      ? { ...state, ...withFields(state, action.payload) }
+      : reduce(state, action);
 }
 
 type PersistedStore = {
@@ -27,51 +32,89 @@ type PersistedStore = {
 };
 
 /**
- * Restores the sign-in and the data-completion draft, then keeps them on the device as they
- * change, encrypted. They hold the bearer token, so without a key nothing is written, and a state
- * that can't be opened counts as none.
+ * Restores the sign-in and the data-completion draft, then keeps them on the device as they change:
+ * at once when a session begins or ends and when the app leaves the screen, else after a pause.
+ * Without a key nothing is written.
  */
 export async function persist(store: PersistedStore, secret: string): Promise<void> {
   if (!secret) return;
-  const { open, close } = cipher(secret);
-  const read = (text: string | null): Stored => {
-    try {
-      return text ? (JSON.parse(open(text)) as Stored) : {};
-    } catch {
-      // A wrong key or a damaged text: the app starts signed out.
-      return {};
-    }
-  };
-  store.dispatch(restored(read(await storage.get(STORAGE_KEY).catch(() => null))));
+  const device = storedState(secret);
+  store.dispatch(restored(await device.restore().catch(() => ({}))));
 
-  // Somebody signed out or in beside this tab: it must neither go on nor bring its session back.
+  let written = pick(store.getState());
   let isOutdated = false;
-  onOtherTab(STORAGE_KEY, (text) => {
-    if ((read(text).login?.authToken ?? '') === store.getState().login.authToken) return;
+
+  /** Somebody signed out or in beside this tab: it must neither go on nor bring its session back. */
+  const belongsToOthers = (stored: Stored) => {
+    if (tokenOf(stored) === tokenOf(written)) return false;
     isOutdated = true;
     startAnew();
-  });
+    return true;
+  };
 
-  let last = pick(store.getState());
-  let writing: Promise<void> | undefined;
   const write = async () => {
-    let written: Slices | undefined;
-    while (written !== last) {
-      written = last;
-      try {
-        await storage.set(STORAGE_KEY, close(JSON.stringify(written)));
-      } catch {
-        // Never in the clear; the next change tries again.
-      }
+    const now = pick(store.getState());
+    const changed = changes(written, now);
+    if (isOutdated || !changed) return;
+    const isSameSession = tokenOf(now) === tokenOf(written);
+    try {
+      const stored = await device.now();
+      if (belongsToOthers(stored)) return;
+      // What another tab has written stays, unless this one has changed it too.
+      await device.write(isSameSession ? withFields(stored, changed) : now);
+      written = now;
+    } catch {
+      // Never in the clear; the next change tries again. Only a session that is over can't wait.
+      if (isSameSession || tokenOf(now)) return;
+      await device.remove();
+      written = now;
     }
-    writing = undefined;
+  };
+
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let writing = Promise.resolve();
+  const writeNow = () => {
+    clearTimeout(timer);
+    timer = undefined;
+    writing = writing.then(write).catch(() => undefined);
   };
   store.subscribe(() => {
-    const now = pick(store.getState());
-    if (isOutdated || PERSISTED.every((key) => now[key] === last[key])) return;
-    last = now;
-    writing ??= Promise.resolve().then(write);
+    const now = store.getState();
+    if (tokenOf(now) !== tokenOf(written)) writeNow();
+    else if (PERSISTED.some((key) => now[key] !== written[key]))
+      timer ??= setTimeout(writeNow, PAUSE_MS);
+  });
+  appState.onChange((activity) => {
+    if (activity !== 'active') writeNow();
+  });
+
+  onOtherTab(STORAGE_KEY, (text) => {
+    const stored = device.read(text);
+    const hasOwnDraft = store.getState().core.data !== written.core.data;
+    if (belongsToOthers(stored) || !stored.core?.data || hasOwnDraft) return;
+    // The seller goes on with the draft in whichever tab is nearer.
+    const { data, statusSave } = stored.core;
+    written = { ...written, core: { ...written.core, data, statusSave } };
+    store.dispatch(restored({ core: { data, statusSave } }));
   });
 }
 
 const pick = ({ core, complete, login }: Slices): Slices => ({ core, complete, login });
+const tokenOf = ({ login }: Stored) => login?.authToken ?? '';
+
+/** The slices, with the given fields in place of their own. */
+function withFields<State extends Stored>(state: State, fields: Stored) {
+  const slices = PERSISTED.map((key) => [key, { ...state[key], ...fields[key] }]);
+  return Object.fromEntries(slices) as Pick<State, (typeof PERSISTED)[number]>;
+}
+
+/** The fields that are others than before, slice by slice. */
+function changes(before: Slices, now: Slices): Stored | undefined {
+  const slices = PERSISTED.map((key) => {
+    const fields = Object.entries(now[key]).filter(
+      ([name, value]) => value !== Reflect.get(before[key], name),
+    );
+    return [key, Object.fromEntries(fields)] as const;
+  });
+  return slices.some(([, fields]) => hasMembers(fields)) ? Object.fromEntries(slices) : undefined;
+}
