@@ -2,6 +2,7 @@ import { nav, navigationRef, setCurrentParams } from '../../core/navigation/navi
 import type { RouteKey } from '../../core/navigation/params';
 import { analyticsLog } from '../../core/reporting/analytics';
 import { selectToken } from '../../core/session/selectors';
+import { ask } from '../../core/state/send';
 import { appStore } from '../../core/state/storeReference';
 import { NOTIFICATION } from '../../services/notification';
 
@@ -51,11 +52,8 @@ export function onNotificationNavigate(tap: { data?: PushNotificationData } | nu
 export async function handleUpdateNotificationHistory(data?: PushNotificationData): Promise<void> {
   const type = data?.type === 'new-order' ? 'new_order' : data?.notification_type;
   if (!data || !type) return;
-  try {
-    await NOTIFICATION.putNotificationHistory(targetOf(data), { type });
-  } catch {
-    // The seller is on the way to the order: whether this works is nothing to tell.
-  }
+  // The seller is on the way to the order: whether this works is nothing to tell.
+  await ask(() => NOTIFICATION.putNotificationHistory(targetOf(data), { type }));
 }
 
 /** Opens the screen that the message names; false when it names none. */

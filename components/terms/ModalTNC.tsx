@@ -62,6 +62,7 @@ export function ModalTNC(props: ModalTNCProps) {
   async function agree() {
     setSending(true);
     const outcome = await ask(() => USER.postTNCAgree(agreement(status)));
+    if (outcome.isOutdated) return;
     setSending(false);
     if (!outcome.ok) {
       showSnackbar({ text: outcome.message, action: { text: 'Tutup' } });

@@ -1,45 +1,46 @@
 import { getErrorMessage } from '../../foundation/errors';
+import type { ApiResponse } from '../../services/http/reply';
 import { PROFILE } from '../../services/profile';
+import type { UserData } from '../../services/types/user';
 import { fetchRemoteValue } from '../flags/remoteFlags';
-import { useAppSelector, type AppState, type Thunk } from '../state/appState';
+import { useAppSelector, type Thunk } from '../state/appState';
+import { send } from '../state/send';
+import { sessionCheck } from '../state/sessionCheck';
 import { useSendService } from '../state/useSendService';
+import { lacksSuccess } from '../state/verdict';
 import { dispatcher, SET_INFO_USER_DATA, type InfoUserState } from './actions';
-import { selectSeller, selectToken } from './selectors';
+import { selectSeller } from './selectors';
 
-/** Tells whether the session that begins a request still runs when its answer comes. */
-function sessionCheck(getState: () => AppState) {
-  const token = selectToken(getState());
-  return () => selectToken(getState()) === token;
-}
+const GET_PROFILE = {
+  start: dispatcher.profile,
+  success: dispatcher.profileSuccess,
+  failure: dispatcher.profileFailure,
+};
 
 /** Loads the signed-in user. One request at a time. */
 export function getProfile(): Thunk<Promise<void>> {
   return async (dispatch, getState) => {
-    if (getState().core.isLoading) return;
-    // An answer that comes after the sign-out belongs to nobody who is here now.
-    const isCurrent = sessionCheck(getState);
-    dispatch(dispatcher.profile());
-    if (!getState().core.auth) {
+    if (getState().core.auth) {
+      await dispatch(
+        send(GET_PROFILE, () => PROFILE.getProfile(), {
+          once: true,
+          refused: lacksSuccess,
+          // An answer without a profile must not take away the one that is there.
+          success: ({ data }: ApiResponse<UserData>) => data ?? undefined,
+          failure: (message: string) => ({ message, errors: {} }),
+        }),
+      );
+    } else {
+      dispatch(dispatcher.profile());
       dispatch(dispatcher.profileFailure({}));
-      return;
-    }
-    try {
-      const { data: reply } = await PROFILE.getProfile();
-      if (!isCurrent()) return;
-      // An answer without a profile must not take away the one that is there.
-      if (reply.meta?.success && reply.data) dispatch(dispatcher.profileSuccess(reply.data));
-      else dispatch(dispatcher.profileFailure({ message: reply.meta?.message, errors: {} }));
-    } catch (error) {
-      if (isCurrent())
-        dispatch(dispatcher.profileFailure({ message: getErrorMessage(error), errors: {} }));
     }
   };
 }
 
 /** Loads the list of sellers who may offer services. */
 export function fetchWhitelistServices(key: string): Thunk<Promise<void>> {
-  return async (dispatch, getState) => {
-    const isCurrent = sessionCheck(getState);
+  return async (dispatch) => {
+    const isCurrent = sessionCheck();
     dispatch(dispatcher.getWhitelist());
     try {
       const { text } = await fetchRemoteValue(key, '[]', { timeoutMs: 3000, maxAgeSec: 0 });

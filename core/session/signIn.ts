@@ -4,7 +4,9 @@ import { LOGIN } from '../../services/login';
 import { LOGOUT } from '../../services/logout';
 import type { AuthPayload } from '../../services/types/user';
 import { analyticsTrack } from '../reporting/analytics';
-import type { Dispatch, Thunk } from '../state/appState';
+import type { Thunk } from '../state/appState';
+import { ask, failureText, send, type Outcome } from '../state/send';
+import { lacksCode200 } from '../state/verdict';
 import { LOGIN_STATE } from './actions';
 import { changeStatusModal, fetchWhitelistServices, setLogoutSuccess } from './profile';
 
@@ -29,70 +31,50 @@ function track(method: Method, failure?: string) {
   });
 }
 
-/** Sends one sign-in and ends its loading whatever comes back. */
-async function signIn(
-  dispatch: Dispatch,
+const SIGN_IN = {
+  start: LOGIN_STATE.DEFAULT,
+  success: LOGIN_STATE.SUCCESS,
+  failure: LOGIN_STATE.FAILURE,
+};
+
+function signIn(
   method: Method,
   call: () => Answer<AuthPayload>,
-  onSuccess: (auth: AuthPayload) => void,
-  failedRequest: (error: unknown) => string,
-): Promise<boolean> {
-  dispatch(LOGIN_STATE.DEFAULT());
-  let auth: AuthPayload;
-  try {
-    const { data: reply } = await call();
-    if (reply.meta?.code !== 200 || !reply.data?.token) {
-      // Without a token even a success is none, and its message would say otherwise.
-      const message = getErrorMessage(reply.meta?.code === 200 ? undefined : reply);
-      dispatch(LOGIN_STATE.FAILURE(message));
-      track(method, message);
-      return false;
-    }
-    auth = reply.data;
-  } catch (error) {
-    dispatch(LOGIN_STATE.FAILURE(failedRequest(error)));
-    track(method, getErrorMessage(error));
-    return false;
-  }
-  onSuccess(auth);
-  track(method);
-  return true;
+  failure: (message: string, cause: unknown) => string,
+  onDone?: OnDone,
+): Thunk<Promise<Outcome>> {
+  return async (dispatch) => {
+    const outcome = await dispatch(
+      send(SIGN_IN, call, {
+        once: true,
+        refused: lacksCode200,
+        success: ({ data }) => (data?.token ? data : undefined),
+        failure,
+      }),
+    );
+    if (outcome.isOutdated) return outcome;
+    if (outcome.ok) dispatch(setModalSLAStatusNewUser(true));
+    track(method, outcome.ok ? undefined : getErrorMessage(outcome.cause));
+    onDone?.(outcome.ok);
+    return outcome;
+  };
 }
 
 /** Signs in by e-mail. The password goes into this request and is kept nowhere. */
 export function loginUser(form: Credentials, onDone?: OnDone): Thunk<Promise<void>> {
   return async (dispatch) => {
     const body = { email: textOf(form.email), password: textOf(form.password) };
-    const isSignedIn = await signIn(
-      dispatch,
-      'Manual',
-      () => LOGIN.login(body),
-      (auth) => {
-        dispatch(LOGIN_STATE.SUCCESS(auth));
-        dispatch(setModalSLAStatusNewUser(true));
-        void dispatch(fetchWhitelistServices('revamp_services_whitelist'));
-      },
-      getErrorMessage,
-    );
-    onDone?.(isSignedIn);
+    const { ok } = await dispatch(signIn('Manual', () => LOGIN.login(body), failureText, onDone));
+    if (ok) void dispatch(fetchWhitelistServices('revamp_services_whitelist'));
   };
 }
 
-export function loginByGoogle(body: { id_token: string }, onDone?: OnDone): Thunk<Promise<void>> {
-  return async (dispatch) => {
-    const isSignedIn = await signIn(
-      dispatch,
-      'Google',
-      () => LOGIN.loginByGoogle(body),
-      (auth) => {
-        dispatch(setModalSLAStatusNewUser(true));
-        dispatch(LOGIN_STATE.SUCCESS(auth));
-      },
-      () => 'Email belum terdaftar',
-    );
-    onDone?.(isSignedIn);
-  };
-}
+export const loginByGoogle = (body: { id_token: string }, onDone?: OnDone) =>
+  signIn('Google', () => LOGIN.loginByGoogle(body), googleFailure, onDone);
+
+/** A request that fails for whatever reason is told so; only refusals have words of their own. */
+const googleFailure = (message: string, cause: unknown) =>
+  cause instanceof Error ? 'Email belum terdaftar' : failureText(message, cause);
 
 /** Signs out on this phone only. */
 export function logoutUser(): Thunk {
@@ -124,12 +106,10 @@ function endSession(): Thunk {
 export function logoutSession(token: string): Thunk<Promise<void>> {
   return async (dispatch) => {
     dispatch(LOGIN_STATE.LOGOUT_SESSION());
-    try {
-      const { data: reply } = await LOGOUT.logoutSession(token);
-      if (reply.meta?.code === 200) dispatch(endSession());
-      else dispatch(LOGIN_STATE.LOGOUT_SESSION_FAILURE(getErrorMessage(reply)));
-    } catch (error) {
-      dispatch(LOGIN_STATE.LOGOUT_SESSION_FAILURE(getErrorMessage(error)));
+    const outcome = await ask(() => LOGOUT.logoutSession(token), lacksCode200);
+    if (outcome.ok) dispatch(endSession());
+    else if (!outcome.isOutdated) {
+      dispatch(LOGIN_STATE.LOGOUT_SESSION_FAILURE(outcome.message));
     }
   };
 }

@@ -5,7 +5,9 @@ import type { ApiResponse } from '../../services/http/reply';
 import { reportError } from '../reporting/crash';
 
 /** How a request ended, for what the caller does next. */
-export type Outcome<Data = unknown> = { ok: true; reply: ApiResponse<Data> } | Failure;
+export type Outcome<Data = unknown> =
+  | { ok: true; reply: ApiResponse<Data>; isOutdated?: undefined }
+  | Failure;
 
 export type Failure = {
   ok: false;

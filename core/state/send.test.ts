@@ -1,3 +1,4 @@
+import { configureStore, createReducer, type UnknownAction } from '@reduxjs/toolkit';
 import { reports } from '../../platform/reports';
 import { UserError } from '../../platform/userError';
 import type { Answer } from '../../services/http/client';
@@ -5,7 +6,9 @@ import type { ApiResponse } from '../../services/http/reply';
 import { openStore } from '../../testing/openStore';
 import { LOGIN_STATE } from '../session/actions';
 import { setLogoutSuccess } from '../session/profile';
-import { ask } from './send';
+import { requestActions } from './requestActions';
+import { ask, send, type Outcome } from './send';
+import { bindStore, type AppStore } from './storeReference';
 import { lacksCode200, neverRefused } from './verdict';
 
 const GENERAL = 'Oops!! Something Went Wrong';
@@ -56,4 +59,61 @@ test.each([
   });
   expect(outcome).toMatchObject({ ok: false, message });
   expect(reports.filter(({ to }) => to === 'errors')).toHaveLength(reported);
+});
+
+type Name = { isLoading?: boolean; name?: string; message?: string };
+const RENAME = requestActions<string>()('RENAME');
+
+/** A store that can't take an empty name. */
+function openNames() {
+  const names = createReducer<Name>({}, (on) => {
+    on.addCase(RENAME.start, () => ({ isLoading: true }));
+    on.addCase(RENAME.success, (_, { payload: name }) => {
+      if (!name) throw new TypeError('No name');
+      return { name };
+    });
+    on.addCase(RENAME.failure, (_, { payload }) => ({ message: payload.message }));
+  });
+  const store = configureStore({ reducer: { names, login: () => ({ authToken: 'a' }) } });
+  bindStore(store as unknown as AppStore);
+  const rename = (
+    body: ApiResponse<string>,
+    read: Partial<{ success: () => string; failure: (_: string, cause: unknown) => object }> = {},
+  ) =>
+    store.dispatch(
+      send(RENAME, reply(body) as () => Answer<string>, read as never) as unknown as UnknownAction,
+    ) as unknown as Promise<Outcome>;
+  return { store, rename };
+}
+
+const broken = () => {
+  throw new TypeError('undefined is not a function');
+};
+
+test.each([
+  ['the reducer throws', { data: '' }, {}, GENERAL],
+  ['the reply can’t be read', { data: 'Maju' }, { success: broken }, GENERAL],
+  [
+    'the refusal can’t be read',
+    { meta: { success: false, message: 'Ditolak' } },
+    { failure: (message: string, cause: unknown) => (cause ? broken() : { message }) },
+    'Ditolak',
+  ],
+  [
+    'the screen has its own text',
+    { meta: { success: false, message: 'Ditolak' } },
+    { failure: () => ({ message: 'Nama sudah dipakai' }) },
+    'Nama sudah dipakai',
+  ],
+])('when %s the record ends with the text that the caller gets', async (_, body, read, message) => {
+  const { store, rename } = openNames();
+  expect(await rename(body, read)).toMatchObject({ ok: false, message });
+  expect(store.getState().names).toEqual({ message });
+});
+
+test('a screen that throws on hearing of a success leaves it one', async () => {
+  const { store, rename } = openNames();
+  store.subscribe(() => store.getState().names.name && broken());
+  expect(await rename({ data: 'Maju' })).toMatchObject({ ok: true });
+  expect(store.getState().names).toEqual({ name: 'Maju' });
 });

@@ -2,8 +2,10 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { getErrorMessage } from '../../foundation/errors';
 import type { Answer } from '../../services/http/client';
 import type { ApiResponse } from '../../services/http/reply';
+import { reportError } from '../reporting/crash';
 import type { Thunk } from './appState';
 import type { Turn } from './loadGuard';
+import { oneAtATime, type Subject } from './oneAtATime';
 import { failed, OUTDATED, refusal, type Outcome } from './outcome';
 import type { RequestFailure } from './requestActions';
 import { sessionCheck } from './sessionCheck';
@@ -22,6 +24,8 @@ type Options = {
   refused?: Verdict;
   /** From a `loadGuard`: an outdated reply changes nothing. */
   turn?: Turn;
+  /** What it is about, for which it runs once at a time: for all that changes something. */
+  once?: Subject;
 };
 
 type Payloads<Data, Success, Failure> = {
@@ -71,36 +75,57 @@ export function send<Data>(
   options: Options & Partial<Payloads<Data, unknown, unknown>> = {},
 ): Thunk<Promise<Outcome<Data>>> {
   const {
+    once,
     turn,
     refused = isRefused,
     success = (reply) => reply.data ?? undefined,
     failure = asFailure,
   } = options;
-  return async (dispatch) => {
-    dispatch(actions.start());
-    let outcome = await ask(call, refused);
-    if ((turn && !turn()) || (!outcome.ok && outcome.isOutdated)) return OUTDATED;
-    if (outcome.ok) {
-      const payload = attempt(success, outcome.reply);
-      if (payload !== undefined) {
-        dispatch(actions.success(payload));
-        return outcome;
-      }
-      // It comes with the message of a success.
-      outcome = refusal(outcome.reply.meta?.success ? {} : outcome.reply);
+  return (dispatch, getState) => {
+    /** Whether the store has taken it. A screen that throws on hearing of it undoes nothing. */
+    function tell(create: () => UnknownAction): boolean {
+      const before = getState();
+      const told = attempt(() => dispatch(create()));
+      return told !== undefined || getState() !== before;
     }
-    dispatch(actions.failure(failure(outcome.message, outcome.cause)));
-    return outcome;
+
+    async function run(): Promise<Outcome<Data>> {
+      tell(actions.start);
+      const answer = await ask(call, refused);
+      const isCurrent = turn?.() ?? true;
+      if (!isCurrent || answer.isOutdated) return OUTDATED;
+      if (answer.ok) {
+        const payload = attempt(() => success(answer.reply));
+        if (payload !== undefined && tell(() => actions.success(payload))) return answer;
+      }
+      const outcome = answer.ok ? unusable(answer.reply) : answer;
+      const { message, cause } = outcome;
+      // One that can't read this cause gets by without any.
+      const payload = attempt(() => failure(message, cause)) ?? failure(message, undefined);
+      tell(() => actions.failure(payload));
+      return { ...outcome, message: textIn(payload) ?? message };
+    }
+    return oneAtATime(actions.start().type, once, run);
   };
 }
 
-/** A reply of an unexpected shape, at which `read` throws, lacks what was asked for. */
-function attempt<Reply, Value>(read: (reply: Reply) => Value, reply: Reply): Value | undefined {
+/** What `read` gives; nothing, and a report, when it throws. */
+function attempt<Value>(read: () => Value): Value | undefined {
   try {
-    return read(reply);
-  } catch {
+    return read();
+  } catch (error) {
+    reportError(error);
     return undefined;
   }
+}
+
+/** A success that lacks its data comes with the message of one. */
+const unusable = (reply: ApiResponse) => refusal(reply.meta?.success ? {} : reply);
+
+/** The text that a failure action carries, by itself or in its record. */
+function textIn(payload: unknown): string | undefined {
+  const text = (payload as RequestFailure | null | undefined)?.message ?? payload;
+  return typeof text === 'string' ? text : undefined;
 }
 
 /**

@@ -3,10 +3,14 @@ import type { Outcome } from './send';
 
 export type Done = (isDone: boolean) => void;
 
-/** Tells `onDone` how the request ended. */
-export function telling(request: Thunk<Promise<Outcome>>, onDone?: Done): Thunk<Promise<void>> {
+/** Tells `onDone` how the request ended, unless it is outdated. */
+export function telling<Data>(
+  request: Thunk<Promise<Outcome<Data>>>,
+  onDone?: Done,
+): Thunk<Promise<Outcome<Data>>> {
   return async (dispatch) => {
-    const { ok } = await dispatch(request);
-    onDone?.(ok);
+    const outcome = await dispatch(request);
+    if (!outcome.isOutdated) onDone?.(outcome.ok);
+    return outcome;
   };
 }

@@ -107,6 +107,17 @@ test.each([
   expect(result.current.state).toEqual(expected);
 });
 
+test('a change is sent once for its subject, however often it is pressed', async () => {
+  const { result } = await renderHook(() => useSendService<Shop>());
+  const call = jest.fn(() => done('Maju'));
+  const told = jest.fn();
+  const press = (subject: string) => void result.current.service(call, subject).then(told);
+  await act(async () => ['INV-1', 'INV-1', 'INV-2'].forEach(press));
+  expect(call).toHaveBeenCalledTimes(2);
+  expect(told).toHaveBeenCalledTimes(2);
+  expect(result.current.state.isSuccess).toBe(true);
+});
+
 test('what a former seller asked for reaches neither the state nor the caller', async () => {
   const { dispatch } = await openStore({ signedIn: true });
   const { result } = await renderHook(() => useSendService<Shop>());

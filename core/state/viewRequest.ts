@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { noop } from '../../foundation/values';
 import type { Answer } from '../../services/http/client';
+import { oneAtATime, type Subject } from './oneAtATime';
 import { DONE, FAILED, IDLE, LOADING, type RequestRecord } from './requestState';
 import { ask, type Outcome } from './send';
 import { lacksSuccess } from './verdict';
@@ -28,10 +29,11 @@ export function resetStatusHook<State extends RequestState>(
  * for its caller to do: its promise stays open.
  */
 export function useViewRequest<Data>(textOf = (message: string, _cause: unknown) => message) {
+  const id = useId();
   const [state, setState] = useState<RequestState<Data>>(INITIAL);
   const change = (more: Partial<RequestState<Data>>) => setState((now) => ({ ...now, ...more }));
 
-  async function run(call: () => Answer<Data>): Promise<Outcome<Data>> {
+  async function request(call: () => Answer<Data>): Promise<Outcome<Data>> {
     change(LOADING);
     const outcome = await ask(call, lacksSuccess);
     if (outcome.ok) {
@@ -40,11 +42,16 @@ export function useViewRequest<Data>(textOf = (message: string, _cause: unknown)
     }
     if (outcome.isOutdated) {
       setState(INITIAL);
-      return new Promise<never>(noop);
+      return outcome;
     }
     const message = textOf(outcome.message, outcome.cause);
     change({ ...FAILED, message });
     return { ...outcome, message };
+  }
+
+  async function run(call: () => Answer<Data>, once?: Subject): Promise<Outcome<Data>> {
+    const outcome = await oneAtATime(id, once, () => request(call));
+    return outcome.isOutdated ? new Promise<never>(noop) : outcome;
   }
 
   return {

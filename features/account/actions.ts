@@ -1,5 +1,7 @@
 import type { Thunk } from '../../core/state/appState';
-import { ask, send, WHOLE_REPLY } from '../../core/state/send';
+import { oneAtATime } from '../../core/state/oneAtATime';
+import { ask, OUTDATED, send, WHOLE_REPLY, type Outcome } from '../../core/state/send';
+import { sessionCheck } from '../../core/state/sessionCheck';
 import { wait } from '../../foundation/wait';
 import type { Form } from '../../platform/form';
 import { PROFILE } from '../../services/profile';
@@ -13,18 +15,22 @@ export const getSellerAccount = () =>
  * Saves the account. `next` starts at once, the success is told a moment later: a form that reloads
  * the account has the new values by the time it confirms them.
  */
-export function patchProfile(form: Form, next?: () => Thunk<unknown>): Thunk<Promise<void>> {
-  return async (dispatch) => {
-    dispatch(PATCH_PROFILE.start());
-    const outcome = await ask(() => PROFILE.patchSellerAccount(undefined, form));
-    if (!outcome.ok) {
-      dispatch(PATCH_PROFILE.failure(outcome.message));
-      return;
-    }
-    if (next) dispatch(next());
-    await wait(500);
-    dispatch(PATCH_PROFILE.success(outcome.reply.meta?.message ?? ''));
-  };
+export function patchProfile(form: Form, next?: () => Thunk<unknown>): Thunk<Promise<Outcome>> {
+  return (dispatch) =>
+    oneAtATime(PATCH_PROFILE.start.type, true, async () => {
+      const isSameSession = sessionCheck();
+      dispatch(PATCH_PROFILE.start());
+      const outcome = await ask(() => PROFILE.patchSellerAccount(undefined, form));
+      if (outcome.ok) {
+        if (next) dispatch(next());
+        await wait(500);
+        if (!isSameSession()) return OUTDATED;
+        dispatch(PATCH_PROFILE.success(outcome.reply.meta?.message ?? ''));
+      } else if (!outcome.isOutdated) {
+        dispatch(PATCH_PROFILE.failure(outcome.message));
+      }
+      return outcome;
+    });
 }
 
 export const patchProfileReset = PATCH_PROFILE_RESET;

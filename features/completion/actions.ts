@@ -1,17 +1,9 @@
 import { isAxiosError } from 'axios';
 import type { Thunk } from '../../core/state/appState';
 import { loadGuard } from '../../core/state/loadGuard';
-import {
-  ask,
-  failureText,
-  OUTDATED,
-  send,
-  type Outcome,
-  type SendActions,
-} from '../../core/state/send';
+import { ask, failureText, send, type Outcome, type SendActions } from '../../core/state/send';
 import { lacksCode200, lacksSuccess } from '../../core/state/verdict';
 import { getErrorMessage } from '../../foundation/errors';
-import { noop } from '../../foundation/values';
 import type { Form } from '../../platform/form';
 import { COMPANY } from '../../services/company';
 import type { Answer } from '../../services/http/client';
@@ -107,11 +99,10 @@ export const checkNib = (body: { nib: string; npwp?: string }) =>
 
 /** Hands in the company's data; `onAccepted` runs only when the marketplace has taken them. */
 export function completeData(form: Form, onAccepted?: () => void): Thunk<Promise<Outcome>> {
-  return async (dispatch, getState) => {
-    // Two quick presses come before the button could show that it is busy.
-    if (getState().complete.isLoadingComplete) return OUTDATED;
+  return async (dispatch) => {
     const outcome = await dispatch(
       send(COMPLETE, () => USER.completeSeller(form), {
+        once: true,
         refused: lacksSuccess,
         success: (reply) => reply,
         failure: failureText,
@@ -127,6 +118,7 @@ export function postDraftProfile(form: Form): Thunk<Promise<void>> {
     const token = getState().core.auth?.token;
     await dispatch(
       send(DRAFT, () => USER.draftProfile(form, token), {
+        once: true,
         refused: lacksSuccess,
         success: (reply) => reply.data?.status ?? null,
         failure: failureText,
@@ -136,21 +128,18 @@ export function postDraftProfile(form: Form): Thunk<Promise<void>> {
 }
 
 export function getDocument(): Thunk<Promise<void>> {
-  return async (dispatch, getState) => {
-    const token = getState().login.authToken;
+  return async (dispatch) => {
     const outcome = await ask(() => USER.getDocument(), lacksSuccess);
-    if (getState().login.authToken !== token) return;
     if (outcome.ok) dispatch(DOCUMENT.success(outcome.reply.data));
-    else dispatch(DOCUMENT.failure(getErrorMessage(outcome.cause)));
+    else if (!outcome.isOutdated) dispatch(DOCUMENT.failure(outcome.message));
   };
 }
 
 /** Deletes a document at the server. Whether that worked changes nothing for the caller. */
-export function deleteDocumentFile(type: LegalityDocumentType): Thunk {
-  return () => {
-    USER.deleteDocument(type).catch(noop);
-  };
-}
+export const deleteDocumentFile =
+  (type: LegalityDocumentType): Thunk<Promise<Outcome>> =>
+  () =>
+    ask(() => USER.deleteDocument(type));
 
 export { handOver } from './form/handOver';
 

@@ -1,5 +1,5 @@
 import type { Thunk } from '../../core/state/appState';
-import { ask, REPLY_OR_FAILURE, send, WHOLE_REPLY } from '../../core/state/send';
+import { REPLY_OR_FAILURE, send, WHOLE_REPLY } from '../../core/state/send';
 import { lacksPlainSuccess, lacksSuccess, type Verdict } from '../../core/state/verdict';
 import { PAGINATE_TYPE } from '../../foundation/constants/paging';
 import { COMPANY } from '../../services/company';
@@ -34,15 +34,16 @@ export const getLastNotification = () =>
 
 export function getCmsBanner(): Thunk<Promise<void>> {
   return async (dispatch) => {
-    dispatch(DASHBOARD.GET_CMS_BANNER.start());
-    const outcome = await ask(() => COMPANY.getCmsBanner(), lacksPlainSuccess);
-    if (!outcome.ok) {
-      dispatch(DASHBOARD.GET_CMS_BANNER.failure(outcome.message));
-      return;
-    }
-    const { banners, right_banner_is_active } = outcome.reply.data ?? {};
-    dispatch(DASHBOARD.GET_CMS_BANNER.success(banners ?? {}));
-    dispatch(DASHBOARD.RIGHT_CMS_BANNER_ACTIVE(right_banner_is_active ?? false));
+    const outcome = await dispatch(
+      send(DASHBOARD.GET_CMS_BANNER, () => COMPANY.getCmsBanner(), {
+        refused: lacksPlainSuccess,
+        success: ({ data }) => data?.banners ?? {},
+        failure: (message) => message,
+      }),
+    );
+    if (!outcome.ok) return;
+    const isActive = outcome.reply.data?.right_banner_is_active ?? false;
+    dispatch(DASHBOARD.RIGHT_CMS_BANNER_ACTIVE(isActive));
   };
 }
 

@@ -50,7 +50,11 @@ const saveBankAccount = ({ params }: With<SellerBankAccountBody>) =>
   DISBURSEMENT.putSellerBankAccount(params);
 
 export const PutBankAccountUseCase = {
-  execute: requestCase(saveBankAccount, { ...TEXT_OR_CAUSE, success: () => [true] }),
+  execute: requestCase(saveBankAccount, {
+    ...TEXT_OR_CAUSE,
+    success: () => [true],
+    once: () => true,
+  }),
 };
 
 /** The same for callers that show the marketplace's message. */
@@ -58,5 +62,6 @@ export const SaveBankAccountUseCase = {
   execute: requestCase(saveBankAccount, {
     ...USER_TEXT,
     success: ({ meta }) => [meta?.message],
+    once: () => true,
   }),
 };

@@ -3,9 +3,13 @@ import { failureText, send } from '../../core/state/send';
 import { lacksSuccess } from '../../core/state/verdict';
 import { FINANCES } from '../../services/finances';
 
-/** Loads the banks that income can be paid to; the orders' slice takes them over too. */
+/**
+ * Loads the banks that income can be paid to, one request at a time. The orders' slice takes them
+ * over too.
+ */
 export const getXenditBankList = () =>
   send(GET_XENDIT_BANK_ACCOUNT, () => FINANCES.getXenditBankAccount(), {
+    once: true,
     refused: lacksSuccess,
     success: ({ data }) => (Array.isArray(data) ? data : []),
     failure: failureText,

@@ -56,6 +56,16 @@ test('a withdrawal goes from the code to the token to the money', async () => {
   expect(paginator).toMatchObject({ page: 1, limit: 1 });
 });
 
+test('two quick presses withdraw once, and are told of it once', async () => {
+  const { market } = await open();
+  const { heard, callbacks } = listen();
+  const withdraw = { ...callbacks, params: { access_token: 'x' } };
+  const press = () => DisbursementUseCase.postWithdrawBalance(withdraw);
+  await Promise.all([press(), press()]);
+  expect(market.control.requests()).toHaveLength(1);
+  expect(heard.map(([name]) => name)).toEqual(['error', 'complete']);
+});
+
 test.each([
   ['a refusal', { refuse: 'Sedang dihitung' }, 'Sedang dihitung'],
   ['a failed request', { refuse: 'Gangguan', status: 500 }, 'Gangguan'],

@@ -74,16 +74,16 @@ export const DisbursementUseCase = {
   postRequestOtp: requestCase(
     ({ params }: With<{ send_via: 'WA' | 'EMAIL'; process_type: ProtectedProcess }>) =>
       DISBURSEMENT.postRequestOtp(params),
-    { ...TEXT_AND_STATUS, success: ({ data }) => [data ?? {}] },
+    { ...TEXT_AND_STATUS, success: ({ data }) => [data ?? {}], once: () => true },
   ),
   postVerifyOtp: requestCase(
     ({ params }: With<{ otp: string; process_type: ProtectedProcess; access_token: true }>) =>
       DISBURSEMENT.postVerifyOtp(params),
-    { ...USER_TEXT, success: ({ data }) => [needed(data?.access_token)] },
+    { ...USER_TEXT, success: ({ data }) => [needed(data?.access_token)], once: () => true },
   ),
   postWithdrawBalance: requestCase(
     ({ params }: With<{ access_token: string }>) => DISBURSEMENT.postWithdrawalBalance(params),
-    { ...TEXT_AND_STATUS, success: ({ data }) => [data] },
+    { ...TEXT_AND_STATUS, success: ({ data }) => [data], once: () => true },
   ),
 
   getListFundDisbursement: requestCase(

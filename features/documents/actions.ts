@@ -38,9 +38,12 @@ export function getDocumentList(
 const reviewed = { ...TEXT_ONLY, refused: isRefusedUnlessPending };
 
 export const patchDocument = (form: Form, type?: LegalityDocumentType) =>
-  send(PATCH_DOCUMENT, () => COMPANY.patchDocument(undefined, form, type), reviewed);
+  send(PATCH_DOCUMENT, () => COMPANY.patchDocument(undefined, form, type), {
+    ...reviewed,
+    once: type,
+  });
 
 export const deleteDocument = (type?: LegalityDocumentType) =>
-  send(DELETE_DOCUMENT, () => COMPANY.deleteDocument(undefined, type), reviewed);
+  send(DELETE_DOCUMENT, () => COMPANY.deleteDocument(undefined, type), { ...reviewed, once: type });
 
 export const resetDocument = DOCUMENT_RESET;

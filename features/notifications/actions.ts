@@ -51,7 +51,10 @@ export const getCountUnreadNotif = () =>
 export function markReadAllNotification(): Thunk<Promise<void>> {
   return async (dispatch) => {
     const { ok } = await dispatch(
-      send(NOTIF_STATE.MARK_READ_ALL_NOTIF, () => NOTIFICATION.markReadAllNotif(), TEXT_ONLY),
+      send(NOTIF_STATE.MARK_READ_ALL_NOTIF, () => NOTIFICATION.markReadAllNotif(), {
+        ...TEXT_ONLY,
+        once: true,
+      }),
     );
     if (ok) await dispatch(getCountUnreadNotif());
   };

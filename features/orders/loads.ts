@@ -11,7 +11,6 @@ import type { ApiResponse } from '../../services/http/reply';
 import { TRANSACTION } from '../../services/transaction';
 import type { TransactionOrder, TransactionSummary } from '../../services/types/order';
 import type { Id, Query } from '../../services/types/shared';
-import { getXenditBankList as loadPayoutBanks } from '../disbursement/actions';
 import * as ORDER from './actionTypes';
 
 const details = loadGuard();
@@ -84,19 +83,14 @@ export const getShippingHistory = (invoice: Id) =>
   });
 
 /** The tabs of the order list with their counts. One request at a time. */
-export function getTransactionSummary(): Thunk<Promise<void>> {
-  return async (dispatch, getState) => {
-    if (getState().transaction.summary.isLoading) return;
-    await dispatch(
-      send(ORDER.GET_TRANSACTION_SUMMARY, () => TRANSACTION.getTransactionSummary(), {
-        ...WHOLE_REPLY,
-        refused: lacksCode200,
-        success: ({ meta, data }) =>
-          Array.isArray(data) ? { meta, data: withFilterChips(data) } : undefined,
-      }),
-    );
-  };
-}
+export const getTransactionSummary = () =>
+  send(ORDER.GET_TRANSACTION_SUMMARY, () => TRANSACTION.getTransactionSummary(), {
+    ...WHOLE_REPLY,
+    once: true,
+    refused: lacksCode200,
+    success: ({ meta, data }) =>
+      Array.isArray(data) ? { meta, data: withFilterChips(data) } : undefined,
+  });
 
 /** The tabs of one order type begin with a chip that opens the filter sheet. */
 function withFilterChips(tabs: TransactionSummary): TransactionSummary {
@@ -120,12 +114,7 @@ export const getExportHistory = (query: Query, type?: PaginateType, onDone?: Don
     onDone,
   );
 
-/** The banks that income can be paid to. One request at a time. */
-export function getXenditBankList(): Thunk<Promise<void>> {
-  return async (dispatch, getState) => {
-    if (!getState().transaction.xenditBankListLoading) await dispatch(loadPayoutBanks());
-  };
-}
+export { getXenditBankList } from '../disbursement/actions';
 
 const withData = <Data>(reply: ApiResponse<Data>) => (reply.data ? reply : undefined);
 const withList = <Row>(reply: ApiResponse<Row[]>) =>

@@ -1,3 +1,4 @@
+import { LOGIN_STATE } from '../../core/session/actions';
 import { openStore } from '../../testing/openStore';
 import {
   getDownloadPdf,
@@ -111,6 +112,26 @@ test.each([
     action: { trigger: 'POST_TRANSACTION_UPDATE_STATUS_SUCCESS', isLoading: false },
   });
   expect(state().bankAccountReducer).toEqual(state().transaction);
+});
+
+test('a second press sends nothing, and holds up no other order', async () => {
+  const { market, dispatch, orderIn } = await open();
+  const accept = (invoice?: string) =>
+    dispatch(postTransactionUpdateStatus({ process: true }, invoice));
+  const answers = await Promise.all([accept(orderIn(8)), accept(orderIn(8)), accept(orderIn(5))]);
+  expect(answers.map(({ isOutdated }) => Boolean(isOutdated))).toEqual([false, true, false]);
+  expect(market.control.requests()).toHaveLength(2);
+  await accept(orderIn(7));
+  await accept(orderIn(7));
+  expect(market.control.requests()).toHaveLength(4);
+});
+
+test('an order action that the session doesn’t outlive is never sent', async () => {
+  const { market, dispatch, orderIn } = await open();
+  const pressed = dispatch(postTransactionUpdateStatus({ process: true }, orderIn(8)));
+  dispatch(LOGIN_STATE.SUCCESS({ token: market.signIn() }));
+  expect(await pressed).toMatchObject({ isOutdated: true });
+  expect(market.control.requests()).toEqual([]);
 });
 
 test('a refused dispatch tells the screen why, with the code it may ask for', async () => {

@@ -1,7 +1,9 @@
 import { FEATURE_FLAG } from '../../core/flags/featureFlag';
 import type { Thunk } from '../../core/state/appState';
-import { send, WHOLE_REPLY, type Outcome, type SendActions } from '../../core/state/send';
-import type { Done } from '../../core/state/telling';
+import { oneAtATime, type Subject } from '../../core/state/oneAtATime';
+import { OUTDATED, send, WHOLE_REPLY, type Outcome, type SendActions } from '../../core/state/send';
+import { sessionCheck } from '../../core/state/sessionCheck';
+import { telling, type Done } from '../../core/state/telling';
 import { lacksSuccess } from '../../core/state/verdict';
 import { wait } from '../../foundation/wait';
 import type { Form } from '../../platform/form';
@@ -21,19 +23,28 @@ type TaxKind = TaxDocumentKind | 'ppn_prepaid';
 type Actions = SendActions<ApiResponse, string>;
 type Steps = { ms?: number; updatesList?: boolean; onDone?: Done };
 
-/** The screens close their sheet first, so most order actions start a moment after the press. */
+/**
+ * Changes something about `subject`, once at a time. The screens close their sheet first, so most
+ * order actions start a moment after the press.
+ */
 function act(
   actions: Actions,
+  subject: Subject,
   call: () => Answer,
   { ms = 250, updatesList = false, onDone }: Steps = {},
 ): Thunk<Promise<Outcome>> {
-  return async (dispatch) => {
-    if (ms) await wait(ms);
-    const outcome = await dispatch(send(actions, call, { ...WHOLE_REPLY, refused: lacksSuccess }));
-    if (outcome.ok && updatesList) dispatch(ORDER.UPDATE_LIST());
-    if (outcome.ok || !outcome.isOutdated) onDone?.(outcome.ok);
-    return outcome;
-  };
+  const request: Thunk<Promise<Outcome>> = (dispatch) =>
+    oneAtATime(actions.start().type, subject, async () => {
+      const isSameSession = sessionCheck();
+      if (ms) await wait(ms);
+      if (!isSameSession()) return OUTDATED;
+      const outcome = await dispatch(
+        send(actions, call, { ...WHOLE_REPLY, refused: lacksSuccess }),
+      );
+      if (outcome.ok && updatesList) dispatch(ORDER.UPDATE_LIST());
+      return outcome;
+    });
+  return telling(request, onDone);
 }
 
 /** Accepts an order, or rejects it with a reason. */
@@ -42,7 +53,7 @@ export function postTransactionUpdateStatus(body: OrderAnswer, invoice: Id) {
     body.process && FEATURE_FLAG.AUTO_CANCEL_PROCESS_ORDER
       ? TRANSACTION.postTransactionProcessSeller(invoice)
       : TRANSACTION.postTransactionUpdateStatus(body, invoice);
-  return act(ORDER.POST_TRANSACTION_UPDATE_STATUS, call, { updatesList: true });
+  return act(ORDER.POST_TRANSACTION_UPDATE_STATUS, invoice, call, { updatesList: true });
 }
 
 /** Answers the buyer's change request. */
@@ -50,18 +61,19 @@ export const putChangeApproval = (
   body: { approve: boolean; reject_reason?: string },
   invoice: Id,
 ) =>
-  act(ORDER.PUT_CHANGE_APPROVAL, () => TRANSACTION.putChangeApproval(body, invoice), {
+  act(ORDER.PUT_CHANGE_APPROVAL, invoice, () => TRANSACTION.putChangeApproval(body, invoice), {
     updatesList: true,
   });
 
 function ship(
   actions: Actions,
+  invoice: Id,
   call: () => Answer,
   onSent?: () => void,
   onFailed?: Failed,
 ): Thunk<Promise<void>> {
   return async (dispatch) => {
-    const outcome = await dispatch(act(actions, call, { updatesList: true }));
+    const outcome = await dispatch(act(actions, invoice, call, { updatesList: true }));
     if (outcome.ok) onSent?.();
     else if (!outcome.isOutdated) onFailed?.(outcome.message, outcome.code);
   };
@@ -72,7 +84,14 @@ export const putSendOrder = (
   body: OrderSending,
   onSent?: () => void,
   onFailed?: Failed,
-) => ship(ORDER.PUT_SEND_ORDER, () => TRANSACTION.putSendOrder(invoice, body), onSent, onFailed);
+) =>
+  ship(
+    ORDER.PUT_SEND_ORDER,
+    invoice,
+    () => TRANSACTION.putSendOrder(invoice, body),
+    onSent,
+    onFailed,
+  );
 
 export const putSendOrderShippingSubs = (
   invoice: Id,
@@ -82,29 +101,35 @@ export const putSendOrderShippingSubs = (
 ) =>
   ship(
     ORDER.PUT_SEND_ORDER_SHIPPING_SUBS,
+    invoice,
     () => TRANSACTION.putSendOrderShippingSubs(invoice, body),
     onSent,
     onFailed,
   );
 
 export const putChangeAwb = (body: { shipping_awb: string }, invoice: Id) =>
-  act(ORDER.PUT_CHANGE_AWB, () => TRANSACTION.putChangeAwb(body, invoice));
+  act(ORDER.PUT_CHANGE_AWB, invoice, () => TRANSACTION.putChangeAwb(body, invoice));
 
 export const patchDeliveryDocument = (form: Form, invoice: Id, onDone?: Done) =>
-  act(ORDER.PATCH_DELIVERY_DOCUMENT, () => TRANSACTION.patchDeliveryDocument(form, invoice), {
-    onDone,
-  });
+  act(
+    ORDER.PATCH_DELIVERY_DOCUMENT,
+    invoice,
+    () => TRANSACTION.patchDeliveryDocument(form, invoice),
+    {
+      onDone,
+    },
+  );
 
 /** Sends the bill; an empty form sends it without a tax invoice. */
 export const patchSendInvoice = (form: Form, invoice: Id, onDone?: Done) =>
-  act(ORDER.PATCH_SEND_INVOICE, () => TRANSACTION.patchSendInvoice(form, invoice), {
+  act(ORDER.PATCH_SEND_INVOICE, invoice, () => TRANSACTION.patchSendInvoice(form, invoice), {
     updatesList: true,
     onDone,
   });
 
 /** Finishes a service order. */
 export const patchSendFileJasa = (form: Form, invoice: Id, onDone?: Done) =>
-  act(ORDER.PATCH_SEND_FILE_JASA, () => TRANSACTION.patchSendFileJasa(form, invoice), {
+  act(ORDER.PATCH_SEND_FILE_JASA, invoice, () => TRANSACTION.patchSendFileJasa(form, invoice), {
     ms: 0,
     onDone,
   });
@@ -114,7 +139,11 @@ export function patchTaxDocument(form: Form, invoice: Id, onDone?: Done, kind?: 
     kind === 'ppn_prepaid'
       ? TRANSACTION.uploadTaxPrepaid(form, invoice)
       : TRANSACTION.patchTaxDocument(form, invoice);
-  return act(ORDER.PATCH_TAX_DOCUMENT, call, { updatesList: true, onDone });
+  const [, document] = form.find(([name]) => name === 'type') ?? [];
+  return act(ORDER.PATCH_TAX_DOCUMENT, `${invoice} ${kind ?? document}`, call, {
+    updatesList: true,
+    onDone,
+  });
 }
 
 export function deleteTaxDocument(document: TaxDocumentKind, invoice: Id, kind?: TaxKind) {
@@ -122,7 +151,7 @@ export function deleteTaxDocument(document: TaxDocumentKind, invoice: Id, kind?:
     kind === 'ppn_prepaid'
       ? TRANSACTION.deleteTaxPrepaid(invoice)
       : TRANSACTION.deleteTaxDocument(document, invoice);
-  return act(ORDER.DELETE_TAX_DOCUMENT, call);
+  return act(ORDER.DELETE_TAX_DOCUMENT, `${invoice} ${kind ?? document}`, call);
 }
 
 /** Sends the tax invoice with its date, which becomes the bill's. */
@@ -131,12 +160,12 @@ export function uploadTaxInvoice(form: Form, invoice: Id, kind?: TaxKind, onDone
     kind === 'ppn_prepaid'
       ? TRANSACTION.uploadTaxPrepaid(form, invoice)
       : TRANSACTION.patchSendInvoice(form, invoice);
-  return act(ORDER.UPLOAD_TAX_INVOICE, call, { ms: 0, onDone });
+  return act(ORDER.UPLOAD_TAX_INVOICE, invoice, call, { ms: 0, onDone });
 }
 
 /** Marks a notice or walkthrough as seen; the app knows it after the next profile load. */
 export const updateSellerFlagging = (body: { flagging: string }, onDone?: Done) =>
-  act(ORDER.PUT_SELLER_FLAGGING, () => TRANSACTION.putUpdateSellerFlagging(body), {
+  act(ORDER.PUT_SELLER_FLAGGING, body.flagging, () => TRANSACTION.putUpdateSellerFlagging(body), {
     ms: 0,
     onDone,
   });

@@ -42,8 +42,10 @@ export function registerUser(body: RegistrationBody): Thunk<Promise<Outcome<Regi
         refused: lacksSuccess,
         success: (reply: ApiResponse<Registration>) => reply.data ?? {},
         failure,
+        once: true,
       }),
     );
+    if (outcome.isOutdated) return outcome;
     analyticsTrack('Registration_Seller', {
       Platform: 'Mobile',
       status: outcome.ok ? 'Success' : 'Failed',
@@ -82,6 +84,7 @@ export function accountActivationUser(
         refused: lacksSuccess,
         success: ({ meta }: ApiResponse) => ({ message: meta?.message }),
         failure,
+        once: token,
       }),
     );
 }

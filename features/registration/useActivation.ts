@@ -41,13 +41,13 @@ export function useActivation(token: string) {
   }, [dispatch]);
 
   async function submit() {
-    if (isBusy) return;
     // The connection may have been away as the link opened.
     const owner = account.email ? account : await check();
     if (!owner || owner.activated) return;
     const body = { email: owner.email ?? '', password: password.password };
     const outcome = await dispatch(accountActivationUser(token, body));
     if (outcome.ok) return setDone(true);
+    if (outcome.isOutdated) return;
     showSnackbar({ text: outcome.message, duration: 'long' });
     // An earlier press may have activated the account: then the page shows the way to the login.
     await check();

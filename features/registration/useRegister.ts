@@ -5,7 +5,6 @@ import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { ask } from '../../core/state/send';
 import { lacksSuccess } from '../../core/state/verdict';
 import { MODAL_DEFAULT, MODAL_ERROR } from '../../foundation/constants/modals';
-import { noop } from '../../foundation/values';
 import type { GoogleAccount } from '../../platform/google.types';
 import type { FullTerms } from '../../services/types/terms';
 import { USER } from '../../services/user';
@@ -24,13 +23,15 @@ function useTerms() {
     void load();
   }, []);
   return (email: string | undefined) =>
-    USER.postTNCRegister({
-      is_agree: true,
-      tnc_version: terms?.tnc?.version ?? '',
-      type: 'tnc',
-      privacy_policy_version: terms?.privacy_policy?.version ?? '',
-      email,
-    });
+    ask(() =>
+      USER.postTNCRegister({
+        is_agree: true,
+        tnc_version: terms?.tnc?.version ?? '',
+        type: 'tnc',
+        privacy_policy_version: terms?.privacy_policy?.version ?? '',
+        email,
+      }),
+    );
 }
 
 export function useRegister(referral: string | undefined) {
@@ -73,7 +74,8 @@ export function useRegister(referral: string | undefined) {
         ...(google && { auth_provider: 'google' }),
       }),
     );
-    if (outcome.ok) await agree(outcome.reply.data?.email).catch(noop);
+    if (outcome.isOutdated) return;
+    if (outcome.ok) await agree(outcome.reply.data?.email);
     setSending(false);
     if (outcome.ok) setDone(true);
     else if (outcome.message === TAKEN_EMAIL && !google) {

@@ -29,9 +29,10 @@ export function ForgotPassword() {
   const message = fieldMessage(email, 'Alamat Email', validateEmail);
 
   async function submit() {
-    if (!email || message || isLoading) return;
+    if (!email || message) return;
     hide();
     const outcome = await dispatch(forgotPassword({ email }));
+    if (outcome.isOutdated) return;
     if (outcome.ok) setShown('sent');
     else setShown(outcome.code === TOO_MANY_REQUESTS ? 'limit' : 'refused');
   }

@@ -28,11 +28,10 @@ function ResetForm({ token }: { token: string }) {
   }, [dispatch]);
 
   async function submit() {
-    if (isSending) return;
     setError('');
-    // The link counts once: a second press would be refused after a success.
     setSending(true);
     const outcome = await dispatch(resetPassword({ payload: password.password, tokens: token }));
+    if (outcome.isOutdated) return;
     setSending(false);
     if (outcome.ok) setDone(true);
     else setError(outcome.message);

@@ -24,13 +24,14 @@ export function forgotPassword(body: { email: string }): Thunk<Promise<Outcome>>
   return async (dispatch) => {
     const outcome = await dispatch(
       send(FORGOT_PASSWORD, () => FORGOT.forgot(body), {
+        once: true,
         refused: lacksCode200,
         success: (reply) => reply.data ?? null,
         failure: failureText,
       }),
     );
     // The text of a failure stays; the flags don't outlive the request.
-    dispatch(FORGOT_PASSWORD.default());
+    if (!outcome.isOutdated) dispatch(FORGOT_PASSWORD.default());
     return outcome;
   };
 }
@@ -40,6 +41,7 @@ export function resetPassword(order: { payload: string; tokens: string }): Thunk
   return async (dispatch) => {
     const outcome = await dispatch(
       send(RESET_PASSWORD, () => FORGOT.reset({ token: order.tokens, password: order.payload }), {
+        once: true,
         refused: ({ code }) => code !== 201,
         success: () => null,
         failure: (message: string) => message,

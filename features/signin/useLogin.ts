@@ -48,7 +48,7 @@ export function useLogin() {
     isLoading,
     canSubmit: isComplete,
     submit: () => {
-      if (!email || !password || !isComplete || isLoading) return;
+      if (!email || !password || !isComplete) return;
       void dispatch(loginUser({ email, password }));
     },
     error: { visible: isError && !isErrorClosed, message, onClose: () => setErrorClosed(true) },

@@ -1,4 +1,5 @@
 import type { Thunk } from '../../core/state/appState';
+import { oneAtATime } from '../../core/state/oneAtATime';
 import { ask, send, WHOLE_REPLY } from '../../core/state/send';
 import { neverRefused } from '../../core/state/verdict';
 import { hasMembers } from '../../foundation/values';
@@ -23,7 +24,9 @@ export function getSertel(callback?: (certificate: Sertel) => void): Thunk<Promi
 
 export function uploadCertificate(form: Form, callback?: Callback): Thunk<Promise<void>> {
   return async () => {
-    const outcome = await ask(() => TAX.uploadCertificate(form));
+    const outcome = await oneAtATime('uploadCertificate', true, () =>
+      ask(() => TAX.uploadCertificate(form)),
+    );
     tell(callback, outcome, () => ({ message: 'Sertifikat elektronik berhasil diunggah' }));
   };
 }
@@ -65,7 +68,7 @@ export function deactivateEfaktur(
 ): Thunk<Promise<void>> {
   return async (dispatch) => {
     const outcome = await dispatch(
-      send(DEACTIVATE, () => TAX.deactivateEfaktur(body), WHOLE_REPLY),
+      send(DEACTIVATE, () => TAX.deactivateEfaktur(body), { ...WHOLE_REPLY, once: true }),
     );
     tell(callback, outcome, (data) => ({ message: data?.message }));
   };

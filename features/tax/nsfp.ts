@@ -45,7 +45,9 @@ export function addNsfp(
   callback?: Callback,
 ): Thunk<Promise<void>> {
   return async (dispatch) => {
-    const outcome = await dispatch(send(ADD_NFSP, () => TAX.addNsfp(body), WHOLE_REPLY));
+    const outcome = await dispatch(
+      send(ADD_NFSP, () => TAX.addNsfp(body), { ...WHOLE_REPLY, once: true }),
+    );
     if (outcome.ok) void dispatch(getStatus());
     tell(callback, outcome, (data) => ({ message: data?.message }));
   };
@@ -53,7 +55,9 @@ export function addNsfp(
 
 export function deleteNsfp(id: Id, callback?: Callback): Thunk<Promise<void>> {
   return async (dispatch) => {
-    const outcome = await dispatch(send(DELETE_NSFP, () => TAX.deleteNsfp(id), WHOLE_REPLY));
+    const outcome = await dispatch(
+      send(DELETE_NSFP, () => TAX.deleteNsfp(id), { ...WHOLE_REPLY, once: id }),
+    );
     if (outcome.ok) void dispatch(getStatus());
     tell(callback, outcome, () => ({ message: 'NSFP Berhasil Dihapus' }));
   };
@@ -67,7 +71,7 @@ export function cancelNsfp(
 ): Thunk<Promise<void>> {
   return async (dispatch) => {
     const outcome = await dispatch(
-      send(CANCEL_NSFP, () => TAX.cancelNsfp(body, invoice), WHOLE_REPLY),
+      send(CANCEL_NSFP, () => TAX.cancelNsfp(body, invoice), { ...WHOLE_REPLY, once: invoice }),
     );
     const voucher = outcome.ok ? outcome.reply.data?.voucher : undefined;
     if (outcome.ok) void dispatch(getStatus());

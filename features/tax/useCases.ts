@@ -17,6 +17,10 @@ type Revision = { invoice_number: Id; params: TaxInvoiceData };
 export const EFakturRevision = {
   execute: requestCase(
     ({ invoice_number, params }: Revision) => TAX.eFakturRevision(invoice_number, params),
-    { ...USER_TEXT, success: () => ['E-faktur behasil direvisi.'] },
+    {
+      ...USER_TEXT,
+      success: () => ['E-faktur behasil direvisi.'],
+      once: ({ invoice_number }) => invoice_number,
+    },
   ),
 };

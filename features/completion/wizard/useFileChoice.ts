@@ -54,7 +54,7 @@ export function useFileChoice(edit: (change: Change) => void) {
     errorFormat,
     choose: setUploadFor,
     onDeleteFile: (kind: DocumentKind) => {
-      dispatch(deleteDocumentFile(STORED[kind]));
+      void dispatch(deleteDocumentFile(STORED[kind]));
       hold(kind, null);
     },
     /** Of the sheet that asks where the photo comes from. */

@@ -17,11 +17,12 @@ export function useNibCheck(nib: string, edit: (change: Change) => void) {
 
   async function handleCheckNib() {
     const outcome = await dispatch(checkNib({ nib }));
-    const { data, message } = store.getState().complete;
-    if (outcome.ok) edit((form) => fromRegister({ ...form, accepted: true }, data));
-    else if (!outcome.isOutdated) {
+    if (outcome.ok) {
+      const { data } = store.getState().complete;
+      edit((form) => fromRegister({ ...form, accepted: true }, data));
+    } else if (!outcome.isOutdated) {
       // A server that breaks down says nothing of the number, whatever its words.
-      setFailure(Number(outcome.code) >= 500 ? NETWORK_FAILURE : message);
+      setFailure(Number(outcome.code) >= 500 ? NETWORK_FAILURE : outcome.message);
     }
   }
 

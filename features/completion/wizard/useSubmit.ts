@@ -25,10 +25,9 @@ export function useSubmit(form: CompletionForm) {
     hideSnackbar();
     const outcome = await dispatch(completeData(completionBody(form), goOn));
     if (outcome.ok || outcome.isOutdated) return;
-    const { message } = store.getState().complete;
     const close = () => dispatch(resetComplete(selectDraftStatus(store.getState())));
     const action = { text: 'Tutup', onPress: close };
-    setTimeout(() => showSnackbar({ text: message, duration: 'indefinite', action }), 100);
+    setTimeout(() => showSnackbar({ text: outcome.message, duration: 'indefinite', action }), 100);
   }
 
   return {

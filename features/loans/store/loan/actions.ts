@@ -66,10 +66,10 @@ export const getMyFinanceBadge = (onDone?: Done) =>
 export function getAllowedPoFinancing(onDone?: Done): Thunk<Promise<void>> {
   return async (dispatch, getState) => {
     const seller = getState().core.userData.seller?._id;
-    // Before the profile is there, there is nobody to ask for.
-    if (!seller) return onDone?.(false);
     const call = () => inEnvelope(FINANCES.getAllowedPoFinancing(seller));
-    return dispatch(telling(send(LOAN.GET_ALLOWED_PO_FINANCING, call), onDone));
+    if (seller) await dispatch(telling(send(LOAN.GET_ALLOWED_PO_FINANCING, call), onDone));
+    // Before the profile is there, there is nobody to ask for.
+    else onDone?.(false);
   };
 }
 

@@ -44,7 +44,7 @@ export function getFinanceAvailable(
   query: PaginationParams,
   type?: PaginateType,
   isShariaOnly = false,
-): Thunk<Promise<void>> {
+): Thunk<Promise<Outcome>> {
   async function call() {
     const response = await FINANCES.getFinanceLoanAvailable(query);
     const { data: page } = response.data;
@@ -53,7 +53,7 @@ export function getFinanceAvailable(
     return { ...response, data: { ...response.data, data: { ...page, finances } } };
   }
   const load = { call, list: 'listInvoice', guard: invoiceOrders, type } as const;
-  return telling(loadOrders(LOAN.FINANCE_LOAN_AVAILABLE, load));
+  return loadOrders(LOAN.FINANCE_LOAN_AVAILABLE, load);
 }
 
 const hasShariaLender = ({ vendors }: AvailableLoan) =>
@@ -64,7 +64,7 @@ export function getPoFinanceAvailable(
   query: PaginationParams,
   type?: PaginateType,
   onDone?: Done,
-): Thunk<Promise<void>> {
+): Thunk<Promise<Outcome>> {
   const call = () => FINANCES.getPoFinanceLoanAvailable(query);
   const load = { call, list: 'listPo', guard: purchaseOrders, type } as const;
   return telling(loadOrders(LOAN.PO_FINANCE_LOAN_AVAILABLE, load), onDone);
@@ -105,14 +105,11 @@ export function getPoStatusChanged(invoices: Id[]): Thunk<Promise<void>> {
 export const getStatusIntervalReset = LOAN.PO_STATUS_CHANGED.reset;
 
 /** Tells the marketplace that the seller has seen that this kind of financing is open to them. */
-export function setStatusModalPo(kind?: string, onDone?: Done): Thunk<Promise<void>> {
+export function setStatusModalPo(kind?: string, onDone?: Done): Thunk<Promise<Outcome>> {
   const seen = { show_popup_completed: true };
-  return async () => {
-    const { ok } = await ask(() =>
-      kind === 'po' ? FINANCES.setStatusPoFinance(seen) : FINANCES.setStatusInvoiceFinance(seen),
-    );
-    onDone?.(ok);
-  };
+  const call = () =>
+    kind === 'po' ? FINANCES.setStatusPoFinance(seen) : FINANCES.setStatusInvoiceFinance(seen);
+  return telling(() => ask(call), onDone);
 }
 
 /** The apply and comparison screens work on this order. */
