@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import type { Span } from './clock.ts';
 import type { PushMessage, Rule } from './control.ts';
 import { fields } from './input.ts';
 import type { Marketplace, SeedName } from './marketplace.ts';
@@ -12,6 +13,11 @@ export function controlRoutes(market: Marketplace) {
   routes.post('/reset', async (c) => {
     const { seed } = (await fields(c)) as { seed?: SeedName };
     market.reset(seed);
+    return c.json(done);
+  });
+  routes.post('/clock', async (c) => {
+    const { to, ...span } = (await fields(c)) as Span & { to?: string };
+    market.moveClock(to ?? span);
     return c.json(done);
   });
   routes.post('/sign-in', async (c) => {

@@ -12,12 +12,16 @@ export type Rule = {
   refuse?: string;
   /** The code of the refusal, 400 unless said otherwise. */
   code?: number;
+  /** Further fields of the refusal's `meta`. */
+  meta?: Record<string, unknown>;
   /** Fail with this HTTP status. */
   status?: number;
-  /** Break the connection off. */
-  drop?: boolean;
+  /** Break the connection off: before the work, or after it, so that only the answer is lost. */
+  drop?: boolean | 'after';
   /** Do the work, but answer without `data`. */
   withoutData?: boolean;
+  /** Laid over the answer's own `data`: a record's fields take the place of those it names. */
+  data?: unknown;
   /** For how many requests it holds; for all when left out. */
   times?: number;
 };

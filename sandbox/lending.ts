@@ -1,3 +1,4 @@
+import { now } from './clock.ts';
 import type { Account } from './seed/account.types.ts';
 import { FINANCERS, type Loan, MONTHLY_INTEREST, SHARE } from './seed/loans.ts';
 import type { Order } from './seed/order.types.ts';
@@ -25,7 +26,7 @@ export function figuresOf(order: Order, tenor: number) {
 export const dueOf = ({ at, tenor }: Loan) => new Date(Date.parse(at) + tenor * DAY).toISOString();
 
 export const daysUntil = (date: string | undefined) =>
-  date ? Math.ceil((Date.parse(date) - Date.now()) / DAY) : 0;
+  date ? Math.ceil((Date.parse(date) - now()) / DAY) : 0;
 
 /** Loans of one kind, or all, each with its order. */
 export function loansOf(account: Account, kind?: Loan['kind']) {

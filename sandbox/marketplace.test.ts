@@ -116,7 +116,27 @@ test('a route can refuse, fail, drop out or answer without data, for a while', a
   await expect(profile()).rejects.toThrow('Network Error');
   market.control.route({ ...rule, withoutData: true });
   expect(await profile()).toMatchObject({ code: 200, data: undefined });
+  market.control.route({ ...rule, data: { seller: { status: 5 }, roles: null } });
+  expect((await profile()).data).toMatchObject({
+    email: 'budi@majujaya.example',
+    seller: { status: 5, name: 'PT Maju Jaya Sentosa' },
+    roles: null,
+  });
   expect((await profile()).data.email).toBe('budi@majujaya.example');
+});
+
+test('a refusal has an HTTP status apart from its code; a lost answer leaves the work done', async () => {
+  const headers = signedIn();
+  const flag = () => ask('PUT', '/seller/profile/flagging', { flagging: 'seen' }, headers);
+  const rule = { method: 'PUT', path: '/seller/profile/flagging', times: 1 };
+  const used = { refuse: 'Voucher habis', code: 900, status: 400, meta: { status: 900 } };
+  market.control.route({ ...rule, ...used });
+  expect(await flag()).toMatchObject({ status: 400, code: 900, message: 'Voucher habis' });
+  expect(market.account().user.seller?.flagging).not.toContain('seen');
+
+  market.control.route({ ...rule, drop: 'after' });
+  await expect(flag()).rejects.toThrow('Network Error');
+  expect(market.account().user.seller?.flagging).toContain('seen');
 });
 
 test('the log shows what was asked, never a secret; an unknown request is named', async () => {

@@ -1,22 +1,7 @@
 import { type Context, Hono } from 'hono';
 import { cors } from 'hono/cors';
-import { account } from './areas/account.ts';
-import { authorisation } from './areas/authorisation.ts';
-import { bills } from './areas/bills.ts';
-import { completion } from './areas/completion.ts';
-import { dashboard } from './areas/dashboard.ts';
-import { disbursement } from './areas/disbursement.ts';
-import { documents } from './areas/documents.ts';
-import { financing } from './areas/financing.ts';
-import { fulfilment } from './areas/fulfilment.ts';
-import { loans } from './areas/loans.ts';
-import { master } from './areas/master.ts';
-import { notifications } from './areas/notifications.ts';
-import { orders } from './areas/orders.ts';
-import { registration } from './areas/registration.ts';
-import { session } from './areas/session.ts';
-import { tax } from './areas/tax.ts';
-import { terms } from './areas/terms.ts';
+import * as areas from './areas/index.ts';
+import { moveClock, resetClock, type Span } from './clock.ts';
 import { controlRoutes } from './control.routes.ts';
 import { type Control, createControl } from './control.ts';
 import { applyRules, broken, logRequests, signedIn } from './middleware.ts';
@@ -29,11 +14,15 @@ export type { Account, SeedName, State };
 /** `c.var.account` is the signed-in seller's. */
 export type Env = { Variables: { account: Account } };
 export type Api = Hono<Env>;
+/** Adds an area's routes; `older` serves the requests of the older API. */
+export type Area = (api: Api, market: Marketplace, older: Api) => void;
 
 export type Marketplace = {
   app: Hono;
   state: State;
   control: Control;
+  /** Moves the time on by a span, or to a moment; deadlines that pass have their effect. */
+  moveClock(to: Span | string): void;
   reset(seed?: SeedName): void;
   /** The account with this e-mail, the seed's first without one. */
   account(email?: string): Account;
@@ -49,32 +38,9 @@ type Options = {
   control?: boolean;
 };
 
-/** One function per server area; each adds its routes. */
-const areas = [
-  session,
-  registration,
-  account,
-  terms,
-  master,
-  completion,
-  documents,
-  dashboard,
-  notifications,
-  orders,
-  fulfilment,
-  bills,
-  authorisation,
-  disbursement,
-  loans,
-  financing,
-  tax,
-];
-
-/** Requests of the older API. */
-const olderAreas: typeof areas = [];
-
 export function createMarketplace(options: Options = {}): Marketplace {
   const first = options.seed ?? 'seller';
+  resetClock();
   const state = freshState(first);
   const control = createControl(
     () => state.outbox,
@@ -85,7 +51,9 @@ export function createMarketplace(options: Options = {}): Marketplace {
     app,
     state,
     control,
+    moveClock,
     reset(seed = first) {
+      resetClock();
       Object.assign(state, freshState(seed));
       control.forget();
     },
@@ -110,22 +78,22 @@ export function createMarketplace(options: Options = {}): Marketplace {
   );
   app.onError(answerError);
   app.notFound(nothingAnswers);
-  app.route('/api', server(market, areas));
-  app.route('/apiary', server(market, olderAreas));
+  const [api, older] = [server(market), server(market)];
+  const inOrder = Object.entries<Area>(areas).toSorted(([a], [b]) => a.localeCompare(b));
+  for (const [, addRoutes] of inOrder) addRoutes(api, market, older);
+  app.route('/api', api).route('/apiary', older);
   app.route('/', web(market));
   if (options.control) app.route('/', controlRoutes(market));
   return market;
 }
 
-function server(market: Marketplace, list: typeof areas) {
+function server(market: Marketplace) {
   const api: Api = new Hono();
-  api.use(logRequests(market), applyRules(market), signedIn(market));
-  for (const area of list) area(api, market);
-  return api;
+  return api.use(logRequests(market), applyRules(market), signedIn(market));
 }
 
 function answerError(error: Error, c: Context) {
-  if (error instanceof Refusal) return refuse(c, error.message, error.code, error.data);
+  if (error instanceof Refusal) return refuse(c, error.message, error.code, error.more);
   if (error === broken) throw error;
   console.error(`${c.req.method} ${c.req.path}`, error);
   return refuse(c, 'Terjadi kesalahan pada server', 500);

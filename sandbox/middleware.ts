@@ -1,6 +1,6 @@
 import type { MiddlewareHandler } from 'hono';
 import { matchedRoutes } from 'hono/route';
-import type { ContentfulStatusCode } from 'hono/utils/http-status';
+import type { Rule } from './control.ts';
 import { fields } from './input.ts';
 import type { Env, Marketplace } from './marketplace.ts';
 import { refuse } from './reply.ts';
@@ -39,19 +39,33 @@ export const applyRules =
     const rule = market.control.ruleFor(c.req.method, within(c.req.path));
     if (!rule) return next();
     if (rule.delayMs) await new Promise((resolve) => setTimeout(resolve, rule.delayMs));
-    if (rule.drop) throw broken;
+    if (rule.drop === true) throw broken;
     if (rule.status !== undefined || rule.refuse !== undefined) {
-      const code = rule.code ?? rule.status ?? 400;
-      const message = rule.refuse ?? 'Terjadi kesalahan pada server';
-      const status = (rule.status ?? 200) as ContentfulStatusCode;
-      return c.json({ meta: { code, success: false, message }, data: null }, status);
+      const { refuse: message = 'Terjadi kesalahan pada server', status = 200, meta } = rule;
+      return refuse(c, message, rule.code ?? rule.status, { status, meta });
     }
     await next();
-    if (rule.withoutData) {
-      const { meta } = (await c.res.json()) as { meta: unknown };
-      c.res = c.json({ meta });
+    if (rule.drop === 'after') throw broken;
+    if (rule.withoutData || 'data' in rule) {
+      const answer: unknown = await c.res.json();
+      c.res = c.json(changed(answer, rule));
     }
   };
+
+/** Some answers come without the usual envelope: there the whole body counts as the data. */
+function changed(answer: unknown, { withoutData, data }: Rule) {
+  if (!isRecord(answer) || !('meta' in answer)) return over(answer, data);
+  return withoutData ? { meta: answer.meta } : { ...answer, data: over(answer.data, data) };
+}
+
+function over(own: unknown, laid: unknown): unknown {
+  if (!isRecord(own) || !isRecord(laid)) return laid;
+  const fields = Object.entries(laid).map(([name, value]) => [name, over(own[name], value)]);
+  return { ...own, ...Object.fromEntries(fields) };
+}
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  value !== null && typeof value === 'object' && !Array.isArray(value);
 
 export const signedIn =
   (market: Marketplace): Middleware =>

@@ -1,102 +1,140 @@
-import { contains, type Query } from './reply.ts';
+import { daysAhead, nowText } from './clock.ts';
+import type { Marketplace } from './marketplace.ts';
+import { notify } from './notify.ts';
 import type { Account } from './seed/account.types.ts';
+import { orderPage } from './seed/notifications.ts';
 import type { Order } from './seed/order.types.ts';
-import { statusOf, TABS } from './seed/statuses.ts';
-import type { TransactionOrder } from './seed/types.ts';
+import { ANSWER_DAYS, type Fund, fundStatusOf, SHIPPING_DAYS, statusOf } from './seed/statuses.ts';
+import type { PayoutOutcome, TransactionLog } from './seed/types.ts';
 
-const HOUR = 3_600_000;
-/** How long a new order waits for the seller's answer. */
-const ANSWER_WITHIN = 48 * HOUR;
+type Words = { notes?: string; by?: string };
 
-/** Moves an order on and writes its history. */
-export function moveTo(order: Order, id: number, notes = '', user = 'Penjual') {
-  const now = new Date().toISOString();
+const SELLER = 'Penjual';
+
+/** Moves an order on, with everything that the new status brings. */
+export function moveTo(
+  market: Marketplace,
+  order: Order,
+  id: number,
+  { notes = '', by = SELLER }: Words = {},
+) {
+  const account = ownerOf(market, order);
   order.status = statusOf(id);
   order.status_id = id;
-  order.updatedAt = now;
-  const entry = { id: `log-${order.logs.length + 1}`, status_id: id, status: order.status };
-  order.logs.unshift({ ...entry, notes, createdAt: now, user });
+  order.updatedAt = nowText();
+  order.deadline = undefined;
+  write(order, { status_id: id, status: order.status, notes, user: by });
+  BRINGS[id]?.(order, account);
+  if (by !== SELLER) tell(market, account, order);
 }
 
-/** The order as the detail request answers it. */
-export function detailOf({ logs: _logs, fund: _fund, ...order }: Order): TransactionOrder {
-  if (![3, 8].includes(order.status_id)) return order;
-  const left = Math.max(0, Date.parse(order.createdAt) + ANSWER_WITHIN - Date.now());
-  return {
-    ...order,
-    cancel_by_system: {
-      deadline_day: Math.floor(left / (24 * HOUR)),
-      deadline_hours: Math.floor(left / HOUR) % 24,
-      deadline_minutes: Math.floor(left / 60_000) % 60,
-    },
-  };
+/** A buyer's new order: the goods are put aside for it. */
+export function receive(market: Marketplace, account: Account, order: Order, by: string) {
+  account.orders.unshift(order);
+  takeStock(order, account, -1);
+  moveTo(market, order, order.status_id, { by });
 }
 
-/** The same order as the list answers it: its first product stands for all. */
-export function rowOf(order: Order): TransactionOrder {
-  const { products = [], ...row } = detailOf(order);
-  return { ...row, product_detail: { ...products[0], more_product: products.length - 1 } };
+/** Where the order's income is now; `code` is the payout's outcome, which the app looks for. */
+export function moveFund(order: Order, fund: Fund, code?: PayoutOutcome['code']) {
+  order.fund = fund;
+  order.disbursement_status = code === undefined || code === 'PROCESSED' ? undefined : { code };
+  // The app believes any outcome that the history holds, so only the newest stays.
+  for (const log of order.logs) delete log.disbursement_status;
+  if (code === undefined) return;
+  const entry = { status_id: fund, status: fundStatusOf(fund), user: 'Sistem' };
+  write(order, { ...entry, disbursement_status: { code } });
 }
 
-export function summaryOf({ orders }: Account) {
-  const count = (statuses: number[]) =>
-    orders.filter(({ status_id }) => statuses.includes(status_id)).length;
-  const tabs = TABS.map(({ name, chips }, index) => ({
-    type_id: index + 1,
-    name,
-    count: count(chips.flatMap(({ statuses }) => statuses)),
-    children: chips.map((chip, at) => ({
-      status_id: at + 1,
-      name: chip.name,
-      count: count(chip.statuses),
-    })),
-  }));
-  return [{ type_id: '', name: 'Semua', count: orders.length }, ...tabs];
+/**
+ * A paid order's income comes into the balance. Who is registered for VAT owes the marketplace the
+ * tax invoice first.
+ */
+export function earn(order: Order, account: Account) {
+  const owesInvoice = account.user.seller?.pkp_status && !order.files.ppn;
+  if (order.fund || (order.status_id === 21 && owesInvoice)) return;
+  moveFund(order, 61);
 }
 
-const NEWEST = 'DESC';
-
-export function findOrders(orders: Order[], query: Query): Order[] {
-  const chips = query.type ? (TABS[Number(query.type) - 1]?.chips ?? []) : undefined;
-  const chosen = query.status ? [chips?.[Number(query.status) - 1]] : chips;
-  const statuses = chosen?.flatMap((chip) => chip?.statuses ?? []);
-  const from = query.date_start?.trim();
-  const until = query.date_end?.trim();
-
-  const found = orders.filter(
-    (order) =>
-      (!statuses || statuses.includes(order.status_id)) &&
-      matches(order, query.keyword) &&
-      among(query.payment_type, order.payment_type) &&
-      among(query.product_type, order.product_type === 'Jasa' ? '2' : '1') &&
-      among(query.shipping_agency_name, order.shipment.shipping_agency_name) &&
-      (!from || Date.parse(order.createdAt) >= Date.parse(from)) &&
-      (!until || Date.parse(order.createdAt) <= Date.parse(until)),
-  );
-  const by = (value: (order: Order) => number | string, direction: string | undefined) =>
-    found.toSorted((a, b) => {
-      const less = value(a) < value(b) ? -1 : 1;
-      return direction === NEWEST ? -less : less;
-    });
-  if (query.price_filter) return by((order) => order.price_total_buyer, query.price_filter);
-  if (query.update_filter) return by((order) => order.updatedAt, query.update_filter);
-  return by((order) => order.createdAt, query.create_filter ?? NEWEST);
+export function ownerOf(market: Marketplace, order: Order): Account {
+  const owner = market.state.accounts.find(({ orders }) => orders.includes(order));
+  if (!owner) throw new Error(`${order.invoice_number} belongs to nobody`);
+  return owner;
 }
 
-const among = (list: string | undefined, value: string | undefined) =>
-  !list || list.split(',').includes(value ?? '');
+type Effect = (order: Order, account: Account) => void;
 
-function matches(order: Order, keyword = '') {
-  const { invoice_number, sales_order_number, purchase_order_number, buyer_name } = order;
-  const { shipping_awb = '' } = order.shipment;
-  const names = order.products.map(({ name }) => name);
-  const texts = [
-    invoice_number,
-    sales_order_number,
-    purchase_order_number,
-    buyer_name,
-    shipping_awb,
-    ...names,
-  ];
-  return contains(texts.join('\n'), keyword.trim());
+const waitForAnswer: Effect = (order) => {
+  order.deadline = daysAhead(ANSWER_DAYS);
+};
+
+const giveBack: Effect = (order, account) => takeStock(order, account, 1);
+
+/** What a status brings beside its entry in the history. */
+const BRINGS: Record<number, Effect> = {
+  3: waitForAnswer,
+  8: waitForAnswer,
+  5(order) {
+    if (order.product_type === 'Jasa') return;
+    order.deadline = daysAhead(SHIPPING_DAYS);
+    order.fulfillment_info = {
+      expired_order_in_process_date: order.deadline,
+      is_extend_expired_order_in_process: true,
+    };
+  },
+  7(order) {
+    order.receivedAt = order.updatedAt;
+  },
+  24(order) {
+    order.due_at = daysAhead(Number(order.payment_term));
+  },
+  9: giveBack,
+  10: giveBack,
+  34: giveBack,
+  11: earn,
+  20: earn,
+  21: earn,
+};
+
+function takeStock(order: Order, { products }: Account, sign: 1 | -1) {
+  for (const { product_id, quantity = 0 } of order.products) {
+    const product = products.find(({ _id }) => _id === product_id);
+    if (!product) continue;
+    product.sold = (product.sold ?? 0) - sign * quantity;
+    if (!product.always_ready_stock) product.stock = Math.max(0, product.stock + sign * quantity);
+  }
+}
+
+function write(order: Order, entry: TransactionLog) {
+  const id = `log-${order.logs.length + 1}`;
+  order.logs.unshift({ id, notes: '', createdAt: order.updatedAt, ...entry });
+}
+
+/** What the seller reads when somebody else has moved an order on, and the kind of push message. */
+const NEWS: Record<number, readonly [title: string, type: string]> = {
+  3: ['Pesanan Baru', 'new-order'],
+  6: ['Pesanan Dikirim', 'process-order'],
+  7: ['Pesanan Diterima Pembeli', 'process-order'],
+  8: ['Pesanan Baru', 'new-order'],
+  9: ['Pesanan Dibatalkan Pembeli', 'cancel-order'],
+  21: ['Pembayaran Terverifikasi', 'process-order'],
+  24: ['Tagihan Diterima Pembeli', 'process-order'],
+  29: ['Tagihan Ditolak Pembeli', 'process-order'],
+  30: ['Permintaan Perubahan Pesanan', 'process-order'],
+  34: ['Pesanan Dibatalkan Otomatis', 'cancel-order'],
+  35: ['Permintaan Ulang Faktur Pajak', 'reupload-faktur'],
+  38: ['Pesanan Dalam Pengiriman', 'process-order'],
+};
+
+function tell(market: Marketplace, account: Account, order: Order) {
+  const { invoice_number, sales_order_number, buyer_name, status_id } = order;
+  const [title, type] = NEWS[status_id] ?? [];
+  if (!title || !type) return;
+  notify(market, account, {
+    type: 'transaction',
+    title,
+    description: `${sales_order_number} dari ${buyer_name}`,
+    url: orderPage(invoice_number),
+    data: { type, invoice_number },
+  });
 }

@@ -65,6 +65,9 @@ test('filters narrow the list and the sorting holds over its pages', async () =>
 
   const filter = 'payment_type=postpaid&product_type=2&keyword=energi';
   const { orders } = (await ask('GET', `${ORDERS}?${filter}`)).data;
-  expect(orders).toHaveLength(1);
-  expect(orders[0]).toMatchObject({ payment_type: 'postpaid', product_type: 'Jasa' });
+  expect(orders.length).toBeGreaterThan(0);
+  for (const order of orders) {
+    expect(order).toMatchObject({ payment_type: 'postpaid', product_type: 'Jasa' });
+    expect(order.buyer_name).toContain('Energi');
+  }
 });

@@ -1,28 +1,40 @@
 import type { Context } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 
+type More = {
+  /** The HTTP status, where the code doesn't decide it. */
+  status?: number;
+  data?: unknown;
+  /** Further fields of `meta`. */
+  meta?: Record<string, unknown>;
+};
+
 /** A handler throws it to refuse from any depth. */
 export class Refusal extends Error {
   readonly code: number;
-  readonly data: unknown;
+  readonly more: More;
 
-  constructor(message: string, code = 400, data: unknown = null) {
+  constructor(message: string, code = 400, more: More = {}) {
     super(message);
     this.code = code;
-    this.data = data;
+    this.more = more;
   }
 }
 
-/** HTTP status, code and `success` agree, since callers test different ones. */
-export function ok(c: Context, data: unknown = null, message = 'Berhasil', code = 200) {
+/** Code and `success` agree, since callers test different ones; some writes test for "Success". */
+export function ok(c: Context, data: unknown = null, message = 'Success', code = 200) {
   return c.json({ meta: { code, success: true, message }, data });
 }
 
-/** A business refusal travels with HTTP 200; only these codes change it. */
-export function refuse(c: Context, message: string, code = 400, data: unknown = null) {
-  const status =
-    [401, 422, 429].includes(code) || code >= 500 ? (code as ContentfulStatusCode) : 200;
-  return c.json({ meta: { code, success: false, message }, data }, status);
+/**
+ * A business refusal travels with HTTP 200, unless its code is one of those that callers wait for
+ * as a status, or `status` says otherwise: `refuse(c, message, 900, { status: 400 })`.
+ */
+export function refuse(c: Context, message: string, code = 400, more: More = {}) {
+  const usual = [401, 422, 429].includes(code) || (code >= 500 && code < 600) ? code : 200;
+  const { status = usual, data = null, meta } = more;
+  const body = { meta: { code, success: false, message, ...meta }, data };
+  return c.json(body, status as ContentfulStatusCode);
 }
 
 export type Query = Record<string, string | undefined>;

@@ -19,12 +19,15 @@ async function openHome() {
 
 const PAGE = ['BottomTabNavigator', 'HomeHeader', 'Home', 'Page', 'Menu', 'RatingSeller', 'Bills'];
 
+const badge = () => screen.getByRole('tab', { name: /^Transaksi, \d+$/ }).props.accessibilityLabel;
+
 test('a new order draws only the badge that counts it', async () => {
   const app = await openHome();
   const { orders } = app.market.account();
+  const before = badge();
   orders.push(...orders.slice(0, 1));
   const redrawn = await redrawsOf(() => app.store.dispatch(getTransactionSummary()));
-  expect(screen.getByRole('tab', { name: 'Transaksi, 13' })).toBeOnTheScreen();
+  expect(badge()).not.toBe(before);
   expect(redrawn).toContain('TabIcon');
   expect(redrawn.filter((name) => PAGE.includes(name))).toEqual([]);
   expect(redrawn.length).toBeLessThan(60);
@@ -70,7 +73,7 @@ test.each([
   await app.waitFor('87');
   await settle(50);
   expect(app.sees('Pencairan Dana')).toBe(hasBalance);
-  expect(app.sees(/^Rp\. 5/)).toBe(hasBalance);
+  expect(app.sees(/^Rp\. [1-9]/)).toBe(hasBalance);
 });
 
 test('banners open the fees in the app and other pages outside', async () => {

@@ -1,7 +1,7 @@
 import { keepFile } from '../files.ts';
 import { input } from '../input.ts';
 import type { Api, Marketplace } from '../marketplace.ts';
-import { moveTo } from '../orderFlow.ts';
+import { earn, moveTo } from '../orderFlow.ts';
 import { ok } from '../reply.ts';
 import type { Order } from '../seed/order.types.ts';
 import type { OrderFiles } from '../seed/types.ts';
@@ -22,8 +22,8 @@ export function bills(api: Api, market: Marketplace) {
     );
     if (sent.approve) takeOver(order);
     else order.changes = { ...order.changes, reject_reason: sent.reject_reason };
-    moveTo(order, sent.approve ? 31 : 32, sent.reject_reason);
-    return ok(c, null, sent.approve ? 'Perubahan diterima' : 'Perubahan ditolak');
+    moveTo(market, order, sent.approve ? 31 : 32, { notes: sent.reject_reason });
+    return ok(c);
   });
 
   /** The bill of a delivered order, with its tax invoice or without. */
@@ -32,18 +32,20 @@ export function bills(api: Api, market: Marketplace) {
     const invoice = c.req.param('invoice');
     const order = orderIn(c.var.account, invoice, [7, 29, 31, 32, 35], 'Pesanan belum diterima');
     if (file) await addTaxInvoice(order, file);
-    moveTo(order, 18);
-    return ok(c, null, 'Tagihan berhasil dikirim');
+    // Only an order on credit is still to be paid.
+    moveTo(market, order, order.payment_type === 'prepaid' ? 21 : 18);
+    return ok(c);
   });
 
   /** With its tax invoice a paid order's income reaches the balance. */
   api.post('/disbursement/tax-invoice-prepaid/:invoice', async (c) => {
     const { file } = await input(c, { file: 'file', tax_invoice_date: 'text?' });
-    const order = orderIn(c.var.account, c.req.param('invoice'), [21, 35], 'Pesanan belum dibayar');
+    const { account } = c.var;
+    const order = orderIn(account, c.req.param('invoice'), [7, 21, 35], 'Pesanan belum dibayar');
     await addTaxInvoice(order, file);
-    if (order.status_id === 35) moveTo(order, 21);
-    order.fund ??= 61;
-    return ok(c, null, 'Faktur pajak berhasil diunggah');
+    if (order.status_id === 21) earn(order, account);
+    else moveTo(market, order, 21);
+    return ok(c);
   });
 
   api.delete('/disbursement/delete-tax-invoice-prepaid/:invoice', (c) => {
@@ -51,7 +53,7 @@ export function bills(api: Api, market: Marketplace) {
     removeFile(order, 'ppn');
     // Until there is a new one the income is out of the balance again.
     if (order.status_id === 21 && order.fund === 61) order.fund = undefined;
-    return ok(c, null, 'Faktur pajak berhasil dihapus');
+    return ok(c);
   });
 
   api.patch(`${list}/:invoice/upload-tax-document`, async (c) => {
@@ -59,13 +61,13 @@ export function bills(api: Api, market: Marketplace) {
     const order = orderOf(c.var.account, c.req.param('invoice'));
     if (type === 'ppn') await addTaxInvoice(order, file);
     else order.files[type as keyof OrderFiles] = await keepFile(market, file);
-    return ok(c, null, 'Dokumen pajak berhasil diunggah');
+    return ok(c);
   });
 
   api.delete(`${list}/:invoice/delete-tax-document/:kind`, (c) => {
     const { invoice, kind } = c.req.param();
     removeFile(orderOf(c.var.account, invoice), kind as keyof OrderFiles);
-    return ok(c, null, 'Dokumen pajak berhasil dihapus');
+    return ok(c);
   });
 
   async function addTaxInvoice(order: Order, file: File) {

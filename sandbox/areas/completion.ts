@@ -1,4 +1,5 @@
 import type { Context } from 'hono';
+import { nowText } from '../clock.ts';
 import { keepFile } from '../files.ts';
 import { input } from '../input.ts';
 import type { Api, Env, Marketplace } from '../marketplace.ts';
@@ -79,7 +80,7 @@ export function completion(api: Api, market: Marketplace) {
     if (!entry || !file) return;
     entry.data = {
       _id: `document-${type}`,
-      createdAt: new Date().toISOString(),
+      createdAt: nowText(),
       approval_status: 1,
       forever: true,
       ...values,

@@ -1,5 +1,7 @@
+import { now } from '../clock.ts';
 import { input } from '../input.ts';
 import type { Api } from '../marketplace.ts';
+import { moveFund } from '../orderFlow.ts';
 import { contains, ok, page, Refusal, refuse } from '../reply.ts';
 import type { Account } from '../seed/account.types.ts';
 import { INCOME_INFO } from '../seed/banks.ts';
@@ -41,9 +43,9 @@ export function disbursement(api: Api) {
     const orders = inBalance(account);
     if (orders.length === 0) return refuse(c, 'Saldo Pendapatan kosong');
     useAccess(account, access_token, 'WITHDRAW_SELLER_INCOME_BALANCE');
-    const payout = withdrawal(incomeOf(orders), bank, `WD-${Date.now()}`);
+    const payout = withdrawal(incomeOf(orders), bank, `WD-${now()}`);
     account.withdrawals = [payout, ...account.withdrawals];
-    for (const order of orders) order.fund = 62;
+    for (const order of orders) moveFund(order, 62, 'PROCESSED');
     return ok(c, payout, 'Penarikan saldo berhasil diajukan');
   });
 

@@ -1,3 +1,4 @@
+import { nowText } from '../clock.ts';
 import { keepFile } from '../files.ts';
 import { input } from '../input.ts';
 import type { Api, Marketplace } from '../marketplace.ts';
@@ -32,7 +33,7 @@ export function documents(api: Api, market: Marketplace) {
     };
     entry.data = {
       _id: `document-${entry.type}`,
-      createdAt: new Date().toISOString(),
+      createdAt: nowText(),
       ...(old ?? values),
       approval_status: 1,
       changes: {

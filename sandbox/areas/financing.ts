@@ -1,3 +1,4 @@
+import { nowText } from '../clock.ts';
 import { input } from '../input.ts';
 import { availableOf, figuresOf, financerOf, loansOf } from '../lending.ts';
 import type { Api } from '../marketplace.ts';
@@ -82,7 +83,7 @@ export function financing(api: Api) {
       stage: 'Diproses',
       application: 'pending_buyer',
       tenor: sent.tenor,
-      at: new Date().toISOString(),
+      at: nowText(),
     };
     account.loans.push(loan);
     return ok(c, { status: loan.application }, 'Pengajuan berhasil dikirim');

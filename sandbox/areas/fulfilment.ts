@@ -1,3 +1,4 @@
+import { now } from '../clock.ts';
 import { keepFile } from '../files.ts';
 import { input } from '../input.ts';
 import type { Api, Marketplace } from '../marketplace.ts';
@@ -11,10 +12,12 @@ const NEW = [3, 8];
 /** What the seller does with an order, from the answer to its receipt. */
 export function fulfilment(api: Api, market: Marketplace) {
   const list = '/seller/transaction/orders';
+  const accept = (account: Account, invoice: string) =>
+    moveTo(market, orderIn(account, invoice, NEW, 'Pesanan sudah diproses'), 5);
 
   api.post('/seller/fulfillment/orders/:invoice/process-seller', (c) => {
     accept(c.var.account, c.req.param('invoice'));
-    return ok(c, null, 'Pesanan diproses');
+    return ok(c);
   });
 
   api.put(`${list}/bulk-process-order`, async (c) => {
@@ -26,7 +29,7 @@ export function fulfilment(api: Api, market: Marketplace) {
         invoice_number.includes(order.invoice_number) && [...NEW, 5].includes(order.status_id),
     );
     if (ready.length === 0) throw new Refusal('Pesanan sudah diproses');
-    for (const order of ready) moveTo(order, order.status_id === 5 ? 37 : 5);
+    for (const order of ready) moveTo(market, order, order.status_id === 5 ? 37 : 5);
     return ok(c, { failed: invoice_number.length - ready.length, success: ready.length });
   });
 
@@ -38,10 +41,10 @@ export function fulfilment(api: Api, market: Marketplace) {
     const invoice = c.req.param('invoice');
     if (process) accept(c.var.account, invoice);
     else {
-      if (!reject_reason) throw new Refusal('reject_reason wajib diisi');
-      moveTo(orderIn(c.var.account, invoice, NEW, 'Pesanan sudah diproses'), 10, reject_reason);
+      const order = orderIn(c.var.account, invoice, NEW, 'Pesanan sudah diproses');
+      moveTo(market, order, 10, { notes: reject_reason });
     }
-    return ok(c, null, process ? 'Pesanan diproses' : 'Pesanan ditolak');
+    return ok(c);
   });
 
   api.put(`${list}/:invoice/send-order`, async (c) => {
@@ -51,15 +54,15 @@ export function fulfilment(api: Api, market: Marketplace) {
       throw new Refusal('shipping_awb wajib diisi');
     }
     order.shipment.shipping_type = sent.seller_delivery_type;
-    order.shipment.shipping_awb = sent.shipping_awb ?? `KLT${Date.now()}`;
-    moveTo(order, 37);
-    return ok(c, null, 'Pesanan siap dikirim');
+    order.shipment.shipping_awb = sent.shipping_awb ?? `KLT${now()}`;
+    moveTo(market, order, 37);
+    return ok(c);
   });
 
   api.put(`${list}/:invoice/change-awb`, async (c) => {
     const { shipping_awb } = await input(c, { shipping_awb: 'text' });
     orderOf(c.var.account, c.req.param('invoice')).shipment.shipping_awb = shipping_awb;
-    return ok(c, null, 'Nomor resi berhasil diubah');
+    return ok(c);
   });
 
   const person = { name: 'text', phone: 'text', date: 'text', time: 'text' } as const;
@@ -73,22 +76,22 @@ export function fulfilment(api: Api, market: Marketplace) {
       'Status belum Siap Dikirim.',
     );
     order.self_shipment_info = { sent };
-    moveTo(order, 38);
-    return ok(c, null, 'Bukti pengiriman berhasil diunggah');
+    moveTo(market, order, 38);
+    return ok(c);
   });
 
   api.put(`${list}/:invoice/delivery-received`, async (c) => {
     const { file } = await input(c, { ...person, file: 'file' });
     const order = orderIn(c.var.account, c.req.param('invoice'), [38], 'Pesanan belum dikirim');
     order.files.delivery_received = await keepFile(market, file);
-    return ok(c, null, 'Bukti penerimaan berhasil diunggah');
+    return ok(c);
   });
 
   api.patch(`${list}/:invoice/delivery-document`, async (c) => {
     const { file } = await input(c, { file: 'file' });
     const { files } = orderOf(c.var.account, c.req.param('invoice'));
     files.delivery_document = await keepFile(market, file);
-    return ok(c, null, 'Surat jalan berhasil diunggah');
+    return ok(c);
   });
 
   api.patch('/seller/transaction/service-orders/:invoice/order-finish', async (c) => {
@@ -96,13 +99,10 @@ export function fulfilment(api: Api, market: Marketplace) {
     const order = orderIn(c.var.account, c.req.param('invoice'), [5], 'Pesanan belum diproses');
     const kept = (files ?? []).map(async (file) => ({ path: await keepFile(market, file) }));
     order.document_processing_service = await Promise.all(kept);
-    moveTo(order, 43, catatan);
-    return ok(c, null, 'Pekerjaan selesai');
+    moveTo(market, order, 43, { notes: catatan });
+    return ok(c);
   });
 }
-
-const accept = (account: Account, invoice: string) =>
-  moveTo(orderIn(account, invoice, NEW, 'Pesanan sudah diproses'), 5);
 
 /** The order, or a refusal when it isn't in one of these statuses. */
 export function orderIn(account: Account, invoice: string, statuses: number[], message: string) {

@@ -1,3 +1,4 @@
+import { now } from '../clock.ts';
 import {
   daysUntil,
   dueOf,
@@ -184,7 +185,7 @@ function detailOf({ loan, order }: LoanOfOrder) {
 
 function evaluationOf({ loans: list }: Account): LoanEvaluation {
   const count = (kind: Loan['kind'], refused: boolean, monthsAgo: number) => {
-    const month = new Date();
+    const month = new Date(now());
     month.setMonth(month.getMonth() - monthsAgo, 1);
     return list.filter(
       (loan) =>

@@ -1,6 +1,7 @@
 import { input } from '../input.ts';
 import type { Api } from '../marketplace.ts';
 import { ok, page, refuse } from '../reply.ts';
+import { orderPage } from '../seed/notifications.ts';
 
 export function notifications(api: Api) {
   api.get('/notification/last-notification', (c) => ok(c, []));
@@ -31,11 +32,13 @@ export function notifications(api: Api) {
     return ok(c);
   });
 
-  /** A tap on a push message. */
+  /** A tap on a push message; one about an order gives the order's number. */
   api.put('/seller/notification-history/:id', async (c) => {
     await input(c, { mobile: 'boolean', type: 'text?' });
-    const item = c.var.account.notifications.find(({ id }) => id === c.req.param('id'));
-    if (item) item.hasRead = true;
+    const id = c.req.param('id');
+    for (const item of c.var.account.notifications) {
+      if (item.id === id || item.url === orderPage(id)) item.hasRead = true;
+    }
     return ok(c);
   });
 }

@@ -1,6 +1,6 @@
 import { drawn } from '../files.ts';
 import type { Api } from '../marketplace.ts';
-import { detailOf, findOrders, rowOf, summaryOf } from '../orderFlow.ts';
+import { detailOf, findOrders, rowOf, summaryOf } from '../orderList.ts';
 import { ok, page, Refusal } from '../reply.ts';
 import type { Account } from '../seed/account.types.ts';
 import type { PaymentInformation } from '../seed/types.ts';

@@ -1,9 +1,9 @@
+import { daysAhead, nowText } from '../clock.ts';
 import { drawn } from '../files.ts';
 import { input } from '../input.ts';
 import type { Api } from '../marketplace.ts';
 import { ok, page, type Query, Refusal, refuse } from '../reply.ts';
 import type { Account } from '../seed/account.types.ts';
-import { daysAhead } from '../seed/days.ts';
 import type { NsfpRecord, TaxInvoiceData } from '../seed/types.ts';
 import { orderOf } from './orders.ts';
 
@@ -126,7 +126,7 @@ export function tax(api: Api) {
       is_active: false,
       status_efaktur: 'WAITING',
       revoke_data: false,
-      upload_at: new Date().toISOString(),
+      upload_at: nowText(),
       valid_to: daysAhead(730),
       expired: 730,
       subject_company_name: sent.npwp_seller_name,

@@ -1,5 +1,5 @@
+import { daysAgo, daysAhead } from '../clock.ts';
 import { drawn } from '../files.ts';
-import { daysAgo, daysAhead } from './days.ts';
 import type { LegalityDocument } from './types.ts';
 
 /** The marketplace's own order and names. */

@@ -1,7 +1,10 @@
+import { daysAgo } from '../clock.ts';
 import { drawn } from '../files.ts';
-import { daysAgo } from './days.ts';
 import type { Order } from './order.types.ts';
 import type { NotificationItem } from './types.ts';
+
+/** Where a notice of an order leads: the app opens this address of the sellers' site itself. */
+export const orderPage = (invoice: string) => `https://seller.umkm.example/order/${invoice}`;
 
 export function sellerNotifications(orders: Order[]): NotificationItem[] {
   const updates: NotificationItem[] = [
@@ -41,7 +44,7 @@ export function sellerNotifications(orders: Order[]): NotificationItem[] {
     description: `${order.sales_order_number} dari ${order.buyer_name}`,
     createdAt: order.createdAt,
     hasRead: order.status_id === 5,
-    url: null,
+    url: orderPage(order.invoice_number),
   }));
   return [
     ...news,

@@ -1,3 +1,4 @@
+import type { PlanName } from './plans/index.ts';
 import type { Fund } from './statuses.ts';
 import type {
   OrderFiles,
@@ -17,11 +18,15 @@ export type Order = TransactionOrder & {
   status: { id: number; name: string; slug: string };
   status_id: number;
   buyer_name: string;
-  products: OrderProduct[];
+  products: (OrderProduct & { product_id?: string })[];
   files: OrderFiles;
   shipment: Shipment;
   price_total_buyer: number;
   seller_trx_fee: { seller_gain: number; seller_trx_fee: number };
+  /** The seed's name for it. */
+  plan?: PlanName;
+  /** When the marketplace cancels it, unless the seller acts. */
+  deadline?: string;
   /** Newest first. */
   logs: TransactionLog[];
   /** Where the income is; not yet anywhere when left out. */

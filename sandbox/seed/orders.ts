@@ -1,149 +1,136 @@
+import { daysAgo, daysAhead } from '../clock.ts';
 import { drawn } from '../files.ts';
 import { addressOf, BUYERS } from './buyers.ts';
-import { daysAgo, daysAhead } from './days.ts';
-import { moneyOf } from './money.ts';
+import { COURIERS, isCarried } from './couriers.ts';
+import { historyOf } from './history.ts';
+import { moneyOf, untaxed } from './money.ts';
 import type { Order } from './order.types.ts';
-import { PLANS, type Plan } from './orderPlans.ts';
+import { type PlanName, PLANS } from './plans/index.ts';
+import type { PaymentMethod, Plan } from './plans/plan.types.ts';
 import { type Product, productId } from './products.ts';
-import { statusOf } from './statuses.ts';
-import type { OrderProduct, Seller, TransactionLog } from './types.ts';
+import { ANSWER_DAYS, statusOf } from './statuses.ts';
+import type { Seller } from './types.ts';
 
-const COURIERS = {
-  kilat: {
-    shipping_agency: 'kilat',
-    shipping_agency_name: 'Kilat Ekspres',
-    shipping_method_name: 'Reguler',
-    shipping_type: 'pickup',
-  },
-  own: {
-    shipping_agency: 'Kurir Pribadi',
-    shipping_agency_name: 'Kurir Pribadi',
-    shipping_method_name: '',
-  },
-  store: {
-    shipping_agency: 'pickup',
-    shipping_agency_name: 'Ambil Ditempat',
-    shipping_method_name: '',
-  },
+const METHODS: Record<PaymentMethod, string> = {
+  BANK_TRANSFER: 'Transfer Bank',
+  QRIS: 'QRIS',
+  CARD: 'Kartu Kredit',
+  GPN: 'Kartu Debit GPN',
+  DANA: 'Dompet Digital',
 };
 
+/** Numbered in the order of the plans. */
 export function sellerOrders(products: Product[], seller: Seller): Order[] {
-  return PLANS.map((plan, index) => build(plan, index + 1, products, seller));
+  const make = orderMaker(products, seller);
+  return Object.entries(PLANS).map(([name, plan], index) => ({
+    ...make(plan, index + 1),
+    plan: name as PlanName,
+  }));
 }
 
-function build(plan: Plan, count: number, products: Product[], seller: Seller): Order {
-  const number = String(count).padStart(4, '0');
-  const buyer = BUYERS[plan.buyer];
-  const lines = plan.items.map(([key, quantity]) => line(key, quantity, plan, products));
-  const service = lines.every(({ type }) => type === 2);
-  const createdAt = daysAgo(plan.days);
-  const status = statusOf(plan.status);
-  const courier = plan.courier ?? (service ? 'store' : 'kilat');
-  return {
-    invoice_number: `INV-${number}`,
-    transaction_id: `transaction-${number}`,
-    sales_order_number: `VSO-${number}`,
-    purchase_order_number: `PO-${createdAt.slice(0, 10)}-${number}`,
-    purchase_order_date: createdAt,
-    bast_number: `BAST-${number}`,
-    createdAt,
-    updatedAt: daysAgo(plan.days / 4),
-    due_at: plan.term ? daysAhead(plan.term - plan.days) : undefined,
-    status,
-    status_id: status.id,
-    product_type: service ? 'Jasa' : 'Barang',
-    pre_order_duration: 0,
-    fulfillment_info: {
-      expired_order_in_process_date: daysAhead(plan.deadline ?? 3),
-      is_extend_expired_order_in_process: plan.deadline !== undefined,
-    },
-    users: buyer,
-    buyer_name: buyer.buyer.name,
-    seller,
-    payment_type: plan.term ? 'postpaid' : 'prepaid',
-    payment_term: plan.term ?? '',
-    payment_method: plan.method ?? 'BANK_TRANSFER',
-    payment_info: {
-      payment_method: plan.method ?? 'BANK_TRANSFER',
-      bank_name: plan.method ?? 'Transfer Bank',
-      seller_payment_fee_percentage: plan.method === 'CARD' ? 2 : 0,
-      seller_payment_fee_fixed: 0,
-    },
-    ...moneyOf(lines, {
-      buyer: buyer.buyer.type,
-      method: plan.method,
-      shipped: courier === 'kilat',
-    }),
-    shipment: {
-      ...COURIERS[courier],
-      shipping_awb: [6, 38, 7, 18, 21, 11].includes(plan.status) ? `KLT00${number}7788` : '',
-    },
-    shipping_address: addressOf(buyer),
-    files: {
-      ppn: plan.taxed ? drawn(`faktur-pajak-${number}.pdf`) : '',
-      delivery_document: '',
-      delivery_received: '',
-    },
-    is_tax_invoice_exists: plan.taxed ?? false,
-    disbursement_status: plan.payout ? { code: plan.payout } : undefined,
-    products: lines,
-    logs: history(plan, createdAt),
-    fund: plan.fund,
-    changes: plan.changes,
+export function orderMaker(products: Product[], seller: Seller) {
+  const goods = new Map(products.map((product) => [product._id, product]));
+
+  function linesOf({ items, term }: Plan): Order['products'] {
+    return Object.entries(items).map(([key, quantity]) => {
+      const product = goods.get(productId(key)) ?? goods.get(key);
+      if (!product) throw new Error(`The seed has no product ${key}`);
+      return {
+        product_id: product._id,
+        image: product.assets?.[0]?.asset_ref,
+        type: product.product_type,
+        name: product.name,
+        quantity,
+        unit: product.unit,
+        weight: product.weight,
+        weight_unit: product.weight_unit,
+        price_per_item: product.price_before_ppn,
+        price_total: product.price_before_ppn * quantity,
+        notes: '',
+        use_tempo_price: term !== undefined,
+        pre_order_duration: product.pre_order_duration ?? 0,
+        ppn_status: true,
+        pph_label: product.pph,
+      };
+    });
+  }
+
+  return (plan: Plan, count: number): Order => {
+    const number = String(count).padStart(4, '0');
+    const buyer = structuredClone(BUYERS[plan.buyer]);
+    const lines = linesOf(plan);
+    const isService = lines.every(({ type }) => type === 2);
+    const createdAt = daysAgo(plan.days);
+    const shipment = COURIERS[plan.courier ?? (isService ? 'store' : 'kilat')];
+    const method = plan.method ?? 'BANK_TRANSFER';
+    const logs = historyOf(plan, { createdAt, isService, shipment });
+    const isAccepted = logs.some(({ status_id }) => status_id === 5);
+    const waits = {
+      3: daysAhead(ANSWER_DAYS - plan.days),
+      8: daysAhead(ANSWER_DAYS - plan.days),
+      5: isService ? undefined : daysAhead(plan.deadline ?? 3),
+    };
+    const order: Order = {
+      invoice_number: `INV-${number}`,
+      transaction_id: `transaction-${number}`,
+      sales_order_number: `VSO-${number}`,
+      purchase_order_number: `PO-${createdAt.slice(0, 10)}-${number}`,
+      purchase_order_date: createdAt,
+      bast_number: `BAST-${number}`,
+      createdAt,
+      updatedAt: daysAgo(plan.days / 4),
+      receivedAt: logs.find(({ status_id }) => status_id === 7)?.createdAt,
+      due_at: plan.term ? daysAhead(plan.term - plan.days) : undefined,
+      status: statusOf(plan.status),
+      status_id: plan.status,
+      deadline: waits[plan.status as keyof typeof waits],
+      product_type: isService ? 'Jasa' : 'Barang',
+      pre_order_duration: Math.max(...lines.map((line) => line.pre_order_duration ?? 0)),
+      fulfillment_info: isAccepted && !isService ? processingOf(plan) : undefined,
+      users: buyer,
+      buyer_name: buyer.buyer.name,
+      seller,
+      payment_type: plan.term ? 'postpaid' : 'prepaid',
+      payment_term: plan.term ?? '',
+      payment_method: method,
+      payment_info: {
+        payment_method: method,
+        bank_name: METHODS[method],
+        seller_payment_fee_percentage: method === 'CARD' ? 2 : 0,
+        seller_payment_fee_fixed: 0,
+      },
+      ...moneyOf(lines, { buyer: buyer.buyer.type, method, shipped: isCarried(shipment) }),
+      shipment: {
+        ...shipment,
+        shipping_awb:
+          isCarried(shipment) && logs.some(({ status_id }) => status_id === 37)
+            ? `KLT00${number}7788`
+            : '',
+      },
+      shipping_address: addressOf(buyer),
+      files: {
+        ppn: plan.taxed ? drawn(`faktur-pajak-${number}.pdf`) : '',
+        delivery_document: '',
+        delivery_received: '',
+      },
+      is_tax_invoice_exists: plan.taxed ?? false,
+      disbursement_status:
+        plan.payout && plan.payout !== 'PROCESSED' ? { code: plan.payout } : undefined,
+      products: lines,
+      logs,
+      fund: plan.fund,
+      changes: plan.changes,
+    };
+    if ([30, 31, 32].includes(plan.status)) {
+      const reject_reason = plan.status === 32 ? plan.note : undefined;
+      order.changes ??= { ...untaxed(order), reject_reason };
+    }
+    return order;
   };
 }
 
-function line(key: string, quantity: number, plan: Plan, products: Product[]): OrderProduct {
-  const product = products.find(({ _id }) => _id === productId(key));
-  if (!product) throw new Error(`The seed has no product ${key}`);
-  return {
-    image: product.assets?.[0]?.asset_ref,
-    type: product.product_type,
-    name: product.name,
-    quantity,
-    unit: product.unit,
-    weight: product.weight,
-    weight_unit: product.weight_unit,
-    price_per_item: product.price_before_ppn,
-    price_total: product.price_before_ppn * quantity,
-    notes: '',
-    use_tempo_price: plan.term !== undefined,
-    pre_order_duration: 0,
-    ppn_status: true,
-    pph_label: product.pph,
-  };
-}
-
-/** The way of an order that meets no trouble; the others leave it after some step. */
-const DIRECT = [1, 8, 5, 37, 38, 7, 21, 11];
-const CREDIT = [1, 3, 5, 37, 38, 7, 18, 24, 21, 11];
-const LEAVES_AFTER: Record<number, number> = {
-  6: 37,
-  9: 8,
-  10: 8,
-  29: 18,
-  30: 7,
-  34: 8,
-  35: 21,
-  36: 5,
-  43: 5,
-};
-
-function history(plan: Plan, createdAt: string): TransactionLog[] {
-  const way = plan.term ? CREDIT : DIRECT;
-  const last = LEAVES_AFTER[plan.status];
-  const steps = way.slice(0, way.indexOf(last ?? plan.status) + 1 || 2);
-  if (last !== undefined) steps.push(plan.status);
-  const start = Date.parse(createdAt);
-  const stride = (Date.now() - start) / (steps.length + 1);
-  return steps
-    .map((id, index) => ({
-      id: `log-${index + 1}`,
-      status_id: id,
-      status: statusOf(id),
-      notes: id === plan.status ? (plan.note ?? '') : '',
-      createdAt: new Date(start + stride * index).toISOString(),
-      user: [5, 10, 18, 37].includes(id) ? 'Penjual' : BUYERS[plan.buyer].profile.name,
-    }))
-    .toReversed();
-}
+/** An accepted order of goods may get more time once. */
+const processingOf = ({ deadline = 3 }: Plan) => ({
+  expired_order_in_process_date: daysAhead(deadline),
+  is_extend_expired_order_in_process: true,
+});

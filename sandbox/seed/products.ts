@@ -1,4 +1,13 @@
 import { drawn } from '../files.ts';
+import { CATEGORIES, pathTo } from './categories.ts';
+import { clothing } from './goods/clothing.ts';
+import { craft } from './goods/craft.ts';
+import { equipment } from './goods/equipment.ts';
+import { food } from './goods/food.ts';
+import { household } from './goods/household.ts';
+import { office } from './goods/office.ts';
+import { services } from './goods/services.ts';
+import { special } from './goods/special.ts';
 import type { ProductDetail } from './types.ts';
 
 export type Product = ProductDetail & {
@@ -12,56 +21,84 @@ export type Product = ProductDetail & {
   status: { id: number; name: string };
 };
 
-/** Key, name, price, unit, stock, grams (none: a service), category, description. */
-const PRODUCTS = `
-kemeja-batik | Kemeja Batik Lengan Panjang | 185000 | pcs | 3 | 300 | Busana > Batik | Katun primisima, motif kawung, cap tangan.
-kain-batik | Kain Batik Tulis Parang 2 Meter | 450000 | lembar | 24 | 400 | Busana > Batik | Batik tulis dengan pewarna alam.
-seragam-batik | Seragam Batik Kantor | 210000 | pcs | 160 | 320 | Busana > Seragam | Bordir logo instansi termasuk dalam harga.
-tas-pandan | Tas Anyaman Pandan | 125000 | pcs | 40 | 500 | Kerajinan > Anyaman | Anyaman pandan halus dengan tali kulit.
-tempat-tisu | Tempat Tisu Rotan | 65000 | pcs | 75 | 250 | Kerajinan > Anyaman | Rotan alami, muat satu kotak tisu.
-buku-agenda | Buku Agenda Sampul Batik | 48000 | pcs | 220 | 350 | Perlengkapan Kantor > Alat Tulis | Isi 200 halaman kertas daur ulang.
-map-dokumen | Map Dokumen Kain Tenun | 72000 | pcs | 90 | 200 | Perlengkapan Kantor > Alat Tulis | Ukuran A4 dengan penutup kancing.
-pelatihan-batik | Pelatihan Membatik untuk Karyawan | 3500000 | sesi | 0 | 0 | Jasa > Pelatihan | Satu hari untuk 20 peserta, bahan disediakan.
-`;
+/**
+ * Each heading names a category of the third level, each line below it one product: key, name,
+ * price, unit, stock, grams, centimetres, picture, description.
+ */
+const LISTS = [clothing, office, craft, food, household, equipment, services];
 
 export const productId = (key: string) => `product-${key}`;
 
+const ACTIVE = { id: 2, name: 'Aktif' };
+
 export function sellerProducts(): Product[] {
-  return PRODUCTS.trim()
-    .split('\n')
-    .map((line) => {
-      const [key = '', name = '', price, unit = '', stock, grams, category = '', description] =
-        line.split(' | ');
-      const [parent, child] = category.split(' > ');
-      const service = grams === '0';
-      return {
-        _id: productId(key),
-        name,
-        description,
-        brand: service ? '' : 'Maju Jaya',
-        product_type: service ? 2 : 1,
-        category: {
-          parent: { _id: `category-${parent}`, name: parent },
-          child: { _id: `category-${child}`, name: child },
-        },
-        price_before_ppn: Number(price),
-        price_after_ppn: Math.round(Number(price) * 1.11),
-        product_with_ppn: true,
-        pph: service ? 'pph23' : 'pph22',
-        stock: Number(stock),
-        always_ready_stock: service,
-        unit,
-        min_purchase: 1,
-        weight: Number(grams),
-        weight_unit: 'gram',
-        length: 30,
-        width: 25,
-        height: 5,
-        pdn: true,
-        assets: [{ type: 'image', asset_ref: drawn(`product-${key}.png`) }],
-        publish: true,
-        status: { id: 2, name: 'Aktif' },
-        sold: 12 + key.length,
-      };
-    });
+  return LISTS.flatMap((list) =>
+    list
+      .split('# ')
+      .slice(1)
+      .flatMap((section) => {
+        const [heading = '', ...lines] = section.trim().split('\n');
+        return lines.map((line) => build(line.split(' | '), categoryNamed(heading)));
+      }),
+  );
 }
+
+function categoryNamed(name: string) {
+  const found = CATEGORIES.findLast((category) => category.name === name);
+  if (!found) throw new Error(`The tree has no category ${name}`);
+  return found;
+}
+
+function build(fields: string[], category: ReturnType<typeof categoryNamed>): Product {
+  const [key = '', name = '', price, unit = '', stock, grams, size = '', picture = '', text] =
+    fields;
+  const isService = category.type_product === 2;
+  const price_before_ppn = Number(price);
+  const [length, width, height] = isService ? [0, 0, 0] : size.split('x').map(Number);
+  const isHeavy = Number(grams) >= 1000;
+  const inUnit = (weight: number) => (isHeavy ? weight / 1000 : weight);
+  return {
+    _id: productId(key),
+    name,
+    description: text,
+    brand: isService ? '' : 'Maju Jaya',
+    product_type: isService ? 2 : 1,
+    category: pathTo(category),
+    price_before_ppn,
+    price_after_ppn: Math.round(price_before_ppn * 1.11),
+    product_with_ppn: true,
+    is_discount: false,
+    price_before_discount: 0,
+    use_tempo: false,
+    variants: [],
+    pph: isService ? 'pph23' : 'pph22',
+    stock: Number(stock),
+    always_ready_stock: isService,
+    unit,
+    min_purchase: 1,
+    weight: inUnit(Number(grams)),
+    // A courier counts six cubic decimetres as one kilogram.
+    weight_volume: inUnit(Math.round(((length ?? 0) * (width ?? 0) * (height ?? 0)) / 6)),
+    weight_unit: isHeavy ? 'kg' : 'gram',
+    length,
+    width,
+    height,
+    free_shipping_cost: false,
+    shipping_insurance: price_before_ppn >= 1_000_000 && !isService,
+    pre_order: false,
+    pre_order_duration: 0,
+    pdn: true,
+    tkdn_type: 3,
+    tkdn_value: 0,
+    tkdn_ref: '',
+    assets: [{ type: 'image', asset_ref: pictureOf(picture) }],
+    publish: true,
+    status: ACTIVE,
+    unpublish_reason: '',
+    // Spread over the list, but the same at every start.
+    sold: (name.length * 37 + price_before_ppn / 500) % 240,
+    ...special[key],
+  };
+}
+
+export const pictureOf = (name: string) => drawn(`product-${name}.png`);

@@ -1,4 +1,4 @@
-import { daysAgo } from './days.ts';
+import { daysAgo } from '../clock.ts';
 import type { Loan } from './loans.ts';
 
 /** Loans against the seed's credit orders. */

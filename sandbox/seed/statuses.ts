@@ -12,6 +12,7 @@ const STATUSES: Record<number, readonly [name: string, slug: string]> = {
   18: ['Tagihan Dikirim', 'charged'],
   20: ['Selesai', 'payment-processed'],
   21: ['Pembayaran Terverifikasi', 'payment-verified'],
+  23: ['Menunggu Pembayaran', 'prepaid-pending-payment'],
   24: ['Menunggu Pembayaran', 'postpaid-pending-payment'],
   29: ['Tagihan Ditolak', 'charge-rejected'],
   30: ['Permintaan Perubahan', 'change-requested'],
@@ -20,8 +21,8 @@ const STATUSES: Record<number, readonly [name: string, slug: string]> = {
   34: ['Dibatalkan Otomatis', 'canceled-automatic'],
   35: ['Permintaan Ulang Faktur Pajak', 'tax-invoice-requested'],
   36: ['Menunggu Diambil', 'waiting-pickup'],
-  37: ['Siap Dikirim', 'ready-to-send'],
-  38: ['Dalam Pengiriman', 'on-delivery'],
+  37: ['Siap Dikirim', 'ready-sent'],
+  38: ['Dalam Pengiriman', 'on-sent'],
   43: ['Diperiksa Pembeli', 'checked-by-buyer'],
 };
 
@@ -29,6 +30,10 @@ export function statusOf(id: number) {
   const [name, slug] = STATUSES[id] ?? [`Status ${id}`, `status-${id}`];
   return { id, name, slug };
 }
+
+/** How long a new order waits for the seller's answer, and an accepted one for its courier. */
+export const ANSWER_DAYS = 4;
+export const SHIPPING_DAYS = 6;
 
 /** The tabs of the order list; a tab's id is also its place. Each chip gathers some statuses. */
 export const TABS: { name: string; chips: { name: string; statuses: number[] }[] }[] = [
@@ -52,7 +57,7 @@ export const TABS: { name: string; chips: { name: string; statuses: number[] }[]
   {
     name: 'Pembayaran',
     chips: [
-      { name: 'Menunggu Pembayaran', statuses: [24] },
+      { name: 'Menunggu Pembayaran', statuses: [23, 24] },
       { name: 'Pembayaran Terverifikasi', statuses: [21] },
     ],
   },
@@ -84,3 +89,6 @@ export const FUNDS = {
 } as const;
 
 export type Fund = keyof typeof FUNDS;
+
+/** The same as a step in an order's history. */
+export const fundStatusOf = (id: Fund) => ({ id, name: FUNDS[id], slug: `fund-${id}` });

@@ -1,4 +1,4 @@
-import { daysAgo, daysAhead } from './days.ts';
+import { daysAgo, daysAhead } from '../clock.ts';
 import type { Order } from './order.types.ts';
 import type { NsfpRecord, Sertel } from './types.ts';
 

@@ -1,4 +1,4 @@
-import { daysAgo } from './days.ts';
+import { daysAgo, nowText } from '../clock.ts';
 import type { Order } from './order.types.ts';
 import type { Fund } from './statuses.ts';
 import type { SellerBankAccount, SellerIncome } from './types.ts';
@@ -26,7 +26,7 @@ export function sellerWithdrawals(orders: Order[], bank: SellerBankAccount): Sel
 
 export function withdrawal(amount: number, bank: SellerBankAccount, id: string): SellerIncome {
   const { bank_name, account_number, account_name } = bank;
-  const now = new Date().toISOString();
+  const now = nowText();
   return {
     type: 'Withdraw',
     amount,

@@ -5,6 +5,7 @@ import * as grounds from './grounds.ts';
 import { papers } from './papers.ts';
 import * as samples from './samples.ts';
 import { drawing, scene, svg, type Scene, type Size } from './scene.ts';
+import { stock } from './stock.ts';
 import { logo, wordmark } from './type.ts';
 
 const WIDE: Size = [300, 180];
@@ -168,7 +169,7 @@ export const remote: Record<string, string> = {
 };
 
 /** The pictures that the stand-in marketplace's records name. */
-export const seed: Record<string, string> = { ...banners, ...goods, ...papers };
+export const seed: Record<string, string> = { ...banners, ...goods, ...stock, ...papers };
 
 /** Vector drawings, by their names in `src/assets/drawings`. */
 export const drawings: Record<string, string> = {

@@ -1,0 +1,21 @@
+/**
+ * One line per server area. They answer in this order, whatever the order of the lines: by name. So
+ * keep `/things/summary` in the same file as `/things/:id`, and above it.
+ */
+export { account } from './account.ts';
+export { authorisation } from './authorisation.ts';
+export { bills } from './bills.ts';
+export { completion } from './completion.ts';
+export { dashboard } from './dashboard.ts';
+export { disbursement } from './disbursement.ts';
+export { documents } from './documents.ts';
+export { financing } from './financing.ts';
+export { fulfilment } from './fulfilment.ts';
+export { loans } from './loans.ts';
+export { master } from './master.ts';
+export { notifications } from './notifications.ts';
+export { orders } from './orders.ts';
+export { registration } from './registration.ts';
+export { session } from './session.ts';
+export { tax } from './tax.ts';
+export { terms } from './terms.ts';

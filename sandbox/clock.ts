@@ -1,0 +1,28 @@
+/**
+ * The marketplace's own time: the machine's, until a test moves it. A process has one clock, as it
+ * has one `Date`; a new marketplace and every reset put it right again.
+ */
+let ahead = 0;
+
+const DAY = 86_400_000;
+
+export const now = () => Date.now() + ahead;
+export const nowText = () => new Date(now()).toISOString();
+
+const fromNow = (days: number) => new Date(now() + days * DAY).toISOString();
+export const daysAgo = (days: number) => fromNow(-days);
+export const daysAhead = (days: number) => fromNow(days);
+
+export type Span = { days?: number; hours?: number; minutes?: number; seconds?: number };
+
+export const lengthOf = ({ days = 0, hours = 0, minutes = 0, seconds = 0 }: Span) =>
+  days * DAY + ((hours * 60 + minutes) * 60 + seconds) * 1000;
+
+/** Moves the clock on by a span, or to a moment. */
+export function moveClock(to: Span | string) {
+  ahead = typeof to === 'string' ? Date.parse(to) - Date.now() : ahead + lengthOf(to);
+}
+
+export function resetClock() {
+  ahead = 0;
+}

@@ -1,0 +1,19 @@
+import { nowText } from './clock.ts';
+import type { Marketplace } from './marketplace.ts';
+import type { Account } from './seed/account.types.ts';
+import type { NotificationItem } from './seed/types.ts';
+
+type Notice = Omit<NotificationItem, 'id' | 'createdAt' | 'hasRead'> & {
+  title: string;
+  /** What the app reads when the seller taps the phone's message. */
+  data?: Record<string, string>;
+};
+
+/** Puts a notice into the seller's notification centre, and on the phone that is signed in. */
+export function notify(market: Marketplace, account: Account, { data, ...notice }: Notice) {
+  const entry = { id: crypto.randomUUID(), createdAt: nowText(), hasRead: false, url: null };
+  account.notifications.unshift({ type: 'update', label: 'info', ...entry, ...notice });
+  const isSignedIn = Object.values(market.state.sessions).includes(account.user.email);
+  if (!isSignedIn) return;
+  market.control.push({ notification: { title: notice.title, body: notice.description }, data });
+}

@@ -1,0 +1,32 @@
+import type { Shipment } from './types.ts';
+
+/** The ways in which a buyer lets an order be sent. */
+export const COURIERS = {
+  kilat: {
+    shipping_agency: 'kilat',
+    shipping_agency_name: 'Kilat Ekspres',
+    shipping_method_name: 'Reguler',
+    shipping_type: 'pickup',
+  },
+  pos: {
+    shipping_agency: 'pos',
+    shipping_agency_name: 'Pos Nusantara',
+    shipping_method_name: 'Kargo',
+    shipping_type: 'dropoff',
+  },
+  own: {
+    shipping_agency: 'Kurir Pribadi',
+    shipping_agency_name: 'Kurir Pribadi',
+    shipping_method_name: '',
+  },
+  store: {
+    shipping_agency: 'pickup',
+    shipping_agency_name: 'Ambil Ditempat',
+    shipping_method_name: '',
+  },
+} satisfies Record<string, Shipment>;
+
+/** Whether a courier of the marketplace carries the order. */
+export const isCarried = ({ shipping_agency }: Shipment) =>
+  shipping_agency === COURIERS.kilat.shipping_agency ||
+  shipping_agency === COURIERS.pos.shipping_agency;

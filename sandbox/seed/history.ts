@@ -1,0 +1,71 @@
+import { now } from '../clock.ts';
+import { BUYERS } from './buyers.ts';
+import { COURIERS, isCarried } from './couriers.ts';
+import type { Plan } from './plans/plan.types.ts';
+import { fundStatusOf, statusOf } from './statuses.ts';
+import type { Shipment, TransactionLog } from './types.ts';
+
+type Facts = { createdAt: string; isService: boolean; shipment: Shipment };
+
+/** Where an order left the way that it goes without trouble, and by what. */
+const DETOURS: Record<number, readonly [after: number, ...more: number[]]> = {
+  9: [8],
+  10: [8],
+  20: [21],
+  29: [18],
+  30: [7],
+  31: [7, 30],
+  32: [7, 30],
+  34: [8],
+  35: [21],
+};
+
+/** What an order has been through, newest first. */
+export function historyOf(plan: Plan, { createdAt, isService, shipment }: Facts): TransactionLog[] {
+  const sending = isService ? [43] : sendingOf(shipment);
+  const way = plan.term
+    ? [1, 3, 5, ...sending, 7, 18, 24, 21, 11]
+    : [1, 23, 8, 5, ...sending, 7, 21, 11];
+  const [after = plan.status, ...more] = DETOURS[plan.status] ?? [];
+  // An order on credit is approved where another one is paid.
+  const last = way.indexOf(after === 8 && plan.term ? 3 : after);
+  if (last < 0) throw new Error(`An order of this kind never comes to status ${plan.status}`);
+  const steps = [...way.slice(0, last + 1), ...more];
+  if (after !== plan.status) steps.push(plan.status);
+
+  const start = Date.parse(createdAt);
+  const stride = (now() - start) / (steps.length + 1);
+  const at = (index: number) => new Date(start + stride * index).toISOString();
+  const logs = steps.map((id, index) => ({
+    id: `log-${index + 1}`,
+    status_id: id,
+    status: statusOf(id),
+    notes: id === plan.status ? (plan.note ?? '') : '',
+    createdAt: at(index),
+    user: whoMakes(id, plan),
+  }));
+  return plan.payout
+    ? [payoutLog(plan, at(steps.length)), ...logs.toReversed()]
+    : logs.toReversed();
+}
+
+function sendingOf(shipment: Shipment) {
+  if (isCarried(shipment)) return [37, 6];
+  return shipment.shipping_agency === COURIERS.own.shipping_agency ? [37, 38] : [36];
+}
+
+function whoMakes(status: number, plan: Plan) {
+  if ([5, 10, 18, 31, 32, 36, 37, 38, 43].includes(status)) return 'Penjual';
+  if ([11, 20, 21, 34].includes(status)) return 'Sistem';
+  return status === 6 ? 'Kurir' : BUYERS[plan.buyer].profile.name;
+}
+
+const payoutLog = ({ fund = 62, payout }: Plan, createdAt: string): TransactionLog => ({
+  id: 'log-payout',
+  status_id: fund,
+  status: fundStatusOf(fund),
+  notes: '',
+  createdAt,
+  user: 'Sistem',
+  disbursement_status: { code: payout },
+});
