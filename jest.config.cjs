@@ -13,8 +13,15 @@ const packages = [
   'lucide-react-native',
 ].join('|');
 
+const SCRIPTS = '\\.[jt]sx?$';
+const [babel, options] = require('jest-expo/android/jest-preset.js').transform[SCRIPTS];
+
 module.exports = {
   preset: 'jest-expo/android',
+  transform: {
+    // Components keep what they have drawn as they do in the app, where the compiler sees to it.
+    [SCRIPTS]: [babel, { ...options, caller: { ...options.caller, supportsReactCompiler: true } }],
+  },
   setupFiles: ['<rootDir>/testing/settings.ts'],
   setupFilesAfterEnv: ['<rootDir>/testing/setup.ts'],
   resolver: '<rootDir>/testing/resolver.cjs',
