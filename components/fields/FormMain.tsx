@@ -23,7 +23,7 @@ function tags({ hasSymbolOptional, hasSymbol, required }: FormMainProps): FieldT
 }
 
 /** The labelled text field of every form. The owner holds its value. */
-export function FormMain(props: FormMainProps) {
+export function FormMain({ ref, ...props }: FormMainProps) {
   const { disabled: isNormal = true, secureTextEntry = false, textarea = false, hasUnit } = props;
   const styles = useStyles();
   const [isFocused, setFocused] = useState(false);
@@ -43,7 +43,7 @@ export function FormMain(props: FormMainProps) {
     Boolean(error || check) && styles.wrong,
   ];
   return (
-    <View style={check !== undefined && styles.roomBelow}>
+    <View ref={ref} style={check !== undefined && styles.roomBelow}>
       <Field
         label={props.label}
         labelSize={props.labelSize}

@@ -1,7 +1,9 @@
-import type { ReactNode } from 'react';
-import type { TextInputProps } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import type { HostInstance, TextInputProps } from 'react-native';
 
 type CommonProps = {
+  /** The whole field, with label and error. */
+  ref?: Ref<HostInstance>;
   value?: string | number | null;
   placeholder?: string;
   /** The keyboard; "number-pad" passes on digits only. */

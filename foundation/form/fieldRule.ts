@@ -87,12 +87,13 @@ const OWN_NAMES: Readonly<Record<string, string>> = { reason: 'Alasan', feedback
 type Outcome = ValidationResult & { value: unknown };
 
 function applyRule(form: FormState, key: string, field: FormField, value: unknown): Outcome {
-  const stored = typeof value === 'string' ? value.trimStart() : value;
-  if (!field.required) return { ...VALID, value: stored };
-  if (!value) {
-    const name = field.field || OWN_NAMES[key] || field.label;
+  const stored = typeof value === 'string' && !field.keepsBlanks ? value.trimStart() : value;
+  const name = field.field || OWN_NAMES[key] || field.label || '';
+  if (!value && field.required) {
     return { error: true, message: `${name} wajib diisi`, value: stored };
   }
+  if (value && field.check) return { ...field.check(stored, name, form), value: stored };
+  if (!value || !field.required) return { ...VALID, value: stored };
 
   const names = { field: field.field ?? '', label: field.label ?? '' };
   const limit = FILE_LIMITS[key];

@@ -1,19 +1,27 @@
 import { hasMembers } from '../values';
+import type { ValidationResult } from './validationResult';
+
 /** One field: its value, what the last check said of it, and the props of its input. */
 export type FormField<Value = unknown> = {
   value: Value;
-  /** Only a required field is checked. */
+  /** An optional field is tested by nothing but its own `check`, and that only when it is filled. */
   required: boolean;
   error: boolean;
   /** The text under the input. */
   message: string;
   label?: string;
-  /** The field's name inside messages, as it reads in a sentence. */
+  /** The field's name inside messages, as it reads in a sentence; otherwise the label. */
   field?: string;
   placeholder?: string;
+  /** What a filled value must fulfil, in place of the rule that belongs to the field's key. */
+  check?(value: Value, name: string, form: FormState): ValidationResult;
+  /** Checked when the seller leaves it, too: an empty one says so without having been typed in. */
+  checksOnBlur?: boolean;
+  /** Leading blanks stay in its text. */
+  keepsBlanks?: boolean;
 };
 
-/** Fields by key; the key also chooses the check (see `fieldRule`). */
+/** Fields by key, in their order on the page. */
 export type FormState = Readonly<Record<string, FormField>>;
 
 type Widened<Value> = Value extends string
@@ -47,8 +55,12 @@ function isAcceptable({ value, error }: FormField): boolean {
   return !error && (value === null || typeof value !== 'object' || hasMembers(value));
 }
 
+/** The key of the first field that keeps the form from being sent. */
+export const firstBlocking = (form: FormState) =>
+  Object.entries(form).find(([, field]) => blocks(field))?.[0];
+
 /** True while the form must not be sent; with "either" one acceptable field is enough. */
 export function isSubmitDisabled(form: FormState, mode?: 'either' | (string & {})): boolean {
-  const fields = Object.values(form);
-  return mode === 'either' ? !fields.some(isAcceptable) : fields.some(blocks);
+  if (mode === 'either') return !Object.values(form).some(isAcceptable);
+  return firstBlocking(form) !== undefined;
 }

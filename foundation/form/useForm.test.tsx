@@ -2,11 +2,12 @@ import { renderHook, act } from '@testing-library/react-native';
 import { validateDisabledButton } from './disabledButton';
 import { initialForm, isSubmitDisabled, type FormState } from './formState';
 import { useForm } from './useForm';
+import { firstFailing } from './validationResult';
 
 const field = (more: object) => ({ ...initialForm, ...more });
 
 /** A mounted form: what the seller's changes make of it. */
-async function fill(fields: FormState) {
+async function open(fields: FormState) {
   const { result, rerender } = await renderHook((initial: FormState) => useForm(initial), {
     initialProps: fields,
   });
@@ -19,6 +20,9 @@ async function fill(fields: FormState) {
     change: (key: string, value?: unknown) => act(async () => result.current[1](key, value)),
     setRequired: (key: string, on: boolean) => act(async () => result.current[2](key, on)),
     calls: () => result.current,
+    leave: (key: string) => act(async () => result.current.bind(key).onBlur()),
+    fillWith: (values: object) => act(async () => result.current.fill(values)),
+    validate: () => act(async () => result.current.validate()),
   };
 }
 
@@ -34,13 +38,13 @@ test.each([
   ['file', { label: 'Berkas' }, { size: 2_000_001 }, 'Ukuran Berkas maksimum 2 MB'],
   ['email', { required: false }, 'no address', ''],
 ])('%s %j with %j says "%s"', async (key, more, value, message) => {
-  const screen = await fill({ [key]: field(more) });
+  const screen = await open({ [key]: field(more) });
   await screen.change(key, value);
   expect(screen.form[key]).toMatchObject({ message, error: message !== '' });
 });
 
 test('of two changes in one event both count, and other fields stay the same records', async () => {
-  const screen = await fill({ name: field({}), city: field({}), email: field({}) });
+  const screen = await open({ name: field({}), city: field({}), email: field({}) });
   const { email } = screen.form;
   await act(async () => {
     const [, change] = screen.calls();
@@ -53,7 +57,7 @@ test('of two changes in one event both count, and other fields stay the same rec
 });
 
 test('blank text in a required field shows nothing until all fields are checked', async () => {
-  const screen = await fill({ receipt_number: field({ label: 'No. Resi' }) });
+  const screen = await open({ receipt_number: field({ label: 'No. Resi' }) });
   await screen.change('receipt_number', '   ');
   expect(screen.form.receipt_number).toMatchObject({ value: '', message: '' });
   expect(isSubmitDisabled(screen.form)).toBe(true);
@@ -65,7 +69,7 @@ test('blank text in a required field shows nothing until all fields are checked'
 
 test('a banner that is too large leaves the one that stands', async () => {
   const banner = [{ fileSize: 1 }];
-  const screen = await fill({ banner_image: field({ label: 'Banner', value: banner }) });
+  const screen = await open({ banner_image: field({ label: 'Banner', value: banner }) });
   await screen.change('banner_image', [{ fileSize: 10_485_761 }]);
   expect(screen.form.banner_image).toMatchObject({
     value: banner,
@@ -74,7 +78,7 @@ test('a banner that is too large leaves the one that stands', async () => {
 });
 
 test('the confirmation is held against the password typed before', async () => {
-  const screen = await fill({ password: field({}), confirm_password: field({}) });
+  const screen = await open({ password: field({}), confirm_password: field({}) });
   await act(async () => {
     screen.calls()[1]('password', 'Rahasia123');
     screen.calls()[1]('confirm_password', 'Rahasia12');
@@ -83,13 +87,73 @@ test('the confirmation is held against the password typed before', async () => {
 });
 
 test('a form can be replaced, and go back to the fields that the screen gives now', async () => {
-  const screen = await fill({ name: field({ value: 'first' }) });
+  const screen = await open({ name: field({ value: 'first' }) });
   const other = { name: field({ value: '1', error: true, message: 'salah' }) };
   await screen.change('@override', other);
   expect(screen.form).toBe(other);
   await screen.rerender({ name: field({ value: 'second' }) });
   await screen.change('@reset');
   expect(screen.form.name?.value).toBe('second');
+});
+
+const isYear = (text: string, name: string) =>
+  firstFailing([!/^\d+$/.test(text), `${name} harus angka`], [text.length !== 4, 'Tahun salah']);
+
+test.each([
+  [{ label: 'Tahun' }, '', 'Tahun wajib diisi'],
+  [{ label: 'Tahun', field: 'Tahun pajak' }, 'dua', 'Tahun pajak harus angka'],
+  [{ required: false }, '20', 'Tahun salah'],
+  [{ required: false }, '', ''],
+  [{}, '  2020', ''],
+  [{ keepsBlanks: true }, ' 2020', ' harus angka'],
+])('a field with a check of its own and %j says of "%s" "%s"', async (more, value, message) => {
+  // The key has a rule, too, which the field's own check replaces.
+  const screen = await open({ email: field({ ...more, check: isYear }) });
+  await screen.change('email', value);
+  expect(screen.form.email).toMatchObject({ message, error: message !== '' });
+});
+
+const isLater = (until: string, _: string, { from }: FormState) =>
+  firstFailing([until < String(from?.value), 'Akhir sebelum awal']);
+
+test('a check sees the other fields', async () => {
+  const screen = await open({ from: field({}), until: field({ check: isLater }) });
+  await screen.change('from', '2025');
+  await screen.change('until', '2024');
+  expect(screen.message('until')).toBe('Akhir sebelum awal');
+});
+
+test('an empty field speaks as it is left, where that is asked for', async () => {
+  const screen = await open({
+    name: field({ label: 'Nama', checksOnBlur: true }),
+    city: field({ label: 'Kota' }),
+  });
+  await screen.leave('name');
+  await screen.leave('city');
+  expect([screen.message('name'), screen.message('city')]).toEqual(['Nama wajib diisi', '']);
+
+  // What the server has said of the text stays until the text changes.
+  const taken = { ...screen.form, name: field({ value: 'Ani', error: true, message: 'Terpakai' }) };
+  await screen.change('@override', taken);
+  await screen.leave('name');
+  expect(screen.message('name')).toBe('Terpakai');
+});
+
+test('a form knows whether it differs from what it was filled with', async () => {
+  const photo = [{ uri: 'a' }];
+  const screen = await open({ name: field({ check: isYear }), photo: field({ value: null }) });
+  await screen.fillWith({ name: 'tua', photo });
+  expect(screen.form.name).toMatchObject({ value: 'tua', message: '' });
+  expect(screen.calls().isChanged).toBe(false);
+  await screen.change('name', '2020');
+  expect(screen.calls().isChanged).toBe(true);
+  await screen.change('name', 'tua');
+  await screen.change('photo', [{ uri: 'a' }]);
+  expect(screen.calls().isChanged).toBe(false);
+  expect(await screen.validate()).toBe(false);
+  expect(screen.message('name')).toBe(' harus angka');
+  await screen.change('name', '2020');
+  expect(await screen.validate()).toBe(true);
 });
 
 test.each([

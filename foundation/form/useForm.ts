@@ -1,13 +1,15 @@
-import { useReducer } from 'react';
-import { changeField, revalidate } from './fieldRule';
-import type { FormOf, FormState } from './formState';
-
-type Action<Form extends FormState> =
-  | { kind: 'reset' }
-  | { kind: 'revalidate' }
-  | { kind: 'override'; form: Form }
-  | { kind: 'change'; key: string; value: unknown }
-  | { kind: 'require'; key: string; required: boolean };
+import { useEffect, useEffectEvent, useReducer, useState } from 'react';
+import { revalidate } from './fieldRule';
+import { formInputs, type InputProps } from './formInputs';
+import {
+  filledWith,
+  isChanged,
+  reduceForm,
+  type FormAction,
+  type HeldForm,
+  type Values,
+} from './formReducer';
+import { firstBlocking, isSubmitDisabled, type FormOf, type FormState } from './formState';
 
 type Change<Form extends FormState> = {
   (key: '@reset' | '@revalidate'): void;
@@ -17,32 +19,63 @@ type Change<Form extends FormState> = {
 
 type SetRequired<Form extends FormState> = (key: keyof Form & string, required: unknown) => void;
 
+type FormTools<Form extends FormState> = {
+  form: Form;
+  change: Change<Form>;
+  setRequired: SetRequired<Form>;
+  /** The props of a field's input: `<FormMain {...bind('name')} />`. */
+  bind: <Key extends keyof Form & string>(key: Key) => Form[Key] & InputProps<Form[Key]['value']>;
+  /** Puts known values into their fields, unchecked. */
+  fill: (values: Values<Form>) => void;
+  /** For "Simpan": checks all fields, shows the first wrong one and tells whether there is none. */
+  validate: () => boolean;
+  /** Whether a value differs from what the form was last filled with. */
+  isChanged: boolean;
+};
+
 /**
- * The fields of a form, the function that changes them and the one that makes a field required:
+ * The fields of a form and what changes them:
  *
- *     const [form, change] = useForm({ email: { ...initialForm, label: 'Email' } });
- *     <FormText {...form.email} onChangeText={(text) => change('email', text)} />
+ *     const { form, bind, validate } = useForm({
+ *       email: { ...initialForm, label: 'Email' },
+ *       year: { ...initialForm, label: 'Tahun', check: validateYear },
+ *     });
+ *     <FormMain {...bind('email')} />
+ *     <ButtonMain title="Simpan" onPress={() => validate() && send(form)} />
  *
- * Every change checks its field. "@reset" brings the first fields back, "@override" takes a whole
- * form, "@revalidate" checks all fields. A field that a change leaves alone stays the same record,
- * so that only the changed one is drawn again.
+ * Every change checks its field: by its own `check`, else by the rule of its key (see `fieldRule`).
+ * Fields that a change leaves alone stay the same records, and `bind` gives the same props, so that
+ * only the input typed into is drawn again.
+ *
+ * The first three also come as a list: `const [form, change, setRequired] = useForm(...)`. To
+ * `change`, "@reset" brings the first fields back, "@override" takes a whole form and "@revalidate"
+ * checks all fields.
  */
-export function useForm<Fields extends FormState>(
-  initial: Fields,
-): [form: FormOf<Fields>, change: Change<FormOf<Fields>>, setRequired: SetRequired<Fields>] {
+export function useForm<Fields extends FormState>(initial: Fields) {
   type Form = FormOf<Fields>;
   const first = initial as unknown as Form;
-  // Written here and not outside, as "@reset" takes the fields of the latest drawing.
-  const [form, dispatch] = useReducer((form: Form, action: Action<Form>): Form => {
-    if (action.kind === 'reset') return first;
-    if (action.kind === 'override') return action.form;
-    if (action.kind === 'revalidate') return revalidate(form);
-    if (action.kind === 'change') return changeField(form, action.key, action.value);
-    const field = form[action.key];
-    if (!field) return form;
-    const required = { ...field, required: action.required, error: false, message: '' };
-    return { ...form, [action.key]: required };
-  }, first);
+  const [held, dispatch] = useReducer(
+    // Written here and not outside, as "@reset" takes the fields of the latest drawing.
+    (now: HeldForm<Form>, action: FormAction<Form> | { kind: 'reset' }) =>
+      reduceForm(now, action.kind === 'reset' ? { kind: 'override', form: first } : action),
+    first,
+    filledWith,
+  );
+  const { form, checks } = held;
+  const [inputs] = useState(() =>
+    formInputs({
+      change: (key, value) => dispatch({ kind: 'change', key, value }),
+      leave: (key) => dispatch({ kind: 'leave', key }),
+    }),
+  );
+
+  const showWrong = useEffectEvent(() => {
+    const key = firstBlocking(form);
+    if (key) inputs.show(key);
+  });
+  useEffect(() => {
+    if (checks > 0) showWrong();
+  }, [checks]);
 
   const change = (key: string, value?: unknown) => {
     if (key === '@reset') dispatch({ kind: 'reset' });
@@ -52,5 +85,18 @@ export function useForm<Fields extends FormState>(
   };
   const setRequired = (key: string, required: unknown) =>
     dispatch({ kind: 'require', key, required: Boolean(required) });
-  return [form, change, setRequired];
+
+  const tools: FormTools<Form> = {
+    form,
+    change,
+    setRequired,
+    bind: (key) => inputs.propsOf(form[key], key) as never,
+    fill: (values) => dispatch({ kind: 'fill', values }),
+    validate: () => {
+      dispatch({ kind: 'revalidate' });
+      return !isSubmitDisabled(revalidate(form));
+    },
+    isChanged: isChanged(held),
+  };
+  return Object.assign([form, tools.change, tools.setRequired] as const, tools);
 }

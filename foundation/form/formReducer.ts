@@ -1,0 +1,78 @@
+import { changeField, revalidate } from './fieldRule';
+import type { FormState } from './formState';
+import { VALID } from './validationResult';
+
+export type Values<Form extends FormState> = { readonly [Key in keyof Form]?: Form[Key]['value'] };
+
+export type FormAction<Form extends FormState> =
+  | { kind: 'change'; key: string; value: unknown }
+  | { kind: 'leave'; key: string }
+  | { kind: 'require'; key: string; required: boolean }
+  | { kind: 'fill'; values: Values<Form> }
+  | { kind: 'override'; form: Form }
+  | { kind: 'revalidate' };
+
+export type HeldForm<Form extends FormState> = {
+  form: Form;
+  /** The form as it was last filled, which tells whether the seller has changed anything. */
+  filled: Form;
+  /** How often all fields were checked at once. */
+  checks: number;
+};
+
+export const filledWith = <Form extends FormState>(form: Form): HeldForm<Form> => ({
+  form,
+  filled: form,
+  checks: 0,
+});
+
+/** The form with these values, of which no check has said anything yet. */
+function fill<Form extends FormState>(form: Form, values: Values<Form>): Form {
+  const next = Object.entries(form).map(([key, field]) => [
+    key,
+    key in values ? { ...field, ...VALID, value: values[key] } : field,
+  ]);
+  return Object.fromEntries(next) as Form;
+}
+
+export function reduceForm<Form extends FormState>(
+  held: HeldForm<Form>,
+  action: FormAction<Form>,
+): HeldForm<Form> {
+  const { form } = held;
+  switch (action.kind) {
+    case 'change':
+      return { ...held, form: changeField(form, action.key, action.value) };
+    case 'leave': {
+      const field = form[action.key];
+      // A message that shows may be the server's, which no check would find again.
+      if (!field?.checksOnBlur || field.error) return held;
+      return { ...held, form: changeField(form, action.key, field.value) };
+    }
+    case 'require': {
+      const field = form[action.key];
+      if (!field) return held;
+      const next = { ...field, ...VALID, required: action.required };
+      return { ...held, form: { ...form, [action.key]: next } };
+    }
+    case 'fill':
+      return {
+        ...held,
+        form: fill(form, action.values),
+        filled: fill(held.filled, action.values),
+      };
+    case 'override':
+      return { ...held, form: action.form, filled: action.form };
+    case 'revalidate':
+      return { ...held, form: revalidate(form), checks: held.checks + 1 };
+  }
+}
+
+/** An emptied field counts as one that never held anything. */
+const written = (value: unknown) => JSON.stringify(value === '' ? null : (value ?? null));
+
+export const isChanged = ({ form, filled }: HeldForm<FormState>) =>
+  Object.entries(form).some(([key, { value }]) => {
+    const before = filled[key]?.value;
+    return value !== before && written(value) !== written(before);
+  });
