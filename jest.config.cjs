@@ -21,6 +21,8 @@ module.exports = {
   transform: {
     // Components keep what they have drawn as they do in the app, where the compiler sees to it.
     [SCRIPTS]: [babel, { ...options, caller: { ...options.caller, supportsReactCompiler: true } }],
+    // The browser's fonts; the preset knows the phone's.
+    '\\.woff2$': 'jest-expo/src/preset/assetFileTransformer.js',
   },
   setupFiles: ['<rootDir>/testing/settings.ts'],
   setupFilesAfterEnv: ['<rootDir>/testing/setup.ts'],

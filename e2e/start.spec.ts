@@ -13,3 +13,27 @@ test('the addresses of other sites don’t show the app', async ({ shop, request
     expect(await pageOf(site)).not.toBe(app);
   }
 });
+
+test('texts show before their few letters have come, and lines stay in place when they do', async ({
+  page,
+  shop,
+}) => {
+  const letters = Promise.withResolvers<void>();
+  const sizes: number[] = [];
+  await page.route('**/*.woff2', async (route) => {
+    await letters.promise;
+    const response = await route.fetch();
+    sizes.push((await response.body()).length);
+    await route.fulfill({ response });
+  });
+  await page.goto(shop.url);
+  const title = page.getByRole('heading', { name: 'Daftar Sebagai Penjual' });
+  await expect(title).toBeVisible();
+  const before = await title.boundingBox();
+  letters.resolve();
+  await expect.poll(() => sizes.length).toBeGreaterThan(0);
+  await page.evaluate(() => document.fonts.ready);
+  expect(sizes.reduce((sum, size) => sum + size, 0)).toBeLessThan(120_000);
+  const after = await title.boundingBox();
+  expect([after?.y, after?.height]).toEqual([before?.y, before?.height]);
+});

@@ -1,52 +1,57 @@
-import { OpenSans_300Light } from '@expo-google-fonts/open-sans/300Light';
-import { OpenSans_400Regular } from '@expo-google-fonts/open-sans/400Regular';
-import { OpenSans_400Regular_Italic } from '@expo-google-fonts/open-sans/400Regular_Italic';
-import { OpenSans_500Medium } from '@expo-google-fonts/open-sans/500Medium';
-import { OpenSans_600SemiBold } from '@expo-google-fonts/open-sans/600SemiBold';
-import { OpenSans_700Bold } from '@expo-google-fonts/open-sans/700Bold';
-import { OpenSans_800ExtraBold } from '@expo-google-fonts/open-sans/800ExtraBold';
-import { Ubuntu_300Light } from '@expo-google-fonts/ubuntu/300Light';
-import { Ubuntu_400Regular } from '@expo-google-fonts/ubuntu/400Regular';
-import { Ubuntu_500Medium } from '@expo-google-fonts/ubuntu/500Medium';
-import { Ubuntu_700Bold } from '@expo-google-fonts/ubuntu/700Bold';
-import { loadAsync } from 'expo-font';
+import openSans300 from '@fontsource/open-sans/files/open-sans-latin-300-normal.woff2';
+import openSans400Italic from '@fontsource/open-sans/files/open-sans-latin-400-italic.woff2';
+import openSans400 from '@fontsource/open-sans/files/open-sans-latin-400-normal.woff2';
+import openSans500 from '@fontsource/open-sans/files/open-sans-latin-500-normal.woff2';
+import openSans600 from '@fontsource/open-sans/files/open-sans-latin-600-normal.woff2';
+import openSans700 from '@fontsource/open-sans/files/open-sans-latin-700-normal.woff2';
+import openSans800 from '@fontsource/open-sans/files/open-sans-latin-800-normal.woff2';
+import ubuntu300 from '@fontsource/ubuntu/files/ubuntu-latin-300-normal.woff2';
+import ubuntu400 from '@fontsource/ubuntu/files/ubuntu-latin-400-normal.woff2';
+import ubuntu500 from '@fontsource/ubuntu/files/ubuntu-latin-500-normal.woff2';
+import ubuntu700 from '@fontsource/ubuntu/files/ubuntu-latin-700-normal.woff2';
 import { noop } from '../values';
+import { wait } from '../wait';
 import { openSans, ubuntu } from './fonts';
 
-/** The faces of nearly every text. */
-const EVERYDAY = {
-  [ubuntu.regular]: Ubuntu_400Regular,
-  [ubuntu.medium]: Ubuntu_500Medium,
-  [ubuntu.bold]: Ubuntu_700Bold,
-  [openSans.regular]: OpenSans_400Regular,
-  [openSans.semiBold]: OpenSans_600SemiBold,
-  [openSans.bold]: OpenSans_700Bold,
-};
+/** What the system's type takes over from a typeface, so that lines keep their height. */
+const OPEN_SANS = { ascentOverride: '106.9%', descentOverride: '29.3%', lineGapOverride: '0%' };
+const UBUNTU = { ascentOverride: '93.2%', descentOverride: '18.9%', lineGapOverride: '2.8%' };
 
-const RARE = {
-  [ubuntu.light]: Ubuntu_300Light,
-  [openSans.light]: OpenSans_300Light,
-  [openSans.medium]: OpenSans_500Medium,
-  [openSans.extraBold]: OpenSans_800ExtraBold,
-  [openSans.italic]: OpenSans_400Regular_Italic,
-};
+/** A family answers for every weight: the browser would smear what it takes for too thin. */
+const ANY_WEIGHT = '1 1000';
 
-const PATIENCE_MS = 2000;
+const FACES = [
+  { family: openSans.light, file: openSans300, lines: OPEN_SANS },
+  { family: openSans.regular, file: openSans400, lines: OPEN_SANS, weight: '1 599' },
+  { family: openSans.regular, file: openSans700, lines: OPEN_SANS, weight: '600 1000' },
+  { family: openSans.medium, file: openSans500, lines: OPEN_SANS },
+  { family: openSans.semiBold, file: openSans600, lines: OPEN_SANS },
+  { family: openSans.bold, file: openSans700, lines: OPEN_SANS },
+  { family: openSans.extraBold, file: openSans800, lines: OPEN_SANS },
+  { family: openSans.italic, file: openSans400Italic, lines: OPEN_SANS },
+  { family: ubuntu.light, file: ubuntu300, lines: UBUNTU },
+  { family: ubuntu.regular, file: ubuntu400, lines: UBUNTU, weight: '1 599' },
+  { family: ubuntu.regular, file: ubuntu700, lines: UBUNTU, weight: '600 1000' },
+  { family: ubuntu.medium, file: ubuntu500, lines: UBUNTU },
+  { family: ubuntu.bold, file: ubuntu700, lines: UBUNTU },
+];
+
+const SYSTEM = 'local("Roboto"), local("Arial"), local("DejaVu Sans")';
+
+/** On every first screen. */
+const FIRST = [openSans.regular, openSans.bold];
+const PATIENCE_MS = 100;
 
 /**
- * To be awaited before the first text shows. The rare faces follow by themselves. Until a face is
- * there its texts are in the system's type: a slow line doesn't keep the seller from the app.
+ * Tells the browser where the letters are. It loads each face when a text first needs it, and
+ * draws that text in the system's type until then. Only a kept face is worth waiting for.
  */
-export function loadFonts(): Promise<void> {
-  return new Promise((resolve) => {
-    const timer = setTimeout(resolve, PATIENCE_MS);
-    loadAsync(EVERYDAY)
-      .catch(noop)
-      .then(() => {
-        clearTimeout(timer);
-        resolve();
-        return loadAsync(RARE);
-      })
-      .catch(noop);
-  });
+export async function loadFonts(): Promise<void> {
+  if (typeof document === 'undefined') return;
+  for (const { family, file, lines, weight = ANY_WEIGHT } of FACES) {
+    document.fonts.add(new FontFace(family, SYSTEM, { weight, ...lines }));
+    document.fonts.add(new FontFace(family, `url("${file}")`, { weight, display: 'swap' }));
+  }
+  const first = FIRST.map((family) => document.fonts.load(`1em ${family}`));
+  await Promise.race([Promise.all(first).catch(noop), wait(PATIENCE_MS)]);
 }
