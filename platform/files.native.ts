@@ -17,11 +17,14 @@ import { randomId } from './randomId';
 export type { DocumentKind, PickedDocument, PickedFile } from './files.types';
 export { isKept, safeFileName } from './files.types';
 
+/** One folder for each kept file. */
+const KEPT = new Directory(Paths.document, 'kept');
+
 /** The folder's own address changes when the system moves the app, so drafts don't hold it. */
 function fileAt(uri: string): File {
   if (!isKept(uri)) return new File(uri);
   const [id = '', name = ''] = uri.slice('kept://'.length).split('/');
-  return new File(Paths.document, 'kept', id, decodeURIComponent(name));
+  return new File(KEPT, id, decodeURIComponent(name));
 }
 
 async function fetchTo(url: string, name: string): Promise<File> {
@@ -54,11 +57,19 @@ export const files: Files = {
     const address = keptAddress(randomId(), name ?? fileName ?? 'file');
     const target = fileAt(address);
     target.parentDirectory.create({ intermediates: true });
+    // People's papers belong in no backup. Android's is off for the whole app.
+    if (os === 'ios')
+      await ReactNativeBlobUtil.ios.excludeFromBackupKey(KEPT.uri.replace('file://', ''));
     await new File(uri).copy(target);
     return address;
   },
   async forget(uri) {
     if (isKept(uri) && fileAt(uri).exists) fileAt(uri).parentDirectory.delete();
+  },
+  async forgetOthers(uris) {
+    const kept = new Set(uris.filter(isKept).map((uri) => fileAt(uri).parentDirectory.name));
+    if (!KEPT.exists) return;
+    for (const entry of KEPT.list()) if (!kept.has(entry.name)) entry.delete();
   },
   async read(uri) {
     if (/^https?:/i.test(uri)) {

@@ -45,6 +45,8 @@ export type Files = {
    */
   keep(picked: { uri: string; name?: string; fileName?: string }): Promise<string>;
   forget(uri: string): Promise<void>;
+  /** Forgets every kept file but these. */
+  forgetOthers(uris: readonly string[]): Promise<void>;
   /** The bytes of a picked, a kept or a server's file. Rejects with a text for the seller. */
   read(uri: string): Promise<Blob>;
   /** Where a view of this run finds the file. */

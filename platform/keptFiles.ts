@@ -30,6 +30,10 @@ async function ask<Result>(
 
 /** The bytes of drafts, which outlive the page. */
 export const keptFiles = {
+  async addresses(): Promise<string[]> {
+    if (!hasDatabase()) return [...memory.keys()];
+    return (await ask('readonly', (files) => files.getAllKeys())).map(String);
+  },
   async get(address: string): Promise<Blob | undefined> {
     if (!hasDatabase()) return memory.get(address);
     return ask<Blob | undefined>('readonly', (files) => files.get(address));

@@ -4,7 +4,9 @@ import { LOGIN_STATE } from '../../core/session/actions';
 import { saveDraft } from '../../core/session/profile';
 import { setLogoutUser } from '../../core/session/signIn';
 import { NETWORK_ERROR } from '../../foundation/errors';
+import { browserPage } from '../../platform/browserPage';
 import { files } from '../../platform/files';
+import { keptFiles } from '../../platform/keptFiles';
 import { newSeed } from '../../sandbox/seed/accounts';
 import { fileOf, openDevice } from '../../testing/device';
 import { openApp } from '../../testing/openApp';
@@ -87,6 +89,24 @@ test('the documents and entries of one seller never reach the next one', async (
   expect(value('Masukkan Nomor KTP')).toBe('');
   expect(value('101234567890000')).toBe('');
   expect(screen.getAllByText('Klik untuk upload gambar')).toHaveLength(2);
+});
+
+test('a photo that no draft names leaves the device, also one chosen while the session ends', async () => {
+  await keptPhoto('ktp.jpg');
+  const app = await openGate();
+  expect(await keptFiles.addresses()).toEqual([]);
+
+  await app.press('Selanjutnya');
+  await app.press('Tidak');
+  await app.type('Masukkan Nomor KTP', '3175070101900001');
+  const choice = Promise.withResolvers<File[]>();
+  Object.assign(browserPage, { chooseFiles: () => choice.promise });
+  await app.press('Klik untuk upload gambar');
+  await app.press('Galeri');
+  await act(async () => app.store.dispatch(setLogoutUser()));
+  choice.resolve([fileOf('ktp.jpg', 'image/jpeg')]);
+  await settle(50);
+  expect(await keptFiles.addresses()).toEqual([]);
 });
 
 test('a draft that is opened again in the same run keeps every answer', async () => {

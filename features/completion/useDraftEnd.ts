@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { onSignOut } from '../../core/session/onSignOut';
 import { selectToken } from '../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { noop } from '../../foundation/values';
@@ -32,4 +33,11 @@ export function useDraftEnd() {
     }
     held.current = photos;
   }, [draft]);
+
+  // An end in the middle of a choice, of the app or the session, leaves photos that no draft names.
+  useEffect(() => {
+    const forgetOthers = () => files.forgetOthers(held.current);
+    forgetOthers().catch(noop);
+    return onSignOut(forgetOthers);
+  }, []);
 }

@@ -10,8 +10,9 @@ import { hasWrongFormat, isTooLarge, keepPhoto } from './photo';
 import { digits } from './sources';
 
 /** One that the wizard would refuse is asked for again there. */
-async function accepted(photo?: PickedFile): Promise<ChosenFile | null> {
-  return photo && !hasWrongFormat(photo) && !isTooLarge(photo) ? keepPhoto(photo) : null;
+function accepted(photo?: PickedFile): Thunk<Promise<ChosenFile | null>> {
+  return async (dispatch) =>
+    photo && !hasWrongFormat(photo) && !isTooLarge(photo) ? dispatch(keepPhoto(photo)) : null;
 }
 
 function fill(form: CompletionForm, { entity, ...numbers }: EnteredDocuments): CompletionForm {
@@ -32,7 +33,9 @@ export function handOver(documents: EnteredDocuments): Thunk<Promise<void>> {
   return async (dispatch, getState) => {
     const token = selectToken(getState());
     const { ktp, npwp, nib } = documents;
-    const photos = await Promise.all([ktp, npwp, nib].map(({ photo }) => accepted(photo)));
+    const photos = await Promise.all(
+      [ktp, npwp, nib].map(({ photo }) => dispatch(accepted(photo))),
+    );
     // What one seller enters never reaches the next.
     if (selectToken(getState()) !== token) return;
     const form = fill(openingForm(getState(), {}), documents);

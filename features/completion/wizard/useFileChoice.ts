@@ -32,7 +32,7 @@ export function useFileChoice(edit: (change: Change) => void) {
     const isRefused = isWrongFormat || isTooLarge(picked);
     if (isWrongFormat) setErrorFormat(true);
     setErrors((now) => ({ ...now, [kind]: isRefused }));
-    hold(kind, isRefused ? null : await keepPhoto(picked));
+    hold(kind, isRefused ? null : await dispatch(keepPhoto(picked)));
   }
 
   async function takePhoto(pick: Promise<PickedFile[] | null>, isFormatTested: boolean) {
