@@ -8,12 +8,19 @@ import {
 } from 'expo-notifications';
 import type { LocalNotice, Notices } from './notices.types';
 import { isNewTap, isPush } from './notificationTaps';
+import { push } from './push';
 
 const VIBRATION = [0, 250, 250, 250];
 
+/** The marketplace calls the app's own sound by another ending. */
+const shipped = (sound: string) =>
+  sound === 'default' ? sound : `${sound.replace(/\.mp3$/, '')}.wav`;
+
 let answerTap: ((notice: Pick<LocalNotice, 'data'>) => void) | undefined;
 
-function listen() {
+function begin() {
+  // Without it Android from 13 on and iOS show nothing.
+  push.askPermission().catch(() => false);
   // A push that arrives in front is shown by the app, on the channel that it chooses.
   setNotificationHandler({
     handleNotification: async (notification) => {
@@ -38,13 +45,13 @@ export const notices: Notices = {
       name,
       description,
       importance: AndroidImportance.HIGH,
-      sound: sound === 'default' ? 'default' : `${sound}.wav`,
+      sound: shipped(sound),
       enableVibrate: true,
       vibrationPattern: VIBRATION,
     });
   },
   configure({ onTap }) {
-    if (!answerTap) listen();
+    if (!answerTap) begin();
     answerTap = onTap;
   },
   async show({ channelId, title, message, sound, data }) {
@@ -53,7 +60,7 @@ export const notices: Notices = {
         title,
         body: message,
         data,
-        sound,
+        sound: shipped(sound),
         priority: AndroidNotificationPriority.MAX,
         vibrate: VIBRATION,
       },

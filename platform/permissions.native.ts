@@ -3,6 +3,7 @@ import {
   requestForegroundPermissionsAsync,
 } from 'expo-location';
 import { PermissionsAndroid } from 'react-native';
+import { inTurn } from './inTurn';
 import { os } from './os';
 import type { PermissionKind, Permissions } from './permissions.types';
 
@@ -17,14 +18,14 @@ const ANDROID = {
   location: [PERMISSIONS.ACCESS_FINE_LOCATION, PERMISSIONS.ACCESS_COARSE_LOCATION],
 } as const satisfies Record<PermissionKind, unknown>;
 
-export const permissions: Permissions = {
-  async ask(kind) {
-    if (os === 'android') {
-      for (const permission of ANDROID[kind]) await PermissionsAndroid.request(permission);
-    } else if (kind === 'location') {
-      // iOS grants "always" only on top of "while in use".
-      await requestForegroundPermissionsAsync();
-      await requestBackgroundPermissionsAsync();
-    }
-  },
-};
+async function request(kind: PermissionKind) {
+  if (os === 'android') {
+    for (const permission of ANDROID[kind]) await PermissionsAndroid.request(permission);
+  } else if (kind === 'location') {
+    // iOS grants "always" only on top of "while in use".
+    await requestForegroundPermissionsAsync();
+    await requestBackgroundPermissionsAsync();
+  }
+}
+
+export const permissions: Permissions = { ask: (kind) => inTurn(() => request(kind)) };

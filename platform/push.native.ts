@@ -1,8 +1,10 @@
+import { getMessaging, getToken } from '@react-native-firebase/messaging';
 import {
   addNotificationReceivedListener,
   addNotificationResponseReceivedListener,
   getDevicePushTokenAsync,
   getLastNotificationResponse,
+  IosAuthorizationStatus,
   type Notification,
   type NotificationTaskPayload,
   registerTaskAsync,
@@ -10,7 +12,9 @@ import {
 } from 'expo-notifications';
 import { defineTask } from 'expo-task-manager';
 import { appState } from './appState';
+import { inTurn } from './inTurn';
 import { isNewTap, isPush } from './notificationTaps';
+import { os } from './os';
 import type { Push, PushMessage } from './push.types';
 
 export type { PushMessage } from './push.types';
@@ -41,8 +45,13 @@ function dataOf(payload: NotificationTaskPayload): PushMessage['data'] | undefin
 }
 
 export const push: Push = {
-  token: async () => String((await getDevicePushTokenAsync()).data ?? ''),
-  askPermission: async () => (await requestPermissionsAsync()).granted,
+  // On Android the messaging library isn't linked: it would take the messages from the other one.
+  token: () => (os === 'ios' ? getToken(getMessaging()) : push.systemToken()),
+  systemToken: async () => String((await getDevicePushTokenAsync()).data ?? ''),
+  async askPermission() {
+    const { granted, ios } = await inTurn(() => requestPermissionsAsync());
+    return granted || ios?.status === IosAuthorizationStatus.PROVISIONAL;
+  },
   onMessage(hear) {
     inFront.add(hear);
     const listener = addNotificationReceivedListener((notification) => {

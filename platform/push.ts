@@ -63,6 +63,7 @@ function poll() {
 
 export const push: Push = {
   token: () => Promise.resolve(browserPush.token),
+  systemToken: () => Promise.resolve(browserPush.token),
   askPermission: () => Promise.resolve(true),
   onMessage(hear) {
     const stopHearing = inFront.add(hear);

@@ -14,6 +14,9 @@ type Hear = (message: PushMessage) => void;
 export type Push = {
   /** Where the marketplace's pushes reach this device; '' when they can't. */
   token(): Promise<string>;
+  /** The system's own token: Apple's on iOS, on Android the same as above. */
+  systemToken(): Promise<string>;
+  /** Lets the system ask, unless it has, whether the app may show notices. */
   askPermission(): Promise<boolean>;
   /** Messages that arrive while the app is in front. Returns the call that stops it, as below. */
   onMessage(hear: Hear): () => void;

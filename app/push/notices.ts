@@ -1,5 +1,6 @@
 import { noop } from '../../foundation/values';
 import { notices } from '../../platform/notices';
+import { os } from '../../platform/os';
 import { push, type PushMessage } from '../../platform/push';
 import { onNotificationNavigate } from './taps';
 
@@ -54,10 +55,11 @@ export function onFirestoreNotificaiton(message: PushMessage) {
     .catch(noop);
 }
 
-/** Calls back with this device's token once the seller allows notices, else with false. */
+/** Calls back with the system's token for this device, on iOS once the seller allows notices, else with false. */
 export async function getNotificationToken(answer?: (ok: boolean, token?: string) => void) {
   try {
-    const token = (await push.askPermission()) && (await push.token());
+    const isAllowed = os !== 'ios' || (await push.askPermission());
+    const token = isAllowed && (await push.systemToken());
     if (token) answer?.(true, token);
     else answer?.(false);
   } catch {
