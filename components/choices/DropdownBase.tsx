@@ -3,7 +3,6 @@ import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-nati
 import { IconChevronDown, IconChevronRight, IconChevronUp } from '../../foundation/icons';
 import { makeStyles } from '../../foundation/theme';
 import { FieldButton } from '../fields/FieldButton';
-import { FormTextSearch } from '../search/FormTextSearch';
 import { Chips } from './Chips';
 import type { ChooseItem } from './ChooseItem';
 import { ModalChoose, type ModalChooseProps } from './ModalChoose';
@@ -107,17 +106,15 @@ export function DropdownBase<Item extends ChooseItem>(props: BaseProps<Item>) {
         onBackButtonPress={close}
         onSwipeComplete={close}
         onChoosePress={choose}
-        header={
-          !props.withoutSearch && (
-            <View style={styles.search}>
-              <FormTextSearch
-                isLoading={props.isLoading}
-                bordered={props.whiteSearch}
-                placeholder={props.placeholderSearch}
-                onChangeText={search}
-              />
-            </View>
-          )
+        search={
+          props.withoutSearch
+            ? undefined
+            : {
+                isLoading: props.isLoading,
+                bordered: props.whiteSearch,
+                placeholder: props.placeholderSearch,
+                onChangeText: search,
+              }
         }
       />
     </View>
@@ -126,5 +123,4 @@ export function DropdownBase<Item extends ChooseItem>(props: BaseProps<Item>) {
 
 const useStyles = makeStyles((c) => ({
   grey: { backgroundColor: c.card },
-  search: { paddingHorizontal: 16, paddingVertical: 8 },
 }));

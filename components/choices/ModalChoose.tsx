@@ -3,57 +3,60 @@ import { Image, Text, View } from 'react-native';
 import { IlustrationNoResult } from '../../foundation/illustrations';
 import { makeStyles, normalize } from '../../foundation/theme';
 import { ButtonDescription } from '../buttons/ButtonDescription';
-import { SheetTitle } from '../sheets/SheetTitle';
-import { WrapperModalSwipe, type WrapperModalSwipeProps } from '../sheets/WrapperModalSwipe';
+import { Sheet, type SheetProps } from '../sheets/Sheet';
 import { isChosen, type ChooseItem } from './ChooseItem';
 
 export type ModalChooseProps<Item extends ChooseItem> = Pick<
-  WrapperModalSwipeProps,
-  | 'visible'
-  | 'height'
-  | 'isLoading'
-  | 'nested'
-  | 'onBackdropPress'
-  | 'onSwipeComplete'
-  | 'onBackButtonPress'
-  | 'onBottomReached'
+  SheetProps,
+  'visible' | 'title' | 'height' | 'isLoading' | 'nested' | 'search'
 > & {
-  title?: string;
   data?: readonly Item[] | null;
   /** The chosen option; with `multiple` the list of them. */
   selItem?: ChooseItem | readonly ChooseItem[] | null;
   multiple?: boolean;
   semiBold?: boolean;
-  /** Between the title and the options. */
+  /** Stays between the title and the options. */
   header?: ReactNode;
   withoutHeader?: boolean;
   /** A cross instead of "Tutup". */
   iconClose?: boolean;
   onClosePress?: () => void;
   onChoosePress?: (item: Item) => void;
+  onBackdropPress?: () => void;
+  onSwipeComplete?: () => void;
+  onBackButtonPress?: () => void;
+  onBottomReached?: () => void;
 };
 
-/** The sheet with one row per option. */
+/** The sheet with one row per option. Its gestures do only what the caller gives for each. */
 export function ModalChoose<Item extends ChooseItem>(props: ModalChooseProps<Item>) {
-  const { title, data, header, withoutHeader, iconClose, onClosePress, ...sheet } = props;
+  const { title, data, withoutHeader = false, iconClose = false, isLoading } = props;
   const styles = useStyles();
   return (
-    <WrapperModalSwipe
-      {...sheet}
-      hideFooter
-      height={props.height || normalize(500, 'height')}
+    <Sheet
+      visible={props.visible}
+      title={withoutHeader ? undefined : title}
       label={title}
+      closeText={iconClose ? undefined : 'Tutup'}
+      onClose={withoutHeader ? undefined : () => props.onClosePress?.()}
+      onBackdrop={props.onBackdropPress ?? null}
+      onSwipe={props.onSwipeComplete ?? null}
+      onBack={props.onBackButtonPress ?? null}
+      search={props.search}
+      header={props.header}
+      height={props.height || normalize(500, 'height')}
+      nested={props.nested}
+      isLoading={isLoading}
+      onEndReached={props.onBottomReached}
     >
-      {!withoutHeader && <SheetTitle title={title} hasCross={iconClose} onClose={onClosePress} />}
-      {header}
-      {data?.length === 0 && !props.isLoading && (
+      {data?.length === 0 && !isLoading && (
         <View style={styles.empty}>
           <Image source={IlustrationNoResult} resizeMode="contain" style={styles.picture} />
           <Text style={styles.emptyText}>Data tidak ditemukan</Text>
         </View>
       )}
       <Options {...props} />
-    </WrapperModalSwipe>
+    </Sheet>
   );
 }
 
@@ -64,7 +67,7 @@ function Options<Item extends ChooseItem>(props: ModalChooseProps<Item>) {
   const list = Array.isArray(selItem) ? (selItem as readonly ChooseItem[]) : undefined;
   const single = list ? undefined : (selItem as ChooseItem | null | undefined);
   return (
-    <View style={styles.rows}>
+    <View>
       {data?.map((item, index) => (
         <View key={index} style={index > 0 && styles.rule}>
           <ButtonDescription
@@ -83,7 +86,6 @@ function Options<Item extends ChooseItem>(props: ModalChooseProps<Item>) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  rows: { paddingHorizontal: 16 },
   rule: { borderTopWidth: 1, borderColor: c.border },
   empty: { alignItems: 'center', gap: 12, padding: 24 },
   picture: { width: 200, height: 140 },

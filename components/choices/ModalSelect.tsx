@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { makeStyles } from '../../foundation/theme';
 import { ButtonListCheck } from '../buttons/ButtonListCheck';
-import { InputTextSearch } from '../search/InputTextSearch';
-import { SheetTitle } from '../sheets/SheetTitle';
-import { WrapperModalSwipe } from '../sheets/WrapperModalSwipe';
+import { ButtonMain } from '../buttons/ButtonMain';
+import { Sheet } from '../sheets/Sheet';
 
 /** A record that is chosen by name. Owners may add fields; they come back with the choice. */
 export type SelectItem = {
@@ -47,26 +46,30 @@ export function ModalSelect<Item extends SelectItem>(props: ModalSelectProps<Ite
     setMarked(start);
   }
   return (
-    <WrapperModalSwipe
+    <Sheet
       visible={visible}
+      title={title}
+      closeText="Tutup"
+      onClose={() => props.onClosePress?.()}
+      onBackdrop={props.onBackdropPress ?? null}
+      onSwipe={props.onSwipeComplete ?? null}
+      onBack={null}
       height={props.height}
-      label={title}
-      titleButton="Pilih"
-      disabledButton={!marked?.id}
-      onButtonPress={() => marked && onSubmitPress?.(marked)}
-      onBottomReached={props.onEndReached}
-      onBackdropPress={props.onBackdropPress}
-      onSwipeComplete={props.onSwipeComplete}
-    >
-      <SheetTitle title={title} onClose={props.onClosePress} />
-      <View style={styles.search}>
-        <InputTextSearch
-          isLoading={props.state?.isLoading}
-          debounce={SEARCH_DELAY}
-          placeholder={title.includes('KBLI') ? 'Cari data KBLI' : `Cari ${title}`}
-          onChangeText={props.onSearchChange}
+      search={{
+        isLoading: props.state?.isLoading,
+        delay: SEARCH_DELAY,
+        placeholder: title.includes('KBLI') ? 'Cari data KBLI' : `Cari ${title}`,
+        onChangeText: props.onSearchChange,
+      }}
+      onEndReached={props.onEndReached}
+      footer={
+        <ButtonMain
+          title="Pilih"
+          disabled={!marked?.id}
+          onPress={() => marked && onSubmitPress?.(marked)}
         />
-      </View>
+      }
+    >
       {data?.map((item, index) => (
         <View key={item.id ?? index} style={styles.row}>
           <ButtonListCheck
@@ -76,11 +79,10 @@ export function ModalSelect<Item extends SelectItem>(props: ModalSelectProps<Ite
           />
         </View>
       ))}
-    </WrapperModalSwipe>
+    </Sheet>
   );
 }
 
 const useStyles = makeStyles((c) => ({
-  search: { paddingHorizontal: 16, paddingVertical: 8 },
-  row: { marginHorizontal: 16, borderBottomWidth: 1, borderColor: c.border },
+  row: { borderBottomWidth: 1, borderColor: c.border },
 }));

@@ -1,11 +1,6 @@
-import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { useAppSelector } from '../../core/state/appState';
-import { IconLine } from '../../foundation/icons';
-import { makeStyles } from '../../foundation/theme';
-import { useInsets } from '../base/useInsets';
 import { WrapperLoadList } from '../list/WrapperLoadList';
-import { Presented } from '../presenter/Presented';
-import { SheetTitle } from '../sheets/SheetTitle';
+import { Sheet } from '../sheets/Sheet';
 import { ListSelectStatus } from './ListSelectStatus';
 import { StatusList, type StatusChoice } from './StatusList';
 
@@ -23,46 +18,30 @@ export type ModalStatusTransactionProps = {
 /** The sheet with the statuses that the order list has loaded. */
 export function ModalStatusTransaction(props: ModalStatusTransactionProps) {
   const { value, customData, onSelectChange, onClose } = props;
-  const styles = useStyles();
-  const window = useWindowDimensions();
-  const { bottom } = useInsets();
   const summary = useAppSelector((state) => state.transaction.summary);
   return (
-    <Presented
+    <Sheet
       visible={props.visible}
-      onBackdrop={onClose}
-      onBack={onClose}
-      style={styles.panel}
-      label="Pilihan Status"
+      title="Pilihan Status"
+      closeText="Tutup"
+      onClose={onClose}
+      onSwipe={null}
+      isWide
     >
-      <View style={styles.line}>
-        <IconLine />
-      </View>
-      <SheetTitle title="Pilihan Status" onClose={onClose} />
-      <ScrollView
-        style={{ maxHeight: window.height - 200 }}
-        contentContainerStyle={{ paddingBottom: bottom + 16 }}
-      >
-        <WrapperLoadList state={summary} onErrorPress={props.onErrorPress}>
-          {customData ? (
-            customData.map((status, index) => (
-              <ListSelectStatus
-                key={status.id ?? index}
-                title={status.name ?? ''}
-                active={status.id === value?.id}
-                onPress={() => onSelectChange(status)}
-              />
-            ))
-          ) : (
-            <StatusList tabs={summary.data} value={value} onChoose={onSelectChange} />
-          )}
-        </WrapperLoadList>
-      </ScrollView>
-    </Presented>
+      <WrapperLoadList state={summary} onErrorPress={props.onErrorPress}>
+        {customData ? (
+          customData.map((status, index) => (
+            <ListSelectStatus
+              key={status.id ?? index}
+              title={status.name ?? ''}
+              active={status.id === value?.id}
+              onPress={() => onSelectChange(status)}
+            />
+          ))
+        ) : (
+          <StatusList tabs={summary.data} value={value} onChoose={onSelectChange} />
+        )}
+      </WrapperLoadList>
+    </Sheet>
   );
 }
-
-const useStyles = makeStyles((c) => ({
-  panel: { backgroundColor: c.container },
-  line: { alignItems: 'center', paddingVertical: 12 },
-}));

@@ -1,10 +1,9 @@
 import { Text, View } from 'react-native';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, useColors } from '../../foundation/theme';
 import type { SellerRating } from '../../services/types/dashboard';
 import type { DocumentCheck } from '../../services/types/document';
-import { useInsets } from '../base/useInsets';
 import { ButtonMain } from '../buttons/ButtonMain';
-import { Presented } from '../presenter/Presented';
+import { Sheet } from '../sheets/Sheet';
 
 type ModalDetailRatingTokoProps = {
   isVisible: boolean;
@@ -13,13 +12,11 @@ type ModalDetailRatingTokoProps = {
   document: { data?: DocumentCheck };
 };
 
-const TITLE = 'Ringkasan Persentase Rating';
-
 /** The four figures that make up the store's rating. */
 export function ModalDetailRatingToko(props: ModalDetailRatingTokoProps) {
   const { isVisible, onClose } = props;
   const styles = useStyles();
-  const { bottom } = useInsets();
+  const { secondary } = useColors();
   const rating = props.data.data;
   const rows = [
     ['Transaksi Berhasil', rating?.transaction?.progress],
@@ -28,17 +25,15 @@ export function ModalDetailRatingToko(props: ModalDetailRatingTokoProps) {
     ['Kelengkapan Dokument', props.document.data?.progress],
   ] as const;
   return (
-    <Presented
+    <Sheet
       visible={isVisible}
+      title="Ringkasan Persentase Rating"
       onBackdrop={onClose}
       onBack={onClose}
-      style={[styles.sheet, { paddingBottom: bottom + 16 }]}
-      label={TITLE}
+      onSwipe={onClose}
+      handle={{ color: secondary }}
+      footer={<ButtonMain title="Tutup" onPress={onClose} />}
     >
-      <View style={styles.handle} />
-      <Text role="heading" style={styles.title}>
-        {TITLE}
-      </Text>
       <View style={styles.row}>
         <Text style={styles.head}>Data Rekap</Text>
         <Text style={styles.head}>Nilai</Text>
@@ -49,29 +44,11 @@ export function ModalDetailRatingToko(props: ModalDetailRatingTokoProps) {
           <Text style={styles.figure}>{`${figure || 0}%`}</Text>
         </View>
       ))}
-      <View style={styles.footer}>
-        <ButtonMain title="Tutup" onPress={onClose} />
-      </View>
-    </Presented>
+    </Sheet>
   );
 }
 
 const useStyles = makeStyles((c, text) => ({
-  sheet: {
-    paddingHorizontal: 16,
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
-    backgroundColor: c.container,
-  },
-  handle: {
-    alignSelf: 'center',
-    width: 48,
-    height: 4,
-    marginVertical: 12,
-    borderRadius: 2,
-    backgroundColor: c.secondary,
-  },
-  title: { ...text.bold16, marginBottom: 8 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -83,5 +60,4 @@ const useStyles = makeStyles((c, text) => ({
   head: text.bold14,
   label: { ...text.regular14, flex: 1 },
   figure: { ...text.bold14, color: c.success },
-  footer: { flexDirection: 'row', paddingTop: 12 },
 }));

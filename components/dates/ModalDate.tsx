@@ -1,14 +1,17 @@
 import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { toDate, type Moment } from '../../foundation/dates';
-import { SheetTitle } from '../sheets/SheetTitle';
-import { WrapperModalSwipe } from '../sheets/WrapperModalSwipe';
+import { Sheet } from '../sheets/Sheet';
 import { DateWheel } from './Wheel';
 import { today } from './days';
+import { wheelDay, within } from './wheelColumns';
 
 type ModalDateProps = {
   visible?: boolean;
   title?: string;
-  /** Without one the wheel starts at the present, which an empty one also reports at once. */
+  /**
+   * Without one the wheel starts at the present, or at the limit that this lies beyond. An empty one
+   * also reports that at once.
+   */
   date?: Moment;
   mode?: string;
   minimumDate?: Date | null;
@@ -27,30 +30,31 @@ type ModalDateProps = {
 export function ModalDate(props: ModalDateProps) {
   const { visible = false, title, date, mode = 'date', onDateChange, customBody } = props;
   const isEmpty = date === null || date === '';
-  const now = () => (mode === 'time' ? new Date() : today());
+  const limits = { minimum: props.minimumDate, maximum: props.maximumDate };
+  const now = () => (mode === 'time' ? within(new Date(), limits) : wheelDay(today(), limits));
   const reportNow = useEffectEvent(() => onDateChange?.(now()));
   useEffect(() => {
     if (visible && isEmpty) reportNow();
   }, [visible, isEmpty]);
   return (
-    <WrapperModalSwipe
+    <Sheet
       visible={visible}
-      hideFooter
-      height={props.height}
-      label={title}
-      onBackdropPress={props.onBackdropPress}
-      onSwipeComplete={props.onSwipeComplete}
+      title={title}
+      closeText="Tutup"
+      onClose={() => props.onClosePress?.()}
+      onBackdrop={props.onBackdropPress ?? null}
+      onSwipe={props.onSwipeComplete ?? null}
+      onBack={null}
+      style={{ minHeight: props.height }}
     >
-      <SheetTitle title={title} onClose={props.onClosePress} />
       {customBody ?? (
         <DateWheel
+          {...limits}
           date={toDate(date) ?? now()}
           mode={mode}
-          minimum={props.minimumDate}
-          maximum={props.maximumDate}
           onDateChange={(turned) => onDateChange?.(turned)}
         />
       )}
-    </WrapperModalSwipe>
+    </Sheet>
   );
 }

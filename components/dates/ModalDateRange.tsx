@@ -1,11 +1,7 @@
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
 import type { Moment } from '../../foundation/dates';
-import { makeStyles } from '../../foundation/theme';
-import { useInsets } from '../base/useInsets';
 import { ButtonMain } from '../buttons/ButtonMain';
-import { Presented } from '../presenter/Presented';
-import { SheetTitle } from '../sheets/SheetTitle';
+import { Sheet } from '../sheets/Sheet';
 import { Calendar } from './Calendar';
 import { today } from './days';
 
@@ -27,8 +23,6 @@ type ModalDateRangeProps = {
 /** The panel with a month calendar for a range of days. It keeps the range while it is hidden. */
 export function ModalDateRange(props: ModalDateRangeProps) {
   const { visible = false, onSubmit, title = 'Pilih Rentang Waktu', nested, reset = false } = props;
-  const styles = useStyles();
-  const { bottom } = useInsets();
   const [start, setStart] = useState<Moment>(props.start === undefined ? today : props.start);
   const [end, setEnd] = useState<Moment>(props.end === undefined ? today : props.end);
   const [wasReset, setWasReset] = useState(false);
@@ -41,31 +35,19 @@ export function ModalDateRange(props: ModalDateRangeProps) {
   }
   const close = () => props.onClose?.();
   return (
-    <Presented
+    <Sheet
       visible={visible}
-      dim={nested ? 0 : 0.7}
-      onBackdrop={close}
-      onBack={close}
-      style={styles.panel}
-      label={title}
+      title={title}
+      onClose={close}
+      onSwipe={null}
+      nested={nested}
+      footer={<ButtonMain title="Pilih" onPress={() => onSubmit?.(start, end)} />}
     >
-      <SheetTitle hasCross title={title} onClose={close} />
-      <ScrollView style={styles.body}>
-        <Calendar
-          startDate={start}
-          endDate={end}
-          onDateChange={(day, kind) => (kind === 'END_DATE' ? setEnd(day) : setStart(day))}
-        />
-      </ScrollView>
-      <View style={[styles.footer, { paddingBottom: bottom || 16 }]}>
-        <ButtonMain title="Pilih" onPress={() => onSubmit?.(start, end)} />
-      </View>
-    </Presented>
+      <Calendar
+        startDate={start}
+        endDate={end}
+        onDateChange={(day, kind) => (kind === 'END_DATE' ? setEnd(day) : setStart(day))}
+      />
+    </Sheet>
   );
 }
-
-const useStyles = makeStyles((c) => ({
-  panel: { paddingTop: 8, backgroundColor: c.container },
-  body: { flexGrow: 0, flexShrink: 1, paddingHorizontal: 16 },
-  footer: { flexDirection: 'row', paddingHorizontal: 16, paddingTop: 12 },
-}));

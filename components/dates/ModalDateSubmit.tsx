@@ -1,11 +1,7 @@
-import { useState } from 'react';
-import { View } from 'react-native';
 import { toDate, type Moment } from '../../foundation/dates';
-import { makeStyles } from '../../foundation/theme';
-import { useInsets } from '../base/useInsets';
+import { useStateFrom } from '../base/useStateFrom';
 import { ButtonMain } from '../buttons/ButtonMain';
-import { Presented } from '../presenter/Presented';
-import { SheetTitle } from '../sheets/SheetTitle';
+import { Sheet } from '../sheets/Sheet';
 import { DateWheel } from './Wheel';
 import { today } from './days';
 import { wheelDay } from './wheelColumns';
@@ -22,51 +18,31 @@ type ModalDateSubmitProps = {
   onDateChange?: (date: Date) => void;
 };
 
-/** The panel whose date is confirmed by "Pilih Tanggal". */
-export function ModalDateSubmit({ visible = false, ...props }: ModalDateSubmitProps) {
-  const styles = useStyles();
-  const title = props.title || 'Pilih Tanggal';
-  const close = () => props.onClose?.();
-  return (
-    <Presented
-      visible={visible}
-      onBackdrop={close}
-      onBack={close}
-      style={styles.panel}
-      label={title}
-    >
-      <Body {...props} title={title} />
-    </Presented>
-  );
-}
-
-/** Built at each opening, so that it starts from the value. */
-function Body({ title, value, onClose, onDateChange, ...props }: ModalDateSubmitProps) {
-  const styles = useStyles();
-  const { bottom } = useInsets();
+/** The sheet whose date is confirmed by "Pilih Tanggal". */
+export function ModalDateSubmit({ visible = false, value, ...props }: ModalDateSubmitProps) {
   const limits = { minimum: props.minimumDate, maximum: props.maximumDate };
-  const [picked, setPicked] = useState(() => toDate(value));
-  const [given, setGiven] = useState(value);
-  if (toDate(value)?.getTime() !== toDate(given)?.getTime()) {
-    setGiven(value);
-    setPicked(toDate(value));
-  }
+  // Each opening starts from the value.
+  const [time, setTime] = useStateFrom(visible ? toDate(value)?.getTime() : undefined);
+  const picked = time === undefined ? undefined : new Date(time);
   return (
-    <>
-      <SheetTitle hasCross title={title} onClose={onClose} />
-      <DateWheel {...limits} date={picked ?? today()} onDateChange={setPicked} />
-      <View style={[styles.footer, { paddingBottom: bottom || 16 }]}>
+    <Sheet
+      visible={visible}
+      title={props.title || 'Pilih Tanggal'}
+      onClose={() => props.onClose?.()}
+      onSwipe={null}
+      footer={
         <ButtonMain
           title="Pilih Tanggal"
           disabled={!picked}
-          onPress={() => picked && onDateChange?.(wheelDay(picked, limits))}
+          onPress={() => picked && props.onDateChange?.(wheelDay(picked, limits))}
         />
-      </View>
-    </>
+      }
+    >
+      <DateWheel
+        {...limits}
+        date={picked ?? today()}
+        onDateChange={(day) => setTime(day.getTime())}
+      />
+    </Sheet>
   );
 }
-
-const useStyles = makeStyles((c) => ({
-  panel: { paddingTop: 8, backgroundColor: c.container },
-  footer: { flexDirection: 'row', paddingHorizontal: 16, paddingTop: 16 },
-}));

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import {
   Keyboard,
-  ScrollView,
+  StyleSheet,
   View,
   type StyleProp,
   type TextStyle,
@@ -9,10 +9,7 @@ import {
 } from 'react-native';
 import { nav } from '../../core/navigation/navigation';
 import { readable } from '../../foundation/errors';
-import { IconLine } from '../../foundation/icons';
-import { makeStyles } from '../../foundation/theme';
-import { Press } from '../base/Press';
-import { Presented } from '../presenter/Presented';
+import { Sheet } from '../sheets/Sheet';
 import { MessageTexts } from './MessageTexts';
 import { ModalMainFooter } from './ModalMainFooter';
 import { TaxInvoiceForm, type TaxInvoiceFormProps } from './TaxInvoiceForm';
@@ -34,7 +31,7 @@ export type ModalMainProps = Omit<TaxInvoiceFormProps, 'number' | 'onNumberChang
   isLoading?: boolean;
   /** Concerns the dialogs with two fixed buttons only. */
   disableButton?: boolean;
-  /** A bar above the title that calls `closeIconModal`. */
+  /** The bar at the top calls `closeIconModal`. */
   iconCloseModal?: boolean;
   closeIconModal?: () => void;
   customStyleTitle?: StyleProp<TextStyle>;
@@ -58,7 +55,6 @@ const LEADS_TO_PROFILE = new Set(['shipment-error', 'geolocation-error']);
 /** The app's dialog for results, errors and confirmations. The caller hides it. */
 export function ModalMain(props: ModalMainProps) {
   const { visible = false, type = '', onBackdropPress, isModalPajak = false } = props;
-  const styles = useStyles();
   const [number, setNumber] = useState('');
   const [isSaved, setSaved] = useState(false);
   if (isSaved && !visible) {
@@ -84,43 +80,31 @@ export function ModalMain(props: ModalMainProps) {
     props.setNumberFakturPajak?.(text);
   };
   return (
-    <Presented
+    <Sheet
       visible={visible}
       onBackdrop={close}
       onBack={close}
-      style={styles.panel}
+      onHandlePress={props.iconCloseModal ? () => props.closeIconModal?.() : undefined}
       label={props.title}
       testID={props.testID}
+      footer={<ModalMainFooter {...props} onClose={close} onAct={isModalPajak ? save : act} />}
     >
-      <ScrollView style={styles.body} keyboardShouldPersistTaps="handled">
-        {props.illustration !== undefined && (
-          <View style={styles.illustration}>{props.illustration}</View>
-        )}
-        {props.iconCloseModal && (
-          <Press style={styles.line} onPress={props.closeIconModal} aria-label="Tutup dialog">
-            <IconLine />
-          </Press>
-        )}
-        <MessageTexts
-          title={props.title}
-          titleStyle={[styles.title, props.customStyleTitle]}
-          textStyle={props.customStyleDescTitle}
-        >
-          {typeof props.description === 'string' ? readable(props.description) : props.description}
-        </MessageTexts>
-        {isModalPajak && (
-          <TaxInvoiceForm {...props} number={number} onNumberChange={changeNumber} />
-        )}
-      </ScrollView>
-      <ModalMainFooter {...props} onClose={close} onAct={isModalPajak ? save : act} />
-    </Presented>
+      {props.illustration !== undefined && (
+        <View style={styles.illustration}>{props.illustration}</View>
+      )}
+      <MessageTexts
+        title={props.title}
+        titleStyle={[styles.title, props.customStyleTitle]}
+        textStyle={props.customStyleDescTitle}
+      >
+        {typeof props.description === 'string' ? readable(props.description) : props.description}
+      </MessageTexts>
+      {isModalPajak && <TaxInvoiceForm {...props} number={number} onNumberChange={changeNumber} />}
+    </Sheet>
   );
 }
 
-const useStyles = makeStyles((c) => ({
-  panel: { backgroundColor: c.container },
-  body: { flexGrow: 0, flexShrink: 1, paddingHorizontal: 16, paddingTop: 24 },
+const styles = StyleSheet.create({
   illustration: { alignItems: 'center', marginBottom: 16 },
-  line: { alignItems: 'center', justifyContent: 'center', minHeight: 44, marginTop: -16 },
   title: { marginBottom: 8 },
-}));
+});

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { makeStyles } from '../../foundation/theme';
-import { useInsets } from '../base/useInsets';
 import { ButtonMain } from '../buttons/ButtonMain';
 import type { ModalMainProps } from './ModalMain';
 
@@ -15,12 +14,10 @@ function fixedTitles({ type, isModalPajak }: ModalMainProps) {
 export function ModalMainFooter(props: ModalMainFooterProps) {
   const { type, isCancelable = false, onClose, onAct } = props;
   const styles = useStyles();
-  const { bottom } = useInsets();
-  const room = { paddingBottom: bottom + 16 };
   const titles = fixedTitles(props);
   if (titles) {
     return (
-      <View style={[styles.row, room]}>
+      <View style={styles.row}>
         <ButtonMain inverse title={titles[0]} onPress={onClose} />
         <ButtonMain title={titles[1]} disabled={props.disableButton} onPress={onAct} />
       </View>
@@ -29,7 +26,7 @@ export function ModalMainFooter(props: ModalMainFooterProps) {
   const isVertical = type === 'vertical-action';
   const ownWidth = isVertical && styles.ownWidth;
   return (
-    <View style={[isVertical ? styles.column : styles.row, room, props.styleFooter]}>
+    <View style={[isVertical ? styles.column : styles.row, props.styleFooter]}>
       {isCancelable && (
         <ButtonMain
           inverse
@@ -51,14 +48,8 @@ export function ModalMainFooter(props: ModalMainFooterProps) {
 }
 
 const useStyles = makeStyles(() => ({
-  row: { flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingTop: 24 },
+  row: { flex: 1, flexDirection: 'row', gap: 12 },
   // The main button stands on top of the other.
-  column: {
-    flexDirection: 'column-reverse',
-    alignItems: 'center',
-    gap: 12,
-    paddingHorizontal: 16,
-    paddingTop: 24,
-  },
+  column: { flex: 1, flexDirection: 'column-reverse', alignItems: 'center', gap: 12 },
   ownWidth: { flexGrow: 0, flexBasis: 'auto', minWidth: 160 },
 }));

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
-import { Image, ScrollView, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Image, View, type StyleProp, type ViewStyle } from 'react-native';
 import { ImageSuccess } from '../../foundation/illustrations';
 import { ImageNotif } from '../../foundation/images';
 import { makeStyles } from '../../foundation/theme';
-import { useInsets } from '../base/useInsets';
 import { ButtonMain } from '../buttons/ButtonMain';
-import { Presented } from '../presenter/Presented';
+import { Sheet } from '../sheets/Sheet';
 import {
   TooltipWalkthrough,
   type TooltipWalkthroughProps,
@@ -43,36 +42,25 @@ type ModalSuccessProps = {
   titleConfirm?: unknown;
 };
 
-/** The card that confirms an action or tells its result. Its main button doesn't close it. */
+/** Confirms an action or tells its result. Its main button doesn't close it. */
 export function ModalSuccess(props: ModalSuccessProps) {
-  const { opened = false, setOpened, onClose, modalStyle } = props;
+  const { opened = false, setOpened, onClose, from, imgKonfirmasiPajak, customRender } = props;
   const styles = useStyles();
   const close = () => {
     setOpened?.(false);
     onClose?.();
   };
   return (
-    <Presented visible={opened} kind="cover" dim={modalStyle ? 0 : 0.6} label={props.title}>
-      <View style={modalStyle ?? styles.layer}>
-        <View
-          testID="backdrop"
-          style={styles.above}
-          onStartShouldSetResponder={() => true}
-          onResponderRelease={close}
-        />
-        <Card {...props} />
-      </View>
-    </Presented>
-  );
-}
-
-function Card(props: ModalSuccessProps) {
-  const { from, imgKonfirmasiPajak, customRender } = props;
-  const styles = useStyles();
-  const { bottom } = useInsets();
-  return (
-    <View style={[styles.card, { paddingBottom: bottom + 16 }]}>
-      <ScrollView style={styles.body} contentContainerStyle={styles.content}>
+    <Sheet
+      visible={opened}
+      dim={0.6}
+      backdrop={props.modalStyle}
+      stillTop={40}
+      onBackdrop={close}
+      label={props.title}
+      footer={<Buttons {...props} />}
+    >
+      <View style={styles.content}>
         {from !== 'register' && (
           <Image
             source={imgKonfirmasiPajak ? ImageNotif : ImageSuccess}
@@ -84,9 +72,8 @@ function Card(props: ModalSuccessProps) {
           <View style={styles.illustration}>{props.illustration}</View>
         )}
         {customRender ?? <MessageTexts title={props.title}>{props.desc}</MessageTexts>}
-      </ScrollView>
-      <Buttons {...props} />
-    </View>
+      </View>
+    </Sheet>
   );
 }
 
@@ -108,7 +95,7 @@ function Buttons(props: ModalSuccessProps) {
     </View>
   );
   return (
-    <View style={styles.buttons}>
+    <>
       {props.showCancelBtn && (
         <ButtonMain
           inverse={!disabledButton}
@@ -125,20 +112,14 @@ function Buttons(props: ModalSuccessProps) {
           mainButton
         )}
       </View>
-    </View>
+    </>
   );
 }
 
 const useStyles = makeStyles((c) => ({
-  // The strip at the top takes no press: fingers pull the phone's own notices down there.
-  layer: { flex: 1, paddingTop: 40 },
-  above: { flex: 1 },
-  card: { flexShrink: 1, gap: 16, paddingTop: 24, backgroundColor: c.container },
-  body: { flexGrow: 0, flexShrink: 1 },
-  content: { gap: 8, paddingHorizontal: 16 },
+  content: { gap: 8 },
   picture: { alignSelf: 'center', width: 300, height: 150 },
   illustration: { alignItems: 'center' },
-  buttons: { flexDirection: 'row', gap: 12, paddingHorizontal: 16 },
   target: { flex: 1 },
   // Not "flex": on the phone the tooltip's own view would have no height then.
   frame: { flexDirection: 'row', flexGrow: 1, backgroundColor: c.container },

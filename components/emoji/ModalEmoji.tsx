@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { makeStyles } from '../../foundation/theme';
-import { Presented } from '../presenter/Presented';
+import { Sheet } from '../sheets/Sheet';
 import { EmojiGrid } from './EmojiGrid';
 import { emojis } from './emojis';
 
@@ -14,7 +13,6 @@ type ModalEmojiProps = {
 
 /** A choice of emojis; it stays open until the caller hides it. */
 export function ModalEmoji({ visible = false, onBackdropPress, onEmojiChange }: ModalEmojiProps) {
-  const styles = useStyles();
   const window = useWindowDimensions();
   const [recent, setRecent] = useState<readonly string[]>([]);
   const choose = (emoji: string) => {
@@ -22,19 +20,20 @@ export function ModalEmoji({ visible = false, onBackdropPress, onEmojiChange }: 
     onEmojiChange?.(emoji);
   };
   return (
-    <Presented
+    <Sheet
       visible={visible}
       onBackdrop={onBackdropPress}
       onBack={onBackdropPress}
-      style={[styles.panel, { height: window.height / 1.7 }]}
+      scrolls={false}
+      height={window.height / 1.7}
       label="Emoji"
     >
-      <EmojiGrid emojis={emojis} recent={recent} onChoose={choose} style={styles.grid} />
-    </Presented>
+      <EmojiGrid
+        emojis={emojis}
+        recent={recent}
+        onChoose={choose}
+        style={{ flex: 1, paddingHorizontal: 8 }}
+      />
+    </Sheet>
   );
 }
-
-const useStyles = makeStyles((c) => ({
-  panel: { backgroundColor: c.container },
-  grid: { flex: 1, padding: 8 },
-}));

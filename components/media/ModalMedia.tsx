@@ -1,10 +1,8 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { IconCamera, IconImage } from '../../foundation/icons';
 import { requestCameraPermission, requestStoragePermission } from '../../foundation/permissions';
-import { makeStyles } from '../../foundation/theme';
 import { media, type MediaAsset, type MediaType } from '../../platform/media';
-import { useInsets } from '../base/useInsets';
-import { Presented } from '../presenter/Presented';
+import { Sheet } from '../sheets/Sheet';
 import { MediaTile } from './MediaTile';
 
 /** '' is how an empty form field says it. */
@@ -27,8 +25,6 @@ type ModalMediaProps = {
 /** Asks whether a photo comes from the camera or the gallery. */
 export function ModalMedia(props: ModalMediaProps) {
   const { value, isMultiple = false, mediaType = 'photo', selectionLimit } = props;
-  const styles = useStyles();
-  const { bottom } = useInsets();
   const quality = props.quality || 1;
   const take = async (permission: Promise<unknown>, pick: () => Promise<MediaAsset[] | null>) => {
     try {
@@ -49,22 +45,21 @@ export function ModalMedia(props: ModalMediaProps) {
     return take(requestStoragePermission(), () => media.gallery({ mediaType, quality, limit }));
   };
   return (
-    <Presented
+    <Sheet
       visible={props.visible}
       onBackdrop={props.onBackdropPress}
       onBack={props.onBackdropPress}
-      style={[styles.panel, { paddingBottom: bottom + 24 }]}
+      onSwipe={props.onBackdropPress}
       label="Pilih media"
     >
       <View style={styles.row}>
         <MediaTile title="Camera" Icon={IconCamera} onPress={() => void openCamera()} />
         <MediaTile title="Galeri" Icon={IconImage} onPress={() => void openGallery()} />
       </View>
-    </Presented>
+    </Sheet>
   );
 }
 
-const useStyles = makeStyles((c) => ({
-  panel: { paddingTop: 24, backgroundColor: c.container },
-  row: { flexDirection: 'row', justifyContent: 'space-around' },
-}));
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-around', paddingVertical: 8 },
+});

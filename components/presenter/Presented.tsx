@@ -20,6 +20,10 @@ export type PresentedProps = {
   motion?: Motion;
   /** How dark the page behind gets, 0 to 1. */
   dim?: number;
+  /** Replaces the dark layer. */
+  backdrop?: StyleProp<ViewStyle>;
+  /** So far from the screen's upper edge no tap counts: fingers pull the phone's notices down. */
+  stillTop?: number;
   /** A tap beside the panel. */
   onBackdrop?: () => void;
   /** The back key; in a browser Escape. */
@@ -49,12 +53,16 @@ type LayerProps = Omit<PresentedProps, 'visible'> & {
 };
 
 function Layer({ isOpen, progress, motion, kind = 'sheet', dim = 0.7, ...props }: LayerProps) {
-  const { onBackdrop, onBack, onSwipe, style, label, testID, children } = props;
+  const { backdrop, stillTop = 0, onBackdrop, onBack, onSwipe } = props;
+  const { style, label, testID, children } = props;
   const { top } = useInsets();
   const layer = useLayer(isOpen, onBack);
   const firstMoments = useDoublePress();
   const { offset, handlers, keepTouch } = useSwipe('down', onSwipe);
-  const opacity = progress.interpolate({ inputRange: [0, 1], outputRange: [0, dim] });
+  const opacity = progress.interpolate({
+    inputRange: [0, 1],
+    outputRange: [0, backdrop ? 1 : dim],
+  });
   return (
     <Modal
       transparent
@@ -66,14 +74,15 @@ function Layer({ isOpen, progress, motion, kind = 'sheet', dim = 0.7, ...props }
       {...ownClicks}
     >
       <View style={styles.screen} {...firstMoments}>
+        <View style={StyleSheet.absoluteFill}>
+          <Animated.View style={[backdrop ?? styles.backdrop, { opacity }]} />
+        </View>
         <View
           testID="backdrop"
-          style={StyleSheet.absoluteFill}
+          style={[StyleSheet.absoluteFill, { top: stillTop }]}
           onStartShouldSetResponder={() => true}
           onResponderRelease={() => isOpen && onBackdrop?.()}
-        >
-          <Animated.View style={[styles.backdrop, { opacity }]} />
-        </View>
+        />
         <KeyboardRoom
           style={[styles.screen, styles[kind], kind === 'sheet' && { paddingTop: top }]}
         >

@@ -3,7 +3,7 @@ import { useStateFrom } from '../base/useStateFrom';
 import { SearchBox } from './SearchBox';
 import { useDelayedReport } from './useDelayedReport';
 
-type FormTextSearchProps = Pick<
+export type FormTextSearchProps = Pick<
   TextInputProps,
   'placeholder' | 'autoFocus' | 'onSubmitEditing' | 'testID'
 > & {

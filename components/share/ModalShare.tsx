@@ -15,8 +15,7 @@ import { makeStyles, normalize } from '../../foundation/theme';
 import { noop } from '../../foundation/values';
 import { ButtonCard } from '../buttons/ButtonCard';
 import { ButtonIcon } from '../buttons/ButtonIcon';
-import { SheetTitle } from '../sheets/SheetTitle';
-import { WrapperModalSwipe } from '../sheets/WrapperModalSwipe';
+import { Sheet } from '../sheets/Sheet';
 import { productLink, productMessage, productPreview, type SharedProduct } from './shareText';
 import { shareTo, type ShareTarget } from './shareTo';
 
@@ -59,15 +58,15 @@ export function ModalShare(props: ModalShareProps) {
     ],
   ];
   return (
-    <WrapperModalSwipe
+    <Sheet
       visible={props.visible}
-      hideFooter
-      height={normalize(300, 'height')}
-      onSwipeComplete={onClosePress}
-      onBackdropPress={onClosePress}
-      label="Bagikan"
+      title="Bagikan"
+      closeText="Tutup"
+      onClose={() => onClosePress?.()}
+      onBack={null}
+      isWide
+      style={{ minHeight: normalize(300, 'height') }}
     >
-      <SheetTitle title="Bagikan" onClose={onClosePress} />
       <View style={styles.box}>
         <Text style={styles.preview}>{customMessage || productPreview(data)}</Text>
         <ButtonIcon
@@ -83,7 +82,7 @@ export function ModalShare(props: ModalShareProps) {
           ))}
         </View>
       ))}
-    </WrapperModalSwipe>
+    </Sheet>
   );
 }
 

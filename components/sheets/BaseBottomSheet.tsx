@@ -1,7 +1,7 @@
 import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
-import { useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
-import { makeStyles } from '../../foundation/theme';
-import { Presented } from '../presenter/Presented';
+import { useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
+import { useColors } from '../../foundation/theme';
+import { Sheet } from './Sheet';
 
 type BottomSheetHandle = { open: () => void; close: () => void };
 
@@ -25,7 +25,7 @@ type BaseBottomSheetProps = {
 /** A sheet that its owner opens by reference; every gesture closes it. */
 export function BaseBottomSheet(props: BaseBottomSheetProps) {
   const { modalizeRef, snapPoint = 250, modalTopOffset = 50, modalHeight } = props;
-  const styles = useStyles();
+  const { border } = useColors();
   const window = useWindowDimensions();
   const [isOpen, setOpen] = useState(false);
   const close = () => {
@@ -37,32 +37,20 @@ export function BaseBottomSheet(props: BaseBottomSheetProps) {
     props.onOpened?.();
   };
   useImperativeHandle(modalizeRef, () => ({ open, close }));
-  const height = Math.min(modalHeight ?? snapPoint, window.height - modalTopOffset);
   return (
-    <Presented
+    <Sheet
       visible={isOpen}
       onBackdrop={close}
       onBack={close}
       onSwipe={close}
-      style={[styles.sheet, { height }, props.modalStyle]}
+      handle={{ color: border, width: 80, height: 7 }}
+      header={props.HeaderComponent}
+      footer={props.FooterComponent}
+      isWide
+      height={Math.min(modalHeight ?? snapPoint, window.height - modalTopOffset)}
+      style={props.modalStyle}
     >
-      <View style={styles.handle} />
-      {props.HeaderComponent}
-      <View style={styles.content}>{props.children}</View>
-      {props.FooterComponent}
-    </Presented>
+      {props.children}
+    </Sheet>
   );
 }
-
-const useStyles = makeStyles((c) => ({
-  sheet: { borderTopLeftRadius: 12, borderTopRightRadius: 12, backgroundColor: c.container },
-  handle: {
-    alignSelf: 'center',
-    width: 80,
-    height: 5,
-    marginVertical: 12,
-    borderRadius: 3,
-    backgroundColor: c.border,
-  },
-  content: { flexGrow: 1, flexShrink: 1 },
-}));

@@ -1,21 +1,11 @@
 import type { ReactNode } from 'react';
-import { Text, View, type StyleProp, type TextStyle } from 'react-native';
+import type { StyleProp, TextStyle } from 'react-native';
 import { makeStyles } from '../../foundation/theme';
-import { ButtonText } from '../buttons/ButtonText';
-import { WrapperModalSwipe, type WrapperModalSwipeProps } from './WrapperModalSwipe';
+import { ButtonMain } from '../buttons/ButtonMain';
+import { Sheet } from './Sheet';
 
-type Handed =
-  | 'visible'
-  | 'height'
-  | 'hideFooter'
-  | 'titleButton'
-  | 'onButtonPress'
-  | 'onBackdropPress'
-  | 'onSwipeComplete'
-  | 'onBackButtonPress'
-  | 'onBottomReached';
-
-type ModalProps = Pick<WrapperModalSwipeProps, Handed> & {
+type ModalProps = {
+  visible?: boolean;
   title?: string;
   /** Replaces the title's own style. */
   fontTitleStyle?: StyleProp<TextStyle>;
@@ -23,59 +13,48 @@ type ModalProps = Pick<WrapperModalSwipeProps, Handed> & {
   buttonClose?: boolean;
   buttonCloseText?: string;
   onClosePress?: () => void;
-  /** Between the title and the body. */
+  /** Stays between the title and the body. */
   header?: ReactNode;
   body?: ReactNode;
   /** The body reaches both side edges. */
   withoutPadding?: boolean;
+  height?: number;
+  hideFooter?: boolean;
+  titleButton?: string;
+  onButtonPress?: () => void;
+  onBackdropPress?: () => void;
+  onSwipeComplete?: () => void;
+  onBackButtonPress?: () => void;
+  onBottomReached?: () => void;
   /** Written by callers; they change nothing. */
   data?: unknown;
   onChoosePress?: unknown;
 };
 
-/** A titled bottom sheet around any content. */
+/** A titled sheet around any content. Its gestures do only what the caller gives for each. */
 export function Modal(props: ModalProps) {
-  const { title, height = 500, hideFooter = true, buttonCloseText = 'Tutup' } = props;
+  const { height = 500, hideFooter = true, titleButton = 'Mengerti' } = props;
+  const { buttonClose = false, buttonCloseText = 'Tutup' } = props;
   const styles = useStyles();
   return (
-    <WrapperModalSwipe
+    <Sheet
       visible={props.visible}
+      title={props.title}
+      titleStyle={props.fontTitleStyle ?? styles.title}
+      closeText={buttonCloseText}
+      onClose={buttonClose ? () => props.onClosePress?.() : undefined}
+      onBackdrop={props.onBackdropPress ?? null}
+      onSwipe={props.onSwipeComplete ?? null}
+      onBack={props.onBackButtonPress ?? null}
+      header={props.header}
       height={height}
-      hideFooter={hideFooter}
-      titleButton={props.titleButton}
-      onButtonPress={props.onButtonPress}
-      onBackdropPress={props.onBackdropPress}
-      onSwipeComplete={props.onSwipeComplete}
-      onBackButtonPress={props.onBackButtonPress}
-      onBottomReached={props.onBottomReached}
-      label={title}
+      isWide={props.withoutPadding}
+      onEndReached={props.onBottomReached}
+      footer={!hideFooter && <ButtonMain title={titleButton} onPress={props.onButtonPress} />}
     >
-      <View style={styles.top}>
-        <Text role="heading" style={[styles.space, props.fontTitleStyle ?? styles.title]}>
-          {title}
-        </Text>
-        {props.buttonClose && (
-          <ButtonText title={buttonCloseText} onPress={props.onClosePress} style={styles.close} />
-        )}
-      </View>
-      {props.header}
-      <View style={[styles.body, !props.withoutPadding && styles.padded]}>{props.body}</View>
-    </WrapperModalSwipe>
+      {props.body}
+    </Sheet>
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  top: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 44,
-    marginBottom: 8,
-    paddingHorizontal: 16,
-  },
-  space: { flex: 1 },
-  title: text.semiBold16,
-  close: { paddingVertical: 12, color: c.danger },
-  body: { flexGrow: 1 },
-  padded: { paddingHorizontal: 16 },
-}));
+const useStyles = makeStyles((_, text) => ({ title: text.semiBold16 }));

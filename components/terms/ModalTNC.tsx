@@ -15,12 +15,11 @@ import { showSnackbar } from '../../foundation/notices';
 import { makeStyles, ubuntu } from '../../foundation/theme';
 import type { TncStatus } from '../../services/types/terms';
 import { USER } from '../../services/user';
-import { useInsets } from '../base/useInsets';
 import { ButtonFloat } from '../buttons/ButtonFloat';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { Checkbox } from '../choices/Checkbox';
 import { Html } from '../html/Html';
-import { Presented } from '../presenter/Presented';
+import { Sheet } from '../sheets/Sheet';
 
 type ModalTNCProps = {
   visible: boolean;
@@ -53,7 +52,6 @@ export function ModalTNC(props: ModalTNCProps) {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const window = useWindowDimensions();
-  const { bottom } = useInsets();
   const [isTicked, setTicked] = useState(false);
   const [isSending, setSending] = useState(false);
   const { title, subtitle, text } = pendingText(status);
@@ -74,18 +72,31 @@ export function ModalTNC(props: ModalTNCProps) {
   }
 
   return (
-    <Presented
+    <Sheet
       visible={visible}
       onBackdrop={onBackdropPress}
       onBack={onBackdropPress}
-      style={[styles.sheet, { height: sheetHeight, paddingBottom: bottom + 16 }]}
+      scrolls={false}
+      height={sheetHeight}
       label={title}
+      header={
+        <>
+          <Text role="heading" style={styles.title}>
+            {title}
+          </Text>
+          <Text style={styles.title}>{subtitle}</Text>
+        </>
+      }
+      footer={
+        <ButtonMain
+          title="Setuju"
+          disabled={!isTicked}
+          isLoad={isSending}
+          onPress={() => void agree()}
+        />
+      }
     >
-      <Text role="heading" style={styles.title}>
-        {title}
-      </Text>
-      <Text style={styles.title}>{subtitle}</Text>
-      <View style={{ height: sheetHeight * (isLandscape ? 0.35 : 0.7) }}>
+      <View style={[styles.document, { height: sheetHeight * (isLandscape ? 0.35 : 0.7) }]}>
         <Document key={title} html={text?.content} />
       </View>
       <Checkbox
@@ -94,15 +105,7 @@ export function ModalTNC(props: ModalTNCProps) {
         isTNC={!status.is_tnc_agree}
         style={styles.consent}
       />
-      <View style={styles.footer}>
-        <ButtonMain
-          title="Setuju"
-          disabled={!isTicked}
-          isLoad={isSending}
-          onPress={() => void agree()}
-        />
-      </View>
-    </Presented>
+    </Sheet>
   );
 }
 
@@ -125,7 +128,7 @@ function Document({ html = '' }: { html?: string }) {
         ref={scroll}
         scrollEventThrottle={400}
         onScroll={onScroll}
-        contentContainerStyle={styles.document}
+        contentContainerStyle={styles.content}
       >
         <Html html={html} textStyle={styles.text} />
       </ScrollView>
@@ -135,15 +138,10 @@ function Document({ html = '' }: { html?: string }) {
 }
 
 const useStyles = makeStyles((c) => ({
-  sheet: {
-    paddingTop: 20,
-    borderTopLeftRadius: 12,
-    borderTopRightRadius: 12,
-    backgroundColor: c.container,
-  },
   title: { fontFamily: ubuntu.bold, fontSize: 18, textAlign: 'center', color: c.text },
-  document: { padding: 16 },
+  // Where the screen is low the text gives way to the box under it.
+  document: { flexShrink: 1 },
+  content: { padding: 16 },
   text: { fontFamily: ubuntu.regular, fontSize: 14, lineHeight: 21, textAlign: 'justify' },
   consent: { paddingHorizontal: 16, paddingVertical: 12 },
-  footer: { flexDirection: 'row', paddingHorizontal: 16 },
 }));

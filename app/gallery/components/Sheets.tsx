@@ -2,16 +2,35 @@ import { useState } from 'react';
 import { ButtonListCheck, ButtonMain, WrapperModalSwipe } from '../../../components/basic';
 import { FormTextSearch } from '../../../components/form';
 import { Text } from '../../../components/primitive';
+import { Sheet } from '../../../components/sheets/Sheet';
 import { Group } from '../Group';
 
 const LINES = Array.from({ length: 60 }, (_, index) => `Pilihan ${index + 1}`);
 
 export function Sheets() {
-  const [open, setOpen] = useState<'none' | 'long' | 'short'>('none');
+  const [open, setOpen] = useState<'none' | 'titled' | 'long' | 'short'>('none');
   const [chosen, setChosen] = useState('');
+  const [text, setText] = useState('');
   const close = () => setOpen('none');
   return (
-    <Group title="WrapperModalSwipe">
+    <Group title="Sheet, WrapperModalSwipe">
+      <ButtonMain inverse title="Lembar berjudul" onPress={() => setOpen('titled')} />
+      <Sheet
+        visible={open === 'titled'}
+        title="Pilih Kurir"
+        onClose={close}
+        search={{ placeholder: 'Cari kurir', onChangeText: setText }}
+        footer={<ButtonMain title="Pilih" disabled={!chosen} onPress={close} />}
+      >
+        {LINES.filter((line) => line.includes(text)).map((line) => (
+          <ButtonListCheck
+            key={line}
+            title={line}
+            active={line === chosen}
+            onPress={() => setChosen(line)}
+          />
+        ))}
+      </Sheet>
       <ButtonMain title="Lembar panjang" onPress={() => setOpen('long')} />
       <ButtonMain inverse title="Lembar pendek" onPress={() => setOpen('short')} />
       <WrapperModalSwipe

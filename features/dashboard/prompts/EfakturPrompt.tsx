@@ -71,7 +71,6 @@ export function EfakturPrompt({ isVisible, dismiss }: ReturnType<typeof useEfakt
       visible={isVisible}
       height={380}
       hideFooter
-      styleContent={styles.sheet}
       onSwipeComplete={later}
       onBackButtonPress={later}
       label={TITLE}
@@ -101,7 +100,6 @@ export function EfakturPrompt({ isVisible, dismiss }: ReturnType<typeof useEfakt
 const TITLE = 'Buat E-Faktur Otomatis di Vorna';
 
 const useStyles = makeStyles((_, text) => ({
-  sheet: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
   body: { alignItems: 'center', gap: 8, paddingHorizontal: 16 },
   title: { ...text.bold16, textAlign: 'center' },
   text: { ...text.regular12, lineHeight: 18, textAlign: 'center' },

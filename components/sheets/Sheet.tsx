@@ -1,0 +1,151 @@
+import type { ReactNode } from 'react';
+import {
+  useWindowDimensions,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { IconLine, type IconProps } from '../../foundation/icons';
+import { makeStyles } from '../../foundation/theme';
+import { Press } from '../base/Press';
+import { useInsets } from '../base/useInsets';
+import { PageEnd } from '../page/pageEnd';
+import { Presented, type PresentedProps } from '../presenter/Presented';
+import { OwnTextSearch, type FormTextSearchProps } from '../search/FormTextSearch';
+import { SheetBody } from './SheetBody';
+import { SheetTitle } from './SheetTitle';
+import { useNextPage } from './useNextPage';
+
+/** In place of `onClose`; null leaves the sheet open. */
+type Gesture = (() => void) | null;
+
+export type SheetProps = Pick<
+  PresentedProps,
+  'dim' | 'backdrop' | 'stillTop' | 'label' | 'testID'
+> & {
+  visible?: boolean;
+  title?: string;
+  /**
+   * Called by the cross beside the title, a tap beside the sheet, a swipe down and the back key. The
+   * owner hides the sheet. Without it there is no cross.
+   */
+  onClose?: () => void;
+  onBackdrop?: Gesture;
+  onSwipe?: Gesture;
+  onBack?: Gesture;
+  /** A search field under the title; it reports a text that has rested for `delay`, 350 ms. */
+  search?: FormTextSearchProps & { delay?: number };
+  /** What else stays there. */
+  header?: ReactNode;
+  /** Buttons side by side. They stay in reach, also above the keyboard. */
+  footer?: ReactNode;
+  children?: ReactNode;
+  /** As high as the content when left out. */
+  height?: number;
+  /** The content reaches both side edges. */
+  isWide?: boolean;
+  /** Off for what scrolls by itself (a list, tabs, a web page): it gets the whole room. */
+  scrolls?: boolean;
+  /** Called near the content's end, again and again: ignore it while a page loads. */
+  onEndReached?: () => void;
+  /** A spinner after the content. */
+  isLoading?: boolean;
+  /** Over another sheet: the page isn't darkened twice. */
+  nested?: boolean;
+  /** A text button in place of the cross. */
+  closeText?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  /** The bar at the top, where it isn't the usual one. */
+  handle?: Pick<IconProps, 'color' | 'width' | 'height'>;
+  onHandlePress?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/**
+ * The one shape of everything that rises from the lower edge. Title, search field and buttons stay
+ * while the content between them scrolls.
+ */
+export function Sheet(props: SheetProps) {
+  const { visible = false, title, onClose, nested = false, scrolls = true } = props;
+  const { onBackdrop = onClose, onSwipe = onClose, onBack = onClose } = props;
+  const styles = useStyles();
+  const window = useWindowDimensions();
+  const height = props.height ?? (scrolls ? undefined : window.height - 80);
+  return (
+    <Presented
+      visible={visible}
+      dim={nested ? 0 : props.dim}
+      backdrop={props.backdrop}
+      stillTop={props.stillTop}
+      onBackdrop={onBackdrop ?? undefined}
+      onSwipe={onSwipe ?? undefined}
+      onBack={onBack ?? undefined}
+      style={[styles.sheet, height === undefined ? styles.fitted : { height }, props.style]}
+      label={props.label ?? title}
+      testID={props.testID}
+    >
+      <Parts {...props} />
+    </Presented>
+  );
+}
+
+function Parts(props: SheetProps) {
+  const { title, onClose, search, header, footer, isLoading = false } = props;
+  const styles = useStyles();
+  const { bottom } = useInsets();
+  const pages = useNextPage(isLoading, props.onEndReached);
+  const find = (text: string) => {
+    pages.startAnew();
+    search?.onChangeText?.(text);
+  };
+  return (
+    <>
+      <Handle look={props.handle} onPress={props.onHandlePress} />
+      {(title !== undefined || onClose) && <SheetTitle {...props} />}
+      {search && (
+        <View style={styles.header}>
+          <OwnTextSearch delay={350} {...search} onChangeText={find} />
+        </View>
+      )}
+      {header && <View style={styles.header}>{header}</View>}
+      <PageEnd value={footer ? 0 : bottom}>
+        <SheetBody
+          scrolls={props.scrolls}
+          isWide={props.isWide}
+          isLoading={isLoading}
+          pages={pages}
+        >
+          {props.children}
+        </SheetBody>
+      </PageEnd>
+      {footer && <View style={[styles.footer, { paddingBottom: bottom + 16 }]}>{footer}</View>}
+    </>
+  );
+}
+
+type HandleProps = { look: SheetProps['handle']; onPress: SheetProps['onHandlePress'] };
+
+function Handle({ look, onPress }: HandleProps) {
+  const styles = useStyles();
+  const line = <IconLine {...look} />;
+  if (!onPress) return <View style={styles.handle}>{line}</View>;
+  return (
+    <Press style={styles.handle} onPress={onPress} aria-label="Tutup lembar">
+      {line}
+    </Press>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  sheet: {
+    overflow: 'hidden',
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: c.container,
+  },
+  fitted: { maxHeight: '90%' },
+  handle: { alignItems: 'center', paddingVertical: 12 },
+  header: { paddingHorizontal: 16, paddingBottom: 8 },
+  footer: { flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingTop: 12 },
+}));

@@ -1,0 +1,62 @@
+import { use, type ReactNode } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import { makeStyles, useColors } from '../../foundation/theme';
+import { PageEnd } from '../page/pageEnd';
+import { SheetScroll } from '../presenter/SheetScroll';
+import { useKeepTouch } from '../presenter/keepTouch';
+import type { useNextPage } from './useNextPage';
+
+type SheetBodyProps = {
+  scrolls?: boolean;
+  isWide?: boolean;
+  isLoading: boolean;
+  pages: ReturnType<typeof useNextPage>;
+  children?: ReactNode;
+};
+
+/** What stands between a sheet's fixed parts. */
+export function SheetBody({ scrolls = true, children, ...props }: SheetBodyProps) {
+  const styles = useStyles();
+  const keepTouch = useKeepTouch();
+  if (scrolls) return <Scroll {...props}>{children}</Scroll>;
+  const keep = () => {
+    keepTouch();
+    return false;
+  };
+  return (
+    <View style={styles.body} onStartShouldSetResponderCapture={keep}>
+      {children}
+    </View>
+  );
+}
+
+function Scroll({ isWide = false, isLoading, pages, children }: Omit<SheetBodyProps, 'scrolls'>) {
+  const { secondary } = useColors();
+  const styles = useStyles();
+  const paddingBottom = use(PageEnd) + 16;
+  return (
+    <SheetScroll
+      {...pages.scroll}
+      style={styles.body}
+      contentContainerStyle={[styles.content, !isWide && styles.padded, { paddingBottom }]}
+      keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="handled"
+    >
+      <View style={!pages.isPaged && styles.content} onLayout={pages.onRowsLayout}>
+        {children}
+      </View>
+      {isLoading && (
+        <View style={styles.loading}>
+          <ActivityIndicator size="small" color={secondary} />
+        </View>
+      )}
+    </SheetScroll>
+  );
+}
+
+const useStyles = makeStyles(() => ({
+  body: { flexGrow: 1, flexShrink: 1 },
+  content: { flexGrow: 1 },
+  padded: { paddingHorizontal: 16 },
+  loading: { alignItems: 'center', paddingVertical: 12 },
+}));
