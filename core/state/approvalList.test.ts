@@ -13,19 +13,24 @@ import { bindStore, type AppStore } from './storeReference';
 
 const actions = approvalListActions<HumanResources>()('GET_STAFF_LIST');
 const empty: ApprovalList<'listStaff', HumanResource> = EMPTY_APPROVAL_LIST;
-const staff = createReducer(empty, (on) => {
-  approvalListCases(
-    on,
-    actions,
-    (state) => state,
-    'listStaff',
-    (data) => data.human_resources,
-  );
-});
+type Pulls = Parameters<typeof approvalListCases>[5];
+const staffReducer = (pulls?: Pulls) =>
+  createReducer(empty, (on) => {
+    approvalListCases(
+      on,
+      actions,
+      (state) => state,
+      'listStaff',
+      (data) => data.human_resources,
+      pulls,
+    );
+  });
 
 /** A register of two people a page and three pages; each answer comes when the test lets it. */
-function openRegister() {
-  const store = configureStore({ reducer: { staff, login: () => ({ authToken: 'a token' }) } });
+function openRegister(pulls?: Pulls) {
+  const store = configureStore({
+    reducer: { staff: staffReducer(pulls), login: () => ({ authToken: 'a token' }) },
+  });
   bindStore(store as unknown as AppStore);
   const asked: (ApprovalQuery & { answer: (data?: HumanResources) => void })[] = [];
   const load = approvalListLoader(actions, {
@@ -97,4 +102,28 @@ test('an answer without rows is a failure that keeps the list', async () => {
   await second;
   expect(ids()).toEqual(['1a', '1b']);
   expect(state()).toMatchObject({ isError: true, approvalStatus: 0 });
+});
+
+test.each([
+  [undefined, { isLoading: true }],
+  [{ flag: 'isPulldown' }, { isLoading: true, isPulldown: true }],
+  [
+    { flag: 'isLoadingPullDown', isAlone: true },
+    { isLoading: false, isLoadingPullDown: true },
+  ],
+] as const)('pulling a list with %j raises %j', async (pulls, raised) => {
+  const { asked, state, load } = openRegister(pulls);
+  const flags = () =>
+    Object.fromEntries(Object.keys(raised).map((key) => [key, state()[key as 'isLoading']]));
+  const lowered = Object.fromEntries(Object.keys(raised).map((key) => [key, false]));
+  for (const answer of [undefined, {}]) {
+    const pull = load({}, 'pulldown');
+    expect(flags()).toEqual(raised);
+    asked.at(-1)?.answer(answer);
+    await pull;
+    expect(flags()).toEqual(lowered);
+  }
+  void load({}, 'pulldown');
+  void load({}, 'init');
+  expect(flags()).toEqual({ ...lowered, isLoading: true });
 });

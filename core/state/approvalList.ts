@@ -18,6 +18,8 @@ import { neverRefused } from './verdict';
 /** "loadmore" asks for the next page; the others for the first. */
 type LoadType = 'init' | 'search' | 'pulldown' | 'loadmore';
 
+type PullFlag = 'isLoadingPullDown' | 'isPulldown';
+
 /**
  * A register that the admins verify, shown in approval tabs. `Field` holds its rows, absent until
  * the first load.
@@ -27,7 +29,7 @@ export type ApprovalList<Field extends string, Row> = TriggerRecord & {
   approvalStatus: ApprovalTab;
   paginator?: Paginator;
   loadType?: LoadType;
-} & { [field in Field]?: Row[] };
+} & { [field in Field]?: Row[] } & { [flag in PullFlag]?: boolean };
 
 export const EMPTY_APPROVAL_LIST = {
   ...IDLE_TRIGGER,
@@ -57,6 +59,13 @@ export function approvalListActions<Data extends Page>() {
 
 type ListActions<Data extends Page> = ReturnType<ReturnType<typeof approvalListActions<Data>>>;
 
+type Pulls = {
+  /** What pulling the list down raises while it loads. */
+  flag: PullFlag;
+  /** In place of `isLoading`, not beside it. */
+  isAlone?: boolean;
+};
+
 /** The cases of a register's list and of its approval tab. */
 export function approvalListCases<State, Field extends string, Row, Data extends Page>(
   on: ActionReducerMapBuilder<State>,
@@ -64,13 +73,17 @@ export function approvalListCases<State, Field extends string, Row, Data extends
   record: (state: Draft<State>) => ApprovalList<Field, Row>,
   field: Field,
   rows: (data: Data) => Row[] | undefined,
+  pulls?: Pulls,
 ) {
+  const pullEnds = pulls && { [pulls.flag]: false };
   on.addCase(SET_APPROVAL_STATUS, (state, { payload }) => {
     Object.assign(record(state), { approvalStatus: payload });
   });
   on.addCase(actions.start, (state, action) => {
     markStart(record(state), { type: action.type });
-    Object.assign(record(state), { loadType: action.payload });
+    Object.assign(record(state), { loadType: action.payload }, pullEnds);
+    if (!pulls || action.payload !== 'pulldown') return;
+    Object.assign(record(state), { isLoading: !pulls.isAlone, [pulls.flag]: true });
   });
   on.addCase(actions.success, (state, action) => {
     const list = record(state);
@@ -78,9 +91,12 @@ export function approvalListCases<State, Field extends string, Row, Data extends
     const held: Row[] = action.meta.loadType === 'loadmore' ? (list[field] ?? []) : [];
     const received = (data && rows(data)) ?? [];
     markSuccess(list, action);
-    Object.assign(list, { [field]: [...held, ...received], paginator: data?.paginator });
+    Object.assign(list, { [field]: [...held, ...received], paginator: data?.paginator }, pullEnds);
   });
-  on.addCase(actions.failure, (state, action) => markFailure(record(state), action));
+  on.addCase(actions.failure, (state, action) => {
+    markFailure(record(state), action);
+    Object.assign(record(state), pullEnds);
+  });
 }
 
 /** Makes the use case that loads a register's list. */
