@@ -20,7 +20,9 @@ export function web(market: Marketplace) {
   });
   routes.get('/files/:path{.+}', (c) => {
     const file = market.state.files[c.req.param('path')];
-    return file ? c.body(file.bytes, 200, { 'content-type': file.type }) : c.notFound();
+    return file
+      ? c.body(file.bytes, 200, { 'content-type': file.type })
+      : c.text('No such file', 404);
   });
   routes.get('/remote-config', (c) => c.json(market.state.remoteConfig));
   routes.get('/push-messages', (c) =>

@@ -1,4 +1,5 @@
 import mockStorage from '@react-native-async-storage/async-storage/jest/async-storage-mock';
+import { format } from 'node:util';
 import { Platform } from 'react-native';
 
 jest.mock('@react-native-async-storage/async-storage', () => mockStorage);
@@ -18,3 +19,24 @@ views.measureInWindow.mockImplementation((measured: (...area: number[]) => void)
 );
 
 beforeEach(() => mockStorage.clear());
+
+const EXPECTED = [
+  // Screens hand each other callbacks.
+  /^Non-serializable values were found in the navigation state/,
+  // The toolkit's lists draw their further rows by a clock of their own.
+  /^An update to VirtualizedList inside a test/,
+];
+
+// What the console is warned of is a fault of the test or of the code under it.
+const complaints: Error[] = [];
+for (const kind of ['warn', 'error'] as const) {
+  // oxlint-disable-next-line no-console
+  console[kind] = (...said: unknown[]) => {
+    const text = format(...said);
+    if (!EXPECTED.some((one) => one.test(text))) complaints.push(new Error(text));
+  };
+}
+afterEach(() => {
+  const [first] = complaints.splice(0);
+  if (first) throw first;
+});

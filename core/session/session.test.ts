@@ -103,6 +103,8 @@ test('every step of a sign-out runs once, whatever another one does', async () =
   const step = jest.fn();
   const stops = [onSignOut(() => Promise.reject(new Error('full'))), onSignOut(step)];
   dispatch(setWalkthroughCore('preOrder', true));
+  await Promise.resolve();
+  expect(step).not.toHaveBeenCalled();
   dispatch(setLogoutSuccess());
   dispatch(setLogoutSuccess());
   await Promise.resolve();

@@ -32,8 +32,8 @@ export function notifications(api: Api) {
     return ok(c);
   });
 
-  /** A tap on a push message; one about an order gives the order's number. */
-  api.put('/seller/notification-history/:id', async (c) => {
+  /** A tap on a push message; one about an order gives the order's number, another may give none. */
+  api.put('/seller/notification-history/:id{.*}', async (c) => {
     await input(c, { mobile: 'boolean', type: 'text?' });
     const id = c.req.param('id');
     for (const item of c.var.account.notifications) {
