@@ -49,11 +49,11 @@ export function useList<Data extends Paged, Row, Search extends object = object>
   const { isShown, ...progress } = useListLoads({
     search: JSON.stringify(query),
     isOff: !load,
-    load: (kind) => loadPage((kind === 'more' && nextPage) || 1),
+    load: (kind) => loadPage((kind === 'loadmore' && nextPage) || 1),
     take: ({ data }, kind) => {
       const received = (data && rows(data)) ?? [];
       setFound((held) => ({
-        rows: kind === 'more' ? [...held.rows, ...received] : received,
+        rows: kind === 'loadmore' ? [...held.rows, ...received] : received,
         paginator: data?.paginator,
       }));
     },

@@ -4,8 +4,8 @@ import type { ApiResponse } from '../../services/http/reply';
 import { loadGuard, type Turn } from './loadGuard';
 import type { Outcome } from './send';
 
-/** "search" brings other rows, "refresh" the same ones anew, "more" those behind them. */
-export type ListLoad = 'search' | 'refresh' | 'more';
+/** The first page of a search, the same again, or the page behind those that are there. */
+export type ListLoad = 'init' | 'pulldown' | 'loadmore';
 
 type Loads<Data> = {
   /** Names what the rows are searched by: another text loads other rows. */
@@ -29,12 +29,12 @@ export function useListLoads<Data>({ search, isOff = false, load, take }: Loads<
 
   async function run(kind: ListLoad, turn: Turn) {
     const outcome = await load(kind);
-    if (!turn()) return;
-    // An outdated answer means that somebody else has loaded these rows since.
-    if (outcome.ok || outcome.isOutdated) {
-      if (outcome.ok) take?.(outcome.reply, kind);
+    // Another load has taken its place, or the seller who asked has signed out.
+    if (!turn() || (!outcome.ok && outcome.isOutdated)) return;
+    if (outcome.ok) {
+      take?.(outcome.reply, kind);
       setProgress({ search, isShown: true });
-    } else if (kind === 'refresh') {
+    } else if (kind === 'pulldown') {
       showSnackbar({ text: outcome.message });
       setProgress({ search, isShown });
     } else {
@@ -42,7 +42,7 @@ export function useListLoads<Data>({ search, isOff = false, load, take }: Loads<
     }
   }
 
-  const begin = useEffectEvent((_search: string) => run('search', guard.begin()));
+  const begin = useEffectEvent((_search: string) => run('init', guard.begin()));
   useEffect(() => {
     if (isOff) return undefined;
     const start = async () => begin(search);
@@ -51,18 +51,18 @@ export function useListLoads<Data>({ search, isOff = false, load, take }: Loads<
   }, [search, isOff, guard]);
 
   const start = (kind: ListLoad) => {
-    const turn = kind === 'more' ? guard.beginMore() : guard.begin();
+    const turn = kind === 'loadmore' ? guard.beginMore() : guard.begin();
     if (!turn) return;
     setProgress({ search, isShown, running: kind });
     void run(kind, turn);
   };
-  const again = () => start(isShown ? 'refresh' : 'search');
-  const more = () => start('more');
+  const again = () => start(isShown ? 'pulldown' : 'init');
+  const more = () => start('loadmore');
   return {
     isShown,
     isLoading: !isOff && !isShown && failure === undefined,
-    isRefreshing: running === 'refresh',
-    isLoadingMore: running === 'more',
+    isRefreshing: running === 'pulldown',
+    isLoadingMore: running === 'loadmore',
     failure,
     onRefresh: again,
     onEndReached: more,

@@ -1,0 +1,35 @@
+import type { ListRecord } from './listRecord';
+import type { Outcome } from './send';
+import { useListLoads, type ListLoad } from './useListLoads';
+
+type StoredList<Row> = {
+  rows: readonly Row[] | undefined;
+  hasMore: boolean;
+  /** Filters and keyword: other values load anew, and nothing of the old ones shows. */
+  query?: object;
+  load: (type: ListLoad) => Promise<Outcome>;
+};
+
+/**
+ * What `useList` gives, for rows that a slice keeps because other screens read or change them:
+ *
+ *     const { data, hasNextPage, nextPage } = useAppSelector(selectLoans);
+ *     const loans = useStoredList({
+ *       rows: data,
+ *       hasMore: hasNextPage,
+ *       query: { keyword },
+ *       load: (type) => dispatch(getLoans({ keyword }, type)),
+ *     });
+ */
+export function useStoredList<Row>(list: StoredList<Row>): ListRecord<Row> {
+  const { rows, hasMore, query = {}, load } = list;
+  const { isShown, ...progress } = useListLoads({
+    search: JSON.stringify(query),
+    load: async (type) => {
+      const outcome = await load(type);
+      // Somebody else has loaded the slice's rows since, which then are the newest.
+      return !outcome.ok && outcome.isOutdated ? { ok: true, reply: {} } : outcome;
+    },
+  });
+  return { ...progress, data: isShown ? rows : undefined, hasMore: isShown && hasMore };
+}
