@@ -1,6 +1,7 @@
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { useState, type ComponentProps } from 'react';
 import { Text } from 'react-native';
+import { redrawsOf } from '../../testing/redraws';
 import { AppList } from './AppList';
 import { WrapperLoadList } from './WrapperLoadList';
 
@@ -81,4 +82,26 @@ test.each([
     },
   });
   expect(more).toHaveBeenCalledTimes(calls);
+});
+
+type Order = { _id: number; name: string };
+const ORDERS = Array.from({ length: 5000 }, (_, _id) => ({ _id, name: `Pesanan ${_id}` }));
+
+const OrderRow = ({ name }: { name: string }) => <Text>{name}</Text>;
+const plain = ({ item }: { item: Order }) => <OrderRow name={item.name} />;
+const chosen = ({ item }: { item: Order }) => <OrderRow name={`${item.name} dipilih`} />;
+
+const rowsDrawn = async (data: Order[], renderItem: typeof plain) => {
+  const change = () => screen.rerender(<AppList data={data} renderItem={renderItem} />);
+  return (await redrawsOf(change)).filter((name) => name === 'OrderRow').length;
+};
+
+test('of 5000 rows the one that changes is drawn anew, and all when they look otherwise', async () => {
+  await render(<AppList data={ORDERS} renderItem={plain} />);
+  const shown = screen.getAllByText(/^Pesanan/).length;
+  const renamed = ORDERS.map((order) => (order._id === 3 ? { ...order, name: 'Baru' } : order));
+  expect(await rowsDrawn(renamed, plain)).toBe(1);
+  expect(screen.getByText('Baru')).toBeOnTheScreen();
+  expect(await rowsDrawn(renamed, chosen)).toBe(shown);
+  expect(screen.getByText('Baru dipilih')).toBeOnTheScreen();
 });

@@ -40,14 +40,17 @@ export function Lists() {
   );
 }
 
-const ROWS = Array.from({ length: 500 }, (_, index) => ({ id: index, name: `Baris ${index + 1}` }));
+const ROWS = Array.from({ length: 5000 }, (_, index) => ({
+  id: index,
+  name: `Baris ${index + 1}`,
+}));
 
 /** Counts how often rows are drawn: opening a sheet over the list must not raise the number. */
 function LongList() {
   const [isOpen, setOpen] = useState(false);
   return (
     <Group title="AppList">
-      <ButtonMain title="Buka 500 baris" onPress={() => setOpen(true)} />
+      <ButtonMain title="Buka 5000 baris" onPress={() => setOpen(true)} />
       <Presented visible={isOpen} kind="cover" onBack={() => setOpen(false)}>
         <LongListPage />
       </Presented>
@@ -58,21 +61,25 @@ function LongList() {
 function LongListPage() {
   const drawn = useRef(0);
   const [report, setReport] = useState('');
+  const [rows, setRows] = useState(ROWS);
   const [isSheetOpen, setSheetOpen] = useState(false);
   const [isRefreshing, setRefreshing] = useState(false);
   const refresh = () => {
     setRefreshing(true);
     setTimeout(() => setRefreshing(false), 1000);
   };
+  const renameFirst = () =>
+    setRows(rows.map((row) => (row.id === 0 ? { ...row, name: 'Baris baru' } : row)));
   return (
     <View style={{ flex: 1, backgroundColor: '#FFFFFF' }}>
       <View style={{ flexDirection: 'row', gap: 8, padding: 8 }}>
         <ButtonMain title="Buka lembar" onPress={() => setSheetOpen(true)} />
+        <ButtonMain inverse title="Ubah satu" onPress={renameFirst} />
         <ButtonMain inverse title="Hitung" onPress={() => setReport(`${drawn.current} kali`)} />
       </View>
       <Text h4>{`Baris digambar: ${report}`}</Text>
       <AppList
-        data={ROWS}
+        data={rows}
         onRefresh={refresh}
         isRefreshing={isRefreshing}
         renderItem={({ item }) => {
