@@ -6,12 +6,52 @@ async function openSection(page: Page, url: string, name: string) {
   await page.getByRole('tab', { name }).click();
 }
 
+test('a list of 5000 rows holds few of them, and draws only what changes', async ({
+  page,
+  shop,
+}) => {
+  await openSection(page, shop.url, 'Components');
+  await button(page, 'Buka 5000 baris').click();
+  const rows = page.getByText(/^Baris (\d+|baru)$/);
+  await expect(rows.first()).toBeVisible();
+  await page.waitForTimeout(1000); // The list draws further rows while nothing else happens.
+  const count = async () => {
+    await button(page, 'Hitung').click();
+    const text = await page.getByText(/^Baris digambar: \d+ kali$/).textContent();
+    return Number(/\d+/.exec(text ?? '')?.[0]);
+  };
+  const before = await count();
+  await button(page, 'Ubah satu').click();
+  await expect(rows.first()).toHaveText('Baris baru');
+  expect((await count()) - before).toBe(1);
+
+  await page.mouse.move(180, 400);
+  for (let turn = 0; turn < 10; turn += 1) {
+    await page.mouse.wheel(0, 1500);
+    await page.waitForTimeout(100);
+  }
+  await page.waitForTimeout(1000);
+  expect(await rows.count()).toBeLessThan(70);
+});
+
+test('a swipe turns the pages of a tab view', async ({ page, shop }) => {
+  await openSection(page, shop.url, 'Components');
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true });
+  await tab('Perubahan').click();
+  await expect(page.getByText('Isi Perubahan')).toBeInViewport();
+  await expect(tab('Selesai')).toBeInViewport({ ratio: 1 });
+  await page.getByText('Isi Perubahan').hover();
+  await page.mouse.wheel(300, 0);
+  await expect(page.getByText('Isi Selesai')).toBeInViewport();
+  await expect(tab('Selesai')).toHaveAttribute('aria-selected', 'true');
+});
+
 test('a sheet over a long list draws no row again, and holds the focus until it closes', async ({
   page,
   shop,
 }) => {
   await openSection(page, shop.url, 'Components');
-  await button(page, 'Buka 500 baris').click();
+  await button(page, 'Buka 5000 baris').click();
   const count = async () => {
     await button(page, 'Hitung').click();
     return page.getByText(/^Baris digambar: \d+ kali$/).textContent();

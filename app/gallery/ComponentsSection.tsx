@@ -7,6 +7,7 @@ import { Pages } from './components/Pages';
 import { Primitives } from './components/Primitives';
 import { Searches } from './components/Searches';
 import { Sheets } from './components/Sheets';
+import { Tabs } from './components/Tabs';
 
 /** The shared components, each in its states. */
 export function ComponentsSection() {
@@ -18,6 +19,7 @@ export function ComponentsSection() {
       <Headers />
       <Pages />
       <Lists />
+      <Tabs />
       <Sheets />
       <Dialogs />
       <Notices />

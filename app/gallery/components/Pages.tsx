@@ -5,9 +5,11 @@ import { Text, View } from 'react-native';
 import { ButtonMain, ButtonMainLine, EmptyList } from '../../../components/basic';
 import { FormMain } from '../../../components/form';
 import { HeaderAction } from '../../../components/headers/HeaderAction';
+import { AppList } from '../../../components/list/AppList';
 import { ListPage } from '../../../components/page/ListPage';
 import { Page } from '../../../components/page/Page';
 import { Presented } from '../../../components/presenter/Presented';
+import { TabView } from '../../../components/tabs/TabView';
 import { navigationRef } from '../../../core/navigation/navigation';
 import type { ListRecord } from '../../../core/state/listRecord';
 import { IlustrationNoResult } from '../../../foundation/illustrations';
@@ -43,6 +45,7 @@ const LISTS: Record<string, Partial<ListRecord<Voucher>>> = {
 
 const pages: Record<string, ComponentType> = {
   'Halaman formulir': FormPage,
+  'Halaman bertab': TabPage,
   ...Object.fromEntries(
     Object.entries(LISTS).map(([name, state]) => [name, () => <Vouchers {...LIST} {...state} />]),
   ),
@@ -106,18 +109,43 @@ function FormPage() {
   );
 }
 
-function Vouchers(list: ListRecord<Voucher>) {
+const TABS = ['Semua', 'Direview', 'Disetujui', 'Ditolak'].map((title, key) => ({ key, title }));
+const MANY = Array.from({ length: 40 }, (_, id) => ({ id, name: `Diskon ongkos kirim ${id + 1}` }));
+
+function TabPage() {
+  const [index, setIndex] = useState(0);
+  return (
+    <Page title="Voucher" borderless scrolls={false}>
+      <TabView
+        tabs={TABS}
+        index={index}
+        onIndexChange={setIndex}
+        renderPage={({ key }) => (
+          <AppList {...LIST} data={key === 0 ? MANY : ROWS} renderItem={renderVoucher} />
+        )}
+      />
+    </Page>
+  );
+}
+
+const renderVoucher = ({ item }: { item: Voucher }) => <VoucherCard {...item} />;
+
+function VoucherCard({ name }: Voucher) {
   const styles = useStyles();
+  return (
+    <View style={styles.card}>
+      <Text style={styles.name}>{name}</Text>
+      <Text style={styles.note}>Berlaku sampai 31 Desember 2026</Text>
+    </View>
+  );
+}
+
+function Vouchers(list: ListRecord<Voucher>) {
   return (
     <ListPage
       title="Voucher"
       {...list}
-      renderItem={({ item }) => (
-        <View style={styles.card}>
-          <Text style={styles.name}>{item.name}</Text>
-          <Text style={styles.note}>Berlaku sampai 31 Desember 2026</Text>
-        </View>
-      )}
+      renderItem={renderVoucher}
       empty={
         <EmptyList
           picture={IlustrationNoResult}

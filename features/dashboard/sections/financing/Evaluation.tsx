@@ -1,10 +1,11 @@
+import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
+import { TabView } from '../../../../components/tabs/TabView';
 import { useAppSelector } from '../../../../core/state/appState';
 import { makeStyles, openSans } from '../../../../foundation/theme';
 import { selectPoAccess } from '../../../loans/selectors';
 import { selectLoanEvaluation } from '../../selectors';
 import { Heading } from './Heading';
-import { SwipeTabs } from './SwipeTabs';
 import { evaluationRows, monthBefore, type FinancingKind } from './evaluationRows';
 
 const INVOICE = { key: 'invoice', title: 'Invoice Financing' } as const;
@@ -14,15 +15,18 @@ const TABS = { default: [INVOICE], whitelist: [INVOICE, PO] };
 /** How the seller's submissions fared this month and the month before. */
 export function Evaluation() {
   const styles = useStyles();
+  const [index, setIndex] = useState(0);
   const isAllowedPo = useAppSelector((state) => selectPoAccess(state).data?.allowed === true);
   return (
     <View style={styles.block}>
       <View style={styles.heading}>
         <Heading title="Evaluasi Pengajuan" />
       </View>
-      <SwipeTabs<FinancingKind>
+      <TabView
         tabs={isAllowedPo ? TABS.whitelist : TABS.default}
-        renderPage={(kind) => <Page kind={kind} />}
+        index={index}
+        onIndexChange={setIndex}
+        renderPage={({ key }) => <Page kind={key} />}
       />
     </View>
   );

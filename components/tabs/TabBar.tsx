@@ -1,0 +1,112 @@
+import { useEffect, useRef, type ComponentRef, type ReactNode } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { makeStyles, openSans } from '../../foundation/theme';
+import { Press } from '../base/Press';
+
+export type Tab<Key extends string | number = string | number> = {
+  key: Key;
+  title: string;
+  /** In a red pill beside the title, also 0. */
+  count?: number;
+};
+
+export type TabBarProps<Item extends Tab> = {
+  tabs: readonly Item[];
+  index: number;
+  /** Draws a tab's own look, in place of title and count. */
+  renderLabel?: (tab: Item, isChosen: boolean) => ReactNode;
+  /** No line under the chosen tab: its own look tells it. */
+  lineless?: boolean;
+};
+
+type Place = { x: number; width: number };
+
+/** The tabs share the bar's width; where they don't fit, it scrolls and keeps the chosen in view. */
+export function TabBar<Item extends Tab>(
+  props: TabBarProps<Item> & { onPress: (index: number) => void },
+) {
+  const { tabs, index, renderLabel, lineless = false, onPress } = props;
+  const styles = useStyles();
+  const bar = useRef<ComponentRef<typeof ScrollView>>(null);
+  const places = useRef<Record<number, Place>>({});
+  const room = useRef(0);
+  useEffect(() => {
+    const { x, width } = places.current[index] ?? { x: 0, width: 0 };
+    bar.current?.scrollTo({ x: Math.max(0, x - (room.current - width) / 2), animated: true });
+  }, [index]);
+  return (
+    <ScrollView
+      ref={bar}
+      horizontal
+      role="tablist"
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      style={[styles.bar, !lineless && styles.line]}
+      contentContainerStyle={styles.tabs}
+      onLayout={({ nativeEvent }) => {
+        room.current = nativeEvent.layout.width;
+      }}
+    >
+      {tabs.map((tab, position) => {
+        const isChosen = position === index;
+        return (
+          <Press
+            key={tab.key}
+            role="tab"
+            aria-selected={isChosen}
+            style={[styles.tab, !lineless && styles.lined, isChosen && !lineless && styles.chosen]}
+            onPress={() => onPress(position)}
+            onLayout={({ nativeEvent }) => {
+              places.current[position] = nativeEvent.layout;
+            }}
+          >
+            {renderLabel?.(tab, isChosen) ?? <Label tab={tab} isChosen={isChosen} />}
+          </Press>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+function Label({ tab: { title, count }, isChosen }: { tab: Tab; isChosen: boolean }) {
+  const styles = useStyles();
+  return (
+    <>
+      <Text style={[styles.title, isChosen && styles.chosenTitle]}>{title}</Text>
+      {count !== undefined && (
+        <View style={styles.pill}>
+          <Text style={styles.count}>{count}</Text>
+        </View>
+      )}
+    </>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  bar: { flexGrow: 0, flexShrink: 0, backgroundColor: c.container },
+  line: { borderBottomWidth: 1, borderColor: c.border },
+  tabs: { flexGrow: 1 },
+  tab: {
+    flexGrow: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    minHeight: 44,
+    paddingHorizontal: 12,
+  },
+  lined: { borderBottomWidth: 2, borderColor: 'transparent' },
+  chosen: { borderColor: c.secondary },
+  title: { ...text.regular14, color: c.textInactive },
+  chosenTitle: { fontFamily: openSans.bold, color: c.secondary },
+  pill: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 18,
+    height: 18,
+    paddingHorizontal: 4,
+    borderRadius: 9,
+    backgroundColor: c.badge,
+  },
+  count: { ...text.bold10, lineHeight: 14, color: c.container },
+}));

@@ -1,0 +1,90 @@
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { useState, type ComponentProps } from 'react';
+import { Dimensions, Text } from 'react-native';
+import { redrawsOf } from '../../testing/redraws';
+import { TabView } from './TabView';
+
+const TABS = ['Semua', 'Diproses', 'Dikirim', 'Selesai'].map((title, key) => ({ key, title }));
+type Options = Partial<ComponentProps<typeof TabView<(typeof TABS)[number]>>>;
+
+const heard: string[] = [];
+beforeEach(() => {
+  heard.length = 0;
+});
+
+function Page({ title }: { title: string }) {
+  const [count, setCount] = useState(0);
+  return <Text onPress={() => setCount(count + 1)}>{`Isi ${title} ${count}`}</Text>;
+}
+
+const renderPage = ({ title }: { title: string }) => <Page title={title} />;
+
+function Orders(options: Options) {
+  const [index, setIndex] = useState(0);
+  return (
+    <TabView
+      tabs={TABS}
+      index={index}
+      onIndexChange={(next) => {
+        heard.push(`pilih ${next}`);
+        setIndex(next);
+      }}
+      onPress={(next) => heard.push(`tekan ${next}`)}
+      onSwipe={(next) => heard.push(`geser ${next}`)}
+      renderPage={renderPage}
+      {...options}
+    />
+  );
+}
+
+const press = (name: string) => userEvent.press(screen.getByRole('tab', { name }));
+const built = () =>
+  screen
+    .queryAllByText(/^Isi/, { includeHiddenElements: true })
+    .map(({ props }) => String(props.children));
+
+async function scrollTo(page: number) {
+  const pager = screen.container?.queryAll(({ type }) => type === 'RCTScrollView').at(-1);
+  if (!pager) throw new Error('There are no pages');
+  const { width } = Dimensions.get('window');
+  await fireEvent.scroll(pager, { nativeEvent: { contentOffset: { x: page * width, y: 0 } } });
+}
+
+test.each<[Options['pages'], string[]]>([
+  ['opened', ['Isi Semua 1', 'Isi Dikirim 0']],
+  ['near', ['Isi Semua 1', 'Isi Diproses 0', 'Isi Dikirim 0', 'Isi Selesai 0']],
+  ['current', ['Isi Semua 0']],
+])('pages that exist: %s', async (pages, expected) => {
+  await render(<Orders pages={pages} />);
+  await userEvent.press(screen.getByText('Isi Semua 0'));
+  await press('Dikirim');
+  await press('Semua');
+  expect(built()).toEqual(expected);
+});
+
+test('a title is heard before it turns the pages, a swipe after it', async () => {
+  await render(<Orders />);
+  await press('Diproses');
+  await scrollTo(1);
+  await scrollTo(1.4);
+  expect(built()).toEqual(['Isi Semua 0', 'Isi Diproses 0', 'Isi Dikirim 0']);
+  await scrollTo(2);
+  expect(heard).toEqual(['tekan 1', 'pilih 1', 'pilih 2', 'geser 2']);
+  expect(screen.getByRole('tab', { name: 'Dikirim' })).toBeSelected();
+});
+
+test('pages on the way to a pressed title don’t count', async () => {
+  await render(<Orders />);
+  await press('Selesai');
+  for (const page of [0.5, 1, 2, 3]) await scrollTo(page);
+  expect(heard).toEqual(['tekan 3', 'pilih 3']);
+  expect(built()).toEqual(['Isi Semua 0', 'Isi Selesai 0']);
+});
+
+test('a turn draws no page that was there anew', async () => {
+  await render(<Orders />);
+  await press('Diproses');
+  const drawn = await redrawsOf(() => press('Semua'));
+  expect(drawn).toContain('TabBar');
+  expect(drawn).not.toContain('Page');
+});

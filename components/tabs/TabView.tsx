@@ -1,0 +1,80 @@
+import { memo, useState, type ReactNode } from 'react';
+import { ScrollView, View, type StyleProp, type ViewStyle } from 'react-native';
+import { makeStyles } from '../../foundation/theme';
+import { TabBar, type Tab, type TabBarProps } from './TabBar';
+import { usePager } from './usePager';
+
+type TabViewProps<Item extends Tab> = TabBarProps<Item> & {
+  onIndexChange: (index: number) => void;
+  renderPage: (tab: Item) => ReactNode;
+  /**
+   * Which pages exist: each from its first showing on, its neighbours beforehand, too ("near"), or
+   * no other than the one in view ("current"), which then starts afresh each time.
+   */
+  pages?: 'opened' | 'near' | 'current';
+  /** Off where only the titles turn the pages. */
+  swipes?: boolean;
+  /** Hears of a pressed title before its page is chosen. */
+  onPress?: (index: number) => void;
+  /** Hears of a swipe after it has chosen a page. */
+  onSwipe?: (index: number) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+type KeptPageProps<Item> = { tab: Item; renderPage: (tab: Item) => ReactNode };
+
+/** Turning to another page draws none of those that are there anew. */
+const KeptPage = memo(function KeptPage({ tab, renderPage }) {
+  return renderPage(tab);
+}) as <Item>(props: KeptPageProps<Item>) => ReactNode;
+
+/** Pages side by side, turned by their titles or a swipe. */
+export function TabView<Item extends Tab>(props: TabViewProps<Item>) {
+  const { tabs, onIndexChange, renderPage, pages = 'opened', swipes = true } = props;
+  const styles = useStyles();
+  // There may be fewer tabs than before.
+  const index = Math.max(0, Math.min(props.index, tabs.length - 1));
+  const [opened, setOpened] = useState<readonly Tab['key'][]>([]);
+  const open = (...shown: number[]) => {
+    const keys = shown.flatMap((at) => tabs[at]?.key ?? []).filter((key) => !opened.includes(key));
+    if (keys.length > 0) setOpened([...opened, ...keys]);
+  };
+  open(index, ...(pages === 'near' ? [index - 1, index + 1] : []));
+
+  const { width, measure, scrollProps } = usePager({
+    index,
+    onMeet: open,
+    onTurn: (next) => {
+      onIndexChange(next);
+      props.onSwipe?.(next);
+    },
+  });
+  const press = (next: number) => {
+    props.onPress?.(next);
+    onIndexChange(next);
+  };
+  return (
+    <View style={[styles.view, props.style]} onLayout={measure}>
+      <TabBar {...props} index={index} onPress={press} />
+      <ScrollView
+        {...scrollProps}
+        horizontal
+        pagingEnabled
+        scrollEnabled={swipes}
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+      >
+        {tabs.map((tab, at) => (
+          <View key={tab.key} style={{ width }} aria-hidden={at !== index}>
+            {(pages === 'current' ? at === index : opened.includes(tab.key)) && (
+              <KeptPage tab={tab} renderPage={renderPage} />
+            )}
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+// Inside a page that scrolls it is as high as its highest page, else it fills its room.
+const useStyles = makeStyles(() => ({ view: { flexGrow: 1, flexShrink: 1 } }));

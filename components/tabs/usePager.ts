@@ -1,0 +1,64 @@
+import { useEffect, useEffectEvent, useRef, useState, type ComponentRef } from 'react';
+import {
+  useWindowDimensions,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollView,
+} from 'react-native';
+
+type Pager = {
+  index: number;
+  /** Two pages show side by side, under a finger. */
+  onMeet: (first: number, second: number) => void;
+  /** A swipe has come to rest on another page. */
+  onTurn: (index: number) => void;
+};
+
+/** Keeps a row of pages and the chosen one together, whichever of them moves. */
+export function usePager({ index, onMeet, onTurn }: Pager) {
+  const window = useWindowDimensions();
+  const [measured, setMeasured] = useState<number>();
+  const width = measured || window.width;
+  const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
+  const offset = useRef(0);
+  /** The page that the row scrolls to by itself: those on the way there don't count. */
+  const aim = useRef<number>(undefined);
+
+  const align = (page: number, animated: boolean) => {
+    const x = page * width;
+    if (Math.abs(offset.current - x) < 1) return;
+    aim.current = page;
+    scroll.current?.scrollTo({ x, animated });
+  };
+  const turn = useEffectEvent((page: number) => align(page, true));
+  useEffect(() => turn(index), [index]);
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    offset.current = nativeEvent.contentOffset.x;
+    const page = offset.current / width;
+    const nearest = Math.round(page);
+    const rests = Math.abs(page - nearest) < 0.01;
+    if (aim.current !== undefined) {
+      if (rests && nearest === aim.current) aim.current = undefined;
+    } else if (!rests) {
+      onMeet(Math.floor(page), Math.ceil(page));
+    } else if (nearest !== index) {
+      onTurn(nearest);
+    }
+  };
+  return {
+    width,
+    measure: ({ nativeEvent }: LayoutChangeEvent) => setMeasured(nativeEvent.layout.width),
+    scrollProps: {
+      ref: scroll,
+      scrollEventThrottle: 16,
+      onScroll: follow,
+      // The window was turned, or the pages have only now got their size.
+      onContentSizeChange: () => align(index, false),
+      onTouchStart: () => {
+        aim.current = undefined;
+      },
+    },
+  };
+}
