@@ -3,6 +3,7 @@ const packages = [
   'expo(nent)?',
   '@expo(nent)?/.*',
   '@expo-google-fonts/.*',
+  '@fontsource/.*',
   '@react-navigation/.*',
   '@reduxjs/.*',
   'react-redux',
