@@ -3,6 +3,7 @@ import type { Span } from './clock.ts';
 import type { PushMessage, Rule } from './control.ts';
 import { fields } from './input.ts';
 import type { Marketplace, SeedName } from './marketplace.ts';
+import type { Act } from './others/act.ts';
 
 /** The operations of `market.control` for tests in another process. */
 export function controlRoutes(market: Marketplace) {
@@ -14,6 +15,16 @@ export function controlRoutes(market: Marketplace) {
     const { seed } = (await fields(c)) as { seed?: SeedName };
     market.reset(seed);
     return c.json(done);
+  });
+  routes.post('/act', async (c) => {
+    const { step, with: rest = [] } = await c.req.json<{ step: keyof Act; with?: unknown[] }>();
+    const take = market.act[step] as ((...rest: unknown[]) => unknown) | undefined;
+    if (!take) return c.json({ error: `Nobody knows the step ${step}` }, 400);
+    try {
+      return c.json({ answer: take(...rest) ?? null });
+    } catch (error) {
+      return c.json({ error: String(error) }, 400);
+    }
   });
   routes.post('/clock', async (c) => {
     const { to, ...span } = (await fields(c)) as Span & { to?: string };

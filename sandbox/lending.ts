@@ -87,6 +87,7 @@ function available(order: Order, loan: Loan | undefined): AvailableLoan {
     ...(loan && {
       tenor_proposed: loan.tenor,
       submitted_note: 'Pengajuan terkirim',
+      rejected_reason: loan.rejected_reason,
       submitted_loan_to: financerOf(loan.slug)?.name,
     }),
   };

@@ -5,7 +5,10 @@ import { moveClock, resetClock, type Span } from './clock.ts';
 import { controlRoutes } from './control.routes.ts';
 import { type Control, createControl } from './control.ts';
 import { applyRules, broken, logRequests, signedIn } from './middleware.ts';
+import { type Act, actIn } from './others/act.ts';
 import { Refusal, refuse } from './reply.ts';
+import type { Order } from './seed/order.types.ts';
+import type { PlanName } from './seed/plans/index.ts';
 import { type Account, freshState, type Mail, type SeedName, type State } from './state.ts';
 import { web } from './web.ts';
 
@@ -17,6 +20,8 @@ export type Api = Hono<Env>;
 /** Adds an area's routes; `older` serves the requests of the older API. */
 export type Area = (api: Api, market: Marketplace, older: Api) => void;
 
+export type OrderKey = Order | PlanName | (string & {});
+
 export type Marketplace = {
   app: Hono;
   state: State;
@@ -26,6 +31,11 @@ export type Marketplace = {
   reset(seed?: SeedName): void;
   /** The account with this e-mail, the seed's first without one. */
   account(email?: string): Account;
+  /** The order with this number, or with this name in the seed. */
+  order(key: OrderKey): Order;
+  ownerOf(order: Order): Account;
+  /** Steps of buyers, banks, couriers, lenders and the marketplace's admins. */
+  act: Act;
   /** Opens a session without the sign-in screen, and gives its bearer token. */
   signIn(email?: string): string;
   /** Puts a message into the outbox. */
@@ -51,7 +61,10 @@ export function createMarketplace(options: Options = {}): Marketplace {
     app,
     state,
     control,
-    moveClock,
+    moveClock(to) {
+      moveClock(to);
+      market.act.deadlinesPass();
+    },
     reset(seed = first) {
       resetClock();
       Object.assign(state, freshState(seed));
@@ -62,6 +75,19 @@ export function createMarketplace(options: Options = {}): Marketplace {
       if (!found) throw new Error(`No account ${email ?? 'in this seed'}`);
       return found;
     },
+    order(key) {
+      if (typeof key !== 'string') return key;
+      const all = state.accounts.flatMap(({ orders }) => orders);
+      const found = all.find(({ invoice_number, plan }) => [invoice_number, plan].includes(key));
+      if (!found) throw new Error(`There is no order ${key}`);
+      return found;
+    },
+    ownerOf(order) {
+      const owner = state.accounts.find(({ orders }) => orders.includes(order));
+      if (!owner) throw new Error(`${order.invoice_number} belongs to nobody`);
+      return owner;
+    },
+    act: actIn(() => market),
     signIn(email) {
       const token = crypto.randomUUID();
       state.sessions[token] = market.account(email).user.email;

@@ -18,21 +18,18 @@ export function moveTo(
   id: number,
   { notes = '', by = SELLER }: Words = {},
 ) {
-  const account = ownerOf(market, order);
+  const account = market.ownerOf(order);
+  const isNew = order.status_id === 1;
   order.status = statusOf(id);
   order.status_id = id;
   order.updatedAt = nowText();
   order.deadline = undefined;
   write(order, { status_id: id, status: order.status, notes, user: by });
+  // The goods are put aside when the order comes in.
+  if (isNew) takeStock(order, account, -1);
   BRINGS[id]?.(order, account);
   if (by !== SELLER) tell(market, account, order);
-}
-
-/** A buyer's new order: the goods are put aside for it. */
-export function receive(market: Marketplace, account: Account, order: Order, by: string) {
-  account.orders.unshift(order);
-  takeStock(order, account, -1);
-  moveTo(market, order, order.status_id, { by });
+  return order;
 }
 
 /** Where the order's income is now; `code` is the payout's outcome, which the app looks for. */
@@ -54,12 +51,6 @@ export function earn(order: Order, account: Account) {
   const owesInvoice = account.user.seller?.pkp_status && !order.files.ppn;
   if (order.fund || (order.status_id === 21 && owesInvoice)) return;
   moveFund(order, 61);
-}
-
-export function ownerOf(market: Marketplace, order: Order): Account {
-  const owner = market.state.accounts.find(({ orders }) => orders.includes(order));
-  if (!owner) throw new Error(`${order.invoice_number} belongs to nobody`);
-  return owner;
 }
 
 type Effect = (order: Order, account: Account) => void;

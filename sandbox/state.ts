@@ -1,5 +1,5 @@
 import type { Account } from './seed/account.types.ts';
-import { emptySeed, newSeed, sellerSeed } from './seed/accounts.ts';
+import { emptySeed, largeSeed, newSeed, sellerSeed } from './seed/accounts.ts';
 
 export type { Account };
 
@@ -18,7 +18,7 @@ export type State = {
   remoteConfig: Record<string, string>;
 };
 
-const seeds = { seller: sellerSeed, new: newSeed, empty: emptySeed };
+const seeds = { seller: sellerSeed, new: newSeed, empty: emptySeed, large: largeSeed };
 
 export type SeedName = keyof typeof seeds;
 

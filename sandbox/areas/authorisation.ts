@@ -1,3 +1,5 @@
+import { propose } from '../approval.ts';
+import { lengthOf, now } from '../clock.ts';
 import { input } from '../input.ts';
 import type { Api, Marketplace } from '../marketplace.ts';
 import { ok, Refusal, refuse } from '../reply.ts';
@@ -6,6 +8,7 @@ import { checkAccount, CHANNELS } from '../seed/banks.ts';
 import type { ProtectedProcess } from '../seed/types.ts';
 
 const MOST_CODES = 3;
+const LIMIT_LASTS = lengthOf({ minutes: 15 });
 
 /** The password or one-time code before money moves, and the bank account that it protects. */
 export function authorisation(api: Api, market: Marketplace) {
@@ -20,12 +23,16 @@ export function authorisation(api: Api, market: Marketplace) {
     const { send_via, process_type } = await input(c, { send_via: 'text', process_type: 'text' });
     const { user, codes } = c.var.account;
     const process = process_type as ProtectedProcess;
-    const count = (codes[process]?.count ?? 0) + 1;
+    const last = codes[process];
+    const isRecent = last && now() - last.since < LIMIT_LASTS;
+    const { count, since } = isRecent
+      ? { ...last, count: last.count + 1 }
+      : { count: 1, since: now() };
     if (count > MOST_CODES) return refuse(c, 'Batas permintaan kode tercapai', 429);
     const code = String(crypto.getRandomValues(new Uint32Array(1))[0])
       .padStart(6, '0')
       .slice(-6);
-    codes[process] = { code, count };
+    codes[process] = { code, count, since };
     const to = send_via === 'WA' ? (user.profile.phone_number ?? '') : user.email;
     market.send({ to, subject: 'Kode verifikasi', link: '', token: code });
     return ok(c, { count });
@@ -63,20 +70,8 @@ export function authorisation(api: Api, market: Marketplace) {
     const { account } = c.var;
     const { access_token, ...values } = sent;
     useAccess(account, access_token, 'UPDATE_BANK_ACCOUNT');
-    const {
-      changes: _changes,
-      is_valid: _valid,
-      approval_status: _status,
-      ...old_data
-    } = account.bank ?? {};
-    const action = account.bank ? 'update' : 'create';
     // A first account counts at once, a change when the admins have seen it.
-    account.bank = {
-      ...(account.bank ?? values),
-      is_valid: true,
-      approval_status: 1,
-      changes: { action, old_data, new_data: values },
-    };
+    account.bank = { ...propose(account.bank, values), is_valid: true };
     return ok(c, null, 'Rekening berhasil disimpan');
   });
 }

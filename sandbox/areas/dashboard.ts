@@ -29,10 +29,8 @@ export function dashboard(api: Api) {
     return ok(c, { progress: Math.round((100 * given) / documents.length), documents });
   });
 
-  api.get('/seller/finance/rating', (c) => ok(c, c.var.account.traded ? RATING : {}));
-  api.get('/seller/dashboard/rating', (c) =>
-    ok(c, { seller_rating: c.var.account.traded ? 4.7 : 0 }),
-  );
+  api.get('/seller/finance/rating', (c) => ok(c, c.var.account.reviews.length > 0 ? RATING : {}));
+  api.get('/seller/dashboard/rating', (c) => ok(c, { seller_rating: averageOf(c.var.account) }));
 
   const reports = [
     ['top-purchase', 'amount'],
@@ -68,4 +66,9 @@ function buyersOf({ orders }: Account, { start_date = '', end_date = '9999' }: Q
     amount: theirs.reduce((sum, { price_total_buyer }) => sum + price_total_buyer, 0),
     total_invoice: theirs.length,
   }));
+}
+
+function averageOf({ reviews }: Account) {
+  const sum = reviews.reduce((all, { rating }) => all + rating, 0);
+  return reviews.length > 0 ? Math.round((10 * sum) / reviews.length) / 10 : 0;
 }

@@ -1,4 +1,3 @@
-import { now } from '../clock.ts';
 import { input } from '../input.ts';
 import type { Api } from '../marketplace.ts';
 import { moveFund } from '../orderFlow.ts';
@@ -43,9 +42,12 @@ export function disbursement(api: Api) {
     const orders = inBalance(account);
     if (orders.length === 0) return refuse(c, 'Saldo Pendapatan kosong');
     useAccess(account, access_token, 'WITHDRAW_SELLER_INCOME_BALANCE');
-    const payout = withdrawal(incomeOf(orders), bank, `WD-${now()}`);
+    const payout = withdrawal(incomeOf(orders), bank);
     account.withdrawals = [payout, ...account.withdrawals];
-    for (const order of orders) moveFund(order, 62, 'PROCESSED');
+    for (const order of orders) {
+      order.payout_id = payout.disbursement_id;
+      moveFund(order, 62, 'PROCESSED');
+    }
     return ok(c, payout, 'Penarikan saldo berhasil diajukan');
   });
 

@@ -1,3 +1,4 @@
+import { propose } from '../approval.ts';
 import { nowText } from '../clock.ts';
 import { keepFile } from '../files.ts';
 import { input } from '../input.ts';
@@ -31,19 +32,8 @@ export function documents(api: Api, market: Marketplace) {
       valid_until: sent.valid_until,
       doc_ref: sent.file ? await keepFile(market, sent.file) : old?.doc_ref,
     };
-    entry.data = {
-      _id: `document-${entry.type}`,
-      createdAt: nowText(),
-      ...(old ?? values),
-      approval_status: 1,
-      changes: {
-        action: old ? 'update' : 'create',
-        old_data: old && pick(old),
-        new_data: values,
-      },
-    };
-    const { seller } = account.user;
-    if (entry.type === 'npwp_file' && seller && !seller.npwp) seller.npwp = sent.doc_number;
+    const given = { _id: `document-${entry.type}`, createdAt: nowText() };
+    entry.data = { ...given, ...propose(old, values) };
     return ok(c, null, 'Dokumen berhasil disimpan');
   });
 

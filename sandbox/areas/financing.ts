@@ -76,6 +76,7 @@ export function financing(api: Api) {
     if (loansOf(account, 'po').some((one) => one.order === order)) {
       return refuse(c, 'Pesanan ini sudah diajukan', 422);
     }
+    const at = nowText();
     const loan: Loan = {
       invoice_number: order.invoice_number,
       kind: 'po',
@@ -83,7 +84,8 @@ export function financing(api: Api) {
       stage: 'Diproses',
       application: 'pending_buyer',
       tenor: sent.tenor,
-      at: nowText(),
+      at,
+      history: [{ created_at: at, status: 'Diproses', notes: '' }],
     };
     account.loans.push(loan);
     return ok(c, { status: loan.application }, 'Pengajuan berhasil dikirim');

@@ -5,6 +5,7 @@ import type { Api, Marketplace } from '../marketplace.ts';
 import { moveTo } from '../orderFlow.ts';
 import { ok, Refusal } from '../reply.ts';
 import type { Account } from '../seed/account.types.ts';
+import { isFetched } from '../seed/couriers.ts';
 import { orderOf } from './orders.ts';
 
 const NEW = [3, 8];
@@ -55,7 +56,8 @@ export function fulfilment(api: Api, market: Marketplace) {
     }
     order.shipment.shipping_type = sent.seller_delivery_type;
     order.shipment.shipping_awb = sent.shipping_awb ?? `KLT${now()}`;
-    moveTo(market, order, 37);
+    // What the buyer fetches in the shop only waits there.
+    moveTo(market, order, isFetched(order.shipment) ? 36 : 37);
     return ok(c);
   });
 

@@ -179,7 +179,7 @@ function detailOf({ loan, order }: LoanOfOrder) {
     penalty: 0,
     ...figures,
     status: { desc: `Pinjaman ${loan.stage.toLowerCase()}`, label: loan.stage },
-    histories: [{ created_at: loan.at, status: loan.stage, notes: '' }],
+    histories: loan.history,
   };
 }
 

@@ -1,11 +1,17 @@
-import type { Money } from './money.types.ts';
 import type { Order } from './order.types.ts';
 import type { Product } from './products.ts';
-import type { Tax } from './tax.ts';
-import type { LegalityDocument, NotificationItem, Seller, UserData, UserProfile } from './types.ts';
+import type * as records from './records.ts';
+import type { Seller, UserData, UserProfile } from './types.ts';
 
-/** Everything that belongs to one seller; each area keeps its records here. */
-export type Account = Money & {
+export type Company = Seller & { _id: string; name: string; status: number; flagging: string[] };
+
+/** What a shop in full trade has beside its company; other records follow from it. */
+export type Trade = { company: Company; products: Product[]; orders: Order[] };
+
+type Records = { [Name in keyof typeof records]: ReturnType<(typeof records)[Name]> };
+
+/** Everything that belongs to one seller; what the areas keep stands in `records.ts`. */
+export type Account = Records & {
   /** What the profile request answers. */
   user: UserData & {
     _id: string;
@@ -20,15 +26,8 @@ export type Account = Money & {
   active: boolean;
   /** Which of the current texts the seller has agreed to. */
   terms: { tnc: boolean; privacy: boolean };
-  /** Has finished orders, and so a rating. */
-  traded: boolean;
   /** Push tokens of the seller's phones. */
   devices: string[];
-  documents: LegalityDocument[];
-  notifications: NotificationItem[];
   products: Product[];
   orders: Order[];
-  tax: Tax;
 };
-
-export type Company = Seller & { _id: string; name: string; status: number; flagging: string[] };

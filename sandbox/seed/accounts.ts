@@ -1,53 +1,40 @@
 import { drawn } from '../files.ts';
-import type { Account, Company } from './account.types.ts';
-import { emptyDocuments, sellerDocuments } from './documents.ts';
+import type { Account, Company, Trade } from './account.types.ts';
+import { grow, growNotifications } from './large.ts';
 import { AREAS } from './master.ts';
-import { sellerNotifications } from './notifications.ts';
 import { sellerOrders } from './orders.ts';
 import { sellerProducts } from './products.ts';
-import { sellerLoans } from './sellerLoans.ts';
-import { noTax, sellerTax } from './tax.ts';
-import { sellerWithdrawals } from './withdrawals.ts';
+import * as records from './records.ts';
 
 const PASSWORD = 'Rahasia123';
 
-/** What every account begins with. */
-export function newAccount(person: { name: string; email: string; phone: string }): Account {
-  const { name, email, phone } = person;
+type Person = { name: string; email: string; phone: string };
+
+/** What every account begins with; the seed's traders already have their trade. */
+export function newAccount({ name, email, phone }: Person, trade?: Trade): Account {
+  const kept = Object.entries(records).map(([field, make]) => [field, make(trade)]);
   return {
+    ...(Object.fromEntries(kept) as Account),
     user: {
       _id: `user-${email.split('@')[0]}`,
       email,
       roles: { name: 'seller' },
-      profile: { name, phone_number: phone },
+      profile: { name, phone_number: phone, ...(trade && areaOf(AREAS[0])) },
+      ...(trade && { seller: trade.company }),
     },
     avatar: '',
     password: '',
     active: false,
     terms: { tnc: false, privacy: false },
-    traded: false,
     devices: [],
-    documents: emptyDocuments(),
-    notifications: [],
-    products: [],
-    orders: [],
-    tax: noTax(),
-    withdrawals: [],
-    codes: {},
-    access: {},
-    loans: [],
-    poAccess: { allowed: false, status: null },
-    poTerms: false,
+    products: trade?.products ?? [],
+    orders: trade?.orders ?? [],
   };
 }
 
-function activeAccount(person: Parameters<typeof newAccount>[0]): Account {
-  return {
-    ...newAccount(person),
-    password: PASSWORD,
-    active: true,
-    terms: { tnc: true, privacy: true },
-  };
+function activeAccount(person: Person, trade?: Trade): Account {
+  const terms = { tnc: true, privacy: true };
+  return { ...newAccount(person, trade), password: PASSWORD, active: true, terms };
 }
 
 /** An area as a profile names it. */
@@ -89,36 +76,21 @@ function majuJaya(): Company {
   };
 }
 
+const BUDI = { name: 'Budi Santoso', email: 'budi@majujaya.example', phone: '6281234567890' };
+
 /** An approved seller in full trade. */
-export function sellerSeed(): Account[] {
-  const budi = activeAccount({
-    name: 'Budi Santoso',
-    email: 'budi@majujaya.example',
-    phone: '6281234567890',
-  });
-  const company = majuJaya();
-  budi.user.seller = company;
-  // The profile names the company's area too, with its postal codes.
-  Object.assign(budi.user.profile, areaOf(AREAS[0]));
-  budi.traded = true;
-  budi.documents = sellerDocuments();
-  budi.products = sellerProducts();
-  budi.orders = sellerOrders(budi.products, company);
-  budi.notifications = sellerNotifications(budi.orders);
-  budi.bank = {
-    account_name: 'PT MAJU JAYA SENTOSA',
-    account_number: '1230045678901',
-    bank_name: 'Bank Nusantara',
-    bank_code: 'ID_NUSANTARA',
-    is_valid: true,
-    approval_status: 2,
-  };
-  budi.withdrawals = sellerWithdrawals(budi.orders, budi.bank);
-  budi.tax = sellerTax(budi.orders);
-  budi.loans = sellerLoans();
-  budi.poAccess = { allowed: true, status: { code: 'approved' } };
-  budi.poTerms = true;
-  return [budi];
+export const sellerSeed = (): Account[] => [activeAccount(BUDI, majuJayaTrade())];
+
+function majuJayaTrade(): Trade {
+  const [company, products] = [majuJaya(), sellerProducts()];
+  return { company, products, orders: sellerOrders(products, company) };
+}
+
+/** The same seller with 5,000 orders, 10,000 products and 2,000 notifications, for measuring. */
+export function largeSeed(): Account[] {
+  const account = activeAccount(BUDI, grow(majuJayaTrade()));
+  growNotifications(account);
+  return [account];
 }
 
 /** A seller who has just activated the account and must complete the company's data. */

@@ -30,3 +30,10 @@ export const COURIERS = {
 export const isCarried = ({ shipping_agency }: Shipment) =>
   shipping_agency === COURIERS.kilat.shipping_agency ||
   shipping_agency === COURIERS.pos.shipping_agency;
+
+/** The seller sends it with a shipping subscription of its own. */
+export const isSubscribed = ({ shipping_agency_name_seller }: Shipment) =>
+  Boolean(shipping_agency_name_seller);
+
+export const isFetched = ({ shipping_agency }: Shipment) =>
+  shipping_agency === COURIERS.store.shipping_agency;

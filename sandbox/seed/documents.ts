@@ -1,5 +1,6 @@
 import { daysAgo, daysAhead } from '../clock.ts';
 import { drawn } from '../files.ts';
+import type { Trade } from './account.types.ts';
 import type { LegalityDocument } from './types.ts';
 
 /** The marketplace's own order and names. */
@@ -20,12 +21,13 @@ const DOCUMENT_NAMES = {
 };
 
 /** One entry per type; `data` stays empty until the seller gives the document. */
-export function emptyDocuments(): LegalityDocument[] {
+function emptyDocuments(): LegalityDocument[] {
   return Object.entries(DOCUMENT_NAMES).map(([type, name]) => ({ type, name, data: {} }));
 }
 
-/** The documents of a company that has traded for years. */
-export function sellerDocuments(): LegalityDocument[] {
+/** A company that has traded for years has most of them. */
+export function documents(trade?: Trade): LegalityDocument[] {
+  if (!trade) return emptyDocuments();
   const given: Record<string, LegalityDocument['data']> = {
     identity_file: { doc_number: '3174052304780001', forever: true, approval_status: 2 },
     npwp_file: { doc_number: '012345678901000', forever: true, approval_status: 2 },

@@ -46,6 +46,10 @@ export type Loan = {
   tenor: number;
   /** When it was asked for. */
   at: string;
+  /** Newest first. */
+  history: { created_at: string; status: string; notes: string }[];
+  /** Why the buyer refused. */
+  rejected_reason?: string;
 };
 
 /** What a lender gives on an order's value. */

@@ -1,12 +1,13 @@
 import { daysAgo } from '../clock.ts';
 import { drawn } from '../files.ts';
-import type { Order } from './order.types.ts';
+import type { Trade } from './account.types.ts';
 import type { NotificationItem } from './types.ts';
 
 /** Where a notice of an order leads: the app opens this address of the sellers' site itself. */
 export const orderPage = (invoice: string) => `https://seller.umkm.example/order/${invoice}`;
 
-export function sellerNotifications(orders: Order[]): NotificationItem[] {
+export function notifications(trade?: Trade): NotificationItem[] {
+  if (!trade) return [];
   const updates: NotificationItem[] = [
     {
       label: 'promo',
@@ -36,7 +37,7 @@ export function sellerNotifications(orders: Order[]): NotificationItem[] {
       hasRead: true,
     },
   ];
-  const news = orders.slice(0, 6).map((order): NotificationItem => ({
+  const news = trade.orders.slice(0, 6).map((order): NotificationItem => ({
     id: `order-${order.invoice_number}`,
     type: 'transaction',
     label: 'info',

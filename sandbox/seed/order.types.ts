@@ -8,8 +8,10 @@ import type {
   TransactionOrder,
 } from './types.ts';
 
+export type OrderLine = OrderProduct & { product_id: string };
+
 /** An order with what only the server knows of it. */
-export type Order = TransactionOrder & {
+export type Order = Omit<TransactionOrder, 'products'> & {
   invoice_number: string;
   sales_order_number: string;
   purchase_order_number: string;
@@ -18,7 +20,7 @@ export type Order = TransactionOrder & {
   status: { id: number; name: string; slug: string };
   status_id: number;
   buyer_name: string;
-  products: (OrderProduct & { product_id?: string })[];
+  products: OrderLine[];
   files: OrderFiles;
   shipment: Shipment;
   price_total_buyer: number;
@@ -27,6 +29,8 @@ export type Order = TransactionOrder & {
   plan?: PlanName;
   /** When the marketplace cancels it, unless the seller acts. */
   deadline?: string;
+  /** The payout that the income went with. */
+  payout_id?: string;
   /** Newest first. */
   logs: TransactionLog[];
   /** Where the income is; not yet anywhere when left out. */

@@ -10,6 +10,7 @@ import type { PaymentMethod, Plan } from './plans/plan.types.ts';
 import { type Product, productId } from './products.ts';
 import { ANSWER_DAYS, statusOf } from './statuses.ts';
 import type { Seller } from './types.ts';
+import { payoutOf } from './withdrawals.ts';
 
 const METHODS: Record<PaymentMethod, string> = {
   BANK_TRANSFER: 'Transfer Bank',
@@ -119,6 +120,7 @@ export function orderMaker(products: Product[], seller: Seller) {
       products: lines,
       logs,
       fund: plan.fund,
+      payout_id: payoutOf(plan.fund),
       changes: plan.changes,
     };
     if ([30, 31, 32].includes(plan.status)) {

@@ -1,8 +1,11 @@
 import { daysAgo } from '../clock.ts';
+import type { Trade } from './account.types.ts';
 import type { Loan } from './loans.ts';
+import type { PoFinancingAccess } from './types.ts';
 
 /** Loans against the seed's credit orders. */
-export function sellerLoans(): Loan[] {
+export function loans(trade?: Trade): Loan[] {
+  if (!trade) return [];
   return [
     loan('INV-0018', 'invoice', 'modal-nusantara', 'Diproses', 2),
     loan('INV-0020', 'invoice', 'amanah-syariah', 'Dicairkan', 12),
@@ -13,6 +16,12 @@ export function sellerLoans(): Loan[] {
   ];
 }
 
+export const poAccess = (trade?: Trade): PoFinancingAccess =>
+  trade ? { allowed: true, status: { code: 'approved' } } : { allowed: false, status: null };
+
+/** Whether the seller has agreed to the terms of purchase-order financing. */
+export const poTerms = (trade?: Trade) => trade !== undefined;
+
 function loan(
   invoice_number: string,
   kind: Loan['kind'],
@@ -20,5 +29,7 @@ function loan(
   stage: Loan['stage'],
   days: number,
 ): Loan {
-  return { invoice_number, kind, slug, stage, tenor: 30, at: daysAgo(days) };
+  const at = daysAgo(days);
+  const history = [{ created_at: at, status: stage, notes: '' }];
+  return { invoice_number, kind, slug, stage, tenor: 30, at, history };
 }

@@ -1,15 +1,12 @@
 import { daysAgo, daysAhead } from '../clock.ts';
-import type { Order } from './order.types.ts';
+import type { Trade } from './account.types.ts';
 import type { NsfpRecord, Sertel } from './types.ts';
 
-export type Tax = { nsfp: NsfpRecord[]; sertel: Sertel };
-
-export const noTax = (): Tax => ({ nsfp: [], sertel: {} });
-
 /** Serial numbers: some used by orders that carry a tax invoice, five still free. */
-export function sellerTax(orders: Order[]): Tax {
+export function tax(trade?: Trade): { nsfp: NsfpRecord[]; sertel: Sertel } {
+  if (!trade) return { nsfp: [], sertel: {} };
   const states = ['created', 'created', 'created', 'canceled', 'pending_canceled', 'failed'];
-  const used = orders
+  const used = trade.orders
     .filter(({ is_tax_invoice_exists }) => is_tax_invoice_exists)
     .slice(0, states.length)
     .map((order, index): NsfpRecord => {

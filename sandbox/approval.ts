@@ -1,0 +1,34 @@
+import type { ApprovalStatus, PendingChanges } from './seed/types.ts';
+
+/** A record whose changes wait for the admins. */
+type Reviewed<Values extends object> = Partial<Values> & {
+  approval_status?: unknown;
+  changes?: PendingChanges<Values> | null;
+};
+
+const IN_REVIEW = 1;
+const APPROVED = 2;
+const REJECTED = 3;
+
+/**
+ * Puts a change before the admins. Until they answer, a stored record keeps its values; a new one
+ * shows those that were sent.
+ */
+export function propose<Values extends object>(
+  old: Reviewed<Values> | undefined,
+  new_data: Partial<Values>,
+): Reviewed<Values> & { approval_status: ApprovalStatus } {
+  const { changes: _changes, approval_status: _status, ...old_data } = old ?? {};
+  return {
+    ...((old ?? new_data) as Reviewed<Values>),
+    approval_status: IN_REVIEW,
+    changes: { action: old ? 'update' : 'create', old_data: old_data as Partial<Values>, new_data },
+  };
+}
+
+/** The admins' answer to a creation or an update; a deletion is the caller's own. */
+export function settle<Values extends object>(record: Reviewed<Values>, approved: boolean) {
+  if (approved) Object.assign(record, record.changes?.new_data);
+  record.approval_status = approved ? APPROVED : REJECTED;
+  record.changes = null;
+}

@@ -1,0 +1,123 @@
+import { settle } from '../approval.ts';
+import type { Marketplace } from '../marketplace.ts';
+import { notify } from '../notify.ts';
+import type { Account } from '../seed/account.types.ts';
+import type { LegalityDocumentType } from '../seed/types.ts';
+
+// Each step is for the first seller, unless it is given another one's e-mail.
+
+export function adminApprovesDocument(
+  market: Marketplace,
+  type: LegalityDocumentType,
+  email?: string,
+) {
+  const { account, entry, data } = documentIn(market, type, email);
+  const { seller } = account.user;
+  if (data.changes?.action === 'delete') entry.data = {};
+  else settle(data, true);
+  // The company's tax data are those of its papers.
+  if (seller && type === 'npwp_file') seller.npwp = entry.data?.doc_number ?? '';
+  if (seller && type === 'sppkp_file') seller.pkp_status = Boolean(entry.data?._id);
+  tell(market, account, `${entry.name} Disetujui`, 'document');
+}
+
+export function adminRejectsDocument(
+  market: Marketplace,
+  type: LegalityDocumentType,
+  email?: string,
+) {
+  const { account, entry, data } = documentIn(market, type, email);
+  settle(data, false);
+  tell(market, account, `${entry.name} Ditolak`, 'document');
+}
+
+/** Takes a new company in with the papers that it handed in, or a known one's changed profile. */
+export function adminApprovesCompany(market: Marketplace, email?: string) {
+  const { account, seller } = companyIn(market, email);
+  if (seller.status === 1) {
+    const given = account.documents.filter(({ data }) => data?.approval_status === 1);
+    for (const { data = {} } of given) settle(data, true);
+  }
+  Object.assign(seller, seller.changes?.new_data, { status: 3, changes: null, reject_reason: '' });
+  tell(market, account, 'Data Perusahaan Disetujui', 'companyProfile');
+}
+
+export function adminRejectsCompany(
+  market: Marketplace,
+  reason = 'Foto KTP tidak terbaca',
+  email?: string,
+) {
+  const { account, seller } = companyIn(market, email);
+  if (seller.status === 1) Object.assign(seller, { status: 4, reject_reason: reason });
+  seller.changes = null;
+  tell(market, account, 'Data Perusahaan Ditolak', 'companyProfile', reason);
+}
+
+export function adminApprovesBankAccount(market: Marketplace, email?: string) {
+  const account = market.account(email);
+  settle(account.bank ?? missing('bank account'), true);
+  tell(market, account, 'Rekening Bank Disetujui', 'bank');
+}
+
+export function adminRejectsBankAccount(market: Marketplace, email?: string) {
+  const account = market.account(email);
+  settle(account.bank ?? missing('bank account'), false);
+  tell(market, account, 'Rekening Bank Ditolak', 'bank');
+}
+
+/** The certificate that signs tax invoices. */
+export function adminApprovesCertificate(market: Marketplace, email?: string) {
+  const account = market.account(email);
+  Object.assign(account.tax.sertel, { status_efaktur: 'APPROVED', is_active: true });
+  tell(market, account, 'Sertifikat Elektronik Disetujui', 'tax-invoice');
+}
+
+export function adminRejectsCertificate(
+  market: Marketplace,
+  status_efaktur_message = 'Passphrase tidak sesuai',
+  email?: string,
+) {
+  const account = market.account(email);
+  const outcome = { status_efaktur: 'REJECTED', status_efaktur_message, is_active: false };
+  Object.assign(account.tax.sertel, outcome);
+  tell(market, account, 'Sertifikat Elektronik Ditolak', 'tax-invoice', status_efaktur_message);
+}
+
+/** To loans against purchase orders. */
+export function adminGrantsPoAccess(market: Marketplace, email?: string) {
+  const account = market.account(email);
+  account.poAccess = { allowed: true, status: { code: 'approved' } };
+  tell(market, account, 'Akses PO Financing Disetujui', 'loan-available');
+}
+
+export function adminRefusesPoAccess(market: Marketplace, email?: string) {
+  const account = market.account(email);
+  account.poAccess = { allowed: false, status: { code: 'reject' } };
+  tell(market, account, 'Akses PO Financing Ditolak', 'loan-available');
+}
+
+function documentIn(market: Marketplace, type: LegalityDocumentType, email?: string) {
+  const account = market.account(email);
+  const entry = account.documents.find((document) => document.type === type);
+  if (!entry?.data?._id) return missing(`document ${type}`);
+  return { account, entry, data: entry.data };
+}
+
+function companyIn(market: Marketplace, email?: string) {
+  const account = market.account(email);
+  return { account, seller: account.user.seller ?? missing('company') };
+}
+
+function missing(what: string): never {
+  throw new Error(`The seller has no ${what}`);
+}
+
+function tell(
+  market: Marketplace,
+  account: Account,
+  title: string,
+  route_mobile: string,
+  description = 'Admin telah memeriksa data yang Anda kirim.',
+) {
+  notify(market, account, { title, description, data: { route_mobile } });
+}

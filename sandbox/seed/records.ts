@@ -1,0 +1,11 @@
+/**
+ * What the areas keep of a seller. Each function makes the field of an account that has its name:
+ * from the seed's trade, or, without one, what somebody begins with who has just registered.
+ */
+export { access, codes } from './authorisation.ts';
+export { bank, withdrawals } from './withdrawals.ts';
+export { documents } from './documents.ts';
+export { loans, poAccess, poTerms } from './sellerLoans.ts';
+export { notifications } from './notifications.ts';
+export { reviews } from './reviews.ts';
+export { tax } from './tax.ts';
