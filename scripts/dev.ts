@@ -1,8 +1,8 @@
 import { spawn } from 'node:child_process';
-import { serve } from '../sandbox/serve.ts';
+import { openMarket } from './market.ts';
 
 /** The marketplace on one address, the app with hot reload on another. */
-const { url } = await serve({ port: Number(process.env.PORT ?? 4000), control: true });
+const url = await openMarket();
 const at = (path: string) => `${url}${path}`;
 
 spawn('expo', ['start', '--web', '--port', '8081'], {

@@ -1,0 +1,26 @@
+import type { Habit, Waiting } from './live.ts';
+
+/** The admins approve whatever a seller hands in. */
+export const admins: Habit = ({ act }, { user, documents, bank, tax, poAccess }) => {
+  const { email, seller } = user;
+  const list: Waiting[] = documents
+    .filter(({ data }) => data?.approval_status === 1)
+    .map(({ type = '', data }) => ({
+      what: `${type} ${JSON.stringify(data?.changes)}`,
+      answer: () => act.adminApprovesDocument(type, email),
+    }));
+  const add = (isWaiting: boolean, what: string, answer: () => void) => {
+    if (isWaiting) list.push({ what, answer });
+  };
+  const company = `company ${JSON.stringify(seller?.changes)}`;
+  const isNew = seller?.status === 1;
+  add(isNew || Boolean(seller?.changes), company, () => act.adminApprovesCompany(email));
+  const account = `bank ${JSON.stringify(bank?.changes)}`;
+  add(bank?.approval_status === 1, account, () => act.adminApprovesBankAccount(email));
+  const certificate = `certificate ${tax.sertel.upload_at}`;
+  const isUnseen = tax.sertel.status_efaktur === 'WAITING';
+  add(isUnseen, certificate, () => act.adminApprovesCertificate(email));
+  const asks = poAccess.status?.code === 'inprogress';
+  add(asks, 'loans against purchase orders', () => act.adminGrantsPoAccess(email));
+  return list;
+};

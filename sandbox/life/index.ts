@@ -1,0 +1,5 @@
+/** What the others answer by themselves, one line per area. The order of the lines means nothing. */
+export { admins } from './admins.ts';
+export { loans } from './loans.ts';
+export { orders } from './orders.ts';
+export { payouts } from './payouts.ts';

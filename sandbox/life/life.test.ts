@@ -1,0 +1,51 @@
+import { asker } from '../ask.ts';
+import { createMarketplace } from '../marketplace.ts';
+import { live } from './live.ts';
+
+const market = createMarketplace();
+let stop = () => {};
+
+beforeEach(() => {
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] });
+  market.reset();
+  stop = live(market);
+});
+
+afterEach(() => {
+  stop();
+  jest.useRealTimers();
+});
+
+const pushed = () =>
+  market.control.pushesSince(0).messages.map(({ message }) => message.notification?.title);
+
+test('a new order comes in with its message, and what waits from the start goes on waiting', () => {
+  const token = market.signIn();
+  expect(token).toBeTruthy();
+  const before = market.account().orders.length;
+  jest.advanceTimersByTime(25_000);
+  expect(market.account().orders).toHaveLength(before + 1);
+  expect(market.account().orders[0]).toMatchObject({ status_id: expect.any(Number) });
+  expect(pushed()).toEqual(['Pesanan Baru']);
+  expect(market.order('sent').status_id).toBe(6);
+});
+
+test('what the seller hands on gets its answer after some seconds', async () => {
+  const ask = asker(market);
+  const order = market.order('accepted');
+  const path = `/seller/transaction/orders/${order.invoice_number}/send-order`;
+  await ask('PUT', path, { seller_delivery_type: 'pickup' });
+  expect(order.status_id).toBe(37);
+  await ask('PATCH', '/seller/documents/npwp_file', { doc_number: '098765432109000' });
+  await ask('POST', '/seller/finance/po-financing/request-access');
+
+  jest.advanceTimersByTime(5000);
+  expect(order.status_id).toBe(37);
+  jest.advanceTimersByTime(30_000);
+  expect(order.status_id).toBe(7);
+  expect(market.account().user.seller?.npwp).toBe('098765432109000');
+  expect(market.account().poAccess.allowed).toBe(true);
+  // It is the seller's turn again.
+  jest.advanceTimersByTime(60_000);
+  expect(order.status_id).toBe(7);
+});
