@@ -3,7 +3,8 @@ import { runsNatively } from '../platform/motion';
 import { toDate, type Moment } from './formatDate';
 import { twoDigits } from './numbers';
 
-function hoursMinutesSeconds(seconds: number): string {
+/** "49:05:07": the hours have no upper bound. */
+export function hoursMinutesSeconds(seconds: number): string {
   const minutes = Math.floor(seconds / 60);
   return [Math.floor(minutes / 60), minutes % 60, seconds % 60].map(twoDigits).join(':');
 }
