@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { Countdown } from '../../../components/base/Countdown';
+import { FoldingText } from '../../../components/base/FoldingText';
 import { LoaderComponent } from '../../../components/base/LoaderComponent';
 import { Button, Gap, SafeImage, Text } from '../../../components/primitive';
 import { ImageAvatarSeller } from '../../../foundation/images';
@@ -7,7 +9,10 @@ import { Group } from '../Group';
 
 const PICTURE = { width: 80, height: 80 };
 
+const LONG = 'Beras pulen dari sawah sendiri, dipanen dua kali setahun. '.repeat(8);
+
 export function Primitives() {
+  const [tomorrow] = useState(() => Date.now() + 86_400_000);
   const [isLoading, setLoading] = useState(false);
   const load = () => {
     setLoading(true);
@@ -37,6 +42,15 @@ export function Primitives() {
           </Text>
           <Text withBadgeFullRadius>Draf</Text>
         </View>
+      </Group>
+      <Group title="FoldingText, Countdown">
+        <FoldingText more="Selengkapnya" less="Lebih sedikit">
+          {LONG}
+        </FoldingText>
+        <FoldingText more="Selengkapnya" less="Lebih sedikit">
+          Beras pulen dari sawah sendiri.
+        </FoldingText>
+        <Countdown to={tomorrow} />
       </Group>
       <Group title="Gap">
         <Gap lineBottom={1} borderColor="#DEE3ED" />
