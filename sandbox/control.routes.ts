@@ -1,7 +1,8 @@
 import { Hono } from 'hono';
+import { ownCallers } from './callers.ts';
 import type { Span } from './clock.ts';
 import type { PushMessage, Rule } from './control.ts';
-import { fields } from './input.ts';
+import { fields, input } from './input.ts';
 import type { Marketplace, SeedName } from './marketplace.ts';
 import type { Act } from './others/act.ts';
 
@@ -10,6 +11,8 @@ export function controlRoutes(market: Marketplace) {
   const { control } = market;
   const routes = new Hono().basePath('/control');
   const done = { done: true };
+  routes.use(ownCallers);
+  routes.onError((error, c) => c.json({ error: error.message }, 400));
 
   routes.post('/reset', async (c) => {
     const { seed } = (await fields(c)) as { seed?: SeedName };
@@ -42,7 +45,8 @@ export function controlRoutes(market: Marketplace) {
   });
   routes.get('/outbox', (c) => c.json(control.outbox()));
   routes.put('/route', async (c) => {
-    control.route(await c.req.json<Rule>());
+    const { method, path } = await input(c, { method: 'text', path: 'text' });
+    control.route({ ...(await c.req.json<Rule>()), method, path });
     return c.json(done);
   });
   routes.delete('/routes', (c) => {
@@ -55,8 +59,8 @@ export function controlRoutes(market: Marketplace) {
     return c.json(done);
   });
   routes.post('/push', async (c) => {
-    const { message } = await c.req.json<{ message: PushMessage }>();
-    control.push(message);
+    const { message } = await input(c, { message: 'record' });
+    control.push(message as PushMessage);
     return c.json(done);
   });
   return routes;

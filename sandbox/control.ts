@@ -39,7 +39,7 @@ export type PushMessage = {
   data?: Record<string, string>;
 };
 
-const SECRET = /password|token|authorization|cookie|otp|pin$/i;
+const SECRET = /password|passphrase|private_?key|token|authorization|cookie|otp|pin$/i;
 
 export function createControl(outbox: () => Mail[], remoteConfig: () => Record<string, string>) {
   let requests: LoggedRequest[] = [];
@@ -78,8 +78,9 @@ export function createControl(outbox: () => Mail[], remoteConfig: () => Record<s
 
     log(c: Context, path: string, body: Fields) {
       const { method } = c.req;
+      const query = hideSecrets(c.req.query());
       const headers = hideSecrets(c.req.header());
-      requests.push({ method, path, query: c.req.query(), headers, body: hideSecrets(body) });
+      requests.push({ method, path, query, headers, body: hideSecrets(body) });
     },
     ruleFor(method: string, path: string) {
       const rule = rules.find((r) => r.method.toUpperCase() === method && matches(r.path, path));

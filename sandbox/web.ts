@@ -1,8 +1,7 @@
-import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { html, raw } from 'hono/html';
-import { drawPage } from './drawn.ts';
 import type { Marketplace } from './marketplace.ts';
+import { storedFiles } from './storedFiles.ts';
 
 /** The seller's site gives the app each page's content, which the app can save. */
 const HAND_OVER =
@@ -12,18 +11,7 @@ const HAND_OVER =
 export function web(market: Marketplace) {
   const routes = new Hono();
 
-  // Pictures that lie in this folder go before those that were uploaded or are drawn.
-  routes.get('/files/*', serveStatic({ root: './sandbox' }));
-  routes.get('/files/seed/:name{.+\\.pdf}', (c) => {
-    const title = c.req.param('name').slice(0, -4).replaceAll('-', ' ');
-    return c.body(drawPage(title), 200, { 'content-type': 'application/pdf' });
-  });
-  routes.get('/files/:path{.+}', (c) => {
-    const file = market.state.files[c.req.param('path')];
-    return file
-      ? c.body(file.bytes, 200, { 'content-type': file.type })
-      : c.text('No such file', 404);
-  });
+  routes.route('/', storedFiles(market));
   routes.get('/remote-config', (c) => c.json(market.state.remoteConfig));
   routes.get('/push-messages', (c) =>
     c.json(market.control.pushesSince(Number(c.req.query('since')) || 0)),
