@@ -34,12 +34,15 @@ test('a session that the marketplace ends leaves nothing over the public screens
   shop,
 }) => {
   shop.market.account().terms = { tnc: false, privacy: false };
+  // As a page of the seller's web site has left it in an earlier run.
+  await seller.evaluate(() => (document.cookie = 'access_token=x; path=/; secure'));
   await seller.reload();
   await expect(seller.getByText('Syarat & Ketentuan Baru')).toBeVisible();
   shop.market.state.sessions = {};
   await seller.getByRole('checkbox').click();
   await button(seller, 'Setuju').click();
   await button(seller, 'Masuk').click();
+  expect(await seller.evaluate(() => document.cookie)).toBe('');
   await signIn(seller);
   await expect(tab(seller, 'Beranda')).toBeVisible();
 });

@@ -29,6 +29,6 @@ export const isOnSite = (uri: string, site: string) =>
 export const cookieLines = (cookies: WebViewProps['cookies']): string[] =>
   Object.entries(cookies?.values ?? {}).map(([name, value]) =>
     value === null
-      ? `${name}=; path=/; max-age=0`
-      : `${name}=${value.replaceAll(/[;\s]/g, '')}; path=/`,
+      ? `${name}=; path=/; secure; max-age=0`
+      : `${name}=${value.replaceAll(/[;\s]/g, '')}; path=/; secure`,
   );

@@ -44,6 +44,8 @@ export function TermsGate() {
       whitelistType="monet"
       renderNewView={() => (
         <ModalTNC
+          // Else the next seller would find the box ticked.
+          key={token}
           visible={shownIn !== '' && shownIn === token}
           status={terms.data}
           height={window.width > window.height}

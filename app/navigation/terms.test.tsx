@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
+import { LOGIN_STATE } from '../../core/session/actions';
 import { setLogoutSuccess } from '../../core/session/profile';
 import { pressBackdrop, pressBackKey } from '../../testing/gestures';
 import { openApp } from '../../testing/openApp';
@@ -64,11 +65,17 @@ test('a refused agreement stays open and says why', async () => {
   expect(app.sees(NEW_TERMS)).toBe(true);
 });
 
-test('the sheet goes with the session', async () => {
+test('the sheet goes with the session, and the next seller ticks the box again', async () => {
   const app = await start();
   await app.waitFor(NEW_TERMS);
+  await app.press('Saya sudah membaca dan menyetujui');
   await act(async () => app.store.dispatch(setLogoutSuccess()));
   await app.waitUntilGone(NEW_TERMS);
   expect(screen.queryByText('Setuju')).toBeNull();
   expect(app.store.getState().dashboard.tnc).toMatchObject({ isSuccess: false, data: {} });
+
+  const token = app.market.signIn();
+  await act(async () => app.store.dispatch(LOGIN_STATE.SUCCESS({ token })));
+  await app.waitFor(NEW_TERMS);
+  expect(screen.getByRole('checkbox', { checked: false })).toBeOnTheScreen();
 });

@@ -1,5 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
-import { watchSignOut } from '../../core/session/onSignOut';
+import { onSignOut, watchSignOut } from '../../core/session/onSignOut';
+import { dropSiteCookies } from '../../core/session/siteCookies';
 import { bindStore, type AppStore } from '../../core/state/storeReference';
 import { config } from '../../platform/config';
 import { rootReducer } from '../rootReducer';
@@ -16,5 +17,6 @@ export function createStore() {
   const appStore: AppStore = store;
   bindStore(appStore);
   watchSignOut(appStore);
+  onSignOut(dropSiteCookies);
   return { store: appStore, restored: persist(store, config('REDUX_PERSIST_KEY')) };
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, Text, View } from 'react-native';
 import { useNav, type ScreenProps } from '../../core/navigation/navigation';
+import { useSiteCookies } from '../../core/session/siteCookies';
 import { fileUrl } from '../../foundation/files';
 import { IconDownload } from '../../foundation/icons';
 import { makeStyles, useColors } from '../../foundation/theme';
@@ -8,7 +9,6 @@ import { PdfView } from '../../platform/PdfView';
 import { WebView } from '../../platform/WebView';
 import { HeaderComponent } from '../headers/HeaderComponent';
 import { savePage } from './savePage';
-import { useSiteCookies } from './siteCookies';
 import { useLeaveUnreadable } from './useLeaveUnreadable';
 
 /** The app's own header stands in for the site's bar. */

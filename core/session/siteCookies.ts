@@ -1,10 +1,6 @@
-import { onSignOut } from '../../core/session/onSignOut';
-import { useAppSelector } from '../../core/state/appState';
 import { config } from '../../platform/config';
 import { dropCookies } from '../../platform/cookies';
-
-// The cookies outlive the screen, so from its first opening on every sign-out takes them away.
-onSignOut(() => dropCookies(['mobile_vorna', 'access_token']));
+import { useAppSelector } from '../state/appState';
 
 /** Signs the pages of the seller's web site in as the seller; without a token, out. */
 export function useSiteCookies() {
@@ -12,3 +8,6 @@ export function useSiteCookies() {
   const values = { mobile_vorna: token && 'true', access_token: token };
   return { site: config('BASE_URL_SELLER'), values };
 }
+
+/** The cookies outlive the page that wrote them, and the app. */
+export const dropSiteCookies = () => dropCookies(['mobile_vorna', 'access_token']);
