@@ -1,4 +1,5 @@
 import type { Form } from '../platform/form';
+import { UserError } from '../platform/userError';
 import { api, sendForm, type Answer } from './http/client';
 import { bearer, PAGED, WEB } from './http/headers';
 import { path } from './http/path';
@@ -40,7 +41,7 @@ export const PRODUCT = {
     token?: string,
   ): Answer<CategoryRecommendation[]> => {
     const words = name.match(/[A-Za-z0-9]+/g);
-    if (!words) throw new Error('The name has no word to look for');
+    if (!words) throw new UserError('Nama produk harus memuat huruf atau angka.');
     return api.get(path`/category/recommended/${words.join(' ')}/?type=${kind}`, bearer(token));
   },
   checkBadwords: (body: { keyword: string[] }, token?: string): Answer =>

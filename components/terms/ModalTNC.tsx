@@ -60,8 +60,9 @@ export function ModalTNC(props: ModalTNCProps) {
   async function agree() {
     setSending(true);
     const outcome = await ask(() => USER.postTNCAgree(agreement(status)));
-    if (outcome.isOutdated) return;
+    // The sheet outlives a session that ended meanwhile.
     setSending(false);
+    if (outcome.isOutdated) return;
     if (!outcome.ok) {
       showSnackbar({ text: outcome.message, action: { text: 'Tutup' } });
       return;

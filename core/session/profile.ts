@@ -71,7 +71,7 @@ export function usePutProfileFlagging() {
   return {
     putProfileFlagging: state,
     putProfileFlaggingService: (body: { flagging: string }) =>
-      service(() => PROFILE.putProfileFlagging(body)),
+      service(() => PROFILE.putProfileFlagging(body), body.flagging),
     putProfileFlaggingReset: reset,
   };
 }
