@@ -54,7 +54,7 @@ export const applyRules =
 
 /** Some answers come without the usual envelope: there the whole body counts as the data. */
 function changed(answer: unknown, { withoutData, data }: Rule) {
-  if (!isRecord(answer) || !('meta' in answer)) return over(answer, data);
+  if (!isRecord(answer) || !('meta' in answer)) return withoutData ? null : over(answer, data);
   return withoutData ? { meta: answer.meta } : { ...answer, data: over(answer.data, data) };
 }
 
