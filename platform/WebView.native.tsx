@@ -19,7 +19,7 @@ function firstSource({ uri, cookies }: WebViewProps) {
 
 /** A web page inside the app. */
 export function WebView(props: WebViewProps) {
-  const { uri, cookies, script = '', style } = props;
+  const { uri, cookies, earlyScript = '', script = '', style } = props;
   const page = useRef<Page>(null);
   // New cookies are no new source: that would load the page again.
   const [source, setSource] = useState(() => firstSource(props));
@@ -43,8 +43,9 @@ export function WebView(props: WebViewProps) {
       thirdPartyCookiesEnabled
       domStorageEnabled
       setBuiltInZoomControls={false}
-      injectedJavaScriptBeforeContentLoaded={writing}
+      injectedJavaScriptBeforeContentLoaded={`${writing}; ${earlyScript}; true;`}
       injectedJavaScript={`${script}; true;`}
+      onLoadStart={props.onLoadStart}
       onLoadEnd={props.onLoadEnd}
       onMessage={({ nativeEvent }) => props.onMessage?.(nativeEvent.data)}
       onError={props.onError}

@@ -25,7 +25,7 @@ async function writeCookies(lines: string) {
 
 /** A web page inside the app. */
 export function WebView(props: WebViewProps) {
-  const { uri, cookies, script, label, style } = props;
+  const { uri, cookies, earlyScript, script, label, style } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const [isReady, setReady] = useState(false);
   const isRefused = uri !== '' && !isWebAddress(uri);
@@ -56,13 +56,22 @@ export function WebView(props: WebViewProps) {
     void writeCookies(lines).then(() => setReady(true));
   }, [lines]);
 
+  const isShown = isReady && !isRefused && uri !== '';
+  const tellStart = useEffectEvent(() => props.onLoadStart?.());
+  useEffect(() => {
+    if (isShown) tellStart();
+  }, [isShown, uri]);
+
   const loaded = () => {
+    // Another site's page is out of reach.
     const shown = frame.current?.contentDocument;
-    if (shown && script) {
+    for (const code of [earlyScript, script]) {
+      if (!shown || !code) continue;
       const element = shown.createElement('script');
-      element.textContent = script;
+      element.textContent = code;
       shown.documentElement.append(element);
     }
+    shown?.defaultView?.addEventListener('pagehide', () => props.onLoadStart?.());
     props.onLoadEnd?.();
   };
   if (!isRefused && PICTURE.test(uri)) {
@@ -80,7 +89,7 @@ export function WebView(props: WebViewProps) {
   }
   return (
     <View style={style}>
-      {isReady && !isRefused && uri !== '' && (
+      {isShown && (
         <iframe
           ref={frame}
           src={uri}

@@ -5,8 +5,12 @@ export type WebViewProps = {
   uri: string;
   /** Held by the pages of one site, also when they change later; null takes one away. */
   cookies?: { site: string; values: Readonly<Record<string, string | null>> };
+  /** Runs before the page shows anything; in a browser once it has loaded, before `script`. */
+  earlyScript?: string;
   /** Runs in the page once it has loaded. */
   script?: string;
+  /** The page, or one that a link in it leads to, begins to load. */
+  onLoadStart?: () => void;
   /** Loading has ended, well or not. */
   onLoadEnd?: () => void;
   /** A text that the page posts to the app. */
@@ -22,8 +26,16 @@ export type WebViewProps = {
 /** Addresses come from messages too: one that runs code must not open. */
 export const isWebAddress = (uri: string) => /^https?:\/\//i.test(uri);
 
+function originOf(uri: string) {
+  try {
+    return isWebAddress(uri) ? new URL(uri).origin : undefined;
+  } catch {
+    return undefined; // Nobody can read it.
+  }
+}
+
 export const isOnSite = (uri: string, site: string) =>
-  isWebAddress(uri) && isWebAddress(site) && new URL(uri).origin === new URL(site).origin;
+  originOf(uri) !== undefined && originOf(uri) === originOf(site);
 
 /** As `document.cookie` takes them. */
 export const cookieLines = (cookies: WebViewProps['cookies']): string[] =>
