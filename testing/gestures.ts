@@ -1,11 +1,13 @@
-import { fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { pressEscapeKey } from '../platform/escapeKey';
 
 export const pressButton = (name: string) => userEvent.press(screen.getByRole('button', { name }));
 
-/** The phone's back key, or Escape in a browser: it reaches the top sheet or dialog. */
+/** The phone's back key, or Escape in a browser: for the top sheet or dialog, else for the screen. */
 export async function pressBackKey() {
   const top = screen.container?.queryAll((element) => element.type === 'Modal').at(-1);
   if (top) await fireEvent(top, 'requestClose');
+  else await act(async () => void pressEscapeKey());
 }
 
 /** A tap beside the top sheet or dialog. */

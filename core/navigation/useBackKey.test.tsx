@@ -1,0 +1,43 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { pressBackKey } from '../../testing/gestures';
+import { useBackKey } from './useBackKey';
+
+const Stack = createNativeStackNavigator<{ room: undefined; photo: undefined }>();
+const container = createNavigationContainerRef();
+
+test('the back key asks the screen on top, its newest part first, until one keeps it', async () => {
+  const heard: string[] = [];
+  const Part = ({ name, keeps = false }: { name: string; keeps?: boolean }) => {
+    useBackKey(() => {
+      heard.push(name);
+      return keeps;
+    });
+    return <Text>{name}</Text>;
+  };
+  const Room = () => (
+    <>
+      <Part name="list" />
+      <Part name="composer" keeps />
+      <Part name="emoji" />
+    </>
+  );
+  await render(
+    <NavigationContainer ref={container}>
+      <Stack.Navigator>
+        <Stack.Screen name="room" component={Room} />
+        <Stack.Screen name="photo">{() => <Part name="photo" />}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await pressBackKey();
+  expect(heard.splice(0)).toEqual(['emoji', 'composer']);
+  await act(async () => container.navigate('photo' as never));
+  await pressBackKey();
+  expect(heard.splice(0)).toEqual(['photo']);
+  await act(async () => container.goBack());
+  await pressBackKey();
+  expect(heard).toEqual(['emoji', 'composer']);
+});

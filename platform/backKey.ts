@@ -1,0 +1,2 @@
+/** A browser's back key. */
+export { onEscapeKey as onBackKey } from './escapeKey';
