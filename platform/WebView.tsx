@@ -8,11 +8,11 @@ const ALLOWED = 'allow-scripts allow-same-origin allow-forms allow-popups allow-
 /** A frame would show a picture in its own size, cut at the edge of the screen. */
 const PICTURE = /\.(png|jpe?g|gif|webp)([?#]|$)/i;
 
-const page = () => (typeof location === 'undefined' ? '' : location.href);
+const ownAddress = () => (typeof location === 'undefined' ? '' : location.href);
 
 /** A frame doesn't tell that its page failed, so the server is asked for the page's head. */
 async function failureOf(uri: string): Promise<'network' | 'status' | null> {
-  const mode = isOnSite(uri, page()) ? 'same-origin' : 'no-cors';
+  const mode = isOnSite(uri, ownAddress()) ? 'same-origin' : 'no-cors';
   const answer = await fetch(uri, { method: 'HEAD', mode }).catch(() => undefined);
   if (!answer) return 'network';
   // Another site's status is hidden, and some servers know no heads.
@@ -51,27 +51,28 @@ export function WebView(props: WebViewProps) {
   }, []);
 
   // A page can only write the cookies of its own site.
-  const lines = cookies && isOnSite(cookies.site, page()) ? cookieLines(cookies).join('\n') : '';
+  const lines =
+    cookies && isOnSite(cookies.site, ownAddress()) ? cookieLines(cookies).join('\n') : '';
   useEffect(() => {
     void writeCookies(lines).then(() => setReady(true));
   }, [lines]);
 
-  const isShown = isReady && !isRefused && uri !== '';
+  const shown = isReady && !isRefused ? uri : '';
   const tellStart = useEffectEvent(() => props.onLoadStart?.());
   useEffect(() => {
-    if (isShown) tellStart();
-  }, [isShown, uri]);
+    if (shown) tellStart();
+  }, [shown]);
 
   const loaded = () => {
     // Another site's page is out of reach.
-    const shown = frame.current?.contentDocument;
+    const page = frame.current?.contentDocument;
     for (const code of [earlyScript, script]) {
-      if (!shown || !code) continue;
-      const element = shown.createElement('script');
+      if (!page || !code) continue;
+      const element = page.createElement('script');
       element.textContent = code;
-      shown.documentElement.append(element);
+      page.documentElement.append(element);
     }
-    shown?.defaultView?.addEventListener('pagehide', () => props.onLoadStart?.());
+    page?.defaultView?.addEventListener('pagehide', () => props.onLoadStart?.());
     props.onLoadEnd?.();
   };
   if (!isRefused && PICTURE.test(uri)) {
@@ -89,7 +90,7 @@ export function WebView(props: WebViewProps) {
   }
   return (
     <View style={style}>
-      {isShown && (
+      {shown !== '' && (
         <iframe
           ref={frame}
           src={uri}

@@ -8,22 +8,25 @@ import { useBackKey } from './useBackKey';
 const Stack = createNativeStackNavigator<{ room: undefined; photo: undefined }>();
 const container = createNavigationContainerRef();
 
+const heard: string[] = [];
+
+function Part({ name, keeps = false }: { name: string; keeps?: boolean }) {
+  useBackKey(() => {
+    heard.push(name);
+    return keeps;
+  });
+  return <Text>{name}</Text>;
+}
+
+const Room = () => (
+  <>
+    <Part name="list" />
+    <Part name="composer" keeps />
+    <Part name="emoji" />
+  </>
+);
+
 test('the back key asks the screen on top, its newest part first, until one keeps it', async () => {
-  const heard: string[] = [];
-  const Part = ({ name, keeps = false }: { name: string; keeps?: boolean }) => {
-    useBackKey(() => {
-      heard.push(name);
-      return keeps;
-    });
-    return <Text>{name}</Text>;
-  };
-  const Room = () => (
-    <>
-      <Part name="list" />
-      <Part name="composer" keeps />
-      <Part name="emoji" />
-    </>
-  );
   await render(
     <NavigationContainer ref={container}>
       <Stack.Navigator>
