@@ -1,12 +1,5 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
-import {
-  use,
-  useImperativeHandle,
-  useRef,
-  type ComponentRef,
-  type ReactNode,
-  type Ref,
-} from 'react';
+import { use, type ComponentRef, type ReactNode, type Ref } from 'react';
 import { ScrollView, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useNav } from '../../core/navigation/navigation';
 import { makeStyles, useColors } from '../../foundation/theme';
@@ -16,7 +9,6 @@ import { useKeyboardShown } from '../../platform/keyboard';
 import { useInsets } from '../base/useInsets';
 import { HeaderComponent } from '../headers/HeaderComponent';
 import { PageEnd } from './pageEnd';
-import { RevealContext } from './reveal';
 
 export type PageProps = {
   title?: string;
@@ -37,7 +29,8 @@ export type PageProps = {
   isRefreshing?: boolean;
   /** Scrolls the page: `ref.current?.scrollTo({ y: 0 })`. */
   ref?: Ref<ComponentRef<typeof ScrollView>>;
-  style?: StyleProp<ViewStyle>;
+  /** On white, in place of the pages' light grey. */
+  white?: boolean;
   /** Merged over the room around the content. */
   contentStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -45,13 +38,13 @@ export type PageProps = {
 
 /** Every screen stands on it. A suspended seller's notice comes with the header. */
 export function Page(props: PageProps) {
-  const { title, header, footer, scrolls = true, children } = props;
+  const { title, header, footer, scrolls = true, white = false, children } = props;
   const styles = useStyles();
   const { top, bottom } = usePageInsets();
   const hasFooter = Boolean(footer);
   return (
-    <KeyboardRoom style={[styles.page, props.style]}>
-      <View style={[styles.header, { paddingTop: top }]}>
+    <KeyboardRoom style={[styles.page, white && styles.white]}>
+      <View style={[styles.white, { paddingTop: top }]}>
         {header ?? (title !== undefined && <TitleBar {...props} />)}
       </View>
       <PageEnd value={hasFooter ? 0 : bottom}>
@@ -88,21 +81,11 @@ function Scroll({ ref, children, onRefresh, isRefreshing = false, contentStyle }
   const styles = useStyles();
   const { secondary } = useColors();
   const paddingBottom = use(PageEnd) + 16;
-  const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
-  const content = useRef<ComponentRef<typeof View>>(null);
-  useImperativeHandle(ref, () => scroll.current as ComponentRef<typeof ScrollView>, []);
-
-  const reveal = (view: ComponentRef<typeof View> | null) =>
-    view?.measureInWindow((_left, y) =>
-      content.current?.measureInWindow((_start, start) =>
-        scroll.current?.scrollTo({ y: Math.max(0, y - start - 16), animated: true }),
-      ),
-    );
   return (
     <ScrollView
-      ref={scroll}
+      ref={ref}
       style={styles.fill}
-      contentContainerStyle={styles.scrolled}
+      contentContainerStyle={[styles.content, { paddingBottom }, contentStyle]}
       keyboardShouldPersistTaps="handled"
       refreshControl={
         onRefresh && (
@@ -110,18 +93,15 @@ function Scroll({ ref, children, onRefresh, isRefreshing = false, contentStyle }
         )
       }
     >
-      <View ref={content} style={[styles.content, { paddingBottom }, contentStyle]}>
-        <RevealContext value={reveal}>{children}</RevealContext>
-      </View>
+      {children}
     </ScrollView>
   );
 }
 
 const useStyles = makeStyles((c) => ({
   page: { flex: 1, backgroundColor: c.background },
-  header: { backgroundColor: c.container },
+  white: { backgroundColor: c.container },
   fill: { flex: 1 },
-  scrolled: { flexGrow: 1 },
   content: { flexGrow: 1, gap: 12, padding: 16 },
   footer: {
     flexDirection: 'row',

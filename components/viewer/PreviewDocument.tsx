@@ -7,7 +7,8 @@ import { IconDownload } from '../../foundation/icons';
 import { makeStyles, useColors } from '../../foundation/theme';
 import { PdfView } from '../../platform/PdfView';
 import { WebView } from '../../platform/WebView';
-import { HeaderComponent } from '../headers/HeaderComponent';
+import { HeaderAction } from '../headers/HeaderAction';
+import { Page } from '../page/Page';
 import { savePage } from './savePage';
 import { useLeaveUnreadable } from './useLeaveUnreadable';
 
@@ -41,18 +42,21 @@ export function PreviewDocument({ route }: ScreenProps<'previewDocument'>) {
     if (!isLoading) void savePage(html, title || 'Transaksi');
   };
   return (
-    <View style={styles.screen}>
-      {!withoutNav && (
-        <HeaderComponent
-          nav={nav}
-          title={title || 'Dokumen'}
-          borderless
-          rightButton={withDownload && Boolean(address)}
-          action={save}
-          sideTitleText="Simpan PDF"
-          Icon={isLoading ? <ActivityIndicator color={colors.secondary} /> : <IconDownload />}
-        />
-      )}
+    <Page
+      title={withoutNav ? undefined : title || 'Dokumen'}
+      borderless
+      scrolls={false}
+      actions={
+        withDownload &&
+        Boolean(address) && (
+          <HeaderAction
+            title="Simpan PDF"
+            icon={isLoading ? <ActivityIndicator color={colors.secondary} /> : <IconDownload />}
+            onPress={save}
+          />
+        )
+      }
+    >
       {address.includes('.pdf') ? (
         <PdfView uri={address} onError={leave} label={title} style={styles.fill} />
       ) : (
@@ -75,12 +79,11 @@ export function PreviewDocument({ route }: ScreenProps<'previewDocument'>) {
           )}
         </View>
       )}
-    </View>
+    </Page>
   );
 }
 
 const useStyles = makeStyles((c, text) => ({
-  screen: { flex: 1, backgroundColor: c.container },
   fill: { flex: 1 },
   veil: {
     position: 'absolute',

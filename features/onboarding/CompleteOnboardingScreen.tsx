@@ -1,7 +1,7 @@
-import { Image, ScrollView, Text, View } from 'react-native';
-import { useInsets } from '../../components/base/useInsets';
+import { Image, Text, View } from 'react-native';
 import { ButtonMain } from '../../components/basic';
 import { HeaderAuth } from '../../components/form';
+import { Page } from '../../components/page/Page';
 import { useNav } from '../../core/navigation/navigation';
 import { IconCheckCircleGray } from '../../foundation/icons';
 import { ImageCheckProfile } from '../../foundation/images';
@@ -18,49 +18,41 @@ const docEntries = [
 export function CompleteOnboarding() {
   const styles = useStyles();
   const nav = useNav();
-  const { top, bottom } = useInsets();
   return (
-    <View style={[styles.page, { paddingTop: top }]}>
-      <HeaderAuth navigation={nav} />
-      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-        <Image source={ImageCheckProfile} style={styles.picture} resizeMode="contain" />
-        <Text role="heading" style={styles.title}>
-          Lanjutkan Verifikasi Dokumen
-        </Text>
-        <Text style={styles.text}>
-          Untuk verifikasi akun Anda, silakan siapkan dokumen berikut:
-        </Text>
-        {docEntries.map((name) => (
-          <View key={name} style={styles.row}>
-            <IconCheckCircleGray width={20} height={20} />
-            <Text style={[styles.text, styles.name]}>{name}</Text>
-          </View>
-        ))}
-      </ScrollView>
-      <View style={[styles.footer, { paddingBottom: bottom + 16 }]}>
-        <View style={styles.button}>
+    <Page
+      white
+      header={<HeaderAuth navigation={nav} />}
+      footer={
+        <View style={styles.buttons}>
           <ButtonMain
             title="Lanjutkan Verifikasi"
             onPress={() => nav.navigate('completeProfile')}
           />
-        </View>
-        <View style={styles.button}>
           {/* The tabs may lie below already, and must not open twice. */}
           <ButtonMain inverse title="Ke Dashboard" onPress={() => nav.reset('drawer')} />
         </View>
-      </View>
-    </View>
+      }
+    >
+      <Image source={ImageCheckProfile} style={styles.picture} resizeMode="contain" />
+      <Text role="heading" style={styles.title}>
+        Lanjutkan Verifikasi Dokumen
+      </Text>
+      <Text style={styles.text}>Untuk verifikasi akun Anda, silakan siapkan dokumen berikut:</Text>
+      {docEntries.map((name) => (
+        <View key={name} style={styles.row}>
+          <IconCheckCircleGray width={20} height={20} />
+          <Text style={[styles.text, styles.name]}>{name}</Text>
+        </View>
+      ))}
+    </Page>
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  page: { flex: 1, backgroundColor: c.container },
-  content: { gap: 12, padding: 16 },
+const useStyles = makeStyles((_, text) => ({
   picture: { alignSelf: 'center', width: '100%', maxWidth: 300, height: 180 },
   title: { ...text.bold18, textAlign: 'center' },
   text: { ...text.regular14, lineHeight: 21 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flexShrink: 1 },
-  footer: { gap: 8, padding: 16, borderTopWidth: 1, borderTopColor: c.border },
-  button: { flexDirection: 'row' },
+  buttons: { flex: 1, gap: 8 },
 }));

@@ -1,11 +1,9 @@
 import { useState } from 'react';
-import { View } from 'react-native';
-import { useInsets } from '../../components/base/useInsets';
-import { HeaderComponent, StepperMain } from '../../components/form';
+import { StepperMain } from '../../components/form';
+import { Page } from '../../components/page/Page';
 import type { StepperStep } from '../../components/stepper/StepperMain';
 import { useNav } from '../../core/navigation/navigation';
 import { useAppDispatch } from '../../core/state/appState';
-import { makeStyles } from '../../foundation/theme';
 import { handOver } from '../completion/actions';
 import { BusinessEntity } from './steps/BusinessEntity';
 import { BusinessNumber, IdentityCard, TaxNumber } from './steps/documents';
@@ -13,10 +11,8 @@ import { enteredDocuments, useProfileForms } from './steps/useProfileForms';
 
 /** The company's documents, one step each. The wizard asks for the rest. */
 export function CompleteProfile() {
-  const styles = useStyles();
   const dispatch = useAppDispatch();
   const nav = useNav();
-  const { top } = useInsets();
   const [current, setCurrent] = useState(0);
   const forms = useProfileForms();
   const steps: StepperStep[] = [
@@ -34,11 +30,8 @@ export function CompleteProfile() {
     else void finish();
   };
   return (
-    <View style={[styles.page, { paddingTop: top }]}>
-      <HeaderComponent nav={nav} title="Data Perusahaan" />
+    <Page title="Data Perusahaan" scrolls={false}>
       <StepperMain data={steps} current={current} onStepperChange={show} />
-    </View>
+    </Page>
   );
 }
-
-const useStyles = makeStyles((c) => ({ page: { flex: 1, backgroundColor: c.container } }));

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { Image, ScrollView, Text, View } from 'react-native';
-import { useInsets } from '../../components/base/useInsets';
+import { Image, Text, View } from 'react-native';
 import { ButtonMain, ButtonMainLine } from '../../components/basic';
+import { Page } from '../../components/page/Page';
 import { useNav } from '../../core/navigation/navigation';
 import { setCompleted } from '../../core/session/profile';
 import { setModalSLAStatusNewUser } from '../../core/session/signIn';
@@ -18,7 +18,6 @@ export function FinishComplete() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const nav = useNav();
-  const { top, bottom } = useInsets();
 
   // However the seller leaves: the gate that may lie below would ask for the data again.
   useEffect(
@@ -36,11 +35,7 @@ export function FinishComplete() {
     nav.reset('drawer', 'addProduct');
   };
   return (
-    <ScrollView
-      bounces={false}
-      style={styles.page}
-      contentContainerStyle={[styles.content, { paddingTop: top + 24, paddingBottom: bottom + 24 }]}
-    >
+    <Page white contentStyle={styles.content}>
       <Image source={ImageGeneralSuccess} style={styles.picture} resizeMode="contain" />
       <Text role="heading" style={styles.title}>
         {'Data Toko/Perusahaan\nAkan Diverifikasi'}
@@ -56,13 +51,12 @@ export function FinishComplete() {
         </View>
         <ButtonMainLine title="Ke Dashboard" onPress={() => nav.replace('gate')} />
       </View>
-    </ScrollView>
+    </Page>
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  page: { backgroundColor: c.container },
-  content: { flexGrow: 1, justifyContent: 'center', gap: 16, paddingHorizontal: 16 },
+const useStyles = makeStyles((_, text) => ({
+  content: { justifyContent: 'center', gap: 16 },
   picture: { alignSelf: 'center', width: '100%', maxWidth: 300, height: 150 },
   title: { ...text.bold20, lineHeight: 28, textAlign: 'center' },
   text: { ...text.regular14, lineHeight: 21, textAlign: 'center' },

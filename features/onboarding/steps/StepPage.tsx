@@ -1,6 +1,6 @@
-import type { ReactNode } from 'react';
+import { use, type ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { useInsets } from '../../../components/base/useInsets';
+import { PageEnd } from '../../../components/page/pageEnd';
 import { makeStyles } from '../../../foundation/theme';
 
 type StepPageProps = { title: string; children: ReactNode; buttons: ReactNode };
@@ -8,7 +8,7 @@ type StepPageProps = { title: string; children: ReactNode; buttons: ReactNode };
 /** A step's content above its buttons, which stand at the bottom where there is room. */
 export function StepPage({ title, children, buttons }: StepPageProps) {
   const styles = useStyles();
-  const { bottom } = useInsets();
+  const bottom = use(PageEnd);
   return (
     <View style={styles.page}>
       <Text role="heading" style={styles.title}>
