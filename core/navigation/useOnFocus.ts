@@ -1,0 +1,22 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+/** Runs each time the screen comes into view, the first time included. */
+export function useOnFocus(run: () => void) {
+  const isFocused = useIsFocused();
+  const event = useEffectEvent(run);
+  useEffect(() => {
+    if (isFocused) event();
+  }, [isFocused]);
+}
+
+/** Runs when the seller comes back from another screen: `useOnReturn(list.onRefresh)`. */
+export function useOnReturn(run: () => void) {
+  const isFocused = useIsFocused();
+  const hasLeft = useRef(false);
+  const event = useEffectEvent(run);
+  useEffect(() => {
+    if (isFocused && hasLeft.current) event();
+    hasLeft.current = !isFocused;
+  }, [isFocused]);
+}
