@@ -2,6 +2,7 @@ import { lazy, Suspense, useEffect, useState } from 'react';
 import { useColorScheme } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { ScreenGuard } from '../components/guard/ScreenGuard';
 import { NetInfoProvider } from '../components/network/NetInfoProvider';
 import { NoticeHost } from '../components/notices/NoticeHost';
 import { renderToastType } from '../components/notices/renderToastType';
@@ -16,7 +17,6 @@ import { GestureRoot } from '../platform/GestureRoot';
 import { NoticeTray } from '../platform/NoticeTray';
 import { isTestBuild } from '../platform/config';
 import { App } from './App';
-import { ScreenGuard } from './ScreenGuard';
 
 type RootProps = { store: AppStore; ready: Promise<unknown> };
 

@@ -1,9 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
+import { ScreenGuard } from '../../components/guard/ScreenGuard';
 import type { RouteKey } from '../../core/navigation/params';
 import { selectToken } from '../../core/session/selectors';
 import { useAppSelector } from '../../core/state/appState';
-import { ScreenGuard } from '../ScreenGuard';
 import { privateRoute, publicRoute, screenOptions } from '../routes';
 import { Covered } from './Covered';
 

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { FeatureValidation } from '../../components/featureModal/FeatureValidation';
+import { Guard } from '../../components/guard/Guard';
 import { ModalTNC } from '../../components/terms/ModalTNC';
 import { selectIsComplete, selectToken } from '../../core/session/selectors';
 import { getTNCStatus, getTNCStatusReset, isAgreementMissing } from '../../core/session/terms';
@@ -38,20 +39,22 @@ export function TermsGate() {
   }, [token, terms]);
 
   return (
-    <FeatureValidation
-      envar={FEATURE_FLAG_MONET.ENVAR}
-      envarKey={FEATURE_FLAG_MONET.TNC}
-      whitelistType="monet"
-      renderNewView={() => (
-        <ModalTNC
-          // Else the next seller would find the box ticked.
-          key={token}
-          visible={shownIn !== '' && shownIn === token}
-          status={terms.data}
-          height={window.width > window.height}
-          onAgree={() => setShownIn('')}
-        />
-      )}
-    />
+    <Guard of={terms}>
+      <FeatureValidation
+        envar={FEATURE_FLAG_MONET.ENVAR}
+        envarKey={FEATURE_FLAG_MONET.TNC}
+        whitelistType="monet"
+        renderNewView={() => (
+          <ModalTNC
+            // Else the next seller would find the box ticked.
+            key={token}
+            visible={shownIn !== '' && shownIn === token}
+            status={terms.data}
+            height={window.width > window.height}
+            onAgree={() => setShownIn('')}
+          />
+        )}
+      />
+    </Guard>
   );
 }

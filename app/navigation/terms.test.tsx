@@ -1,8 +1,10 @@
 import { act, screen } from '@testing-library/react-native';
 import { LOGIN_STATE } from '../../core/session/actions';
 import { setLogoutSuccess } from '../../core/session/profile';
+import { GET_TNC_STATUS } from '../../core/session/terms';
 import { pressBackdrop, pressBackKey } from '../../testing/gestures';
 import { openApp } from '../../testing/openApp';
+import { settle } from '../../testing/time';
 
 const NEW_TERMS = 'Syarat & Ketentuan Baru';
 
@@ -78,4 +80,20 @@ test('the sheet goes with the session, and the next seller ticks the box again',
   await act(async () => app.store.dispatch(LOGIN_STATE.SUCCESS({ token })));
   await app.waitFor(NEW_TERMS);
   expect(screen.getByRole('checkbox', { checked: false })).toBeOnTheScreen();
+});
+
+test("terms that can't be shown leave the app alone, the next ones show", async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const app = await openApp('help', { signedIn: true });
+  const tell = (content: unknown) => {
+    const tnc_content = { content: content as string };
+    const data = { is_tnc_agree: false, tnc_content };
+    return act(async () => app.store.dispatch(GET_TNC_STATUS.success({ data })));
+  };
+  await tell({ text: 'Pasal 1' });
+  await settle(1600);
+  expect(app.sees(NEW_TERMS)).toBe(false);
+  expect(app.sees(/help/)).toBe(true);
+  await tell('<p>Pasal 1</p>');
+  await app.waitFor('Pasal 1');
 });

@@ -1,8 +1,8 @@
 import { useNavigationState, type RouteProp } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
+import { ScreenGuard } from '../../components/guard/ScreenGuard';
 import type { TabParams } from '../../core/navigation/params';
-import { ScreenGuard } from '../ScreenGuard';
 import { HomeHeader } from './HomeHeader';
 import type { Tab, TabName } from './tabs';
 

@@ -2,6 +2,8 @@ import { useRef } from 'react';
 import { Text, View, type ScrollViewInstance } from 'react-native';
 import { BadgeInfoPerusahaan } from '../../components/badges/BadgeInfoPerusahaan';
 import { InfoDashboard } from '../../components/featureModal';
+import { Guard } from '../../components/guard/Guard';
+import { SectionGuard, SectionLoads } from '../../components/guard/SectionGuard';
 import { FEATURE_FLAG } from '../../core/flags/featureFlag';
 import { useNav } from '../../core/navigation/navigation';
 import { IconChevronRight, IconWallet, IconWalletPrimary } from '../../foundation/icons';
@@ -26,42 +28,56 @@ export function Home() {
   const { secondary } = useColors();
   const nav = useNav();
   const page = useRef<ScrollViewInstance>(null);
-  const { balance, setBalance, isLoaded, refreshing, refresh, whitelistLoads } = useHome();
+  const { balance, setBalance, loads, reload, refreshing, refresh, whitelistLoads } = useHome();
   const hasFundAccess = useFundAccess();
   const scrollTo = (y: number) => page.current?.scrollTo({ y, animated: true });
   return (
     <PromptTurns>
-      <Page ref={page} onRefresh={refresh}>
-        {FEATURE_FLAG.SHOW_INCOME_BALANCE && hasFundAccess && (
-          <InteractiveBadge
-            title="Saldo Pendapatan"
-            buttonTitle={balance === undefined ? '' : `Rp. ${setCurrency(balance)}`}
-            RightIcon={<IconWalletPrimary />}
-            LeftIcon={<IconChevronRight color={secondary} width={20} height={20} />}
-            onPressButton={() =>
-              nav.navigate('income-balance-detail', { backHandlerBalance: setBalance })
-            }
-          />
-        )}
-        <Alerts />
-        <BadgeInfoPerusahaan navigation={nav} />
-        <Banners isComing={!isLoaded} />
-        <InfoDashboard refreshing={refreshing} />
-        <Menu hasFundAccess={hasFundAccess} scrollTo={scrollTo} />
-        <StoreRating />
-        {os === 'android' && (
-          <>
-            <View style={styles.heading}>
-              <IconWallet />
-              <Text role="heading" style={styles.title}>
-                Financing
-              </Text>
-            </View>
-            <Financing refreshing={refreshing} navigation={nav} />
-          </>
-        )}
-      </Page>
-      <Prompts whitelistLoads={whitelistLoads} scrollTo={scrollTo} />
+      <SectionLoads value={{ loads, reload }}>
+        <Page ref={page} onRefresh={refresh}>
+          {FEATURE_FLAG.SHOW_INCOME_BALANCE && hasFundAccess && (
+            <InteractiveBadge
+              title="Saldo Pendapatan"
+              buttonTitle={balance === undefined ? '' : `Rp. ${setCurrency(balance)}`}
+              RightIcon={<IconWalletPrimary />}
+              LeftIcon={<IconChevronRight color={secondary} width={20} height={20} />}
+              onPressButton={() =>
+                nav.navigate('income-balance-detail', { backHandlerBalance: setBalance })
+              }
+            />
+          )}
+          <SectionGuard>
+            <Alerts />
+          </SectionGuard>
+          <BadgeInfoPerusahaan navigation={nav} />
+          <SectionGuard>
+            <Banners isComing={loads === 0} />
+          </SectionGuard>
+          <SectionGuard>
+            <InfoDashboard refreshing={refreshing} />
+          </SectionGuard>
+          <SectionGuard>
+            <Menu hasFundAccess={hasFundAccess} scrollTo={scrollTo} />
+          </SectionGuard>
+          <SectionGuard>
+            <StoreRating />
+          </SectionGuard>
+          {os === 'android' && (
+            <>
+              <View style={styles.heading}>
+                <IconWallet />
+                <Text role="heading" style={styles.title}>
+                  Financing
+                </Text>
+              </View>
+              <Financing refreshing={refreshing} navigation={nav} />
+            </>
+          )}
+        </Page>
+      </SectionLoads>
+      <Guard of={loads}>
+        <Prompts whitelistLoads={whitelistLoads} scrollTo={scrollTo} />
+      </Guard>
     </PromptTurns>
   );
 }

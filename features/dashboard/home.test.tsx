@@ -6,6 +6,7 @@ import { openApp } from '../../testing/openApp';
 import { redrawsOf } from '../../testing/redraws';
 import { settle } from '../../testing/time';
 import { getTransactionSummary } from '../orders/actions';
+import { DASHBOARD } from './actionTypes';
 
 /** Beranda with everything loaded. */
 async function openHome() {
@@ -85,4 +86,23 @@ test('banners open the fees in the app and other pages outside', async () => {
   await app.press('Banner 2');
   await app.waitForRoute('managementFee');
   expect(open).toHaveBeenCalledTimes(1);
+});
+
+test('an odd field takes only its own section away, and "Coba Lagi" loads that again', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const app = await openHome();
+  const { user } = app.market.account();
+  const name = user.seller?.name ?? '';
+  Object.assign(user.seller ?? {}, { name: { text: name } });
+  await act(async () => app.store.dispatch(getProfile()));
+  const document = { data: JSON.parse('{"progress":10,"documents":"none"}') };
+  await act(async () => app.store.dispatch(DASHBOARD.GET_CHECK_DOCUMENT.success(document)));
+  expect(screen.getAllByText('Bagian ini gagal ditampilkan.')).toHaveLength(2);
+  expect(app.sees('Manajemen Toko')).toBe(true);
+
+  Object.assign(user.seller ?? {}, { name });
+  await app.press('Coba Lagi');
+  await app.waitFor(name);
+  await app.waitFor(/^Segera Lengkapi Data Anda!/);
+  expect(app.sees('Coba Lagi')).toBe(false);
 });

@@ -75,7 +75,7 @@ export function useHome() {
   const [whitelistLoads, setWhitelistLoads] = useState(0);
   const { balance, setBalance, loadBalance } = useIncomeBalance();
   const [refreshing, setRefreshing] = useState(false);
-  const [isLoaded, setLoaded] = useState(false);
+  const [loads, setLoads] = useState(0);
 
   const onWhitelist = (isLoaded: boolean) => {
     if (isLoaded) setWhitelistLoads((count) => count + 1);
@@ -89,10 +89,12 @@ export function useHome() {
   });
   useEffect(() => begin(), []);
 
-  const load = useEffectEvent(() => {
-    const requests = loadPage(onWhitelist).map((request) => dispatch(request));
-    void Promise.allSettled(requests).then(() => setLoaded(true));
-  });
+  const run = (requests: Thunk<unknown>[]) => {
+    const ends = requests.map((request) => dispatch(request));
+    void Promise.allSettled(ends).then(() => setLoads((count) => count + 1));
+  };
+  const reload = () => run(loadPage(onWhitelist));
+  const load = useEffectEvent(reload);
   useEffect(() => {
     if (isFocused) load();
   }, [isFocused]);
@@ -104,15 +106,16 @@ export function useHome() {
 
   const refresh = async () => {
     setRefreshing(true);
-    for (const request of reloadPage(onWhitelist)) dispatch(request);
+    run(reloadPage(onWhitelist));
     await loadBalance();
     setRefreshing(false);
   };
   return {
     balance,
     setBalance,
-    /** Whether the page's first requests have ended, however they ended. */
-    isLoaded,
+    /** How often the page's requests have ended, however they ended. */
+    loads,
+    reload,
     refreshing,
     refresh: () => void refresh(),
     whitelistLoads,

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import type { NoticeNav } from '../../../../components/badges/badgeAlertTexts';
+import { SectionGuard } from '../../../../components/guard/SectionGuard';
 import { Gap } from '../../../../components/primitive';
 import { makeStyles, useColors } from '../../../../foundation/theme';
 import { Bills } from './Bills';
@@ -25,14 +26,22 @@ export function Financing({ navigation }: FinancingProps) {
   const line = <Gap lineBottom={1} borderColor={border} />;
   return (
     <View style={styles.section}>
-      <DocumentPrompt onComplete={() => navigation.navigate('document')} />
-      <Bills />
+      <SectionGuard>
+        <DocumentPrompt onComplete={() => navigation.navigate('document')} />
+      </SectionGuard>
+      <SectionGuard>
+        <Bills />
+      </SectionGuard>
       {line}
-      <OpenOrders navigation={navigation} openFinancePage={openFinancePage} />
+      <SectionGuard>
+        <OpenOrders navigation={navigation} openFinancePage={openFinancePage} />
+      </SectionGuard>
       {line}
       <Financers onPress={openFinancePage} />
       {line}
-      <Evaluation />
+      <SectionGuard>
+        <Evaluation />
+      </SectionGuard>
       {line}
       <InformationCentre onPress={openFinancePage} />
     </View>

@@ -1,28 +1,14 @@
-import { Component, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { ButtonMain, ButtonText } from '../components/basic';
-import { nav } from '../core/navigation/navigation';
-import { reportError } from '../core/reporting/crash';
-import { makeStyles } from '../foundation/theme';
-
-type ScreenGuardProps = { children: ReactNode };
+import { nav } from '../../core/navigation/navigation';
+import { makeStyles } from '../../foundation/theme';
+import { ButtonMain } from '../buttons/ButtonMain';
+import { ButtonText } from '../buttons/ButtonText';
+import { Guard } from './Guard';
 
 /** A screen that fails while it is drawn says so and can be tried again; the others go on. */
-export class ScreenGuard extends Component<ScreenGuardProps, { hasFailed: boolean }> {
-  override state = { hasFailed: false };
-
-  static getDerivedStateFromError() {
-    return { hasFailed: true };
-  }
-
-  override componentDidCatch(error: unknown) {
-    reportError(error);
-  }
-
-  override render() {
-    if (!this.state.hasFailed) return this.props.children;
-    return <FailedScreen onRetry={() => this.setState({ hasFailed: false })} />;
-  }
+export function ScreenGuard({ children }: { children: ReactNode }) {
+  return <Guard instead={(tryAgain) => <FailedScreen onRetry={tryAgain} />}>{children}</Guard>;
 }
 
 function FailedScreen({ onRetry }: { onRetry: () => void }) {
