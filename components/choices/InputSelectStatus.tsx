@@ -5,10 +5,7 @@ import { FieldButton } from '../fields/FieldButton';
 import { ModalStatusTransaction, type ModalStatusTransactionProps } from './ModalStatusTransaction';
 import type { StatusChoice } from './StatusList';
 
-type InputSelectStatusProps = Pick<
-  ModalStatusTransactionProps,
-  'value' | 'customData' | 'onErrorPress'
-> & {
+type InputSelectStatusProps = Pick<ModalStatusTransactionProps, 'value' | 'customData'> & {
   label?: string;
   placeholder?: string;
   message?: string;
@@ -36,7 +33,6 @@ export function InputSelectStatus(props: InputSelectStatusProps) {
         visible={isOpen}
         value={value}
         customData={props.customData}
-        onErrorPress={props.onErrorPress}
         onClose={() => setOpen(false)}
         onSelectChange={(status) => {
           onSelectChange?.(status);

@@ -1,4 +1,5 @@
-import { useAppSelector } from '../../core/state/appState';
+import { useAppDispatch, useAppSelector } from '../../core/state/appState';
+import { getTransactionSummary } from '../../core/state/orderSummary';
 import { WrapperLoadList } from '../list/WrapperLoadList';
 import { Sheet } from '../sheets/Sheet';
 import { ListSelectStatus } from './ListSelectStatus';
@@ -11,13 +12,12 @@ export type ModalStatusTransactionProps = {
   customData?: readonly StatusChoice[];
   onSelectChange: (status: StatusChoice) => void;
   onClose: () => void;
-  /** "Coba Lagi": the owner loads the order summary again. */
-  onErrorPress?: () => void;
 };
 
 /** The sheet with the statuses that the order list has loaded. */
 export function ModalStatusTransaction(props: ModalStatusTransactionProps) {
   const { value, customData, onSelectChange, onClose } = props;
+  const dispatch = useAppDispatch();
   const summary = useAppSelector((state) => state.transaction.summary);
   return (
     <Sheet
@@ -28,7 +28,7 @@ export function ModalStatusTransaction(props: ModalStatusTransactionProps) {
       onSwipe={null}
       isWide
     >
-      <WrapperLoadList state={summary} onErrorPress={props.onErrorPress}>
+      <WrapperLoadList state={summary} onErrorPress={() => void dispatch(getTransactionSummary())}>
         {customData ? (
           customData.map((status, index) => (
             <ListSelectStatus

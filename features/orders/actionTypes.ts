@@ -1,14 +1,12 @@
 import { createAction } from '@reduxjs/toolkit';
 import { replyActions, requestActions } from '../../core/state/requestActions';
 import type { ExportHistory } from '../../services/types/export';
-import type {
-  TransactionLog,
-  TransactionOrder,
-  TransactionSummary,
-} from '../../services/types/order';
+import type { TransactionLog, TransactionOrder } from '../../services/types/order';
 import type { PaymentInformation } from '../../services/types/payment';
 import type { ShippingHistoryEntry } from '../../services/types/shipment';
 import type { FilterChoice, SelectedStatusArguments, SelectedStatusChange } from './types';
+
+export { GET_TRANSACTION_SUMMARY } from '../../core/state/orderSummary';
 
 export const RESET_ACTION = createAction('RESET_ACTION');
 
@@ -19,8 +17,6 @@ export const GET_TRANSACTION_DETAIL = {
 };
 export const GET_PAYMENT_INFO = replyActions<PaymentInformation>()('GET_PAYMENT_INFO');
 export const GET_TRANSACTION_LOGS = replyActions<TransactionLog[]>()('GET_TRANSACTION_LOGS');
-export const GET_TRANSACTION_SUMMARY =
-  replyActions<TransactionSummary>()('GET_TRANSACTION_SUMMARY');
 export const GET_SHIPPING_HISTORY = replyActions<ShippingHistoryEntry[]>()('GET_SHIPPING_HISTORY');
 export const GET_EXPORT_HISTORY = {
   ...requestActions<ExportHistory>()('GET_EXPORT_HISTORY'),

@@ -1,3 +1,4 @@
+export { getTransactionSummary } from '../../core/state/orderSummary';
 export { RESET as reset } from '../../core/state/sharedActions';
 export {
   RESET_ACTION as resetTrasactionAction,

@@ -9,7 +9,7 @@ import type { PaginateType } from '../../foundation/constants/paging';
 import { EXPORT } from '../../services/export';
 import type { ApiResponse } from '../../services/http/reply';
 import { TRANSACTION } from '../../services/transaction';
-import type { TransactionOrder, TransactionSummary } from '../../services/types/order';
+import type { TransactionOrder } from '../../services/types/order';
 import type { Id, Query } from '../../services/types/shared';
 import * as ORDER from './actionTypes';
 
@@ -81,26 +81,6 @@ export const getShippingHistory = (invoice: Id) =>
     success: withList,
     turn: shipments.begin(),
   });
-
-/** The tabs of the order list with their counts. One request at a time. */
-export const getTransactionSummary = () =>
-  send(ORDER.GET_TRANSACTION_SUMMARY, () => TRANSACTION.getTransactionSummary(), {
-    ...WHOLE_REPLY,
-    once: true,
-    refused: lacksCode200,
-    success: ({ meta, data }) =>
-      Array.isArray(data) ? { meta, data: withFilterChips(data) } : undefined,
-  });
-
-/** The tabs of one order type begin with a chip that opens the filter sheet. */
-function withFilterChips(tabs: TransactionSummary): TransactionSummary {
-  const filter = { status_id: 0, name: 'filter' };
-  return tabs.map(({ type_id, name, count, children }, position) => {
-    const chips = children ?? [];
-    const hasFilter = position >= 1 && position <= 5;
-    return { type_id, name, count, children: hasFilter ? [filter, ...chips] : chips };
-  });
-}
 
 export const getExportHistory = (query: Query, type?: PaginateType, onDone?: Done) =>
   telling(
