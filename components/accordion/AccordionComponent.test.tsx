@@ -2,7 +2,7 @@ import { render, screen, userEvent, waitFor } from '@testing-library/react-nativ
 import { Text } from 'react-native';
 import { AccordionComponent } from './AccordionComponent';
 
-const draw = (active?: readonly number[]) => (
+const draw = (active?: readonly number[] | null) => (
   <AccordionComponent
     data={['A', 'B']}
     active={active}
@@ -21,4 +21,6 @@ test('a press opens one section and closes the other; a new list starts anew', a
   await waitFor(() => expect(open()).toEqual([]));
   await screen.rerender(draw([0, 1]));
   expect(open()).toEqual(['A!', 'B!']);
+  await screen.rerender(draw(null));
+  await waitFor(() => expect(open()).toEqual([]));
 });

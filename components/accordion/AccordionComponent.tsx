@@ -10,11 +10,12 @@ type AccordionComponentProps<Section> = ViewProps & {
   data: readonly Section[] | undefined;
   renderHeader: Draw<Section>;
   renderContent: Draw<Section>;
-  /** The sections open at first, and again whenever a new list is given. */
-  active?: readonly number[];
+  /** The sections open at first, and again whenever a new list is given; null for none. */
+  active?: readonly number[] | null;
 };
 
 const FIRST: readonly number[] = [0];
+const NONE: readonly number[] = [];
 
 /** Sections of which one is open at a time. */
 export function AccordionComponent<Section>({
@@ -24,7 +25,7 @@ export function AccordionComponent<Section>({
   active = FIRST,
   ...rest
 }: AccordionComponentProps<Section>) {
-  const { activeSections, updateSections } = useAccordion(active);
+  const { activeSections, updateSections } = useAccordion(active ?? NONE);
   return (
     <View {...rest}>
       {data?.map((section, index) => {

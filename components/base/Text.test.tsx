@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native';
+import { render, screen, userEvent } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Text } from './Text';
 
@@ -22,4 +22,11 @@ test.each<[ComponentProps<typeof Text>, object]>([
 ])('the later look wins: %j', async (flags, style) => {
   await render(<Text {...flags}>Pesanan</Text>);
   expect(screen.getByText('Pesanan')).toHaveStyle(style);
+});
+
+test('a press hands over nothing that an owner could take for a value', async () => {
+  const onPress = jest.fn();
+  await render(<Text onPress={onPress}>Pesanan</Text>);
+  await userEvent.press(screen.getByText('Pesanan'));
+  expect(onPress.mock.calls).toEqual([[]]);
 });

@@ -85,7 +85,7 @@ function tint({ success, warning, error }: TextProps) {
 export function Text(props: TextProps) {
   const { withBadge, withBadgeFullRadius, containerStyle, icon, onPress, children } = props;
   const text = (
-    <PlainText style={textStyle(props)} onPress={onPress}>
+    <PlainText style={textStyle(props)} onPress={onPress && (() => onPress())}>
       {children}
     </PlainText>
   );

@@ -94,6 +94,16 @@ test('an empty date field takes today as its sheet opens, and every turn at once
   expect(screen.queryByRole('radio', { name: 'Maret' })).toBeNull();
 });
 
+test.each([
+  ['before', { minimum: new Date(2026, 7, 20) }, dayOf(2026, 7, 20)],
+  ['after', { maximum: new Date(2026, 7, 10) }, dayOf(2026, 7, 10)],
+])('an empty date field whose days begin or end %s today starts there', async (_, limits, day) => {
+  const onDateChange = jest.fn();
+  await render(<InputDate {...limits} label="Lahir" value="" onDateChange={onDateChange} />);
+  await pressButton('Lahir');
+  expect(onDateChange.mock.calls).toEqual([[day]]);
+});
+
 test('a date to be confirmed is reported once, when "Pilih Tanggal" is pressed', async () => {
   const onDate = jest.fn();
   await render(<Birthday type="date-submit" onDate={onDate} />);

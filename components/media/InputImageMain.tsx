@@ -43,7 +43,10 @@ export function InputImageMain(props: InputImageMainProps) {
   const [isPicking, setPicking] = useState(false);
   const [isViewing, setViewing] = useState(false);
   const reportViewing = useEffectEvent((isOpen: boolean) => props.onImageViewing?.(isOpen));
-  useEffect(() => reportViewing(isViewing), [isViewing]);
+  useEffect(() => {
+    // In braces: what the owner returns is no effect's end.
+    reportViewing(isViewing);
+  }, [isViewing]);
 
   const media = value || [];
   const remove = (index: number) => {

@@ -70,7 +70,7 @@ test('removing keeps the others in their order, and nothing left is null', async
 });
 
 test('the owner hears when the viewer opens and closes', async () => {
-  const onImageViewing = jest.fn();
+  const onImageViewing = jest.fn((isOpen: boolean) => isOpen);
   await render(<Field value={held('a')} onImageViewing={onImageViewing} />);
   await userEvent.press(screen.getByLabelText('Lihat media'));
   await userEvent.press(screen.getByLabelText('Tutup'));
