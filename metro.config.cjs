@@ -1,4 +1,7 @@
 const { getDefaultConfig } = require('expo/metro-config');
+const { checkReleaseSettings } = require('./scripts/releaseSettings.cjs');
+
+checkReleaseSettings();
 
 const config = getDefaultConfig(__dirname);
 
