@@ -232,5 +232,6 @@ export const completeReducer = createReducer(initial, (on) => {
 
   on.addCase(DOCUMENT.success, (s, a) => ({ ...s, document: a.payload ?? null }));
   on.addCase(DOCUMENT.failure, (s) => ({ ...s, document: null }));
-  on.addCase(LOGOUT_SUCCESS, (s) => ({ ...s, draftStatus: null }));
+  // What the register knows of one seller's company must not open the next one's wizard.
+  on.addCase(LOGOUT_SUCCESS, () => initial);
 });

@@ -90,10 +90,15 @@ test('two presses hand the data in once', async () => {
   expect(onAccepted).not.toHaveBeenCalled();
 });
 
-test('a sign-out forgets the draft status only', async () => {
+test('what the register knew of one seller’s company is gone with the session', async () => {
   const { dispatch, state } = await open();
+  const { complete } = state();
   await dispatch(checkNib({ nib: '9120304056781' }));
   dispatch({ type: 'DRAFT_SUCCESS', payload: 8 });
+  expect(state().complete).toMatchObject({ nib: true, draftStatus: 8 });
+  // A check that still runs adds nothing, whether or not somebody is signed in again.
+  const late = dispatch(checkNib({ nib: '9120304056781' }));
   dispatch(setLogoutUser());
-  expect(state().complete).toMatchObject({ nib: true, draftStatus: null });
+  await late;
+  expect(state().complete).toEqual(complete);
 });
