@@ -43,6 +43,7 @@ export function PreviewDocument({ route }: ScreenProps<'previewDocument'>) {
   };
   return (
     <Page
+      white
       title={withoutNav ? undefined : title || 'Dokumen'}
       borderless
       scrolls={false}

@@ -12,7 +12,7 @@ export function ScreenFileViewer({ route }: ScreenProps<'screen-file-viewer'>) {
   const address = fileUrl(stored);
   const Viewer = address.includes('.pdf') ? PdfView : WebView;
   return (
-    <Page title={title} scrolls={false}>
+    <Page white title={title} scrolls={false}>
       <Viewer uri={address} onError={leave} label={title} style={{ flex: 1 }} />
     </Page>
   );

@@ -6,7 +6,7 @@ import { WebView } from '../../platform/WebView';
 export function DocumentView({ route }: ScreenProps<'documentView'>) {
   const uri: unknown = route.params?.data?.uri;
   return (
-    <Page title="Dokumen" scrolls={false}>
+    <Page white title="Dokumen" scrolls={false}>
       <WebView uri={typeof uri === 'string' ? uri : ''} label="Dokumen" style={{ flex: 1 }} />
     </Page>
   );

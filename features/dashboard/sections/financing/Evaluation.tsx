@@ -91,11 +91,12 @@ const useStyles = makeStyles((c, text) => {
       alignItems: 'center',
       gap: 8,
       minHeight: 44,
-      paddingHorizontal: 12,
+      paddingHorizontal: 8,
       paddingVertical: 4,
     },
     header: { borderBottomWidth: 1, borderColor: c.border, backgroundColor: c.card },
-    kind: { ...line, flexGrow: 1, width: 112 },
+    // Together the columns are just as wide as the narrowest phone has room for.
+    kind: { ...line, flexGrow: 1, width: 108 },
     count: { ...line, flexGrow: 1, width: 92 },
     bold: { fontFamily: openSans.bold },
   };
