@@ -60,7 +60,7 @@ async function writeOut(page: Document): Promise<string> {
   return new XMLSerializer().serializeToString(page.documentElement);
 }
 
-async function drawPages(html: string): Promise<Uint8Array<ArrayBuffer>[]> {
+async function drawPages(html: string): Promise<Uint8Array[]> {
   const frame = await loadPage(html);
   try {
     const page = frame.contentDocument;
@@ -88,48 +88,19 @@ async function drawPages(html: string): Promise<Uint8Array<ArrayBuffer>[]> {
   }
 }
 
+/** Loaded with the first PDF. Of the package's forms only this one brings its helpers along. */
+const loadWriter = (): Promise<typeof import('pdf-lib')> =>
+  import('pdf-lib/dist/pdf-lib.esm.min.js' as string);
+
 /** A PDF whose pages are the given JPEG pictures. */
-function pdfOfPictures(pictures: readonly Uint8Array<ArrayBuffer>[]): Blob {
-  const parts: (string | Uint8Array<ArrayBuffer>)[] = [];
-  const starts: number[] = [];
-  let length = 0;
-  const write = (part: string | Uint8Array<ArrayBuffer>) => {
-    parts.push(part);
-    length += part.length;
-  };
-  const object = (head: string, content?: string | Uint8Array<ArrayBuffer>) => {
-    starts.push(length);
-    write(`${starts.length} 0 obj\n`);
-    if (content === undefined) write(`<<${head}>>`);
-    else {
-      write(`<<${head}/Length ${content.length}>>\nstream\n`);
-      write(content);
-      write('\nendstream');
-    }
-    write('\nendobj\n');
-  };
-  const { width, height } = PAPER;
-  const pages = pictures.map((_, index) => `${3 + index * 3} 0 R`);
-  write('%PDF-1.4\n');
-  object('/Type/Catalog/Pages 2 0 R');
-  object(`/Type/Pages/Kids[${pages.join(' ')}]/Count ${pages.length}`);
+async function pdfOfPictures(pictures: readonly Uint8Array[]): Promise<Blob> {
+  const { PDFDocument } = await loadWriter();
+  const pdf = await PDFDocument.create();
   for (const picture of pictures) {
-    const next = starts.length + 2;
-    object(
-      `/Type/Page/Parent 2 0 R/MediaBox[0 0 ${width} ${height}]/Contents ${next} 0 R/Resources<</XObject<</P ${next + 1} 0 R>>>>`,
-    );
-    object('', `${width} 0 0 ${height} 0 0 cm /P Do`);
-    object(
-      `/Type/XObject/Subtype/Image/Width ${PAGE.width * FINENESS}/Height ${PAGE.height * FINENESS}/ColorSpace/DeviceRGB/BitsPerComponent 8/Filter/DCTDecode`,
-      picture,
-    );
+    const page = pdf.addPage([PAPER.width, PAPER.height]);
+    page.drawImage(await pdf.embedJpg(picture), PAPER);
   }
-  const table = starts.map((start) => `${String(start).padStart(10, '0')} 00000 n \n`).join('');
-  const end = length;
-  const size = starts.length + 1;
-  write(`xref\n0 ${size}\n0000000000 65535 f \n${table}`);
-  write(`trailer\n<</Size ${size}/Root 1 0 R>>\nstartxref\n${end}\n%%EOF`);
-  return new Blob(parts, { type: 'application/pdf' });
+  return new Blob([new Uint8Array(await pdf.save())], { type: 'application/pdf' });
 }
 
 export const printPage = async (html: string) => pdfOfPictures(await drawPages(html));
