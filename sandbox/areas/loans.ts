@@ -48,7 +48,9 @@ export function loans(api: Api) {
       FINANCERS.map(({ slug, name }) => ({ value: slug, label: name })),
     ),
   );
-  api.get(`${my}/po-financing/financier`, (c) => ok(c, FINANCERS));
+  api.get(`${my}/po-financing/financier`, (c) =>
+    c.json(FINANCERS.map((financer) => ({ id: financer.slug, ...financer }))),
+  );
 
   api.get(`${my}/summary`, (c) => {
     const { all, due } = unpaidOf(loansOf(c.var.account, 'invoice'));

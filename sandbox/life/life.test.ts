@@ -20,9 +20,10 @@ const pushed = () =>
   market.control.pushesSince(0).messages.map(({ message }) => message.notification?.title);
 
 test('a new order comes in with its message, and what waits from the start goes on waiting', () => {
-  const token = market.signIn();
-  expect(token).toBeTruthy();
   const before = market.account().orders.length;
+  jest.advanceTimersByTime(25_000);
+  expect(market.account().orders).toHaveLength(before);
+  market.signIn();
   jest.advanceTimersByTime(25_000);
   expect(market.account().orders).toHaveLength(before + 1);
   expect(market.account().orders[0]).toMatchObject({ status_id: expect.any(Number) });
@@ -48,4 +49,16 @@ test('what the seller hands on gets its answer after some seconds', async () => 
   // It is the seller's turn again.
   jest.advanceTimersByTime(60_000);
   expect(order.status_id).toBe(7);
+});
+
+test('a new company is taken in with its papers', () => {
+  market.reset('new');
+  const account = market.account();
+  const company = { _id: 'seller-siti', name: 'CV Rahayu Catering', status: 1, flagging: [] };
+  account.user.seller = company;
+  const card = account.documents.find(({ type }) => type === 'identity_file');
+  Object.assign(card?.data ?? {}, { _id: 'document-identity_file', approval_status: 1 });
+  jest.advanceTimersByTime(12_000);
+  expect(company.status).toBe(3);
+  expect(card?.data?.approval_status).toBe(2);
 });

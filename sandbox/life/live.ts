@@ -31,6 +31,8 @@ export function live(market: Marketplace): () => void {
       if (now() - began >= PATIENCE) answer();
     }
     market.act.deadlinesPass();
+    // The first one comes when there is somebody to see it.
+    if (Object.keys(market.state.sessions).length === 0) nextOrder = now() + FIRST_ORDER;
     if (now() < nextOrder) return;
     nextOrder = now() + NEXT_ORDER;
     for (const account of market.state.accounts) arrive(market, account);

@@ -107,8 +107,12 @@ test('the marketplace cancels what the seller leaves too long', () => {
   expect(order.status_id).toBe(8);
   market.moveClock({ hours: 2 });
   expect(order.status_id).toBe(34);
+  Object.assign(order.users?.profile ?? {}, { name: 'Orang Lain' });
   market.reset();
-  expect(market.order('newByQris').status_id).toBe(8);
+  expect(market.order('newByQris')).toMatchObject({
+    status_id: 8,
+    users: { profile: { name: 'Rina Wulandari' } },
+  });
 });
 
 test('a step that can’t be taken says so, also to another process', async () => {

@@ -37,12 +37,9 @@ function activeAccount(person: Person, trade?: Trade): Account {
   return { ...newAccount(person, trade), password: PASSWORD, active: true, terms };
 }
 
-/** An area as a profile names it. */
-export const areaOf = (district: (typeof AREAS)[number] | undefined) => ({
-  province: district?.province,
-  city: district?.city,
-  district,
-});
+/** An area as a profile names it: a copy, as tests change what a seller has. */
+export const areaOf = (district: (typeof AREAS)[number] | undefined) =>
+  structuredClone({ province: district?.province, city: district?.city, district });
 
 function majuJaya(): Company {
   return {

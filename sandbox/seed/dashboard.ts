@@ -28,7 +28,7 @@ export const BANNERS: CmsBanner = {
 
 export const INFOS: DashboardInfo[] = [
   {
-    desc: 'Batas waktu merespon pesanan baru adalah 2 hari kerja.',
+    desc: 'Batas waktu merespon pesanan baru adalah 4x24 jam.',
     url: 'https://seller.umkm.example/info/batas-waktu',
   },
   { desc: 'Unggah faktur pajak agar pendapatan cepat dicairkan.', url: '' },

@@ -58,7 +58,8 @@ export function orderMaker(products: Product[], seller: Seller) {
 
   return (plan: Plan, count: number): Order => {
     const number = String(count).padStart(4, '0');
-    const buyer = structuredClone(BUYERS[plan.buyer]);
+    const { profile, ...person } = BUYERS[plan.buyer];
+    const buyer = { ...person, buyer: { ...person.buyer }, profile: { ...profile } };
     const lines = linesOf(plan);
     const isService = lines.every(({ type }) => type === 2);
     const createdAt = daysAgo(plan.days);

@@ -56,6 +56,7 @@ function build(fields: string[], category: ReturnType<typeof categoryNamed>): Pr
   const price_before_ppn = Number(price);
   const [length, width, height] = isService ? [0, 0, 0] : size.split('x').map(Number);
   const isHeavy = Number(grams) >= 1000;
+  const own = structuredClone(special[key]);
   const inUnit = (weight: number) => (isHeavy ? weight / 1000 : weight);
   return {
     _id: productId(key),
@@ -93,11 +94,11 @@ function build(fields: string[], category: ReturnType<typeof categoryNamed>): Pr
     tkdn_ref: '',
     assets: [{ type: 'image', asset_ref: pictureOf(picture) }],
     publish: true,
-    status: ACTIVE,
     unpublish_reason: '',
     // Spread over the list, but the same at every start.
     sold: (name.length * 37 + price_before_ppn / 500) % 240,
-    ...special[key],
+    ...own,
+    status: { ...ACTIVE, ...own?.status },
   };
 }
 
