@@ -1,4 +1,5 @@
 import { act, waitFor } from '@testing-library/react-native';
+import { nav } from '../../core/navigation/navigation';
 import { dispatcher, LOGIN_STATE } from '../../core/session/actions';
 import { setLogoutSuccess } from '../../core/session/profile';
 import { setModalSLAStatus, setModalSLAStatusNewUser } from '../../core/session/signIn';
@@ -59,10 +60,29 @@ test('a suspended seller is known to every screen', async () => {
   expect(store.getState().infoUser.hasSuspendUser).toBe(false);
 });
 
-test('each screen is reported once', async () => {
-  await openApp('term', { signedIn: true, params: undefined });
+test('each change of screen is reported once, a tab by its own screen', async () => {
+  const app = await openApp('term', { signedIn: true });
   await settle(50);
-  const names = reports.map(({ to, name }) => `${to} ${name}`);
-  expect(names.filter((name) => name.includes('"name":"term"'))).toHaveLength(1);
-  expect(reports.filter(({ data }) => JSON.stringify(data)?.includes('term'))).toHaveLength(1);
+  reports.length = 0;
+  const steps = [
+    () => act(async () => nav.navigate('drawer')),
+    () => app.press('Akun'),
+    () => app.press('Transaksi'),
+    () => app.press('Transaksi'),
+    () => act(async () => nav.navigate('term')),
+    () => act(async () => nav.openTab('Akun')),
+  ];
+  for (const step of steps) {
+    await step();
+    await settle(50);
+  }
+  const screens = ['HomeStack', 'ProfileStack', 'TransactionStack', 'term', 'ProfileStack'];
+  const lines = reports.flatMap(
+    ({ name }) => /^current_route.*"name":"(\w+)"/.exec(name)?.[1] ?? [],
+  );
+  expect(lines).toEqual(screens);
+  const views = reports.filter(({ name }) => name === 'screen_view');
+  expect(views.map(({ data }) => data)).toEqual(
+    screens.map((name) => ({ screenClass: name, screenName: name })),
+  );
 });

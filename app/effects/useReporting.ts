@@ -4,10 +4,19 @@ import { analyticsLogScreenView, onAnalyticsSignIn } from '../../core/reporting/
 import { crashlyticsLog, onCrashlyticsSignIn, routeLine } from '../../core/reporting/crash';
 import { selectUser } from '../../core/session/selectors';
 import { useAppSelector } from '../../core/state/appState';
+import { tabs } from '../tabs/tabs';
 
+/** These hold screens, and count as none: for a moment they are open without the one inside. */
+const HOLDERS = new Set<string>(['drawer', ...tabs.map(({ name }) => name)]);
+
+let reported: ReturnType<typeof navigationRef.getCurrentRoute>;
+
+/** The navigation kit tells of a change in several steps. */
 function reportScreen() {
   const route = navigationRef.getCurrentRoute();
-  if (!route) return;
+  if (!route || HOLDERS.has(route.name)) return;
+  if (route.key === reported?.key && route.params === reported.params) return;
+  reported = route;
   crashlyticsLog(routeLine(route));
   void analyticsLogScreenView(route.name, route.name);
 }

@@ -8,7 +8,7 @@ import { analyticsLog } from '../../core/reporting/analytics';
 import { makeStyles, openSans, useColors } from '../../foundation/theme';
 import { TabButton } from './TabButton';
 import { TabIcon } from './TabIcon';
-import { TabStack } from './TabStack';
+import { OpenTab, TabStack } from './TabStack';
 import { tabs } from './tabs';
 
 const Tabs = createBottomTabNavigator<TabParams>();
@@ -41,6 +41,9 @@ export function BottomTabNavigator() {
   };
   return (
     <Tabs.Navigator
+      layout={({ state, children }) => (
+        <OpenTab value={state.routes[state.index]?.key}>{children}</OpenTab>
+      )}
       screenOptions={{
         headerShown: false,
         tabBarHideOnKeyboard: true,

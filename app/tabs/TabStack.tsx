@@ -1,6 +1,6 @@
-import { useNavigationState, type RouteProp } from '@react-navigation/native';
+import type { RouteProp } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
+import { createContext, use, type ComponentType } from 'react';
 import { ScreenGuard } from '../../components/guard/ScreenGuard';
 import type { TabParams } from '../../core/navigation/params';
 import { HomeHeader } from './HomeHeader';
@@ -10,10 +10,15 @@ const Stack = createNativeStackNavigator<Record<string, undefined>>();
 
 type TabStackProps = { tab: Tab; route: RouteProp<TabParams, TabName> };
 
+/**
+ * The key of the tab that shows. The kit's own hook misses a change that comes from a screen above
+ * the tabs.
+ */
+export const OpenTab = createContext<string | undefined>(undefined);
+
 /** A tab's screen, which starts afresh at each visit. It is given the tab's own parameters. */
 export function TabStack({ tab, route }: TabStackProps) {
-  const isOpen = useNavigationState(({ routes, index }) => routes[index]?.key === route.key);
-  if (!isOpen) return null;
+  if (use(OpenTab) !== route.key) return null;
   // Each tab types its screen by its own parameters.
   const Screen = tab.getComponent() as ComponentType<{ route: TabStackProps['route'] }>;
   return (

@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
+import { nav } from '../../core/navigation/navigation';
 import { setWalkthroughDashboard } from '../../features/dashboard/actions';
 import { GET_TRANSACTION_SUMMARY } from '../../features/orders/actionTypes';
 import { openApp } from '../../testing/openApp';
@@ -20,6 +21,14 @@ test('the Transaksi tab says how many orders wait, when any do', async () => {
   expect(screen.getByRole('tab', { name: 'Transaksi' })).toBeOnTheScreen();
   await summarise(150);
   expect(screen.getByRole('tab', { name: 'Transaksi, 150' })).toBeOnTheScreen();
+});
+
+test('a tab seen before shows again when a screen above the tabs opens it', async () => {
+  const app = await openApp('drawer', elsewhere);
+  await app.press('Chat');
+  await act(async () => nav.navigate('help'));
+  await act(async () => nav.openTab('Akun'));
+  await app.waitFor(/tab Akun/);
 });
 
 test('the second skip of the new-order walkthrough is kept for good', async () => {
