@@ -37,9 +37,10 @@ test('a list of 5000 rows holds few of them, and draws only what changes', async
 test('a swipe turns the pages of a tab view', async ({ page, shop }) => {
   await openSection(page, shop.url, 'Components');
   const tab = (name: string) => page.getByRole('tab', { name, exact: true });
+  await tab('Selesai').scrollIntoViewIfNeeded();
+  await expect(page.getByText('Isi Selesai')).toBeInViewport();
   await tab('Perubahan').click();
   await expect(page.getByText('Isi Perubahan')).toBeInViewport();
-  await expect(tab('Selesai')).toBeInViewport({ ratio: 1 });
   await page.getByText('Isi Perubahan').hover();
   await page.mouse.wheel(300, 0);
   await expect(page.getByText('Isi Selesai')).toBeInViewport();

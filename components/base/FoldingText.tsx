@@ -23,7 +23,7 @@ export function FoldingText({ children, more, less, style }: FoldingTextProps) {
   const [folded, setFolded] = useState(0);
   const isLong = folded > 0 && whole > folded + 1;
   return (
-    <View>
+    <View style={styles.block}>
       <Text
         style={[styles.text, style]}
         numberOfLines={isOpen ? undefined : LINES}
@@ -49,6 +49,8 @@ export function FoldingText({ children, more, less, style }: FoldingTextProps) {
 }
 
 const useStyles = makeStyles((c, text) => ({
+  // The unseen text must not make the page longer.
+  block: { overflow: 'hidden' },
   text: { ...text.regular14, lineHeight: 21 },
   unseen: { position: 'absolute', right: 0, left: 0, opacity: 0, pointerEvents: 'none' },
   button: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: 44 },

@@ -1,4 +1,4 @@
-import { useEffect, useRef, type ComponentRef, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useRef, type ComponentRef, type ReactNode } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { makeStyles, openSans } from '../../foundation/theme';
 import { Press } from '../base/Press';
@@ -30,10 +30,12 @@ export function TabBar<Item extends Tab>(
   const bar = useRef<ComponentRef<typeof ScrollView>>(null);
   const places = useRef<Record<number, Place>>({});
   const room = useRef(0);
-  useEffect(() => {
-    const { x, width } = places.current[index] ?? { x: 0, width: 0 };
-    bar.current?.scrollTo({ x: Math.max(0, x - (room.current - width) / 2), animated: true });
-  }, [index]);
+  const centre = (at: number, animated: boolean) => {
+    const { x, width } = places.current[at] ?? { x: 0, width: 0 };
+    bar.current?.scrollTo({ x: Math.max(0, x - (room.current - width) / 2), animated });
+  };
+  const follow = useEffectEvent((at: number) => centre(at, true));
+  useEffect(() => follow(index), [index]);
   return (
     <ScrollView
       ref={bar}
@@ -43,6 +45,7 @@ export function TabBar<Item extends Tab>(
       keyboardShouldPersistTaps="handled"
       style={[styles.bar, !lineless && styles.line]}
       contentContainerStyle={styles.tabs}
+      onContentSizeChange={() => centre(index, false)}
       onLayout={({ nativeEvent }) => {
         room.current = nativeEvent.layout.width;
       }}

@@ -22,6 +22,7 @@ export function usePager({ index, onMeet, onTurn }: Pager) {
   const width = measured || window.width;
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
   const offset = useRef(0);
+  const row = useRef(0);
   /** The page that the row scrolls to by itself: those on the way there don't count. */
   const aim = useRef<number>(undefined);
 
@@ -31,7 +32,12 @@ export function usePager({ index, onMeet, onTurn }: Pager) {
     aim.current = page;
     scroll.current?.scrollTo({ x, animated });
   };
-  const turn = useEffectEvent((page: number) => align(page, true));
+  const last = useRef(index);
+  const turn = useEffectEvent((page: number) => {
+    // The page that it opens with is there at once.
+    align(page, page !== last.current);
+    last.current = page;
+  });
   useEffect(() => turn(index), [index]);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -54,8 +60,12 @@ export function usePager({ index, onMeet, onTurn }: Pager) {
       ref: scroll,
       scrollEventThrottle: 16,
       onScroll: follow,
-      // The window was turned, or the pages have only now got their size.
-      onContentSizeChange: () => align(index, false),
+      onContentSizeChange: (total: number) => {
+        // The window was turned, or the pages have only now got their size. Their height may change
+        // in the middle of a swipe.
+        if (total !== row.current) align(index, false);
+        row.current = total;
+      },
       onTouchStart: () => {
         aim.current = undefined;
       },

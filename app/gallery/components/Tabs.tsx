@@ -19,7 +19,7 @@ const CHIPS = ['Tersedia (12)', 'Terpakai (3)', 'Dibatalkan (0)', 'Gagal (1)'].m
 export function Tabs() {
   const styles = useStyles();
   const [few, setFew] = useState(0);
-  const [many, setMany] = useState(0);
+  const [many, setMany] = useState(5);
   const [chip, setChip] = useState(0);
   const page = ({ title }: { title: string }) => <Text style={styles.page}>{`Isi ${title}`}</Text>;
   return (
