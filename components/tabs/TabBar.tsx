@@ -31,8 +31,10 @@ export function TabBar<Item extends Tab>(
   const places = useRef<Record<number, Place>>({});
   const room = useRef(0);
   const centre = (at: number, animated: boolean) => {
-    const { x, width } = places.current[at] ?? { x: 0, width: 0 };
-    bar.current?.scrollTo({ x: Math.max(0, x - (room.current - width) / 2), animated });
+    const place = places.current[at];
+    if (!place || room.current === 0) return;
+    const x = Math.max(0, place.x - (room.current - place.width) / 2);
+    bar.current?.scrollTo({ x, animated });
   };
   const follow = useEffectEvent((at: number) => centre(at, true));
   useEffect(() => follow(index), [index]);
@@ -48,6 +50,7 @@ export function TabBar<Item extends Tab>(
       onContentSizeChange={() => centre(index, false)}
       onLayout={({ nativeEvent }) => {
         room.current = nativeEvent.layout.width;
+        centre(index, false);
       }}
     >
       {tabs.map((tab, position) => {
