@@ -16,3 +16,4 @@ export { EXPORT } from './export';
 export { LOGOUT } from './logout';
 export { DISBURSEMENT } from './disbursement';
 export { TAX } from './tax';
+export { SHIPPING } from './shipping';

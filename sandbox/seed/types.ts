@@ -1,6 +1,7 @@
 /** The records that the app and this server share. */
 export type * from '../../services/types/bank.ts';
 export type * from '../../services/types/companyRecords.ts';
+export type * from '../../services/types/courierOffers.ts';
 export type * from '../../services/types/dashboard.ts';
 export type * from '../../services/types/document.ts';
 export type * from '../../services/types/export.ts';
@@ -19,6 +20,7 @@ export type * from '../../services/types/review.ts';
 export type * from '../../services/types/settings.ts';
 export type * from '../../services/types/shared.ts';
 export type * from '../../services/types/shipment.ts';
+export type * from '../../services/types/shipping.ts';
 export type * from '../../services/types/tax.ts';
 export type * from '../../services/types/terms.ts';
 export type * from '../../services/types/user.ts';
