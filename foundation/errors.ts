@@ -58,6 +58,10 @@ export function getErrorMessage(failure: unknown): string {
   return texts.filter(isText).find(Boolean) ?? 'Something went wrong';
 }
 
+/** Whether no answer came: nobody knows then if the server has done what it was asked. */
+export const isUnanswered = (failure: unknown) =>
+  at(failure, 'isAxiosError') === true && !at(failure, 'response');
+
 export function getErrStatusCode(failure: unknown): number | string {
   const codes = [
     at(failure, 'response', 'data', 'data', 'status'),

@@ -23,10 +23,13 @@ export function RegisterGate() {
   const initialUrl = useAppSelector(selectInitialUrl);
   const isFocused = useIsFocused();
 
-  // Before the first painting, else the page below shows for a moment.
+  // Also when the seller comes back: the answer to the company's data may have got lost. Before the
+  // painting, else the page below shows for a moment.
   const load = () => void dispatch(getProfile());
-  const loadFirst = useEffectEvent(load);
-  useLayoutEffect(() => loadFirst(), []);
+  const loadAgain = useEffectEvent(load);
+  useLayoutEffect(() => {
+    if (isFocused) loadAgain();
+  }, [isFocused]);
 
   // The data-completion wizard lies above this screen and goes its own way on.
   useEffect(() => {

@@ -3,11 +3,16 @@ import { AuthPage } from '../../components/auth/AuthPage';
 import { LockTitle } from '../../components/auth/LockTitle';
 import { NewPasswordFields } from '../../components/auth/NewPasswordFields';
 import { useNewPassword } from '../../components/auth/useNewPassword';
-import { ButtonMain, ToastAuth } from '../../components/basic';
+import { ButtonMain, ButtonMainLine, ToastAuth } from '../../components/basic';
 import { ModalSuccess } from '../../components/form';
 import { useNav, type ScreenProps } from '../../core/navigation/navigation';
 import { useAppDispatch } from '../../core/state/appState';
+import { isUnanswered } from '../../foundation/errors';
 import { resetPassword, resetPasswordState } from './actions';
+
+/** The link counts once: what is refused now may have been taken when its answer got lost. */
+const MAY_HOLD =
+  'Kata sandi yang Anda kirim sebelumnya mungkin sudah berlaku. Silakan masuk dengan kata sandi tersebut.';
 
 /** Opens from the mailed link. Another link starts anew. */
 export function ResetPassword({ route }: ScreenProps<'reset'>) {
@@ -22,6 +27,7 @@ function ResetForm({ token }: { token: string }) {
   const [isSending, setSending] = useState(false);
   const [isDone, setDone] = useState(false);
   const [error, setError] = useState('');
+  const [isAnswerLost, setAnswerLost] = useState(false);
 
   useEffect(() => {
     dispatch(resetPasswordState());
@@ -33,8 +39,10 @@ function ResetForm({ token }: { token: string }) {
     const outcome = await dispatch(resetPassword({ payload: password.password, tokens: token }));
     if (outcome.isOutdated) return;
     setSending(false);
-    if (outcome.ok) setDone(true);
-    else setError(outcome.message);
+    if (outcome.ok) return setDone(true);
+    const isUnknown = isUnanswered(outcome.cause);
+    if (isUnknown) setAnswerLost(true);
+    return setError(isAnswerLost && !isUnknown ? MAY_HOLD : outcome.message);
   }
 
   return (
@@ -48,6 +56,9 @@ function ResetForm({ token }: { token: string }) {
         isLoad={isSending}
       />
       <ToastAuth visible={error} message={error} onClose={() => setError('')} />
+      {error === MAY_HOLD && (
+        <ButtonMainLine title="Masuk Ke Vorna Sekarang" onPress={() => nav.replace('login')} />
+      )}
       <ModalSuccess
         opened={isDone}
         setOpened={setDone}

@@ -48,6 +48,29 @@ test('a strong password is accepted whichever field was typed first', async () =
   await app.waitFor('Link reset kata sandi tidak berlaku');
 });
 
+test('a new password whose answer got lost may hold already, though the link is used up', async () => {
+  const app = await openApp('login');
+  await app.market.app.request('/api/forgot-password', {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ email: 'budi@majujaya.example' }),
+  });
+  const { token } = app.market.control.outbox().at(-1) ?? {};
+  await act(async () => nav.navigate('reset', { token }));
+  app.market.control.route({ method: 'POST', path: '/reset-password', drop: 'after', times: 1 });
+  await app.type('Kata Sandi', 'Rahasia456');
+  await app.type('Konfirmasi Kata Sandi', 'Rahasia456');
+  await app.press('Simpan');
+  await app.waitFor(/Koneksi Anda terputus/);
+  await app.press('Simpan');
+  await app.waitFor(/mungkin sudah berlaku/);
+  await app.press('Masuk Ke Vorna Sekarang');
+  await app.type('Email', 'budi@majujaya.example');
+  await app.type('Kata sandi', 'Rahasia456');
+  await app.press('Login');
+  await app.waitForRoute('HomeStack');
+});
+
 test('a financing link that came before the sign-in opens the loans above the tabs', async () => {
   const app = await openApp('login');
   await act(async () => {
