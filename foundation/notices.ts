@@ -28,7 +28,7 @@ export type Notice = ({ kind: 'snackbar' } & SnackbarNotice) | ({ kind: 'toast' 
 type Host = {
   show: (notice: Notice) => void;
   hideToasts: () => void;
-  hideSnackbar?: () => void;
+  hideSnackbar?: (text: string) => void;
 };
 
 const hosts = new Set<Host>();
@@ -54,7 +54,7 @@ export function hideToasts() {
   for (const host of hosts) host.hideToasts();
 }
 
-/** For one that stays until it is closed, when what it says no longer holds. */
-export function hideSnackbar() {
-  for (const host of hosts) host.hideSnackbar?.();
+/** For one that stays until it is closed, when what it says no longer holds; any other stays. */
+export function hideSnackbar(text: string) {
+  for (const host of hosts) host.hideSnackbar?.(readable(text));
 }

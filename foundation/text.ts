@@ -1,3 +1,8 @@
+/** A server's value where a text belongs: a number as it reads, anything else as ''. */
+export function asText(value: unknown): string {
+  return typeof value === 'string' || typeof value === 'number' ? String(value) : '';
+}
+
 export function textDelimiter(text: string | null | undefined, limit = 100): string {
   if (!text) return '';
   return text.slice(0, limit) + (text.length >= limit ? '...' : '');

@@ -1,13 +1,10 @@
 import { View } from 'react-native';
-import { formatDate, toDate, type Moment } from '../../foundation/dates';
+import { formatDate, type Moment } from '../../foundation/dates';
 import { IconCalendar } from '../../foundation/icons';
 import { makeStyles } from '../../foundation/theme';
-import { os } from '../../platform/os';
 import { Field } from '../fields/Field';
 import { FieldButton } from '../fields/FieldButton';
-import { Calendar } from './Calendar';
-import { DateWheel } from './Wheel';
-import { today } from './days';
+import { DayPicker } from './DayPicker';
 
 type FormDatePickerProps = {
   onPress: () => void;
@@ -34,20 +31,7 @@ export function FormDatePicker(props: FormDatePickerProps) {
       />
       {show && (
         <View style={styles.days}>
-          {os === 'ios' ? (
-            <DateWheel
-              date={toDate(selDate) ?? today()}
-              minimum={today()}
-              onDateChange={onChange}
-            />
-          ) : (
-            <Calendar
-              isSingle
-              startDate={selDate}
-              minDate={today()}
-              onDateChange={(date) => date && onChange(date)}
-            />
-          )}
+          <DayPicker value={selDate} onChange={onChange} />
         </View>
       )}
     </Field>

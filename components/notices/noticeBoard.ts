@@ -62,7 +62,9 @@ export function show(notice: Notice) {
 }
 
 export const hideToasts = () => remove('toast');
-export const hideSnackbar = () => remove('snackbar');
+export function hideSnackbar(text: string) {
+  if (board.snackbar?.text === text) remove('snackbar');
+}
 
 export function setBodies(bodies: ToastBodies) {
   setBoard({ ...board, bodies });

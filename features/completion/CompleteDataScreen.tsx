@@ -1,15 +1,13 @@
 import { useRef, type ComponentRef } from 'react';
-import { Image, ScrollView, Text, useWindowDimensions, View } from 'react-native';
-import { useInsets } from '../../components/base/useInsets';
+import { Image, Text, useWindowDimensions, View, type ScrollView } from 'react-native';
 import { ButtonMain } from '../../components/basic';
 import { HeaderComponent } from '../../components/form';
+import { Page } from '../../components/page/Page';
 import { FileSourceSheet } from '../../components/upload/FileSourceSheet';
 import { useNav, type ScreenProps } from '../../core/navigation/navigation';
 import { ImageLogoVorna, ImgBumn } from '../../foundation/images';
 import { makeStyles } from '../../foundation/theme';
-import { KeyboardRoom } from '../../platform/KeyboardRoom';
 import { canGoOn } from './form/canGoOn';
-import { keepEdits } from './form/keepEdits';
 import type { WizardParams } from './form/openingForm';
 import { fromDocuments } from './form/sources';
 import { LegalityData } from './pages/LegalityData';
@@ -35,63 +33,64 @@ export function CompleteData({ route }: ScreenProps<'complete' | 'complete-data-
 
 function Wizard(params: WizardParams) {
   const styles = useStyles();
-  const nav = useNav();
-  const { top, bottom } = useInsets();
   const { fontScale } = useWindowDimensions();
   const page = useRef<ComponentRef<typeof ScrollView>>(null);
-  const { form, opened, edit, fill } = useCompletionForm(params);
-  const photos = useFileChoice(edit);
-  const check = useNibCheck(form.formNib.nib.value, edit);
+  const wizard = useCompletionForm(params);
+  const { form, change } = wizard;
+  const photos = useFileChoice(wizard);
+  const check = useNibCheck(wizard);
   const { isSending, onSubmit } = useSubmit(form);
   useOpening((documents, user) =>
-    fill((now) => keepEdits(opened, now, fromDocuments(now, documents, user))),
+    wizard.learn(fromDocuments(documents, user, form.hasNib.value !== null)),
   );
 
-  const show = (steps: boolean) => {
-    edit((now) => ({ ...now, steps }));
+  const isSecond = form.steps.value;
+  const show = (second: boolean) => {
+    change('steps', second);
     page.current?.scrollTo({ y: 0, animated: false });
   };
   return (
-    <KeyboardRoom style={[styles.screen, { paddingTop: top }]}>
+    <Page ref={page} header={<Header />} style={styles.page} contentStyle={styles.content}>
+      <Text role="heading" style={styles.title}>
+        Lengkapi Data Perusahaan
+      </Text>
+      <Progress isSecond={isSecond} />
+      <RejectionBox />
+      {isSecond ? (
+        <ProfileCompany wizard={wizard} />
+      ) : (
+        <LegalityData wizard={wizard} photos={photos} check={check} />
+      )}
+      {isSecond && <ButtonMain inverse title="Sebelumnya" onPress={() => show(false)} />}
+      <ButtonMain
+        title={isSecond ? 'Kirim' : 'Selanjutnya'}
+        disabled={!canGoOn(form)}
+        isLoad={isSending}
+        onPress={isSecond ? onSubmit : () => show(true)}
+      />
+      <View style={{ height: NOTICE_ROOM * fontScale }} />
+      <FileSourceSheet {...photos.sheet} />
+      <ResultModal failure={check.failure} onCloseFailure={check.closeFailure} />
+    </Page>
+  );
+}
+
+function Header() {
+  const styles = useStyles();
+  const nav = useNav();
+  return (
+    <>
       <HeaderComponent nav={nav} title="Data Perusahaan" />
       <View style={styles.logos}>
         <ImageLogoVorna height={40} />
         <Image source={ImgBumn} style={styles.partner} resizeMode="contain" />
       </View>
-      <ScrollView
-        ref={page}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[
-          styles.content,
-          { paddingBottom: bottom + NOTICE_ROOM * fontScale },
-        ]}
-      >
-        <Text role="heading" style={styles.title}>
-          Lengkapi Data Perusahaan
-        </Text>
-        <Progress isSecond={form.steps} />
-        <RejectionBox />
-        {form.steps ? (
-          <ProfileCompany form={form} edit={edit} fill={fill} />
-        ) : (
-          <LegalityData form={form} edit={edit} photos={photos} check={check} />
-        )}
-        {form.steps && <ButtonMain inverse title="Sebelumnya" onPress={() => show(false)} />}
-        <ButtonMain
-          title={form.steps ? 'Kirim' : 'Selanjutnya'}
-          disabled={!canGoOn(form)}
-          isLoad={isSending}
-          onPress={form.steps ? onSubmit : () => show(true)}
-        />
-      </ScrollView>
-      <FileSourceSheet {...photos.sheet} />
-      <ResultModal failure={check.failure} onCloseFailure={check.closeFailure} />
-    </KeyboardRoom>
+    </>
   );
 }
 
 const useStyles = makeStyles((c, text) => ({
-  screen: { flex: 1, backgroundColor: c.container },
+  page: { backgroundColor: c.container },
   logos: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -100,6 +99,6 @@ const useStyles = makeStyles((c, text) => ({
     paddingVertical: 8,
   },
   partner: { width: 90, height: 40 },
-  content: { gap: 16, padding: 16 },
+  content: { gap: 16 },
   title: text.bold18,
 }));

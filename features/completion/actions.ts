@@ -1,86 +1,37 @@
 import { isAxiosError } from 'axios';
 import type { Thunk } from '../../core/state/appState';
-import { loadGuard } from '../../core/state/loadGuard';
-import { ask, failureText, send, type Outcome, type SendActions } from '../../core/state/send';
+import { ask, failureText, send, type Outcome } from '../../core/state/send';
 import { lacksCode200, lacksSuccess } from '../../core/state/verdict';
-import { getErrorMessage } from '../../foundation/errors';
+import { getErrorMessage, isUnanswered } from '../../foundation/errors';
 import type { Form } from '../../platform/form';
 import { COMPANY } from '../../services/company';
-import type { Answer } from '../../services/http/client';
-import type { ApiResponse, Paginator } from '../../services/http/reply';
-import { MASTER } from '../../services/master';
+import type { ApiResponse } from '../../services/http/reply';
 import type { LegalityDocumentType } from '../../services/types/document';
-import type { MasterQuery } from '../../services/types/master';
 import { USER } from '../../services/user';
 import {
-  AREAS,
   CHECK_NIB_STATE,
   COMPLETE,
   COMPLETE_RESET_STATE,
   DOCUMENT,
   DRAFT,
-  GET_BUMN,
-  GET_BUSINESS_ACTIVITIES,
-  GET_BUSINESS_FIELDS,
-  GET_ORGANIZTION,
   RESET_LOCAL,
 } from './actionTypes';
-import type { CompleteState, LoadType } from './types';
+import { activityLookup, areaLookup, bumnLookup, fieldLookup, organizationLookup } from './lookups';
 
-/** One paged list to choose from. `keyword` searches in it. */
-function lookup<Page extends object>(
-  actions: SendActions<Page, string>,
-  call: (query: MasterQuery) => Answer<Page>,
-  paginator: (state: CompleteState) => Paginator | null,
-) {
-  const guard = loadGuard();
-  return (query: MasterQuery = {}, loadType?: LoadType): Thunk<Promise<void>> =>
-    async (dispatch, getState) => {
-      const isMore = loadType === 'loadmore';
-      const nextPage = paginator(getState().complete)?.nextPage;
-      if (isMore && !nextPage) return;
-      const turn = isMore ? guard.beginMore() : guard.begin();
-      if (!turn) return;
-      const page = isMore ? nextPage : loadType ? 1 : query.page;
-      await dispatch(
-        send(
-          { ...actions, success: (reply: Page) => ({ ...actions.success(reply), loadType }) },
-          () => call({ ...query, page }),
-          {
-            turn,
-            refused: lacksSuccess,
-            success: (reply) => reply.data ?? ({} as Page),
-            failure: failureText,
-          },
-        ),
-      );
-    };
-}
+export { activityLookup, areaLookup, bumnLookup, fieldLookup, organizationLookup };
 
-export const getBUMN = lookup(GET_BUMN, MASTER.getBUMN, (s) => s.paginatorBUMN);
-export const getOrganization = lookup(
-  GET_ORGANIZTION,
-  MASTER.getOrganization,
-  (s) => s.paginatorOrganization,
-);
-export const getBusinessActivities = lookup(
-  GET_BUSINESS_ACTIVITIES,
-  MASTER.getBusinessActivities,
-  (s) => s.paginatorActivities,
-);
-export const getBusinessField = lookup(
-  GET_BUSINESS_FIELDS,
-  MASTER.getBusinessField,
-  (s) => s.paginatorFields,
-);
-export const getArea = lookup(AREAS, MASTER.getAreaMaster, (s) => s.paginatorArea);
+export const getBUMN = bumnLookup.load;
+export const getOrganization = organizationLookup.load;
+export const getBusinessActivities = activityLookup.load;
+export const getBusinessField = fieldLookup.load;
+export const getArea = areaLookup.load;
 
 /** The wizard knows a check without an answer by this first word. */
 export const NETWORK_FAILURE = 'Network Error';
 
 /** The register's refusals come as a text, or as a list of entries with the text in `value`. */
 export function checkFailure(_message: string, cause: unknown): string {
-  if (isAxiosError(cause) && !cause.response) return NETWORK_FAILURE;
+  if (isUnanswered(cause)) return NETWORK_FAILURE;
   const reply = isAxiosError<ApiResponse | undefined>(cause)
     ? cause.response?.data
     : (cause as ApiResponse | undefined);

@@ -1,21 +1,23 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { nav } from '../../core/navigation/navigation';
 import { LOGIN_STATE } from '../../core/session/actions';
 import { saveDraft } from '../../core/session/profile';
 import { setLogoutUser } from '../../core/session/signIn';
 import { NETWORK_ERROR } from '../../foundation/errors';
+import { withValues } from '../../foundation/form/formReducer';
 import { browserPage } from '../../platform/browserPage';
 import { files } from '../../platform/files';
 import { keptFiles } from '../../platform/keptFiles';
 import { newSeed } from '../../sandbox/seed/accounts';
 import { fileOf, openDevice } from '../../testing/device';
 import { openApp } from '../../testing/openApp';
+import { redrawsOf } from '../../testing/redraws';
 import { settle } from '../../testing/time';
 import { getDocumentList } from '../documents/actions';
 import { checkNib } from './actions';
-import { choose, setAddressForm, setDocForm } from './form/changes';
-import { emptyForm } from './form/emptyForm';
-import type { CompletionForm } from './types';
+import { toDraft } from './form/draft';
+import { FIELDS } from './form/fields';
+import type { CompletionDraft, CompletionForm } from './types';
 
 const value = (placeholder: string) => screen.getByPlaceholderText(placeholder).props.value;
 const isChosen = (name: string) => screen.queryByRole('radio', { name, checked: true }) !== null;
@@ -35,37 +37,36 @@ async function keptPhoto(name: string) {
 }
 
 /** What a seller has entered who only has to press "Kirim". */
-async function wholeDraft(): Promise<CompletionForm> {
-  let form = setDocForm(emptyForm(), 'companyName', 'Toko Maju Jaya');
-  form = setDocForm(form, 'ktpInfo', '3175070101900001');
-  form = setDocForm(form, 'npwpInfo', '101234567890000');
-  form = setDocForm(form, 'nibInfo', '1234567890123');
-  form = setAddressForm(form, 'address', 'Jl. Melati 1');
-  form = setAddressForm(form, 'phoneCompany', '81234567');
-  const zipcodes = ['40132'];
-  return {
-    ...form,
+async function wholeDraft() {
+  const form = withValues<CompletionForm>(FIELDS, {
     steps: true,
     accepted: true,
-    hasNib: { nohave: false, have: true },
+    hasNib: true,
+    companyName: 'Toko Maju Jaya',
+    ktpInfo: '3175070101900001',
+    npwpInfo: '101234567890000',
+    nibInfo: '1234567890123',
     ktpImage: await keptPhoto('ktp.jpg'),
     npwpImage: await keptPhoto('npwp.jpg'),
     nibImage: await keptPhoto('nib.jpg'),
-    organizationType: choose(form.organizationType, 'pt'),
-    companyType: choose(form.companyType, 'micro'),
-    companyStatus: choose(form.companyStatus, 'pkp'),
+    organizationType: 'pt',
+    companyType: 'micro',
+    companyStatus: 'pkp',
     selOrgActivity: { value: 'activity-1', label: 'Perdagangan Besar' },
+    address: 'Jl. Melati 1',
+    phoneCompany: '81234567',
     selArea: {
       label: 'Jawa Barat, Kota Bandung, Coblong',
       value: {
         district_id: 'kota-bandung-coblong',
         city_id: 'kota-bandung',
         province_id: 'jawa-barat',
-        zipcodes,
+        zipcodes: ['40132'],
       },
     },
     selZipcode: { value: '40132', label: '40132' },
-  };
+  });
+  return toDraft(form);
 }
 
 test('the documents and entries of one seller never reach the next one', async () => {
@@ -77,7 +78,7 @@ test('the documents and entries of one seller never reach the next one', async (
     await store.dispatch(checkNib({ nib: '9120304056781' }));
     store.dispatch(saveDraft(await wholeDraft()));
   });
-  const photo = String((store.getState().core.data as CompletionForm).ktpImage?.uri);
+  const photo = String((store.getState().core.data as CompletionDraft).ktpImage?.uri);
 
   await act(async () => store.dispatch(setLogoutUser()));
   await expect(files.read(photo)).rejects.toThrow('File tidak ditemukan');
@@ -129,6 +130,31 @@ test('a draft that is opened again in the same run keeps every answer', async ()
   expect(value('Masukkan Nama Perusahaan')).toBe('Toko Maju Jaya');
 });
 
+test('what the seller types while the documents load stays', async () => {
+  const app = await openApp('gate', { signedIn: true });
+  await act(async () => app.store.dispatch(getDocumentList()));
+  app.market.control.route({ method: 'GET', path: '/seller/documents', delayMs: 1000, times: 2 });
+  await act(async () => nav.navigate('complete'));
+  await app.press('Tidak');
+  await app.type('Masukkan Nama Perusahaan', 'Toko Baru');
+  expect(value('Masukkan Nomor KTP')).toBe('');
+  const hasNumber = () => expect(value('Masukkan Nomor KTP')).toMatch(/^\d{16}$/);
+  await waitFor(hasNumber, { timeout: 5000 });
+  expect(value('Masukkan Nama Perusahaan')).toBe('Toko Baru');
+  expect(isChosen('Tidak')).toBe(true);
+});
+
+test('a letter draws one field anew', async () => {
+  const app = await openGate();
+  await app.press('Selanjutnya');
+  await app.press('Tidak');
+  await app.type('Masukkan Nama Perusahaan', 'Toko');
+  const name = screen.getByPlaceholderText('Masukkan Nama Perusahaan');
+  const drawn = await redrawsOf(() => userEvent.type(name, 's'));
+  const parts = ['App', 'FormMain', 'FormUpload', 'RadioButton', 'Progress', 'HeaderComponent'];
+  expect(drawn.filter((part) => parts.includes(part))).toEqual(['FormMain']);
+});
+
 test('photos that are gone from the device are asked for again', async () => {
   const app = await openGate();
   const draft = await wholeDraft();
@@ -142,7 +168,7 @@ test('photos that are gone from the device are asked for again', async () => {
 test('a profile that has to be corrected wins over the draft', async () => {
   const app = await openApp('gate', { signedIn: true });
   await act(async () => {
-    app.store.dispatch(saveDraft({ ...(await wholeDraft()), steps: true }));
+    app.store.dispatch(saveDraft(await wholeDraft()));
     nav.navigate('complete', { initial: 'profile' });
   });
   await app.waitFor('Alamat Perusahaan/Toko');
@@ -221,6 +247,10 @@ test('a lost connection leaves the form as it was, and the next press sends it',
   await app.press('Kirim');
   await app.waitFor(NETWORK_ERROR.NO_CONNECTION.message);
   expect(value('Masukkan Alamat')).toBe('Jl. Melati 1');
+  await act(async () => nav.goBack());
+  await app.waitUntilGone(NETWORK_ERROR.NO_CONNECTION.message);
+
+  await app.press('Selanjutnya');
   await app.press('Kirim');
   await app.waitUntilGone('Lengkapi Data Perusahaan');
   expect(app.sees(NETWORK_ERROR.NO_CONNECTION.message)).toBe(false);

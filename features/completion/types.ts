@@ -1,8 +1,13 @@
 import type { ChooseItem } from '../../components/choices/ChooseItem';
+import type { Values } from '../../foundation/form/formReducer';
+import type { FormOf } from '../../foundation/form/formState';
 import type { PickedFile } from '../../platform/files';
 import type { FilePart } from '../../platform/form';
 import type { Paginator } from '../../services/http/reply';
 import type { LegalityDocument, NibEntry } from '../../services/types/document';
+import type { Option, ORGANIZATION_TYPES } from './form/choices';
+import type { HELD } from './form/draft';
+import type { FIELDS } from './form/fields';
 
 /** An area of the marketplace: a district, labelled with its province and city. */
 export type AreaOption = ChooseItem & {
@@ -72,58 +77,40 @@ export type CompleteState = {
   document: LegalityDocument[] | null;
 };
 
-/** A field of the wizard. `error` and `message` are what the last check said of its value. */
-export type CompletionField = {
-  label: string;
-  value: string;
-  message: string;
-  required: boolean;
-  error: boolean;
-  /** The field's name in its messages, where the label is too long for them. */
-  nameForm?: string;
-};
-
-export type ChoiceOption = { label: string; value?: number; desc?: string; selected: boolean };
-
 /** A document's photo: one that the seller chose, or one that the server keeps, without a size. */
 export type ChosenFile = FilePart & { size?: number };
 
 /** Everything that the seller enters in the wizard. */
-export type CompletionForm = {
-  hasNib: { nohave: boolean; have: boolean };
-  /** The business register knows the licence number. */
-  accepted: boolean;
-  /** The number to check, and the tax number beside it. */
-  formNib: Record<'nib' | 'npwp', CompletionField>;
-  formDoc: Record<'companyName' | 'ktpInfo' | 'npwpInfo' | 'nibInfo', CompletionField>;
-  ktpImage: ChosenFile | null;
-  npwpImage: ChosenFile | null;
-  nibImage: ChosenFile | null;
-  /** Until when the licence is valid. */
-  selDate: string;
-  isNIBLifetime: boolean;
-  organizationType: Record<'pt' | 'cv' | 'other', ChoiceOption>;
-  companyType: Record<'micro' | 'small' | 'medium' | 'big', ChoiceOption>;
-  companyStatus: Record<'nonpkp' | 'pkp', ChoiceOption>;
-  selOrgActivity: ChooseItem | null;
-  selBumn: ChooseItem[];
-  selOrg: ChooseItem[];
-  /** Province and postal code are held in `selArea` and `selZipcode`. */
-  formAddress: Record<'address' | 'province' | 'zipCode' | 'phoneCompany', CompletionField>;
-  selArea: AreaOption | null;
-  selZipcode: ChooseItem | null;
-  /** Which page shows: false the documents, true the company's profile. */
-  steps: boolean;
+export type CompletionForm = FormOf<typeof FIELDS>;
+export type CompletionValues = Values<CompletionForm>;
+
+type Answer = { nohave: boolean; have: boolean };
+
+/** A text of the draft, with what its check said. */
+export type DraftText = {
+  label: string;
+  value: string;
+  message: string;
+  error: boolean;
+  required: boolean;
+  /** Its name in messages, where the label is too long for them. */
+  nameForm?: string;
 };
 
-type Answer = CompletionForm['hasNib'];
+export type DraftChoice = Record<string, Option & { selected: boolean }>;
 
 /** The form as it waits on the device for the seller to go on. */
-export type CompletionDraft = CompletionForm & Record<'hasPph22' | 'hasPph23' | 'hasPph24', Answer>;
+export type CompletionDraft = Record<'hasNib' | 'hasPph22' | 'hasPph23' | 'hasPph24', Answer> & {
+  formNib: Record<'nib' | 'npwp', DraftText>;
+  formDoc: Record<'companyName' | 'ktpInfo' | 'npwpInfo' | 'nibInfo', DraftText>;
+  formAddress: Record<'address' | 'province' | 'zipCode' | 'phoneCompany', DraftText>;
+} & Record<'organizationType' | 'companyType' | 'companyStatus', DraftChoice> & {
+    [Name in (typeof HELD)[number]]: CompletionForm[Name]['value'];
+  };
 
 type EnteredDocument = { number: string; photo?: PickedFile };
 
 /** What a seller has entered outside the wizard; empty texts where there is nothing. */
 export type EnteredDocuments = Record<'ktp' | 'npwp' | 'nib', EnteredDocument> & {
-  entity?: keyof CompletionForm['organizationType'];
+  entity?: keyof typeof ORGANIZATION_TYPES;
 };

@@ -1,15 +1,16 @@
 import { useEffect, useRef } from 'react';
 import { onSignOut } from '../../core/session/onSignOut';
 import { selectToken } from '../../core/session/selectors';
-import { useAppDispatch, useAppSelector } from '../../core/state/appState';
+import { useAppDispatch, useAppSelector, type AppState } from '../../core/state/appState';
 import { noop } from '../../foundation/values';
 import { files } from '../../platform/files';
 import { COMPLETE_RESET_STATE } from './actionTypes';
 import { selectDraft } from './selectors';
-import type { CompletionDraft } from './types';
 
-function photosOf({ ktpImage, npwpImage, nibImage }: Partial<CompletionDraft>): string[] {
-  return [ktpImage, npwpImage, nibImage].flatMap((photo) => photo?.uri ?? []);
+/** One text, so that other changes of the draft draw nothing anew. */
+function selectPhotos(state: AppState) {
+  const { ktpImage, npwpImage, nibImage } = selectDraft(state);
+  return [ktpImage, npwpImage, nibImage].flatMap((photo) => photo?.uri ?? []).join('\n');
 }
 
 /**
@@ -19,7 +20,7 @@ function photosOf({ ktpImage, npwpImage, nibImage }: Partial<CompletionDraft>): 
 export function useDraftEnd() {
   const dispatch = useAppDispatch();
   const token = useAppSelector(selectToken);
-  const draft = useAppSelector(selectDraft);
+  const photos = useAppSelector(selectPhotos);
   const held = useRef<string[]>([]);
 
   useEffect(() => {
@@ -27,12 +28,12 @@ export function useDraftEnd() {
   }, [dispatch, token]);
 
   useEffect(() => {
-    const photos = photosOf(draft);
+    const addresses = photos.split('\n').filter(Boolean);
     for (const uri of held.current) {
-      if (!photos.includes(uri)) files.forget(uri).catch(noop);
+      if (!addresses.includes(uri)) files.forget(uri).catch(noop);
     }
-    held.current = photos;
-  }, [draft]);
+    held.current = addresses;
+  }, [photos]);
 
   // An end in the middle of a choice, of the app or the session, leaves photos that no draft names.
   useEffect(() => {

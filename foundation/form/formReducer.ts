@@ -26,12 +26,12 @@ export const filledWith = <Form extends FormState>(form: Form): HeldForm<Form> =
   checks: 0,
 });
 
-/** The form with these values, of which no check has said anything yet. */
-function fill<Form extends FormState>(form: Form, values: Values<Form>): Form {
-  const next = Object.entries(form).map(([key, field]) => [
-    key,
-    key in values ? { ...field, ...VALID, value: values[key] } : field,
-  ]);
+/** The form with these values, unchecked. An undefined one leaves its field as it is. */
+export function withValues<Form extends FormState>(form: Form, values: Values<Form>): Form {
+  const next = Object.entries(form).map(([key, field]) => {
+    const value = values[key];
+    return [key, value === undefined ? field : { ...field, ...VALID, value }];
+  });
   return Object.fromEntries(next) as Form;
 }
 
@@ -58,8 +58,8 @@ export function reduceForm<Form extends FormState>(
     case 'fill':
       return {
         ...held,
-        form: fill(form, action.values),
-        filled: fill(held.filled, action.values),
+        form: withValues(form, action.values),
+        filled: withValues(held.filled, action.values),
       };
     case 'override':
       return { ...held, form: action.form, filled: action.form };

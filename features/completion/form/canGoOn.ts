@@ -1,26 +1,23 @@
-import type { ChoiceOption, CompletionForm } from '../types';
+import type { CompletionForm } from '../types';
 
-const hasChoice = (options: Record<string, ChoiceOption>) =>
-  Object.values(options).some(({ selected }) => selected);
+type Names = readonly (keyof CompletionForm)[];
+
+const DOCUMENTS: Names = ['companyName', 'ktpInfo', 'ktpImage', 'npwpInfo', 'npwpImage'];
+const LICENCE: Names = ['nibInfo', 'nibImage'];
+const PROFILE: Names = [
+  'companyType',
+  'organizationType',
+  'companyStatus',
+  'selOrgActivity',
+  'selArea',
+  'selZipcode',
+  'phoneCompany',
+];
 
 /** Whether the page that shows is complete enough for its main button. */
 export function canGoOn(form: CompletionForm): boolean {
-  const { formDoc, formAddress, hasNib } = form;
-  if (form.steps) {
-    return (
-      hasChoice(form.companyType) &&
-      hasChoice(form.organizationType) &&
-      hasChoice(form.companyStatus) &&
-      Boolean(form.selOrgActivity && form.selArea && form.selZipcode) &&
-      Boolean(formAddress.phoneCompany.value)
-    );
-  }
-  const { companyName, ktpInfo, npwpInfo, nibInfo } = formDoc;
-  return (
-    Boolean(companyName.value && ktpInfo.value && npwpInfo.value) &&
-    !companyName.error &&
-    !npwpInfo.error &&
-    Boolean(form.ktpImage && form.npwpImage) &&
-    (hasNib.nohave || Boolean(nibInfo.value && form.nibImage))
-  );
+  const has = (names: Names) => names.every((name) => Boolean(form[name].value));
+  if (form.steps.value) return has(PROFILE);
+  const isFaultless = !form.companyName.error && !form.npwpInfo.error;
+  return has(DOCUMENTS) && isFaultless && (form.hasNib.value === false || has(LICENCE));
 }

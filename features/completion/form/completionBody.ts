@@ -1,10 +1,11 @@
 import { formatDate } from '../../../foundation/dates';
 import { filePart } from '../../../foundation/files';
 import type { Form } from '../../../platform/form';
-import type { ChoiceOption, ChosenFile, CompletionForm } from '../types';
+import type { ChosenFile, CompletionForm } from '../types';
+import { COMPANY_TYPES, ORGANIZATION_TYPES, type Options } from './choices';
 
-const chosenValue = (options: Record<string, ChoiceOption>, otherwise: number) =>
-  Object.values(options).find(({ selected }) => selected)?.value ?? otherwise;
+const numberOf = (options: Options, key: string, otherwise: number) =>
+  options[key]?.value ?? otherwise;
 
 function photoPart(photo: ChosenFile) {
   const [type = photo.type] = /image\/(jpg|png|jpeg)/.exec(photo.type) ?? [];
@@ -13,33 +14,34 @@ function photoPart(photo: ChosenFile) {
 
 /** The company's data as the marketplace takes them, in its own order. */
 export function completionBody(form: CompletionForm): Form {
-  const { formDoc, formAddress, hasNib, ktpImage, npwpImage, nibImage } = form;
-  const area = form.selArea?.value;
-  const npwp = formDoc.npwpInfo.value;
-  const isTaxable = !form.companyStatus.nonpkp.selected && Boolean(npwp);
+  const { ktpImage, npwpImage, nibImage } = form;
+  const hasNib = form.hasNib.value === true;
+  const area = form.selArea.value?.value;
+  const npwp = form.npwpInfo.value;
+  const validUntil = form.selDate.value || new Date();
   return [
-    ...form.selOrg.map(({ value }) => ['organizations', String(value)] as const),
-    ...form.selBumn.map(({ value }) => ['support_companies', String(value)] as const),
-    ['company_name', formDoc.companyName.value],
-    ['nik', formDoc.ktpInfo.value],
+    ...form.selOrg.value.map(({ value }) => ['organizations', String(value)] as const),
+    ...form.selBumn.value.map(({ value }) => ['support_companies', String(value)] as const),
+    ['company_name', form.companyName.value],
+    ['nik', form.ktpInfo.value],
     ['npwp_no', npwp],
-    ['nib', hasNib.have ? formDoc.nibInfo.value : ''],
-    ['business_entity_type', chosenValue(form.organizationType, 3)],
-    ['company_category', chosenValue(form.companyType, 6)],
-    ['pkp_status', isTaxable],
-    ['business_activity', String(form.selOrgActivity?.value ?? '')],
+    ['nib', hasNib ? form.nibInfo.value : ''],
+    ['business_entity_type', numberOf(ORGANIZATION_TYPES, form.organizationType.value, 3)],
+    ['company_category', numberOf(COMPANY_TYPES, form.companyType.value, 6)],
+    ['pkp_status', form.companyStatus.value !== 'nonpkp' && Boolean(npwp)],
+    ['business_activity', String(form.selOrgActivity.value?.value ?? '')],
     ['business_fields', ''],
-    ['address', formAddress.address.value],
+    ['address', form.address.value],
     ['province', area?.province_id],
     ['city', area?.city_id],
     ['district', area?.district_id],
-    ['zipcode', String(form.selZipcode?.value ?? '')],
-    ...(ktpImage ? [['identity_file', photoPart(ktpImage)] as const] : []),
-    ...(npwpImage ? [['npwp_file', photoPart(npwpImage)] as const] : []),
-    ['company_phone_number', `62${formAddress.phoneCompany.value}`],
-    ...(hasNib.have && nibImage ? [['nib_file', photoPart(nibImage)] as const] : []),
-    ...(hasNib.have && !form.isNIBLifetime
-      ? [['nib_valid_until', formatDate(form.selDate, 'YYYY-MM-DD')] as const]
+    ['zipcode', String(form.selZipcode.value?.value ?? '')],
+    ...(ktpImage.value ? [['identity_file', photoPart(ktpImage.value)] as const] : []),
+    ...(npwpImage.value ? [['npwp_file', photoPart(npwpImage.value)] as const] : []),
+    ['company_phone_number', `62${form.phoneCompany.value}`],
+    ...(hasNib && nibImage.value ? [['nib_file', photoPart(nibImage.value)] as const] : []),
+    ...(hasNib && !form.isNIBLifetime.value
+      ? [['nib_valid_until', formatDate(validUntil, 'YYYY-MM-DD')] as const]
       : []),
   ];
 }

@@ -1,65 +1,61 @@
+import { changeField } from '../../../foundation/form/fieldRule';
 import type { LegalityDocument } from '../../../services/types/document';
-import type { CompletionForm } from '../types';
+import type { CompletionForm, CompletionValues } from '../types';
 import { canGoOn } from './canGoOn';
-import { choose, setAddressForm, setDocForm, toggle } from './changes';
 import { completionBody } from './completionBody';
-import { emptyForm } from './emptyForm';
-import { keepEdits } from './keepEdits';
+import { toDraft, withDraft } from './draft';
+import { FIELDS } from './fields';
 import { fromDocuments, fromRegister } from './sources';
 
 const photo = (type = 'image/jpeg') => ({ uri: 'blob:1', name: 'foto.jpg', type, size: 10 });
+const area = { district_id: 'd', city_id: 'c', province_id: 'p', zipcodes: ['40132'] };
 
-/** A form that both pages accept, answered with "Tidak". */
-function wholeForm(changes: Partial<CompletionForm> = {}): CompletionForm {
-  let form = emptyForm();
-  form = setDocForm(form, 'companyName', 'Toko Maju Jaya');
-  form = setDocForm(form, 'ktpInfo', '3175070101900001');
-  form = setDocForm(form, 'npwpInfo', '101234567890000');
-  form = setDocForm(form, 'nibInfo', '1234567890123');
-  form = setAddressForm(form, 'phoneCompany', '81234567');
-  const value = { district_id: 'd', city_id: 'c', province_id: 'p', zipcodes: ['40132'] };
-  return {
-    ...form,
-    hasNib: { nohave: true, have: false },
-    ktpImage: photo(),
-    npwpImage: photo(),
-    organizationType: choose(form.organizationType, 'cv'),
-    companyType: choose(form.companyType, 'big'),
-    companyStatus: choose(form.companyStatus, 'pkp'),
-    selOrgActivity: { value: 'activity', label: 'Batik' },
-    selArea: { label: 'Jawa Barat, Kota Bandung, Coblong', value },
-    selZipcode: { value: '40132', label: '40132' },
-    ...changes,
-  };
-}
+/** What both pages accept, without a licence. */
+const WHOLE: CompletionValues = {
+  hasNib: false,
+  companyName: 'Toko Maju Jaya',
+  ktpInfo: '3175070101900001',
+  npwpInfo: '101234567890000',
+  nibInfo: '1234567890123',
+  ktpImage: photo(),
+  npwpImage: photo(),
+  organizationType: 'cv',
+  companyType: 'big',
+  companyStatus: 'pkp',
+  selOrgActivity: { value: 'activity', label: 'Batik' },
+  phoneCompany: '81234567',
+  selArea: { label: 'Jawa Barat, Kota Bandung, Coblong', value: area },
+  selZipcode: { value: '40132', label: '40132' },
+};
 
-const YES = { nohave: false, have: true };
+/** The form of a seller who enters all that, and these instead. */
+const entered = (changes: CompletionValues = {}) =>
+  Object.entries({ ...WHOLE, ...changes }).reduce<CompletionForm>(
+    (form, [name, value]) => changeField(form, name, value),
+    FIELDS,
+  );
 
-describe('the main button', () => {
-  const without = (name: 'companyName' | 'ktpInfo' | 'npwpInfo', text = '') =>
-    setDocForm(wholeForm(), name, text);
-  test.each<[string, CompletionForm, boolean]>([
-    ['everything without a licence', wholeForm(), true],
-    ['a short identity number', without('ktpInfo', '317507010190000'), true],
-    ['no tax number', without('npwpInfo'), false],
-    ['a short tax number', without('npwpInfo', '10123456789000'), false],
-    ['a short name', without('companyName', 'Toko'), false],
-    ['no identity photo', wholeForm({ ktpImage: null }), false],
-    ['a licence without its photo', wholeForm({ hasNib: YES }), false],
-    ['a licence with its photo', wholeForm({ hasNib: YES, nibImage: photo() }), true],
-    ['a whole profile without address', wholeForm({ steps: true }), true],
-    ['a profile without postal code', wholeForm({ steps: true, selZipcode: null }), false],
-  ])('with %s', (_, form, isEnabled) => {
-    expect(canGoOn(form)).toBe(isEnabled);
-  });
+test.each<[string, CompletionValues, boolean]>([
+  ['everything without a licence', {}, true],
+  ['a short identity number', { ktpInfo: '317507010190000' }, true],
+  ['no tax number', { npwpInfo: '' }, false],
+  ['a short tax number', { npwpInfo: '10123456789000' }, false],
+  ['a short name', { companyName: 'Toko' }, false],
+  ['no identity photo', { ktpImage: null }, false],
+  ['a licence without its photo', { hasNib: true }, false],
+  ['a licence with its photo', { hasNib: true, nibImage: photo() }, true],
+  ['a whole profile without address', { steps: true }, true],
+  ['a profile without postal code', { steps: true, selZipcode: null }, false],
+])('with %s the main button can be pressed: %s', (_, changes, isEnabled) => {
+  expect(canGoOn(entered(changes))).toBe(isEnabled);
 });
 
-const sent = (form: CompletionForm) => new Map(completionBody(form));
+const sent = (changes: CompletionValues) => new Map(completionBody(entered(changes)));
 
 describe('the body', () => {
   test('without a licence', () => {
     const selOrg = [{ value: 'b' }, { value: 'a' }];
-    const body = completionBody(wholeForm({ selOrg, selBumn: [{ value: 'c' }] }));
+    const body = completionBody(entered({ selOrg, selBumn: [{ value: 'c' }] }));
     expect(body.map(([name]) => name).join(' ')).toBe(
       'organizations organizations support_companies company_name nik npwp_no nib business_entity_type company_category pkp_status business_activity business_fields address province city district zipcode identity_file npwp_file company_phone_number',
     );
@@ -89,78 +85,79 @@ describe('the body', () => {
   });
 
   test('with a licence, until a day or for ever', () => {
-    const form = wholeForm({
-      hasNib: YES,
-      nibImage: photo(),
-      selDate: new Date(2031, 4, 9, 0, 30).toISOString(),
-    });
-    expect(sent(form).get('nib')).toBe('1234567890123');
-    expect(sent(form).get('nib_valid_until')).toBe('2031-05-09');
-    expect(sent({ ...form, isNIBLifetime: true }).has('nib_valid_until')).toBe(false);
-    expect(sent({ ...form, isNIBLifetime: true }).has('nib_file')).toBe(true);
+    const licence = { hasNib: true, nibImage: photo() };
+    const selDate = new Date(2031, 4, 9, 0, 30).toISOString();
+    expect(sent(licence).get('nib')).toBe('1234567890123');
+    expect(sent({ ...licence, selDate }).get('nib_valid_until')).toBe('2031-05-09');
+    const forever = sent({ ...licence, selDate, isNIBLifetime: true });
+    expect(forever.has('nib_valid_until')).toBe(false);
+    expect(forever.has('nib_file')).toBe(true);
+  });
+
+  test('a last day that nobody picked is the day on which the data are sent', () => {
+    jest.useFakeTimers({ now: new Date(2031, 4, 9) });
+    const draft = toDraft(entered({ hasNib: true, nibImage: photo() }));
+    jest.setSystemTime(new Date(2031, 4, 11));
+    const body = new Map(completionBody(withDraft(FIELDS, draft)));
+    expect(body.get('nib_valid_until')).toBe('2031-05-11');
+    jest.useRealTimers();
   });
 
   test('nobody is taxable without a tax number', () => {
-    expect(sent(setDocForm(wholeForm(), 'npwpInfo', '')).get('pkp_status')).toBe(false);
+    expect(sent({ npwpInfo: '' }).get('pkp_status')).toBe(false);
   });
 });
 
 const doc = (type: string, data: LegalityDocument['data']): LegalityDocument => ({ type, data });
 const stored = (doc_ref: string) => ({ doc_number: '10.1234-5', doc_ref, forever: true });
 
-describe('the documents of the server', () => {
-  test.each<[string, LegalityDocument[], Partial<CompletionForm>]>([
-    [
-      'a photo',
-      [doc('identity_file', stored('files.example/a.jpg'))],
-      {
-        ktpImage: {
-          name: 'Document.jpg',
-          type: 'image/jpg',
-          uri: 'https://files.example/a.jpg',
-        },
-      },
-    ],
-    ['a PDF', [doc('identity_file', stored('files.example/a.pdf'))], { ktpImage: null }],
-    [
-      'a deleted one',
-      [doc('identity_file', { ...stored('f/a.png'), changes: { action: 'delete' } })],
-      { ktpImage: null },
-    ],
-    [
-      'a licence as PNG',
-      [doc('nib_file', stored('files.example/a.png'))],
-      { nibImage: null, accepted: true, hasNib: YES, isNIBLifetime: true },
-    ],
-    ['no licence', [doc('nib_file', {})], { hasNib: { nohave: true, have: false } }],
-    ['no list', [], { hasNib: { nohave: false, have: false } }],
-  ])('%s', (_, documents, expected) => {
-    expect(fromDocuments(emptyForm(), documents, {})).toMatchObject(expected);
-  });
-
-  test('numbers are taken over as digits, and nothing that the seller typed meanwhile is lost', () => {
-    const opened = emptyForm();
-    const now = setDocForm(opened, 'companyName', 'Toko Maju');
-    const documents = [doc('npwp_file', stored('f/a.jpg')), doc('nib_file', stored('f/a.jpg'))];
-    const told = fromDocuments(now, documents, { seller: { name: 'Nama Lama', address: 'Jl. A' } });
-    const { formDoc, formNib, formAddress } = keepEdits(opened, now, told);
-    expect(formDoc.companyName.value).toBe('Toko Maju');
-    expect(formDoc.npwpInfo.value).toBe('1012345');
-    expect(formNib.npwp.value).toBe('1012345');
-    expect(formAddress.address.value).toBe('Jl. A');
-  });
+test.each<[string, LegalityDocument[], CompletionValues]>([
+  [
+    'a photo',
+    [doc('identity_file', stored('files.example/a.jpg'))],
+    {
+      ktpInfo: '1012345',
+      ktpImage: { name: 'Document.jpg', type: 'image/jpg', uri: 'https://files.example/a.jpg' },
+    },
+  ],
+  ['a PDF', [doc('identity_file', stored('files.example/a.pdf'))], { ktpImage: undefined }],
+  [
+    'a deleted one',
+    [doc('identity_file', { ...stored('f/a.png'), changes: { action: 'delete' } })],
+    { ktpImage: null },
+  ],
+  [
+    'a licence as PNG',
+    [doc('nib_file', stored('files.example/a.png'))],
+    { nibImage: undefined, accepted: true, hasNib: true, nib: '1012345', isNIBLifetime: true },
+  ],
+  ['no licence', [doc('nib_file', {})], { hasNib: false }],
+  ['no list', [], {}],
+])('the documents of the server: %s', (_, documents, expected) => {
+  expect(fromDocuments(documents, {}, false)).toMatchObject(expected);
 });
 
-test('the register fills the documents, a missing address empties the address', () => {
-  const before = setAddressForm(emptyForm(), 'address', 'Jl. Lama');
-  const entries = [{ field: 'id_number', value: '317' }, { field: 'company_address' }, {}];
-  const { formDoc, formAddress } = fromRegister(before, entries);
-  expect(formDoc.ktpInfo).toMatchObject({ value: '317', message: 'KTP minimum 16 digit' });
-  expect(formAddress.address.value).toBe('');
+test('a server that sends null or a number where a text belongs does no harm', () => {
+  const data = { doc_number: null, doc_ref: null, valid_until: null } as never;
+  const documents = [doc('identity_file', data), doc('npwp_file', data), doc('nib_file', data)];
+  const user = { seller: { name: null, address: 7, phone_number: 6281234567 } } as never;
+  expect(fromDocuments(documents, user, false)).toMatchObject({
+    companyName: undefined,
+    address: '7',
+    phoneCompany: '81234567',
+    ktpInfo: undefined,
+    hasNib: true,
+  });
+  const entries = [{ field: 'id_number', value: null }, { field: 'nib_number', value: 912 }, null];
+  expect(fromRegister(entries)).toEqual([
+    ['ktpInfo', ''],
+    ['nibInfo', '912'],
+  ]);
+  expect(fromRegister({})).toEqual([]);
 });
 
-test('a second press takes a choice back', () => {
-  const [a, b] = [{ value: 'a' }, { value: 'b' }];
-  expect(toggle([a, b], { value: 'a' })).toEqual([b]);
-  expect(toggle([b], a)).toEqual([b, a]);
+test('a draft gives back what was entered, with what was said of it', () => {
+  const form = entered({ companyName: 'Toko', hasNib: true, isNIBLifetime: true, steps: true });
+  expect(withDraft(FIELDS, toDraft(form))).toEqual(form);
+  expect(withDraft(form, {})).toEqual(form);
 });

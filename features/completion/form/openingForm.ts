@@ -1,19 +1,14 @@
 import type { AppState } from '../../../core/state/appState';
+import { changeField } from '../../../foundation/form/fieldRule';
+import { withValues } from '../../../foundation/form/formReducer';
+import { asText } from '../../../foundation/text';
 import { selectDraft } from '../selectors';
-import type { CompletionDraft, CompletionForm } from '../types';
-import { emptyForm } from './emptyForm';
+import type { CompletionForm } from '../types';
+import { withDraft } from './draft';
+import { FIELDS } from './fields';
 import { fromProfile, fromRegister } from './sources';
 
 export type WizardParams = { initial?: string; type?: string };
-
-/** The stored draft may come from an older version: what it lacks stays as it is. */
-function fromDraft(form: CompletionForm, draft: Partial<CompletionDraft>): CompletionForm {
-  const next = Object.entries(form).map(([name, value]) => [
-    name,
-    draft[name as keyof CompletionForm] ?? value,
-  ]);
-  return Object.fromEntries(next) as CompletionForm;
-}
 
 /**
  * What the wizard shows first: the result of an earlier check, over it the draft, and over both,
@@ -21,10 +16,12 @@ function fromDraft(form: CompletionForm, draft: Partial<CompletionDraft>): Compl
  */
 export function openingForm(state: AppState, { initial, type }: WizardParams): CompletionForm {
   const { core, complete } = state;
-  const form = emptyForm();
-  form.formDoc.companyName.value = core.userData.seller?.name ?? '';
-  form.accepted = complete.nib;
-  const checked = fromRegister(form, complete.data);
-  const drafted = core.statusSave && !type ? fromDraft(checked, selectDraft(state)) : checked;
-  return initial === 'profile' ? fromProfile(drafted, core.userData) : drafted;
+  const companyName = asText(core.userData.seller?.name);
+  let form = withValues<CompletionForm>(FIELDS, { companyName, accepted: complete.nib });
+  for (const [name, value] of fromRegister(complete.data)) {
+    form =
+      name === 'address' ? withValues(form, { address: value }) : changeField(form, name, value);
+  }
+  if (core.statusSave && !type) form = withDraft(form, selectDraft(state));
+  return initial === 'profile' ? withValues(form, fromProfile(core.userData)) : form;
 }

@@ -1,133 +1,99 @@
 import { getExtFile, setImageUrl } from '../../../foundation/files';
-import { VALID } from '../../../foundation/form/validationResult';
+import { asText } from '../../../foundation/text';
 import { hasMembers } from '../../../foundation/values';
 import type { LegalityDocument, NibEntry } from '../../../services/types/document';
 import type { UserData } from '../../../services/types/user';
 import { toArea, toOption } from '../options';
-import type { ChosenFile, CompletionField, CompletionForm } from '../types';
-import { choose, chooseValue, setDocForm } from './changes';
+import type { ChosenFile, CompletionValues } from '../types';
+import { COMPANY_TYPES, keyOf, ORGANIZATION_TYPES } from './choices';
 
-type Form = CompletionForm;
-
-type FieldName = keyof Form['formNib'] | keyof Form['formDoc'] | keyof Form['formAddress'];
-
-/** Puts stored values into their fields. A missing one leaves its field as it is. */
-function fill(form: Form, values: { [Name in FieldName]?: string }): Form {
-  const filled = <Fields extends Record<string, CompletionField>>(fields: Fields) => {
-    const next = Object.entries(fields).map(([name, field]) => {
-      const value = values[name as FieldName];
-      return [name, value ? { ...field, value, ...VALID } : field];
-    });
-    return Object.fromEntries(next) as Fields;
-  };
-  return {
-    ...form,
-    formNib: filled(form.formNib),
-    formDoc: filled(form.formDoc),
-    formAddress: filled(form.formAddress),
-  };
-}
-
-/** What the marketplace knows of the company. A seller without one keeps the form as it is. */
-export function fromProfile(form: Form, user: UserData): Form {
-  const { seller, profile } = user;
-  if (!seller) return form;
+/** What the marketplace knows of the company; what it lacks stays out. */
+export function fromProfile({ seller, profile }: UserData): CompletionValues {
+  if (!seller) return {};
   const { zipcode, business_activity, support_companies, organizations } = seller;
-  const next = fill(form, {
-    companyName: seller.name,
-    address: seller.address,
-    // The country code stands before the input.
-    phoneCompany: seller.phone_number?.slice(2),
-  });
+  const { district, province, city } = profile ?? {};
   return {
-    ...next,
-    organizationType: chooseValue(next.organizationType, seller.business_entity_type),
-    companyType: chooseValue(next.companyType, seller.company_category),
-    companyStatus: choose(next.companyStatus, seller.pkp_status ? 'pkp' : 'nonpkp'),
-    selOrgActivity: business_activity ? toOption(business_activity) : next.selOrgActivity,
-    selBumn: support_companies?.length ? support_companies.map(toOption) : next.selBumn,
-    selOrg: organizations?.length ? organizations.map(toOption) : next.selOrg,
-    selArea:
-      toArea({ ...profile?.district, province: profile?.province, city: profile?.city }) ??
-      next.selArea,
-    selZipcode: zipcode ? { value: zipcode, label: zipcode } : next.selZipcode,
+    companyName: asText(seller.name) || undefined,
+    address: asText(seller.address) || undefined,
+    // The country code stands before the input.
+    phoneCompany: asText(seller.phone_number).slice(2) || undefined,
+    organizationType: keyOf(ORGANIZATION_TYPES, seller.business_entity_type),
+    companyType: keyOf(COMPANY_TYPES, seller.company_category),
+    companyStatus: seller.pkp_status ? 'pkp' : 'nonpkp',
+    selOrgActivity: business_activity ? toOption(business_activity) : undefined,
+    selBumn: support_companies?.length ? support_companies.map(toOption) : undefined,
+    selOrg: organizations?.length ? organizations.map(toOption) : undefined,
+    selArea: toArea({ ...district, province, city }) ?? undefined,
+    selZipcode: zipcode ? { value: zipcode, label: zipcode } : undefined,
   };
 }
 
-const FIELD_OF = new Map<string | undefined, keyof Form['formDoc']>([
-  ['id_number', 'ktpInfo'],
-  ['company_name', 'companyName'],
-  ['npwp_number', 'npwpInfo'],
-  ['nib_number', 'nibInfo'],
-]);
+const FIELD_OF = {
+  id_number: 'ktpInfo',
+  company_name: 'companyName',
+  npwp_number: 'npwpInfo',
+  nib_number: 'nibInfo',
+  company_address: 'address',
+} as const;
 
-/** What the business register knows of the company. */
-export function fromRegister(form: Form, entries: NibEntry[] | Record<string, never>): Form {
-  if (!Array.isArray(entries)) return form;
-  return entries.reduce<Form>((next, { field, value = '' }) => {
-    const name = FIELD_OF.get(field);
-    if (name) return setDocForm(next, name, value);
-    if (field !== 'company_address') return next;
-    const address = { ...next.formAddress.address, value };
-    return { ...next, formAddress: { ...next.formAddress, address } };
-  }, form);
+/** What the business register knows of the company, field by field. */
+export function fromRegister(entries: unknown) {
+  const list = Array.isArray(entries) ? (entries as (NibEntry | null)[]) : [];
+  return list.flatMap((entry) => {
+    const name = FIELD_OF[entry?.field as keyof typeof FIELD_OF];
+    return name ? [[name, asText(entry?.value)] as const] : [];
+  });
 }
 
-export const digits = (text = '') => text.replaceAll(/\D/g, '');
+export const digits = (text: unknown) => asText(text).replaceAll(/\D/g, '');
 
 /** The kind of picture that a stored address names. */
 const checkSplitter = (address: string) => /jpe?g|png/.exec(address)?.[0];
 
 type DocumentData = NonNullable<LegalityDocument['data']>;
 
+/** The photo that the server keeps: null for a deleted one, nothing for one of another kind. */
 function storedFile(
-  { doc_ref = '', changes }: DocumentData,
-  held: ChosenFile | null,
+  { doc_ref, changes }: DocumentData,
   kinds: readonly string[] = ['jpg', 'jpeg', 'png'],
-): ChosenFile | null {
+): ChosenFile | null | undefined {
   if (changes?.action === 'delete') return null;
-  if (!kinds.includes(checkSplitter(doc_ref) ?? '')) return held;
-  const ending = getExtFile(doc_ref);
-  return { name: `Document.${ending}`, type: `image/${ending}`, uri: setImageUrl(doc_ref) };
+  const address = asText(doc_ref);
+  if (!kinds.includes(checkSplitter(address) ?? '')) return undefined;
+  const ending = getExtFile(address);
+  return { name: `Document.${ending}`, type: `image/${ending}`, uri: setImageUrl(address) };
 }
 
 /** The documents that the seller has given before, and the profile with them. */
 export function fromDocuments(
-  form: Form,
   documents: readonly LegalityDocument[],
   user: UserData,
-): Form {
+  isNibAnswered: boolean,
+): CompletionValues {
   const dataOf = (wanted: string) => {
     const data = documents.find(({ type }) => type === wanted)?.data;
     return hasMembers(data) ? data : undefined;
   };
   const isListed = documents.some(({ type }) => type === 'identity_file' || type === 'nib_file');
-  if (!isListed) return form;
+  if (!isListed) return {};
   const [identity, npwp, nib] = ['identity_file', 'npwp_file', 'nib_file'].map(dataOf);
-
-  const known = fill(fromProfile(form, user), {
-    ktpInfo: digits(identity?.doc_number),
-    npwpInfo: digits(npwp?.doc_number),
-    npwp: nib && digits(npwp?.doc_number),
-    nibInfo: digits(nib?.doc_number),
-    nib: digits(nib?.doc_number),
-  });
-  const next = {
-    ...known,
-    ktpImage: identity ? storedFile(identity, known.ktpImage) : known.ktpImage,
-    npwpImage: npwp ? storedFile(npwp, known.npwpImage) : known.npwpImage,
+  const known = {
+    ...fromProfile(user),
+    ktpInfo: digits(identity?.doc_number) || undefined,
+    ktpImage: identity && storedFile(identity),
+    npwpInfo: digits(npwp?.doc_number) || undefined,
+    npwpImage: npwp && storedFile(npwp),
   };
-  if (!nib) {
-    // The seller may have answered already, in this run or in the draft.
-    const isAnswered = next.hasNib.have || next.hasNib.nohave;
-    return isAnswered ? next : { ...next, hasNib: { nohave: true, have: false } };
-  }
+  // The seller may have answered already, in this run or in the draft.
+  if (!nib) return { ...known, hasNib: isNibAnswered ? undefined : false };
   return {
-    ...next,
-    hasNib: { nohave: false, have: true },
+    ...known,
+    hasNib: true,
     accepted: true,
-    isNIBLifetime: nib.forever ?? false,
-    selDate: nib.forever ? next.selDate : (nib.valid_until ?? next.selDate),
-    nibImage: storedFile(nib, next.nibImage, ['jpg', 'jpeg']),
+    nib: digits(nib.doc_number) || undefined,
+    nibInfo: digits(nib.doc_number) || undefined,
+    nibImage: storedFile(nib, ['jpg', 'jpeg']),
+    isNIBLifetime: Boolean(nib.forever),
+    selDate: (!nib.forever && asText(nib.valid_until)) || undefined,
   };
 }

@@ -34,7 +34,7 @@ function contentOf(failure: string) {
   return {
     picture: IlustrationUnknownDocument,
     title: `${word} tidak Tedaftar`,
-    text: `Silakan periksa kembali nomor ${word} Anda,\n${' '.repeat(14)}atau lakukan pengisian Profil Perusahaan secara mandiri`,
+    text: `Silakan periksa kembali nomor ${word} Anda,\natau lakukan pengisian Profil Perusahaan secara mandiri`,
   };
 }
 

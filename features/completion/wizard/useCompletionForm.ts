@@ -1,13 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
 import { saveDraft } from '../../../core/session/profile';
 import { useAppDispatch, type AppState } from '../../../core/state/appState';
+import { useForm } from '../../../foundation/form/useForm';
 import { files } from '../../../platform/files';
 import { toDraft } from '../form/draft';
 import { openingForm, type WizardParams } from '../form/openingForm';
-import type { CompletionForm } from '../types';
-
-export type Change = (form: CompletionForm) => CompletionForm;
+import type { CompletionForm, CompletionValues } from '../types';
 
 /**
  * What the seller enters. Every change is kept on the device at once, so that the app can end in the
@@ -17,33 +16,35 @@ export function useCompletionForm(params: WizardParams) {
   const dispatch = useAppDispatch();
   const store = useStore<AppState>();
   const [opened] = useState(() => openingForm(store.getState(), params));
-  const [form, setForm] = useState(opened);
+  const { form, change, bind, fill, isChanged } = useForm(opened);
   const [isEdited, setEdited] = useState(false);
+  if (isChanged && !isEdited) setEdited(true);
 
   useEffect(() => {
     if (isEdited) dispatch(saveDraft(toDraft(form)));
   }, [dispatch, form, isEdited]);
 
+  /** Fills in what the app learns while the seller types already: a changed field stays as it is. */
+  const learn = (values: CompletionValues) => {
+    const untouched = Object.entries(values).filter(([name]) => {
+      const key = name as keyof CompletionForm;
+      return form[key] === opened[key];
+    });
+    fill(Object.fromEntries(untouched));
+  };
+
   // The photos of a draft may be gone from the device: then the first page asks for them again.
+  const drop = useEffectEvent((name: 'ktpImage' | 'npwpImage' | 'nibImage') => {
+    if (form[name] === opened[name]) fill({ [name]: null, steps: false });
+  });
   useEffect(() => {
     for (const name of ['ktpImage', 'npwpImage', 'nibImage'] as const) {
-      const file = opened[name];
-      const isOwn = file?.size !== undefined;
-      const drop = () =>
-        setForm((now) => (now[name] === file ? { ...now, [name]: null, steps: false } : now));
-      if (isOwn) files.read(file.uri).catch(drop);
+      const file = opened[name].value;
+      if (file?.size !== undefined) files.read(file.uri).catch(() => drop(name));
     }
   }, [opened]);
 
-  return {
-    form,
-    opened,
-    /** For what the seller changes. */
-    edit: (change: Change) => {
-      setForm(change);
-      setEdited(true);
-    },
-    /** For what the app fills in. */
-    fill: setForm as (change: Change) => void,
-  };
+  return { form, change, bind, fill, learn };
 }
+
+export type Wizard = ReturnType<typeof useCompletionForm>;

@@ -6,7 +6,7 @@ import { os } from '../../../platform/os';
 import { deleteDocumentFile } from '../actions';
 import { hasWrongFormat, isTooLarge, keepPhoto } from '../form/photo';
 import type { ChosenFile } from '../types';
-import type { Change } from './useCompletionForm';
+import type { Wizard } from './useCompletionForm';
 
 export type DocumentKind = 'ktp' | 'npwp' | 'nib';
 
@@ -16,7 +16,7 @@ const STORED = { ktp: 'identity_file', npwp: 'npwp_file', nib: 'nib_file' } as c
 const CAMERA = { quality: os === 'ios' ? 0.3 : 0.5, maxWidth: 500, maxHeight: 500 };
 
 /** The photos of the documents: where they come from, which are refused, and their removal. */
-export function useFileChoice(edit: (change: Change) => void) {
+export function useFileChoice({ change }: Wizard) {
   const dispatch = useAppDispatch();
   const [uploadFor, setUploadFor] = useState<DocumentKind>();
   const [errors, setErrors] = useState({ ktp: false, npwp: false, nib: false });
@@ -24,8 +24,7 @@ export function useFileChoice(edit: (change: Change) => void) {
   const [errorFormat, setErrorFormat] = useState(false);
   const close = () => setUploadFor(undefined);
 
-  const hold = (kind: DocumentKind, file: ChosenFile | null) =>
-    edit((form) => ({ ...form, [IMAGE[kind]]: file }));
+  const hold = (kind: DocumentKind, file: ChosenFile | null) => change(IMAGE[kind], file);
 
   async function take(kind: DocumentKind, picked: PickedFile, isFormatTested: boolean) {
     const isWrongFormat = isFormatTested && hasWrongFormat(picked);

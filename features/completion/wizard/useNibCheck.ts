@@ -3,23 +3,27 @@ import { useStore } from 'react-redux';
 import { useAppDispatch, useAppSelector, type AppState } from '../../../core/state/appState';
 import { checkNib, NETWORK_FAILURE } from '../actions';
 import { fromRegister } from '../form/sources';
-import type { Change } from './useCompletionForm';
+import type { Wizard } from './useCompletionForm';
 
 /** The failure that an earlier run of the app has left unanswered. */
 const leftFailure = ({ complete }: AppState) =>
   complete.isError && !complete.nib ? complete.message : '';
 
 /** Looks the licence number up in the business register and takes over what that knows. */
-export function useNibCheck(nib: string, edit: (change: Change) => void) {
+export function useNibCheck({ form, change, fill }: Wizard) {
   const dispatch = useAppDispatch();
   const store = useStore<AppState>();
   const [failure, setFailure] = useState(() => leftFailure(store.getState()));
 
   async function handleCheckNib() {
-    const outcome = await dispatch(checkNib({ nib }));
+    const outcome = await dispatch(checkNib({ nib: form.nib.value }));
     if (outcome.ok) {
-      const { data } = store.getState().complete;
-      edit((form) => fromRegister({ ...form, accepted: true }, data));
+      change('accepted', true);
+      for (const [name, value] of fromRegister(store.getState().complete.data)) {
+        // A company without an address there is asked for it on the next page.
+        if (name === 'address') fill({ address: value });
+        else change(name, value);
+      }
     } else if (!outcome.isOutdated) {
       // A server that breaks down says nothing of the number, whatever its words.
       setFailure(Number(outcome.code) >= 500 ? NETWORK_FAILURE : outcome.message);
@@ -32,7 +36,7 @@ export function useNibCheck(nib: string, edit: (change: Change) => void) {
     failure,
     closeFailure: () => {
       setFailure('');
-      edit((form) => ({ ...form, accepted: false }));
+      change('accepted', false);
     },
   };
 }

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
 import { useNav } from '../../../core/navigation/navigation';
 import { getProfile } from '../../../core/session/profile';
@@ -21,13 +22,25 @@ export function useSubmit(form: CompletionForm) {
     else void dispatch(getProfile());
   }
 
+  const forget = () => dispatch(resetComplete(selectDraftStatus(store.getState())));
+
+  // The text of a failure stays until it is closed, the form is sent again or left.
+  const failure = useRef('');
+  useEffect(() => () => hideSnackbar(failure.current), []);
+
+  function tell(text: string) {
+    // On other screens there is nothing to correct.
+    if (!navigation.isFocused()) return showSnackbar({ text, duration: 'long' });
+    failure.current = text;
+    const action = { text: 'Tutup', onPress: forget };
+    return showSnackbar({ text, duration: 'indefinite', action });
+  }
+
   async function onSubmit() {
-    hideSnackbar();
+    hideSnackbar(failure.current);
     const outcome = await dispatch(completeData(completionBody(form), goOn));
     if (outcome.ok || outcome.isOutdated) return;
-    const close = () => dispatch(resetComplete(selectDraftStatus(store.getState())));
-    const action = { text: 'Tutup', onPress: close };
-    setTimeout(() => showSnackbar({ text: outcome.message, duration: 'indefinite', action }), 100);
+    setTimeout(() => tell(outcome.message), 100);
   }
 
   return {

@@ -1,27 +1,31 @@
 import { useEffect, useRef, useState } from 'react';
-import type { ChooseItem } from '../../../components/choices/ChooseItem';
-import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
-import type { getBUMN } from '../actions';
-import type { CompleteState } from '../types';
+import {
+  useAppDispatch,
+  useAppSelector,
+  type AppState,
+  type Thunk,
+} from '../../core/state/appState';
+import type { MasterQuery } from '../../services/types/master';
 
-/** A list of the marketplace, as the slice holds it. */
-export type Lookup<Item extends ChooseItem> = {
-  load: typeof getBUMN;
-  list: (state: CompleteState) => readonly Item[];
-  isLoading: (state: CompleteState) => boolean;
-  paginator: (state: CompleteState) => CompleteState['paginatorBUMN'];
+/** A list of the marketplace to choose from, as a slice holds it. */
+export type Lookup<Item> = {
+  /** "init" and "search" load the first page, "loadmore" the next one. */
+  load: (query: MasterQuery, kind: 'init' | 'search' | 'loadmore') => Thunk<Promise<void>>;
+  list: (state: AppState) => readonly Item[];
+  isLoading: (state: AppState) => boolean;
+  hasNextPage: (state: AppState) => boolean;
 };
 
 const PAUSE_MS = 800;
 const SHORTEST = 3;
 
 /** Such a list for a picker: searched at the marketplace, and growing as the seller scrolls. */
-export function useLookup<Item extends ChooseItem>(lookup: Lookup<Item>) {
-  const { load, list, paginator } = lookup;
+export function useLookup<Item>(lookup: Lookup<Item>) {
+  const { load } = lookup;
   const dispatch = useAppDispatch();
-  const data = useAppSelector((state) => list(state.complete));
-  const isLoading = useAppSelector((state) => lookup.isLoading(state.complete));
-  const hasNextPage = useAppSelector((state) => paginator(state.complete)?.hasNextPage ?? false);
+  const data = useAppSelector(lookup.list);
+  const isLoading = useAppSelector(lookup.isLoading);
+  const hasNextPage = useAppSelector(lookup.hasNextPage);
   const [keyword, setKeyword] = useState('');
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(pause.current), []);

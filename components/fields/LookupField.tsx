@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import type { ChooseItem } from '../choices/ChooseItem';
+import { FormDropdown } from '../choices/FormDropdown';
+import { Field } from './Field';
+import { useLookup, type Lookup } from './useLookup';
+
+type ItemOf<Value> = Value extends readonly (infer Item)[] ? Item : Value;
+
+type LookupFieldProps<Value> = {
+  title: string;
+  isOptional?: boolean;
+  placeholderSearch: string;
+  lookup: Lookup<ItemOf<NonNullable<Value>>>;
+  /** The chosen option; a list takes several. */
+  value: Value;
+  onChange: (value: NonNullable<Value>) => void;
+};
+
+/** Adds an option to the chosen ones, or takes it away. */
+function toggle(chosen: readonly ChooseItem[], item: ChooseItem) {
+  const others = chosen.filter(({ value }) => value !== item.value);
+  return others.length < chosen.length ? others : [...chosen, item];
+}
+
+/** A field for options of the marketplace: `<LookupField lookup={areaLookup} ... />`. */
+export function LookupField<Value extends ChooseItem | readonly ChooseItem[] | null>(
+  props: LookupFieldProps<Value>,
+) {
+  const { title, isOptional = false, value } = props;
+  const [isOpen, setOpen] = useState(false);
+  const lookup = useLookup(props.lookup);
+  const isList = Array.isArray(value);
+  const choose = (item: ChooseItem) =>
+    props.onChange((isList ? toggle(value, item) : item) as NonNullable<Value>);
+  return (
+    <Field label={title} tags={[isOptional ? 'Optional' : 'Wajib']}>
+      <FormDropdown
+        {...lookup}
+        titleModal={title}
+        placeholderSearch={props.placeholderSearch}
+        open={isOpen}
+        setOpen={setOpen}
+        multiple={isList}
+        selItem={value}
+        setSelItem={choose}
+      />
+    </Field>
+  );
+}

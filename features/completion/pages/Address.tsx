@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import type { ChooseItem } from '../../../components/choices/ChooseItem';
+import { Field } from '../../../components/fields/Field';
+import { LookupField } from '../../../components/fields/LookupField';
+import { FormDropdown, FormMain } from '../../../components/form';
+import { areaLookup } from '../actions';
+import type { Wizard } from '../wizard/useCompletionForm';
+import { usePageStyles } from './pageStyles';
+
+export function Address({ wizard }: { wizard: Wizard }) {
+  const { form, change, bind } = wizard;
+  const styles = usePageStyles();
+  const [isZipOpen, setZipOpen] = useState(false);
+  const phone = form.phoneCompany.value;
+  return (
+    <>
+      <View style={styles.group}>
+        <Text role="heading" style={styles.heading}>
+          Alamat Perusahaan/Toko
+        </Text>
+        <Text style={styles.text}>
+          Alamat lengkap lokasi usaha Anda akan digunakan sebagai lokasi pengiriman barang.
+        </Text>
+      </View>
+      <FormMain {...bind('address')} hasSymbol maxline placeholder="Masukkan Alamat" />
+      <LookupField
+        title="Provinsi/Kota/Kecamatan"
+        placeholderSearch="Cari Provinsi/Kota/Kecamatan"
+        lookup={areaLookup}
+        value={form.selArea.value}
+        onChange={(area) => change('selArea', area)}
+      />
+      <Field label="Kode Pos" tags={['Wajib']}>
+        <FormDropdown<ChooseItem>
+          type="static"
+          titleModal="Kode Pos"
+          placeholderSearch="Cari Kode Pos"
+          data={form.selArea.value?.value.zipcodes.map((code) => ({ label: code, value: code }))}
+          open={isZipOpen}
+          setOpen={setZipOpen}
+          selItem={form.selZipcode.value}
+          setSelItem={(item) => change('selZipcode', item)}
+        />
+      </Field>
+      <FormMain
+        {...bind('phoneCompany')}
+        hasSymbol
+        input="phone"
+        type="number-pad"
+        maxLength={15}
+        placeholder="Masukkan nomor handphone"
+        // While the first digits come, a typed zero stays to be seen.
+        value={phone.length > 2 ? phone : undefined}
+        onChangeText={(text) => change('phoneCompany', text.replace(/^0+/, ''))}
+      />
+    </>
+  );
+}
