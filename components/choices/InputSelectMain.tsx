@@ -3,11 +3,11 @@ import { Image, Text, View } from 'react-native';
 import { setImageUrl } from '../../foundation/files';
 import { IconCarretDown } from '../../foundation/icons';
 import { makeStyles, normalize, openSans } from '../../foundation/theme';
-import { Field, requiredTag } from '../fields/Field';
+import { Field, requiredTag, type FieldProps } from '../fields/Field';
 import { FieldButton } from '../fields/FieldButton';
 import { ModalSelect, type SelectItem } from './ModalSelect';
 
-type InputSelectMainProps<Item extends SelectItem> = {
+type InputSelectMainProps<Item extends SelectItem> = Pick<FieldProps, 'ref'> & {
   /** "shipment-courier" shows the record's logo. */
   type?: string;
   /** Above the box, and the title of the sheet. */
@@ -40,7 +40,12 @@ export function InputSelectMain<Item extends SelectItem>(props: InputSelectMainP
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
   return (
-    <Field label={label} tags={requiredTag(props.required, props.hasSymbol)} error={message}>
+    <Field
+      ref={props.ref}
+      label={label}
+      tags={requiredTag(props.required, props.hasSymbol)}
+      error={message}
+    >
       <FieldButton
         label={label}
         text={value?.name ?? ''}

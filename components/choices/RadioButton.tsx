@@ -49,10 +49,12 @@ export function RadioButton(props: RadioButtonProps) {
         ))}
       {props.isComponent && props.children}
       {props.labelWithIconCalendar && <IconCalendar />}
-      <View style={styles.texts}>
-        <Text style={[styles.label, Boolean(labelDesc) && styles.bold]}>{label}</Text>
-        {Boolean(labelDesc) && <Text style={styles.description}>{labelDesc}</Text>}
-      </View>
+      {Boolean(label || labelDesc) && (
+        <View style={styles.texts}>
+          <Text style={[styles.label, Boolean(labelDesc) && styles.bold]}>{label}</Text>
+          {Boolean(labelDesc) && <Text style={styles.description}>{labelDesc}</Text>}
+        </View>
+      )}
       {props.labelWithIcon && <IconCarretDown />}
     </Press>
   );

@@ -3,12 +3,12 @@ import type { ColorValue } from 'react-native';
 import { formatDate, type Moment } from '../../foundation/dates';
 import { IconCalendar, IconClockGray } from '../../foundation/icons';
 import { useColors } from '../../foundation/theme';
-import { Field, requiredTag } from '../fields/Field';
+import { Field, requiredTag, type FieldProps } from '../fields/Field';
 import { FieldButton } from '../fields/FieldButton';
 import { ModalDate } from './ModalDate';
 import { ModalDateSubmit } from './ModalDateSubmit';
 
-type InputDateProps = {
+type InputDateProps = Pick<FieldProps, 'ref'> & {
   value?: Moment;
   /** Called at every turn of the wheel; with the type "date-submit" once, when confirmed. */
   onDateChange?: (date: Date) => void;
@@ -37,7 +37,12 @@ export function InputDate(props: InputDateProps) {
   const Icon = isTime ? IconClockGray : IconCalendar;
   const limits = { minimumDate: props.minimum, maximumDate: props.maximum };
   return (
-    <Field label={label} tags={requiredTag(props.required, props.hasSymbol)} error={message}>
+    <Field
+      ref={props.ref}
+      label={label}
+      tags={requiredTag(props.required, props.hasSymbol)}
+      error={message}
+    >
       <FieldButton
         label={label}
         text={formatDate(value, isTime ? 'HH:mm' : 'DD MMMM YYYY')}

@@ -1,11 +1,13 @@
-import type { ReactNode } from 'react';
-import { Text, View } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { Text, View, type HostInstance } from 'react-native';
 import { IconInfoDanger } from '../../foundation/icons';
 import { makeStyles, openSans } from '../../foundation/theme';
 
 export type FieldTag = 'Wajib' | 'Optional' | 'Opsional';
 
-type FieldProps = {
+export type FieldProps = {
+  /** Of a form's field, `bind(key).ref`: it comes into view when it is the first wrong one. */
+  ref?: Ref<HostInstance>;
   label?: string;
   labelSize?: number;
   tags?: readonly FieldTag[];
@@ -28,7 +30,7 @@ export function Field(props: FieldProps) {
   const { label, labelSize = 14, tags = [], labelEnd, description, error, children } = props;
   const styles = useStyles();
   return (
-    <View>
+    <View ref={props.ref}>
       {(Boolean(label) || tags.length > 0 || Boolean(labelEnd)) && (
         <View style={styles.row}>
           <View style={styles.start}>

@@ -43,8 +43,9 @@ export function FormMain({ ref, ...props }: FormMainProps) {
     Boolean(error || check) && styles.wrong,
   ];
   return (
-    <View ref={ref} style={check !== undefined && styles.roomBelow}>
+    <View style={check !== undefined && styles.roomBelow}>
       <Field
+        ref={ref}
         label={props.label}
         labelSize={props.labelSize}
         tags={tags(props)}

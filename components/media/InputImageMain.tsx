@@ -7,12 +7,12 @@ import { makeStyles, useColors } from '../../foundation/theme';
 import type { MediaAsset, MediaType } from '../../platform/media';
 import { Press } from '../base/Press';
 import { ButtonMain } from '../buttons/ButtonMain';
-import { Field } from '../fields/Field';
+import { Field, type FieldProps } from '../fields/Field';
 import { MediaViewer } from './MediaViewer';
 import { ModalMedia, type HeldMedia } from './ModalMedia';
 import { Thumbnail } from './Thumbnail';
 
-export type InputImageMainProps = {
+export type InputImageMainProps = Pick<FieldProps, 'ref'> & {
   value?: HeldMedia;
   /** Gets the new list, or null once nothing is left of it. */
   onImageChange?: (media: MediaAsset[] | null) => void;
@@ -62,6 +62,7 @@ export function InputImageMain(props: InputImageMainProps) {
   const border = [styles.border, Boolean(message) && styles.wrong];
   return (
     <Field
+      ref={props.ref}
       label={props.label}
       tags={hasSymbol ? [required ? 'Wajib' : 'Optional'] : []}
       error={message}

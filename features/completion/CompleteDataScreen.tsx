@@ -99,6 +99,6 @@ const useStyles = makeStyles((c, text) => ({
     paddingVertical: 8,
   },
   partner: { width: 90, height: 40 },
-  content: { gap: 16 },
+  content: { flexGrow: 0, gap: 16 },
   title: text.bold18,
 }));

@@ -3,12 +3,19 @@ import type { HostInstance } from 'react-native';
 import { scrollIntoView } from '../../platform/scrollIntoView';
 import type { FormField } from './formState';
 
-/** What an input is given beside its field. */
-export type InputProps<Value> = {
-  onChangeText: (value: Value) => void;
+/** What an input is given beside its field. Each kind of input reports by a name of its own. */
+export type InputProps<Value> = Record<(typeof REPORTS)[number], (value: Value) => void> & {
   onBlur: () => void;
   ref: (place: HostInstance | null) => void;
 };
+
+const REPORTS = [
+  'onChange',
+  'onChangeText',
+  'onDateChange',
+  'onImageChange',
+  'onSelectChange',
+] as const;
 
 type Events = {
   change: (key: string, value: unknown) => void;
@@ -19,12 +26,15 @@ type Events = {
 export function formInputs({ change, leave }: Events) {
   const places = new Map<string, HostInstance | null>();
   return {
-    propsOf: weakMapMemoize((field: FormField, key: string): FormField & InputProps<unknown> => ({
-      ...field,
-      onChangeText: (value) => change(key, value),
-      onBlur: () => leave(key),
-      ref: (place) => void places.set(key, place),
-    })),
+    propsOf: weakMapMemoize((field: FormField, key: string) => {
+      const report = (value: unknown) => change(key, value);
+      return {
+        ...field,
+        ...(Object.fromEntries(REPORTS.map((name) => [name, report])) as InputProps<unknown>),
+        onBlur: () => leave(key),
+        ref: (place: HostInstance | null) => void places.set(key, place),
+      };
+    }),
     show(key: string) {
       const place = places.get(key);
       if (place) scrollIntoView(place);

@@ -15,8 +15,7 @@ export const usePageStyles = makeStyles((c, text) => ({
     borderColor: c.border,
   },
   inCard: { paddingHorizontal: 0, paddingVertical: 0, borderWidth: 0 },
-  // Beside the ring of its choice.
-  date: { flexGrow: 1, flexShrink: 1, flexBasis: '90%' },
+  date: { flex: 1 },
   heading: text.bold16,
   subheading: text.bold14,
   text: { ...text.regular14, lineHeight: 21 },

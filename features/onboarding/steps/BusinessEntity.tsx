@@ -16,7 +16,7 @@ const ENTITIES = [
 type BusinessEntityProps = StepProps & { form: ProfileForms['entity'] };
 
 /** What kind of company it is. */
-export function BusinessEntity({ form: [form, change], next }: BusinessEntityProps) {
+export function BusinessEntity({ form: { form, change }, next }: BusinessEntityProps) {
   const styles = useStyles();
   return (
     <StepPage

@@ -1,26 +1,27 @@
 import { View } from 'react-native';
 import { BadgeAlert, ButtonMain } from '../../../components/basic';
 import { FormMain, InputImageMain } from '../../../components/form';
-import { isSubmitDisabled, type FormField } from '../../../foundation/form/formState';
+import type { InputProps } from '../../../foundation/form/formInputs';
+import type { FormField } from '../../../foundation/form/formState';
 import { makeStyles } from '../../../foundation/theme';
 import type { MediaAsset } from '../../../platform/media';
 import { StepPage } from './StepPage';
 import type { FindNumber } from './findNumber';
 import { usePhotoReader } from './usePhotoReader';
 
+type Bound<Value> = FormField<Value> & InputProps<Value>;
+
 type DocumentStepProps = {
   title: string;
   hint: string;
-  photo: FormField<MediaAsset[] | null>;
+  photo: Bound<MediaAsset[] | null>;
   photoPlaceholder: string;
-  onPhotoChange: (photo: MediaAsset[] | null) => void;
-  number: FormField<string>;
+  number: Bound<string>;
   numberPlaceholder: string;
-  onNumberChange: (number: string) => void;
   /** Finds the number on the photo. */
   find: FindNumber;
-  /** Shows what is missing or wrong. */
-  revalidate: () => void;
+  /** Shows what is missing or wrong, and tells whether anything is. */
+  validate: () => boolean;
   isBusy?: boolean;
   onDone: () => void;
   prev: () => void;
@@ -28,19 +29,15 @@ type DocumentStepProps = {
 
 /** A document's photo and its number, which the phone reads off the photo. */
 export function DocumentStep(props: DocumentStepProps) {
-  const { photo, number, onNumberChange } = props;
+  const { photo, validate } = props;
   const styles = useStyles();
-  const { isReading, read } = usePhotoReader(props.find, onNumberChange);
+  const { isReading, read } = usePhotoReader(props.find, props.number.onChangeText);
   const changePhoto = (next: MediaAsset[] | null) => {
-    props.onPhotoChange(next);
+    photo.onImageChange(next);
     read(next);
   };
-  const submit = () => {
-    if (!isSubmitDisabled({ photo, number })) return props.onDone();
-    props.revalidate();
-    return read(photo.value);
-  };
-  const field = { ...number, placeholder: props.numberPlaceholder, onChangeText: onNumberChange };
+  const submit = () => (validate() ? props.onDone() : read(photo.value));
+  const { ref, ...number } = { ...props.number, placeholder: props.numberPlaceholder };
   return (
     <StepPage
       title={props.title}
@@ -62,11 +59,11 @@ export function DocumentStep(props: DocumentStepProps) {
         renderFooterImageViewing={() => (
           // The number can be typed while it is read off the large photo.
           <View style={styles.panel}>
-            <FormMain {...field} />
+            <FormMain {...number} />
           </View>
         )}
       />
-      <FormMain {...field} hasSymbol />
+      <FormMain {...number} ref={ref} hasSymbol />
     </StepPage>
   );
 }

@@ -8,7 +8,7 @@ import type { ProfileForms } from './useProfileForms';
 type Props<Name extends keyof ProfileForms> = StepProps & { form: ProfileForms[Name] };
 
 /** The business licence. The register is asked once; whatever it says, the seller may go on. */
-export function BusinessNumber({ form: [form, change], next, prev }: Props<'nib'>) {
+export function BusinessNumber({ form: { form, bind, validate }, next, prev }: Props<'nib'>) {
   const dispatch = useAppDispatch();
   const { isLoading, isSuccess, isError } = useAppSelector((s) => s.completeProfile.checkNib);
   const goOn = () => {
@@ -19,14 +19,12 @@ export function BusinessNumber({ form: [form, change], next, prev }: Props<'nib'
     <DocumentStep
       title="NIB (Nomor Induk Berusaha)"
       hint="Pastikan NIB sesuai dengan ketentuan Vorna UMKM. Lihat contoh NIB."
-      photo={form.nib_image}
+      photo={bind('nib_image')}
       photoPlaceholder=" Klik untuk unggah foto NIB"
-      onPhotoChange={(photo) => change('nib_image', photo)}
-      number={form.nib}
+      number={bind('nib')}
       numberPlaceholder="cth. 1234567890123"
-      onNumberChange={(number) => change('nib', number)}
       find={findNib}
-      revalidate={() => change('@revalidate')}
+      validate={validate}
       isBusy={isLoading}
       onDone={goOn}
       prev={prev}
@@ -34,38 +32,34 @@ export function BusinessNumber({ form: [form, change], next, prev }: Props<'nib'
   );
 }
 
-export function TaxNumber({ form: [form, change], next, prev }: Props<'npwp'>) {
+export function TaxNumber({ form: { bind, validate }, next, prev }: Props<'npwp'>) {
   return (
     <DocumentStep
       title="Nomor Pokok Wajib Pajak (NPWP)"
       hint="Pastikan NPWP aktif dan sesuai spesifikasi."
-      photo={form.npwp_image}
+      photo={bind('npwp_image')}
       photoPlaceholder=" Klik untuk unggah foto NPWP"
-      onPhotoChange={(photo) => change('npwp_image', photo)}
-      number={form.npwp}
+      number={bind('npwp')}
       numberPlaceholder="cth. 10.1234.456.7-890.000"
-      onNumberChange={(number) => change('npwp', number)}
       find={findNpwp}
-      revalidate={() => change('@revalidate')}
+      validate={validate}
       onDone={() => next()}
       prev={prev}
     />
   );
 }
 
-export function IdentityCard({ form: [form, change], next, prev }: Props<'ktp'>) {
+export function IdentityCard({ form: { bind, validate }, next, prev }: Props<'ktp'>) {
   return (
     <DocumentStep
       title="Kartu Tanda Penduduk (KTP)"
       hint="Pastikan KTP yang diunggah sesuai dengan "
-      photo={form.ktp_image}
+      photo={bind('ktp_image')}
       photoPlaceholder=" Klik untuk unggah foto KTP"
-      onPhotoChange={(photo) => change('ktp_image', photo)}
-      number={form.ktp}
+      number={bind('ktp')}
       numberPlaceholder="cth. 317507010190999"
-      onNumberChange={(number) => change('ktp', number)}
       find={findKtp}
-      revalidate={() => change('@revalidate')}
+      validate={validate}
       onDone={() => next()}
       prev={prev}
     />

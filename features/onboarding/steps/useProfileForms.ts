@@ -37,11 +37,14 @@ const entered = (number: FormField<string>, photo: FormField<MediaAsset[] | null
   photo: photo.value?.[0],
 });
 
-export function enteredDocuments({ entity, nib, npwp, ktp }: ProfileForms): EnteredDocuments {
+export function enteredDocuments(forms: ProfileForms): EnteredDocuments {
+  const { nib, nib_image } = forms.nib.form;
+  const { npwp, npwp_image } = forms.npwp.form;
+  const { ktp, ktp_image } = forms.ktp.form;
   return {
-    entity: ENTITIES[entity[0].business_entity.value],
-    nib: entered(nib[0].nib, nib[0].nib_image),
-    npwp: entered(npwp[0].npwp, npwp[0].npwp_image),
-    ktp: entered(ktp[0].ktp, ktp[0].ktp_image),
+    entity: ENTITIES[forms.entity.form.business_entity.value],
+    nib: entered(nib, nib_image),
+    npwp: entered(npwp, npwp_image),
+    ktp: entered(ktp, ktp_image),
   };
 }
