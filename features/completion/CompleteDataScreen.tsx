@@ -50,7 +50,7 @@ function Wizard(params: WizardParams) {
     page.current?.scrollTo({ y: 0, animated: false });
   };
   return (
-    <Page ref={page} header={<Header />} style={styles.page} contentStyle={styles.content}>
+    <Page ref={page} white header={<Header />} contentStyle={styles.content}>
       <Text role="heading" style={styles.title}>
         Lengkapi Data Perusahaan
       </Text>
@@ -89,8 +89,7 @@ function Header() {
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  page: { backgroundColor: c.container },
+const useStyles = makeStyles((_, text) => ({
   logos: {
     flexDirection: 'row',
     alignItems: 'center',
