@@ -194,10 +194,11 @@ test('a draft goes on in another tab that was open before it', async ({ app, sho
   await expectGate(other);
   await choice(app, 'Tidak').click();
   await app.getByPlaceholder('Masukkan Nama Perusahaan').fill('Toko Maju Jaya');
-  // The device gets it after a pause.
+  // The device gets it after a pause, here and below.
   await app.waitForTimeout(1000);
   await openWizard(other);
   await other.getByPlaceholder('Masukkan Nomor KTP').fill('3175070101900001');
+  await other.waitForTimeout(1000);
   await app.reload();
   await openWizard(app);
   await expect(app.getByPlaceholder('Masukkan Nama Perusahaan')).toHaveValue('Toko Maju Jaya');
