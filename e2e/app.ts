@@ -18,6 +18,9 @@ export const test = base.extend<{ shop: Running; app: Page; seller: Page }>({
   app: async ({ page, shop }, give) => {
     const errors: string[] = [];
     page.on('pageerror', (error) => errors.push(error.message));
+    page.on('console', (message) => {
+      if (message.text().includes('Content Security Policy')) errors.push(message.text());
+    });
     await page.goto(shop.url);
     await give(page);
     if (errors.length > 0) throw new Error(`The page failed: ${errors.join('\n')}`);

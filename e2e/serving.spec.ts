@@ -16,3 +16,15 @@ test('a browser keeps the app’s compressed files and asks for its page anew', 
     });
   }
 });
+
+test('no other site may frame the app, and the pages that it opens take its scripts', async ({
+  shop,
+  request,
+}) => {
+  const policyOf = async (path: string) =>
+    (await request.get(shop.url + path)).headers()['content-security-policy'];
+  for (const path of ['/', '/register', '/index.html']) {
+    expect(await policyOf(path)).toContain("frame-ancestors 'self'");
+  }
+  expect(await policyOf('/buyer/biaya-transaksi-penjual')).toBeUndefined();
+});
