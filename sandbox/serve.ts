@@ -3,6 +3,7 @@ import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { Hono } from 'hono';
 import { builtApp } from './builtApp.ts';
 import { createMarketplace, type Marketplace, type SeedName } from './marketplace.ts';
+import { withLinksHere } from './sites/address.ts';
 
 type Options = {
   /** 0 takes a free one. */
@@ -29,9 +30,9 @@ export async function serve({ port, folder, control, seed }: Options): Promise<R
     outgoing.write('{', () => outgoing.destroy());
     return RESPONSE_ALREADY_SENT;
   });
-  site.use((c, next) => {
-    const ours = !folder || OURS.test(c.req.path);
-    return ours ? Promise.resolve(market.app.fetch(c.req.raw, c.env)) : next();
+  site.use(async (c, next) => {
+    if (folder && !OURS.test(c.req.path)) return next();
+    return withLinksHere(await market.app.fetch(c.req.raw, c.env), new URL(c.req.url).origin);
   });
   if (folder) site.route('/', builtApp(folder));
 
