@@ -25,6 +25,8 @@ async function firstOf(type: number, status: number) {
 
 test('every tab counts what its list holds, and the detail is the list’s order', async () => {
   const { data: tabs } = await ask('GET', `${ORDERS}/summary`);
+  const [all, ...parts]: { count: number }[] = tabs;
+  expect(parts.reduce((sum, tab) => sum + tab.count, 0)).toBe(all?.count);
   for (const { type_id, count: total } of tabs) {
     const { data } = await ask('GET', `${ORDERS}?type=${type_id}`);
     expect([type_id, data.paginator.itemCount]).toEqual([type_id, total]);
@@ -54,6 +56,16 @@ test('an order goes from the answer to its receipt, and the counts follow', asyn
   expect((await ask('PUT', `${order}/delivery-sent`, person)).code).toBe(200);
   const logs = (await ask('GET', `${ORDERS}/logs/${invoice_number}`)).data;
   expect(logs.slice(0, 3).map((log: { status_id: number }) => log.status_id)).toEqual([38, 37, 5]);
+});
+
+test('the seed for measuring is large, and keeps the orders that go by name', async () => {
+  market.reset('large');
+  ask = asker(market);
+  expect((await ask('GET', ORDERS)).data.paginator.itemCount).toBe(5000);
+  const { products, notifications } = market.account();
+  expect([products.length, notifications.length]).toEqual([10_000, 2000]);
+  expect(new Set(products.map(({ _id }) => _id)).size).toBe(10_000);
+  expect(market.order('newTempo')).toMatchObject({ invoice_number: 'INV-0004', status_id: 3 });
 });
 
 test('filters narrow the list and the sorting holds over its pages', async () => {
