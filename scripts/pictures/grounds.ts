@@ -54,9 +54,10 @@ const CALL: Size = [320, 100];
 export const financingBanner = svg(
   CALL,
   `<clipPath id="card"><rect width="320" height="100" rx="10"/></clipPath><g clip-path="url(#card)">
-    ${full(CALL, '#E1F3F6')}${shape(262, 56, 96, 62, '#C9E9EF')}${shape(10, 104, 70, 34, '#D5EEF3', 1)}
-    <ellipse cx="246" cy="86" rx="58" ry="4" fill="${navy}" opacity=".1"/>
-    ${drawing('shop', 196, 20, 68)}${drawing('rupiah', 254, 52, 34)}${drawing('light-bulb', 276, 12, 26)}</g>`,
+    ${full(CALL, '#E1F3F6')}${shape(160, 58, 132, 62, '#C9E9EF')}${shape(10, 104, 70, 34, '#D5EEF3', 1)}
+    <ellipse cx="160" cy="87" rx="112" ry="4" fill="${navy}" opacity=".1"/>
+    ${drawing('laptop', 50, 22, 66)}${drawing('shop', 126, 20, 68)}${drawing('rupiah', 184, 52, 34)}
+    ${drawing('open-book', 222, 44, 44)}${drawing('light-bulb', 234, 10, 28)}</g>`,
 );
 
 /** The shape behind a legal aid card's upper part, stretched to the card's width. */

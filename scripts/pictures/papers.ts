@@ -1,10 +1,11 @@
 import { colours, tints } from './colours.ts';
+import { lender } from './partners.ts';
 import { blob, drawing, svg, type Size } from './scene.ts';
-import { label, wordmark } from './type.ts';
+import { label } from './type.ts';
 
 // The sample company's papers and signs. All data are made up, and each paper says so.
 
-const { navy, teal, orange, red, green, grey, ink, white } = colours;
+const { navy, teal, orange, red, green, blue, grey, ink, white } = colours;
 
 const specimen = ([width, height]: Size, size: number) =>
   `<g transform="rotate(-24 ${width / 2} ${height / 2})" opacity=".2">${label(width / 2, height / 2 + size * 0.36, 'CONTOH', { size, colour: red, bold: true, anchor: 'middle', spacing: 4 })}</g>`;
@@ -101,8 +102,6 @@ const company = svg(
   ${label(100, 187, 'SENTOSA', { size: 11, colour: teal, bold: true, anchor: 'middle', spacing: 5 })}`,
 );
 
-const LENDER: Size = [120, 60];
-
 export const papers: Record<string, string> = {
   'identity_file.png': identity,
   'npwp_file.png': taxCard,
@@ -120,7 +119,22 @@ export const papers: Record<string, string> = {
     colours.amber,
   ),
   'logo-maju-jaya.png': company,
-  'logo-modal-nusantara.png': wordmark(LENDER, 'Modal', colours.blue, 'Nusantara'),
-  'logo-dana-cakrawala.png': wordmark(LENDER, 'Dana', orange, 'Cakrawala'),
-  'logo-amanah-syariah.png': wordmark(LENDER, 'Amanah', green, 'Syariah'),
+  'logo-modal-nusantara.png': lender({
+    name: 'Modal',
+    below: 'Nusantara',
+    colour: blue,
+    sign: 'islands',
+  }),
+  'logo-dana-cakrawala.png': lender({
+    name: 'Dana',
+    below: 'Cakrawala',
+    colour: orange,
+    sign: 'sunrise',
+  }),
+  'logo-amanah-syariah.png': lender({
+    name: 'Amanah',
+    below: 'Syariah',
+    colour: green,
+    sign: 'leaf',
+  }),
 };

@@ -3,6 +3,7 @@ import { colours } from './colours.ts';
 import { goods } from './goods.ts';
 import * as grounds from './grounds.ts';
 import { papers } from './papers.ts';
+import { lender } from './partners.ts';
 import * as samples from './samples.ts';
 import { drawing, scene, svg, type Scene, type Size } from './scene.ts';
 import { stock } from './stock.ts';
@@ -43,11 +44,11 @@ export const images: Record<string, string> = {
   'img_loan_available_bg.png': grounds.loanCard,
   'logo-card.png': wordmark(LOGO, 'VISA', colours.blue, 'Mastercard'),
   'logo-kki.png': wordmark(LOGO, 'KKI', colours.red, 'Kartu Kredit Indonesia'),
-  'logo-koinworks.png': wordmark(LOGO, 'Koinworks', colours.orange),
-  'logo-mandiri.png': wordmark(LOGO, 'Mandiri', colours.blue),
-  'logo-pegadaian.png': wordmark(LOGO, 'Pegadaian', colours.green),
-  'logo-pnm.png': wordmark(LOGO, 'PNM', colours.navy),
-  'logo-pnms.png': wordmark(LOGO, 'PNM', colours.green, 'Syariah'),
+  'logo-koinworks.png': lender({ name: 'Koinworks', colour: colours.orange, sign: 'coin' }),
+  'logo-mandiri.png': lender({ name: 'Mandiri', colour: colours.blue, sign: 'bank' }),
+  'logo-pegadaian.png': lender({ name: 'Pegadaian', colour: colours.green, sign: 'gem' }),
+  'logo-pnm.png': lender({ name: 'PNM', colour: colours.navy, sign: 'bars' }),
+  'logo-pnms.png': lender({ name: 'PNM', below: 'Syariah', colour: colours.green, sign: 'sprout' }),
   'logo-qris.png': wordmark(LOGO, 'QRIS', colours.navy),
   'img-marker.png': svg(
     [80, 80],
