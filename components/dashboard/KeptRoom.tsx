@@ -13,6 +13,8 @@ type KeptRoomProps = {
   isComing: boolean;
   /** Whether an answer has said what there is to show. A failed one says nothing. */
   isKnown: boolean;
+  /** What stands in its place until then, a grey card when left out. */
+  skeleton?: ReactNode;
   /** Nothing when there is nothing to show: the part then takes no room. */
   children?: ReactNode;
 };
@@ -21,7 +23,8 @@ type KeptRoomProps = {
  * Keeps as much room for a part of a page as it took the last time, until its content comes. So
  * what stands below it keeps its place, in the next run of the app too.
  */
-export function KeptRoom({ name, usual, isComing, isKnown, children }: KeptRoomProps) {
+export function KeptRoom(props: KeptRoomProps) {
+  const { name, usual, isComing, isKnown, children } = props;
   const styles = useStyles();
   const { height, keep } = useLastHeight(name, usual);
   if (isKnown) {
@@ -34,7 +37,7 @@ export function KeptRoom({ name, usual, isComing, isKnown, children }: KeptRoomP
   }
   return isComing && height > 0 ? (
     <View role="progressbar" aria-label="Memuat" style={[styles.room, { height }]}>
-      <Bone style={styles.bone} />
+      {props.skeleton ?? <Bone style={styles.card} />}
     </View>
   ) : null;
 }
@@ -63,6 +66,6 @@ function useLastHeight(name: string, usual: number) {
 }
 
 const useStyles = makeStyles(() => ({
-  room: { paddingHorizontal: 16, paddingBottom: 16 },
-  bone: { flex: 1, borderRadius: 8 },
+  room: { overflow: 'hidden' },
+  card: { flex: 1, marginHorizontal: 16, marginBottom: 16, borderRadius: 8 },
 }));

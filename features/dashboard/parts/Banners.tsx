@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { Press } from '../../../components/base/Press';
 import { KeptRoom } from '../../../components/dashboard/KeptRoom';
+import { Bone } from '../../../components/list/Bone';
 import { SafeImage } from '../../../components/primitive';
 import { useNav } from '../../../core/navigation/navigation';
 import { useAppSelector } from '../../../core/state/appState';
@@ -40,6 +41,7 @@ export function Banners({ isComing }: { isComing: boolean }) {
       usual={bannerHeight(width) + BELOW}
       isComing={isComing}
       isKnown={Boolean(left ?? right)}
+      skeleton={<Bone style={{ height: bannerHeight(width), borderRadius: 0 }} />}
     >
       {banners.length > 0 && <Carousel banners={banners} />}
     </KeptRoom>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { Press } from '../../../components/base/Press';
 import { IconLoanDashboard } from '../../../foundation/icons';
 
@@ -30,9 +30,14 @@ type CircleButtonProps = { [Look in keyof typeof LOOKS]?: boolean } & {
   /** Shows `icon` in place of the loan's. */
   withIcons?: boolean;
   icon?: ReactNode;
+  /** Of the circle. */
   style?: StyleProp<ViewStyle>;
   /** What a screen reader calls it. */
   label?: string;
+  /** Under the circle; a press on it counts as well. */
+  children?: ReactNode;
+  /** Of the whole press area. */
+  areaStyle?: StyleProp<ViewStyle>;
 };
 
 export function CircleButton(props: CircleButtonProps) {
@@ -42,9 +47,12 @@ export function CircleButton(props: CircleButtonProps) {
       onPress={() => onPress?.()}
       disabled={disabled}
       aria-label={label}
-      style={[CIRCLE, LOOK_NAMES.map((look) => props[look] && LOOKS[look]), style]}
+      style={props.areaStyle}
     >
-      {withIcons ? icon : <IconLoanDashboard />}
+      <View style={[CIRCLE, LOOK_NAMES.map((look) => props[look] && LOOKS[look]), style]}>
+        {withIcons ? icon : <IconLoanDashboard />}
+      </View>
+      {props.children}
     </Press>
   );
 }

@@ -45,12 +45,16 @@ type EntryProps = MenuEntry & { width: number };
 function Entry({ label, Icon, open, width }: EntryProps) {
   const styles = useStyles();
   return (
-    <View style={[styles.cell, { width }]}>
-      <CircleButton withIcons milky icon={<Icon />} onPress={open} label={label} />
-      <Text style={styles.label} onPress={open}>
-        {label}
-      </Text>
-    </View>
+    <CircleButton
+      withIcons
+      milky
+      icon={<Icon />}
+      onPress={open}
+      label={label}
+      areaStyle={[styles.cell, { width }]}
+    >
+      <Text style={styles.label}>{label}</Text>
+    </CircleButton>
   );
 }
 

@@ -18,7 +18,7 @@ export function OrderRow({ order, onPress }: OrderRowProps) {
             {order.vso}
           </Text>
         </View>
-        <View>
+        <View style={styles.amount}>
           <Text style={styles.label}>Total Transaksi</Text>
           <Text style={styles.value}>{`Rp${setCurrency(order.grand_total ?? 0)}`}</Text>
         </View>
@@ -43,6 +43,7 @@ const useStyles = makeStyles((c, text) => ({
   // With large letters one stands above the other.
   texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
   number: { flexGrow: 1, maxWidth: '100%' },
+  amount: { alignItems: 'flex-end' },
   label: { ...text.regular11, lineHeight: 18, color: c.textAshen },
   value: { ...text.semiBold13, lineHeight: 20 },
 }));
