@@ -5,7 +5,7 @@ import type { PdfViewProps } from './PdfView.types';
 import { isWebAddress } from './WebView.types';
 
 /** A PDF of the web, kept on the phone once it was shown. */
-export function PdfView({ uri, onError, style }: PdfViewProps) {
+export function PdfView({ uri, waiting, onError, style }: PdfViewProps) {
   const isRefused = !isWebAddress(uri);
   const refuse = useEffectEvent(() => onError?.());
   useEffect(() => {
@@ -13,6 +13,12 @@ export function PdfView({ uri, onError, style }: PdfViewProps) {
   }, [isRefused]);
   if (isRefused) return <View style={style} />;
   return (
-    <Pdf source={{ uri, cache: true }} trustAllCerts={false} onError={onError} style={style} />
+    <Pdf
+      source={{ uri, cache: true }}
+      trustAllCerts={false}
+      renderActivityIndicator={() => waiting}
+      onError={onError}
+      style={style}
+    />
   );
 }

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Image, ScrollView } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import type { PdfViewProps } from './PdfView.types';
 import { isWebAddress } from './WebView.types';
 import { files } from './files';
 import { drawPdf, type PdfPage } from './pdfPages';
 
 /** A PDF of the web. Phones' browsers show none inside a page, so each of its pages is a picture. */
-export function PdfView({ uri, onError, label, style }: PdfViewProps) {
+export function PdfView({ uri, waiting, onError, label, style }: PdfViewProps) {
   const [shown, setShown] = useState<{ uri: string; pages: PdfPage[] }>({ uri, pages: [] });
   const fail = useEffectEvent(() => onError?.());
   useEffect(() => {
@@ -23,16 +23,23 @@ export function PdfView({ uri, onError, label, style }: PdfViewProps) {
       isCurrent = false;
     };
   }, [uri]);
+  if (shown.uri !== uri || shown.pages.length === 0) {
+    return <View style={[style, styles.waiting]}>{waiting}</View>;
+  }
   return (
     <ScrollView style={style} aria-label={label}>
-      {shown.uri === uri &&
-        shown.pages.map((page) => (
-          <Image
-            key={page.address}
-            source={{ uri: page.address }}
-            style={{ width: '100%', aspectRatio: page.width / page.height, marginBottom: 8 }}
-          />
-        ))}
+      {shown.pages.map((page) => (
+        <Image
+          key={page.address}
+          source={{ uri: page.address }}
+          style={[styles.page, { aspectRatio: page.width / page.height }]}
+        />
+      ))}
     </ScrollView>
   );
 }
+
+const styles = StyleSheet.create({
+  waiting: { alignItems: 'center', justifyContent: 'center' },
+  page: { width: '100%', marginBottom: 8 },
+});

@@ -5,10 +5,10 @@ import { useSiteCookies } from '../../core/session/siteCookies';
 import { fileUrl } from '../../foundation/files';
 import { IconDownload } from '../../foundation/icons';
 import { makeStyles, useColors } from '../../foundation/theme';
-import { PdfView } from '../../platform/PdfView';
 import { WebView } from '../../platform/WebView';
 import { HeaderAction } from '../headers/HeaderAction';
 import { Page } from '../page/Page';
+import { PdfPages } from './PdfPages';
 import { savePage } from './savePage';
 import { useLeaveUnreadable } from './useLeaveUnreadable';
 
@@ -59,7 +59,7 @@ export function PreviewDocument({ route }: ScreenProps<'previewDocument'>) {
       }
     >
       {address.includes('.pdf') ? (
-        <PdfView uri={address} onError={leave} label={title} style={styles.fill} />
+        <PdfPages uri={address} label={title} />
       ) : (
         <View style={styles.fill}>
           <WebView
