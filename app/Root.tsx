@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 import { ScreenGuard } from '../components/guard/ScreenGuard';
 import { NetInfoProvider } from '../components/network/NetInfoProvider';
 import { NoticeHost } from '../components/notices/NoticeHost';
+import { PushCard } from '../components/notices/PushCard';
 import { renderToastType } from '../components/notices/renderToastType';
 import { KitModalFrame } from '../components/presenter/KitModalFrame';
 import { loadTestSwitches } from '../core/flags/remoteFlags';
@@ -14,7 +15,6 @@ import { PaletteProvider, palettes } from '../foundation/theme';
 import { loadFonts } from '../foundation/theme/loadFonts';
 import { ModalFrame } from '../kit';
 import { GestureRoot } from '../platform/GestureRoot';
-import { NoticeTray } from '../platform/NoticeTray';
 import { isTestBuild } from '../platform/config';
 import { App } from './App';
 
@@ -58,7 +58,7 @@ export function Root({ store, ready }: RootProps) {
               </NetInfoProvider>
             </ModalFrame>
             <NoticeHost renderToastType={renderToastType} />
-            <NoticeTray />
+            <PushCard />
           </PaletteProvider>
         </SafeAreaProvider>
       </Provider>

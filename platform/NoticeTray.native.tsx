@@ -1,4 +1,6 @@
+import type { NoticeTrayProps } from './NoticeTray.types';
+
 /** The phone has a tray of its own. */
-export function NoticeTray() {
+export function NoticeTray(_props: NoticeTrayProps) {
   return null;
 }

@@ -1,25 +1,22 @@
 import { useSyncExternalStore } from 'react';
 import { createPortal } from 'react-dom';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import type { NoticeTrayProps } from './NoticeTray.types';
 import { tray } from './tray';
 
-/** Shows the app's notices where a phone's tray would let them appear. */
-export function NoticeTray() {
+/** Shows the app's notices, which a phone's tray would let appear. */
+export function NoticeTray({ children }: NoticeTrayProps) {
   const shown = useSyncExternalStore(tray.watch, tray.shown, tray.shown);
   if (!shown) return null;
   const { title, message } = shown.notice;
   const notice = (
     <View style={styles.place}>
-      <Pressable role="button" onPress={() => tray.tap(shown)} style={styles.notice}>
-        <Text style={styles.title} numberOfLines={2}>
-          {title || 'Vorna UMKM'}
-        </Text>
-        {message !== '' && (
-          <Text style={styles.message} numberOfLines={4}>
-            {message}
-          </Text>
-        )}
-      </Pressable>
+      {children({
+        title,
+        message,
+        open: () => tray.tap(shown),
+        close: () => tray.remove(shown.id),
+      })}
     </View>
   );
   // Sheets lie over the whole app, a tray over them too. Where there is no page there is one layer.
@@ -31,19 +28,10 @@ const ABOVE_SHEETS = 10_000;
 const styles = StyleSheet.create({
   place: {
     position: 'absolute',
-    top: 8,
-    left: 8,
-    right: 8,
+    top: 0,
+    left: 0,
+    right: 0,
     zIndex: ABOVE_SHEETS,
     pointerEvents: 'box-none',
   },
-  notice: {
-    minHeight: 44,
-    padding: 12,
-    borderRadius: 12,
-    backgroundColor: '#FFFFFF',
-    boxShadow: '0 2px 12px #00000040',
-  },
-  title: { fontWeight: 'bold', color: '#202124' },
-  message: { marginTop: 2, color: '#5F6368' },
 });

@@ -121,3 +121,15 @@ test('the message whose tap started the app opens its target', async () => {
   const app = await openApp(undefined, { signedIn: true });
   await app.waitForRoute('detailTransaction');
 });
+
+test('a notice that its cross closes opens nothing', async () => {
+  const app = await openApp('help', { signedIn: true });
+  app.market.control.push({
+    notification: { title: 'Pesanan dibatalkan' },
+    data: { type: 'promo' },
+  });
+  await app.waitFor('Pesanan dibatalkan');
+  await app.press('Tutup pemberitahuan');
+  expect(app.sees('Pesanan dibatalkan')).toBe(false);
+  expect(app.route()?.name).toBe('help');
+});

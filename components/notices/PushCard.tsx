@@ -1,0 +1,49 @@
+import { Text, View } from 'react-native';
+import { IconCloseX } from '../../foundation/icons';
+import { makeStyles } from '../../foundation/theme';
+import { NoticeTray } from '../../platform/NoticeTray';
+import { Press } from '../base/Press';
+
+/** Under the page's header and the notice of a lost connection, whose buttons stay in reach. */
+const TOP = 108;
+
+/** A push message where no phone shows it. */
+export function PushCard() {
+  const styles = useStyles();
+  return (
+    <NoticeTray>
+      {({ title, message, open, close }) => (
+        <View role="alert" style={styles.card}>
+          <Press style={styles.texts} onPress={open} aria-label={title || message}>
+            <Text numberOfLines={2} style={styles.title}>
+              {title || 'Vorna UMKM'}
+            </Text>
+            {message !== '' && (
+              <Text numberOfLines={4} style={styles.message}>
+                {message}
+              </Text>
+            )}
+          </Press>
+          <Press style={styles.close} onPress={close} aria-label="Tutup pemberitahuan">
+            <IconCloseX width={20} height={20} />
+          </Press>
+        </View>
+      )}
+    </NoticeTray>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  card: {
+    flexDirection: 'row',
+    marginTop: TOP,
+    marginHorizontal: 16,
+    borderRadius: 8,
+    backgroundColor: c.container,
+    boxShadow: '0 2px 12px #00000040',
+  },
+  texts: { flex: 1, gap: 2, justifyContent: 'center', minHeight: 44, padding: 12 },
+  title: text.bold14,
+  message: { ...text.regular12, lineHeight: 18, color: c.textAshen },
+  close: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
+}));
