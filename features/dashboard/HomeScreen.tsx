@@ -12,8 +12,8 @@ import { makeStyles, useColors } from '../../foundation/theme';
 import { os } from '../../platform/os';
 import { Alerts } from './parts/Alerts';
 import { Banners } from './parts/Banners';
+import { HomeScroll } from './parts/HomeScroll';
 import { Menu } from './parts/Menu';
-import { Page } from './parts/Page';
 import { StoreRating } from './parts/StoreRating';
 import { Prompts } from './prompts/Prompts';
 import { PromptTurns } from './prompts/turns';
@@ -34,7 +34,7 @@ export function Home() {
   return (
     <PromptTurns>
       <SectionLoads value={{ loads, reload }}>
-        <Page ref={page} onRefresh={refresh}>
+        <HomeScroll ref={page} onRefresh={refresh}>
           {FEATURE_FLAG.SHOW_INCOME_BALANCE && hasFundAccess && (
             <InteractiveBadge
               title="Saldo Pendapatan"
@@ -73,7 +73,7 @@ export function Home() {
               <Financing refreshing={refreshing} navigation={nav} />
             </>
           )}
-        </Page>
+        </HomeScroll>
       </SectionLoads>
       <Guard of={loads}>
         <Prompts whitelistLoads={whitelistLoads} scrollTo={scrollTo} />

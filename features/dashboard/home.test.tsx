@@ -18,7 +18,15 @@ async function openHome() {
   return app;
 }
 
-const PAGE = ['BottomTabNavigator', 'HomeHeader', 'Home', 'Page', 'Menu', 'RatingSeller', 'Bills'];
+const PAGE = [
+  'BottomTabNavigator',
+  'HomeHeader',
+  'Home',
+  'HomeScroll',
+  'Menu',
+  'RatingSeller',
+  'Bills',
+];
 
 const badge = () => screen.getByRole('tab', { name: /^Transaksi, \d+$/ }).props.accessibilityLabel;
 

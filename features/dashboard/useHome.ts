@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FEATURE_FLAG } from '../../core/flags/featureFlag';
+import { useOnFocus } from '../../core/navigation/useOnFocus';
 import { analyticsPageView } from '../../core/reporting/analytics';
 import { getProfile } from '../../core/session/profile';
 import { selectSeller } from '../../core/session/selectors';
@@ -94,10 +95,7 @@ export function useHome() {
     void Promise.allSettled(ends).then(() => setLoads((count) => count + 1));
   };
   const reload = () => run(loadPage(onWhitelist));
-  const load = useEffectEvent(reload);
-  useEffect(() => {
-    if (isFocused) load();
-  }, [isFocused]);
+  useOnFocus(reload);
 
   // Right after the company's data were handed in the profile comes later than the page.
   useEffect(() => {

@@ -5,10 +5,10 @@ import { makeStyles, useColors } from '../../../foundation/theme';
 import { RefreshControl } from '../../../platform/RefreshControl';
 import { selectIsDashboardLoading } from '../selectors';
 
-type PageProps = { ref: Ref<ScrollViewInstance>; onRefresh: () => void; children: ReactNode };
+type HomeScrollProps = { ref: Ref<ScrollViewInstance>; onRefresh: () => void; children: ReactNode };
 
-/** The scrolling page. Its sign of loading changes often, which must not draw the sections anew. */
-export function Page({ ref, onRefresh, children }: PageProps) {
+/** What scrolls under the shell's bar. Its sign of loading changes often, which must not draw the sections anew. */
+export function HomeScroll({ ref, onRefresh, children }: HomeScrollProps) {
   const styles = useStyles();
   const { secondary } = useColors();
   const isLoading = useAppSelector(selectIsDashboardLoading);
