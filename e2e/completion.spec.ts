@@ -2,7 +2,16 @@ import type { Page } from '@playwright/test';
 import { readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import type { Running } from '../sandbox/serve.ts';
-import { button, expect, expectGate, fillLogin, fillRegistration, openLogin, test } from './app.ts';
+import {
+  button,
+  expect,
+  expectGate,
+  expectTabs,
+  fillLogin,
+  fillRegistration,
+  openLogin,
+  test,
+} from './app.ts';
 
 const PICTURES = resolve(import.meta.dirname, '../sandbox/files/oss/mobile/seller');
 const KTP = `${PICTURES}/seller-success.jpg`;
@@ -104,9 +113,13 @@ test('a new seller registers and hands in the company data, though the app ends 
   await button(app, 'Kirim').click();
   await expect(app.getByText('Akan Diverifikasi')).toBeVisible();
   await button(app, 'Ke Dashboard').click();
-  await expect(app.getByText('Pengajuan Dokumen Sedang Dalam Proses Verifikasi')).toBeVisible({
-    timeout: 20_000,
-  });
+  const inReview = app.getByText('Pengajuan Dokumen Sedang Dalam Proses Verifikasi');
+  await expect(inReview).toBeVisible({ timeout: 20_000 });
+  shop.market.act.adminApprovesCompany('siti@aminah.example');
+  await expect(app.getByText('Data Perusahaan Disetujui')).toBeVisible();
+  await app.reload();
+  await expectTabs(app);
+  await expect(inReview).toBeHidden();
 
   const sent = shop.market.control.requests('/seller/complete-profile');
   expect(sent.map(({ body }) => body)).toEqual([
