@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { LOGIN_STATE } from '../../core/session/actions';
 import { setLogoutSuccess } from '../../core/session/profile';
-import { GET_TNC_STATUS } from '../../core/session/terms';
+import { GET_TNC_STATUS, getTNCStatusReset } from '../../core/session/terms';
 import { pressBackdrop, pressBackKey } from '../../testing/gestures';
 import { openApp } from '../../testing/openApp';
 import { settle } from '../../testing/time';
@@ -17,6 +17,7 @@ async function openWithNewTerms(terms = { tnc: false, privacy: false }) {
 /** The status is loaded when the seller's data become complete. */
 async function start(terms?: { tnc: boolean; privacy: boolean }) {
   const app = await openWithNewTerms(terms);
+  await act(async () => app.store.dispatch(getTNCStatusReset()));
   await act(async () => app.store.dispatch({ type: 'COMPLETE_DATA', payload: false }));
   await act(async () => app.store.dispatch({ type: 'COMPLETE_DATA', payload: true }));
   return app;

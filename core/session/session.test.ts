@@ -5,6 +5,7 @@ import { LOGIN_STATE } from './actions';
 import { onSignOut } from './onSignOut';
 import { getProfile, setLogoutSuccess, setWalkthroughCore } from './profile';
 import { loginByGoogle, loginUser, logoutSession, logoutUser } from './signIn';
+import { getTNCStatus, getTNCStatusReset } from './terms';
 
 const email = 'budi@majujaya.example';
 const password = 'Rahasia123';
@@ -61,6 +62,16 @@ test('the profile is loaded once at a time and replaced as a whole', async () =>
   await dispatch(getProfile());
   expect(state().core).toMatchObject({ isError: true, message: 'Gangguan', statComplete: true });
   expect(state().core.userData).toEqual(first);
+});
+
+test('the terms status is asked once at start, and anew once the seller has agreed', async () => {
+  const { market, dispatch } = await openStore({ signedIn: true });
+  await dispatch(getTNCStatus());
+  await dispatch(getTNCStatus());
+  expect(market.control.requests()).toHaveLength(1);
+  dispatch(getTNCStatusReset());
+  await dispatch(getTNCStatus());
+  expect(market.control.requests()).toHaveLength(2);
 });
 
 test('a profile that arrives after the sign-out reaches nobody', async () => {

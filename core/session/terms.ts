@@ -18,13 +18,25 @@ export const isAgreementMissing = ({ is_tnc_agree, is_privacy_policy_agree }: Tn
 
 const loads = loadGuard();
 
+/** The start asks, and the first screen right after it: for so long an answer counts as new. */
+const FRESH_MS = 5000;
+const loadedAt = new WeakMap<TncStatus, number>();
+
 /** Loads which terms the seller has agreed to, with the current texts. */
-export const getTNCStatus = () =>
-  send(GET_TNC_STATUS, () => USER.getTNCStatus(), {
-    turn: loads.begin(),
-    ...REPLY_OR_FAILURE,
-    refused: lacksPlainSuccess,
-  });
+export function getTNCStatus(): Thunk<Promise<void>> {
+  return async (dispatch, getState) => {
+    const known = loadedAt.get(getState().dashboard.tnc.data);
+    if (known !== undefined && performance.now() - known < FRESH_MS) return;
+    const outcome = await dispatch(
+      send(GET_TNC_STATUS, () => USER.getTNCStatus(), {
+        turn: loads.begin(),
+        ...REPLY_OR_FAILURE,
+        refused: lacksPlainSuccess,
+      }),
+    );
+    if (outcome.ok && outcome.reply.data) loadedAt.set(outcome.reply.data, performance.now());
+  };
+}
 
 export function getTNCStatusReset(): Thunk {
   return (dispatch) => {

@@ -2,17 +2,22 @@ import axios, { type AxiosRequestConfig, type AxiosResponse } from 'axios';
 import { config } from '../../platform/config';
 import { toFormData, type Form } from '../../platform/form';
 import type { ApiResponse } from './reply';
+import { sharedGets } from './sharedGets';
 
 export const apiConfig = { BASE_URL: config('BASE_URL') };
 
-/**
- * The shared client. It signs every request, so it only ever speaks to the marketplace: an
- * absolute address in place of a path is refused.
- */
-export const api = axios.create({ baseURL: apiConfig.BASE_URL, allowAbsoluteUrls: false });
+const SETTINGS = {
+  baseURL: apiConfig.BASE_URL,
+  // An absolute address in place of a path is refused: the clients sign whatever they send.
+  allowAbsoluteUrls: false,
+  adapter: sharedGets('xhr', 'http', 'fetch'),
+};
+
+/** The shared client. It only ever speaks to the marketplace. */
+export const api = axios.create(SETTINGS);
 
 /** The second client, for three calls of the cashier: no time-out and no notice of its own. */
-export const apiClient = axios.create({ baseURL: apiConfig.BASE_URL, allowAbsoluteUrls: false });
+export const apiClient = axios.create(SETTINGS);
 
 /** Requests of the older server: pass it as the call's settings. */
 export const APIARY: AxiosRequestConfig = { baseURL: config('BASE_URL_APIARY') };

@@ -1,0 +1,38 @@
+import axios, { AxiosError, type AxiosAdapter, type AxiosResponse } from 'axios';
+
+const underWay = new Map<string, Promise<AxiosResponse>>();
+
+/**
+ * Sends through the given adapters. Two identical GETs at the same time are one request, unless
+ * something was written since the first began: its answer may lack that.
+ */
+export function sharedGets(...adapters: ('xhr' | 'http' | 'fetch')[]): AxiosAdapter {
+  return async (request) => {
+    const send = () => axios.getAdapter(adapters, request)(request);
+    if (request.method !== 'get') {
+      underWay.clear();
+      return send().finally(() => underWay.clear());
+    }
+    const key = JSON.stringify([axios.getUri(request), request.headers, request.timeout]);
+    const running = underWay.get(key);
+    if (running) return copyFor(request, running);
+    const answer = send().finally(() => {
+      if (underWay.get(key) === answer) underWay.delete(key);
+    });
+    underWay.set(key, answer);
+    return answer;
+  };
+}
+
+/** Each caller reads an answer, or a failure, of its own request. */
+async function copyFor(
+  config: AxiosResponse['config'],
+  running: Promise<AxiosResponse>,
+): Promise<AxiosResponse> {
+  try {
+    return { ...(await running), config };
+  } catch (error) {
+    if (!(error instanceof AxiosError)) throw error;
+    throw AxiosError.from(error, error.code, config, error.request, error.response);
+  }
+}
