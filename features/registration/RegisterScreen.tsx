@@ -53,45 +53,33 @@ export function Register({ route }: ScreenProps<'register'>) {
   );
 }
 
-function Fields({ form, google }: Registering) {
+function Fields({ bind, changePhone, isTaken, google }: Registering) {
   return (
     <View>
       {!google && (
         <>
           <FieldRoom>
-            <FormMain
-              {...form.field('name')}
-              label="Nama Lengkap Pemilik Perusahaan"
-              placeholder="Budi"
-              autoCapitalize="words"
-            />
+            <FormMain {...bind('name')} autoCapitalize="words" />
           </FieldRoom>
           <FieldRoom>
             <FormMain
-              {...form.field('email')}
-              label="Alamat Email"
+              {...bind('email')}
               type="email-address"
-              placeholder="nama@contoh.com"
+              helper={isTaken ? 'Email sudah terdaftar.' : undefined}
             />
           </FieldRoom>
         </>
       )}
       <FieldRoom>
         <FormMain
-          {...form.field('phone')}
-          label="No Handphone"
+          {...bind('phone')}
           input="phone"
           type="number-pad"
-          placeholder="812345678"
           maxLength={15}
+          onChangeText={changePhone}
         />
       </FieldRoom>
-      <FormMain
-        {...form.field('referal')}
-        label="Kode Referal (Tidak Wajib)"
-        placeholder="Masukkan kode referal"
-        autoCapitalize="none"
-      />
+      <FormMain {...bind('referal')} autoCapitalize="none" />
     </View>
   );
 }

@@ -1,11 +1,12 @@
 import { act } from '@testing-library/react-native';
 import { nav } from '../../core/navigation/navigation';
+import { changeField } from '../../foundation/form/fieldRule';
 import { openApp } from '../../testing/openApp';
-import { errorOf, type FieldKey } from './rules';
+import { FIELDS } from './fields';
 
 const FORMAT = expect.stringContaining('Format email tidak sesuai');
 
-test.each<[FieldKey, string, string]>([
+test.each<[keyof typeof FIELDS, string, string]>([
   ['name', '', 'Nama wajib diisi'],
   ['name', ' ', 'Nama minimal 2 karakter'],
   ['name', '  ', 'Nama wajib diisi'],
@@ -22,7 +23,7 @@ test.each<[FieldKey, string, string]>([
   ['phone', '9123456789', 'No Handphone tidak sesuai'],
   ['phone', '81234567', ''],
 ])('a registration with the %s "%s" says "%s"', (key, text, message) => {
-  expect(errorOf(key, text)).toEqual(message);
+  expect(changeField(FIELDS, key, text)[key].message).toEqual(message);
 });
 
 test('the form says what is missing only once it is sent', async () => {

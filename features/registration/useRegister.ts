@@ -5,12 +5,14 @@ import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { ask } from '../../core/state/send';
 import { lacksSuccess } from '../../core/state/verdict';
 import { MODAL_DEFAULT, MODAL_ERROR } from '../../foundation/constants/modals';
+import { useForm } from '../../foundation/form/useForm';
 import type { GoogleAccount } from '../../platform/google.types';
 import type { FullTerms } from '../../services/types/terms';
 import { USER } from '../../services/user';
 import { registerUser, resetDefault } from './actions';
-import { TAKEN_EMAIL } from './rules';
-import { useRegisterForm } from './useRegisterForm';
+import { FIELDS } from './fields';
+
+const TAKEN_EMAIL = 'Email anda sudah terdaftar.';
 
 /** The terms that a new seller agrees to; their texts show on the web site. */
 function useTerms() {
@@ -37,8 +39,9 @@ function useTerms() {
 export function useRegister(referral: string | undefined) {
   const dispatch = useAppDispatch();
   const nav = useNav();
-  const form = useRegisterForm();
+  const { form, change, bind, fill, setRequired, validate } = useForm(FIELDS);
   const agree = useTerms();
+  const [takenEmail, setTakenEmail] = useState('');
   const [hasAgreed, setAgreed] = useState(false);
   const [google, setGoogle] = useState<GoogleAccount>();
   const [isSending, setSending] = useState(false);
@@ -49,28 +52,28 @@ export function useRegister(referral: string | undefined) {
   const [lastReferral, setLastReferral] = useState<string>();
   if (referral !== undefined && referral !== lastReferral) {
     setLastReferral(referral);
-    form.change('referal', referral);
+    fill({ referal: referral });
   }
 
   function chooseGoogle(account: GoogleAccount) {
     setGoogle(account);
     // Their fields leave the form.
-    form.setError('name', '');
-    form.setError('email', '');
+    fill({ name: '', email: '' });
+    setRequired('name', false);
+    setRequired('email', false);
   }
 
   async function submit() {
-    if (!form.check(google ? ['phone'] : ['name', 'email', 'phone'])) return;
-    const { phone, referal } = form.values;
-    const { name, email } = google ?? form.values;
+    if (!validate()) return;
+    const { name, email } = google ?? { name: form.name.value, email: form.email.value };
     // Until the terms are recorded too: a second registration would be refused.
     setSending(true);
     const outcome = await dispatch(
       registerUser({
         email,
         name,
-        phone_number: `62${phone}`,
-        referal,
+        phone_number: `62${form.phone.value}`,
+        referal: form.referal.value,
         ...(google && { auth_provider: 'google' }),
       }),
     );
@@ -79,7 +82,7 @@ export function useRegister(referral: string | undefined) {
     setSending(false);
     if (outcome.ok) setDone(true);
     else if (outcome.message === TAKEN_EMAIL && !google) {
-      form.setError('email', 'Email sudah terdaftar.');
+      setTakenEmail(email);
     } else {
       const title = outcome.message.includes('referal') ? 'Kode Referal Tidak Valid' : '';
       setProblem(MODAL_ERROR(outcome.message, title));
@@ -88,17 +91,21 @@ export function useRegister(referral: string | undefined) {
 
   function finish() {
     setDone(false);
-    form.clear();
+    fill({ name: '', email: '', phone: '', referal: '' });
     dispatch(resetDefault());
   }
 
+  const isTaken = takenEmail !== '' && form.email.value === takenEmail;
   return {
-    form,
+    bind,
+    // The country code takes the place of a leading zero.
+    changePhone: (text: string) => change('phone', text.replace(/^0+/, '')),
+    isTaken,
     hasAgreed,
     setAgreed,
     google,
     chooseGoogle,
-    canSubmit: hasAgreed && !form.hasError,
+    canSubmit: hasAgreed && !isTaken && !Object.values(form).some(({ error }) => error),
     isSending,
     submit: () => void submit(),
     problem,

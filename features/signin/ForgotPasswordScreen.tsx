@@ -8,13 +8,17 @@ import { BackButton } from '../../components/headers/BackButton';
 import { Gap } from '../../components/primitive';
 import { useNav } from '../../core/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
+import { initialForm, isSubmitDisabled } from '../../foundation/form/formState';
+import { useForm } from '../../foundation/form/useForm';
 import { forgotPasswordModalIlustration } from '../../foundation/illustrations';
 import { useColors } from '../../foundation/theme';
-import { validateEmail } from '../../foundation/validators';
 import { forgotPassword } from './actions';
-import { fieldMessage } from './fieldMessage';
 
 const TOO_MANY_REQUESTS = 429;
+
+const FIELDS = {
+  email: { ...initialForm, label: 'Alamat Email', placeholder: 'Masukkan email' },
+};
 
 export function ForgotPassword() {
   const colors = useColors();
@@ -22,14 +26,13 @@ export function ForgotPassword() {
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector((state) => state.forgotReducer.isLoading);
   const refusal = useAppSelector((state) => state.forgotReducer.message);
-  const [email, setEmail] = useState<string>();
+  const { form, bind, change, validate } = useForm(FIELDS);
+  const email = form.email.value;
   const [shown, setShown] = useState<'sent' | 'refused' | 'limit'>();
   const hide = () => setShown(undefined);
 
-  const message = fieldMessage(email, 'Alamat Email', validateEmail);
-
   async function submit() {
-    if (!email || message) return;
+    if (!validate()) return;
     hide();
     const outcome = await dispatch(forgotPassword({ email }));
     if (outcome.isOutdated) return;
@@ -45,20 +48,11 @@ export function ForgotPassword() {
       />
       <Gap lineBottom={1} borderColor={colors.border} />
       <ToastAuth visible={shown === 'refused'} message={refusal} onClose={hide} />
-      <FormMain
-        value={email ?? ''}
-        onChangeText={setEmail}
-        message={message}
-        label="Alamat Email"
-        type="email-address"
-        placeholder="Masukkan email"
-        required
-        onSubmit={() => void submit()}
-      />
+      <FormMain {...bind('email')} type="email-address" onSubmit={() => void submit()} />
       <ButtonMain
         title="Reset Kata Sandi"
         onPress={() => void submit()}
-        disabled={!email || Boolean(message)}
+        disabled={isSubmitDisabled(form)}
         isLoad={isLoading}
       />
       <ToastAuth visible={shown === 'limit'} type="forgot" onClose={hide} />
@@ -78,7 +72,7 @@ export function ForgotPassword() {
         btnText="Mengerti"
         onPress={() => {
           hide();
-          setEmail(undefined);
+          change('@reset');
           nav.goBack();
         }}
       />

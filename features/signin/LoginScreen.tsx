@@ -14,7 +14,7 @@ import { useLogin } from './useLogin';
 export function Login() {
   const styles = useStyles();
   const nav = useNav();
-  const { email, password, isLoading, canSubmit, submit, error } = useLogin();
+  const { bind, changePassword, isLoading, canSubmit, submit, error } = useLogin();
   return (
     <AuthPage footer={ImageFooterLoginNew}>
       <View style={styles.header}>
@@ -25,24 +25,15 @@ export function Login() {
       </View>
       <View style={styles.fields}>
         <FieldRoom>
-          <FormMain
-            {...email}
-            label="Email"
-            type="email-address"
-            placeholder="nama@contoh.com"
-            required
-            onSubmit={submit}
-          />
+          <FormMain {...bind('email')} type="email-address" onSubmit={submit} />
         </FieldRoom>
         <FieldRoom>
           <FormMain
-            {...password}
-            label="Kata sandi"
+            {...bind('password')}
+            onChangeText={changePassword}
             type="password"
-            placeholder="Masukkan kata sandi"
             autoCapitalize="none"
             secureTextEntry
-            required
             onSubmit={submit}
           />
         </FieldRoom>

@@ -2,9 +2,20 @@ import { useEffect, useState } from 'react';
 import { loginUser, resetLoginState } from '../../core/session/signIn';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { removeAsyncData, storeData, VAR_STORAGE } from '../../foundation/deviceStorage';
-import { validateEmail, validatePassword } from '../../foundation/validators';
+import { initialForm, isSubmitDisabled } from '../../foundation/form/formState';
+import { useForm } from '../../foundation/form/useForm';
 import { noop } from '../../foundation/values';
-import { fieldMessage } from './fieldMessage';
+
+const FIELDS = {
+  email: { ...initialForm, label: 'Email', placeholder: 'nama@contoh.com' },
+  password: {
+    ...initialForm,
+    label: 'Kata sandi',
+    field: 'Kata Sandi',
+    placeholder: 'Masukkan kata sandi',
+    keepsBlanks: true,
+  },
+};
 
 /** Marks of the seller who was here before. */
 const FORMER_MARKS = [VAR_STORAGE.FUND, VAR_STORAGE.INCOME_BALANCE, VAR_STORAGE.ESIGN];
@@ -17,8 +28,7 @@ export function useLogin() {
   const isLoading = useAppSelector((state) => state.login.isLoading);
   const isError = useAppSelector((state) => state.login.isError);
   const message = useAppSelector((state) => state.login.message);
-  const [typedEmail, setTypedEmail] = useState<string>();
-  const [password, setPassword] = useState<string>();
+  const { form, bind, change, validate } = useForm(FIELDS);
   const [isErrorClosed, setErrorClosed] = useState(false);
   if (isErrorClosed && !isError) setErrorClosed(false);
 
@@ -28,28 +38,18 @@ export function useLogin() {
     for (const key of FORMER_MARKS) removeAsyncData(key).catch(noop);
   }, [dispatch]);
 
-  const email = typedEmail?.toLowerCase();
-  const messages = {
-    email: fieldMessage(email, 'Email', validateEmail),
-    password: fieldMessage(password, 'Kata Sandi', validatePassword),
-  };
-  const isComplete = Boolean(email && password && !messages.email && !messages.password);
-
   return {
-    email: { value: typedEmail ?? '', message: messages.email, onChangeText: setTypedEmail },
-    password: {
-      value: password ?? '',
-      message: messages.password,
-      onChangeText: (text: string) => {
-        setPassword(text);
-        void storeData(VAR_STORAGE.CHANGE_PASSWORD, String(isStrong(text)));
-      },
+    bind,
+    changePassword: (text: string) => {
+      change('password', text);
+      void storeData(VAR_STORAGE.CHANGE_PASSWORD, String(isStrong(text)));
     },
     isLoading,
-    canSubmit: isComplete,
+    canSubmit: !isSubmitDisabled(form),
     submit: () => {
-      if (!email || !password || !isComplete) return;
-      void dispatch(loginUser({ email, password }));
+      if (!validate()) return;
+      const email = form.email.value.toLowerCase();
+      void dispatch(loginUser({ email, password: form.password.value }));
     },
     error: { visible: isError && !isErrorClosed, message, onClose: () => setErrorClosed(true) },
   };
