@@ -60,6 +60,16 @@ test('a link that was used before says that the account is active', async ({ app
   await expect(app.getByText('Login Penjual')).toBeVisible();
 });
 
+test('what is missing comes into view as the form is sent', async ({ app }) => {
+  await app.setViewportSize({ width: 360, height: 420 });
+  await app.getByRole('checkbox').click();
+  await expect(app.getByLabel('Nama Lengkap')).not.toBeInViewport();
+  await register(app).click();
+  await expect(app.getByText('Nama wajib diisi')).toBeInViewport();
+  // The page itself stands still, with its header on top.
+  expect(await app.evaluate(() => document.documentElement.scrollTop)).toBe(0);
+});
+
 test('the form tells what the server refuses', async ({ app }) => {
   await fillRegistration(app, 'budi@majujaya.example');
   await register(app).click();
