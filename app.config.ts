@@ -1,25 +1,15 @@
 import type { ConfigContext, ExpoConfig } from 'expo/config';
 
-/** The addresses that `app/navigation/linking` has a screen for; all others stay in the browser. */
-const LINKED_PATHS = [
-  '/activate-account/',
-  '/reset-password/',
-  '/order/',
-  '/my-loan/detail/',
-  '/register',
-  '/loan-available',
-  '/landing-page/landing-finance',
-  '/seller-transaction-fee/',
-];
-
 /** Lets the phone open links to the marketplace's web sites in the app. */
-function webLinks({ android, ios }: Partial<ExpoConfig>): Partial<ExpoConfig> {
+function webLinks({ android, ios, extra }: Partial<ExpoConfig>): Partial<ExpoConfig> {
   const origins: string = process.env.EXPO_PUBLIC_WEB_ORIGINS ?? '';
   const hosts = origins.split(',').filter(Boolean);
   if (hosts.length === 0) return {};
+  // Those that `app/navigation/linking` has a screen for; all others stay in the browser.
+  const paths: string[] = extra?.linkedPaths ?? [];
   const data = hosts.flatMap((host) =>
     ['https', 'http'].flatMap((scheme) =>
-      LINKED_PATHS.map((pathPrefix) => ({ scheme, host, pathPrefix })),
+      paths.map((pathPrefix) => ({ scheme, host, pathPrefix })),
     ),
   );
   const category = ['BROWSABLE', 'DEFAULT'];

@@ -1,3 +1,5 @@
+import { expo } from '../app.json';
+import { config } from './config';
 import { ALLOWED, mailAddress, type Links } from './links.types';
 import { listeners } from './listeners';
 
@@ -9,12 +11,22 @@ export const browserLink: { opened: string | null } = { opened: null };
 /** The address as the page was loaded: the app has put its own in its place since. */
 const pageAddress = () => performance.getEntriesByType?.('navigation')[0]?.name ?? null;
 
+/** Addresses that the phone, too, brings to the app: its own, and pages that it shows itself. */
+function isOwn(url: string): boolean {
+  if (/^vornaseller:/i.test(url)) return true;
+  if (!URL.canParse(url)) return false;
+  const { host, pathname } = new URL(url);
+  return (
+    config('WEB_ORIGINS').split(',').includes(host) &&
+    expo.extra.linkedPaths.some((path) => pathname.startsWith(path))
+  );
+}
+
 export const links: Links = {
   async open(url) {
     // A page can't tell whether another app is there, so it says no.
     if (!ALLOWED.test(url) || /^whatsapp:/i.test(url)) return false;
-    // As on the phone, the app's own links come back to it.
-    if (/^vornaseller:/i.test(url)) ownLinks.tell(url);
+    if (isOwn(url)) ownLinks.tell(url);
     else if (/^http/i.test(url)) window.open(url, '_blank', 'noopener');
     else window.location.assign(url);
     return true;

@@ -90,6 +90,11 @@ test.each([
     { invoice_number: 'INV-2', type: '1' },
   ],
   ['vornaseller://landing-page/landing-finance', 'loan-available', undefined],
+  [
+    'https://seller.umkm.example/order/INV-3?from=x',
+    'detailTransaction',
+    { transaction_id: 'INV-3' },
+  ],
 ])('%s opens "%s" as the only screen, and later above the others', async (link, key, params) => {
   browserLink.opened = link;
   const app = await openApp(undefined, { signedIn: true });
