@@ -82,20 +82,31 @@ async function dragDown(page: Page) {
   await page.mouse.up();
 }
 
-test('a swipe closes a sheet whose content is at its start', async ({ page, shop }) => {
+test('title, search and button stay while a sheet scrolls; a swipe closes it at its start', async ({
+  page,
+  shop,
+}) => {
   await openSection(page, shop.url, 'Components');
-  await button(page, 'Lembar panjang').click();
+  await button(page, 'Lembar berjudul').click();
   const sheet = page.getByRole('dialog');
-  await expect(sheet.getByText('Pilihan 3', { exact: true })).toBeInViewport();
+  const third = sheet.getByText('Pilihan 3', { exact: true });
+  await expect(async () => {
+    const before = await third.boundingBox();
+    await page.waitForTimeout(100);
+    expect(await third.boundingBox()).toEqual(before);
+  }).toPass();
   await page.mouse.move(180, 400);
   await page.mouse.wheel(0, 600);
-  await expect(sheet.getByText('Pilihan 3', { exact: true })).not.toBeInViewport();
+  await expect(third).not.toBeInViewport();
+  await expect(sheet.getByRole('heading', { name: 'Pilih Kurir' })).toBeInViewport();
+  await expect(sheet.getByPlaceholder('Cari kurir')).toBeInViewport();
+  await expect(button(page, 'Pilih')).toBeInViewport();
   await dragDown(page);
   await page.waitForTimeout(500);
   await expect(sheet).toBeVisible();
 
   await page.mouse.wheel(0, -2000);
-  await expect(sheet.getByText('Pilihan 3', { exact: true })).toBeInViewport();
+  await expect(third).toBeInViewport();
   await dragDown(page);
   await expect(sheet).toBeHidden();
 });

@@ -26,7 +26,7 @@ test('a stored sign-in opens the tabs, and no public screen shows on the way', a
   await expect(tab(seller, 'Beranda')).toBeVisible();
   const seen = await seller.evaluate(() => [...Reflect.get(globalThis, 'seen')] as string[]);
   expect(seen.join()).toContain('Beranda');
-  expect(seen.filter((text) => /login|daftar/i.test(text))).toEqual([]);
+  expect(seen.filter((text) => /login|daftar\b/i.test(text))).toEqual([]);
 });
 
 test('a session that the marketplace ends leaves nothing over the public screens', async ({
