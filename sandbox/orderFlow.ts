@@ -70,7 +70,9 @@ const BRINGS: Record<number, Effect> = {
     order.deadline = daysAhead(SHIPPING_DAYS);
     order.fulfillment_info = {
       expired_order_in_process_date: order.deadline,
-      is_extend_expired_order_in_process: true,
+      // Also an order whose shipment was canceled may get more time only once.
+      is_extend_expired_order_in_process:
+        order.fulfillment_info?.is_extend_expired_order_in_process ?? true,
     };
   },
   7(order) {

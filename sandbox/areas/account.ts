@@ -2,6 +2,8 @@ import { keepFile } from '../files.ts';
 import { input } from '../input.ts';
 import type { Api, Marketplace } from '../marketplace.ts';
 import { ok, refuse } from '../reply.ts';
+import { areaOf } from '../seed/accounts.ts';
+import { AREAS } from '../seed/master.ts';
 import { isWeak, WEAK } from './registration.ts';
 
 /** The signed-in person: profile, password, phones. */
@@ -14,6 +16,31 @@ export function account(api: Api, market: Marketplace) {
     const { flagging } = await input(c, { flagging: 'text' });
     const { seller } = c.var.account.user;
     if (seller) seller.flagging = [...new Set([...seller.flagging, flagging])];
+    return ok(c);
+  });
+
+  /** The address alone changes at once, without the admins. */
+  api.put('/seller/profile/update-address', async (c) => {
+    const {
+      district,
+      province: _province,
+      city: _city,
+      ...sent
+    } = await input(c, {
+      address: 'text',
+      province: 'text',
+      city: 'text',
+      district: 'text',
+      zipcode: 'text',
+      latitude: 'number?',
+      longitude: 'number?',
+    });
+    const { seller, profile } = c.var.account.user;
+    const area = AREAS.find(({ _id }) => _id === district);
+    if (!seller || !area) return refuse(c, 'district tidak sesuai');
+    const { latitude = seller.latitude, longitude = seller.longitude } = sent;
+    Object.assign(seller, sent, areaOf(area), { latitude, longitude });
+    Object.assign(profile, areaOf(area));
     return ok(c);
   });
 

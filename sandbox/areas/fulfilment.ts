@@ -1,4 +1,4 @@
-import { now } from '../clock.ts';
+import { lengthOf, now } from '../clock.ts';
 import { keepFile } from '../files.ts';
 import { input } from '../input.ts';
 import type { Api, Marketplace } from '../marketplace.ts';
@@ -6,6 +6,7 @@ import { moveTo } from '../orderFlow.ts';
 import { ok, Refusal } from '../reply.ts';
 import type { Account } from '../seed/account.types.ts';
 import { isFetched } from '../seed/couriers.ts';
+import { SHIPPING_DAYS } from '../seed/statuses.ts';
 import { orderOf } from './orders.ts';
 
 const NEW = [3, 8];
@@ -54,10 +55,29 @@ export function fulfilment(api: Api, market: Marketplace) {
     if (!sent.seller_delivery_type && !sent.shipping_awb) {
       throw new Refusal('shipping_awb wajib diisi');
     }
+    if (order.shipment.is_inprogress_payment_shipping_seller) {
+      throw new Refusal('Pembayaran pengiriman sedang berlangsung');
+    }
     order.shipment.shipping_type = sent.seller_delivery_type;
     order.shipment.shipping_awb = sent.shipping_awb ?? `KLT${now()}`;
     // What the buyer fetches in the shop only waits there.
     moveTo(market, order, isFetched(order.shipment) ? 36 : 37);
+    return ok(c);
+  });
+
+  api.post('/seller/fulfillment/orders/:invoice/extend-expired-in-proccess', (c) => {
+    const order = orderIn(c.var.account, c.req.param('invoice'), [5], 'Pesanan belum diproses');
+    const { expired_order_in_process_date, is_extend_expired_order_in_process } =
+      order.fulfillment_info ?? {};
+    if (!expired_order_in_process_date || !is_extend_expired_order_in_process) {
+      throw new Refusal('Waktu proses pesanan tidak dapat diperpanjang');
+    }
+    const longer = Date.parse(expired_order_in_process_date) + lengthOf({ days: SHIPPING_DAYS });
+    order.deadline = new Date(longer).toISOString();
+    order.fulfillment_info = {
+      expired_order_in_process_date: order.deadline,
+      is_extend_expired_order_in_process: false,
+    };
     return ok(c);
   });
 

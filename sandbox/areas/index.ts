@@ -18,4 +18,6 @@ export { orders } from './orders.ts';
 export { registration } from './registration.ts';
 export { session } from './session.ts';
 export { tax } from './tax.ts';
+export { shipping } from './shipping.ts';
+export { subscription } from './subscription.ts';
 export { terms } from './terms.ts';

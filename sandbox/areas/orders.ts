@@ -4,6 +4,7 @@ import { detailOf, findOrders, rowOf, summaryOf } from '../orderList.ts';
 import { ok, page, Refusal } from '../reply.ts';
 import type { Account } from '../seed/account.types.ts';
 import type { PaymentInformation } from '../seed/types.ts';
+import { trackingOf } from '../tracking.ts';
 
 export function orderOf(account: Account, number: string) {
   const order = account.orders.find(({ invoice_number }) => invoice_number === number);
@@ -33,7 +34,10 @@ export function orders(api: Api) {
   });
 
   api.get(`${list}/:invoice/shipping-history`, (c) => {
-    const { logs } = orderOf(c.var.account, c.req.param('invoice'));
+    const order = orderOf(c.var.account, c.req.param('invoice'));
+    const { new: isTracking, tracking_id } = c.req.query();
+    if (isTracking === 'true') return ok(c, trackingOf(order, tracking_id));
+    const { logs } = order;
     const steps = logs.filter(({ status_id }) => [6, 7, 37, 38].includes(status_id ?? 0));
     return ok(
       c,

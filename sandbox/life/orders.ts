@@ -10,9 +10,11 @@ export const orders: Habit = (market, account) =>
   });
 
 /** None while it is the seller's turn. */
-function nextStep({ status_id, shipment, files }: Order) {
+function nextStep({ status_id, shipment, files, booking }: Order) {
   const isTaken = isCarried(shipment) || isSubscribed(shipment);
   switch (status_id) {
+    case 5:
+      return booking?.payment ? 'bankHasShippingPayment' : undefined;
     case 18:
       return 'buyerAcceptsBill';
     case 23:

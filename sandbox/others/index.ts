@@ -6,3 +6,4 @@ export * from './admins.ts';
 export * from './loans.ts';
 export * from './orders.ts';
 export * from './payouts.ts';
+export * from './shipping.ts';

@@ -1,3 +1,4 @@
+import { endLatePayments } from '../booking.ts';
 import { now } from '../clock.ts';
 import type { Marketplace, OrderKey } from '../marketplace.ts';
 import { moveTo } from '../orderFlow.ts';
@@ -110,9 +111,9 @@ export function buyerReviews(
 
 /** The marketplace cancels what has waited too long for the seller. */
 export function deadlinesPass(market: Marketplace) {
-  const late = market.state.accounts
-    .flatMap(({ orders }) => orders)
-    .filter(({ deadline }) => deadline && Date.parse(deadline) < now());
+  const orders = market.state.accounts.flatMap((account) => account.orders);
+  endLatePayments(orders);
+  const late = orders.filter(({ deadline }) => deadline && Date.parse(deadline) < now());
   for (const order of late) {
     moveTo(market, order, 34, { notes: 'Batas waktu terlewati', by: 'Sistem' });
   }

@@ -26,6 +26,10 @@ export const COURIERS = {
   },
 } satisfies Record<string, Shipment>;
 
+/** The seller delivers it, with a courier of its own choice. */
+export const isOwn = ({ shipping_agency }: Shipment) =>
+  shipping_agency === COURIERS.own.shipping_agency;
+
 /** Whether a courier of the marketplace carries the order. */
 export const isCarried = ({ shipping_agency }: Shipment) =>
   shipping_agency === COURIERS.kilat.shipping_agency ||
@@ -37,3 +41,9 @@ export const isSubscribed = ({ shipping_agency_name_seller }: Shipment) =>
 
 export const isFetched = ({ shipping_agency }: Shipment) =>
   shipping_agency === COURIERS.store.shipping_agency;
+
+/** What the buyer pays for it. */
+export function shippingCostOf(shipment: Shipment) {
+  if (isCarried(shipment)) return 24_000;
+  return isOwn(shipment) ? 20_000 : 0;
+}

@@ -31,6 +31,10 @@ export const INFOS: DashboardInfo[] = [
     desc: 'Batas waktu merespon pesanan baru adalah 4x24 jam.',
     url: 'https://seller.umkm.example/info/batas-waktu',
   },
+  {
+    desc: 'Kurir baru telah tersedia. Atur layanan pengiriman toko Anda.',
+    url: 'https://seller.umkm.example/settings?setting=3',
+  },
   { desc: 'Unggah faktur pajak agar pendapatan cepat dicairkan.', url: '' },
 ];
 

@@ -1,6 +1,6 @@
 import { now } from '../clock.ts';
 import { BUYERS } from './buyers.ts';
-import { COURIERS, isCarried } from './couriers.ts';
+import { isCarried, isOwn } from './couriers.ts';
 import type { Plan } from './plans/plan.types.ts';
 import { fundStatusOf, statusOf } from './statuses.ts';
 import type { Shipment, TransactionLog } from './types.ts';
@@ -51,7 +51,7 @@ export function historyOf(plan: Plan, { createdAt, isService, shipment }: Facts)
 
 function sendingOf(shipment: Shipment) {
   if (isCarried(shipment)) return [37, 6];
-  return shipment.shipping_agency === COURIERS.own.shipping_agency ? [37, 38] : [36];
+  return isOwn(shipment) ? [37, 38] : [36];
 }
 
 function whoMakes(status: number, plan: Plan) {

@@ -1,18 +1,25 @@
 import type { OrderChangeRequest, OrderProduct, TransactionOrder } from './types.ts';
 
-type Terms = { buyer: string; method?: string; shipped: boolean };
+type Terms = {
+  buyer: string;
+  method?: string;
+  /** What the buyer pays for shipping. */
+  shipping: number;
+  /** The marketplace pays the courier. */
+  isCarried: boolean;
+};
 
-/** All of an order's amounts, from its lines. The shipping goes to the marketplace's courier. */
-export function moneyOf(lines: OrderProduct[], { buyer, method, shipped }: Terms) {
+/** All of an order's amounts, from its lines. */
+export function moneyOf(lines: OrderProduct[], { buyer, method, shipping, isCarried }: Terms) {
   const subtotal = lines.reduce((sum, { price_total }) => sum + (price_total ?? 0), 0);
   const part = (rate: number) => Math.round(subtotal * rate);
   const ppn = part(0.11);
   const official = buyer === 'klpd' || buyer === 'bumn';
   const pph = buyer === 'retail' ? 0 : part(0.015);
-  const shipping = shipped ? 24_000 : 0;
+  const carried = isCarried ? shipping : 0;
   const fee = part(0.0075);
   const paymentFee = method === 'CARD' ? part(0.02) : 0;
-  const grandtotal = subtotal - pph + (official ? 0 : ppn);
+  const grandtotal = subtotal - pph + (official ? 0 : ppn) + shipping - carried;
   return {
     price_subtotal: subtotal,
     price_subtotal_seller: subtotal,
@@ -23,7 +30,7 @@ export function moneyOf(lines: OrderProduct[], { buyer, method, shipped }: Terms
     pph,
     pph_klpd: 0,
     shipping_cost: shipping,
-    shipping_cost_by_vorna: shipping,
+    shipping_cost_by_vorna: carried,
     shipping_discount_by_seller: 0,
     shipping_ppn: 0,
     shipping_ppn_by_vorna: 0,

@@ -1,3 +1,4 @@
+import type { Booked } from '../booking.ts';
 import type { PlanName } from './plans/index.ts';
 import type { Fund } from './statuses.ts';
 import type {
@@ -23,6 +24,8 @@ export type Order = Omit<TransactionOrder, 'products'> & {
   products: OrderLine[];
   files: OrderFiles;
   shipment: Shipment;
+  shipping_cost: number;
+  price_grandtotal: number;
   price_total_buyer: number;
   seller_trx_fee: { seller_gain: number; seller_trx_fee: number };
   /** The seed's name for it. */
@@ -31,6 +34,17 @@ export type Order = Omit<TransactionOrder, 'products'> & {
   deadline?: string;
   /** The payout that the income went with. */
   payout_id?: string;
+  /** What the shipment subscription knows of it. */
+  booking?: {
+    /** The seller was last shown prices with the promotion's discount. */
+    sawDiscount?: boolean;
+    /** Which a seller may do once. */
+    wasCanceled?: boolean;
+    /** It is booked as soon as the money comes. */
+    payment?: { booked: Booked; method: string; expires: string };
+    /** Where the parcel has been on its way, newest first. */
+    places?: { note: string; updated_at: string }[];
+  };
   /** Newest first. */
   logs: TransactionLog[];
   /** Where the income is; not yet anywhere when left out. */

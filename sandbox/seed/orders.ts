@@ -1,7 +1,7 @@
 import { daysAgo, daysAhead } from '../clock.ts';
 import { drawn } from '../files.ts';
 import { addressOf, BUYERS } from './buyers.ts';
-import { COURIERS, isCarried } from './couriers.ts';
+import { COURIERS, isCarried, shippingCostOf } from './couriers.ts';
 import { historyOf } from './history.ts';
 import { moneyOf, untaxed } from './money.ts';
 import type { Order } from './order.types.ts';
@@ -101,7 +101,12 @@ export function orderMaker(products: Product[], seller: Seller) {
         seller_payment_fee_percentage: method === 'CARD' ? 2 : 0,
         seller_payment_fee_fixed: 0,
       },
-      ...moneyOf(lines, { buyer: buyer.buyer.type, method, shipped: isCarried(shipment) }),
+      ...moneyOf(lines, {
+        buyer: buyer.buyer.type,
+        method,
+        shipping: shippingCostOf(shipment),
+        isCarried: isCarried(shipment),
+      }),
       shipment: {
         ...shipment,
         shipping_awb:

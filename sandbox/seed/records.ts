@@ -8,4 +8,5 @@ export { documents } from './documents.ts';
 export { loans, poAccess, poTerms } from './sellerLoans.ts';
 export { notifications } from './notifications.ts';
 export { reviews } from './reviews.ts';
+export { shipping } from './shipping.ts';
 export { tax } from './tax.ts';

@@ -2,6 +2,7 @@ import { banners } from './banners.ts';
 import { colours } from './colours.ts';
 import { goods } from './goods.ts';
 import * as grounds from './grounds.ts';
+import { logos } from './logos.ts';
 import { papers } from './papers.ts';
 import { lender } from './partners.ts';
 import * as samples from './samples.ts';
@@ -170,7 +171,13 @@ export const remote: Record<string, string> = {
 };
 
 /** The pictures that the stand-in marketplace's records name. */
-export const seed: Record<string, string> = { ...banners, ...goods, ...stock, ...papers };
+export const seed: Record<string, string> = {
+  ...banners,
+  ...goods,
+  ...stock,
+  ...papers,
+  ...logos,
+};
 
 /** Vector drawings, by their names in `src/assets/drawings`. */
 export const drawings: Record<string, string> = {

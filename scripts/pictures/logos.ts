@@ -1,0 +1,47 @@
+import { colours } from './colours.ts';
+import { svg, type Size } from './scene.ts';
+import { wordmark } from './type.ts';
+
+const LOGO: Size = [150, 60];
+const { blue, navy, orange, red, green, teal } = colours;
+
+/** The couriers, banks and wallets that records name, and a code to pay by. */
+export const logos: Record<string, string> = {
+  'logo-kilat.png': wordmark(LOGO, 'Kilat', red, 'Ekspres'),
+  'logo-pos.png': wordmark(LOGO, 'Pos', orange, 'Nusantara'),
+  'logo-lintas.png': wordmark(LOGO, 'Lintas', green, 'Kargo'),
+  'logo-bca.png': wordmark(LOGO, 'BCA', blue),
+  'logo-mandiri.png': wordmark(LOGO, 'Mandiri', navy),
+  'logo-bni.png': wordmark(LOGO, 'BNI', orange),
+  'logo-bri.png': wordmark(LOGO, 'BRI', blue),
+  'logo-dana.png': wordmark(LOGO, 'DANA', blue),
+  'logo-ovo.png': wordmark(LOGO, 'OVO', navy),
+  'logo-linkaja.png': wordmark(LOGO, 'LinkAja', red),
+  'logo-qris.png': wordmark(LOGO, 'QRIS', navy),
+  'logo-card.png': wordmark(LOGO, 'Kartu', teal, 'Kredit atau Debit'),
+  'qris-code.png': code(29),
+};
+
+const square = (x: number, y: number, width: number, more = '') =>
+  `<rect x="${x}" y="${y}" width="${width}" height="${width}" rx=".3" ${more}/>`;
+
+/** Looks like a code; no reader finds anything in it. */
+function code(size: number): string {
+  const corners = [
+    [0, 0],
+    [size - 7, 0],
+    [0, size - 7],
+  ] as const;
+  const isCorner = (x: number, y: number) =>
+    corners.some(([left, top]) => x >= left - 1 && x < left + 8 && y >= top - 1 && y < top + 8);
+  const dots = Array.from({ length: size * size }, (_, at) => [at % size, Math.floor(at / size)])
+    .filter(([x = 0, y = 0]) => !isCorner(x, y) && (x * 73 + y * 179) ** 3 % 101 < 47)
+    .map(([x = 0, y = 0]) => square(x, y, 1));
+  const frames = corners.map(
+    ([x, y]) => square(x + 0.5, y + 0.5, 6, 'fill="none" stroke="#000"') + square(x + 2, y + 2, 3),
+  );
+  return svg(
+    [240, 240],
+    `<path d="M0 0h240v240H0z" fill="#fff"/><g transform="translate(4 4) scale(8)">${[...frames, ...dots].join('')}</g>`,
+  );
+}
