@@ -62,6 +62,10 @@ export function getErrorMessage(failure: unknown): string {
 export const isUnanswered = (failure: unknown) =>
   at(failure, 'isAxiosError') === true && !at(failure, 'response');
 
+/** Whether the server couldn't say anything about what it was asked: no answer, or a fault of its own. */
+export const isServerSilent = (failure: unknown) =>
+  isUnanswered(failure) || Number(at(failure, 'response', 'status')) >= 500;
+
 export function getErrStatusCode(failure: unknown): number | string {
   const codes = [
     at(failure, 'response', 'data', 'data', 'status'),

@@ -1,0 +1,113 @@
+import type {
+  BankAccountCheck,
+  PayoutChannel,
+  ProtectedProcess,
+  SellerBankAccount,
+  SellerBankAccountBody,
+} from '../../services/types/bank';
+
+/** How a one-time code travels. */
+export type CodeChannel = 'WA' | 'EMAIL';
+
+/** A request that calls back once: the use cases of `features/disbursement/actions`. */
+type Ask<Params, Success extends unknown[]> = (input: {
+  params: Params;
+  onSuccess: (...values: Success) => void;
+  onError: (cause: unknown, status?: unknown) => void;
+}) => Promise<void>;
+
+export type AuthorisationRequests = {
+  checkAccount: Ask<{ account_number: string; channel_code: string }, [BankAccountCheck]>;
+  /** The token counts for a withdrawal; an account change takes the one of its code. */
+  checkPassword: Ask<{ password: string; process_type: ProtectedProcess }, [token?: string]>;
+  requestCode: Ask<
+    { send_via: CodeChannel; process_type: ProtectedProcess },
+    [{ count?: number | undefined }]
+  >;
+  verifyCode: Ask<
+    { otp: string; process_type: ProtectedProcess; access_token: true },
+    [token: string]
+  >;
+  saveAccount: Ask<SellerBankAccountBody, unknown[]>;
+};
+
+export type PayoutAccount = Pick<
+  SellerBankAccount,
+  'account_name' | 'account_number' | 'bank_name' | 'bank_code' | 'is_valid'
+> & {
+  /** The marketplace says that there is none; never set by a lost connection. */
+  not_have?: boolean;
+};
+
+/** In what the screens with these sheets differ; `RULES` holds one record for each of them. */
+export type AuthorisationRules = {
+  /** In the result card. */
+  holderLabel: string;
+  /** Whether a check counts whose status is neither "COMPLETED" nor "PENDING". */
+  takesAnyStatus: boolean;
+  /** What another bank does to number and result; "keepsAll" checks the new pair at "Simpan". */
+  otherBank: 'clearsAll' | 'clearsResult' | 'keepsAll';
+  checksEmptyNumber: boolean;
+  emailLabel: string;
+  /** The text on the limit waits for the last countdown. */
+  limitAfterCountdown: boolean;
+  /** "Kirim Ulang" checks the password first. */
+  resendChecksPassword: boolean;
+  /** Where "Kembali" leads from the code. */
+  backFromCode: 'password' | 'method';
+  /** Between the saved account and `onSaved`. */
+  savedPause: number;
+};
+
+/** What a screen hands in. Its newest functions are called, however long ago a request began. */
+export type AuthorisationHost = {
+  rules: AuthorisationRules;
+  /** `UI_WORDING` */
+  wording: Readonly<
+    Record<
+      'bottomSheetTitle' | 'exitConfirmation' | 'exitConfirmationDesc' | 'imSure' | 'back',
+      string
+    >
+  >;
+  requests: AuthorisationRequests;
+  /** The banks to choose from. */
+  banks: readonly PayoutChannel[];
+  /** Where the codes go. */
+  contact: { phone_number?: string | null; email?: string };
+  /** Called when all sheets are gone. */
+  onSaved: (account: SavedAccount) => void;
+  /** Called at once, with the text for the user. */
+  onSaveFailed: (message: string) => void;
+  /**
+   * Sends the money, once for each checked password or code, while a loader covers the screen.
+   * What it gives back shows the result; it isn't called any more when the seller has left.
+   */
+  withdraw?: (accessToken: string) => Promise<() => void>;
+  /** The seller has closed the bank sheet, or in a withdrawal gone back from the password. */
+  onLeaveAccount?: () => void;
+};
+
+export type SavedAccount = { bank_name: string; account_number: string; account_name: string };
+
+/** "busy" is the loader between a checked password or code and the result. */
+export type AuthorisationSheet = 'account' | 'method' | 'code' | 'leave' | 'busy';
+
+/**
+ * What a screen gets from `useAuthorisation`; it draws `<AuthorisationSheets flow={flow} />`.
+ * `Own` are the names of sheets of its own, which then never show together with these.
+ */
+export type Authorisation<Own extends string = never> = {
+  /** The one that shows now. */
+  sheet: AuthorisationSheet | Own | undefined;
+  /**
+   * Hides the sheet that shows and, after a pause in ms, shows this one. Whatever the former began
+   * (requests, pauses) no longer counts.
+   */
+  show: (sheet: Own, pause?: number) => void;
+  /** Hides the sheet, forgets what was entered, and ends whatever is under way. */
+  close: () => void;
+  /** Opens the bank sheet in its first phase: empty, or with the account to change. */
+  openAccount: (options?: { title?: string; account?: PayoutAccount; pause?: number }) => void;
+  /** Opens the choice between password and code for a withdrawal. */
+  openWithdrawal: (pause?: number) => void;
+};
