@@ -16,6 +16,7 @@ import { loadFonts } from '../foundation/theme/loadFonts';
 import { ModalFrame } from '../kit';
 import { GestureRoot } from '../platform/GestureRoot';
 import { isTestBuild } from '../platform/config';
+import { splash } from '../platform/splash';
 import { App } from './App';
 
 type RootProps = { store: AppStore; ready: Promise<unknown> };
@@ -40,6 +41,9 @@ export function Root({ store, ready }: RootProps) {
     }
     void prepare();
   }, [store, ready]);
+  useEffect(() => {
+    if (isReady) splash.hide();
+  }, [isReady]);
   const page = showsGallery ? (
     <Suspense>
       <Gallery />

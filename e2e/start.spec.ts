@@ -37,3 +37,18 @@ test('texts show before their few letters have come, and lines stay in place whe
   const after = await title.boundingBox();
   expect([after?.y, after?.height]).toEqual([before?.y, before?.height]);
 });
+
+test('the logo shows while the app loads, and goes when it stands', async ({ page, shop }) => {
+  const scripts = Promise.withResolvers<void>();
+  await page.route('**/*.js', async (route) => {
+    await scripts.promise;
+    await route.continue();
+  });
+  await page.goto(shop.url, { waitUntil: 'commit' });
+  const start = page.getByRole('progressbar', { name: 'Memuat' });
+  await expect(start).toBeVisible();
+  await expect(page.locator('svg')).toBeVisible();
+  scripts.resolve();
+  await expect(page.getByText('Daftar Sebagai Penjual')).toBeVisible();
+  await expect(start).toHaveCount(0);
+});

@@ -1,2 +1,5 @@
-/** A browser shows its empty page until the first view is there. */
-export const splash = { keep: () => undefined, hide: () => undefined };
+/** The page's own first sight, from `public/index.html`. */
+export const splash = {
+  keep: () => undefined,
+  hide: () => globalThis.document?.getElementById?.('start')?.remove(),
+};

@@ -14,6 +14,7 @@ const SOURCES = [
   'foundation',
   'kit',
   'platform',
+  'public',
   'services',
   'src',
 ];

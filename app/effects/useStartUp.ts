@@ -4,14 +4,12 @@ import { startErrorReporting } from '../../core/reporting/crash';
 import { requestCameraPermission, requestStoragePermission } from '../../foundation/permissions';
 import { noop } from '../../foundation/values';
 import { google } from '../../platform/google';
-import { splash } from '../../platform/splash';
 import { keepUpdated } from '../../platform/updates';
 import { createChannelNotification } from '../push/notices';
 
 /** What the app needs once, and the first screen doesn't wait for. */
 export function useStartUp() {
   useEffect(() => {
-    splash.hide();
     startErrorReporting();
     google.configure();
     createChannelNotification();

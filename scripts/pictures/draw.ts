@@ -1,6 +1,6 @@
 import { Resvg } from '@resvg/resvg-js';
 import jpeg from 'jpeg-js';
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
 import UPNG from 'upng-js';
@@ -111,3 +111,8 @@ write(
   ),
 );
 write('src/assets/icons', 'splash.png', encode(drawings.logo ?? '', 4, 'splash.png'));
+
+// The browser shows the logo before it has any script or picture.
+const page = readFileSync(join(ROOT, 'public/index.html'), 'utf8');
+const logo = outline('logo', drawings.logo ?? '');
+write('public', 'index.html', page.replace(/<svg.*<\/svg>/s, logo));
