@@ -5,7 +5,8 @@ import { serve } from '../sandbox/serve.ts';
 export async function openMarket(folder?: string): Promise<string> {
   const port = Number(process.env.PORT ?? 4000);
   const { url, market } = await serve({ port, folder, control: true });
-  market.control.setRemoteConfig({ is_whitelist_fund_disburs: 'all' });
+  const network_log = folder ? 'closed' : 'open';
+  market.control.setRemoteConfig({ is_whitelist_fund_disburs: 'all', network_log });
   if (process.env.LIFE !== 'off') live(market);
   return url;
 }

@@ -3,11 +3,15 @@ import { Button, View } from 'react-native';
 import { nav } from '../../core/navigation/navigation';
 import { makeStyles } from '../../foundation/theme';
 import { isTestBuild } from '../../platform/config';
+import { remoteConfig } from '../../platform/remoteConfig';
+
+/** `npm start` shows the app as a seller has it: there the bar stands closed. */
+const isOpen = () => isTestBuild && remoteConfig.value('network_log').text !== 'closed';
 
 /** Opens the developer's log from any screen, except in the real app. */
 export function NetLogButton() {
   const styles = useStyles();
-  const [isShown, setShown] = useState(isTestBuild);
+  const [isShown, setShown] = useState(isOpen);
   if (!isShown) return null;
   return (
     <View style={styles.bar}>
