@@ -9,6 +9,7 @@ import {
   isKept,
   keptAddress,
   safeFileName,
+  typeOf,
   type Files,
 } from './files.types';
 import { os } from './os';
@@ -47,7 +48,7 @@ export const files: Files = {
     return pick.assets.map(({ uri, name, size, mimeType }) => ({
       name,
       size,
-      type: mimeType,
+      type: typeOf({ name, type: mimeType }),
       uri,
       fileCopyUri: uri,
     }));

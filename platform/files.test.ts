@@ -36,3 +36,11 @@ test.each([
   await files.toDownloads(picked?.uri ?? '', name);
   expect(device.saved[0]?.name).toBe(saved);
 });
+
+test('a certificate has its type though the device knows none', async () => {
+  const device = openDevice([fileOf('Pajak.P12', '')], [fileOf('foto.webp', 'image/webp')]);
+  const [certificate] = (await files.pick({ types: ['any'] })) ?? [];
+  const [photo] = (await files.pick({ types: ['any'] })) ?? [];
+  expect([certificate?.type, photo?.type]).toEqual(['application/x-pkcs12', 'image/webp']);
+  expect(device.asked[0]?.accept).toBe('*/*');
+});

@@ -6,6 +6,7 @@ import {
   isKept,
   keptAddress,
   safeFileName,
+  typeOf,
   type Files,
 } from './files.types';
 import { holdFile, heldFile } from './heldFiles';
@@ -18,13 +19,6 @@ export { isKept, safeFileName } from './files.types';
 /** Where views of this page find the kept files that were shown already. */
 const located = new Map<string, string>();
 
-/** A browser doesn't know the type of every ending. */
-function typeOf(file: File): string {
-  const ending = file.name.slice(file.name.lastIndexOf('.') + 1).toLowerCase();
-  const known = Object.entries(DOCUMENT_TYPES).find(([kind]) => kind === ending);
-  return file.type || (known?.[1] ?? '');
-}
-
 async function fetchFile(uri: string): Promise<Blob> {
   const answer = await fetch(uri).catch(() => undefined);
   if (!answer?.ok) throw fileUnreadable();
@@ -35,9 +29,10 @@ async function fetchFile(uri: string): Promise<Blob> {
 
 export const files: Files = {
   async pick({ types, multiple }) {
-    const accept = types.map((kind) =>
-      kind === 'images' ? DOCUMENT_TYPES.images : `.${kind},${DOCUMENT_TYPES[kind]}`,
-    );
+    const accept = types.map((kind) => {
+      const type = DOCUMENT_TYPES[kind];
+      return type.endsWith('*') ? type : `.${kind},${type}`;
+    });
     const chosen = await browserPage
       .chooseFiles({ accept: accept.join(','), multiple })
       .catch(() => []);

@@ -22,16 +22,25 @@ export type PickedFile = {
   fileCopyUri?: string;
 };
 
-export const DOCUMENT_TYPES = {
-  images: 'image/*',
+const BY_ENDING = {
   pdf: 'application/pdf',
   doc: 'application/msword',
   docx: 'application/vnd.openxmlformats-officedocument.wordprocessingml.document',
   xls: 'application/vnd.ms-excel',
   xlsx: 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet',
+  p12: 'application/x-pkcs12',
 } as const;
 
+/** "any" is for files whose type phones don't know, and so wouldn't offer: certificates. */
+export const DOCUMENT_TYPES = { images: 'image/*', any: '*/*', ...BY_ENDING } as const;
+
 export type DocumentKind = keyof typeof DOCUMENT_TYPES;
+
+/** What the ending says counts: not every device knows a type for each. */
+export function typeOf({ name, type = '' }: { name: string; type?: string }): string {
+  const ending = name.slice(name.lastIndexOf('.') + 1).toLowerCase();
+  return Object.entries(BY_ENDING).find(([known]) => known === ending)?.[1] ?? type;
+}
 
 export type Files = {
   /** Lets the seller choose files; null when they chose none or the picker failed. */
