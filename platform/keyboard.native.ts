@@ -15,3 +15,6 @@ function watch(changed: () => void) {
 }
 
 export const useKeyboardShown = () => useSyncExternalStore(watch, () => Keyboard.isVisible());
+
+export const useKeyboardHeight = () =>
+  useSyncExternalStore(watch, () => Keyboard.metrics()?.height ?? 0);

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { viewport, watchViewport } from './viewport';
+import { coveredHeight, viewport, watchViewport } from './viewport';
 
 /** A keyboard takes far more of the page than an address bar does. */
 const KEYBOARD = 150;
@@ -14,10 +14,15 @@ export function onKeyboardHide(hidden: () => void) {
   });
 }
 
-function isShown() {
-  const height = viewport()?.height;
-  return height !== undefined && window.innerHeight - height > KEYBOARD;
-}
+const keyboardHeight = () => (coveredHeight() > KEYBOARD ? coveredHeight() : 0);
 
 /** Whether the on-screen keyboard covers a part of the screen. */
-export const useKeyboardShown = () => useSyncExternalStore(watchViewport, isShown, () => false);
+export const useKeyboardShown = () =>
+  useSyncExternalStore(
+    watchViewport,
+    () => keyboardHeight() > 0,
+    () => false,
+  );
+
+/** The height of the on-screen keyboard, 0 while there is none. */
+export const useKeyboardHeight = () => useSyncExternalStore(watchViewport, keyboardHeight, () => 0);

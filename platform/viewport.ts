@@ -6,3 +6,10 @@ export function watchViewport(changed: () => void) {
   seen?.addEventListener('resize', changed);
   return () => seen?.removeEventListener('resize', changed);
 }
+
+/** How much of the page's lower end the on-screen keyboard covers. Zooming in shrinks the seen part, too. */
+export function coveredHeight(): number {
+  const seen = viewport();
+  if (!seen || seen.scale > 1) return 0;
+  return Math.max(0, Math.round(window.innerHeight - seen.height));
+}
