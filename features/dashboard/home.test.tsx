@@ -44,6 +44,7 @@ test('a new order draws only the badge that counts it', async () => {
   // The same count finds its components, so that the empty list above means something.
   const all = await redrawsOf(() => app.press('Akun'));
   expect(all).toContain('BottomTabView');
+  await settle(50); // The navigation kit puts the left tab away a little later.
 });
 
 const ALERTS = {
