@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ButtonListCheck, ButtonMain, WrapperModalSwipe } from '../../../components/basic';
 import { FormTextSearch } from '../../../components/form';
+import { AppList } from '../../../components/list/AppList';
 import { Text } from '../../../components/primitive';
 import { Sheet } from '../../../components/sheets/Sheet';
 import { Group } from '../Group';
@@ -8,7 +9,7 @@ import { Group } from '../Group';
 const LINES = Array.from({ length: 60 }, (_, index) => `Pilihan ${index + 1}`);
 
 export function Sheets() {
-  const [open, setOpen] = useState<'none' | 'titled' | 'long' | 'short'>('none');
+  const [open, setOpen] = useState<'none' | 'titled' | 'list' | 'long' | 'short'>('none');
   const [chosen, setChosen] = useState('');
   const [text, setText] = useState('');
   const close = () => setOpen('none');
@@ -30,6 +31,14 @@ export function Sheets() {
             onPress={() => setChosen(line)}
           />
         ))}
+      </Sheet>
+      <ButtonMain inverse title="Lembar dengan daftar" onPress={() => setOpen('list')} />
+      <Sheet visible={open === 'list'} title="Riwayat" onClose={close} scrolls={false}>
+        <AppList
+          data={LINES}
+          keyExtractor={(line) => line}
+          renderItem={({ item }) => <Text h4>{item}</Text>}
+        />
       </Sheet>
       <ButtonMain title="Lembar panjang" onPress={() => setOpen('long')} />
       <ButtonMain inverse title="Lembar pendek" onPress={() => setOpen('short')} />
