@@ -93,12 +93,13 @@ export const files: Files = {
     const file = fileAt(uri);
     const target = safeFileName(name);
     if (os === 'ios') {
-      await file.copy(new File(Paths.document, target), { overwrite: true });
-      return;
+      const copy = new File(Paths.document, target);
+      await file.copy(copy, { overwrite: true });
+      return copy.uri;
     }
     const path = decodeURIComponent(file.uri.replace(/^file:\/\//, ''));
     const entry = { name: target, parentFolder: '', mimeType: file.type };
-    await ReactNativeBlobUtil.MediaCollection.copyToMediaStore(entry, 'Download', path);
+    return ReactNativeBlobUtil.MediaCollection.copyToMediaStore(entry, 'Download', path);
   },
   async htmlToPdf({ html, name }) {
     const { uri } = await printToFileAsync({ html: NO_SCRIPTS + html });
@@ -108,7 +109,8 @@ export const files: Files = {
   },
   async download({ url, name }) {
     const file = await fetchTo(url, safeFileName(name));
-    await files.toDownloads(file.uri, name);
+    const address = await files.toDownloads(file.uri, name);
     file.parentDirectory.delete();
+    return address;
   },
 };

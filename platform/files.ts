@@ -78,11 +78,12 @@ export const files: Files = {
   },
   async toDownloads(uri, name) {
     browserPage.saveFile(await files.read(uri), safeFileName(name));
+    return uri;
   },
   async htmlToPdf({ html }) {
     return holdFile(await browserPage.printPage(html));
   },
   async download({ url, name }) {
-    browserPage.saveFile(await fetchFile(url), safeFileName(name));
+    return files.toDownloads(holdFile(await fetchFile(url)), name);
   },
 };

@@ -62,12 +62,12 @@ export type Files = {
   locate(uri: string): Promise<string>;
   /** Shows a file of the device outside the app. */
   openExternal(uri: string): Promise<void>;
-  /** Copies a file of the device into the download folder. */
-  toDownloads(uri: string, name: string): Promise<void>;
+  /** Copies a file of the device into the download folder and gives the copy's address. */
+  toDownloads(uri: string, name: string): Promise<string>;
   /** Draws a page, without running its scripts, and gives the PDF's address. */
   htmlToPdf(page: { html: string; name: string }): Promise<string>;
-  /** Fetches a file, by its whole address, into the download folder. */
-  download(file: { url: string; name: string }): Promise<void>;
+  /** Fetches a file, by its whole address, into the download folder. Gives its address there. */
+  download(file: { url: string; name: string }): Promise<string>;
 };
 
 const KEPT = 'kept://';
