@@ -7,6 +7,7 @@ import { Pages } from './components/Pages';
 import { Primitives } from './components/Primitives';
 import { Searches } from './components/Searches';
 import { Sheets } from './components/Sheets';
+import { Shipping } from './components/Shipping';
 import { Tabs } from './components/Tabs';
 
 /** The shared components, each in its states. */
@@ -23,6 +24,7 @@ export function ComponentsSection() {
       <Sheets />
       <Dialogs />
       <Notices />
+      <Shipping />
     </>
   );
 }

@@ -1,1 +1,2 @@
 export { TopSnackbar } from '../notices/TopSnackbar';
+export { CoverQrisPayment } from '../shipping/CoverQrisPayment';

@@ -1,0 +1,23 @@
+import { Text, View } from 'react-native';
+import { setCurrency } from '../../foundation/money';
+import { makeStyles } from '../../foundation/theme';
+import { NoteBox } from './NoteBox';
+
+/** What the buyer paid for shipping. */
+export function BadgePayShipment({ budget = 0 }: { budget?: number }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.room}>
+      <NoteBox>
+        <Text style={styles.text}>Ongkir yang dibayar pembeli adalah</Text>
+        <Text style={styles.amount}>{`Rp${setCurrency(budget)}`}</Text>
+      </NoteBox>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((_c, text) => ({
+  room: { marginHorizontal: 8, marginBottom: 12 },
+  text: text.regular14,
+  amount: text.bold14,
+}));

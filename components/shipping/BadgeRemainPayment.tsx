@@ -1,0 +1,33 @@
+import { Text, View } from 'react-native';
+import { IconClock } from '../../foundation/icons';
+import { makeStyles, useColors } from '../../foundation/theme';
+import { Countdown } from '../base/Countdown';
+
+/** How long the seller can still pay for the courier. */
+export function BadgeRemainPayment({ expiredAt }: { expiredAt?: string }) {
+  const { danger } = useColors();
+  const styles = useStyles();
+  return (
+    <View style={styles.badge}>
+      <IconClock width={16} height={16} color={danger} />
+      <Text style={styles.text}>
+        {'Batas Waktu Pembayaran: '}
+        <Countdown to={expiredAt} />
+      </Text>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  badge: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    paddingVertical: 4,
+    paddingHorizontal: 11,
+    borderRadius: 4,
+    backgroundColor: c.containerDanger,
+  },
+  text: { ...text.medium12, color: c.danger },
+}));
