@@ -17,6 +17,8 @@ import { RegisterGate } from '../features/signin/GateScreen';
 import { Login } from '../features/signin/LoginScreen';
 import { ResetPassword } from '../features/signin/ResetPasswordScreen';
 import { Splash } from '../features/signin/SplashScreen';
+import { isTestBuild } from '../platform/config';
+import { ShippingGallery } from './gallery/shipping/ShippingGallery';
 import { NetworkLoggerScreen } from './networkLog/NetworkLoggerScreen';
 import { BottomTabNavigator } from './tabs/BottomTabNavigator';
 import { unbuilt } from './unbuilt';
@@ -151,6 +153,7 @@ export const privateRoute = {
   'search-tax-invoice': unbuilt('search-tax-invoice').screen,
   'template-chat': unbuilt('template-chat').screen,
   'fund-disbursement': unbuilt('fund-disbursement').screen,
+  ...(isTestBuild && { 'gallery-shipping': () => ShippingGallery }),
 } satisfies Routes<PrivateParams>;
 
 export const screenOptions: { [Key in RouteKey]?: NativeStackNavigationOptions } = {

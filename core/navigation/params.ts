@@ -279,5 +279,8 @@ export type PrivateParams = {
   'fund-disbursement': Nothing;
 };
 
-export type RouteParams = PublicParams & PrivateParams;
+/** Pages of the development gallery that need the app around them; test builds alone have them. */
+export type GalleryParams = { 'gallery-shipping': Nothing };
+
+export type RouteParams = PublicParams & PrivateParams & GalleryParams;
 export type RouteKey = keyof RouteParams;
