@@ -4,29 +4,28 @@ import { IlustrationNoResult } from '../../foundation/illustrations';
 import { makeStyles, normalize } from '../../foundation/theme';
 import { ButtonDescription } from '../buttons/ButtonDescription';
 import { Sheet, type SheetProps } from '../sheets/Sheet';
+import { callerGestures, type CallerGestures } from '../sheets/callerGestures';
 import { isChosen, type ChooseItem } from './ChooseItem';
 
 export type ModalChooseProps<Item extends ChooseItem> = Pick<
   SheetProps,
   'visible' | 'title' | 'height' | 'isLoading' | 'nested' | 'search'
-> & {
-  data?: readonly Item[] | null;
-  /** The chosen option; with `multiple` the list of them. */
-  selItem?: ChooseItem | readonly ChooseItem[] | null;
-  multiple?: boolean;
-  semiBold?: boolean;
-  /** Stays between the title and the options. */
-  header?: ReactNode;
-  withoutHeader?: boolean;
-  /** A cross instead of "Tutup". */
-  iconClose?: boolean;
-  onClosePress?: () => void;
-  onChoosePress?: (item: Item) => void;
-  onBackdropPress?: () => void;
-  onSwipeComplete?: () => void;
-  onBackButtonPress?: () => void;
-  onBottomReached?: () => void;
-};
+> &
+  CallerGestures & {
+    data?: readonly Item[] | null;
+    /** The chosen option; with `multiple` the list of them. */
+    selItem?: ChooseItem | readonly ChooseItem[] | null;
+    multiple?: boolean;
+    semiBold?: boolean;
+    /** Stays between the title and the options. */
+    header?: ReactNode;
+    withoutHeader?: boolean;
+    /** A cross instead of "Tutup". */
+    iconClose?: boolean;
+    onClosePress?: () => void;
+    onChoosePress?: (item: Item) => void;
+    onBottomReached?: () => void;
+  };
 
 /** The sheet with one row per option. Its gestures do only what the caller gives for each. */
 export function ModalChoose<Item extends ChooseItem>(props: ModalChooseProps<Item>) {
@@ -39,9 +38,7 @@ export function ModalChoose<Item extends ChooseItem>(props: ModalChooseProps<Ite
       label={title}
       closeText={iconClose ? undefined : 'Tutup'}
       onClose={withoutHeader ? undefined : () => props.onClosePress?.()}
-      onBackdrop={props.onBackdropPress ?? null}
-      onSwipe={props.onSwipeComplete ?? null}
-      onBack={props.onBackButtonPress ?? null}
+      {...callerGestures(props)}
       search={props.search}
       header={props.header}
       height={props.height || normalize(500, 'height')}

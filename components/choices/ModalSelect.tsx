@@ -4,6 +4,7 @@ import { makeStyles } from '../../foundation/theme';
 import { ButtonListCheck } from '../buttons/ButtonListCheck';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { Sheet } from '../sheets/Sheet';
+import { callerGestures, type CallerGestures } from '../sheets/callerGestures';
 
 /** A record that is chosen by name. Owners may add fields; they come back with the choice. */
 export type SelectItem = {
@@ -13,7 +14,7 @@ export type SelectItem = {
   logo?: string | null;
 };
 
-type ModalSelectProps<Item extends SelectItem> = {
+type ModalSelectProps<Item extends SelectItem> = Omit<CallerGestures, 'onBackButtonPress'> & {
   visible?: boolean;
   title?: string;
   height?: number;
@@ -26,8 +27,6 @@ type ModalSelectProps<Item extends SelectItem> = {
   onSearchChange?: (text: string) => void;
   onSubmitPress?: (item: Item) => void;
   onClosePress?: () => void;
-  onBackdropPress?: () => void;
-  onSwipeComplete?: () => void;
 };
 
 const SEARCH_DELAY = 1500;
@@ -51,9 +50,7 @@ export function ModalSelect<Item extends SelectItem>(props: ModalSelectProps<Ite
       title={title}
       closeText="Tutup"
       onClose={() => props.onClosePress?.()}
-      onBackdrop={props.onBackdropPress ?? null}
-      onSwipe={props.onSwipeComplete ?? null}
-      onBack={null}
+      {...callerGestures(props)}
       height={props.height}
       search={{
         isLoading: props.state?.isLoading,

@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { toDate, type Moment } from '../../foundation/dates';
 import { Sheet } from '../sheets/Sheet';
+import { callerGestures, type CallerGestures } from '../sheets/callerGestures';
 import { DateWheel } from './Wheel';
 import { today } from './days';
 import { wheelDay, within } from './wheelColumns';
 
-type ModalDateProps = {
+type ModalDateProps = Omit<CallerGestures, 'onBackButtonPress'> & {
   visible?: boolean;
   title?: string;
   /**
@@ -22,8 +23,6 @@ type ModalDateProps = {
   /** Takes the wheel's place. */
   customBody?: ReactNode;
   onClosePress?: () => void;
-  onBackdropPress?: () => void;
-  onSwipeComplete?: () => void;
 };
 
 /** The sheet with a date or time wheel. */
@@ -42,9 +41,7 @@ export function ModalDate(props: ModalDateProps) {
       title={title}
       closeText="Tutup"
       onClose={() => props.onClosePress?.()}
-      onBackdrop={props.onBackdropPress ?? null}
-      onSwipe={props.onSwipeComplete ?? null}
-      onBack={null}
+      {...callerGestures(props)}
       style={{ minHeight: props.height }}
     >
       {customBody ?? (

@@ -3,8 +3,9 @@ import type { StyleProp, TextStyle } from 'react-native';
 import { makeStyles } from '../../foundation/theme';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { Sheet } from './Sheet';
+import { callerGestures, type CallerGestures } from './callerGestures';
 
-type ModalProps = {
+type ModalProps = CallerGestures & {
   visible?: boolean;
   title?: string;
   /** Replaces the title's own style. */
@@ -22,9 +23,6 @@ type ModalProps = {
   hideFooter?: boolean;
   titleButton?: string;
   onButtonPress?: () => void;
-  onBackdropPress?: () => void;
-  onSwipeComplete?: () => void;
-  onBackButtonPress?: () => void;
   onBottomReached?: () => void;
   /** Written by callers; they change nothing. */
   data?: unknown;
@@ -43,9 +41,7 @@ export function Modal(props: ModalProps) {
       titleStyle={props.fontTitleStyle ?? styles.title}
       closeText={buttonCloseText}
       onClose={buttonClose ? () => props.onClosePress?.() : undefined}
-      onBackdrop={props.onBackdropPress ?? null}
-      onSwipe={props.onSwipeComplete ?? null}
-      onBack={props.onBackButtonPress ?? null}
+      {...callerGestures(props)}
       header={props.header}
       height={height}
       isWide={props.withoutPadding}

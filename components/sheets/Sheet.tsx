@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 import { IconLine, type IconProps } from '../../foundation/icons';
 import { makeStyles } from '../../foundation/theme';
+import { useKeyboardShown } from '../../platform/keyboard';
 import { Press } from '../base/Press';
 import { useInsets } from '../base/useInsets';
 import { PageEnd } from '../page/pageEnd';
@@ -93,7 +94,9 @@ export function Sheet(props: SheetProps) {
 function Parts(props: SheetProps) {
   const { title, onClose, search, header, footer, isLoading = false } = props;
   const styles = useStyles();
-  const { bottom } = useInsets();
+  const insets = useInsets();
+  // The keyboard covers the phone's own bar.
+  const bottom = useKeyboardShown() ? 0 : insets.bottom;
   const pages = useNextPage(isLoading, props.onEndReached);
   const find = (text: string) => {
     pages.startAnew();

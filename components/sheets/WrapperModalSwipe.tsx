@@ -2,15 +2,13 @@ import type { ReactNode } from 'react';
 import { useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { Sheet } from './Sheet';
+import { callerGestures, type CallerGestures } from './callerGestures';
 
-export type WrapperModalSwipeProps = {
+type WrapperModalSwipeProps = CallerGestures & {
   visible?: boolean;
   children?: ReactNode;
   /** The window's height less 80 when left out. */
   height?: number;
-  onBackdropPress?: () => void;
-  onSwipeComplete?: () => void;
-  onBackButtonPress?: () => void;
   hideFooter?: boolean;
   titleButton?: string;
   onButtonPress?: () => void;
@@ -41,9 +39,7 @@ export function WrapperModalSwipe(props: WrapperModalSwipeProps) {
       isWide
       height={props.height ?? window.height - 80}
       nested={props.nested}
-      onBackdrop={props.onBackdropPress}
-      onSwipe={props.onSwipeComplete}
-      onBack={props.onBackButtonPress}
+      {...callerGestures(props)}
       isLoading={props.isLoading}
       onEndReached={props.onBottomReached}
       style={[props.styleContainer, props.styleContent]}
