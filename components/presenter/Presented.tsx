@@ -30,6 +30,8 @@ export type PresentedProps = {
   onBack?: () => void;
   /** A swipe down, anywhere on the panel while its content is at its start. */
   onSwipe?: () => void;
+  /** At the screen's top edge, over the dark layer. */
+  banner?: ReactNode;
   /** The panel's own look. */
   style?: StyleProp<ViewStyle>;
   /** What a screen reader calls the panel. */
@@ -54,7 +56,7 @@ type LayerProps = Omit<PresentedProps, 'visible'> & {
 
 function Layer({ isOpen, progress, motion, kind = 'sheet', dim = 0.7, ...props }: LayerProps) {
   const { backdrop, stillTop = 0, onBackdrop, onBack, onSwipe } = props;
-  const { style, label, testID, children } = props;
+  const { banner, style, label, testID, children } = props;
   const { top } = useInsets();
   const layer = useLayer(isOpen, onBack);
   const firstMoments = useDoublePress();
@@ -100,6 +102,7 @@ function Layer({ isOpen, progress, motion, kind = 'sheet', dim = 0.7, ...props }
           </Animated.View>
           <NoticeLayer layer={layer} />
         </KeyboardRoom>
+        {banner}
       </View>
     </Modal>
   );

@@ -23,7 +23,7 @@ type Gesture = (() => void) | null;
 
 export type SheetProps = Pick<
   PresentedProps,
-  'dim' | 'backdrop' | 'stillTop' | 'label' | 'testID'
+  'dim' | 'backdrop' | 'stillTop' | 'banner' | 'label' | 'testID'
 > & {
   visible?: boolean;
   title?: string;
@@ -79,6 +79,7 @@ export function Sheet(props: SheetProps) {
       dim={nested ? 0 : props.dim}
       backdrop={props.backdrop}
       stillTop={props.stillTop}
+      banner={props.banner}
       onBackdrop={onBackdrop ?? undefined}
       onSwipe={onSwipe ?? undefined}
       onBack={onBack ?? undefined}
