@@ -10,7 +10,15 @@ import { isWeak, WEAK } from './registration.ts';
 export function account(api: Api, market: Marketplace) {
   const { state } = market;
 
-  api.get('/seller/profile', (c) => ok(c, c.var.account.user));
+  api.get('/seller/profile', (c) => {
+    const { user, bank } = c.var.account;
+    return ok(c, {
+      seller_bank_account: bank ?? null,
+      seller_bank_is_valid: bank?.is_valid ?? false,
+      seller_bank_verified: true,
+      ...user,
+    });
+  });
 
   api.put('/seller/profile/flagging', async (c) => {
     const { flagging } = await input(c, { flagging: 'text' });

@@ -50,7 +50,11 @@ export function authorisation(api: Api, market: Marketplace) {
   api.get('/payout/channel', (c) => ok(c, CHANNELS));
 
   api.post('/payout/validator-bank', async (c) => {
-    const { account_number } = await input(c, { account_number: 'text', channel_code: 'text' });
+    const sent = await input(c, { account_number: 'text?', channel_code: 'text?' });
+    const { account_number, channel_code } = sent;
+    if (!account_number || !channel_code) {
+      return refuse(c, 'Data rekening tidak lengkap', 400, { status: 400 });
+    }
     return ok(c, checkAccount(account_number, c.var.account.user.profile.name));
   });
 

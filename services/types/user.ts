@@ -11,7 +11,9 @@ export type UserData = {
   profile?: UserProfile;
   /** Absent until the seller has given the company's data. */
   seller?: Seller;
+  /** Nothing when there is none. */
   seller_bank_account?: unknown;
+  seller_bank_is_valid?: boolean;
   seller_bank_verified?: boolean;
 };
 

@@ -72,7 +72,7 @@ test('an approved seller with news hears of it at every visit, not at every repl
 
 test('prompts wait for each other', async () => {
   const app = await openBeranda({
-    user: { seller_bank_account: { bank_name: 'Bank Nusantara' } },
+    user: { seller_bank_verified: false },
     seller: { flagging: [] },
   });
   await act(async () => app.store.dispatch(setModalSLAStatusNewUser(true)));
@@ -111,7 +111,7 @@ test.each([
   [{ 'modal-closed-date': hoursAgo(12) }, true],
   [{ 'modal-closed-date': 'kemarin' }, false],
 ])('with %j kept the notice on the bank account shows: %p', async (kept, isShown) => {
-  const user = { seller_bank_account: { bank_name: 'Bank Nusantara' } };
+  const user = { seller_bank_verified: false };
   const app = await openBeranda({ user, kept });
   expect(app.sees('Perbarui Informasi Nomor Rekening')).toBe(isShown);
 });
