@@ -1,0 +1,29 @@
+import { useSyncExternalStore } from 'react';
+import { listeners } from '../../platform/listeners';
+
+/**
+ * The state of a flow that lives with one screen. Late answers and timers read it as it is now,
+ * where a drawing's own values would be those of the moment in which they began.
+ */
+export function viewStore<State extends object>(initial: State) {
+  let state = initial;
+  const watchers = listeners();
+  return {
+    get: () => state,
+    set(change: Partial<State>) {
+      state = { ...state, ...change };
+      watchers.tell();
+    },
+    watch: watchers.add,
+  };
+}
+
+export type ViewStore<State extends object> = ReturnType<typeof viewStore<State>>;
+
+/** The whole state, or a part: its component is drawn anew only when what it selects has changed. */
+export function useViewStore<State extends object, Value = State>(
+  store: ViewStore<State>,
+  select: (state: State) => Value = (state) => state as unknown as Value,
+): Value {
+  return useSyncExternalStore(store.watch, () => select(store.get()));
+}
