@@ -66,6 +66,10 @@ export const isUnanswered = (failure: unknown) =>
 export const isServerSilent = (failure: unknown) =>
   isUnanswered(failure) || Number(at(failure, 'response', 'status')) >= 500;
 
+/** The marketplace's own code for a refusal, whether it came as a reply or as a failed request. */
+export const getRefusalCode = (failure: unknown) =>
+  at(failure, 'response', 'data', 'meta', 'code') ?? at(failure, 'code');
+
 export function getErrStatusCode(failure: unknown): number | string {
   const codes = [
     at(failure, 'response', 'data', 'data', 'status'),

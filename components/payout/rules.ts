@@ -4,6 +4,7 @@ const bank: AuthorisationRules = {
   holderLabel: 'Nama Pemilik Nomor Rekening',
   takesAnyStatus: false,
   otherBank: 'clearsAll',
+  searchesLetters: false,
   checksEmptyNumber: true,
   emailLabel: 'E-Mail',
   limitAfterCountdown: false,
@@ -19,6 +20,7 @@ export const RULES = {
   income: {
     ...bank,
     otherBank: 'clearsResult',
+    searchesLetters: true,
     checksEmptyNumber: false,
     emailLabel: 'Email',
     limitAfterCountdown: true,

@@ -5,12 +5,15 @@ import type {
   SellerBankAccount,
   SellerBankAccountBody,
 } from '../../services/types/bank';
+import type { createAuthorisation } from './authorisation';
+
+type AuthorisationCore = ReturnType<typeof createAuthorisation>;
 
 /** How a one-time code travels. */
 export type CodeChannel = 'WA' | 'EMAIL';
 
 /** A request that calls back once: the use cases of `features/disbursement/actions`. */
-type Ask<Params, Success extends unknown[]> = (input: {
+export type Ask<Params, Success extends unknown[]> = (input: {
   params: Params;
   onSuccess: (...values: Success) => void;
   onError: (cause: unknown, status?: unknown) => void;
@@ -47,6 +50,8 @@ export type AuthorisationRules = {
   takesAnyStatus: boolean;
   /** What another bank does to number and result; "keepsAll" checks the new pair at "Simpan". */
   otherBank: 'clearsAll' | 'clearsResult' | 'keepsAll';
+  /** The search for a bank drops all but letters. */
+  searchesLetters: boolean;
   checksEmptyNumber: boolean;
   emailLabel: string;
   /** The text on the limit waits for the last countdown. */
@@ -59,16 +64,26 @@ export type AuthorisationRules = {
   savedPause: number;
 };
 
+/** `UI_WORDING` of `features/disbursement/actions`, or a copy with other texts. */
+export type AuthorisationWording = Readonly<
+  Record<
+    | 'bottomSheetTitle'
+    | 'PENDING'
+    | 'wrongAccountNumber'
+    | 'emptyAccountNumber'
+    | 'passwordDoNotMatch'
+    | 'exitConfirmation'
+    | 'exitConfirmationDesc'
+    | 'imSure'
+    | 'back',
+    string
+  > & { inputCode: number }
+>;
+
 /** What a screen hands in. Its newest functions are called, however long ago a request began. */
 export type AuthorisationHost = {
   rules: AuthorisationRules;
-  /** `UI_WORDING` */
-  wording: Readonly<
-    Record<
-      'bottomSheetTitle' | 'exitConfirmation' | 'exitConfirmationDesc' | 'imSure' | 'back',
-      string
-    >
-  >;
+  wording: AuthorisationWording;
   requests: AuthorisationRequests;
   /** The banks to choose from. */
   banks: readonly PayoutChannel[];
@@ -90,7 +105,7 @@ export type AuthorisationHost = {
 export type SavedAccount = { bank_name: string; account_number: string; account_name: string };
 
 /** "busy" is the loader between a checked password or code and the result. */
-export type AuthorisationSheet = 'account' | 'method' | 'code' | 'leave' | 'busy';
+export type AuthorisationSheet = 'account' | 'password' | 'method' | 'code' | 'leave' | 'busy';
 
 /**
  * What a screen gets from `useAuthorisation`; it draws `<AuthorisationSheets flow={flow} />`.
@@ -110,4 +125,9 @@ export type Authorisation<Own extends string = never> = {
   openAccount: (options?: { title?: string; account?: PayoutAccount; pause?: number }) => void;
   /** Opens the choice between password and code for a withdrawal. */
   openWithdrawal: (pause?: number) => void;
+  /** For `AuthorisationSheets`. */
+  core: AuthorisationCore;
+  host: AuthorisationHost;
 };
+
+export type SheetsProps = { flow: Pick<Authorisation<string>, 'sheet' | 'core' | 'host'> };

@@ -2,6 +2,12 @@ import { GET_XENDIT_BANK_ACCOUNT } from '../../core/state/payoutBanks';
 import { failureText, send } from '../../core/state/send';
 import { lacksSuccess } from '../../core/state/verdict';
 import { FINANCES } from '../../services/finances';
+import {
+  CheckPasswordUseCase,
+  SaveBankAccountUseCase,
+  ValidateBankAccountUseCase,
+} from './accountUseCases';
+import { DisbursementUseCase } from './disbursementUseCase';
 
 /**
  * Loads the banks that income can be paid to, one request at a time. The orders' slice takes them
@@ -14,6 +20,15 @@ export const getXenditBankList = () =>
     success: ({ data }) => (Array.isArray(data) ? data : []),
     failure: failureText,
   });
+
+/** What `useAuthorisation` asks for; the screens put others in place of one or two. */
+export const AUTHORISATION_REQUESTS = {
+  checkAccount: ValidateBankAccountUseCase.execute,
+  checkPassword: CheckPasswordUseCase.execute,
+  requestCode: DisbursementUseCase.postRequestOtp,
+  verifyCode: DisbursementUseCase.postVerifyOtp,
+  saveAccount: SaveBankAccountUseCase.execute,
+};
 
 export { RESET_STATE as resetState } from '../../core/state/sharedActions';
 export { RESET_BANK as resetBank } from './actionTypes';

@@ -74,12 +74,21 @@ export const DisbursementUseCase = {
   postRequestOtp: requestCase(
     ({ params }: With<{ send_via: 'WA' | 'EMAIL'; process_type: ProtectedProcess }>) =>
       DISBURSEMENT.postRequestOtp(params),
-    { ...TEXT_AND_STATUS, success: ({ data }) => [data ?? {}], once: () => true },
+    {
+      ...TEXT_AND_STATUS,
+      success: ({ data }) => [data ?? {}],
+      // A slow code by WhatsApp mustn't hold up the one by e-mail that the seller chose then.
+      once: ({ params }) => params.send_via,
+    },
   ),
   postVerifyOtp: requestCase(
     ({ params }: With<{ otp: string; process_type: ProtectedProcess; access_token: true }>) =>
       DISBURSEMENT.postVerifyOtp(params),
-    { ...USER_TEXT, success: ({ data }) => [needed(data?.access_token)], once: () => true },
+    {
+      ...USER_TEXT,
+      success: ({ data }) => [needed(data?.access_token)],
+      once: ({ params }) => params.otp,
+    },
   ),
   postWithdrawBalance: requestCase(
     ({ params }: With<{ access_token: string }>) => DISBURSEMENT.postWithdrawalBalance(params),

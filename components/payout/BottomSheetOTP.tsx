@@ -1,0 +1,135 @@
+import { ActivityIndicator, Text, TextInput, View } from 'react-native';
+import { formatTimer } from '../../foundation/countdowns';
+import { ImageMail } from '../../foundation/images';
+import { makeStyles, useColors } from '../../foundation/theme';
+import { ButtonMainLine } from '../buttons/ButtonMainLine';
+import { ButtonText } from '../buttons/ButtonText';
+import { Sheet } from '../sheets/Sheet';
+import { AccountNumberWording as texts } from './wording';
+
+type BottomSheetOTPProps = {
+  visible?: boolean;
+  onClose?: () => void;
+  /** "WA"; anything else is e-mail. */
+  type?: string;
+  /** Where the code went. */
+  verificationValue?: string;
+  inputValue?: string;
+  onChangeOtpText?: (text: string) => void;
+  /** Seconds until the next code may be asked for. */
+  timer?: number;
+  /** The time left in place of "Kirim Ulang". */
+  counting?: boolean;
+  /** Codes sent. */
+  counter?: number;
+  /** The text on the limit waits for the last countdown. */
+  limitAfterCountdown?: boolean;
+  onPressRequestOtp?: () => void;
+  /** A further code is being asked for. */
+  isResending?: boolean;
+  /** The typed code is being checked. */
+  isVerifying?: boolean;
+  errorMessage?: string;
+  /** Offers to change the phone number. */
+  guide?: boolean;
+  onPressChangeNumber?: () => void;
+  onPressBack?: () => void;
+};
+
+/** Takes the one-time code. Its owner counts down and checks the code. */
+export function BottomSheetOTP(props: BottomSheetOTPProps) {
+  const { type, counter = 1, timer = 60, guide = true, limitAfterCountdown = false } = props;
+  const styles = useStyles();
+  const isWhatsapp = type === 'WA';
+  const isLimitTold = counter === 3 && (!limitAfterCountdown || timer === 0);
+  return (
+    <Sheet
+      visible={props.visible}
+      label={texts.inputVerificationCode}
+      onBackdrop={props.onClose}
+      onBack={props.onClose}
+    >
+      <View style={styles.content}>
+        <ImageMail height={140} />
+        <Text role="heading" style={styles.title}>
+          {texts.inputVerificationCode}
+        </Text>
+        <Text style={styles.text}>{isWhatsapp ? texts.waGuide : texts.emailGuide}</Text>
+        <Text style={styles.target}>{props.verificationValue}</Text>
+        <Code {...props} timer={timer} counter={counter} />
+        {Boolean(props.errorMessage) && (
+          <Text style={styles.error} aria-live="polite">
+            {props.errorMessage}
+          </Text>
+        )}
+        {isWhatsapp && guide && (
+          <View style={styles.line}>
+            <Text style={styles.text}>{texts.doesNotMatch}</Text>
+            <ButtonText title={texts.changeNumber} onPress={props.onPressChangeNumber} />
+          </View>
+        )}
+        {isLimitTold && (
+          <Text style={styles.error}>{isWhatsapp ? texts.limitOtp : texts.limitOtpEmail}</Text>
+        )}
+      </View>
+      <ButtonMainLine title={texts.back} onPress={props.onPressBack} />
+    </Sheet>
+  );
+}
+
+type CodeProps = BottomSheetOTPProps & { timer: number; counter: number };
+
+function Code({ inputValue = '', counting = true, timer, counter, ...props }: CodeProps) {
+  const colors = useColors();
+  const styles = useStyles();
+  const isBusy = props.isVerifying || props.isResending;
+  return (
+    <View style={styles.code}>
+      <TextInput
+        aria-label="Kode verifikasi"
+        style={styles.input}
+        placeholder="• • • • • •"
+        placeholderTextColor={colors.textPlaceholder}
+        keyboardType="number-pad"
+        autoComplete="one-time-code"
+        maxLength={6}
+        value={inputValue}
+        onChangeText={props.onChangeOtpText}
+      />
+      {isBusy && <ActivityIndicator color={colors.secondary} />}
+      {counting ? (
+        <Text role="timer" style={styles.text}>{`${formatTimer(timer)} (${counter}/3)`}</Text>
+      ) : (
+        !props.isResending && <ButtonText title={texts.resend} onPress={props.onPressRequestOtp} />
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  content: { alignItems: 'center', gap: 8, marginBottom: 16 },
+  title: { ...text.bold16, textAlign: 'center' },
+  text: { ...text.regular14, textAlign: 'center' },
+  target: { ...text.bold14, textAlign: 'center' },
+  error: { ...text.regular12, textAlign: 'center', color: c.danger },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4, minHeight: 44 },
+  code: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'stretch',
+    gap: 8,
+    minHeight: 52,
+    borderBottomWidth: 3,
+    borderColor: c.secondary,
+  },
+  input: {
+    ...text.bold20,
+    flex: 1,
+    minWidth: 0,
+    height: 48,
+    paddingVertical: 0,
+    letterSpacing: 4,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+}));

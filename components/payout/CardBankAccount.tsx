@@ -1,0 +1,83 @@
+import { Text, View } from 'react-native';
+import { IconEdit, IconWarning } from '../../foundation/icons';
+import { makeStyles, useColors } from '../../foundation/theme';
+import { ButtonMainLine } from '../buttons/ButtonMainLine';
+import { Field } from '../fields/Field';
+
+type CardBankAccountProps = {
+  firstLabel?: string;
+  firstValue?: string;
+  secondLabel?: string;
+  secondValue?: string;
+  thirdLabel?: string;
+  thirdValue?: string;
+  button?: string;
+  onPress?: () => void;
+  warning?: string;
+};
+
+/** The stored account, to be read and changed. */
+export function CardBankAccount(props: CardBankAccountProps) {
+  const { warning, button, onPress } = props;
+  const { secondary } = useColors();
+  const styles = useStyles();
+  return (
+    <View style={styles.card}>
+      {Boolean(warning) && (
+        <View style={styles.warning}>
+          <IconWarning width={20} height={20} />
+          <Text style={styles.text}>{warning}</Text>
+        </View>
+      )}
+      <Row label={props.firstLabel} value={props.firstValue} />
+      <Row label={props.secondLabel} value={props.secondValue} />
+      <Row label={props.thirdLabel} value={props.thirdValue} />
+      <ButtonMainLine
+        title={button}
+        customLogo={<IconEdit width={18} height={18} color={secondary} />}
+        onPress={onPress}
+      />
+    </View>
+  );
+}
+
+function Row({ label, value }: { label?: string; value?: string }) {
+  const styles = useStyles();
+  return (
+    <Field label={label}>
+      <View style={styles.box}>
+        <Text style={styles.value}>{value}</Text>
+      </View>
+    </Field>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  card: {
+    gap: 16,
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: c.border,
+    backgroundColor: c.container,
+  },
+  warning: {
+    flexDirection: 'row',
+    gap: 8,
+    padding: 12,
+    borderRadius: 8,
+    backgroundColor: c.warningAccent,
+  },
+  text: { ...text.regular12, flex: 1 },
+  box: {
+    justifyContent: 'center',
+    minHeight: 46,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: c.border,
+    backgroundColor: c.containerInactive,
+  },
+  value: { ...text.regular14, color: c.textAshen },
+}));

@@ -1,0 +1,114 @@
+import { loadGuard, type Turn } from '../../core/state/loadGuard';
+import { viewStore } from '../../core/state/viewStore';
+import type { PayoutChannel, ProtectedProcess } from '../../services/types/bank';
+import { FIRST_CODES } from './codeCounters';
+import type { AuthorisationHost, AuthorisationSheet, CodeChannel } from './types';
+
+/** An account as entered: a check counts for this pair alone. */
+export type AccountPair = { account_number: string; channel_code: string };
+
+/** What the gateway knows of the checked account. */
+export type CheckedAccount = AccountPair & {
+  bank_account_number?: string;
+  account_holder_name?: string;
+};
+
+/** What the seller enters, and what is said about it. */
+const NOTHING_ENTERED = {
+  bottomSheetTitle: '',
+  bank: {} as PayoutChannel,
+  dropdownVisible: false,
+  searchBankChannel: '',
+  /** The typed text by which the banks are found; the field may show less of it. */
+  searchedText: '',
+  isBankEmpty: false,
+  checkAccountNumber: '',
+  checkAccountNumberLoading: false,
+  checkAccountNumberMessage: '',
+  showClearIcon: false,
+  checked: undefined as CheckedAccount | undefined,
+  /** The gateway had no time for the check: the seller types the holder's name. */
+  showAccountHolder: false,
+  accountNameHolderInput: '',
+  password: '',
+  checkPasswordLoading: false,
+  checkPasswordMessage: '',
+  /** The banner above the bank sheet. "Cek" waits as long as it has a text, seen or not. */
+  snackbarMessage: '',
+  isBannerShown: false,
+  errorCode: 0 as number | string,
+  otpInput: '',
+  verificationError: '',
+  isVerifying: false,
+  isResending: false,
+};
+
+const INITIAL = {
+  ...NOTHING_ENTERED,
+  sheet: undefined as AuthorisationSheet | (string & {}) | undefined,
+  process: 'UPDATE_BANK_ACCOUNT' as ProtectedProcess,
+  isStatusPending: false,
+  verificationType: 'EMAIL' as CodeChannel,
+  /** The masked phone number or e-mail address. */
+  transformValue: '',
+  codes: FIRST_CODES,
+  /** When the countdown of the chosen channel ends. */
+  countsUntil: 0,
+};
+
+export type RunState = typeof INITIAL;
+
+/**
+ * The order of the sheets. Each step ends the one before: what that one has asked for or planned
+ * no longer counts.
+ */
+export function createRun() {
+  const state = viewStore<RunState>(INITIAL);
+  const steps = loadGuard();
+  let isCurrent = steps.begin();
+  let next: RunState['sheet'];
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let host: AuthorisationHost | undefined;
+
+  /** Runs after the pause, unless the seller has gone on or left by then. */
+  function later(pause: number, run: () => void) {
+    clearTimeout(timer);
+    timer = setTimeout(run, pause);
+  }
+
+  function show(sheet: RunState['sheet'], pause = 0) {
+    isCurrent = steps.begin();
+    next = sheet;
+    clearTimeout(timer);
+    const shown = state.get().sheet;
+    state.set({
+      // The loader stays until the result is there: no button works between them.
+      sheet: pause === 0 ? sheet : shown === 'busy' ? 'busy' : undefined,
+      checkAccountNumberLoading: false,
+      checkPasswordLoading: false,
+      isVerifying: false,
+      isResending: false,
+    });
+    if (pause > 0) later(pause, () => state.set({ sheet }));
+  }
+
+  return {
+    state,
+    show,
+    later,
+    /** For a request: whether the step that it belongs to still runs when its answer comes. */
+    turn: (): Turn => isCurrent,
+    isAt: (sheet: RunState['sheet']) => state.get().sheet === sheet,
+    isGoingTo: (sheet: RunState['sheet']) => next === sheet,
+    reset: (change: Partial<RunState> = {}) => state.set({ ...NOTHING_ENTERED, ...change }),
+    setHost(latest: AuthorisationHost) {
+      host = latest;
+    },
+    host(): AuthorisationHost {
+      if (!host) throw new Error('The screen hands in its requests when it is drawn');
+      return host;
+    },
+  };
+}
+
+export type Run = ReturnType<typeof createRun>;
