@@ -34,6 +34,26 @@ test('a list of 5000 rows holds few of them, and draws only what changes', async
   expect(await rows.count()).toBeLessThan(70);
 });
 
+test('a page that fails is asked for by the seller, not without end', async ({ page, shop }) => {
+  await openSection(page, shop.url, 'Components');
+  await button(page, 'Daftar berhalaman').click();
+  await page.getByText('Diskon ongkos kirim 1', { exact: true }).hover();
+  const again = page.getByRole('dialog').getByRole('button', { name: 'Coba Lagi' });
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000);
+    await expect(again).toBeInViewport({ timeout: 500 });
+  }).toPass();
+  await page.waitForTimeout(2000);
+  await expect(page.getByText('Diminta 3 kali')).toBeVisible();
+  await again.click();
+  await expect(page.getByText('Diminta 4 kali')).toBeVisible();
+  await expect(again).toBeInViewport();
+  await page.mouse.wheel(0, -3000);
+  await page.waitForTimeout(300);
+  await page.mouse.wheel(0, 5000);
+  await expect(page.getByText('Diminta 5 kali')).toBeVisible();
+});
+
 test('a swipe turns the pages of a tab view', async ({ page, shop }) => {
   await openSection(page, shop.url, 'Components');
   const tab = (name: string) => page.getByRole('tab', { name, exact: true });

@@ -12,8 +12,12 @@ import { Presented } from '../../../components/presenter/Presented';
 import { TabView } from '../../../components/tabs/TabView';
 import { navigationRef } from '../../../core/navigation/navigation';
 import type { ListRecord } from '../../../core/state/listRecord';
+import { useList } from '../../../core/state/useList';
 import { IlustrationNoResult } from '../../../foundation/illustrations';
 import { makeStyles } from '../../../foundation/theme';
+import { wait } from '../../../foundation/wait';
+import { UserError } from '../../../platform/userError';
+import type { Answer } from '../../../services/http/client';
 import { Group } from '../Group';
 
 const { Navigator, Screen } = createNativeStackNavigator();
@@ -46,6 +50,7 @@ const LISTS: Record<string, Partial<ListRecord<Voucher>>> = {
 const pages: Record<string, ComponentType> = {
   'Halaman formulir': FormPage,
   'Halaman bertab': TabPage,
+  'Daftar berhalaman': PagedList,
   ...Object.fromEntries(
     Object.entries(LISTS).map(([name, state]) => [name, () => <Vouchers {...LIST} {...state} />]),
   ),
@@ -107,6 +112,28 @@ function FormPage() {
       )}
     </Page>
   );
+}
+
+/** Pages of 20 rows, of which the third always fails. */
+async function loadVouchers({ page }: { page: number }) {
+  await wait(300);
+  if (page > 2) throw new UserError(FAILURE);
+  const vouchers = MANY.slice(0, 20).map(({ id, name }) => ({ id: id + page * 20, name }));
+  return { data: { data: { vouchers, paginator: { hasNextPage: true, nextPage: page + 1 } } } };
+}
+
+function PagedList() {
+  const [asked, setAsked] = useState(0);
+  const list = useList({
+    load: (query: { page: number }) => {
+      setAsked((count) => count + 1);
+      return loadVouchers(query) as Answer<
+        Awaited<ReturnType<typeof loadVouchers>>['data']['data']
+      >;
+    },
+    rows: ({ vouchers }) => vouchers,
+  });
+  return <ListPage title={`Diminta ${asked} kali`} {...list} renderItem={renderVoucher} />;
 }
 
 const TABS = ['Semua', 'Direview', 'Disetujui', 'Ditolak'].map((title, key) => ({ key, title }));
