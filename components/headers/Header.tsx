@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { nav } from '../../core/navigation/navigation';
 import { makeStyles } from '../../foundation/theme';
-import { useInsets } from '../base/useInsets';
 import { ButtonIcon } from '../buttons/ButtonIcon';
 import { BackButton } from './BackButton';
 
@@ -15,27 +14,24 @@ type HeaderProps = {
   iconLabel?: string;
 };
 
-/** The plain bar of screens that reach under the phone's status bar. */
+/** The plainer bar of some screens: `<Page header={<Header title="Saldo" />}>`. */
 export function Header(props: HeaderProps) {
   const { title, style, buttonIcon, onPressIcon, iconLabel } = props;
   const styles = useStyles();
-  const { top } = useInsets();
   return (
-    <View style={{ paddingTop: top }}>
-      <View style={[styles.bar, style]}>
-        {nav.canGoBack() && <BackButton onPress={nav.goBack} />}
-        <Text role="heading" style={styles.title}>
-          {title}
-        </Text>
-        {buttonIcon !== undefined && (
-          <ButtonIcon
-            icon={buttonIcon}
-            onPress={onPressIcon}
-            style={styles.action}
-            label={iconLabel}
-          />
-        )}
-      </View>
+    <View style={[styles.bar, style]}>
+      {nav.canGoBack() && <BackButton onPress={nav.goBack} />}
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      {buttonIcon !== undefined && (
+        <ButtonIcon
+          icon={buttonIcon}
+          onPress={onPressIcon}
+          style={styles.action}
+          label={iconLabel}
+        />
+      )}
     </View>
   );
 }
