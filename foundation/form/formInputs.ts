@@ -17,6 +17,9 @@ const REPORTS = [
   'onSelectChange',
 ] as const;
 
+/** The message pushes the page down: the press that took the focus away has to land before. */
+const PRESS_MS = 200;
+
 type Events = {
   change: (key: string, value: unknown) => void;
   leave: (key: string) => void;
@@ -31,7 +34,9 @@ export function formInputs({ change, leave }: Events) {
       return {
         ...field,
         ...(Object.fromEntries(REPORTS.map((name) => [name, report])) as InputProps<unknown>),
-        onBlur: () => leave(key),
+        onBlur: () => {
+          if (field.checksOnBlur) setTimeout(() => leave(key), PRESS_MS);
+        },
         ref: (place: HostInstance | null) => void places.set(key, place),
       };
     }),

@@ -46,7 +46,7 @@ export function reduceForm<Form extends FormState>(
     case 'leave': {
       const field = form[action.key];
       // A message that shows may be the server's, which no check would find again.
-      if (!field?.checksOnBlur || field.error) return held;
+      if (!field || field.error) return held;
       return { ...held, form: changeField(form, action.key, field.value) };
     }
     case 'require': {

@@ -1,4 +1,5 @@
 import { renderHook, act } from '@testing-library/react-native';
+import { settle } from '../../testing/time';
 import { validateDisabledButton } from './disabledButton';
 import { initialForm, isSubmitDisabled, type FormState } from './formState';
 import { useForm } from './useForm';
@@ -20,7 +21,11 @@ async function open(fields: FormState) {
     change: (key: string, value?: unknown) => act(async () => result.current[1](key, value)),
     setRequired: (key: string, on: boolean) => act(async () => result.current[2](key, on)),
     calls: () => result.current,
-    leave: (key: string) => act(async () => result.current.bind(key).onBlur()),
+    leave: (key: string) =>
+      act(async () => {
+        result.current.bind(key).onBlur();
+        await settle(250);
+      }),
     fillWith: (values: object) => act(async () => result.current.fill(values)),
     validate: () => act(async () => result.current.validate()),
   };
