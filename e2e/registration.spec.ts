@@ -60,6 +60,12 @@ test('a link that was used before says that the account is active', async ({ app
   await expect(app.getByText('Login Penjual')).toBeVisible();
 });
 
+test('the Enter key leads to the next field, and the empty one says so', async ({ app }) => {
+  await app.getByLabel('Nama Lengkap').press('Enter');
+  await expect(app.getByLabel('Alamat Email')).toBeFocused();
+  await expect(app.getByText('Nama wajib diisi')).toBeVisible();
+});
+
 test('what is missing comes into view as the form is sent', async ({ app }) => {
   await app.setViewportSize({ width: 360, height: 420 });
   await app.getByRole('checkbox').click();

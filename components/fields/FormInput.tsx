@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { TextInput, type KeyboardTypeOptions, type TextInputProps } from 'react-native';
+import { useState, type ComponentProps } from 'react';
+import { TextInput, type KeyboardTypeOptions } from 'react-native';
 import { setPhoneNumber, virtualAccountFormat } from '../../foundation/numbers';
 import { makeStyles, useColors } from '../../foundation/theme';
 import { useCaret } from '../../platform/caret';
@@ -7,6 +7,7 @@ import type { FormMainProps, TextFieldProps } from './FormMain.types';
 import { NumberInput } from './NumberInput';
 import { fittingDigits, typedDigits } from './maskedNumber';
 
+type CommonProps = ComponentProps<typeof TextInput>;
 type InputProps = { isMasked: boolean; onFocusChange: (isFocused: boolean) => void };
 
 const PERCENT = { suffix: '%', max: 100 };
@@ -16,7 +17,9 @@ export function FormInput(props: FormMainProps & InputProps) {
   const { disabled: isNormal = true, editable = isNormal, onFocusChange } = props;
   const colors = useColors();
   const styles = useStyles();
-  const common: TextInputProps = {
+  const isLine = !props.textarea && !props.maxline;
+  const common: CommonProps = {
+    ref: props.inputRef,
     placeholder: props.placeholder,
     placeholderTextColor: colors.textPlaceholder,
     'aria-label': props.label || props.placeholder,
@@ -26,6 +29,9 @@ export function FormInput(props: FormMainProps & InputProps) {
     onFocus: () => onFocusChange(true),
     onBlur: () => onFocusChange(false),
     onSubmitEditing: props.onSubmit,
+    returnKeyType: isLine ? props.returnKeyType : undefined,
+    // The keyboard stays for the next field. In a text of several lines the key begins a new one.
+    submitBehavior: isLine && props.returnKeyType === 'next' ? 'submit' : undefined,
   };
   if (props.types === 'percent') {
     const { value, onChangeText } = props;
@@ -59,7 +65,7 @@ function keyboard({ types, type }: TextFieldProps): KeyboardTypeOptions | undefi
   return type === 'password' ? 'default' : (type as KeyboardTypeOptions | undefined);
 }
 
-type TypedTextProps = TextFieldProps & InputProps & { common: TextInputProps };
+type TypedTextProps = TextFieldProps & InputProps & { common: CommonProps };
 
 const NUMBERS = ['numeric', 'number-pad', 'phone'];
 

@@ -1,9 +1,10 @@
 import type { ReactNode, Ref } from 'react';
-import type { HostInstance, TextInputProps } from 'react-native';
+import type { HostInstance, TextInputInstance, TextInputProps } from 'react-native';
 
 type CommonProps = {
   /** The whole field, with label and error. */
   ref?: Ref<HostInstance>;
+  inputRef?: Ref<TextInputInstance>;
   value?: string | number | null;
   placeholder?: string;
   /** The keyboard; "number-pad" passes on digits only. */
@@ -31,6 +32,7 @@ type CommonProps = {
   onBlur?: () => void;
   /** The Enter key, or the phone keyboard's own for it. */
   onSubmit?: () => void;
+  returnKeyType?: TextInputProps['returnKeyType'];
   /** Called when a product price loses focus. */
   handleChangeFocusProp?: () => void;
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import type { ChooseItem } from '../choices/ChooseItem';
 import { FormDropdown } from '../choices/FormDropdown';
-import { Field } from './Field';
+import { Field, type FieldProps } from './Field';
 import { useLookup, type Lookup } from './useLookup';
 
 type ItemOf<Value> = Value extends readonly (infer Item)[] ? Item : Value;
 
-type LookupFieldProps<Value> = {
+type LookupFieldProps<Value> = Pick<FieldProps, 'ref'> & {
   title: string;
   isOptional?: boolean;
   placeholderSearch: string;
@@ -22,7 +22,7 @@ function toggle(chosen: readonly ChooseItem[], item: ChooseItem) {
   return others.length < chosen.length ? others : [...chosen, item];
 }
 
-/** A field for options of the marketplace: `<LookupField lookup={areaLookup} ... />`. */
+/** A field for options of the marketplace: `<LookupField {...bind('area')} lookup={areaLookup} />`. */
 export function LookupField<Value extends ChooseItem | readonly ChooseItem[] | null>(
   props: LookupFieldProps<Value>,
 ) {
@@ -33,7 +33,7 @@ export function LookupField<Value extends ChooseItem | readonly ChooseItem[] | n
   const choose = (item: ChooseItem) =>
     props.onChange((isList ? toggle(value, item) : item) as NonNullable<Value>);
   return (
-    <Field label={title} tags={[isOptional ? 'Optional' : 'Wajib']}>
+    <Field ref={props.ref} label={title} tags={[isOptional ? 'Optional' : 'Wajib']}>
       <FormDropdown
         {...lookup}
         titleModal={title}

@@ -1,8 +1,12 @@
-import { TextInput, type TextInputProps } from 'react-native';
+import type { ComponentProps } from 'react';
+import { TextInput } from 'react-native';
 import { useCaret } from '../../platform/caret';
 import { maskNumber, readNumber, type NumberMask } from './maskedNumber';
 
-type NumberInputProps = Omit<TextInputProps, 'value' | 'onChangeText' | 'onChange'> & {
+type NumberInputProps = Omit<
+  ComponentProps<typeof TextInput>,
+  'value' | 'onChangeText' | 'onChange'
+> & {
   value: unknown;
   mask: NumberMask;
   /** Null when the field is emptied. */

@@ -25,7 +25,7 @@ export function Login() {
       </View>
       <View style={styles.fields}>
         <FieldRoom>
-          <FormMain {...bind('email')} type="email-address" onSubmit={submit} />
+          <FormMain {...bind('email')} type="email-address" />
         </FieldRoom>
         <FieldRoom>
           <FormMain

@@ -63,7 +63,7 @@ export function useForm<Fields extends FormState>(initial: Fields) {
   );
   const { form, checks } = held;
   const [inputs] = useState(() =>
-    formInputs({
+    formInputs(Object.keys(initial), {
       change: (key, value) => dispatch({ kind: 'change', key, value }),
       leave: (key) => dispatch({ kind: 'leave', key }),
     }),

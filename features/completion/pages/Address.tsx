@@ -25,11 +25,10 @@ export function Address({ wizard }: { wizard: Wizard }) {
       </View>
       <FormMain {...bind('address')} hasSymbol maxline placeholder="Masukkan Alamat" />
       <LookupField
+        {...bind('selArea')}
         title="Provinsi/Kota/Kecamatan"
         placeholderSearch="Cari Provinsi/Kota/Kecamatan"
         lookup={areaLookup}
-        value={form.selArea.value}
-        onChange={(area) => change('selArea', area)}
       />
       <Field label="Kode Pos" tags={['Wajib']}>
         <FormDropdown<ChooseItem>

@@ -12,7 +12,7 @@ import { usePageStyles } from './pageStyles';
 
 /** The wizard's second page: what kind of company it is and where. */
 export function ProfileCompany({ wizard }: { wizard: Wizard }) {
-  const { form, change, fill } = wizard;
+  const { form, change, bind, fill } = wizard;
   const styles = usePageStyles();
   const firstMoments = useDoublePress();
   // Without a tax number nobody can be a taxable company.
@@ -60,27 +60,24 @@ export function ProfileCompany({ wizard }: { wizard: Wizard }) {
         onChoose={(key) => change('companyStatus', key)}
       />
       <LookupField
+        {...bind('selOrgActivity')}
         title="Jenis Kegiatan Usaha Utama"
         placeholderSearch="Cari Jenis Kegiatan Utama"
         lookup={activityLookup}
-        value={form.selOrgActivity.value}
-        onChange={(activity) => change('selOrgActivity', activity)}
       />
       <LookupField
+        {...bind('selBumn')}
         title="BUMN Pengampu UMKM"
         isOptional
         placeholderSearch="Cari BUMN Pengampu UMKM"
         lookup={bumnLookup}
-        value={form.selBumn.value}
-        onChange={(sponsors) => change('selBumn', sponsors)}
       />
       <LookupField
+        {...bind('selOrg')}
         title="Organisasi/Himpunan"
         isOptional
         placeholderSearch="Cari Organisasi/Himpunan"
         lookup={organizationLookup}
-        value={form.selOrg.value}
-        onChange={(organizations) => change('selOrg', organizations)}
       />
       <View style={styles.rule} />
       <Address wizard={wizard} />
