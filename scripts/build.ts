@@ -4,7 +4,7 @@ import { compressFiles } from './compress.ts';
 import { run } from './run.ts';
 
 export const WEB = 'dist/web';
-const ANDROID = 'dist/android';
+export const ANDROID = 'dist/android';
 
 const SOURCES = [
   'app',
@@ -27,16 +27,17 @@ const SETTINGS = [
   'package-lock.json',
 ];
 
-export async function buildWeb() {
-  const built = await run('expo', ['export', '--platform', 'web', '--output-dir', WEB]);
-  if (built.ok) await compressFiles(WEB);
+export async function buildWeb(folder = '.') {
+  const built = await build('web', WEB, folder);
+  if (built.ok) await compressFiles(join(folder, WEB));
   return built;
 }
 
 /** The phone's bundle, as Hermes bytecode. */
-export function buildAndroid() {
-  return run('expo', ['export', '--platform', 'android', '--output-dir', ANDROID]);
-}
+export const buildAndroid = (folder = '.') => build('android', ANDROID, folder);
+
+const build = (platform: string, to: string, folder: string) =>
+  run('expo', ['export', '--platform', platform, '--output-dir', to], { folder });
 
 /** Builds the browser app unless the last build is newer than everything it was made from. */
 export async function freshWeb() {

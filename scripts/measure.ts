@@ -1,105 +1,126 @@
-import { chromium } from '@playwright/test';
-import {
-  mkdirSync,
-  readdirSync,
-  readFileSync,
-  rmSync,
-  statSync,
-  symlinkSync,
-  writeFileSync,
-} from 'node:fs';
-import { join, resolve } from 'node:path';
-import { serve } from '../sandbox/serve.ts';
+import { type Browser, chromium, type Page } from '@playwright/test';
+import { readdirSync, statSync } from 'node:fs';
+import { join } from 'node:path';
+import { type Running, serve } from '../sandbox/serve.ts';
+import { ANDROID, buildAndroid, buildWeb, WEB } from './build.ts';
 import { findChromium } from './chromium.ts';
-import { run } from './run.ts';
+import { writeEmptyApp } from './emptyApp.ts';
 
-const EMPTY_APP = `
-import { registerRootComponent } from 'expo';
-import { createElement } from 'react';
-import { View } from 'react-native';
-registerRootComponent(() => createElement(View));
-`;
+/** The app's own, in builds for tests. */
+declare const testControls: { signIn: (token: string) => void };
 
-/** An app of the same versions that shows nothing: what our own code costs is the difference. */
-function emptyApp(): string {
-  const folder = resolve('dist/empty');
-  rmSync(folder, { recursive: true, force: true });
-  mkdirSync(folder, { recursive: true });
-  writeFileSync(join(folder, 'index.js'), EMPTY_APP);
-  writeFileSync(join(folder, 'package.json'), '{ "name": "empty", "main": "index.js" }');
-  writeFileSync(
-    join(folder, 'app.json'),
-    '{ "expo": { "name": "Empty", "slug": "empty", "platforms": ["android", "web"], "web": { "bundler": "metro", "output": "single" } } }',
-  );
-  symlinkSync(resolve('node_modules'), join(folder, 'node_modules'));
-  return folder;
+/** The phone's bundle in MB. */
+function bytecode(folder: string): number {
+  const names = readdirSync(folder, { recursive: true, encoding: 'utf8' });
+  const bundles = names.filter((name) => name.endsWith('.hbc'));
+  return bundles.reduce((sum, name) => sum + statSync(join(folder, name)).size, 0) / 1e6;
 }
 
-async function bundle(project: string, platform: 'web' | 'android', ...flags: string[]) {
-  const folder = resolve('dist/measure');
-  rmSync(folder, { recursive: true, force: true });
-  const output = ['--platform', platform, '--output-dir', folder, ...flags];
-  const built = await run('expo', ['export', ...output], { folder: project });
-  if (!built.ok) throw new Error(built.output);
-  return folder;
-}
-
-/** What the app loads to start: in the browser the page's own scripts, on the phone its one bundle. */
-function codeBytes(folder: string, platform: 'web' | 'android'): number {
-  const bundles =
-    platform === 'web'
-      ? [...readFileSync(join(folder, 'index.html'), 'utf8').matchAll(/src="\/([^"]+\.js)"/g)]
-          .map(([, name]) => name)
-          .filter((name) => name !== undefined)
-      : readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((name) =>
-          name.endsWith('.hbc'),
-        );
-  return bundles.reduce((sum, name) => sum + statSync(join(folder, name)).size, 0);
-}
-
-/** The modules that run until the first screen stands. */
-async function modulesRun(folder: string): Promise<string[]> {
+/** What a first start loads until `text` stands, and how long that takes on a slow phone's line. */
+async function firstStart(browser: Browser, folder: string, text: string) {
   const shop = await serve({ port: 0, folder });
-  const browser = await chromium.launch({ executablePath: await findChromium() });
-  const page = await browser.newPage({ viewport: { width: 375, height: 812 } });
-  // The bundle registers each module through this function; the wrapper notes when one runs.
-  await page.addInitScript(`
-    window.modulesRun = [];
-    let define;
-    Object.defineProperty(window, '__d', {
-      configurable: true,
-      set(value) { define = value; },
-      get() {
-        return (factory, id, dependencies, name, ...rest) => define(function (...given) {
-          window.modulesRun.push(String(name ?? id));
-          return factory.apply(this, given);
-        }, id, dependencies, name, ...rest);
-      },
-    });
-  `);
-  await page.goto(shop.url);
-  await page.waitForTimeout(3000);
-  const names = await page.evaluate<string[]>('window.modulesRun');
-  await browser.close();
+  const page = await browser.newPage();
+  const line = await page.context().newCDPSession(page);
+  const perSecond = 1_600_000 / 8;
+  await line.send('Network.emulateNetworkConditions', {
+    offline: false,
+    latency: 150,
+    downloadThroughput: perSecond,
+    uploadThroughput: perSecond,
+  });
+  await page.goto(shop.url, { waitUntil: 'commit' });
+  await page.getByText(text).first().waitFor();
+  const seconds = (await page.evaluate(() => performance.now())) / 1000;
+  const loaded = await page.evaluate(() =>
+    performance
+      .getEntriesByType('resource')
+      .map((entry) => [entry.name, (entry as PerformanceResourceTiming).encodedBodySize] as const),
+  );
+  await page.close();
   await shop.close();
-  return names;
+  const size = (kind: RegExp) =>
+    loaded.reduce((sum, [name, bytes]) => sum + (kind.test(name) ? bytes : 0), 0) / 1000;
+  return { seconds, scripts: size(/\.js$/), fonts: size(/\.(woff2|ttf)$/) };
 }
 
-const empty = emptyApp();
-const rows = [
-  ['bytes for the browser', 'web'],
-  ['bytes for Android (Hermes)', 'android'],
-] as const;
-for (const [title, platform] of rows) {
-  const ours = codeBytes(await bundle('.', platform), platform);
-  const least = codeBytes(await bundle(empty, platform), platform);
-  console.log(`${title}: ${ours} (an empty app: ${least})`);
+/** How many rows are drawn anew for one of 5,000 that changes, and the most that the page holds. */
+async function longList(page: Page, shop: Running) {
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  const drawn = async () => {
+    await press('Hitung');
+    const text = await page.getByText(/^Baris digambar: \d+ kali$/).textContent();
+    return Number(text?.match(/\d+/)?.[0]);
+  };
+  await page.goto(`${shop.url}/gallery`);
+  await page.getByRole('tab', { name: 'Components' }).click();
+  await press('Buka 5000 baris');
+  await page.waitForTimeout(1000);
+  const before = await drawn();
+  await press('Ubah satu');
+  const redrawn = (await drawn()) - before;
+  let most = 0;
+  await page.mouse.move(180, 400);
+  for (let turn = 0; turn < 20; turn += 1) {
+    await page.mouse.wheel(0, 1500);
+    await page.waitForTimeout(100);
+    most = Math.max(most, await page.getByText(/^Baris (\d+|baru)$/).count());
+  }
+  return { redrawn, most };
 }
 
-// Only a development bundle knows its modules' names.
-const names = await modulesRun(await bundle('.', 'web', '--dev'));
-const screens = names.filter((name) => /^features\/.*(Screen|parts)/.test(name));
-console.log(
-  `modules run before the first screen: ${names.length}, of features' screens: ${screens.length}`,
-);
-console.log(screens.join('\n'));
+/** How often the device is written to while a seller types 20 letters into the wizard. */
+async function draftWrites(page: Page, shop: Running) {
+  shop.market.reset('new');
+  await page.goto(shop.url);
+  await page.getByText('Masuk').first().waitFor();
+  await page.evaluate((token) => testControls.signIn(token), shop.market.signIn());
+  await page.getByRole('button', { name: 'Selanjutnya' }).click();
+  await page.getByRole('radio', { name: 'Tidak' }).click();
+  const name = page.getByPlaceholder('Masukkan Nama Perusahaan');
+  await name.focus();
+  await page.waitForTimeout(1000);
+  await page.evaluate(() => {
+    const { setItem } = Storage.prototype;
+    Object.assign(globalThis, { writes: 0 });
+    Storage.prototype.setItem = function count(key, value) {
+      Object.assign(globalThis, { writes: Reflect.get(globalThis, 'writes') + 1 });
+      setItem.call(this, key, value);
+    };
+  });
+  await name.pressSequentially('Toko Maju Jaya Abadi', { delay: 100 });
+  await page.waitForTimeout(1000);
+  return page.evaluate(() => Number(Reflect.get(globalThis, 'writes')));
+}
+
+const empty = writeEmptyApp();
+for (const build of [buildWeb, buildAndroid]) {
+  for (const folder of ['.', empty]) {
+    const { ok, output } = await build(folder);
+    if (!ok) throw new Error(output);
+  }
+}
+const browser = await chromium.launch({ executablePath: await findChromium() });
+const ours = await firstStart(browser, WEB, 'Daftar Sebagai Penjual');
+const least = await firstStart(browser, join(empty, WEB), 'Kosong');
+const shop = await serve({ port: 0, folder: WEB, control: true });
+const page = await browser.newPage({ viewport: { width: 412, height: 892 } });
+const { redrawn, most } = await longList(page, shop);
+const writes = await draftWrites(page, shop);
+await browser.close();
+await shop.close();
+
+const row = (what: string, app: number, limit: number, goal: string) => ({
+  what,
+  app: Number(app.toFixed(1)),
+  limit: Number(limit.toFixed(1)),
+  goal,
+});
+console.table([
+  row('first start at 1.6 Mbit/s, s', ours.seconds, least.seconds, '3 times the limit'),
+  row('scripts of the first start, KB', ours.scripts, least.scripts, '330'),
+  row('fonts of the first start, KB', ours.fonts, least.fonts, '120'),
+  row('Android bytecode, MB', bytecode(ANDROID), bytecode(join(empty, ANDROID)), '9'),
+  row('rows drawn when 1 of 5,000 changes', redrawn, 1, '1'),
+  row('most rows in the page', most, 1, '70'),
+  row('writes for 20 letters in the wizard', writes, 1, '7'),
+]);

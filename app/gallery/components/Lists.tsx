@@ -85,7 +85,8 @@ function LongListPage() {
         renderItem={({ item }) => {
           drawn.current += 1;
           return (
-            <View style={{ padding: 16 }}>
+            // As high as an order's.
+            <View style={{ height: 110, padding: 16 }}>
               <Text h4>{item.name}</Text>
             </View>
           );
