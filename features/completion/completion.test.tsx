@@ -261,3 +261,15 @@ test('a lost connection leaves the form as it was, and the next press sends it',
     company_phone_number: '6281234567',
   });
 });
+
+test('data that were taken though the answer got lost are not asked for again', async () => {
+  const app = await openGate();
+  await act(async () => app.store.dispatch(saveDraft(await wholeDraft())));
+  await app.press('Selanjutnya');
+  const path = '/seller/complete-profile';
+  app.market.control.route({ method: 'POST', path, drop: 'after', times: 1 });
+  await app.press('Kirim');
+  await app.waitFor(NETWORK_ERROR.NO_CONNECTION.message);
+  await act(async () => nav.goBack());
+  await app.waitForRoute('HomeStack');
+});
