@@ -14,6 +14,9 @@ import { loanAvailableReducer } from '../features/loans/store/loanAvailable/slic
 import { notificationCenterReducer } from '../features/notifications/slice';
 import { completeProfileReducer } from '../features/onboarding/slice';
 import { transactionReducer } from '../features/orders/slice';
+import { detailReducer } from '../features/products/store/detailSlice';
+import { addProductReducer } from '../features/products/store/formSlice';
+import { productReducer } from '../features/products/store/listSlice';
 import { accountActivationReducer, registerReducer } from '../features/registration/slice';
 import { forgotReducer, resetReducer } from '../features/signin/slice';
 import { taxReducer } from '../features/tax/slice';
@@ -29,9 +32,9 @@ const reduceSlices = combineReducers({
   complete: completeReducer,
   forgotReducer,
   resetReducer,
-  productReducer: unbuilt('slice productReducer').reducer,
-  addProductReducer: unbuilt('slice addProductReducer').reducer,
-  detailReducer: unbuilt('slice detailReducer').reducer,
+  productReducer,
+  addProductReducer,
+  detailReducer,
   CompanyShareHolder: unbuilt('slice CompanyShareHolder').reducer,
   documentReducer,
   companySdm: unbuilt('slice companySdm').reducer,

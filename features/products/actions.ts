@@ -1,4 +1,21 @@
-import { createAction } from '@reduxjs/toolkit';
-
-/** The product form opens empty, to add a product. */
-export const onSetEditReset = createAction('SET_EDIT_RESET');
+export {
+  RESET_STATE as resetDefaultState,
+  RESET_STATE as resetState,
+} from '../../core/state/sharedActions';
+export {
+  GET_CATEGORY_CHILD_RESET as categoryChildReset,
+  GET_CATEGORY_GRAND_RESET as categoryGrandReset,
+  GET_CATEGORY_RESET as categoryReset,
+  NPS_IN_PRODUCT_SUCCESS as setNpsInProductSuccess,
+  NPS_STATUS_CREATED as setNpsStatusCreated,
+  RESET_DETAIL_DATA as resetDetailData,
+  RESET_TOGGLE_NPS as resetToggleNps,
+  SAVED_AND_ADD_NEW_NULL as setSavedAndAddNewNull,
+  SET_EDIT as onSetEdit,
+  SET_EDIT_RESET as onSetEditReset,
+} from './actionTypes';
+export { getCategories, getChild, getGrand } from './store/categories';
+export { detailProduct } from './store/detail';
+export { getProduct, getSummaryProduct, prodDelete } from './store/list';
+export { addProduct, putPublishProduct, update } from './store/saving';
+export { createNps, getNpsStatus } from './store/survey';

@@ -22,14 +22,14 @@ export type ProductList = { products?: ProductListItem[]; paginator?: Paginator 
 /** A tab of the product list. The one with `id` 1 stands for all products. */
 export type ProductSummaryEntry = { id?: number; name?: string; count?: number };
 
-type ProductAsset = {
+export type ProductAsset = {
   type?: 'image' | 'video' | 'product_file' | (string & {});
   /** Host and path, without a scheme. */
   asset_ref?: string;
   originalname?: string;
 };
 
-type TempoPrice = { tier?: string; price_before_ppn?: number; is_active?: boolean };
+export type TempoPrice = { tier?: string; price_before_ppn?: number; is_active?: boolean };
 
 export type ProductDetail = {
   _id?: string;

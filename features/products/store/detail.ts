@@ -1,0 +1,17 @@
+import { loadGuard } from '../../../core/state/loadGuard';
+import { failureText, send } from '../../../core/state/send';
+import { lacksSuccess } from '../../../core/state/verdict';
+import { PRODUCT } from '../../../services/product';
+import type { Id } from '../../../services/types/shared';
+import { GET_DETAIL_PRODUCT } from '../actionTypes';
+
+const details = loadGuard();
+
+/** Loads a product for its own screen and for the form, which both keep the one asked for last. */
+export const detailProduct = (id: Id) =>
+  send(GET_DETAIL_PRODUCT, () => PRODUCT.getDetail(id), {
+    turn: details.begin(),
+    refused: lacksSuccess,
+    success: ({ data }) => data ?? undefined,
+    failure: failureText,
+  });

@@ -1,0 +1,169 @@
+import { createReducer, isAnyOf, type ActionReducerMapBuilder } from '@reduxjs/toolkit';
+import { DONE, FAILED, IDLE, LOADING } from '../../../core/state/requestState';
+import { RESET_STATE } from '../../../core/state/sharedActions';
+import { setCategoriesData } from '../../../foundation/lists';
+import type { ProductCategory } from '../../../services/types/product';
+import * as PRODUCT from '../actionTypes';
+import type { AddProductState } from '../types';
+
+declare module '../../../core/state/appState' {
+  interface AppState {
+    addProductReducer: AddProductState;
+  }
+}
+
+const initial: AddProductState = {
+  ...IDLE,
+  errorsMessage: null,
+  data: null,
+  category: [],
+  categoryChild: [],
+  categoryGrand: [],
+  npsStatus: null,
+  npsStatusCreated: false,
+  toggleNps: false,
+  isSavedAndAddNew: null,
+  paginator: null,
+  childPaginator: null,
+  grandPaginator: null,
+  isLoadingCategory: false,
+  isLoadingChild: false,
+  isLoadingGrand: false,
+  detail: null,
+  isLoadingDetail: false,
+  editProduct: false,
+  idProduct: '',
+};
+
+// For requests with a loading flag of their own.
+const ASKED = { isSuccess: false, isError: false };
+const ANSWERED = { isSuccess: true, isError: false };
+const refused = (errorsMessage: string) => ({ isSuccess: false, isError: true, errorsMessage });
+
+export const addProductReducer = createReducer(initial, (on) => {
+  on.addCase(RESET_STATE, (state) => ({ ...state, ...IDLE, errorsMessage: null }));
+  on.addCase(PRODUCT.SET_EDIT, (state, { payload }) => ({
+    ...state,
+    editProduct: true,
+    idProduct: payload,
+  }));
+  on.addCase(PRODUCT.SET_EDIT_RESET, (state) => ({ ...state, editProduct: false, idProduct: '' }));
+
+  on.addCase(PRODUCT.GET_DETAIL_PRODUCT.start, (state) => ({
+    ...state,
+    ...ASKED,
+    isLoadingDetail: true,
+  }));
+  on.addCase(PRODUCT.GET_DETAIL_PRODUCT.success, (state, { payload }) => ({
+    ...state,
+    ...ANSWERED,
+    isLoadingDetail: false,
+    detail: payload,
+  }));
+  on.addCase(PRODUCT.GET_DETAIL_PRODUCT.failure, (state, { payload }) => ({
+    ...state,
+    ...refused(payload),
+    isLoadingDetail: false,
+  }));
+  on.addCase(PRODUCT.RESET_DETAIL_DATA, (state) => ({ ...state, detail: null }));
+
+  levelCases(on, PRODUCT.GET_CATEGORY, PRODUCT.GET_CATEGORY_RESET, {
+    rows: 'category',
+    paginator: 'paginator',
+    isLoading: 'isLoadingCategory',
+    isOffered: ({ slug = '' }) => !COLLECTIVE.includes(slug),
+  });
+  levelCases(on, PRODUCT.GET_CATEGORY_CHILD, PRODUCT.GET_CATEGORY_CHILD_RESET, {
+    rows: 'categoryChild',
+    paginator: 'childPaginator',
+    isLoading: 'isLoadingChild',
+  });
+  levelCases(on, PRODUCT.GET_CATEGORY_GRAND, PRODUCT.GET_CATEGORY_GRAND_RESET, {
+    rows: 'categoryGrand',
+    paginator: 'grandPaginator',
+    isLoading: 'isLoadingGrand',
+  });
+
+  surveyCases(on);
+  saveCases(on);
+});
+
+type Builder = ActionReducerMapBuilder<AddProductState>;
+
+/** What fits nowhere else: offered only below another category. */
+const COLLECTIVE = ['barang-lainnya', 'jasa-lainnya'];
+
+type Level = {
+  rows: 'category' | 'categoryChild' | 'categoryGrand';
+  paginator: 'paginator' | 'childPaginator' | 'grandPaginator';
+  isLoading: 'isLoadingCategory' | 'isLoadingChild' | 'isLoadingGrand';
+  isOffered?: (category: ProductCategory) => boolean;
+};
+
+function levelCases(
+  on: Builder,
+  actions: PRODUCT.CategoryActions,
+  reset: { type: string },
+  { rows, paginator, isLoading, isOffered = () => true }: Level,
+) {
+  on.addCase(actions.start, (state) => ({ ...state, ...ASKED, [isLoading]: true }));
+  on.addCase(actions.success, (state, { payload, meta }) => {
+    const page = setCategoriesData(payload?.categories?.filter(isOffered));
+    return {
+      ...state,
+      ...ANSWERED,
+      [isLoading]: false,
+      [rows]: meta.loadType === 'loadmore' ? [...state[rows], ...page] : page,
+      [paginator]: payload?.paginator ?? null,
+    };
+  });
+  on.addCase(actions.failure, (state, { payload }) => ({
+    ...state,
+    ...refused(payload),
+    [isLoading]: false,
+  }));
+  on.addCase(reset.type, (state) => ({ ...state, [rows]: [] }));
+}
+
+function surveyCases(on: Builder) {
+  const { GET_NPS_STATUS } = PRODUCT;
+  on.addCase(GET_NPS_STATUS.start, (state) => ({ ...state, ...ASKED, isLoadingNps: true }));
+  on.addCase(GET_NPS_STATUS.success, (state, { payload }) => ({
+    ...state,
+    ...ANSWERED,
+    isLoadingNps: false,
+    npsStatus: Boolean(payload.status),
+    npsStatusCreated: Boolean(payload.status),
+  }));
+  on.addCase(GET_NPS_STATUS.failure, (state, { payload }) => ({
+    ...state,
+    ...refused(payload),
+    isLoadingNps: false,
+  }));
+  on.addCase(PRODUCT.NPS_IN_PRODUCT_SUCCESS, (state) => ({ ...state, toggleNps: true }));
+  on.addCase(PRODUCT.RESET_TOGGLE_NPS, (state) => ({ ...state, toggleNps: false }));
+  on.addCase(PRODUCT.NPS_STATUS_CREATED, (state) => ({ ...state, npsStatusCreated: true }));
+}
+
+function saveCases(on: Builder) {
+  const { ADD_PRODUCT, UPDATE_PRODUCT, PUT_PUBLISH_PRODUCT } = PRODUCT;
+  on.addCase(PRODUCT.SAVED_AND_ADD_NEW_NULL, (state) => ({ ...state, isSavedAndAddNew: null }));
+  on.addMatcher(
+    isAnyOf(ADD_PRODUCT.start, UPDATE_PRODUCT.start, PUT_PUBLISH_PRODUCT.start),
+    (state) => ({ ...state, ...LOADING }),
+  );
+  on.addMatcher(
+    isAnyOf(ADD_PRODUCT.success, UPDATE_PRODUCT.success, PUT_PUBLISH_PRODUCT.success),
+    (state, { payload }) => ({ ...state, ...DONE, data: payload }),
+  );
+  on.addMatcher(
+    isAnyOf(ADD_PRODUCT.failure, UPDATE_PRODUCT.failure, PUT_PUBLISH_PRODUCT.failure),
+    (state, { payload }) => ({ ...state, ...FAILED, errorsMessage: payload, toggleNps: false }),
+  );
+  // A save also ends the wait for a product that was still loading.
+  on.addMatcher(
+    isAnyOf(ADD_PRODUCT.failure, UPDATE_PRODUCT.success, UPDATE_PRODUCT.failure),
+    (state) => ({ ...state, isLoadingDetail: false }),
+  );
+  on.addMatcher(PUT_PUBLISH_PRODUCT.success.match, (state) => ({ ...state, toggleNps: true }));
+}

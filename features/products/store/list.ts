@@ -1,0 +1,51 @@
+import type { Thunk } from '../../../core/state/appState';
+import { loadGuard } from '../../../core/state/loadGuard';
+import { failureText, send, WHOLE_REPLY } from '../../../core/state/send';
+import type { Done } from '../../../core/state/telling';
+import { lacksSuccess } from '../../../core/state/verdict';
+import { PRODUCT } from '../../../services/product';
+import type { Id, Query } from '../../../services/types/shared';
+import { GET_PRODUCT, GET_SUMMARY_PRODUCT } from '../actionTypes';
+import type { LoadType } from '../types';
+import { loadPage } from './loadPage';
+
+const products = loadGuard();
+const summaries = loadGuard();
+
+/** Loads a page of the seller's products into the store. */
+export const getProduct = (query: Query = {}, loadType: LoadType = 'init') =>
+  loadPage(GET_PRODUCT, {
+    call: (page) => PRODUCT.getListProduct({ ...query, page }),
+    loadType,
+    paginator: ({ productReducer }) => productReducer.paginator,
+    guard: products,
+  });
+
+/** The store's list is empty afterwards. `onDone` only hears that it is over. */
+export function prodDelete(id: Id, onDone?: Done): Thunk<Promise<void>> {
+  return async (dispatch) => {
+    const { start, failure } = GET_PRODUCT;
+    await dispatch(
+      send(
+        { start, success: () => GET_PRODUCT.success(null), failure },
+        () => PRODUCT.deleteProduct(id),
+        {
+          once: id,
+          refused: lacksSuccess,
+          success: ({ data }) => data ?? null,
+          failure: failureText,
+        },
+      ),
+    );
+    onDone?.(true);
+  };
+}
+
+/** Loads the list's tabs with their counts. */
+export const getSummaryProduct = () =>
+  send(GET_SUMMARY_PRODUCT, () => PRODUCT.productSummary(), {
+    turn: summaries.begin(),
+    refused: lacksSuccess,
+    success: WHOLE_REPLY.success,
+    failure: failureText,
+  });

@@ -1,0 +1,60 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { recordCases } from '../../../core/state/recordCases';
+import { DONE, FAILED, IDLE, idleRecord, LOADING } from '../../../core/state/requestState';
+import { RESET_STATE } from '../../../core/state/sharedActions';
+import { CREATE_NPS, GET_PRODUCT, GET_SUMMARY_PRODUCT } from '../actionTypes';
+import type { ProductListState } from '../types';
+
+declare module '../../../core/state/appState' {
+  interface AppState {
+    productReducer: ProductListState;
+  }
+}
+
+const initial: ProductListState = {
+  ...IDLE,
+  data: [],
+  message: '',
+  paginator: null,
+  summary: idleRecord([]),
+  isLoadingNps: null,
+  npsCreated: null,
+  modalNpsSuccess: null,
+};
+
+export const productReducer = createReducer(initial, (on) => {
+  on.addCase(RESET_STATE, () => initial);
+
+  on.addCase(GET_PRODUCT.start, (state) => ({ ...state, ...LOADING }));
+  on.addCase(GET_PRODUCT.success, (state, { payload, meta }) => {
+    const products = payload?.products ?? [];
+    return {
+      ...state,
+      ...DONE,
+      data: meta.loadType === 'loadmore' ? [...state.data, ...products] : products,
+      paginator: payload?.paginator ?? null,
+    };
+  });
+  on.addCase(GET_PRODUCT.failure, (state, { payload }) => ({
+    ...state,
+    ...FAILED,
+    message: payload,
+  }));
+
+  recordCases(on, GET_SUMMARY_PRODUCT, ({ summary }) => summary, {
+    read: ({ data, meta }) => ({ data: data ?? [], message: meta?.message ?? '' }),
+  });
+
+  // The survey has its own loading flag and shares the others with the list.
+  on.addCase(CREATE_NPS.start, (state) => {
+    Object.assign(state, { isLoadingNps: true, isSuccess: false, isError: false });
+  });
+  on.addCase(CREATE_NPS.success, (state, { payload }) => {
+    Object.assign(state, { isLoadingNps: false, isSuccess: true, isError: false });
+    Object.assign(state, { npsCreated: payload, modalNpsSuccess: true });
+  });
+  on.addCase(CREATE_NPS.failure, (state, { payload }) => {
+    Object.assign(state, { isLoadingNps: false, isSuccess: false, isError: true });
+    Object.assign(state, { npsCreated: null, modalNpsSuccess: false, errorsMessage: payload });
+  });
+});

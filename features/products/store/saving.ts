@@ -1,0 +1,41 @@
+import { send, TEXT_ONLY } from '../../../core/state/send';
+import { telling, type Done } from '../../../core/state/telling';
+import { lacksSuccess } from '../../../core/state/verdict';
+import type { ApiResponse } from '../../../services/http/reply';
+import { PRODUCT } from '../../../services/product';
+import { ADD_PRODUCT, PUT_PUBLISH_PRODUCT, UPDATE_PRODUCT } from '../actionTypes';
+import type { ProductSubmission } from '../types';
+import { changedProductForm, newProductForm } from './productForm';
+
+/** The envelope holds the text that tells the seller of the save. */
+const ENVELOPE = {
+  refused: lacksSuccess,
+  success: ({ meta }: ApiResponse) => meta,
+  failure: TEXT_ONLY.failure,
+};
+
+export const addProduct = (product: ProductSubmission, onDone?: Done) =>
+  telling(
+    send(ADD_PRODUCT, () => PRODUCT.addProducts(newProductForm(product)), {
+      ...ENVELOPE,
+      once: true,
+    }),
+    onDone,
+  );
+
+export const update = (id: string, product: ProductSubmission, onDone?: Done) =>
+  telling(
+    send(UPDATE_PRODUCT, () => PRODUCT.updateProduct(id, changedProductForm(product)), {
+      ...ENVELOPE,
+      once: id,
+    }),
+    onDone,
+  );
+
+type Publication = Parameters<typeof PRODUCT.productPublish>[1];
+
+export const putPublishProduct = (id: string, body: Publication, onDone?: Done) =>
+  telling(
+    send(PUT_PUBLISH_PRODUCT, () => PRODUCT.productPublish(id, body), { ...ENVELOPE, once: id }),
+    onDone,
+  );

@@ -1,0 +1,130 @@
+import type { FetchStatus, RequestRecord } from '../../core/state/requestState';
+import type { setCategoriesData } from '../../foundation/lists';
+import type { PickedFile } from '../../platform/files';
+import type { ApiResponse, Paginator } from '../../services/http/reply';
+import type {
+  ProductAsset,
+  ProductCategory,
+  ProductDetail,
+  ProductListItem,
+  ProductSummaryEntry,
+} from '../../services/types/product';
+
+/** "init" and "search" load the first page, "loadmore" the one behind those that are there. */
+export type LoadType = 'init' | 'search' | 'loadmore';
+
+/** With a `keyword` all levels are searched. */
+export type CategoryQuery = {
+  keyword?: string;
+  /** 1 goods, 2 services. */
+  type_product?: 1 | 2;
+};
+
+/** A category as pickers take it: `value` is its id, `label` its name. */
+export type CategoryRow = ReturnType<typeof setCategoriesData<ProductCategory>>[number];
+
+export type ProductListState = FetchStatus & {
+  data: ProductListItem[];
+  message: string;
+  paginator: Paginator | null;
+  /** The list's tabs with their counts. */
+  summary: RequestRecord<ProductSummaryEntry[]>;
+  isLoadingNps: boolean | null;
+  npsCreated: boolean | null;
+  /** Whether the last survey was taken, for its screen to say so. */
+  modalNpsSuccess: boolean | null;
+  errorsMessage?: string;
+};
+
+/**
+ * What the product form asks the marketplace for. `isSuccess`, `isError` and `errorsMessage` speak
+ * of the latest request, whichever it was; `isLoading` only of saving and publishing.
+ */
+export type AddProductState = FetchStatus & {
+  errorsMessage: string | null;
+  /** The envelope of the last save; its `message` is the seller's text. */
+  data: ApiResponse['meta'] | null;
+  category: CategoryRow[];
+  categoryChild: CategoryRow[];
+  categoryGrand: CategoryRow[];
+  /** Whether the seller has answered the survey: as the marketplace says, and since then. */
+  npsStatus: boolean | null;
+  npsStatusCreated: boolean;
+  /** The product list is to offer the survey. */
+  toggleNps: boolean;
+  isSavedAndAddNew: null;
+  paginator: Paginator | null;
+  childPaginator: Paginator | null;
+  grandPaginator: Paginator | null;
+  isLoadingCategory: boolean;
+  isLoadingChild: boolean;
+  isLoadingGrand: boolean;
+  isLoadingNps?: boolean;
+  /** The product loaded last, which need not be the one that the form is open for. */
+  detail: ProductDetail | null;
+  isLoadingDetail: boolean;
+  /** The form opens to change the product `idProduct`. */
+  editProduct: boolean;
+  idProduct: string;
+};
+
+export type ProductDetailState = FetchStatus & {
+  data: ProductDetail | null;
+  message: string | null;
+};
+
+/** A photo, video or file of the form: picked just now, or kept by the marketplace. */
+export type ProductMedia = PickedFile & ProductAsset & { isEdit?: 1 };
+export type ProductMediaList = { assets: ProductMedia[] };
+
+type Choice = { checked: boolean };
+
+/** One price of a product that is paid later; `tier` is the term in days. */
+export type TempoPriceEntry = {
+  tier: string;
+  price_before_ppn: number;
+  is_active: boolean;
+  is_custom_price: boolean;
+};
+
+/** What the form hands over when the seller saves. */
+export type ProductSubmission = {
+  /** 1 goods, 2 service. */
+  type: 1 | 2;
+  prodName: string;
+  prodDesc: string;
+  prodCat: { id?: string; id_child?: string; id_grand_child?: string | null };
+  prodPrice: number;
+  is_discount: boolean;
+  price_before_discount: number;
+  /** VAT comes on top of the price. */
+  prodTax: boolean;
+  /** Always in stock. */
+  prodReady: boolean;
+  prodStock: number;
+  typeTkdn: { certThird: Choice; mindset?: Choice; notKnown: Choice };
+  /** Only a certificate that was picked just now. */
+  tkdnImage?: PickedFile;
+  pdn: boolean;
+  tkdnVal: number;
+  /** The withheld income tax, '' for none. */
+  taxProd: string;
+  prodUnit: string;
+  prodWeight: number;
+  prodLength: number;
+  prodWidth: number;
+  prodHeight: number;
+  weightUnit: 'kg' | 'gram';
+  freeShip: boolean;
+  variants: Record<string, unknown>[];
+  useTempo: boolean;
+  insurance: { mustInsurance: Choice; optionalInsurance: Choice };
+  prodMinOrder: number;
+  brand: string;
+  prodImage?: ProductMediaList | null;
+  productFile?: ProductMediaList | null;
+  video?: ProductMediaList | null;
+  pre_order: boolean;
+  pre_order_duration: string;
+  delAssets: ProductMedia[];
+};
