@@ -12,6 +12,8 @@ import { FinishComplete } from '../features/onboarding/FinishCompleteScreen';
 import { LoadingSubmit } from '../features/onboarding/LoadingSubmitScreen';
 import { ActivationAccount } from '../features/registration/ActivationScreen';
 import { Register } from '../features/registration/RegisterScreen';
+import { DeliveryStatus } from '../features/shipping/DeliveryStatusScreen';
+import { PaymentStatus } from '../features/shipping/PaymentStatusScreen';
 import { ForgotPassword } from '../features/signin/ForgotPasswordScreen';
 import { RegisterGate } from '../features/signin/GateScreen';
 import { Login } from '../features/signin/LoginScreen';
@@ -106,7 +108,7 @@ export const privateRoute = {
   sendBill: unbuilt('sendBill').screen,
   reviewDetail: unbuilt('reviewDetail').screen,
   detailChange: unbuilt('detailChange').screen,
-  deliveryStatus: unbuilt('deliveryStatus').screen,
+  deliveryStatus: () => DeliveryStatus,
   loanApply: unbuilt('loanApply').screen,
   'address-coordinate': unbuilt('address-coordinate').screen,
   'inbox-chat': unbuilt('inbox-chat').screen,
@@ -142,7 +144,7 @@ export const privateRoute = {
   'operational-schedule': unbuilt('operational-schedule').screen,
   'set-holiday-date': unbuilt('set-holiday-date').screen,
   'income-balance-detail': unbuilt('income-balance-detail').screen,
-  'payment-status': unbuilt('payment-status').screen,
+  'payment-status': () => PaymentStatus,
   'payment-confirmation': unbuilt('payment-confirmation').screen,
   detailTransactionKasir: unbuilt('detailTransactionKasir').screen,
   previewStrukKasir: unbuilt('previewStrukKasir').screen,

@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { BadgeRemainPayment, ButtonMainLine } from '../../../components/basic';
+import { ButtonCancelShipment } from '../../../components/shipping/ButtonCancelShipment';
 import { useNav } from '../../../core/navigation/navigation';
 import type { SendingHost } from '../../../features/orders/sending/types';
 import { self_shipment } from '../../../foundation/constants/orders';
@@ -7,10 +8,15 @@ import { checkShippingSubscriptionOrder, getCourierName } from '../../../foundat
 import { makeStyles } from '../../../foundation/theme';
 import type { TransactionOrder } from '../../../services/types/order';
 
-type OrderCardProps = { order: TransactionOrder; host: SendingHost['name'] };
+type OrderCardProps = {
+  order: TransactionOrder;
+  host: SendingHost['name'];
+  onTrack: (order: TransactionOrder) => void;
+  reload: () => void;
+};
 
 /** An order with the buttons that the order screens give it. */
-export function OrderCard({ order, host }: OrderCardProps) {
+export function OrderCard({ order, host, onTrack, reload }: OrderCardProps) {
   const styles = useStyles();
   const nav = useNav();
   const { invoice_number, status_id, shipment = {} } = order;
@@ -28,6 +34,7 @@ export function OrderCard({ order, host }: OrderCardProps) {
       status_id !== 5 && isOwn && !checkShippingSubscriptionOrder(order),
       () => nav.navigate('formAwb', { detail: order, action: 'edit' }),
     ],
+    ['Lacak', Boolean(shipment.shipping_awb), () => onTrack(order)],
     [
       'Lihat Detail',
       status_id === 6 || status_id === 38,
@@ -50,6 +57,14 @@ export function OrderCard({ order, host }: OrderCardProps) {
         {buttons.map(
           ([title, isShown, onPress]) =>
             isShown && <ButtonMainLine key={title} title={title} onPress={onPress} />,
+        )}
+        {status_id === 37 && shipment.is_cancel_shipping_cost_seller && (
+          <ButtonCancelShipment
+            invoiceNumber={invoice_number}
+            useButtonText={host === 'detail'}
+            withBorder
+            onFulfilled={reload}
+          />
         )}
       </View>
     </View>

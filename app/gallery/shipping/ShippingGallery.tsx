@@ -2,10 +2,12 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { ButtonMain } from '../../../components/basic';
 import { ListPage } from '../../../components/page/ListPage';
+import { ModalTrackAwb } from '../../../components/shipping/ModalTrackAwb';
 import { useOnReturn } from '../../../core/navigation/useOnFocus';
 import { useList } from '../../../core/state/useList';
 import type { SendingHost } from '../../../features/orders/sending/types';
 import { TRANSACTION } from '../../../services/transaction';
+import type { TransactionOrder } from '../../../services/types/order';
 import { OrderCard } from './OrderCard';
 
 const SHOWN = [5, 6, 37, 38];
@@ -17,6 +19,7 @@ const HOSTS: SendingHost['name'][] = ['list', 'detail'];
  */
 export function ShippingGallery() {
   const [name, setName] = useState(HOSTS[0] ?? 'list');
+  const [tracked, setTracked] = useState<TransactionOrder>();
   const orders = useList({
     load: TRANSACTION.getTransactionList,
     query: { type: 1, limit: 50 },
@@ -24,24 +27,33 @@ export function ShippingGallery() {
   });
   useOnReturn(orders.onRefresh);
   return (
-    <ListPage
-      title="Pengiriman"
-      {...orders}
-      // A test looks for an order without scrolling to it.
-      initialNumToRender={50}
-      keyExtractor={(order) => String(order.invoice_number)}
-      renderItem={({ item }) => <OrderCard order={item} host={name} />}
-    >
-      <View style={{ flexDirection: 'row', gap: 12, padding: 16, paddingBottom: 0 }}>
-        {HOSTS.map((host) => (
-          <ButtonMain
-            key={host}
-            title={host}
-            inverse={host !== name}
-            onPress={() => setName(host)}
-          />
-        ))}
-      </View>
-    </ListPage>
+    <>
+      <ListPage
+        title="Pengiriman"
+        {...orders}
+        // A test looks for an order without scrolling to it.
+        initialNumToRender={50}
+        keyExtractor={(order) => String(order.invoice_number)}
+        renderItem={({ item }) => (
+          <OrderCard order={item} host={name} onTrack={setTracked} reload={orders.onRefresh} />
+        )}
+      >
+        <View style={{ flexDirection: 'row', gap: 12, padding: 16, paddingBottom: 0 }}>
+          {HOSTS.map((host) => (
+            <ButtonMain
+              key={host}
+              title={host}
+              inverse={host !== name}
+              onPress={() => setName(host)}
+            />
+          ))}
+        </View>
+      </ListPage>
+      <ModalTrackAwb
+        visible={tracked !== undefined}
+        detailTransaction={tracked}
+        onClose={() => setTracked(undefined)}
+      />
+    </>
   );
 }
