@@ -123,7 +123,7 @@ function CancelButton(props: CancelButtonProps) {
 }
 
 const useStyles = makeStyles((c) => ({
-  icon: { padding: 10, borderRadius: 4 },
+  icon: { alignItems: 'center', justifyContent: 'center', padding: 10, borderRadius: 4 },
   framed: { borderWidth: 1, borderColor: c.text },
   menu: { alignItems: 'flex-start' },
   line: { borderColor: c.border },

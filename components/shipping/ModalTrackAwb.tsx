@@ -99,35 +99,37 @@ function History({ steps, isLoading, onRefresh }: HistoryProps) {
   const styles = useStyles();
   const { height } = useWindowDimensions();
   return (
-    <ScrollView
-      style={[styles.history, { maxHeight: height / 4 }]}
-      contentContainerStyle={styles.steps}
-      nestedScrollEnabled
-      refreshControl={
-        <RefreshControl refreshing={isLoading} onRefresh={onRefresh} tintColor={secondary} />
-      }
-    >
-      {steps.length === 0 && (
-        <ListHistoryAwb
-          empty
-          end
-          title="Gagal Mengambil Data"
-          description="Paket belum dapat dilacak atau belum dijemput kurir. Silakan coba kembali atau Anda bisa melakukan pelacakan di luar Vorna menggunakan no resi yang tertera."
-        />
-      )}
-      {steps.map(({ note, updated_at }, index) => {
-        const time = formatDate(updated_at, 'DD MMMM YYYY HH:mm', 'WIB');
-        return (
+    <View style={styles.history}>
+      <ScrollView
+        style={{ maxHeight: height / 4 }}
+        contentContainerStyle={styles.steps}
+        nestedScrollEnabled
+        refreshControl={
+          <RefreshControl refreshing={isLoading} onRefresh={onRefresh} tintColor={secondary} />
+        }
+      >
+        {steps.length === 0 && (
           <ListHistoryAwb
-            key={index}
-            active={index === 0}
-            end={index === steps.length - 1}
-            title={note || '-'}
-            description={time ? `${time} WIB` : '-'}
+            empty
+            end
+            title="Gagal Mengambil Data"
+            description="Paket belum dapat dilacak atau belum dijemput kurir. Silakan coba kembali atau Anda bisa melakukan pelacakan di luar Vorna menggunakan no resi yang tertera."
           />
-        );
-      })}
-    </ScrollView>
+        )}
+        {steps.map(({ note, updated_at }, index) => {
+          const time = formatDate(updated_at, 'DD MMMM YYYY HH:mm', 'WIB');
+          return (
+            <ListHistoryAwb
+              key={index}
+              active={index === 0}
+              end={index === steps.length - 1}
+              title={note || '-'}
+              description={time ? `${time} WIB` : '-'}
+            />
+          );
+        })}
+      </ScrollView>
+    </View>
   );
 }
 
