@@ -65,14 +65,14 @@ export function DeliveryStatus({ route }: ScreenProps<'deliveryStatus'>) {
 function useHistory(invoice: Id) {
   const dispatch = useAppDispatch();
   const [outcome, setOutcome] = useState<Outcome<ShippingHistoryEntry[]>>();
-  const load = async () => {
-    setOutcome(undefined);
-    setOutcome(await dispatch(getShippingHistory(invoice)));
-  };
-  const loadFirst = useEffectEvent(() => void load());
-  useEffect(() => loadFirst(), [invoice]);
+  const ask = async () => setOutcome(await dispatch(getShippingHistory(invoice)));
+  const askFirst = useEffectEvent(() => void ask());
+  useEffect(() => askFirst(), []);
   return {
-    load,
+    load() {
+      setOutcome(undefined);
+      void ask();
+    },
     isLoading: !outcome,
     isSuccess: outcome?.ok === true,
     isError: outcome?.ok === false,

@@ -13,6 +13,10 @@ const KILAT = {
   courier_service_name: 'Reguler',
 };
 
+const show = () => act(async () => nav.navigate('gallery-shipping'));
+const showStatus = (order: Order) =>
+  act(async () => nav.navigate('deliveryStatus', { detail: structuredClone(order) }));
+
 /** The page with the seller's orders. A subscription courier is to fetch one of them. */
 async function open() {
   const app = await openApp('payment-status', { signedIn: true });
@@ -20,19 +24,18 @@ async function open() {
   const order = market.order('acceptedOwnCourier');
   const orders = `/seller/transaction/orders/${order.invoice_number}`;
   await asker(market)('PUT', `${orders}/send-order-shipping-subcription`, KILAT);
-  const show = () => act(async () => nav.navigate('gallery-shipping'));
   const pressAt = async ({ invoice_number }: Order, name: string) => {
     await app.waitFor(invoice_number);
     const card = within(screen.getByLabelText(invoice_number));
     await userEvent.press(card.getByLabelText(name));
   };
-  return { ...app, order, show, pressAt, tracking: `${orders}/shipping-history` };
+  return { ...app, order, pressAt, tracking: `${orders}/shipping-history` };
 }
 
 const CANCEL = '/seller/fulfillment/shipping-subscription/:invoice/cancel-shipping-subscription';
 
 test('"Lacak" shows the parcel’s way, in the time of Jakarta, and asks anew at each opening', async () => {
-  const { market, order, show, pressAt, tracking, ...app } = await open();
+  const { market, order, pressAt, tracking, ...app } = await open();
   market.act.courierPicksUp(order);
   market.act.courierMovesParcel(order, 'Paket tiba di Bandung');
   const [step] = order.booking?.places ?? [];
@@ -58,7 +61,7 @@ test('"Lacak" shows the parcel’s way, in the time of Jakarta, and asks anew at
 });
 
 test('a parcel of which the courier knows nothing yet says so; nothing is copied without a number', async () => {
-  const { market, order, show, pressAt, tracking, ...app } = await open();
+  const { market, order, pressAt, tracking, ...app } = await open();
   market.control.route({ method: 'GET', path: tracking, withoutData: true });
   await show();
   await pressAt(order, 'Lacak');
@@ -67,7 +70,7 @@ test('a parcel of which the courier knows nothing yet says so; nothing is copied
 });
 
 test('a shipment is canceled once, however often it is pressed, and the order can be sent anew', async () => {
-  const { market, order, show, pressAt, ...app } = await open();
+  const { market, order, pressAt, ...app } = await open();
   market.control.route({ method: 'POST', path: CANCEL, delayMs: 50 });
   await show();
   await pressAt(order, 'Menu pengiriman');
@@ -85,7 +88,7 @@ test('a shipment is canceled once, however often it is pressed, and the order ca
 });
 
 test('a refused cancel says why at the second try; a lost answer is found out when it is left', async () => {
-  const { market, order, show, pressAt, ...app } = await open();
+  const { market, order, pressAt, ...app } = await open();
   const fail = (rule: object) => market.control.route({ method: 'POST', path: CANCEL, ...rule });
   fail({ refuse: 'Kurir sudah berangkat', times: 2 });
   await show();
@@ -109,18 +112,16 @@ test('a refused cancel says why at the second try; a lost answer is found out wh
 });
 
 test('the delivery status is the order’s own, also after one that failed to load', async () => {
-  const { market, show, ...app } = await open();
+  const { market, ...app } = await open();
   const [sent, other] = [market.order('sent'), market.order('sentTempo')];
-  const openStatus = (order: Order) =>
-    act(async () => nav.navigate('deliveryStatus', { detail: structuredClone(order) }));
-  await openStatus(sent);
+  await showStatus(sent);
   await app.waitFor('Paket tercatat dikirim');
   expect(app.sees(sent.shipment.shipping_awb ?? '')).toBe(true);
   await act(async () => nav.goBack());
 
   const path = `/seller/transaction/orders/${other.invoice_number}/shipping-history`;
   market.control.route({ method: 'GET', path, refuse: 'Gagal', times: 1 });
-  await openStatus(other);
+  await showStatus(other);
   await app.waitFor('Coba Lagi');
   expect(app.sees('Paket tercatat dikirim')).toBe(false);
   await app.press('Coba Lagi');
