@@ -65,13 +65,13 @@ export function DeliveryStatus({ route }: ScreenProps<'deliveryStatus'>) {
 function useHistory(invoice: Id) {
   const dispatch = useAppDispatch();
   const [outcome, setOutcome] = useState<Outcome<ShippingHistoryEntry[]>>();
-  const ask = async () => setOutcome(await dispatch(getShippingHistory(invoice)));
-  const askFirst = useEffectEvent(() => void ask());
+  const ask = () => void dispatch(getShippingHistory(invoice)).then(setOutcome);
+  const askFirst = useEffectEvent(ask);
   useEffect(() => askFirst(), []);
   return {
     load() {
       setOutcome(undefined);
-      void ask();
+      ask();
     },
     isLoading: !outcome,
     isSuccess: outcome?.ok === true,
