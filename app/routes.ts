@@ -5,6 +5,7 @@ import { ScreenFileViewer } from '../components/viewer/ScreenFileViewer';
 import type { ScreenProps } from '../core/navigation/navigation';
 import type { PrivateParams, PublicParams, RouteKey } from '../core/navigation/params';
 import { CompleteData } from '../features/completion/CompleteDataScreen';
+import { FinanceBank } from '../features/disbursement/FinanceBankScreen';
 import { CompleteOnboarding } from '../features/onboarding/CompleteOnboardingScreen';
 import { CompleteProfile } from '../features/onboarding/CompleteProfileScreen';
 import { DocumentView } from '../features/onboarding/DocumentViewScreen';
@@ -77,7 +78,7 @@ export const privateRoute = {
   konfirmasi: unbuilt('konfirmasi').screen,
   'konfirmasi-cash': unbuilt('konfirmasi-cash').screen,
   modal: unbuilt('modal').screen,
-  bank: unbuilt('bank').screen,
+  bank: () => FinanceBank,
   neraca: unbuilt('neraca').screen,
   spt: unbuilt('spt').screen,
   formBalance: unbuilt('formBalance').screen,
