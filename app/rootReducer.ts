@@ -18,6 +18,7 @@ import { detailReducer } from '../features/products/store/detailSlice';
 import { addProductReducer } from '../features/products/store/formSlice';
 import { productReducer } from '../features/products/store/listSlice';
 import { accountActivationReducer, registerReducer } from '../features/registration/slice';
+import { shipmentReducer } from '../features/shipping/slice';
 import { forgotReducer, resetReducer } from '../features/signin/slice';
 import { taxReducer } from '../features/tax/slice';
 import { unbuilt } from './unbuilt';
@@ -50,7 +51,7 @@ const reduceSlices = combineReducers({
   machine: unbuilt('slice machine').reducer,
   transaction: transactionReducer,
   changePassword: unbuilt('slice changePassword').reducer,
-  shipment: unbuilt('slice shipment').reducer,
+  shipment: shipmentReducer,
   addressCoordinate: unbuilt('slice addressCoordinate').reducer,
   inbox: unbuilt('slice inbox').reducer,
   inboxChat: unbuilt('slice inboxChat').reducer,
