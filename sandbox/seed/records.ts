@@ -9,4 +9,5 @@ export { loans, poAccess, poTerms } from './sellerLoans.ts';
 export { notifications } from './notifications.ts';
 export { reviews } from './reviews.ts';
 export { shipping } from './shipping.ts';
+export { surveys } from './surveys.ts';
 export { tax } from './tax.ts';
