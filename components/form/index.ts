@@ -5,6 +5,7 @@ export { CardLoanAvailable } from '../cards/CardLoanAvailable';
 export { CardNib } from '../cards/CardNib';
 export { CardOffline } from '../cards/CardOffline';
 export { CardTimeline } from '../list/CardTimeline';
+export { DropdownShipment } from '../shipping/DropdownShipment';
 export { FormDatePicker } from '../dates/FormDatePicker';
 export { FormDropdown } from '../choices/FormDropdown';
 export { FormDropdownCustom } from '../choices/FormDropdownCustom';
