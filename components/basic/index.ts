@@ -20,6 +20,7 @@ export { ButtonMainLine } from '../buttons/ButtonMainLine';
 export { ButtonPayment } from '../buttons/ButtonPayment';
 export { ButtonText } from '../buttons/ButtonText';
 export { Checkbox } from '../choices/Checkbox';
+export { DocumentsAlert } from '../badges/DocumentsAlert';
 export { EmptyList } from '../list/EmptyList';
 export { ListAddressShipment } from '../shipping/ListAddressShipment';
 export { ListHistoryAwb } from '../shipping/ListHistoryAwb';
