@@ -2,6 +2,7 @@ import { act, render, screen, userEvent, waitFor, within } from '@testing-librar
 import { Root } from '../app/Root';
 import { navigationRef } from '../core/navigation/navigation';
 import type { RouteKey, RouteParams } from '../core/navigation/params';
+import { screenCode } from '../core/navigation/screenCode';
 import { getProfile } from '../core/session/profile';
 import type { SeedName } from '../sandbox/marketplace';
 import { openStore } from './openStore';
@@ -65,6 +66,7 @@ export async function openApp<Key extends RouteKey>(
   await render(<Root store={store} ready={Promise.resolve()} />);
   await waitFor(() => expect(navigationRef.isReady()).toBe(true), TIMEOUT);
   if (key) {
+    await Promise.all([key, ...(from ? [from] : [])].map(screenCode.load));
     const routes = [...(from ? [{ name: from }] : []), { name: key, params }];
     await act(async () => navigationRef.reset({ index: routes.length - 1, routes }));
   }

@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
+import { nav } from '../../core/navigation/navigation';
 import { getProfile } from '../../core/session/profile';
 import { links } from '../../platform/links';
 import type { Seller } from '../../services/types/user';
@@ -42,7 +43,7 @@ test('a new order draws only the badge that counts it', async () => {
   expect(redrawn.length).toBeLessThan(60);
 
   // The same count finds its components, so that the empty list above means something.
-  const all = await redrawsOf(() => app.press('Akun'));
+  const all = await redrawsOf(() => nav.openTab('Akun'));
   expect(all).toContain('BottomTabView');
   await settle(50); // The navigation kit puts the left tab away a little later.
 });

@@ -1,0 +1,2 @@
+export { DeliveryStatus } from './DeliveryStatusScreen';
+export { PaymentStatus } from './PaymentStatusScreen';
