@@ -10,6 +10,7 @@ export { ModalEmoji } from '../emoji/ModalEmoji';
 export { ModalNPS } from '../dialogs/ModalNPS';
 export { ModalNotification } from '../dialogs/ModalNotification';
 export { ModalOrderLimit } from '../dialogs/ModalOrderLimit';
+export { ModalPaymentShipment } from '../shipping/ModalPaymentShipment';
 export { ModalPreviewForm } from '../dialogs/ModalPreviewForm';
 export { ModalShare } from '../share/ModalShare';
 export { ModalTNC } from '../terms/ModalTNC';
