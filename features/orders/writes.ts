@@ -71,11 +71,12 @@ function ship(
   call: () => Answer,
   onSent?: () => void,
   onFailed?: Failed,
-): Thunk<Promise<void>> {
+): Thunk<Promise<Outcome>> {
   return async (dispatch) => {
     const outcome = await dispatch(act(actions, invoice, call, { updatesList: true }));
     if (outcome.ok) onSent?.();
     else if (!outcome.isOutdated) onFailed?.(outcome.message, outcome.code);
+    return outcome;
   };
 }
 

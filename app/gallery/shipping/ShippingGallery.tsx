@@ -5,7 +5,9 @@ import { ListPage } from '../../../components/page/ListPage';
 import { ModalTrackAwb } from '../../../components/shipping/ModalTrackAwb';
 import { useOnReturn } from '../../../core/navigation/useOnFocus';
 import { useList } from '../../../core/state/useList';
+import { SendingSheets } from '../../../features/orders/sending/SendingSheets';
 import type { SendingHost } from '../../../features/orders/sending/types';
+import { useSending } from '../../../features/orders/sending/useSending';
 import { TRANSACTION } from '../../../services/transaction';
 import type { TransactionOrder } from '../../../services/types/order';
 import { OrderCard } from './OrderCard';
@@ -26,6 +28,7 @@ export function ShippingGallery() {
     rows: (data) => data.orders?.filter(({ status_id = 0 }) => SHOWN.includes(status_id)),
   });
   useOnReturn(orders.onRefresh);
+  const sending = useSending({ name, reload: orders.onRefresh });
   return (
     <>
       <ListPage
@@ -35,7 +38,13 @@ export function ShippingGallery() {
         initialNumToRender={50}
         keyExtractor={(order) => String(order.invoice_number)}
         renderItem={({ item }) => (
-          <OrderCard order={item} host={name} onTrack={setTracked} reload={orders.onRefresh} />
+          <OrderCard
+            order={item}
+            host={name}
+            sending={sending}
+            onTrack={setTracked}
+            reload={orders.onRefresh}
+          />
         )}
       >
         <View style={{ flexDirection: 'row', gap: 12, padding: 16, paddingBottom: 0 }}>
@@ -49,6 +58,7 @@ export function ShippingGallery() {
           ))}
         </View>
       </ListPage>
+      <SendingSheets {...sending.sheets} />
       <ModalTrackAwb
         visible={tracked !== undefined}
         detailTransaction={tracked}
