@@ -9,6 +9,7 @@ import { completeReducer } from '../features/completion/slice';
 import { dashboardReducer } from '../features/dashboard/slice';
 import { financeBankReducer } from '../features/disbursement/slice';
 import { documentReducer } from '../features/documents/slice';
+import { addressCoordinateReducer } from '../features/geolocation/slice';
 import { loanReducer } from '../features/loans/store/loan/slice';
 import { loanAvailableReducer } from '../features/loans/store/loanAvailable/slice';
 import { notificationCenterReducer } from '../features/notifications/slice';
@@ -52,7 +53,7 @@ const reduceSlices = combineReducers({
   transaction: transactionReducer,
   changePassword: unbuilt('slice changePassword').reducer,
   shipment: shipmentReducer,
-  addressCoordinate: unbuilt('slice addressCoordinate').reducer,
+  addressCoordinate: addressCoordinateReducer,
   inbox: unbuilt('slice inbox').reducer,
   inboxChat: unbuilt('slice inboxChat').reducer,
   CoreChat: unbuilt('slice CoreChat').reducer,

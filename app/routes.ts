@@ -19,6 +19,7 @@ const registration = () => import('../features/registration/screens');
 const completion = () => import('../features/completion/screens');
 const onboarding = () => import('../features/onboarding/screens');
 const disbursement = () => import('../features/disbursement/screens');
+const geolocation = () => import('../features/geolocation/screens');
 const shipping = () => import('../features/shipping/screens');
 const dashboard = () => import('../features/dashboard/screens');
 
@@ -119,7 +120,7 @@ export const privateRoute = {
   detailChange: unbuilt('detailChange').screen,
   deliveryStatus: async () => (await shipping()).DeliveryStatus,
   loanApply: unbuilt('loanApply').screen,
-  'address-coordinate': unbuilt('address-coordinate').screen,
+  'address-coordinate': async () => (await geolocation()).AddressCoordinate,
   'inbox-chat': unbuilt('inbox-chat').screen,
   'tax-deductible': unbuilt('tax-deductible').screen,
   'esign-list': unbuilt('esign-list').screen,

@@ -3,6 +3,7 @@ export { BaseBottomSheet } from '../sheets/BaseBottomSheet';
 export { CarouselImageProduct } from '../cards/CarouselImageProduct';
 export { FeatureValidation } from './FeatureValidation';
 export { InfoDashboard } from '../dashboard/InfoDashboard';
+export { MapShipment } from '../shipping/MapShipment';
 export { ModalAlert } from '../dialogs/ModalAlert';
 export { ModalDate } from '../dates/ModalDate';
 export { ModalDetailRatingToko } from '../dashboard/ModalDetailRatingToko';
