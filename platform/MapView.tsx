@@ -55,7 +55,7 @@ export function MapView(props: MapViewProps) {
 
   if (hasFailed) return <MapText style={style}>{address}</MapText>;
   return (
-    <View ref={place} style={style} aria-label="Peta">
+    <View ref={place} style={[styles.map, style]} aria-label="Peta">
       {pin &&
         createPortal(
           <Image source={props.picture} style={styles.marker} resizeMode="contain" />,
@@ -65,4 +65,7 @@ export function MapView(props: MapViewProps) {
   );
 }
 
-const styles = StyleSheet.create({ marker: { width: 40, height: 40 } });
+const styles = StyleSheet.create({
+  map: { overflow: 'hidden' },
+  marker: { width: 40, height: 40 },
+});

@@ -74,7 +74,7 @@ export async function openMap(on: HTMLElement, { start, locked, marker, onPress 
   };
   show(start);
   const sizes = new ResizeObserver(() => {
-    map.invalidateSize({ animate: false });
+    map.invalidateSize({ pan: false });
     if (locked) show(shown);
   });
   sizes.observe(on);
