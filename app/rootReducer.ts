@@ -5,6 +5,7 @@ import { homeReducer } from '../core/session/homeSlice';
 import { infoUserReducer } from '../core/session/infoUserSlice';
 import { loginReducer } from '../core/session/loginSlice';
 import { editProfileReducer } from '../features/account/slice';
+import { companyProfileReducer } from '../features/company/slice';
 import { completeReducer } from '../features/completion/slice';
 import { dashboardReducer } from '../features/dashboard/slice';
 import { financeBankReducer } from '../features/disbursement/slice';
@@ -42,7 +43,7 @@ const reduceSlices = combineReducers({
   companySdm: unbuilt('slice companySdm').reducer,
   editProfile: editProfileReducer,
   formDocumentReducers: unbuilt('slice formDocumentReducers').reducer,
-  companyProfile: unbuilt('slice companyProfile').reducer,
+  companyProfile: companyProfileReducer,
   financeModalReducer: unbuilt('slice financeModalReducer').reducer,
   financeBankReducer,
   bankAccountReducer: transactionReducer,

@@ -109,7 +109,7 @@ export const privateRoute = {
     (await import('../components/viewer/ScreenFileViewer')).ScreenFileViewer,
   formAwb: unbuilt('formAwb').screen,
   formThirdParty: unbuilt('formThirdParty').screen,
-  updateAddress: unbuilt('updateAddress').screen,
+  updateAddress: async () => (await shipping()).UpdateAddressScreen,
   changePassword: unbuilt('changePassword').screen,
   help: unbuilt('help').screen,
   managementFee: unbuilt('managementFee').screen,
@@ -183,6 +183,8 @@ export const tabRoute = {
 
 export const screenOptions: { [Key in RouteKey]?: NativeStackNavigationOptions } = {
   'payment-qr': { gestureEnabled: false },
+  // A sheet over the screen below.
+  updateAddress: { presentation: 'transparentModal', animation: 'none' },
 };
 
 screenCode.know({ ...publicRoute, ...privateRoute, ...tabRoute });
