@@ -18,6 +18,7 @@ export { notifications } from './notifications.ts';
 export { orders } from './orders.ts';
 export { products } from './products.ts';
 export { registration } from './registration.ts';
+export { reports } from './reports.ts';
 export { reviews } from './reviews.ts';
 export { session } from './session.ts';
 export { tax } from './tax.ts';
