@@ -1,11 +1,6 @@
 import type { TransactionOrder } from '../../../services/types/order';
 
-/** The screen that sends orders: the order list or the order detail. */
-export type SendingHost = {
-  name: 'list' | 'detail';
-  /** Loads its orders, or its order, anew. Called after each change. */
-  reload: () => void;
-};
+export type { OrderHost as SendingHost } from '../flows.types';
 
 /**
  * What `useSending(host)` returns. The screen mounts it once, draws `<SendingSheets {...sheets} />`
