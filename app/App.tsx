@@ -1,5 +1,4 @@
 import { useDraftEnd } from '../features/completion/useDraftEnd';
-import { useLoadAhead } from './effects/useLoadAhead';
 import { usePush } from './effects/usePush';
 import { useReporting } from './effects/useReporting';
 import { useSellerNotices } from './effects/useSellerNotices';
@@ -15,6 +14,5 @@ export function App() {
   useSellerNotices();
   useReporting();
   useDraftEnd();
-  useLoadAhead();
   return <Route />;
 }

@@ -18,7 +18,6 @@ import { GestureRoot } from '../platform/GestureRoot';
 import { isTestBuild } from '../platform/config';
 import { splash } from '../platform/splash';
 import { App } from './App';
-import { loadFirstScreens } from './routes';
 
 type RootProps = { store: AppStore; ready: Promise<unknown> };
 
@@ -35,7 +34,7 @@ export function Root({ store, ready }: RootProps) {
   const [isReady, setIsReady] = useState(false);
   useEffect(() => {
     async function prepare() {
-      await Promise.allSettled([ready, loadFonts(), loadTestSwitches(), loadFirstScreens()]);
+      await Promise.allSettled([ready, loadFonts(), loadTestSwitches()]);
       // A load that the last run didn't end would keep the first screen from loading the profile.
       store.dispatch(dispatcher.getProfileReset());
       setIsReady(true);

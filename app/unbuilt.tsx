@@ -16,7 +16,7 @@ export function unbuilt(name: string) {
     );
   }
   return {
-    screen: async () => Unbuilt,
+    screen: () => Unbuilt,
     reducer: (state = EMPTY, _action: UnknownAction) => state,
   };
 }

@@ -4,7 +4,6 @@ import { Headers } from './components/Headers';
 import { Lists } from './components/Lists';
 import { Notices } from './components/Notices';
 import { Pages } from './components/Pages';
-import { Payout } from './components/Payout';
 import { Primitives } from './components/Primitives';
 import { Searches } from './components/Searches';
 import { Sheets } from './components/Sheets';
@@ -26,7 +25,6 @@ export function ComponentsSection() {
       <Dialogs />
       <Notices />
       <Shipping />
-      <Payout />
     </>
   );
 }

@@ -1,9 +1,8 @@
 import type { RouteProp } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { createContext, use } from 'react';
+import { createContext, use, type ComponentType } from 'react';
 import { ScreenGuard } from '../../components/guard/ScreenGuard';
 import type { TabParams } from '../../core/navigation/params';
-import { ScreenView } from '../navigation/ScreenView';
 import { HomeHeader } from './HomeHeader';
 import type { Tab, TabName } from './tabs';
 
@@ -20,6 +19,8 @@ export const OpenTab = createContext<string | undefined>(undefined);
 /** A tab's screen, which starts afresh at each visit. It is given the tab's own parameters. */
 export function TabStack({ tab, route }: TabStackProps) {
   if (use(OpenTab) !== route.key) return null;
+  // Each tab types its screen by its own parameters.
+  const Screen = tab.getComponent() as ComponentType<{ route: TabStackProps['route'] }>;
   return (
     <Stack.Navigator
       screenOptions={{ headerShown: tab.name === 'Beranda', header: () => <HomeHeader /> }}
@@ -27,7 +28,7 @@ export function TabStack({ tab, route }: TabStackProps) {
       <Stack.Screen name={tab.screen}>
         {() => (
           <ScreenGuard>
-            <ScreenView route={route} />
+            <Screen route={route} />
           </ScreenGuard>
         )}
       </Stack.Screen>

@@ -2,8 +2,7 @@ import { ActivityIndicator, Text, TextInput, View } from 'react-native';
 import { formatTimer } from '../../foundation/countdowns';
 import { ImageMail } from '../../foundation/images';
 import { makeStyles, useColors } from '../../foundation/theme';
-import { useKeyboardShown } from '../../platform/keyboard';
-import { ButtonMain } from '../buttons/ButtonMain';
+import { ButtonMainLine } from '../buttons/ButtonMainLine';
 import { ButtonText } from '../buttons/ButtonText';
 import { Sheet } from '../sheets/Sheet';
 import { AccountNumberWording as texts } from './wording';
@@ -41,8 +40,6 @@ type BottomSheetOTPProps = {
 export function BottomSheetOTP(props: BottomSheetOTPProps) {
   const { type, counter = 1, timer = 60, guide = true, limitAfterCountdown = false } = props;
   const styles = useStyles();
-  // Above the keyboard there is room for the code, not for a drawing.
-  const isTyping = useKeyboardShown();
   const isWhatsapp = type === 'WA';
   const isLimitTold = counter === 3 && (!limitAfterCountdown || timer === 0);
   return (
@@ -51,10 +48,9 @@ export function BottomSheetOTP(props: BottomSheetOTPProps) {
       label={texts.inputVerificationCode}
       onBackdrop={props.onClose}
       onBack={props.onClose}
-      footer={<ButtonMain inverse title={texts.back} onPress={props.onPressBack} />}
     >
       <View style={styles.content}>
-        {!isTyping && <ImageMail height={140} />}
+        <ImageMail height={140} />
         <Text role="heading" style={styles.title}>
           {texts.inputVerificationCode}
         </Text>
@@ -76,6 +72,7 @@ export function BottomSheetOTP(props: BottomSheetOTPProps) {
           <Text style={styles.error}>{isWhatsapp ? texts.limitOtp : texts.limitOtpEmail}</Text>
         )}
       </View>
+      <ButtonMainLine title={texts.back} onPress={props.onPressBack} />
     </Sheet>
   );
 }
@@ -110,7 +107,7 @@ function Code({ inputValue = '', counting = true, timer, counter, ...props }: Co
 }
 
 const useStyles = makeStyles((c, text) => ({
-  content: { alignItems: 'center', gap: 8 },
+  content: { alignItems: 'center', gap: 8, marginBottom: 16 },
   title: { ...text.bold16, textAlign: 'center' },
   text: { ...text.regular14, textAlign: 'center' },
   target: { ...text.bold14, textAlign: 'center' },

@@ -8,7 +8,6 @@ import {
   type RouteProp,
 } from '@react-navigation/native';
 import type { RouteKey, RouteParams, TabParams } from './params';
-import { dropWaiting, moveWhenHere } from './waitingMoves';
 
 /** The navigation container, for code outside the screens. */
 export const navigationRef = createNavigationContainerRef<RouteParams>();
@@ -45,55 +44,41 @@ function isEntrance() {
 
 function movesOn(handle: () => Handle | undefined) {
   /** A key that the table in use lacks opens nothing. */
-  const rootWith = (key: string) => {
+  const run = (key: string, act: (root: Handle) => void) => {
     const from = handle();
     const root = from && rootOf(from);
-    return root?.getState()?.routeNames.includes(key) ? root : undefined;
-  };
-  type Act = (root: Handle) => void;
-  const run = (names: readonly string[], act: Act, isStep = false) => {
-    const [key = ''] = names;
-    // Looked up anew when the code has come: the table may be another by then.
-    const go = () => {
-      const root = rootWith(key);
-      if (root) act(root);
-    };
-    if (rootWith(key)) moveWhenHere({ names, go, isStep });
+    if (root?.getState()?.routeNames.includes(key)) act(root);
   };
   const moves = {
     /** Returns to the screen when it lies below, and hands over the new parameters; else opens it. */
     navigate: <Key extends RouteKey>(key: Key, ...[params]: Args<Key>) =>
-      run([key], (root) =>
+      run(key, (root) =>
         root.dispatch(CommonActions.navigate(key, params, { pop: true }) as never),
       ),
     /** Always opens a further copy. */
     push: <Key extends RouteKey>(key: Key, ...[params]: Args<Key>) =>
-      run([key], (root) => root.dispatch(StackActions.push(key, params))),
+      run(key, (root) => root.dispatch(StackActions.push(key, params))),
     replace: <Key extends RouteKey>(key: Key, ...[params]: Args<Key>) =>
-      run([key], (root) => root.dispatch(StackActions.replace(key, params) as never), true),
+      run(key, (root) => root.dispatch(StackActions.replace(key, params) as never)),
     /** Makes these the only screens of the stack, the last on top. */
     reset: (...keys: RouteKey[]) =>
-      run(
-        keys,
-        (root) =>
-          root.dispatch(
-            CommonActions.reset({
-              index: keys.length - 1,
-              routes: keys.map((name) => ({ name })),
-            }) as never,
-          ),
-        true,
+      run(keys[0] ?? '', (root) =>
+        root.dispatch(
+          CommonActions.reset({
+            index: keys.length - 1,
+            routes: keys.map((name) => ({ name })),
+          }) as never,
+        ),
       ),
     /** Opens a tab; parameters it had before are dropped. */
     openTab: <Tab extends keyof TabParams>(screen: Tab, params?: TabParams[Tab]) =>
-      run(['drawer', screen], (root) =>
+      run('drawer', (root) =>
         root.dispatch(CommonActions.navigate('drawer', { screen, params }, { pop: true }) as never),
       ),
     canGoBack: () => navigationRef.isReady() && (navigationRef.canGoBack() || isEntrance()),
     /** Closes the screen that calls, once: a second press must not close the one below. */
     goBack: () => {
       if (!navigationRef.isReady()) return;
-      dropWaiting();
       if (navigationRef.canGoBack()) handle()?.goBack();
       else if (isEntrance()) moves.reset('gate');
     },

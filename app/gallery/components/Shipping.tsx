@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import {
   BadgePayShipment,
   BadgeRemainPayment,
@@ -43,9 +42,7 @@ export function Shipping() {
       </Group>
       <Group title="BadgeRemainPayment, CoverQrisPayment">
         <BadgeRemainPayment expiredAt={tomorrow} />
-        <View style={{ marginHorizontal: -16 }}>
-          <CoverQrisPayment qris="files.umkm.example/seed/qris-code.png" limit={tomorrow} />
-        </View>
+        <CoverQrisPayment qris="files.umkm.example/seed/qris-code.png" limit={tomorrow} />
       </Group>
     </>
   );

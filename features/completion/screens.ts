@@ -1,1 +1,0 @@
-export { CompleteData } from './CompleteDataScreen';

@@ -1,1 +1,0 @@
-export { FinanceBank } from './FinanceBankScreen';

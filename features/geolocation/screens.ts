@@ -1,1 +1,0 @@
-export { AddressCoordinate } from './AddressCoordinateScreen';

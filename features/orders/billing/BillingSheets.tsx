@@ -1,4 +1,0 @@
-/** All sheets of a `useBilling`. */
-export function BillingSheets(_props: object) {
-  return null;
-}

@@ -1,4 +1,0 @@
-/** All sheets of a `useDelivery`. */
-export function DeliverySheets(_props: object) {
-  return null;
-}

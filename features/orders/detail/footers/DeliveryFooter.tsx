@@ -1,6 +1,0 @@
-import type { OrderViewProps } from '../view.types';
-
-/** "Upload Bukti Kirim", "Upload Bukti Penerimaan" or "Lacak". */
-export function DeliveryFooter(_props: OrderViewProps) {
-  return null;
-}

@@ -1,2 +1,0 @@
-export { Register } from './RegisterScreen';
-export { ActivationAccount } from './ActivationScreen';

@@ -1,3 +1,0 @@
-export { DeliveryStatus } from './DeliveryStatusScreen';
-export { PaymentStatus } from './PaymentStatusScreen';
-export { UpdateAddressScreen } from './address/UpdateAddress';

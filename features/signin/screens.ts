@@ -1,3 +1,0 @@
-export { Login } from './LoginScreen';
-export { ForgotPassword } from './ForgotPasswordScreen';
-export { ResetPassword } from './ResetPasswordScreen';
