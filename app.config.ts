@@ -22,12 +22,19 @@ function webLinks({ android, ios, extra }: Partial<ExpoConfig>): Partial<ExpoCon
   };
 }
 
+/** Without a key the phone's maps are Apple's, and on Android there are none. */
+function maps({ plugins = [] }: Partial<ExpoConfig>): Partial<ExpoConfig> {
+  const key = process.env.EXPO_PUBLIC_MAPS_KEY;
+  const keys = key ? { androidGoogleMapsApiKey: key, iosGoogleMapsApiKey: key } : {};
+  return { plugins: [...plugins, ['react-native-maps', keys]] };
+}
+
 /**
  * Adds to `app.json` what a release build decides. New app code is taken from the network only
  * when it is signed: without a certificate to check it by, there are no updates.
  */
 export default function configure({ config: base }: ConfigContext): Partial<ExpoConfig> {
-  const config = { ...base, ...webLinks(base) };
+  const config = { ...base, ...webLinks(base), ...maps(base) };
   const { UPDATES_URL: url, UPDATES_CERTIFICATE: codeSigningCertificate } = process.env;
   if (!url || !codeSigningCertificate) return { ...config, updates: { enabled: false } };
   return {

@@ -20,8 +20,16 @@ const [babel, options] = require('jest-expo/android/jest-preset.js').transform[S
 module.exports = {
   preset: 'jest-expo/android',
   transform: {
-    // Components keep what they have drawn as they do in the app, where the compiler sees to it.
-    [SCRIPTS]: [babel, { ...options, caller: { ...options.caller, supportsReactCompiler: true } }],
+    [SCRIPTS]: [
+      babel,
+      {
+        ...options,
+        // Components keep what they have drawn as they do in the app, where the compiler sees to it.
+        caller: { ...options.caller, supportsReactCompiler: true },
+        // A file that loads when it is needed is another module here, too.
+        plugins: ['@babel/plugin-transform-dynamic-import'],
+      },
+    ],
     // The browser's fonts; the preset knows the phone's.
     '\\.woff2$': 'jest-expo/src/preset/assetFileTransformer.js',
   },

@@ -1,4 +1,5 @@
 import { useDraftEnd } from '../features/completion/useDraftEnd';
+import { useLoadAhead } from './effects/useLoadAhead';
 import { usePush } from './effects/usePush';
 import { useReporting } from './effects/useReporting';
 import { useSellerNotices } from './effects/useSellerNotices';
@@ -14,5 +15,6 @@ export function App() {
   useSellerNotices();
   useReporting();
   useDraftEnd();
+  useLoadAhead();
   return <Route />;
 }

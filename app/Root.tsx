@@ -18,6 +18,7 @@ import { GestureRoot } from '../platform/GestureRoot';
 import { isTestBuild } from '../platform/config';
 import { splash } from '../platform/splash';
 import { App } from './App';
+import { loadFirstScreens } from './routes';
 
 type RootProps = { store: AppStore; ready: Promise<unknown> };
 
@@ -34,7 +35,7 @@ export function Root({ store, ready }: RootProps) {
   const [isReady, setIsReady] = useState(false);
   useEffect(() => {
     async function prepare() {
-      await Promise.allSettled([ready, loadFonts(), loadTestSwitches()]);
+      await Promise.allSettled([ready, loadFonts(), loadTestSwitches(), loadFirstScreens()]);
       // A load that the last run didn't end would keep the first screen from loading the profile.
       store.dispatch(dispatcher.getProfileReset());
       setIsReady(true);

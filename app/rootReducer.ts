@@ -5,10 +5,12 @@ import { homeReducer } from '../core/session/homeSlice';
 import { infoUserReducer } from '../core/session/infoUserSlice';
 import { loginReducer } from '../core/session/loginSlice';
 import { editProfileReducer } from '../features/account/slice';
+import { companyProfileReducer } from '../features/company/slice';
 import { completeReducer } from '../features/completion/slice';
 import { dashboardReducer } from '../features/dashboard/slice';
 import { financeBankReducer } from '../features/disbursement/slice';
 import { documentReducer } from '../features/documents/slice';
+import { addressCoordinateReducer } from '../features/geolocation/slice';
 import { loanReducer } from '../features/loans/store/loan/slice';
 import { loanAvailableReducer } from '../features/loans/store/loanAvailable/slice';
 import { notificationCenterReducer } from '../features/notifications/slice';
@@ -18,6 +20,7 @@ import { detailReducer } from '../features/products/store/detailSlice';
 import { addProductReducer } from '../features/products/store/formSlice';
 import { productReducer } from '../features/products/store/listSlice';
 import { accountActivationReducer, registerReducer } from '../features/registration/slice';
+import { shipmentReducer } from '../features/shipping/slice';
 import { forgotReducer, resetReducer } from '../features/signin/slice';
 import { taxReducer } from '../features/tax/slice';
 import { unbuilt } from './unbuilt';
@@ -40,7 +43,7 @@ const reduceSlices = combineReducers({
   companySdm: unbuilt('slice companySdm').reducer,
   editProfile: editProfileReducer,
   formDocumentReducers: unbuilt('slice formDocumentReducers').reducer,
-  companyProfile: unbuilt('slice companyProfile').reducer,
+  companyProfile: companyProfileReducer,
   financeModalReducer: unbuilt('slice financeModalReducer').reducer,
   financeBankReducer,
   bankAccountReducer: transactionReducer,
@@ -50,8 +53,8 @@ const reduceSlices = combineReducers({
   machine: unbuilt('slice machine').reducer,
   transaction: transactionReducer,
   changePassword: unbuilt('slice changePassword').reducer,
-  shipment: unbuilt('slice shipment').reducer,
-  addressCoordinate: unbuilt('slice addressCoordinate').reducer,
+  shipment: shipmentReducer,
+  addressCoordinate: addressCoordinateReducer,
   inbox: unbuilt('slice inbox').reducer,
   inboxChat: unbuilt('slice inboxChat').reducer,
   CoreChat: unbuilt('slice CoreChat').reducer,

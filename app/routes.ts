@@ -1,59 +1,69 @@
+import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ReactNode } from 'react';
-import { PreviewDocument } from '../components/viewer/PreviewDocument';
-import { ScreenFileViewer } from '../components/viewer/ScreenFileViewer';
-import type { ScreenProps } from '../core/navigation/navigation';
-import type { PrivateParams, PublicParams, RouteKey } from '../core/navigation/params';
-import { CompleteData } from '../features/completion/CompleteDataScreen';
-import { CompleteOnboarding } from '../features/onboarding/CompleteOnboardingScreen';
-import { CompleteProfile } from '../features/onboarding/CompleteProfileScreen';
-import { DocumentView } from '../features/onboarding/DocumentViewScreen';
-import { FinishComplete } from '../features/onboarding/FinishCompleteScreen';
-import { LoadingSubmit } from '../features/onboarding/LoadingSubmitScreen';
-import { ActivationAccount } from '../features/registration/ActivationScreen';
-import { Register } from '../features/registration/RegisterScreen';
-import { ForgotPassword } from '../features/signin/ForgotPasswordScreen';
+import type {
+  GalleryParams,
+  PrivateParams,
+  PublicParams,
+  RouteKey,
+  TabParams,
+} from '../core/navigation/params';
+import { screenCode } from '../core/navigation/screenCode';
 import { RegisterGate } from '../features/signin/GateScreen';
-import { Login } from '../features/signin/LoginScreen';
-import { ResetPassword } from '../features/signin/ResetPasswordScreen';
 import { Splash } from '../features/signin/SplashScreen';
 import { isTestBuild } from '../platform/config';
-import { ShippingGallery } from './gallery/shipping/ShippingGallery';
-import { NetworkLoggerScreen } from './networkLog/NetworkLoggerScreen';
-import { BottomTabNavigator } from './tabs/BottomTabNavigator';
 import { unbuilt } from './unbuilt';
 
-/** Returns the screen. Called when it first opens, so that its code runs only then. */
-type Screen<Key extends RouteKey> = () => (props: ScreenProps<Key>) => ReactNode;
+const signin = () => import('../features/signin/screens');
+const registration = () => import('../features/registration/screens');
+const completion = () => import('../features/completion/screens');
+const onboarding = () => import('../features/onboarding/screens');
+const disbursement = () => import('../features/disbursement/screens');
+const geolocation = () => import('../features/geolocation/screens');
+const shipping = () => import('../features/shipping/screens');
+const dashboard = () => import('../features/dashboard/screens');
+
+/** Brings the screen when it first opens. In the browser its code is a file of its own. */
+type Screen<Params extends ParamListBase, Key extends keyof Params> = () => Promise<
+  (props: { route: RouteProp<Params, Key> }) => ReactNode
+>;
 
 /** One line per screen; a key without its screen is an error of types. */
-type Routes<Params> = { [Key in keyof Params]: Screen<Key & RouteKey> };
+type Routes<Params extends ParamListBase> = { [Key in keyof Params]: Screen<Params, Key> };
 
 /** The screens while signed out; the first shows after the start and after a sign-out. */
 export const publicRoute = {
-  splash: () => Splash,
-  login: () => Login,
-  register: () => Register,
-  activate: () => ActivationAccount,
-  forgot: () => ForgotPassword,
-  reset: () => ResetPassword,
+  splash: async () => Splash,
+  login: async () => (await signin()).Login,
+  register: async () => (await registration()).Register,
+  activate: async () => (await registration()).ActivationAccount,
+  forgot: async () => (await signin()).ForgotPassword,
+  reset: async () => (await signin()).ResetPassword,
   'live-chat': unbuilt('live-chat').screen,
-  'network-logger': () => NetworkLoggerScreen,
+  'network-logger': async () =>
+    (await import('./networkLog/NetworkLoggerScreen')).NetworkLoggerScreen,
 } satisfies Routes<PublicParams>;
 
 /** The screens while signed in; the first shows after the sign-in, "drawer" holds the tabs. */
 export const privateRoute = {
-  gate: () => RegisterGate,
-  complete: () => CompleteData,
-  documentView: () => DocumentView,
-  completeOnboarding: () => CompleteOnboarding,
-  completeProfile: () => CompleteProfile,
-  finishComplete: () => FinishComplete,
+  gate: async () => RegisterGate,
+  complete: async () => (await completion()).CompleteData,
+  documentView: async () => (await onboarding()).DocumentView,
+  completeOnboarding: async () => (await onboarding()).CompleteOnboarding,
+  completeProfile: async () => (await onboarding()).CompleteProfile,
+  finishComplete: async () => (await onboarding()).FinishComplete,
   profile: unbuilt('profile').screen,
   addProduct: unbuilt('addProduct').screen,
   taxTerms: unbuilt('taxTerms').screen,
   gateProduct: unbuilt('gateProduct').screen,
-  drawer: () => BottomTabNavigator,
+  // The tabs open on Beranda.
+  drawer: async () => {
+    const [tabs] = await Promise.all([
+      import('./tabs/BottomTabNavigator'),
+      screenCode.load('Beranda'),
+    ]);
+    return tabs.BottomTabNavigator;
+  },
   productList: unbuilt('productList').screen,
   companyProfile: unbuilt('companyProfile').screen,
   companySetting: unbuilt('companySetting').screen,
@@ -75,7 +85,7 @@ export const privateRoute = {
   konfirmasi: unbuilt('konfirmasi').screen,
   'konfirmasi-cash': unbuilt('konfirmasi-cash').screen,
   modal: unbuilt('modal').screen,
-  bank: unbuilt('bank').screen,
+  bank: async () => (await disbursement()).FinanceBank,
   neraca: unbuilt('neraca').screen,
   spt: unbuilt('spt').screen,
   formBalance: unbuilt('formBalance').screen,
@@ -93,11 +103,13 @@ export const privateRoute = {
   previewSDM: unbuilt('previewSDM').screen,
   previewJob: unbuilt('previewJob').screen,
   previewSPT: unbuilt('previewSPT').screen,
-  previewDocument: () => PreviewDocument,
-  'screen-file-viewer': () => ScreenFileViewer,
+  previewDocument: async () =>
+    (await import('../components/viewer/PreviewDocument')).PreviewDocument,
+  'screen-file-viewer': async () =>
+    (await import('../components/viewer/ScreenFileViewer')).ScreenFileViewer,
   formAwb: unbuilt('formAwb').screen,
   formThirdParty: unbuilt('formThirdParty').screen,
-  updateAddress: unbuilt('updateAddress').screen,
+  updateAddress: async () => (await shipping()).UpdateAddressScreen,
   changePassword: unbuilt('changePassword').screen,
   help: unbuilt('help').screen,
   managementFee: unbuilt('managementFee').screen,
@@ -106,22 +118,22 @@ export const privateRoute = {
   sendBill: unbuilt('sendBill').screen,
   reviewDetail: unbuilt('reviewDetail').screen,
   detailChange: unbuilt('detailChange').screen,
-  deliveryStatus: unbuilt('deliveryStatus').screen,
+  deliveryStatus: async () => (await shipping()).DeliveryStatus,
   loanApply: unbuilt('loanApply').screen,
-  'address-coordinate': unbuilt('address-coordinate').screen,
+  'address-coordinate': async () => (await geolocation()).AddressCoordinate,
   'inbox-chat': unbuilt('inbox-chat').screen,
   'tax-deductible': unbuilt('tax-deductible').screen,
   'esign-list': unbuilt('esign-list').screen,
   'esign-detail': unbuilt('esign-detail').screen,
   bast: unbuilt('bast').screen,
-  'loading-submit': () => LoadingSubmit,
+  'loading-submit': async () => (await onboarding()).LoadingSubmit,
   'legal-aid': unbuilt('legal-aid').screen,
   'loan-detail': unbuilt('loan-detail').screen,
   'loan-available': unbuilt('loan-available').screen,
   'loan-webview': unbuilt('loan-webview').screen,
   'live-chat': unbuilt('live-chat').screen,
   'account-delete': unbuilt('account-delete').screen,
-  'complete-data-company': () => CompleteData,
+  'complete-data-company': async () => (await completion()).CompleteData,
   'store-decoration': unbuilt('store-decoration').screen,
   'image-editor': unbuilt('image-editor').screen,
   'register-nib': unbuilt('register-nib').screen,
@@ -138,11 +150,12 @@ export const privateRoute = {
   notification: unbuilt('notification').screen,
   'info-user': unbuilt('info-user').screen,
   'form-bulk-transaction': unbuilt('form-bulk-transaction').screen,
-  'network-logger': () => NetworkLoggerScreen,
+  'network-logger': async () =>
+    (await import('./networkLog/NetworkLoggerScreen')).NetworkLoggerScreen,
   'operational-schedule': unbuilt('operational-schedule').screen,
   'set-holiday-date': unbuilt('set-holiday-date').screen,
   'income-balance-detail': unbuilt('income-balance-detail').screen,
-  'payment-status': unbuilt('payment-status').screen,
+  'payment-status': async () => (await shipping()).PaymentStatus,
   'payment-confirmation': unbuilt('payment-confirmation').screen,
   detailTransactionKasir: unbuilt('detailTransactionKasir').screen,
   previewStrukKasir: unbuilt('previewStrukKasir').screen,
@@ -153,9 +166,28 @@ export const privateRoute = {
   'search-tax-invoice': unbuilt('search-tax-invoice').screen,
   'template-chat': unbuilt('template-chat').screen,
   'fund-disbursement': unbuilt('fund-disbursement').screen,
-  ...(isTestBuild && { 'gallery-shipping': () => ShippingGallery }),
-} satisfies Routes<PrivateParams>;
+  ...(isTestBuild && {
+    'gallery-shipping': async () =>
+      (await import('./gallery/shipping/ShippingGallery')).ShippingGallery,
+  }),
+} satisfies Routes<PrivateParams> & Partial<Routes<GalleryParams>>;
+
+/** The tabs' screens. */
+export const tabRoute = {
+  Beranda: async () => (await dashboard()).Home,
+  Transaksi: unbuilt('tab Transaksi').screen,
+  Pinjaman: unbuilt('tab Pinjaman').screen,
+  Chat: unbuilt('tab Chat').screen,
+  Akun: unbuilt('tab Akun').screen,
+} satisfies Routes<TabParams>;
 
 export const screenOptions: { [Key in RouteKey]?: NativeStackNavigationOptions } = {
   'payment-qr': { gestureEnabled: false },
+  // A sheet over the screen below.
+  updateAddress: { presentation: 'transparentModal', animation: 'none' },
 };
+
+screenCode.know({ ...publicRoute, ...privateRoute, ...tabRoute });
+
+/** Those that a sign-in and a sign-out lead to: they must be there at once. */
+export const loadFirstScreens = () => Promise.all(['splash', 'gate'].map(screenCode.load));

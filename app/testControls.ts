@@ -1,4 +1,4 @@
-import { navigationRef } from '../core/navigation/navigation';
+import { nav, navigationRef } from '../core/navigation/navigation';
 import { LOGIN_STATE } from '../core/session/actions';
 import type { AppStore } from '../core/state/storeReference';
 import { isTestBuild } from '../platform/config';
@@ -9,6 +9,8 @@ export function offerTestControls(store: AppStore) {
   const testControls = {
     signIn: (token: string) => void store.dispatch(LOGIN_STATE.SUCCESS({ token })),
     screen: () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined),
+    /** For a screen that another feature will lead to, or that is far away. */
+    open: nav.navigate,
   };
   Object.assign(globalThis, { testControls });
 }

@@ -16,7 +16,7 @@ export function unbuilt(name: string) {
     );
   }
   return {
-    screen: () => Unbuilt,
+    screen: async () => Unbuilt,
     reducer: (state = EMPTY, _action: UnknownAction) => state,
   };
 }

@@ -52,3 +52,13 @@ test('the logo shows while the app loads, and goes when it stands', async ({ pag
   await expect(page.getByText('Daftar Sebagai Penjual')).toBeVisible();
   await expect(start).toHaveCount(0);
 });
+
+test('a screen whose file breaks off can be tried again', async ({ page, shop }) => {
+  const files = '**/screens-*.js';
+  await page.route(files, (route) => route.abort());
+  await page.goto(shop.url);
+  await expect(page.getByText(/^Halaman belum dapat dibuka/)).toBeVisible();
+  await page.unroute(files);
+  await page.getByText('Coba Lagi').click();
+  await expect(page.getByText('Daftar Sebagai Penjual')).toBeVisible();
+});

@@ -2,9 +2,9 @@ import { clipboard } from '../platform/clipboard';
 import { showSnackbar } from './notices';
 
 /** Copies the text and says so. */
-export function onCopyText(text: string) {
+export function onCopyText(text: string, done = 'Copied!') {
   clipboard.copy(text).then(
-    () => showSnackbar({ text: 'Copied!' }),
+    () => showSnackbar({ text: done }),
     () => showSnackbar({ text: 'Gagal menyalin' }),
   );
 }

@@ -61,13 +61,15 @@ export function getCourierName(shipment: Shipment | null | undefined): string {
   return shipment.shipping_method_name ? `${agency} (${shipment.shipping_method_name})` : agency;
 }
 
-/** The buyer chose the seller's own courier, and the seller sends by subscription. */
-export function checkShippingSubscriptionOrder(
-  order: { shipment?: Shipment | null } | null | undefined,
-): boolean {
-  const { shipping_agency, shipping_method_seller } = order?.shipment ?? {};
-  return self_shipment.includes(shipping_agency ?? '') && Boolean(shipping_method_seller);
-}
+type Shipped = { shipment?: Shipment | null } | null | undefined;
+
+/** The buyer left the delivery to the seller. */
+export const isOwnCourier = (order: Shipped) =>
+  self_shipment.includes(order?.shipment?.shipping_agency ?? '');
+
+/** The same, and the seller sends by subscription. */
+export const checkShippingSubscriptionOrder = (order: Shipped) =>
+  isOwnCourier(order) && Boolean(order?.shipment?.shipping_method_seller);
 
 export function getAttentionPickup(): string[] {
   return [

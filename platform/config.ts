@@ -11,6 +11,12 @@ const settings = {
   ENV_NAME: process.env.EXPO_PUBLIC_ENV_NAME,
   GEOCODING_API_KEY: process.env.EXPO_PUBLIC_GEOCODING_API_KEY,
   PLACES_API_KEY: process.env.EXPO_PUBLIC_PLACES_API_KEY,
+  /** The service that finds places and addresses. */
+  PLACES_URL: process.env.EXPO_PUBLIC_PLACES_URL,
+  /** The browser's map pictures, with {z}, {x} and {y} in the address. */
+  MAP_TILES_URL: process.env.EXPO_PUBLIC_MAP_TILES_URL,
+  /** For the phone's maps. */
+  MAPS_KEY: process.env.EXPO_PUBLIC_MAPS_KEY,
   MIXPANEL_KEY: process.env.EXPO_PUBLIC_MIXPANEL_KEY,
   BASE_URL: process.env.EXPO_PUBLIC_BASE_URL,
   BASE_URL_APIARY: process.env.EXPO_PUBLIC_BASE_URL_APIARY,

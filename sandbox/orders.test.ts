@@ -83,3 +83,18 @@ test('filters narrow the list and the sorting holds over its pages', async () =>
     expect(order.buyer_name).toContain('Energi');
   }
 });
+
+test('a report of the orders waits until it is ready, and keeps its bytes', async () => {
+  const start_date = new Date(Date.now() - 20 * 86_400_000).toISOString();
+  const end_date = new Date().toISOString();
+  const body = { keyword: '', start_date, end_date, type: 1, status: null };
+  expect((await ask('POST', '/seller/export/orders', body)).code).toBe(200);
+  const newest = async () => (await ask('GET', '/seller/export')).data.exports[0];
+  expect(await newest()).toMatchObject({ status_name: 'Diproses' });
+  await market.act.reportIsReady();
+  const { status_name, file_path } = await newest();
+  expect(status_name).toBe('Selesai');
+  const file = await market.app.request(`/files/${file_path.split('/').slice(1).join('/')}`);
+  const bytes = new Uint8Array(await file.arrayBuffer());
+  expect(bytes.slice(0, 2)).toEqual(Uint8Array.of(0xff, 0xfe));
+});

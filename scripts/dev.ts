@@ -15,5 +15,7 @@ spawn('expo', ['start', '--web', '--port', '8081'], {
     EXPO_PUBLIC_BASE_URL_BUYER: at('/buyer'),
     EXPO_PUBLIC_BASE_URL_SELLER: at('/web-seller'),
     EXPO_PUBLIC_FILES_ORIGIN: at('/files'),
+    EXPO_PUBLIC_MAP_TILES_URL: at('/files/tiles/{z}/{x}/{y}.png'),
+    EXPO_PUBLIC_PLACES_URL: at('/outside/places'),
   },
 }).on('close', (code) => process.exit(code ?? 0));

@@ -2,10 +2,10 @@ import { act, render, screen, userEvent, waitFor, within } from '@testing-librar
 import { Root } from '../app/Root';
 import { navigationRef } from '../core/navigation/navigation';
 import type { RouteKey, RouteParams } from '../core/navigation/params';
+import { screenCode } from '../core/navigation/screenCode';
 import { getProfile } from '../core/session/profile';
 import type { SeedName } from '../sandbox/marketplace';
 import { openStore } from './openStore';
-import { fakeClock } from './time';
 
 type Options<Key extends RouteKey> = {
   signedIn?: boolean;
@@ -50,9 +50,8 @@ const sees = (text: Name) => screen.queryAllByText(text).length > 0;
 const TIMEOUT = { timeout: 5000 };
 
 /**
- * The whole app with its real store, on a marketplace and a clock of its own. Without a key it
- * starts as on a phone; with one that screen is open and, when signed in, the seller's profile
- * loaded.
+ * The whole app with its real store, on a marketplace of its own. Without a key it starts as on a
+ * phone; with one that screen is open and, when signed in, the seller's profile loaded.
  *
  *     const app = await openApp('help', { signedIn: true });
  *     await app.press('Hubungi Kami');
@@ -62,12 +61,12 @@ export async function openApp<Key extends RouteKey>(
   key?: Key,
   { signedIn = false, seed, params, from }: Options<Key> = {},
 ) {
-  fakeClock();
   const { market, store } = await openStore({ signedIn, seed });
   if (key && signedIn) await store.dispatch(getProfile());
   await render(<Root store={store} ready={Promise.resolve()} />);
   await waitFor(() => expect(navigationRef.isReady()).toBe(true), TIMEOUT);
   if (key) {
+    await Promise.all([key, ...(from ? [from] : [])].map(screenCode.load));
     const routes = [...(from ? [{ name: from }] : []), { name: key, params }];
     await act(async () => navigationRef.reset({ index: routes.length - 1, routes }));
   }

@@ -7,6 +7,7 @@ Object.assign(process.env, {
   EXPO_PUBLIC_BASE_URL_BUYER: 'http://127.0.0.1/buyer',
   EXPO_PUBLIC_BASE_URL_SELLER: 'http://127.0.0.1/web-seller',
   EXPO_PUBLIC_FILES_ORIGIN: 'http://127.0.0.1/files',
+  EXPO_PUBLIC_PLACES_URL: 'http://127.0.0.1/outside/places',
   EXPO_PUBLIC_WEB_ORIGINS: 'seller.umkm.example',
   EXPO_PUBLIC_MARKET_DOMAIN: 'umkm.example',
   EXPO_PUBLIC_WHATSAPP_WEB_URL: 'http://127.0.0.1/outside/whatsapp',

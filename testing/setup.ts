@@ -25,6 +25,8 @@ const EXPECTED = [
   /^Non-serializable values were found in the navigation state/,
   // The toolkit's lists draw their further rows by a clock of their own.
   /^An update to VirtualizedList inside a test/,
+  // So does its tab bar after a change.
+  /^An update to BottomTabView inside a test/,
 ];
 
 // What the console is warned of is a fault of the test or of the code under it.

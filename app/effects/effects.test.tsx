@@ -7,7 +7,7 @@ import { changeAppState } from '../../platform/appState';
 import { browserPush } from '../../platform/push';
 import { reports } from '../../platform/reports';
 import { openApp } from '../../testing/openApp';
-import { passTime } from '../../testing/time';
+import { settle } from '../../testing/time';
 
 beforeEach(() => {
   reports.length = 0;
@@ -21,7 +21,7 @@ test('this device is registered once, anew for the next seller, and again after 
   const sent = () => market.control.requests(path).length;
   const loadProfile = () =>
     act(async () => store.dispatch(dispatcher.profileSuccess({ id: 'U1' })));
-  await passTime(50);
+  await settle(50);
   await loadProfile();
   expect(sent()).toBe(1);
 
@@ -30,7 +30,7 @@ test('this device is registered once, anew for the next seller, and again after 
   await act(async () => store.dispatch(LOGIN_STATE.SUCCESS({ token: market.signIn() })));
   // The profile that follows the sign-in brings the next try.
   await waitFor(() => expect(sent()).toBe(3));
-  await passTime(50);
+  await settle(50);
   await loadProfile();
   expect(sent()).toBe(3);
 });
@@ -62,7 +62,7 @@ test('a suspended seller is known to every screen', async () => {
 
 test('each change of screen is reported once, a tab by its own screen', async () => {
   const app = await openApp('term', { signedIn: true });
-  await passTime(50);
+  await settle(50);
   reports.length = 0;
   const steps = [
     () => act(async () => nav.navigate('drawer')),
@@ -74,7 +74,7 @@ test('each change of screen is reported once, a tab by its own screen', async ()
   ];
   for (const step of steps) {
     await step();
-    await passTime(50);
+    await settle(50);
   }
   const screens = ['HomeStack', 'ProfileStack', 'TransactionStack', 'term', 'ProfileStack'];
   const lines = reports.flatMap(

@@ -4,6 +4,7 @@ import { Headers } from './components/Headers';
 import { Lists } from './components/Lists';
 import { Notices } from './components/Notices';
 import { Pages } from './components/Pages';
+import { Payout } from './components/Payout';
 import { Primitives } from './components/Primitives';
 import { Searches } from './components/Searches';
 import { Sheets } from './components/Sheets';
@@ -25,6 +26,7 @@ export function ComponentsSection() {
       <Dialogs />
       <Notices />
       <Shipping />
+      <Payout />
     </>
   );
 }

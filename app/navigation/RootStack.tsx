@@ -1,11 +1,11 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
 import { ScreenGuard } from '../../components/guard/ScreenGuard';
 import type { RouteKey } from '../../core/navigation/params';
 import { selectToken } from '../../core/session/selectors';
 import { useAppSelector } from '../../core/state/appState';
 import { privateRoute, publicRoute, screenOptions } from '../routes';
 import { Covered } from './Covered';
+import { ScreenView } from './ScreenView';
 
 const Stack = createNativeStackNavigator<Record<string, undefined>>();
 
@@ -24,12 +24,11 @@ export function RootStack() {
         </Covered>
       )}
     >
-      {Object.entries(table).map(([key, getComponent]) => (
+      {Object.keys(table).map((key) => (
         <Stack.Screen
           key={key}
           name={key}
-          // The tables type each screen by its own parameters; the stack knows them as one kind.
-          getComponent={getComponent as () => ComponentType}
+          component={ScreenView}
           options={screenOptions[key as RouteKey]}
         />
       ))}

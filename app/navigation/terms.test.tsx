@@ -4,7 +4,7 @@ import { setLogoutSuccess } from '../../core/session/profile';
 import { GET_TNC_STATUS, getTNCStatusReset } from '../../core/session/terms';
 import { pressBackdrop, pressBackKey } from '../../testing/gestures';
 import { openApp } from '../../testing/openApp';
-import { passTime } from '../../testing/time';
+import { settle } from '../../testing/time';
 
 const NEW_TERMS = 'Syarat & Ketentuan Baru';
 
@@ -92,7 +92,7 @@ test("terms that can't be shown leave the app alone, the next ones show", async 
     return act(async () => app.store.dispatch(GET_TNC_STATUS.success({ data })));
   };
   await tell({ text: 'Pasal 1' });
-  await passTime(1600);
+  await settle(1600);
   expect(app.sees(NEW_TERMS)).toBe(false);
   expect(app.sees(/help/)).toBe(true);
   await tell('<p>Pasal 1</p>');

@@ -4,7 +4,7 @@ import { changeAppState } from '../../platform/appState';
 import { browserPush, type PushMessage } from '../../platform/push';
 import { reports } from '../../platform/reports';
 import { openApp } from '../../testing/openApp';
-import { passTime } from '../../testing/time';
+import { settle } from '../../testing/time';
 import { getChannelNotifcationId, getSoundNotifcation, onFirestoreNotificaiton } from './notices';
 import { onNotificationNavigate, type PushNotificationData } from './taps';
 
@@ -76,7 +76,7 @@ test.each<[PushNotificationData, RouteKey, Opened]>([
 ])('a tap on %j over "%s" opens %j', async (data, from, { key, params, history }) => {
   const app = await openApp(from, { signedIn: true });
   onNotificationNavigate({ data });
-  await passTime(600);
+  await settle(600);
   expect(app.route()?.name).toBe(key);
   expect(app.route()?.params).toEqual(params);
   expect(marked(app)).toEqual(history ? [{ mobile: true, ...history }] : []);
@@ -85,7 +85,7 @@ test.each<[PushNotificationData, RouteKey, Opened]>([
 test('a tap while nobody is signed in is forgotten', async () => {
   const app = await openApp('login');
   onNotificationNavigate({ data: order('new-order') });
-  await passTime(600);
+  await settle(600);
   expect(app.route()?.name).toBe('login');
   expect(marked(app)).toEqual([]);
 });

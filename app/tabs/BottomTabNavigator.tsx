@@ -9,7 +9,7 @@ import { makeStyles, openSans, useColors } from '../../foundation/theme';
 import { TabButton } from './TabButton';
 import { TabIcon } from './TabIcon';
 import { OpenTab, TabStack } from './TabStack';
-import { tabs } from './tabs';
+import { tabs, type TabName } from './tabs';
 
 const Tabs = createBottomTabNavigator<TabParams>();
 
@@ -33,12 +33,14 @@ export function BottomTabNavigator() {
   const { width } = useWindowDimensions();
   const labelRoom = (width / tabs.length - BESIDE_LABEL) / LABEL_WIDTH;
   const nav = useNav();
-  const openOrders = (event: { preventDefault: () => void }) => {
-    // What another screen asked the list for is over.
-    event.preventDefault();
-    analyticsLog('menu_transaksi');
-    nav.openTab('Transaksi');
-  };
+  const press = (name: TabName) => ({
+    // The kit opens a tab without waiting for its code, and keeps what another screen asked it for.
+    tabPress: (event: { preventDefault: () => void }) => {
+      event.preventDefault();
+      if (name === 'Transaksi') analyticsLog('menu_transaksi');
+      nav.openTab(name);
+    },
+  });
   return (
     <Tabs.Navigator
       layout={({ state, children }) => (
@@ -61,7 +63,7 @@ export function BottomTabNavigator() {
         <Tabs.Screen
           key={tab.name}
           name={tab.name}
-          listeners={tab.name === 'Transaksi' ? { tabPress: openOrders } : undefined}
+          listeners={press(tab.name)}
           options={{
             tabBarIcon: ({ color }) => <TabIcon tab={tab} color={color} />,
             tabBarButton: (props) => <TabButton {...props} tab={tab.name} />,

@@ -1,12 +1,11 @@
 import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs';
 import { PlatformPressable } from '@react-navigation/elements';
 import { TooltipWalkthrough } from '../../components/walkthrough/TooltipWalkthrough';
-import { setWalkthroughCore, usePutProfileFlagging } from '../../core/session/profile';
+import { useTourEnd } from '../../core/session/useTourEnd';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { setWalkthroughDashboard } from '../../features/dashboard/actions';
 import { selectDashboardWalkthrough } from '../../features/dashboard/selectors';
 import { makeStyles } from '../../foundation/theme';
-import { noop } from '../../foundation/values';
 
 /** The Transaksi tab's button, and while it is due the first step of the new-order walkthrough. */
 export function TransactionTabButton(props: BottomTabBarButtonProps) {
@@ -17,16 +16,10 @@ export function TransactionTabButton(props: BottomTabBarButtonProps) {
 function NewOrderStep({ style, ...props }: BottomTabBarButtonProps) {
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const skipped = useAppSelector((state) => Number(state.core.walkthrough.countNewOrderSkipped));
-  const { putProfileFlaggingService } = usePutProfileFlagging();
+  const tour = useTourEnd();
 
   const skip = () => {
-    const count = (skipped || 0) + 1;
-    if (count >= 2) {
-      // Without the mark the walkthrough shows once more: nothing to tell.
-      putProfileFlaggingService({ flagging: 'new_order_dashboard' }).catch(noop);
-    }
-    dispatch(setWalkthroughCore('countNewOrderSkipped', count));
+    tour.skip('countNewOrderSkipped', 'new_order_dashboard');
     dispatch(setWalkthroughDashboard('newOrderTab', false));
   };
   const goOn = () => {

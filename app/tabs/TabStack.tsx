@@ -1,8 +1,9 @@
 import type { RouteProp } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { createContext, use, type ComponentType } from 'react';
+import { createContext, use } from 'react';
 import { ScreenGuard } from '../../components/guard/ScreenGuard';
 import type { TabParams } from '../../core/navigation/params';
+import { ScreenView } from '../navigation/ScreenView';
 import { HomeHeader } from './HomeHeader';
 import type { Tab, TabName } from './tabs';
 
@@ -19,8 +20,6 @@ export const OpenTab = createContext<string | undefined>(undefined);
 /** A tab's screen, which starts afresh at each visit. It is given the tab's own parameters. */
 export function TabStack({ tab, route }: TabStackProps) {
   if (use(OpenTab) !== route.key) return null;
-  // Each tab types its screen by its own parameters.
-  const Screen = tab.getComponent() as ComponentType<{ route: TabStackProps['route'] }>;
   return (
     <Stack.Navigator
       screenOptions={{ headerShown: tab.name === 'Beranda', header: () => <HomeHeader /> }}
@@ -28,7 +27,7 @@ export function TabStack({ tab, route }: TabStackProps) {
       <Stack.Screen name={tab.screen}>
         {() => (
           <ScreenGuard>
-            <Screen route={route} />
+            <ScreenView route={route} />
           </ScreenGuard>
         )}
       </Stack.Screen>

@@ -5,10 +5,12 @@ import { IconCarretDown } from '../../foundation/icons';
 import { makeStyles, normalize, openSans } from '../../foundation/theme';
 import { Field, requiredTag, type FieldProps } from '../fields/Field';
 import { FieldButton } from '../fields/FieldButton';
+import { ModalShipmentCourier } from '../shipping/ModalShipmentCourier';
+import type { ShipmentEntry } from '../shipping/useModalShipmentCourier';
 import { ModalSelect, type SelectItem } from './ModalSelect';
 
 type InputSelectMainProps<Item extends SelectItem> = Pick<FieldProps, 'ref'> & {
-  /** "shipment-courier" shows the record's logo. */
+  /** "shipment-service" and "shipment-courier" choose what sends an order, in a sheet of their own. */
   type?: string;
   /** Above the box, and the title of the sheet. */
   label?: string;
@@ -27,6 +29,10 @@ type InputSelectMainProps<Item extends SelectItem> = Pick<FieldProps, 'ref'> & {
   onSelectChange?: (item: Item) => void;
   /** Called after each press on the box. */
   onSelectPress?: () => void;
+  /** Of these two: the order, and the service type whose couriers are listed. */
+  invoiceNumber?: string;
+  serviceType?: string;
+  onSelectSelfKurir?: () => void;
   /** Hides the description. */
   isTempo?: boolean;
   /** Written by callers; the error is `message`. */
@@ -39,6 +45,10 @@ export function InputSelectMain<Item extends SelectItem>(props: InputSelectMainP
   const styles = useStyles();
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
+  const choose = (item: Item) => {
+    props.onSelectChange?.(item);
+    close();
+  };
   return (
     <Field
       ref={props.ref}
@@ -77,23 +87,39 @@ export function InputSelectMain<Item extends SelectItem>(props: InputSelectMainP
           </View>
         )}
       </FieldButton>
-      <ModalSelect
-        visible={isOpen}
-        title={label}
-        height={normalize(300, 'height')}
-        state={props.state}
-        data={props.data}
-        value={value}
-        onEndReached={props.onEndReached}
-        onSearchChange={props.onSearchChange}
-        onBackdropPress={close}
-        onClosePress={close}
-        onSwipeComplete={close}
-        onSubmitPress={(item) => {
-          props.onSelectChange?.(item);
-          close();
-        }}
-      />
+      {type === 'shipment-service' || type === 'shipment-courier' ? (
+        <ModalShipmentCourier
+          type={type}
+          invoiceNumber={props.invoiceNumber}
+          serviceType={props.serviceType}
+          visible={isOpen}
+          title={label}
+          value={value as ShipmentEntry | null | undefined}
+          isTempo={props.isTempo}
+          onClose={close}
+          onSelfKurir={() => {
+            props.onSelectSelfKurir?.();
+            close();
+          }}
+          // The sheet brings the records of these fields.
+          onSubmit={(entry) => choose(entry as unknown as Item)}
+        />
+      ) : (
+        <ModalSelect
+          visible={isOpen}
+          title={label}
+          height={normalize(300, 'height')}
+          state={props.state}
+          data={props.data}
+          value={value}
+          onEndReached={props.onEndReached}
+          onSearchChange={props.onSearchChange}
+          onBackdropPress={close}
+          onClosePress={close}
+          onSwipeComplete={close}
+          onSubmitPress={choose}
+        />
+      )}
     </Field>
   );
 }

@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { makeStyles } from '../../foundation/theme';
 import { ButtonListCheck } from '../buttons/ButtonListCheck';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { Sheet } from '../sheets/Sheet';
 import { callerGestures, type CallerGestures } from '../sheets/callerGestures';
+import { useMarked } from './useMarked';
 
 /** A record that is chosen by name. Owners may add fields; they come back with the choice. */
 export type SelectItem = {
@@ -35,15 +35,7 @@ const SEARCH_DELAY = 1500;
 export function ModalSelect<Item extends SelectItem>(props: ModalSelectProps<Item>) {
   const { visible = false, title = '', data, value, onSubmitPress } = props;
   const styles = useStyles();
-  const start = visible && value?.id ? value : undefined;
-  const [marked, setMarked] = useState(start);
-  const [startId, setStartId] = useState(start?.id);
-  const [wasVisible, setWasVisible] = useState(visible);
-  if (visible !== wasVisible || start?.id !== startId) {
-    setWasVisible(visible);
-    setStartId(start?.id);
-    setMarked(start);
-  }
+  const [marked, setMarked] = useMarked(visible, value);
   return (
     <Sheet
       visible={visible}

@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { dispatcher } from '../../core/session/actions';
 import { openStore } from '../../testing/openStore';
-import { passTime } from '../../testing/time';
+import { settle } from '../../testing/time';
 import { FeatureValidation } from './FeatureValidation';
 
 const NEW = 'new view';
@@ -49,7 +49,7 @@ test.each<Case>([
       />
     </Provider>,
   );
-  await passTime();
+  await settle();
   expect(screen.getByText(sees)).toBeOnTheScreen();
   expect(onRenderNew.mock.calls).toEqual(tells ?? [[sees === NEW]]);
 });

@@ -14,6 +14,9 @@ type LookupFieldProps<Value> = Pick<FieldProps, 'ref'> & {
   /** The chosen option; a list takes several. */
   value: Value;
   onChange: (value: NonNullable<Value>) => void;
+  message?: string;
+  /** Its list opens over a sheet. */
+  nested?: boolean;
 };
 
 /** Adds an option to the chosen ones, or takes it away. */
@@ -33,7 +36,12 @@ export function LookupField<Value extends ChooseItem | readonly ChooseItem[] | n
   const choose = (item: ChooseItem) =>
     props.onChange((isList ? toggle(value, item) : item) as NonNullable<Value>);
   return (
-    <Field ref={props.ref} label={title} tags={[isOptional ? 'Optional' : 'Wajib']}>
+    <Field
+      ref={props.ref}
+      label={title}
+      tags={[isOptional ? 'Optional' : 'Wajib']}
+      error={props.message}
+    >
       <FormDropdown
         {...lookup}
         titleModal={title}
@@ -41,6 +49,7 @@ export function LookupField<Value extends ChooseItem | readonly ChooseItem[] | n
         open={isOpen}
         setOpen={setOpen}
         multiple={isList}
+        nested={props.nested}
         selItem={value}
         setSelItem={choose}
       />

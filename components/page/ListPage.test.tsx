@@ -6,7 +6,7 @@ import { useList } from '../../core/state/useList';
 import { hostNotices } from '../../foundation/notices';
 import type { Answer } from '../../services/http/client';
 import { openStore } from '../../testing/openStore';
-import { passTime } from '../../testing/time';
+import { settle } from '../../testing/time';
 import { EmptyList } from '../list/EmptyList';
 import { ListPage } from './ListPage';
 
@@ -145,7 +145,7 @@ test('a failed pull leaves the rows and says so', async () => {
   await shop.answer(1, ['Gula']);
   await press('Tarik');
   await shop.fail(1);
-  await passTime();
+  await settle();
   expect(told).toHaveLength(1);
   expect(sees('Gula', 'Coba Lagi')).toEqual([true, false]);
   leave();

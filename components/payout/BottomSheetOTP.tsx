@@ -2,7 +2,8 @@ import { ActivityIndicator, Text, TextInput, View } from 'react-native';
 import { formatTimer } from '../../foundation/countdowns';
 import { ImageMail } from '../../foundation/images';
 import { makeStyles, useColors } from '../../foundation/theme';
-import { ButtonMainLine } from '../buttons/ButtonMainLine';
+import { useKeyboardShown } from '../../platform/keyboard';
+import { ButtonMain } from '../buttons/ButtonMain';
 import { ButtonText } from '../buttons/ButtonText';
 import { Sheet } from '../sheets/Sheet';
 import { AccountNumberWording as texts } from './wording';
@@ -40,6 +41,8 @@ type BottomSheetOTPProps = {
 export function BottomSheetOTP(props: BottomSheetOTPProps) {
   const { type, counter = 1, timer = 60, guide = true, limitAfterCountdown = false } = props;
   const styles = useStyles();
+  // Above the keyboard there is room for the code, not for a drawing.
+  const isTyping = useKeyboardShown();
   const isWhatsapp = type === 'WA';
   const isLimitTold = counter === 3 && (!limitAfterCountdown || timer === 0);
   return (
@@ -48,9 +51,10 @@ export function BottomSheetOTP(props: BottomSheetOTPProps) {
       label={texts.inputVerificationCode}
       onBackdrop={props.onClose}
       onBack={props.onClose}
+      footer={<ButtonMain inverse title={texts.back} onPress={props.onPressBack} />}
     >
       <View style={styles.content}>
-        <ImageMail height={140} />
+        {!isTyping && <ImageMail height={140} />}
         <Text role="heading" style={styles.title}>
           {texts.inputVerificationCode}
         </Text>
@@ -72,7 +76,6 @@ export function BottomSheetOTP(props: BottomSheetOTPProps) {
           <Text style={styles.error}>{isWhatsapp ? texts.limitOtp : texts.limitOtpEmail}</Text>
         )}
       </View>
-      <ButtonMainLine title={texts.back} onPress={props.onPressBack} />
     </Sheet>
   );
 }
@@ -107,7 +110,7 @@ function Code({ inputValue = '', counting = true, timer, counter, ...props }: Co
 }
 
 const useStyles = makeStyles((c, text) => ({
-  content: { alignItems: 'center', gap: 8, marginBottom: 16 },
+  content: { alignItems: 'center', gap: 8 },
   title: { ...text.bold16, textAlign: 'center' },
   text: { ...text.regular14, textAlign: 'center' },
   target: { ...text.bold14, textAlign: 'center' },

@@ -1,6 +1,5 @@
 import { reportError } from '../../core/reporting/crash';
 import {
-  getErrorMessage,
   getRefusalCode,
   handleNetworkError,
   readable,
@@ -10,10 +9,10 @@ import { accountSteps } from './accountSteps';
 import { answerTo } from './answerTo';
 import { codeSteps } from './codeSteps';
 import { createRun } from './run';
+import { saveAccount } from './saveAccount';
 import type { Authorisation, AuthorisationSheet } from './types';
 
 const WITHDRAWAL = 'WITHDRAW_SELLER_INCOME_BALANCE';
-const BUSY = 'Perubahan sebelumnya masih diproses, silakan coba sesaat lagi ya.';
 
 /**
  * Guards the seller's money: an account is saved after its check, the password and a code, a
@@ -88,37 +87,12 @@ export function createAuthorisation(openProfile: () => void) {
   async function finish(token: string) {
     show('busy');
     const isCurrent = run.turn();
-    const end = (tell?: (() => void) | void) => {
-      run.reset();
-      tell?.();
-      if (run.isGoingTo('busy')) show(undefined);
-    };
-    const { rules, withdraw } = run.host();
-    if (isWithdrawal()) {
-      const tell = await withdraw?.(token).catch(reportError);
-      if (isCurrent()) end(tell);
-      return;
-    }
-    const { body, answer } = await saveAccount(token);
+    const work = isWithdrawal() ? run.host().withdraw?.(token) : saveAccount(run, token);
+    const tell = await work?.catch(reportError);
     if (!isCurrent()) return;
-    if (answer?.ok) run.later(rules.savedPause, () => end(() => run.host().onSaved(body)));
-    else
-      end(() => run.host().onSaveFailed(answer ? readable(getErrorMessage(answer.cause)) : BUSY));
-  }
-
-  async function saveAccount(access_token: string) {
-    const { bank, checked, accountNameHolderInput, checkAccountNumber } = state.get();
-    const bank_name = bank.channel_name ?? '';
-    const body = {
-      bank_name,
-      branch_name: '-',
-      account_name: accountNameHolderInput || (checked?.account_holder_name ?? ''),
-      account_number: checkAccountNumber,
-      bank: bank_name,
-      bank_code: bank.channel_code ?? '',
-      access_token,
-    };
-    return { body, answer: await answerTo(run.host().requests.saveAccount, body) };
+    run.reset();
+    tell?.();
+    if (run.isGoingTo('busy')) show(undefined);
   }
 
   const open: Pick<Authorisation<string>, 'openAccount' | 'openWithdrawal'> = {

@@ -102,7 +102,7 @@ function Layer({ isOpen, progress, motion, kind = 'sheet', dim = 0.7, ...props }
           </Animated.View>
           <NoticeLayer layer={layer} />
         </KeyboardRoom>
-        {banner}
+        {Boolean(banner) && <View style={[styles.banner, { top }]}>{banner}</View>}
       </View>
     </Modal>
   );
@@ -122,5 +122,6 @@ const styles = StyleSheet.create({
   backdrop: { flex: 1, backgroundColor: '#000000' },
   sheetPanel: { width: '100%', maxHeight: '100%', ...unframed },
   dialogPanel: { maxWidth: '100%', maxHeight: '100%', ...unframed },
+  banner: { position: 'absolute', left: 0, right: 0, pointerEvents: 'box-none' },
   coverPanel: { flex: 1, ...unframed },
 });

@@ -1,40 +1,12 @@
-import { useGetService } from '../../core/state/useGetService';
-import { useSendService } from '../../core/state/useSendService';
+import { useNamedChange, useNamedLoad as useLoad } from '../../core/state/namedRequests';
 import type { Answer } from '../../services/http/client';
 import { SHIPPING } from '../../services/shipping';
 import type { Id } from '../../services/types/shared';
 
-/** A view's request under three names: `x` is its state, `xService` sends, `xReset` starts over. */
-type Named<Name extends string, State, Service, Reset> = Record<Name, State> &
-  Record<`${Name}Service`, Service> &
-  Record<`${Name}Reset`, Reset>;
-
-const named = <Name extends string, State, Service, Reset>(
-  name: Name,
-  request: { state: State; service: Service; reset: Reset },
-) =>
-  ({
-    [name]: request.state,
-    [`${name}Service`]: request.service,
-    [`${name}Reset`]: request.reset,
-  }) as Named<Name, State, Service, Reset>;
-
-/** Changes the order or record that the first argument names, once at a time. */
-function useChange<Name extends string, Args extends [Id, ...unknown[]], Data>(
+const useChange = <Name extends string, Args extends [Id, ...unknown[]], Data>(
   name: Name,
   call: (...args: Args) => Answer<Data>,
-) {
-  const { state, service, reset } = useSendService<Data>();
-  const send = (...args: Args) => service(() => call(...args), args[0]);
-  return named(name, { state, service: send, reset });
-}
-
-function useLoad<Name extends string, Args extends unknown[], Data>(
-  name: Name,
-  call: (...args: Args) => Answer<Data>,
-) {
-  return named(name, useGetService(call));
-}
+) => useNamedChange(name, call, (...[id]) => id);
 
 export const useActivatePickupShipment = () =>
   useChange('activatePickupShipment', SHIPPING.activatePickupShipment);

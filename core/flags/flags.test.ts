@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 import { openMarketplace } from '../../testing/marketplace';
-import { passTime } from '../../testing/time';
+import { settle } from '../../testing/time';
 import { FEATURE_FLAG } from './featureFlag';
 import {
   initFirebaseRemoteConfig,
@@ -17,7 +17,7 @@ test.each([
 ])('the remote text %p reads (as JSON: %p) as %p', async (text, asJson, value) => {
   openMarketplace().control.setRemoteConfig({ revamp_services: text });
   const { result } = await renderHook(() => useFeatureFlag('revamp_services', asJson));
-  await passTime();
+  await settle();
   expect(result.current).toEqual(value);
 });
 
@@ -26,16 +26,16 @@ test('a flag is off when nobody knows it, and stays as it was while the service 
   const { result, rerender } = await renderHook(({ key }: { key: string }) => useFeatureFlag(key), {
     initialProps: { key: 'unheard_of' },
   });
-  await passTime();
+  await settle();
   expect(result.current).toBe(false);
 
   await rerender({ key: 'known' });
-  await passTime();
+  await settle();
   expect(result.current).toBe(true);
 
   globalThis.fetch = () => Promise.reject(new TypeError('Network Error'));
   await rerender({ key: 'unheard_of' });
-  await passTime();
+  await settle();
   expect(result.current).toBe(true);
   await expect(initFirebaseRemoteConfig()).resolves.toBeUndefined();
 });
@@ -57,9 +57,9 @@ test('a whitelist keeps its last value when the service holds no list', async ()
     ({ key }: { key: string }) => useWhitelistServices(key),
     { initialProps: { key: 'is_whitelist_price_tempo' } },
   );
-  await passTime();
+  await settle();
   expect(result.current).toEqual(['2', '3']);
   await rerender({ key: 'broken' });
-  await passTime();
+  await settle();
   expect(result.current).toEqual(['2', '3']);
 });

@@ -8,6 +8,7 @@ import {
   type RouteProp,
 } from '@react-navigation/native';
 import type { RouteKey, RouteParams, TabParams } from './params';
+import { dropWaiting, moveWhenHere } from './waitingMoves';
 
 /** The navigation container, for code outside the screens. */
 export const navigationRef = createNavigationContainerRef<RouteParams>();
@@ -44,41 +45,55 @@ function isEntrance() {
 
 function movesOn(handle: () => Handle | undefined) {
   /** A key that the table in use lacks opens nothing. */
-  const run = (key: string, act: (root: Handle) => void) => {
+  const rootWith = (key: string) => {
     const from = handle();
     const root = from && rootOf(from);
-    if (root?.getState()?.routeNames.includes(key)) act(root);
+    return root?.getState()?.routeNames.includes(key) ? root : undefined;
+  };
+  type Act = (root: Handle) => void;
+  const run = (names: readonly string[], act: Act, isStep = false) => {
+    const [key = ''] = names;
+    // Looked up anew when the code has come: the table may be another by then.
+    const go = () => {
+      const root = rootWith(key);
+      if (root) act(root);
+    };
+    if (rootWith(key)) moveWhenHere({ names, go, isStep });
   };
   const moves = {
     /** Returns to the screen when it lies below, and hands over the new parameters; else opens it. */
     navigate: <Key extends RouteKey>(key: Key, ...[params]: Args<Key>) =>
-      run(key, (root) =>
+      run([key], (root) =>
         root.dispatch(CommonActions.navigate(key, params, { pop: true }) as never),
       ),
     /** Always opens a further copy. */
     push: <Key extends RouteKey>(key: Key, ...[params]: Args<Key>) =>
-      run(key, (root) => root.dispatch(StackActions.push(key, params))),
+      run([key], (root) => root.dispatch(StackActions.push(key, params))),
     replace: <Key extends RouteKey>(key: Key, ...[params]: Args<Key>) =>
-      run(key, (root) => root.dispatch(StackActions.replace(key, params) as never)),
+      run([key], (root) => root.dispatch(StackActions.replace(key, params) as never), true),
     /** Makes these the only screens of the stack, the last on top. */
     reset: (...keys: RouteKey[]) =>
-      run(keys[0] ?? '', (root) =>
-        root.dispatch(
-          CommonActions.reset({
-            index: keys.length - 1,
-            routes: keys.map((name) => ({ name })),
-          }) as never,
-        ),
+      run(
+        keys,
+        (root) =>
+          root.dispatch(
+            CommonActions.reset({
+              index: keys.length - 1,
+              routes: keys.map((name) => ({ name })),
+            }) as never,
+          ),
+        true,
       ),
     /** Opens a tab; parameters it had before are dropped. */
     openTab: <Tab extends keyof TabParams>(screen: Tab, params?: TabParams[Tab]) =>
-      run('drawer', (root) =>
+      run(['drawer', screen], (root) =>
         root.dispatch(CommonActions.navigate('drawer', { screen, params }, { pop: true }) as never),
       ),
     canGoBack: () => navigationRef.isReady() && (navigationRef.canGoBack() || isEntrance()),
     /** Closes the screen that calls, once: a second press must not close the one below. */
     goBack: () => {
       if (!navigationRef.isReady()) return;
+      dropWaiting();
       if (navigationRef.canGoBack()) handle()?.goBack();
       else if (isEntrance()) moves.reset('gate');
     },

@@ -12,7 +12,7 @@ import { newSeed } from '../../sandbox/seed/accounts';
 import { fileOf, openDevice } from '../../testing/device';
 import { openApp } from '../../testing/openApp';
 import { redrawsOf } from '../../testing/redraws';
-import { passTime } from '../../testing/time';
+import { settle } from '../../testing/time';
 import { getDocumentList } from '../documents/actions';
 import { checkNib } from './actions';
 import { toDraft } from './form/draft';
@@ -106,7 +106,7 @@ test('a photo that no draft names leaves the device, also one chosen while the s
   await app.press('Galeri');
   await act(async () => app.store.dispatch(setLogoutUser()));
   choice.resolve([fileOf('ktp.jpg', 'image/jpeg')]);
-  await passTime(50);
+  await settle(50);
   expect(await keptFiles.addresses()).toEqual([]);
 });
 
@@ -121,7 +121,7 @@ test('a draft that is opened again in the same run keeps every answer', async ()
   await app.press('Selanjutnya');
   await app.waitFor('Alamat Perusahaan/Toko');
   // The documents come back, and with them what the server knows.
-  await passTime(200);
+  await settle(200);
   expect(loads().length).toBeGreaterThan(before);
   expect(value('Masukkan Alamat')).toBe('Jl. Melati 1');
   expect(isChosen('PKP')).toBe(true);

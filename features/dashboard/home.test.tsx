@@ -1,10 +1,11 @@
 import { act, screen } from '@testing-library/react-native';
+import { nav } from '../../core/navigation/navigation';
 import { getProfile } from '../../core/session/profile';
 import { links } from '../../platform/links';
 import type { Seller } from '../../services/types/user';
 import { openApp } from '../../testing/openApp';
 import { redrawsOf } from '../../testing/redraws';
-import { passTime } from '../../testing/time';
+import { settle } from '../../testing/time';
 import { getTransactionSummary } from '../orders/actions';
 import { DASHBOARD } from './actionTypes';
 
@@ -14,7 +15,7 @@ async function openHome() {
   await app.waitFor('87');
   await app.waitFor('VSO-0016');
   await app.waitFor('Info Penting');
-  await passTime(100);
+  await settle(100);
   return app;
 }
 
@@ -42,9 +43,9 @@ test('a new order draws only the badge that counts it', async () => {
   expect(redrawn.length).toBeLessThan(60);
 
   // The same count finds its components, so that the empty list above means something.
-  const all = await redrawsOf(() => app.press('Akun'));
+  const all = await redrawsOf(() => nav.openTab('Akun'));
   expect(all).toContain('BottomTabView');
-  await passTime(50); // The navigation kit puts the left tab away a little later.
+  await settle(50); // The navigation kit puts the left tab away a little later.
 });
 
 const ALERTS = {
@@ -81,7 +82,7 @@ test.each([
   await app.press('Akun');
   await app.press('Beranda');
   await app.waitFor('87');
-  await passTime(50);
+  await settle(50);
   expect(app.sees('Pencairan Dana')).toBe(hasBalance);
   expect(app.sees(/^Rp\. [1-9]/)).toBe(hasBalance);
 });

@@ -1,4 +1,4 @@
-import { FEATURE_FLAG } from '../../core/flags/featureFlag';
+import { answerOrder } from '../../components/orders/requests';
 import type { Thunk } from '../../core/state/appState';
 import { oneAtATime, type Subject } from '../../core/state/oneAtATime';
 import { OUTDATED, send, WHOLE_REPLY, type Outcome, type SendActions } from '../../core/state/send';
@@ -48,13 +48,10 @@ function act(
 }
 
 /** Accepts an order, or rejects it with a reason. */
-export function postTransactionUpdateStatus(body: OrderAnswer, invoice: Id) {
-  const call = () =>
-    body.process && FEATURE_FLAG.AUTO_CANCEL_PROCESS_ORDER
-      ? TRANSACTION.postTransactionProcessSeller(invoice)
-      : TRANSACTION.postTransactionUpdateStatus(body, invoice);
-  return act(ORDER.POST_TRANSACTION_UPDATE_STATUS, invoice, call, { updatesList: true });
-}
+export const postTransactionUpdateStatus = (body: OrderAnswer, invoice: Id) =>
+  act(ORDER.POST_TRANSACTION_UPDATE_STATUS, invoice, () => answerOrder(body, invoice), {
+    updatesList: true,
+  });
 
 /** Answers the buyer's change request. */
 export const putChangeApproval = (
@@ -71,11 +68,12 @@ function ship(
   call: () => Answer,
   onSent?: () => void,
   onFailed?: Failed,
-): Thunk<Promise<void>> {
+): Thunk<Promise<Outcome>> {
   return async (dispatch) => {
     const outcome = await dispatch(act(actions, invoice, call, { updatesList: true }));
     if (outcome.ok) onSent?.();
     else if (!outcome.isOutdated) onFailed?.(outcome.message, outcome.code);
+    return outcome;
   };
 }
 

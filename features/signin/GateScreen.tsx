@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { View } from 'react-native';
-import { LoaderComponent } from '../../components/basic';
+import { LoaderComponent } from '../../components/base/LoaderComponent';
 import { useNav } from '../../core/navigation/navigation';
+import { screenCode } from '../../core/navigation/screenCode';
 import { getProfile } from '../../core/session/profile';
 import { selectIsComplete } from '../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
@@ -41,7 +42,7 @@ export function RegisterGate() {
   if (isLoading || isComplete) {
     return (
       <View style={styles.page}>
-        <LoaderComponent loading={!isComplete} dim={0} />
+        <LoaderComponent loading={!isComplete || !screenCode.isHere('drawer')} dim={0} />
       </View>
     );
   }

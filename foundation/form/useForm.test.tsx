@@ -1,5 +1,5 @@
 import { renderHook, act } from '@testing-library/react-native';
-import { passTime } from '../../testing/time';
+import { settle } from '../../testing/time';
 import { validateDisabledButton } from './disabledButton';
 import { initialForm, isSubmitDisabled, type FormState } from './formState';
 import { useForm } from './useForm';
@@ -24,7 +24,7 @@ async function open(fields: FormState) {
     leave: (key: string) =>
       act(async () => {
         result.current.bind(key).onBlur();
-        await passTime(250);
+        await settle(250);
       }),
     fillWith: (values: object) => act(async () => result.current.fill(values)),
     validate: () => act(async () => result.current.validate()),

@@ -5,6 +5,7 @@
 export { account } from './account.ts';
 export { authorisation } from './authorisation.ts';
 export { bills } from './bills.ts';
+export { categories } from './categories.ts';
 export { completion } from './completion.ts';
 export { dashboard } from './dashboard.ts';
 export { disbursement } from './disbursement.ts';
@@ -15,7 +16,10 @@ export { loans } from './loans.ts';
 export { master } from './master.ts';
 export { notifications } from './notifications.ts';
 export { orders } from './orders.ts';
+export { products } from './products.ts';
 export { registration } from './registration.ts';
+export { reports } from './reports.ts';
+export { reviews } from './reviews.ts';
 export { session } from './session.ts';
 export { tax } from './tax.ts';
 export { shipping } from './shipping.ts';

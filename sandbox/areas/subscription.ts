@@ -41,7 +41,12 @@ export function subscription(api: Api, market: Marketplace) {
     const shipments = offersFor(found, account).flatMap(({ services = [], ...company }) =>
       services
         .filter(({ service_type_code }) => service_type_code === type)
-        .map(({ price, price_gap }) => ({ ...company, price, price_gap })),
+        .map(({ price, price_gap }) => ({
+          ...company,
+          ...(type === 'self' && { courier_code: 'self' }),
+          price,
+          price_gap,
+        })),
     );
     return ok(c, { shipments, shipping_cost: found.shipping_cost });
   });

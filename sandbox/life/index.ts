@@ -3,3 +3,4 @@ export { admins } from './admins.ts';
 export { loans } from './loans.ts';
 export { orders } from './orders.ts';
 export { payouts } from './payouts.ts';
+export { reports } from './reports.ts';

@@ -6,4 +6,5 @@ export * from './admins.ts';
 export * from './loans.ts';
 export * from './orders.ts';
 export * from './payouts.ts';
+export * from './reports.ts';
 export * from './shipping.ts';

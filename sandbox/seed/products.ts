@@ -8,6 +8,7 @@ import { household } from './goods/household.ts';
 import { office } from './goods/office.ts';
 import { services } from './goods/services.ts';
 import { special } from './goods/special.ts';
+import { PRODUCT_STATUS } from './productStatuses.ts';
 import type { ProductDetail } from './types.ts';
 
 export type Product = ProductDetail & {
@@ -28,8 +29,6 @@ export type Product = ProductDetail & {
 const LISTS = [clothing, office, craft, food, household, equipment, services];
 
 export const productId = (key: string) => `product-${key}`;
-
-const ACTIVE = { id: 2, name: 'Aktif' };
 
 export function sellerProducts(): Product[] {
   return LISTS.flatMap((list) =>
@@ -66,7 +65,7 @@ function build(fields: string[], category: ReturnType<typeof categoryNamed>): Pr
     product_type: isService ? 2 : 1,
     category: pathTo(category),
     price_before_ppn,
-    price_after_ppn: Math.round(price_before_ppn * 1.11),
+    price_after_ppn: withVat(price_before_ppn),
     product_with_ppn: true,
     is_discount: false,
     price_before_discount: 0,
@@ -78,8 +77,7 @@ function build(fields: string[], category: ReturnType<typeof categoryNamed>): Pr
     unit,
     min_purchase: 1,
     weight: inUnit(Number(grams)),
-    // A courier counts six cubic decimetres as one kilogram.
-    weight_volume: inUnit(Math.round(((length ?? 0) * (width ?? 0) * (height ?? 0)) / 6)),
+    weight_volume: inUnit(volumeWeight({ length, width, height })),
     weight_unit: isHeavy ? 'kg' : 'gram',
     length,
     width,
@@ -98,8 +96,16 @@ function build(fields: string[], category: ReturnType<typeof categoryNamed>): Pr
     // Spread over the list, but the same at every start.
     sold: (name.length * 37 + price_before_ppn / 500) % 240,
     ...own,
-    status: { ...ACTIVE, ...own?.status },
+    status: { ...PRODUCT_STATUS.active, ...own?.status },
   };
 }
+
+export const withVat = (price: number) => Math.round(price * 1.11);
+
+type Measures = { length?: number; width?: number; height?: number };
+
+/** In grams: a courier counts six cubic decimetres as one kilogram. */
+export const volumeWeight = ({ length = 0, width = 0, height = 0 }: Measures) =>
+  Math.round((length * width * height) / 6);
 
 export const pictureOf = (name: string) => drawn(`product-${name}.png`);

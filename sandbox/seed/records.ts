@@ -7,6 +7,8 @@ export { bank, withdrawals } from './withdrawals.ts';
 export { documents } from './documents.ts';
 export { loans, poAccess, poTerms } from './sellerLoans.ts';
 export { notifications } from './notifications.ts';
+export { reports } from './reports.ts';
 export { reviews } from './reviews.ts';
 export { shipping } from './shipping.ts';
+export { surveys } from './surveys.ts';
 export { tax } from './tax.ts';

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import {
   BadgePayShipment,
   BadgeRemainPayment,
@@ -42,7 +43,9 @@ export function Shipping() {
       </Group>
       <Group title="BadgeRemainPayment, CoverQrisPayment">
         <BadgeRemainPayment expiredAt={tomorrow} />
-        <CoverQrisPayment qris="files.umkm.example/seed/qris-code.png" limit={tomorrow} />
+        <View style={{ marginHorizontal: -16 }}>
+          <CoverQrisPayment qris="files.umkm.example/seed/qris-code.png" limit={tomorrow} />
+        </View>
       </Group>
     </>
   );

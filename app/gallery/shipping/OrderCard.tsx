@@ -1,23 +1,33 @@
 import { Text, View } from 'react-native';
 import { BadgeRemainPayment, ButtonMainLine } from '../../../components/basic';
+import { ButtonCancelShipment } from '../../../components/shipping/ButtonCancelShipment';
 import { useNav } from '../../../core/navigation/navigation';
-import type { SendingHost } from '../../../features/orders/sending/types';
-import { self_shipment } from '../../../foundation/constants/orders';
-import { checkShippingSubscriptionOrder, getCourierName } from '../../../foundation/orderShipping';
+import type { Sending, SendingHost } from '../../../features/orders/sending/types';
+import {
+  checkShippingSubscriptionOrder,
+  getCourierName,
+  isOwnCourier,
+} from '../../../foundation/orderShipping';
 import { makeStyles } from '../../../foundation/theme';
 import type { TransactionOrder } from '../../../services/types/order';
 
-type OrderCardProps = { order: TransactionOrder; host: SendingHost['name'] };
+type OrderCardProps = {
+  order: TransactionOrder;
+  host: SendingHost['name'];
+  sending: Sending;
+  onTrack: (order: TransactionOrder) => void;
+  reload: () => void;
+};
 
 /** An order with the buttons that the order screens give it. */
-export function OrderCard({ order, host }: OrderCardProps) {
+export function OrderCard({ order, host, sending, onTrack, reload }: OrderCardProps) {
   const styles = useStyles();
   const nav = useNav();
   const { invoice_number, status_id, shipment = {} } = order;
-  const isOwn = self_shipment.includes(shipment.shipping_agency ?? '');
   const isPaying = shipment.is_inprogress_payment_shipping_seller;
 
   const buttons: [title: string, isShown: boolean | undefined, onPress: () => void][] = [
+    ['Kirim Pesanan', status_id === 5 && !isPaying, () => sending.start(order)],
     [
       'Bayar Pengiriman',
       isPaying,
@@ -25,9 +35,10 @@ export function OrderCard({ order, host }: OrderCardProps) {
     ],
     [
       'Ubah AWB',
-      status_id !== 5 && isOwn && !checkShippingSubscriptionOrder(order),
+      status_id !== 5 && isOwnCourier(order) && !checkShippingSubscriptionOrder(order),
       () => nav.navigate('formAwb', { detail: order, action: 'edit' }),
     ],
+    ['Lacak', Boolean(shipment.shipping_awb), () => onTrack(order)],
     [
       'Lihat Detail',
       status_id === 6 || status_id === 38,
@@ -50,6 +61,15 @@ export function OrderCard({ order, host }: OrderCardProps) {
         {buttons.map(
           ([title, isShown, onPress]) =>
             isShown && <ButtonMainLine key={title} title={title} onPress={onPress} />,
+        )}
+        {status_id === 37 && shipment.is_cancel_shipping_cost_seller && (
+          <ButtonCancelShipment
+            invoiceNumber={invoice_number}
+            useButtonText={host === 'detail'}
+            withBorder
+            onSelectCourier={() => sending.chooseCourier(order)}
+            onFulfilled={reload}
+          />
         )}
       </View>
     </View>

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { BadgeAlert } from '../../../components/basic';
+import { BadgeAlert, DocumentsAlert } from '../../../components/basic';
 import { useNav } from '../../../core/navigation/navigation';
 import { selectSeller, selectUser } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
@@ -17,7 +17,6 @@ const isRuleAhead = new Date(2022, 10, 21).getTime() - Date.now() >= DAY_MS;
 export function Alerts() {
   const nav = useNav();
   const status = useAppSelector((state) => selectSeller(state)?.status);
-  const reason = useAppSelector((state) => selectSeller(state)?.reject_reason);
   const lacksBank = useAppSelector(
     (state) => selectIsBankLoaded(state) && !hasMembers(selectBankAccount(state)),
   );
@@ -29,22 +28,8 @@ export function Alerts() {
       {isRuleAhead && <BadgeAlert type="order-limit" />}
       {status === SELLER_STATUS.SUSPENDED && <BadgeAlert type="suspend" />}
       {lacksBank && <BadgeAlert type="bank" navigation={nav} />}
-      {status === SELLER_STATUS.REJECTED && (
-        <BadgeAlert
-          type="rejected"
-          title="Pengajuan Dokumen Ditolak"
-          description={reason}
-          navigation={nav}
-        />
-      )}
+      <DocumentsAlert />
       {isDraft && <BadgeAlert type="seller-uncomplete" navigation={nav} />}
-      {status === SELLER_STATUS.IN_REVIEW && (
-        <BadgeAlert
-          type="default"
-          title="Pengajuan Dokumen Sedang Dalam Proses Verifikasi"
-          description="Pengajuan dokumen perusahaan Anda sedang dalam verifikasi oleh Admin Vorna UMKM. Proses verifikasi ini akan berlangsung selama 3x24 jam. Anda akan diberitahukan ketika verifikasi selesai."
-        />
-      )}
       {lacksPhone && <BadgeAlert type="complete-phone" navigation={nav} />}
       {hasWeakPassword && <BadgeAlert type="change-password" navigation={nav} />}
     </>

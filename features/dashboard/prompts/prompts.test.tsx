@@ -8,7 +8,7 @@ import { storage } from '../../../platform/storage';
 import type { Marketplace } from '../../../sandbox/marketplace';
 import type { Seller, UserData } from '../../../services/types/user';
 import { openApp } from '../../../testing/openApp';
-import { passTime } from '../../../testing/time';
+import { settle } from '../../../testing/time';
 import { DASHBOARD } from '../actionTypes';
 
 type Setting = {
@@ -29,7 +29,7 @@ async function openBeranda({ user, seller, kept = {}, more }: Setting) {
   for (const [key, value] of Object.entries(kept)) await storage.set(key, value);
   await act(async () => app.store.dispatch(getProfile()));
   await app.press('Beranda');
-  await passTime(300);
+  await settle(300);
   return app;
 }
 
@@ -41,7 +41,7 @@ test('a rejected seller hears of it once, until the next rejection', async () =>
   const { seller } = app.market.account().user;
   const reload = () => act(async () => app.store.dispatch(getProfile()));
   await reload();
-  await passTime(300);
+  await settle(300);
   expect(app.sees('Perbaiki Data')).toBe(false);
 
   Object.assign(seller ?? {}, { status: 1 });
@@ -61,11 +61,11 @@ test('an approved seller with news hears of it at every visit, not at every repl
   await hear();
   await app.press('Ke Dashboard');
   await hear();
-  await passTime(300);
+  await settle(300);
   expect(app.sees('Ke Dashboard')).toBe(false);
   await act(async () => nav.navigate('help'));
   await act(async () => nav.goBack());
-  await passTime(300);
+  await settle(300);
   await hear();
   await app.waitFor('Ke Dashboard');
 });
@@ -80,7 +80,7 @@ test('prompts wait for each other', async () => {
   expect(app.sees('Batas waktu respon pesanan')).toBe(false);
   await app.press('Ubah Rekening');
   await app.waitForRoute('bank');
-  await passTime(300);
+  await settle(300);
   expect(app.sees('Batas waktu respon pesanan')).toBe(false);
 
   await act(async () => nav.goBack());
@@ -96,7 +96,7 @@ test('the rule for answering orders follows the store rating dialog', async () =
   const { promise, resolve } = Promise.withResolvers<void>();
   Object.assign(appReview, { isAvailable: async () => true, request: () => promise });
   const app = await openBeranda({ seller: { flagging: [] } });
-  await passTime(3500);
+  await settle(3500);
   expect(app.sees('Batas waktu respon pesanan')).toBe(false);
   await act(async () => resolve());
   await app.waitFor('Batas waktu respon pesanan');
@@ -150,12 +150,12 @@ test('a seller without a tax number is sent to its form, one without a company i
 
   await act(async () => app.store.dispatch(DASHBOARD.UPDATE_NPWP_SUCCESS()));
   await act(async () => nav.goBack());
-  await passTime(300);
+  await settle(300);
   expect(app.route()?.name).toBe('HomeStack');
 
   delete app.market.account().user.seller;
   await act(async () => app.store.dispatch(DASHBOARD.RESET_UPDATE_NPWP()));
   await act(async () => app.store.dispatch(getProfile()));
-  await passTime(300);
+  await settle(300);
   expect(app.route()?.name).toBe('HomeStack');
 });

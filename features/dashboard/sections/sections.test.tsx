@@ -12,7 +12,7 @@ import { idleRecord } from '../../../core/state/requestState';
 import { formatDate } from '../../../foundation/dates';
 import type { Marketplace } from '../../../sandbox/marketplace';
 import { openStore } from '../../../testing/openStore';
-import { passTime } from '../../../testing/time';
+import { settle } from '../../../testing/time';
 import { getAllowedPoFinancing } from '../../loans/actions';
 import { DASHBOARD } from '../actionTypes';
 import {
@@ -198,7 +198,7 @@ test('the income balance is introduced once', async () => {
   );
   await screen.unmount();
   await open(badge);
-  await passTime(50);
+  await settle(50);
   expect(screen.queryByText('1/2')).toBeNull();
 });
 
@@ -226,7 +226,7 @@ describe('the buyers', () => {
     });
     await press('Pilih Tanggal');
     await press('Tampilkan Hasil');
-    await passTime(250);
+    await settle(250);
     const asked = market.control.requests(LIST.path);
     expect(asked.map(({ query }) => query)).toEqual([
       { page: '1' },
@@ -240,7 +240,7 @@ describe('the buyers', () => {
 
   test('and their purchases are asked for only when the build says so', async () => {
     const { market } = await open(<Top />);
-    await passTime(50);
+    await settle(50);
     expect(market.control.requests().map(({ path }) => path)).toEqual(['/seller/profile']);
     expect(screen.getByText('Belum ada data apapun.')).toBeTruthy();
   });

@@ -1,19 +1,14 @@
-import type { ShipsubsChoice } from '../../../components/shipping/choice';
 import type { TransactionOrder } from '../../../services/types/order';
 
-/** The screen that sends orders: the order list or the order detail. */
-export type SendingHost = {
-  name: 'list' | 'detail';
-  /** Loads its orders, or its order, anew. Called after each change. */
-  reload: () => void;
-};
+export type { OrderHost as SendingHost } from '../flows.types';
 
 /**
  * What `useSending(host)` returns. The screen mounts it once, draws `<SendingSheets {...sheets} />`
- * beside its page and starts it with an order.
+ * beside its page and starts it with an order. It also tells the seller how the sending ended: the
+ * screen leaves "PUT_SEND_ORDER" and "PUT_SEND_ORDER_SHIPPING_SUBS" to it.
  */
 export type Sending<Sheets = unknown> = {
-  /** "Kirim Pesanan": from the seller's address to the courier. */
+  /** "Kirim Pesanan": from the seller's address to the courier. Not for service orders. */
   start: (order: TransactionOrder) => void;
   /** "Pilih Kurir Baru", after a shipment was cancelled. */
   chooseCourier: (order: TransactionOrder) => void;
@@ -21,21 +16,3 @@ export type Sending<Sheets = unknown> = {
 };
 
 export type DeliveryType = 'pickup' | 'dropoff';
-
-/** The pick-up sheet: how the courier gets the parcel. */
-export type FormThirdPartyProps = {
-  detail?: TransactionOrder;
-  /** The subscription courier; without one the buyer's courier fetches the parcel. */
-  dataShippingSubs?: ShipsubsChoice;
-  open: boolean;
-  isTempo: boolean;
-  /** What the buyer paid for shipping. */
-  shippingCost: number;
-  /** The order has been sent. */
-  callback: () => void;
-  /** In place of sending, for a tempo order that the seller sends by subscription. */
-  onNext: (deliveryType: DeliveryType) => void;
-  onBack: () => void;
-  onClose: () => void;
-  onError: (message: string, code: number | string | undefined) => void;
-};

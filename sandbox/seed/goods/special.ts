@@ -1,13 +1,14 @@
 import { drawn } from '../../files.ts';
+import { PRODUCT_STATUS } from '../productStatuses.ts';
 import type { Product } from '../products.ts';
 
-const INACTIVE = { publish: false, status: { id: 3, name: 'Tidak Aktif' } };
-const IN_REVIEW = { publish: false, status: { id: 5, name: 'Menunggu Verifikasi' } };
-const BLOCKED = { publish: false, status: { id: 6, name: 'Diblokir' } };
+const INACTIVE = { publish: false, status: PRODUCT_STATUS.inactive };
+const IN_REVIEW = { publish: false, status: PRODUCT_STATUS.inReview };
+const BLOCKED = { publish: false, status: PRODUCT_STATUS.blocked };
 
 const revision = (unpublish_reason: string) => ({
   publish: false,
-  status: { id: 4, name: 'Perlu Revisi' },
+  status: PRODUCT_STATUS.revision,
   unpublish_reason,
 });
 

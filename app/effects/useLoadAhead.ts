@@ -1,0 +1,17 @@
+import { useEffect } from 'react';
+import { screenCode } from '../../core/navigation/screenCode';
+import { selectToken } from '../../core/session/selectors';
+import { useAppSelector } from '../../core/state/appState';
+import { inIdleTime } from '../../platform/inIdleTime';
+import { privateRoute, publicRoute, tabRoute } from '../routes';
+
+/** Brings the screens that the seller can open from here, so that none has to be waited for. */
+export function useLoadAhead() {
+  const isSignedIn = useAppSelector((state) => Boolean(selectToken(state)));
+  useEffect(() => {
+    const next = isSignedIn
+      ? { ...tabRoute, ...privateRoute }
+      : { ...publicRoute, drawer: privateRoute.drawer };
+    return inIdleTime(Object.keys(next).map((name) => () => screenCode.load(name)));
+  }, [isSignedIn]);
+}

@@ -1,0 +1,29 @@
+import { useNav } from '../../core/navigation/navigation';
+import { selectSeller } from '../../core/session/selectors';
+import { useAppSelector } from '../../core/state/appState';
+import { SELLER_STATUS } from '../../foundation/constants/sellerStatus';
+import { BadgeAlert } from './BadgeAlert';
+
+/** What the marketplace says of the company's documents while they aren't approved. */
+export function DocumentsAlert() {
+  const nav = useNav();
+  const status = useAppSelector((state) => selectSeller(state)?.status);
+  const reason = useAppSelector((state) => selectSeller(state)?.reject_reason);
+  if (status === SELLER_STATUS.REJECTED) {
+    return (
+      <BadgeAlert
+        type="rejected"
+        title="Pengajuan Dokumen Ditolak"
+        description={reason}
+        navigation={nav}
+      />
+    );
+  }
+  if (status !== SELLER_STATUS.IN_REVIEW) return null;
+  return (
+    <BadgeAlert
+      title="Pengajuan Dokumen Sedang Dalam Proses Verifikasi"
+      description="Pengajuan dokumen perusahaan Anda sedang dalam verifikasi oleh Admin Vorna UMKM. Proses verifikasi ini akan berlangsung selama 3x24 jam. Anda akan diberitahukan ketika verifikasi selesai."
+    />
+  );
+}

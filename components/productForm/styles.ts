@@ -1,0 +1,55 @@
+import { makeStyles } from '../../foundation/theme';
+
+/** What the sections of the product form look like; the page of tax exemptions looks the same. */
+export const useStyles = makeStyles((c, text) => ({
+  sectionNext: { marginTop: 24 },
+  viewSection: { padding: 16, backgroundColor: c.container },
+  subTitle: { ...text.bold16, marginBottom: 12 },
+  label: text.semiBold14,
+  labelMd: text.regular14,
+  labelMdBold: text.bold14,
+  viewLabelMdBold: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 8 },
+  viewFlexRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  fdRow: { flexDirection: 'row' },
+  ml10: { marginLeft: 10 },
+  textBold: { fontFamily: text.bold14.fontFamily },
+  desc: { ...text.regular14, flexShrink: 1 },
+  info: { ...text.regular12, color: c.textAshen },
+  helper: { ...text.regular10, color: c.danger },
+
+  viewCheck: { flexDirection: 'row', alignItems: 'flex-start' },
+  checkboxNone: { width: 15, height: 15, borderWidth: 1, borderColor: c.borderDark },
+  checkboxSelect: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 15,
+    height: 15,
+    borderWidth: 1,
+    borderColor: c.borderDark,
+    backgroundColor: c.secondary,
+  },
+  radioBox: { padding: 16, borderWidth: 1, borderRadius: 8, borderColor: c.border },
+  radioBoxDisabled: { backgroundColor: c.border },
+
+  containerCategory: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 44,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: c.border,
+    backgroundColor: c.container,
+  },
+  textCategory: { ...text.regular14, flex: 1 },
+  textCategoryPlaceholder: { ...text.regular14, flex: 1, color: c.textPlaceholder },
+
+  wrapperMessage: { padding: 12, borderRadius: 8, backgroundColor: c.warningAccent },
+  wrapperMessagePrice: { padding: 12, borderRadius: 8, backgroundColor: c.cardTitle },
+  btnMessage: { ...text.bold12, color: c.secondary },
+  btnMessageOpacity: { ...text.bold12, color: 'rgba(0, 146, 172, 0.5)' },
+  previewHC: { padding: 12, borderWidth: 1, borderRadius: 8, borderColor: c.border },
+  hargaCoret: { ...text.regular12, textDecorationLine: 'line-through' },
+
+  wrapperPreorder: { padding: 12, borderWidth: 1, borderRadius: 8, borderColor: c.border },
+}));

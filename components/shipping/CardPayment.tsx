@@ -1,0 +1,48 @@
+import { useWindowDimensions } from 'react-native';
+import { makeStyles } from '../../foundation/theme';
+import { FileImage } from '../base/FileImage';
+import { Press } from '../base/Press';
+
+type CardPaymentProps = {
+  active: boolean;
+  bankLogoUri?: string;
+  /** For screen readers, as the logo says it to the eye. */
+  label?: string;
+  onPress: () => void;
+};
+
+/** One way to pay, as a tile with its logo. Two stand side by side. */
+export function CardPayment({ active, bankLogoUri, label, onPress }: CardPaymentProps) {
+  const styles = useStyles();
+  const window = useWindowDimensions();
+  const width = window.width / 2 - 21;
+  const height = width / 3.3;
+  return (
+    <Press
+      style={[styles.tile, active && styles.active, { width, height }]}
+      onPress={onPress}
+      role="radio"
+      aria-checked={active}
+      aria-label={label}
+    >
+      <FileImage
+        source={{ uri: bankLogoUri }}
+        style={{ width: width - 28, height: height - 28 }}
+        resizeMode="contain"
+      />
+    </Press>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  tile: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 44,
+    marginBottom: 8,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: c.border,
+  },
+  active: { borderWidth: 2, borderColor: c.secondary },
+}));

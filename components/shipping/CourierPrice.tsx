@@ -1,0 +1,40 @@
+import { Text, View } from 'react-native';
+import { IconDiscount } from '../../foundation/icons';
+import { setCurrency } from '../../foundation/money';
+import { makeStyles, openSans, useColors } from '../../foundation/theme';
+
+type CourierPriceProps = {
+  price?: number;
+  /** Struck through when it differs. */
+  before?: number;
+  /** Before the price. */
+  label?: string;
+};
+
+/** What a courier costs, with the price that a voucher has reduced. */
+export function CourierPrice({ price = 0, before = price, label }: CourierPriceProps) {
+  const { textDisabled } = useColors();
+  const styles = useStyles();
+  return (
+    <View style={styles.prices}>
+      {before !== price && (
+        <View style={styles.row}>
+          <IconDiscount width={14} height={14} color={textDisabled} />
+          <Text style={styles.before}>{`Rp${setCurrency(before)}`}</Text>
+        </View>
+      )}
+      <Text style={styles.price}>
+        {label}
+        <Text style={styles.strong}>{`Rp${setCurrency(price)}`}</Text>
+      </Text>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  prices: { flexShrink: 0, alignItems: 'flex-end' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  before: { ...text.regular12, color: c.textDisabled, textDecorationLine: 'line-through' },
+  price: text.regular14,
+  strong: { fontFamily: openSans.bold },
+}));

@@ -1,0 +1,96 @@
+import { Text, View } from 'react-native';
+import { IconChevronDown, IconChevronUp } from '../../foundation/icons';
+import { makeStyles } from '../../foundation/theme';
+import type { ShipsubsCourier, ShipsubsService } from '../../services/types/courierOffers';
+import { Collapse } from '../accordion/Collapse';
+import { FileImage } from '../base/FileImage';
+import { Press } from '../base/Press';
+import { CourierPrice } from './CourierPrice';
+import { JoinPostal } from './JoinPostal';
+import { ListServiceShipsubs } from './ListServiceShipsubs';
+
+type DropdownShipsubsProps = {
+  data: ShipsubsCourier;
+  /** Whether the services show. */
+  show: boolean;
+  /** The chosen service; an empty record when none is. */
+  value: ShipsubsService;
+  isTempo: boolean;
+  onCollapsiblePress: () => void;
+  onCourierSelect?: (service: ShipsubsService) => void;
+};
+
+/** A courier company; unfolded it lists its services. */
+export function DropdownShipsubs(props: DropdownShipsubsProps) {
+  const { data, show, value, isTempo, onCollapsiblePress, onCourierSelect } = props;
+  const styles = useStyles();
+  const chosen = value.courier_service_code;
+  return (
+    <View style={styles.card}>
+      <Press
+        style={styles.header}
+        onPress={onCollapsiblePress}
+        aria-expanded={show}
+        aria-label={data.courier_name}
+      >
+        <Company {...data} />
+        {show ? <IconChevronUp /> : <IconChevronDown />}
+      </Press>
+      <Collapse isOpen={show}>
+        <Press style={styles.services} onPress={onCollapsiblePress} role="none" tabIndex={-1}>
+          {data.courier_code === 'pos' && <JoinPostal />}
+          {data.services?.map((service, index) => (
+            <ListServiceShipsubs
+              key={service.courier_service_code ?? index}
+              data={service}
+              active={Boolean(chosen) && service.courier_service_code === chosen}
+              isTempo={isTempo}
+              onPress={() => onCourierSelect?.(service)}
+            />
+          ))}
+        </Press>
+      </Collapse>
+    </View>
+  );
+}
+
+function Company(courier: ShipsubsCourier) {
+  const styles = useStyles();
+  if (courier.courier_code === 'other') {
+    return <Text style={styles.name}>{courier.courier_name}</Text>;
+  }
+  return (
+    <>
+      <FileImage source={{ uri: courier.logo }} style={styles.logo} resizeMode="contain" />
+      <View style={styles.price}>
+        <CourierPrice
+          label="Mulai dari "
+          price={courier.lowest_price}
+          before={courier.lowest_price_before_discount}
+        />
+      </View>
+    </>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  card: {
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: c.border,
+    backgroundColor: c.container,
+  },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, padding: 12 },
+  logo: { width: 82, height: 30 },
+  name: { ...text.regular14, flex: 1, padding: 8 },
+  price: { flex: 1 },
+  services: {
+    gap: 8,
+    padding: 12,
+    paddingTop: 4,
+    borderTopWidth: 1,
+    borderColor: c.border,
+    backgroundColor: c.card,
+  },
+}));

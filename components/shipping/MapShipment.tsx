@@ -1,0 +1,46 @@
+import { useWindowDimensions } from 'react-native';
+import { selectUser } from '../../core/session/selectors';
+import { useAppSelector } from '../../core/state/appState';
+import { ImageMarker } from '../../foundation/images';
+import { getSellerAddress } from '../../foundation/text';
+import { makeStyles, useColors } from '../../foundation/theme';
+import { MapView } from '../../platform/MapView';
+
+/** Degrees to show for each kilometre of the radius. */
+const SPAN = 0.022;
+
+/** The seller's point, and around it the area that the own courier serves: `radius` in kilometres. */
+export function MapShipment({ radius }: { radius?: number | string }) {
+  const styles = useStyles();
+  const colors = useColors();
+  const { width } = useWindowDimensions();
+  const user = useAppSelector(selectUser);
+  const point = {
+    latitude: Number(user.seller?.latitude) || 0,
+    longitude: Number(user.seller?.longitude) || 0,
+  };
+  const kilometres = Number(radius) || 0;
+  const span = SPAN * (kilometres || 1);
+  const region = { ...point, latitudeDelta: span, longitudeDelta: span };
+  return (
+    <MapView
+      locked
+      start={region}
+      region={region}
+      marker={point}
+      picture={ImageMarker}
+      circle={{
+        center: point,
+        radius: kilometres * 1000,
+        fill: colors.secondaryTransparent,
+        line: colors.secondary,
+      }}
+      address={getSellerAddress(user)}
+      style={[styles.map, { width: width - 32, height: width - 32 }]}
+    />
+  );
+}
+
+const useStyles = makeStyles(() => ({
+  map: { overflow: 'hidden', marginBottom: 32, borderRadius: 8 },
+}));

@@ -1,0 +1,83 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { analyticsShipSubs } from '../../core/reporting/analytics';
+import { useViewStore, viewStore } from '../../core/state/viewStore';
+import { showSnackbar } from '../../foundation/notices';
+import type { ShipsubsCourier, ShipsubsService } from '../../services/types/courierOffers';
+import { chooseService, type ShipsubsChoice } from './choice';
+import { useGetShipmentSubscriptionCouriers } from './requests';
+
+type Choosing = {
+  /** The open card's `courier_code`. */
+  courierFocus: string | undefined;
+  /** An empty record when none is chosen. */
+  selectedCourier: ShipsubsService;
+  /** The company in whose card the service was pressed, whichever card is open now. */
+  company: ShipsubsCourier;
+};
+
+const NOTHING: Choosing = { courierFocus: undefined, selectedCourier: {}, company: {} };
+
+export type ChoosingStore = ReturnType<typeof createChoosing>;
+
+/** Which card is open and what is chosen. Each card listens to its own part of it. */
+function createChoosing() {
+  const store = viewStore(NOTHING);
+  return {
+    ...store,
+    onCourierFocus({ courier_code = '' }: ShipsubsCourier) {
+      const isOpen = store.get().courierFocus === courier_code;
+      store.set({ courierFocus: isOpen ? undefined : courier_code });
+      if (isOpen) return;
+      analyticsShipSubs(`m_ss_2_sel_eks_${courier_code}`);
+      analyticsShipSubs('m_ss_2_click_drpdwn_pilih_ekspedisi');
+    },
+    /** Pressing the chosen service again takes it back. */
+    onCourierSelect(company: ShipsubsCourier, service: ShipsubsService) {
+      const { courier_service_code } = store.get().selectedCourier;
+      const isChosen = courier_service_code === service.courier_service_code;
+      store.set(isChosen ? { selectedCourier: {} } : { selectedCourier: service, company });
+    },
+  };
+}
+
+type Options = {
+  invoiceNumber: string;
+  isTempo: boolean;
+  onSubmit: (choice: ShipsubsChoice, shippingCost: number) => void;
+};
+
+/** The courier offers for one order, and the seller's choice among them. */
+export function useModalFormShipment({ invoiceNumber, isTempo, onSubmit }: Options) {
+  const request = useGetShipmentSubscriptionCouriers();
+  const { getShipmentSubscriptionCouriers, getShipmentSubscriptionCouriersService } = request;
+  const [choosing] = useState(createChoosing);
+  const selectedCourier = useViewStore(choosing, (state) => state.selectedCourier);
+  const { data } = getShipmentSubscriptionCouriers;
+  const shippingCost = data.shipping_cost ?? 0;
+
+  const load = () => {
+    getShipmentSubscriptionCouriersService(invoiceNumber).catch((text: string) =>
+      showSnackbar({ text, duration: 'long' }),
+    );
+  };
+  const loadFirst = useEffectEvent(load);
+  useEffect(() => loadFirst(), []);
+
+  function submit() {
+    const { service_type_code = '', price_gap = 0 } = selectedCourier;
+    const gap = isTempo ? '' : `_${price_gap}`;
+    analyticsShipSubs(`m_ss_2_sel_${service_type_code}${gap}`);
+    analyticsShipSubs('m_ss_2_click_btn_lanjutkan');
+    onSubmit(chooseService(choosing.get().company, selectedCourier), shippingCost);
+  }
+
+  return {
+    getShipmentSubscriptionCouriers,
+    couriers: data.shipments,
+    shippingCost,
+    choosing,
+    selectedCourier,
+    load,
+    submit,
+  };
+}

@@ -1,0 +1,52 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { analyticsShipSubs } from '../../core/reporting/analytics';
+import { noop } from '../../foundation/values';
+import type { ShipmentPaymentMethod, ShipmentPaymentMethods } from '../../services/types/shipping';
+import { useGetPaymentShipmentList } from './requests';
+
+const GROUPS = ['virtual_account', 'e_wallet', 'credit_card', 'qris'] as const;
+
+type Group = { key: (typeof GROUPS)[number]; methods: ShipmentPaymentMethod[] };
+
+/** In the order of the sheet, whatever the reply's. LinkAja is one of the e-wallets. */
+export const groupMethods = (all: ShipmentPaymentMethods): Group[] =>
+  GROUPS.map((key) => ({
+    key,
+    methods: Object.entries(all)
+      .filter(([name]) => (name === 'link_aja' ? 'e_wallet' : name) === key)
+      .flatMap(([, methods]) => methods ?? []),
+  })).filter(({ methods }) => methods.length > 0);
+
+/** The ways to pay for a courier, and the one that the seller picks. */
+export function usePaymentShipment() {
+  const { getPaymentShipmentList, getPaymentShipmentListService } = useGetPaymentShipmentList();
+  const [selected, setSelected] = useState<ShipmentPaymentMethod>({});
+  const [isRefreshing, setRefreshing] = useState(false);
+
+  // A failure shows in the list's place.
+  const load = () => getPaymentShipmentListService().then(noop, noop);
+  const loadFirst = useEffectEvent(() => void load());
+  useEffect(() => loadFirst(), []);
+
+  async function onRefresh() {
+    setRefreshing(true);
+    await load();
+    setRefreshing(false);
+  }
+
+  function onPaymentSelect(method: ShipmentPaymentMethod) {
+    if (method.productCode === selected.productCode) return setSelected({});
+    analyticsShipSubs(`m_ss_4_sel_pay_${method.productCode ?? ''}`);
+    setSelected(method);
+  }
+
+  return {
+    getPaymentShipmentList,
+    groups: getPaymentShipmentList.isError ? [] : groupMethods(getPaymentShipmentList.data),
+    selected,
+    isRefreshing,
+    load: () => void load(),
+    onRefresh: () => void onRefresh(),
+    onPaymentSelect,
+  };
+}

@@ -1,0 +1,31 @@
+import { noop } from '../../foundation/values';
+import { useAppDispatch, type Thunk } from '../state/appState';
+import { setWalkthroughCore, usePutProfileFlagging } from './profile';
+
+const PATIENCE = 2;
+
+function countSkip(counter: string): Thunk<number> {
+  return (dispatch, getState) => {
+    const count = Number(getState().core.walkthrough[counter] || 0) + 1;
+    dispatch(setWalkthroughCore(counter, count));
+    return count;
+  };
+}
+
+/** A walkthrough that was finished, or skipped for the second time, never starts again. */
+export function useTourEnd() {
+  const dispatch = useAppDispatch();
+  const { putProfileFlaggingService } = usePutProfileFlagging();
+  const finish = (flagging: string) => {
+    // Without the mark it shows once more: nothing to tell.
+    putProfileFlaggingService({ flagging }).catch(noop);
+  };
+  return {
+    /** By the name that the seller's `flagging` gets. */
+    finish,
+    /** `counter` is its place in `state.core.walkthrough`. */
+    skip(counter: string, flagging: string) {
+      if (dispatch(countSkip(counter)) >= PATIENCE) finish(flagging);
+    },
+  };
+}

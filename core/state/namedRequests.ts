@@ -1,0 +1,37 @@
+import type { Answer } from '../../services/http/client';
+import type { Id } from '../../services/types/shared';
+import { useGetService } from './useGetService';
+import { useSendService } from './useSendService';
+
+/** A view's request under three names: `x` is its state, `xService` sends, `xReset` starts over. */
+type Named<Name extends string, State, Service, Reset> = Record<Name, State> &
+  Record<`${Name}Service`, Service> &
+  Record<`${Name}Reset`, Reset>;
+
+const named = <Name extends string, State, Service, Reset>(
+  name: Name,
+  request: { state: State; service: Service; reset: Reset },
+) =>
+  ({
+    [name]: request.state,
+    [`${name}Service`]: request.service,
+    [`${name}Reset`]: request.reset,
+  }) as Named<Name, State, Service, Reset>;
+
+/** Changes the order or record that `idOf` finds among the arguments, once at a time. */
+export function useNamedChange<Name extends string, Args extends unknown[], Data>(
+  name: Name,
+  call: (...args: Args) => Answer<Data>,
+  idOf: (...args: Args) => Id,
+) {
+  const { state, service, reset } = useSendService<Data>();
+  const send = (...args: Args) => service(() => call(...args), idOf(...args));
+  return named(name, { state, service: send, reset });
+}
+
+export function useNamedLoad<Name extends string, Args extends unknown[], Data>(
+  name: Name,
+  call: (...args: Args) => Answer<Data>,
+) {
+  return named(name, useGetService(call));
+}

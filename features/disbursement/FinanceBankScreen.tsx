@@ -1,0 +1,96 @@
+import { ActivityIndicator, Image } from 'react-native';
+import { EmptyList } from '../../components/list/EmptyList';
+import { Page } from '../../components/page/Page';
+import { AuthorisationSheets } from '../../components/payout/AuthorisationSheets';
+import { BottomSheetAddBankAccount } from '../../components/payout/BottomSheetAddBankAccount';
+import { CardBankAccount } from '../../components/payout/CardBankAccount';
+import { IMAGE_OSS } from '../../foundation/illustrations';
+import { makeStyles, useColors } from '../../foundation/theme';
+import { UI_WORDING as texts } from './actions';
+import { useFinanceBank } from './useFinanceBank';
+
+/** The account that income is paid to. */
+export function FinanceBank() {
+  const bank = useFinanceBank();
+  const { flow, isChange } = bank;
+  const styles = useStyles();
+  const hasAccount = Boolean(bank.sellerBankAccountData.bank_name);
+  return (
+    <Page title="Bank" white={!hasAccount}>
+      {hasAccount ? <Account {...bank} /> : <NoAccount {...bank} />}
+      <AuthorisationSheets flow={flow} />
+      <BottomSheetAddBankAccount
+        visible={flow.sheet === 'success'}
+        illustration={
+          <Image
+            source={{ uri: IMAGE_OSS.TransactionSuccess }}
+            style={styles.success}
+            resizeMode="contain"
+          />
+        }
+        title={isChange ? texts.changeAccountSuccessfully : texts.addedAccountSuccessfully}
+        description={
+          isChange ? texts.changeAccountSuccessfullyDesc : texts.addedAccountSuccessfullyDesc
+        }
+        button="Mengerti"
+        onPress={bank.onCloseBottomsheetSuccess}
+        onCancel={bank.onCloseBottomsheetSuccess}
+      />
+    </Page>
+  );
+}
+
+type BankProps = ReturnType<typeof useFinanceBank>;
+
+function Account({ sellerBankAccountData: account, onOpenChangeBottomsheet }: BankProps) {
+  return (
+    <CardBankAccount
+      firstLabel="Bank"
+      firstValue={account.bank_name}
+      secondLabel="Nomor Rekening"
+      secondValue={account.account_number}
+      thirdLabel="Nama Pemilik Nomor Rekening"
+      thirdValue={account.account_name}
+      button="Ubah Nomor Rekening"
+      onPress={onOpenChangeBottomsheet}
+    />
+  );
+}
+
+/** There is none, or nobody knows yet. */
+function NoAccount({ sellerBankAccountDataLoading, failure, reload, ...bank }: BankProps) {
+  const { secondary } = useColors();
+  const styles = useStyles();
+  if (sellerBankAccountDataLoading) {
+    return <ActivityIndicator size={40} color={secondary} style={styles.middle} />;
+  }
+  const says = failure
+    ? { description: failure, titleButtonSubmit: 'Coba Lagi', onPressButton: () => void reload() }
+    : {
+        title: 'Belum Ada Nomor Rekening',
+        description:
+          'Tambahkan nomor rekening sekarang juga agar Anda dapat melakukan penarikan dana pendapatan.',
+        titleButtonSubmit: 'Tambahkan Nomor Rekening',
+        onPressButton: bank.onOpenBottomsheet,
+      };
+  return (
+    <EmptyList
+      {...says}
+      withAction
+      illustration={
+        <Image
+          source={{ uri: IMAGE_OSS.GeneralError }}
+          style={styles.picture}
+          resizeMode="contain"
+        />
+      }
+      styleContainer={styles.middle}
+    />
+  );
+}
+
+const useStyles = makeStyles(() => ({
+  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: 268, height: 139 },
+  success: { width: '100%', height: 180 },
+}));

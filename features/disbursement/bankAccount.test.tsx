@@ -1,0 +1,92 @@
+import { act } from '@testing-library/react-native';
+import { nav } from '../../core/navigation/navigation';
+import { pressBackKey } from '../../testing/gestures';
+import { openApp } from '../../testing/openApp';
+import { redrawsOf } from '../../testing/redraws';
+import { settle } from '../../testing/time';
+
+const ACCOUNT = { method: 'GET', path: '/disbursement/bank-account' };
+const SAVE = { method: 'PUT', path: '/disbursement/bank-account' };
+
+const openBank = (seed: 'seller' | 'new') => openApp('bank', { signedIn: true, seed });
+type App = Awaited<ReturnType<typeof openBank>>;
+
+async function enterPassword(app: App) {
+  await app.press('Cek');
+  await app.press('Simpan');
+  await app.type('Kata Sandi', 'Rahasia123');
+  await app.press('Konfirmasi dan Simpan');
+}
+
+const enterCode = (app: App) =>
+  app.type('Kode verifikasi', app.market.control.outbox().at(-1)?.token ?? '');
+
+test('a first account is added after its check, the password and a code', async () => {
+  const app = await openBank('new');
+  await app.press('Tambahkan Nomor Rekening');
+  await app.press(/^Bank, /);
+  await app.type('Pilih Bank Tujuan', 'raya');
+  expect(app.sees('Bank Nusantara')).toBe(false);
+  await app.press('Bank Samudra Raya');
+  await app.type('Nomor Rekening', '1234567890');
+  await enterPassword(app);
+  await app.waitFor('Pilih Metode Verifikasi');
+  expect(app.sees('Kata Sandi')).toBe(false);
+  await app.press('Whatsapp');
+  await app.press('Ubah nomor');
+  await app.waitFor(/Apakah Anda Yakin/);
+  await pressBackKey();
+  await app.press('Kembali');
+  await app.waitFor(/^00:5. \(1\/3\)$/);
+  const redraws = await redrawsOf(() => settle(1100));
+  expect(redraws).toContain('CodeSheet');
+  expect(redraws).not.toContain('FinanceBank');
+
+  await enterCode(app);
+  await app.waitFor('Rekening Anda Berhasil Ditambahkan!');
+  await app.press('Mengerti');
+  await app.waitFor('Ubah Nomor Rekening');
+  expect(app.sees('1234567890')).toBe(true);
+});
+
+test('a change that the marketplace refuses says so and shows the account that holds', async () => {
+  const app = await openBank('seller');
+  app.market.control.route({ ...SAVE, refuse: 'Rekening ditolak' });
+  await app.press('Ubah Nomor Rekening');
+  await app.waitFor('Ubah Rekening');
+  await enterPassword(app);
+  await app.press('E-Mail');
+  await app.waitFor('Masukkan Kode Verifikasi');
+  await enterCode(app);
+  await app.waitFor('Rekening ditolak');
+  await app.waitFor('1230045678901');
+  const reads = app.market.control.requests(ACCOUNT.path).filter(({ method }) => method === 'GET');
+  expect(reads).toHaveLength(2);
+});
+
+test('a screen opened over the sheets ends what they have begun', async () => {
+  const app = await openBank('seller');
+  await app.press('Ubah Nomor Rekening');
+  app.market.control.route({ method: 'POST', path: '/check-password', delayMs: 300 });
+  await enterPassword(app);
+  await act(async () => nav.navigate('help'));
+  await settle(1500);
+  expect(app.sees(/Verifikasi/)).toBe(false);
+  await act(async () => nav.goBack());
+  await app.press('Ubah Nomor Rekening');
+  await app.waitFor('Ubah Rekening');
+});
+
+test.each([
+  [{ drop: true }, /Koneksi Anda terputus/, 'Coba Lagi'],
+  [{ refuse: 'Gangguan', status: 500 }, 'Gangguan', 'Coba Lagi'],
+  [{ refuse: 'Rekening bank belum ada' }, 'Belum Ada Nomor Rekening', 'Tambahkan Nomor Rekening'],
+  [{ withoutData: true }, 'Belum Ada Nomor Rekening', 'Tambahkan Nomor Rekening'],
+])('an account answered with %j', async (rule, text, button) => {
+  const app = await openBank('seller');
+  app.market.control.route({ ...ACCOUNT, ...rule, times: 1 });
+  await act(async () => nav.navigate('help'));
+  await act(async () => nav.goBack());
+  await app.waitFor(text);
+  expect(app.sees(button)).toBe(true);
+});

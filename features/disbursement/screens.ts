@@ -1,0 +1,1 @@
+export { FinanceBank } from './FinanceBankScreen';

@@ -1,0 +1,47 @@
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { ButtonMain } from '../../components/basic';
+import { Page } from '../../components/page/Page';
+import type { ScreenProps } from '../../core/navigation/navigation';
+import { ImageMarker } from '../../foundation/images';
+import { makeStyles, useColors } from '../../foundation/theme';
+import { MapView } from '../../platform/MapView';
+import { useKeyboardShown } from '../../platform/keyboard';
+import { PlaceSearch } from './PlaceSearch';
+import { useAddressCoordinate } from './useAddressCoordinate';
+
+/** The seller pins a place on the map; the screen below finds it in the store. */
+export function AddressCoordinate({ route }: ScreenProps<'address-coordinate'>) {
+  const styles = useStyles();
+  const { secondary } = useColors();
+  const isTyping = useKeyboardShown();
+  const { isBusy, address, ...picker } = useAddressCoordinate(route);
+  const action = isBusy ? (
+    <View style={styles.busy}>
+      <ActivityIndicator size={60} color={secondary} />
+    </View>
+  ) : (
+    <View style={styles.action}>
+      {Boolean(address) && <Text style={styles.address}>{address}</Text>}
+      <ButtonMain title="Kirim" onPress={picker.send} />
+    </View>
+  );
+  return (
+    <Page title="Geolokasi" scrolls={false} footer={!isTyping && action}>
+      <MapView
+        ref={picker.map}
+        start={picker.start}
+        marker={picker.marker}
+        picture={ImageMarker}
+        onPress={picker.handleMapPress}
+        style={StyleSheet.absoluteFill}
+      />
+      <PlaceSearch onChoose={(id) => void picker.choosePlace(id)} />
+    </Page>
+  );
+}
+
+const useStyles = makeStyles((_, text) => ({
+  busy: { flex: 1, alignItems: 'center', justifyContent: 'center', height: 100 },
+  action: { flex: 1, gap: 12 },
+  address: { ...text.medium14, lineHeight: 21 },
+}));

@@ -1,0 +1,1 @@
+export { AddressCoordinate } from './AddressCoordinateScreen';

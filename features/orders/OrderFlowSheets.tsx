@@ -1,0 +1,21 @@
+import { BillingSheets } from './billing/BillingSheets';
+import { DecisionSheets } from './deciding/DecisionSheets';
+import { DeliverySheets } from './delivery/DeliverySheets';
+import { FinishingSheets } from './finishing/FinishingSheets';
+import { PayoutSheets } from './payout/PayoutSheets';
+import { SendingSheets } from './sending/SendingSheets';
+import type { OrderFlows } from './useOrderFlows';
+
+export function OrderFlowSheets({ flows }: { flows: OrderFlows }) {
+  const { decision, sending, finishing, billing, delivery, payout } = flows;
+  return (
+    <>
+      <DecisionSheets {...decision.sheets} />
+      <SendingSheets {...sending.sheets} />
+      <FinishingSheets {...finishing.sheets} />
+      <BillingSheets {...billing.sheets} />
+      <DeliverySheets {...delivery.sheets} />
+      <PayoutSheets {...payout.sheets} />
+    </>
+  );
+}

@@ -1,0 +1,4 @@
+/** All sheets of a `useDelivery`. */
+export function DeliverySheets(_props: object) {
+  return null;
+}

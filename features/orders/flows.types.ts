@@ -1,0 +1,69 @@
+import type { PayoutAccount } from '../../components/payout/types';
+import type { TaxDocumentKind, TransactionOrder } from '../../services/types/order';
+import type { Id } from '../../services/types/shared';
+
+/**
+ * A screen that hosts flows. `reload` follows each deed. The list: orders and summary. The detail:
+ * the order with its history and payment; then the opener's `callback`.
+ */
+export type OrderHost = {
+  name: 'list' | 'detail';
+  reload: () => void;
+};
+
+/** What the seller can be asked to confirm. */
+export type ConfirmKind = 'approve' | 'reject' | 'approve-change' | 'reject-change';
+
+/** "ppn_prepaid" is the tax invoice of an order that the buyer has paid already. */
+export type TaxKind = 'ppn' | 'ppn_prepaid';
+export type DocumentKind = TaxDocumentKind | 'ppn_prepaid' | 'delivery_document';
+
+/** Documents that may have a signed copy. */
+export type SignedKind = 'purchase_order' | 'invoice' | 'bast';
+
+export type DeliverySheet = 'proof' | 'receipt' | 'tracking';
+
+/*
+ * Each flow is a hook `useX(host)` in a folder of its own. What it returns holds the deeds that a
+ * screen starts, each with its order, and `sheets`: the properties of its view `XSheets`, which the
+ * screen draws once beside its page. A flow keeps its order until another one opens it, sends each
+ * deed once, answers its own request and then calls `host.reload`.
+ */
+
+export type Decision<Sheets = object> = {
+  /** "Terima Pesanan", after the terms of a card's fee where they apply. */
+  validateAcceptOrder: (order: TransactionOrder) => void;
+  openModal: (kind: ConfirmKind, order: TransactionOrder) => void;
+  sheets: Sheets;
+};
+
+export type Finishing<Sheets = object> = {
+  /** "Selesaikan Pekerjaan" of a service order. */
+  start: (order: TransactionOrder) => void;
+  sheets: Sheets;
+};
+
+export type Billing<Sheets = object> = {
+  /** Asks for a file and sends it: of this kind, or without one the bill or the delivery note. */
+  fileSelect: (order: TransactionOrder, kind?: DocumentKind) => void;
+  /** Asks for the tax invoice and its date. */
+  uploadTax: (order: TransactionOrder, kind: TaxKind) => void;
+  deleteDocumentTax: (order: TransactionOrder, kind: DocumentKind) => void;
+  /** Loads the automatic tax invoice, to revise it. */
+  getTaxInvoice: (invoice: Id) => void;
+  cancelTaxInvoice: (order: TransactionOrder) => void;
+  sheets: Sheets;
+};
+
+export type Delivery<Sheets = object> = {
+  open: (sheet: DeliverySheet, order: TransactionOrder) => void;
+  sheets: Sheets;
+};
+
+export type PayoutHelp<Sheets = object> = {
+  /** Undefined until it has loaded. */
+  account: PayoutAccount | undefined;
+  /** The income couldn't be paid out: adds or changes the account, or calls customer service. */
+  handleOnPress: (order: TransactionOrder) => void;
+  sheets: Sheets;
+};

@@ -1,0 +1,234 @@
+import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
+import { analyticsLog } from '../../../core/reporting/analytics';
+import { getEfakturStatus } from '../../../foundation/efaktur';
+import { isOwnCourier } from '../../../foundation/orderShipping';
+import type { TransactionOrder } from '../../../services/types/order';
+import type { OrderActionCallbacks } from './callbacks.types';
+
+type Button = { label: string; isPrimary: boolean; onPress: () => void };
+type MenuEntry = { name: string; onPress: () => void };
+
+export type OrderButtonConfig = {
+  buttonConfig: Button[];
+  /** The menu after the buttons. */
+  tripleDots: { visible: boolean; config: MenuEntry[] };
+};
+
+type Case = OrderActionCallbacks & {
+  order: TransactionOrder;
+  isEFaktur: boolean;
+  isEFakturCanceled: boolean;
+};
+
+type OrderActionRule = (one: Case) => { buttons: Button[]; menu?: MenuEntry[] };
+
+/** The outcome of an order's automatic tax invoice, where lists carry it. */
+export const efakturOf = ({ shipment }: TransactionOrder) =>
+  getEfakturStatus(shipment?.efaktur ?? shipment?.order_shipment_status_log);
+
+/** The buttons that the order's card offers; one without a label is left out. */
+export function getButtonItem(
+  order: TransactionOrder,
+  callbacks: OrderActionCallbacks,
+): OrderButtonConfig {
+  const { isEFaktur, isEFakturCanceled = false } = efakturOf(order);
+  const rule = RULES[order.status_id ?? 0];
+  const { buttons, menu = [] } = rule?.({ ...callbacks, order, isEFaktur, isEFakturCanceled }) ?? {
+    buttons: [],
+  };
+  return {
+    buttonConfig: buttons.filter(({ label }) => label !== ''),
+    tripleDots: { visible: menu.length > 0, config: menu },
+  };
+}
+
+const main = (label: string, onPress: () => void) => ({ label, isPrimary: true, onPress });
+const other = (label: string, onPress: () => void) => ({ label, isPrimary: false, onPress });
+
+const chat: OrderActionRule = ({ order, action, data }) => ({
+  buttons: [other('Chat Pembeli', () => action.onSubmitChat(order, data.type))],
+});
+
+const sendOrFinish: OrderActionRule = ({ order, action, func, data }) => {
+  const label = getSendOrderButtonName(order);
+  if (order.product_type !== 'Jasa') {
+    return { buttons: [main(label, () => action.handleShipment(order, data.type))] };
+  }
+  const finish = () => {
+    func.setShowModalJasa(true);
+    func.setInvoiceJasa(order.invoice_number);
+  };
+  return { buttons: [other(label, finish)] };
+};
+
+const bill: OrderActionRule = ({ order, action, data, isEFaktur }) => ({
+  buttons: [
+    data.isNonPkp
+      ? main('Kirim Tagihan', () => action.handleUploadPpn('direct', order.invoice_number, order))
+      : main('Unggah Faktur Pajak', () => action.handleReUploadTax(order, isEFaktur)),
+  ],
+});
+
+const billed: OrderActionRule = (one) => {
+  const { order, action, isEFaktur } = one;
+  const revise = {
+    name: 'Revisi Faktur Pajak',
+    onPress: () => action.getTaxInvoice(order.invoice_number),
+  };
+  const cancel = { name: 'Batalkan Faktur', onPress: () => action.handleTaxCancel(order) };
+  const menu = [
+    ...(isEFaktur && FEATURE_FLAG.EFAKTUR_REVISION ? [revise] : []),
+    ...(isEFaktur && FEATURE_FLAG.EFAKTUR_CANCEL ? [cancel] : []),
+  ];
+  return { ...chat(one), menu };
+};
+
+const paid: OrderActionRule = ({ order, action, func, data, isEFaktur, isEFakturCanceled }) => {
+  const isOwed = order.files?.ppn === '';
+  const label = getDisbursementButtonName(
+    data.detailTransaction,
+    order,
+    isEFaktur,
+    isEFakturCanceled,
+  );
+  const press = () => {
+    if (data.isNonPkp) {
+      action.handleUploadPpn('direct', order.invoice_number, order);
+    } else if (data.detailTransaction?.disbursement_status) {
+      action.handleOnPress(order);
+      func.setSelectedItem(order);
+    } else if (isOwed) {
+      analyticsLog('unggah_faktur_pajak_list');
+      action.handleReUploadTax(order, isEFaktur);
+    } else {
+      action.getTaxInvoice(order.invoice_number);
+    }
+  };
+  const cancel = other('Batalkan Faktur', () => action.handleTaxCancel(order));
+  return {
+    buttons: [
+      { label, isPrimary: isOwed, onPress: press },
+      ...(isEFaktur && FEATURE_FLAG.EFAKTUR_CANCEL ? [cancel] : []),
+    ],
+  };
+};
+
+const billRefused: OrderActionRule = ({ order, action, data }) => {
+  const mode = data.isNonPkp ? 'direct' : 'send-file';
+  const label = data.isNonPkp ? 'Kirim Ulang Tagihan' : 'Unggah Ulang Faktur Pajak';
+  return {
+    buttons: [main(label, () => action.handleUploadPpn(mode, order.invoice_number, order))],
+  };
+};
+
+const changeAsked: OrderActionRule = ({ order, action }) => {
+  const ask = (kind: 'approve-change' | 'reject-change') => () =>
+    action.openModal(kind, order.invoice_number, order.sales_order_number);
+  return {
+    buttons: [
+      other('Tolak Perubahan', ask('reject-change')),
+      main('Terima Perubahan', ask('approve-change')),
+    ],
+  };
+};
+
+const taxInvoiceAsked: OrderActionRule = ({ order, action, data, isEFaktur }) => {
+  const { invoice_number } = order;
+  const isThere = isEFaktur && Boolean(order.files?.ppn);
+  const again = () => {
+    if (data.isNonPkp) {
+      return main('Kirim Ulang Tagihan', () =>
+        action.handleUploadPpn('direct', invoice_number, order),
+      );
+    }
+    return isThere && FEATURE_FLAG.EFAKTUR
+      ? main('Revisi Faktur Pajak', () => action.getTaxInvoice(invoice_number))
+      : main('Unggah Ulang Faktur Pajak', () => action.handleReUploadTax(order));
+  };
+  const cancel = other('Batalkan Faktur', () => action.handleTaxCancel(order));
+  return { buttons: [again(), ...(isThere ? [cancel] : [])] };
+};
+
+const ready: OrderActionRule = ({ order, func }) => ({
+  buttons: [
+    main('Upload Bukti Kirim', () => {
+      func.setSelectedInvoice(order.invoice_number);
+      func.setModalDeliveryProof(true);
+    }),
+  ],
+});
+
+const onTheWay: OrderActionRule = ({ order, func, data }) => {
+  const open = data.isShippingSubscription ? func.setModalTrackAwb : func.setModalDeliveryReceipt;
+  const press = () => {
+    func.setSelectedItem(order);
+    open(true);
+  };
+  return {
+    buttons: [main(data.isShippingSubscription ? 'Lacak' : 'Upload Bukti Penerimaan', press)],
+  };
+};
+
+/** By the order's status. New orders have none: their card draws "Tolak" and "Terima" itself. */
+const RULES: Readonly<Record<number, OrderActionRule>> = {
+  5: sendOrFinish,
+  7: bill,
+  10: chat,
+  18: billed,
+  20: chat,
+  21: paid,
+  24: chat,
+  29: billRefused,
+  30: changeAsked,
+  35: taxInvoiceAsked,
+  37: ready,
+  38: onTheWay,
+};
+
+export function getSendOrderButtonName(order: TransactionOrder | null | undefined): string {
+  if (!order) return '';
+  if (order.product_type === 'Jasa') return 'Selesaikan Pekerjaan';
+  const isPaying = order.shipment?.is_inprogress_payment_shipping_seller;
+  return isPaying ? 'Bayar Pengiriman' : 'Kirim Pesanan';
+}
+
+const PAYOUT_PROBLEMS: Readonly<Record<string, string>> = {
+  WRONG_BANK_ACCOUNT: 'Ubah Rekening',
+  GENERAL_ERROR: 'Hubungi CS',
+};
+
+export function getDisbursementButtonName(
+  detailTransaction: OrderActionCallbacks['data']['detailTransaction'],
+  order: TransactionOrder,
+  isEFaktur: boolean,
+  isEFakturCanceled: boolean,
+): string {
+  const upload = order.files?.ppn === '' ? 'Unggah Faktur Pajak' : '';
+  if (isEFaktur || isEFakturCanceled) {
+    return upload || (isEFaktur && FEATURE_FLAG.EFAKTUR_REVISION ? 'Revisi Faktur Pajak' : '');
+  }
+  const problem = detailTransaction?.disbursement_status;
+  return problem ? (PAYOUT_PROBLEMS[problem.code ?? ''] ?? '') : upload;
+}
+
+const ENDED = ['done', 'canceled-automatic', 'canceled'];
+const WAITING = [6, 15, 36, 43, 47];
+
+/** Whether the card has an action area at all. */
+export function getButtonDisplay(order: TransactionOrder, isEFaktur: boolean): boolean {
+  const { status_id = 0, payment_type, files } = order;
+  const slug = order.status?.slug ?? '';
+  const isSettled = payment_type === 'prepaid' && Boolean(files?.ppn);
+  return !(
+    (slug === 'payment-verified' && payment_type === 'postpaid') ||
+    ENDED.includes(slug) ||
+    WAITING.includes(status_id) ||
+    (status_id === 37 && !isOwnCourier(order)) ||
+    (status_id === 38 && Boolean(files?.delivery_received)) ||
+    (status_id === 21 && isSettled && !(isEFaktur && FEATURE_FLAG.EFAKTUR_CANCEL))
+  );
+}
+
+/** Whether the card counts down to the order's automatic cancellation. */
+export const getShowBadge = ({ cancel_by_system, status }: TransactionOrder): boolean =>
+  Boolean(cancel_by_system) && [3, 8].includes(status?.id ?? 0);

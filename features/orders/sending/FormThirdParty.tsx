@@ -1,0 +1,121 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Text, useWindowDimensions, View } from 'react-native';
+import { ButtonMain } from '../../../components/basic';
+import { Sheet } from '../../../components/sheets/Sheet';
+import type { ShipsubsChoice } from '../../../components/shipping/choice';
+import { Stepper } from '../../../components/stepper/Stepper';
+import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
+import { analyticsLog } from '../../../core/reporting/analytics';
+import { getProfile } from '../../../core/session/profile';
+import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { isOwnCourier } from '../../../foundation/orderShipping';
+import { makeStyles } from '../../../foundation/theme';
+import type { TransactionOrder } from '../../../services/types/order';
+import { AttentionPickup } from './AttentionPickup';
+import { ConfirmSending } from './ConfirmSending';
+import { FormThirdPartyInfo } from './FormThirdPartyInfo';
+import { PickupOptions } from './PickupOptions';
+import { tell } from './tell';
+import type { DeliveryType } from './types';
+
+type FormThirdPartyProps = {
+  detail: TransactionOrder;
+  /** The subscription's courier; an empty record when the buyer chose one. */
+  dataShippingSubs: ShipsubsChoice;
+  open: boolean;
+  isTempo: boolean;
+  /** What the buyer paid for shipping. */
+  shippingCost: number;
+  onBack: () => void;
+  onClose: () => void;
+  onSubmit: (deliveryType: DeliveryType) => void;
+};
+
+const NO_COURIER = 'Mohon maaf terdapat kendala Kurir kosong silakan hubungi Customer Service Kami';
+
+/** How the courier gets the parcel: fetched at the seller's, or brought to an outlet. */
+export function FormThirdParty(props: FormThirdPartyProps) {
+  const { detail, dataShippingSubs, open, isTempo, onBack, onClose, onSubmit } = props;
+  const styles = useStyles();
+  const window = useWindowDimensions();
+  const dispatch = useAppDispatch();
+  const isSending = useAppSelector((state) => state.transaction.action.isLoading);
+  const [delivery, setDelivery] = useState<DeliveryType | undefined>('pickup');
+  const [isConfirming, setConfirming] = useState(false);
+
+  // The courier goes to the address and calls the number that are known now.
+  const loadSeller = useEffectEvent(() => void dispatch(getProfile()));
+  useEffect(() => loadSeller(), []);
+
+  const isSimple = FEATURE_FLAG.SIMPLIFY_SHIPSUBS;
+  const isOwn = isOwnCourier(detail);
+  const { shipping_agency, shipping_agency_name = '' } = detail.shipment ?? {};
+  const isPostal = (dataShippingSubs.courier_code || shipping_agency || '').includes('pos');
+  const courierName = (isOwn ? dataShippingSubs.courier_name : shipping_agency_name) ?? '';
+
+  function submit() {
+    if (!shipping_agency) return tell(NO_COURIER);
+    if (!delivery) return;
+    if (isOwn && isTempo) return onSubmit(delivery);
+    if (isSimple) onSubmit(delivery);
+    else setConfirming(!isConfirming);
+    if (!isOwn) return;
+    analyticsLog('m_ss_3_click_btn_konfirmasi');
+    analyticsLog('m_ss_4_display_popup_4');
+  }
+
+  const body = { delivery, onDeliveryChange: setDelivery, isPostal, courierName };
+  return (
+    <>
+      <Sheet
+        visible={open}
+        height={isPostal ? window.height : 570}
+        title={isOwn ? 'Kirim Pesanan dengan Kurir Ekspedisi' : 'Atur Penjemputan Pesanan'}
+        titleStyle={!isOwn && styles.title}
+        closeText={isOwn ? 'Tutup' : undefined}
+        onClose={onClose}
+        onBack={onBack}
+        header={isOwn && <Stepper current={1} length={isTempo ? 3 : 2} disabled />}
+        isLoading={isSending}
+        footer={
+          <>
+            <ButtonMain inverse title={isOwn ? 'Sebelumnya' : 'Batal'} onPress={onBack} />
+            <ButtonMain
+              title={isPostal ? 'Lanjutkan' : 'Ajukan Pickup'}
+              disabled={!delivery}
+              onPress={submit}
+            />
+          </>
+        }
+      >
+        <View style={styles.content}>
+          {isOwn && (
+            <Text style={styles.title}>
+              {isSimple
+                ? `Pilih Metode Penjemputan Pesanan ${courierName}`
+                : 'Atur Penjemputan Pesanan'}
+            </Text>
+          )}
+          {isOwn && isSimple ? (
+            <FormThirdPartyInfo {...props} {...body} />
+          ) : (
+            <PickupOptions {...props} {...body} isOwn={isOwn} />
+          )}
+          {isPostal && <AttentionPickup />}
+        </View>
+      </Sheet>
+      {!isSimple && (
+        <ConfirmSending
+          visible={isConfirming}
+          onClose={() => setConfirming(false)}
+          onPress={() => {
+            setConfirming(false);
+            if (delivery) onSubmit(delivery);
+          }}
+        />
+      )}
+    </>
+  );
+}
+
+const useStyles = makeStyles((_c, text) => ({ title: text.bold14, content: { gap: 16 } }));

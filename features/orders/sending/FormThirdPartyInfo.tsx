@@ -1,0 +1,90 @@
+import { Text, View } from 'react-native';
+import { FileImage } from '../../../components/base/FileImage';
+import { CourierPrice } from '../../../components/shipping/CourierPrice';
+import { JoinPostal } from '../../../components/shipping/JoinPostal';
+import { OrderLocation } from '../../../components/shipping/OrderLocation';
+import { PriceGap } from '../../../components/shipping/PriceGap';
+import { IconPickup, IconStore } from '../../../foundation/icons';
+import { getShippingAddress } from '../../../foundation/text';
+import { makeStyles } from '../../../foundation/theme';
+import type { TransactionOrder } from '../../../services/types/order';
+import { PickupAddress } from './PickupAddress';
+import type { PickupBodyProps } from './PickupOptions';
+import { RadioShipment } from './RadioShipment';
+
+/** The couriers whose outlets take parcels. */
+export const COURIER_AVAILABLE_DROPOFF = ['pos'];
+
+export const isAvailDropoff = (courierCode = '') => COURIER_AVAILABLE_DROPOFF.includes(courierCode);
+
+type FormThirdPartyInfoProps = PickupBodyProps & {
+  detail: TransactionOrder;
+  isTempo: boolean;
+  /** What the buyer paid for shipping. */
+  shippingCost: number;
+};
+
+/** For the courier that the seller has just chosen. */
+export function FormThirdPartyInfo(props: FormThirdPartyInfoProps) {
+  const { detail, dataShippingSubs: choice, isPostal, isTempo, delivery } = props;
+  const styles = useStyles();
+  const { courier_name = '' } = choice;
+  return (
+    <>
+      <OrderLocation
+        address={getShippingAddress(detail.shipping_address)}
+        cost={props.shippingCost}
+        isTempo={isTempo}
+      />
+      <View style={styles.box}>
+        <View style={styles.service}>
+          <FileImage source={{ uri: choice.logo }} style={styles.logo} resizeMode="contain" />
+          <View style={styles.texts}>
+            <Text style={styles.name}>{choice.service_type_name}</Text>
+            <Text style={styles.text}>{choice.service_type_desc}</Text>
+          </View>
+          <CourierPrice price={choice.price} before={choice.price_before_discount} />
+        </View>
+        {!isTempo && <PriceGap gap={choice.price_gap} />}
+        {isPostal && (
+          <View style={styles.options}>
+            <RadioShipment
+              active={delivery === 'pickup'}
+              icon={<IconPickup />}
+              title="Dijemput Kurir"
+              description={`${courier_name} akan menjemput paket ke alamat Anda`}
+              onRadioChange={(isOn) => props.onDeliveryChange(isOn ? 'pickup' : undefined)}
+            />
+            {isAvailDropoff(choice.courier_code) && (
+              <RadioShipment
+                active={delivery === 'dropoff'}
+                icon={<IconStore />}
+                title="Antar ke Gerai"
+                description={`Drop paket ke gerai ${courier_name} terdekat`}
+                onRadioChange={(isOn) => props.onDeliveryChange(isOn ? 'dropoff' : undefined)}
+              />
+            )}
+          </View>
+        )}
+      </View>
+      {delivery === 'pickup' && <PickupAddress />}
+      {isPostal && <JoinPostal />}
+    </>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  box: { overflow: 'hidden', borderWidth: 1, borderRadius: 4, borderColor: c.border },
+  service: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16 },
+  logo: { width: 82, height: 30 },
+  texts: { flex: 1 },
+  name: text.bold14,
+  text: text.regular12,
+  options: {
+    gap: 8,
+    padding: 16,
+    borderTopWidth: 1,
+    borderColor: c.border,
+    backgroundColor: c.card,
+  },
+}));

@@ -1,0 +1,125 @@
+import { Text, View } from 'react-native';
+import { FileImage } from '../../../components/base/FileImage';
+import { RadioButton } from '../../../components/basic';
+import type { ShipsubsChoice } from '../../../components/shipping/choice';
+import { analyticsShipSubs } from '../../../core/reporting/analytics';
+import { selectUser } from '../../../core/session/selectors';
+import { useAppSelector } from '../../../core/state/appState';
+import { getSellerAddress } from '../../../foundation/text';
+import { makeStyles } from '../../../foundation/theme';
+import type { TransactionOrder } from '../../../services/types/order';
+import type { DeliveryType } from './types';
+
+export type PickupBodyProps = {
+  dataShippingSubs: ShipsubsChoice;
+  /** Only the postal courier leaves a choice. */
+  isPostal: boolean;
+  courierName: string;
+  delivery: DeliveryType | undefined;
+  onDeliveryChange: (delivery: DeliveryType | undefined) => void;
+};
+
+type PickupOptionsProps = PickupBodyProps & { detail: TransactionOrder; isOwn: boolean };
+
+/** For the courier that the buyer chose; in some builds for the subscription's, too. */
+export function PickupOptions(props: PickupOptionsProps) {
+  const { detail, dataShippingSubs, isOwn, isPostal, courierName, delivery } = props;
+  const styles = useStyles();
+  const user = useAppSelector(selectUser);
+  const { name = '', phone_number = '' } = user.seller ?? {};
+  const logo = isOwn ? dataShippingSubs.logo : detail.shipment?.image;
+  const choose = (next: DeliveryType) => () => {
+    props.onDeliveryChange(next);
+    if (isOwn) analyticsShipSubs(`m_ss_3_sel_${next}`);
+  };
+  const look = (kind: DeliveryType) => [
+    styles.option,
+    isPostal && delivery === kind && styles.active,
+  ];
+  const outlet = isOwn ? courierName && `${courierName} ` : 'PosAja! ';
+  return (
+    <>
+      <Heading text="Kurir" />
+      {isPostal && (
+        <View style={styles.row}>
+          <Logo address={logo} style={styles.square} />
+          <Text style={styles.courier}>
+            {isOwn
+              ? `${courierName} ${dataShippingSubs.courier_service_name ?? ''}`
+              : `${courierName} - ${detail.shipment?.shipping_method_name ?? ''}`}
+          </Text>
+        </View>
+      )}
+      {isPostal && <Heading text="Metode Pengiriman Barang" />}
+      <View style={look('pickup')}>
+        <RadioButton
+          active={delivery === 'pickup'}
+          notPOS={!isPostal}
+          label="Dijemput Kurir"
+          labelDesc={
+            isPostal
+              ? 'PosAja! akan menjemput paket ke alamat Anda'
+              : `${courierName} - akan menjemput paket ke alamat Anda`
+          }
+          onPress={choose('pickup')}
+          customStyles={styles.radio}
+        />
+        {!isPostal && <Logo address={logo} style={styles.wide} />}
+      </View>
+      {isPostal && (
+        <View style={look('dropoff')}>
+          <RadioButton
+            active={delivery === 'dropoff'}
+            label="Diantar ke gerai"
+            labelDesc={`Drop paket ke gerai ${outlet}terdekat`}
+            onPress={choose('dropoff')}
+            customStyles={styles.radio}
+          />
+        </View>
+      )}
+      {delivery === 'pickup' && (
+        <>
+          <Heading text="Alamat Penjemputan" />
+          <View style={styles.address}>
+            <Text style={styles.name}>{`${name} - ${phone_number}`}</Text>
+            <Text style={styles.text}>{getSellerAddress(user)}</Text>
+          </View>
+        </>
+      )}
+    </>
+  );
+}
+
+function Heading({ text }: { text: string }) {
+  const styles = useStyles();
+  return (
+    <Text role="heading" style={styles.heading}>
+      {text}
+    </Text>
+  );
+}
+
+type LogoProps = { address?: string; style: { width: number; height: number } };
+
+const Logo = ({ address, style }: LogoProps) =>
+  Boolean(address) && <FileImage source={{ uri: address }} style={style} resizeMode="contain" />;
+
+const useStyles = makeStyles((c, text) => ({
+  heading: text.bold14,
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  square: { width: 64, height: 64 },
+  wide: { width: 100, height: 50, marginRight: 12 },
+  courier: { ...text.regular14, flex: 1 },
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: c.border,
+  },
+  active: { borderColor: c.secondary, backgroundColor: c.containerMilky },
+  radio: { flex: 1, borderWidth: 0 },
+  address: { gap: 4, padding: 12, borderWidth: 1, borderRadius: 4, borderColor: c.border },
+  name: text.bold12,
+  text: text.regular12,
+}));

@@ -1,0 +1,66 @@
+import { NO_CHOICE } from '../../../components/shipping/choice';
+import { viewStore } from '../../../core/state/viewStore';
+import type { TransactionOrder } from '../../../services/types/order';
+import type { DeliveryType, SendingHost } from './types';
+
+type Sheet = 'promotion' | 'courier' | 'pickup' | 'payment' | 'voucher' | 'failure' | 'busy';
+
+const BEGINNING = {
+  sheet: undefined as Sheet | undefined,
+  order: {} as TransactionOrder,
+  /** The subscription's courier; without one the buyer's courier fetches the parcel. */
+  dataShippingSubs: NO_CHOICE,
+  /** What the buyer paid for shipping. */
+  shippingCost: 0,
+  deliveryType: 'pickup' as DeliveryType,
+  /** Why the order couldn't be sent. */
+  failure: '',
+};
+
+const PAUSE = 500;
+
+/**
+ * One order on its way through the sheets, of which one shows at a time. What was chosen for the
+ * order before never reaches it: each beginning clears that.
+ */
+export function createFlow() {
+  const state = viewStore(BEGINNING);
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  function show(sheet: Sheet | undefined) {
+    clearTimeout(timer);
+    state.set({ sheet });
+  }
+
+  /** Unless another sheet opens first. */
+  function plan(next: () => void) {
+    timer = setTimeout(next, PAUSE);
+  }
+
+  return {
+    state,
+    show,
+    begin(order: TransactionOrder) {
+      show(undefined);
+      state.set({ ...BEGINNING, order });
+    },
+    /** Closes the sheet; `next` follows once it has left. */
+    leave(next?: () => void) {
+      show(undefined);
+      if (next) plan(next);
+    },
+    /** The order list shows a spinner first. */
+    openPickup(host: SendingHost) {
+      show(host.name === 'list' ? 'busy' : 'pickup');
+      if (host.name === 'list') plan(() => show('pickup'));
+    },
+    /** The handler of a sheet's button: a further press while the sheet leaves does nothing. */
+    from:
+      <Args extends unknown[]>(sheet: Sheet, act: (...args: Args) => void) =>
+      (...args: Args) => {
+        if (state.get().sheet === sheet) act(...args);
+      },
+  };
+}
+
+export type Flow = ReturnType<typeof createFlow>;

@@ -1,0 +1,63 @@
+import type { ShipsubsChoice } from '../../../components/shipping/choice';
+import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
+import { analyticsLog } from '../../../core/reporting/analytics';
+import type { Thunk } from '../../../core/state/appState';
+import type { Outcome } from '../../../core/state/send';
+import { getErrStatusCode, getRefusalCode } from '../../../foundation/errors';
+import { hasMembers } from '../../../foundation/values';
+import type { ApiResponse } from '../../../services/http/reply';
+import type { TransactionOrder } from '../../../services/types/order';
+import type { SubscriptionSending } from '../../../services/types/shipment';
+import { putSendOrder, putSendOrderShippingSubs, resetTrasactionAction } from '../actions';
+import { tell } from './tell';
+import type { DeliveryType } from './types';
+
+/** The chosen courier and service, as an order is sent or paid with them. */
+export const courierBody = (
+  choice: ShipsubsChoice,
+  seller_delivery_type: DeliveryType,
+): SubscriptionSending => ({
+  seller_delivery_type,
+  courier_code: choice.courier_code,
+  courier_name: choice.courier_name,
+  courier_service_code: choice.courier_service_code,
+  courier_service_name: choice.courier_service_name,
+  transportation_type: '',
+});
+
+/** Hands the order to the chosen courier, without one to the buyer's, and says when that is done. */
+export function sendOrder(
+  { invoice_number = '' }: TransactionOrder,
+  choice: ShipsubsChoice,
+  seller_delivery_type: DeliveryType,
+): Thunk<Promise<Outcome>> {
+  return async (dispatch) => {
+    const isSubscription = hasMembers(choice);
+    if (isSubscription) analyticsLog('m_ss_4_click_btn_kirim');
+    const sent = dispatch(
+      isSubscription
+        ? putSendOrderShippingSubs(invoice_number, courierBody(choice, seller_delivery_type))
+        : putSendOrder(invoice_number, { seller_delivery_type }),
+    );
+    analyticsLog('detail_transaksi_konfirmasi_kirim');
+    const outcome = await sent;
+    if (outcome.isOutdated) return outcome;
+    if (outcome.ok) tell(outcome.reply.meta?.message ?? '', successText());
+    dispatch(resetTrasactionAction());
+    return outcome;
+  };
+}
+
+const successText = () =>
+  FEATURE_FLAG.SIMPLIFY_SHIPSUBS
+    ? 'Berhasil memilih kurir untuk pengiriman pesanan Anda'
+    : 'Pengiriman telah diatur.';
+
+const VOUCHER_GONE = 900;
+
+/** Whether a failure says that the promotion's vouchers are used up, wherever its code stands. */
+export function isVoucherGone(failure: unknown): boolean {
+  const { meta } = (failure ?? {}) as ApiResponse;
+  const codes = [meta?.code, getRefusalCode(failure), getErrStatusCode(failure)];
+  return codes.some((code) => Number(code) === VOUCHER_GONE);
+}

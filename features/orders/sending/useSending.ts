@@ -1,0 +1,61 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useNav } from '../../../core/navigation/navigation';
+import { analyticsLog, analyticsShipSubs } from '../../../core/reporting/analytics';
+import { useUserFlagging } from '../../../core/session/profile';
+import { selectSeller } from '../../../core/session/selectors';
+import { useAppSelector } from '../../../core/state/appState';
+import { showSnackbar } from '../../../foundation/notices';
+import { isOwnCourier } from '../../../foundation/orderShipping';
+import type { TransactionOrder } from '../../../services/types/order';
+import type { SendingSheetsProps } from './SendingSheets';
+import { createFlow } from './flow';
+import { eventsOf, HOSTS } from './hosts';
+import type { Sending, SendingHost } from './types';
+
+/**
+ * Sends the orders of one screen, each once and with the courier chosen for it:
+ *
+ *     const sending = useSending({ name: 'list', reload: list.onRefresh });
+ *     <ButtonMain title="Kirim Pesanan" onPress={() => sending.start(order)} />
+ *     <SendingSheets {...sending.sheets} />
+ */
+export function useSending(host: SendingHost): Sending<SendingSheetsProps> {
+  const nav = useNav();
+  const isFocused = useIsFocused();
+  const hasAddress = useAppSelector((state) => Boolean(selectSeller(state)?.address));
+  const { checkFlag } = useUserFlagging();
+  const [flow] = useState(createFlow);
+  const { event, logsAll } = HOSTS[host.name];
+
+  // A push message may open another screen over the sheets: what they have begun ends there.
+  useEffect(() => (isFocused ? () => flow.begin({}) : undefined), [flow, isFocused]);
+
+  function chooseCourier(order: TransactionOrder) {
+    const isKnown = checkFlag('ss_modal_info');
+    flow.begin(order);
+    flow.show(isKnown ? 'courier' : 'promotion');
+    const display = isKnown ? 'm_ss_2_display_popup_2' : 'm_ss_1_display_popup_1';
+    eventsOf(host.name, display).forEach(analyticsShipSubs);
+    if (logsAll) analyticsLog(event);
+  }
+
+  function start(order: TransactionOrder) {
+    const { invoice_number, shipment } = order;
+    if (!hasAddress) {
+      showSnackbar({ text: 'Alamat lengkap lokasi usaha Anda wajib diisi', duration: 'long' });
+      nav.navigate('complete-data-company');
+    } else if (!isOwnCourier(order)) {
+      flow.begin(order);
+      flow.openPickup(host);
+      analyticsLog(event);
+    } else if (shipment?.is_inprogress_payment_shipping_seller) {
+      nav.navigate('payment-confirmation', { invoice_number, from: host.name });
+      if (logsAll) analyticsLog(event);
+    } else {
+      chooseCourier(order);
+    }
+  }
+
+  return { start, chooseCourier, sheets: { flow, host } };
+}

@@ -1,0 +1,168 @@
+import type { ShipsubsChoice } from '../../../components/shipping/choice';
+import { usePostPaymentShipment } from '../../../components/shipping/requests';
+import { useNav } from '../../../core/navigation/navigation';
+import { analyticsShipSubs } from '../../../core/reporting/analytics';
+import { getProfile, useUserFlagging } from '../../../core/session/profile';
+import { useAppDispatch } from '../../../core/state/appState';
+import { isServerSilent, setErrorMessage } from '../../../foundation/errors';
+import { showSnackbar } from '../../../foundation/notices';
+import { isOwnCourier } from '../../../foundation/orderShipping';
+import { infoShipping } from '../../../foundation/outsideLinks';
+import type { ShipmentPaymentMethod } from '../../../services/types/shipping';
+import { updateSellerFlagging } from '../actions';
+import type { Flow } from './flow';
+import { courierBody, isVoucherGone, sendOrder } from './sendOrder';
+import { tell } from './tell';
+import type { DeliveryType, SendingHost } from './types';
+
+const log = analyticsShipSubs;
+
+/** What the buttons of each sheet do. */
+export function useSendingSteps(flow: Flow, host: SendingHost) {
+  const nav = useNav();
+  const dispatch = useAppDispatch();
+  const { checkFlag } = useUserFlagging();
+  const { postPaymentShipment, postPaymentShipmentService } = usePostPaymentShipment();
+  const { state, from, leave, show } = flow;
+  const isTempo = () => state.get().order.payment_type === 'postpaid';
+  const showCourier = () => show('courier');
+
+  const promotion = {
+    onClose: from('promotion', () => {
+      log('m_ss_1_click_btn_x');
+      leave();
+    }),
+    onPressInfoVorna: from('promotion', () => {
+      log('m_ss_1_click_button_lihatinfolengkap');
+      leave(infoShipping);
+    }),
+    onPress: from('promotion', () => {
+      const flagging = 'ss_modal_info';
+      void dispatch(updateSellerFlagging({ flagging }, () => void dispatch(getProfile())));
+      log('m_ss_1_click_button_oksayamengerti');
+      log('m_ss_2_display_popup_2');
+      leave(showCourier);
+    }),
+  };
+
+  const courier = {
+    onClose: from('courier', () => {
+      log('m_ss_2_click_btn_x');
+      leave();
+    }),
+    onBack: from('courier', () => {
+      log('m_ss_2_click_btn_batal');
+      leave(checkFlag('ss_modal_info') ? undefined : () => show('promotion'));
+    }),
+    onSubmit: from('courier', (choice: ShipsubsChoice, shippingCost: number) => {
+      const { order } = state.get();
+      state.set({ shippingCost });
+      if (choice.service_type_code === 'self') {
+        leave(() => nav.navigate('formAwb', { detail: order, callback: host.reload }));
+        return;
+      }
+      state.set({ dataShippingSubs: choice });
+      leave(() => {
+        log(isTempo() ? 'm_ss_3_display_step_2' : 'm_ss_3_display_popup_3');
+        flow.openPickup(host);
+      });
+    }),
+  };
+
+  async function send(deliveryType: DeliveryType) {
+    const { order, dataShippingSubs } = state.get();
+    // Until the answer is there nothing else can be sent, and the seller sees why.
+    show('busy');
+    const outcome = await dispatch(sendOrder(order, dataShippingSubs, deliveryType));
+    const isWaiting = state.get().sheet === 'busy' && state.get().order === order;
+    if (isWaiting) show(undefined);
+    if (outcome.ok) return host.reload();
+    if (outcome.isOutdated) return;
+    const { message, cause } = outcome;
+    // It may have been sent all the same.
+    if (isServerSilent(cause)) host.reload();
+    if (!isWaiting) return tell(message);
+    if (isVoucherGone(cause)) return show('voucher');
+    state.set({ failure: failureText(message) });
+    leave(() => show('failure'));
+  }
+
+  const pickup = {
+    onClose: from('pickup', () => {
+      log(`m_ss_3_click_btn_${isTempo() ? 'x' : 'batal'}`);
+      leave();
+    }),
+    onBack: from('pickup', () => {
+      if (!isOwnCourier(state.get().order)) return leave();
+      log('m_ss_3_click_btn_sebelumnya');
+      leave(showCourier);
+    }),
+    onSubmit: from('pickup', (deliveryType: DeliveryType) => {
+      if (!isTempo() || !isOwnCourier(state.get().order)) return void send(deliveryType);
+      log('m_ss_3_click_btn_lanjutkan');
+      state.set({ deliveryType });
+      leave(() => {
+        show('payment');
+        log('m_ss_4_display_step_3');
+      });
+    }),
+  };
+
+  async function pay({ productCode, productType }: ShipmentPaymentMethod) {
+    const { order, dataShippingSubs, deliveryType } = state.get();
+    const { invoice_number = '' } = order;
+    const body = {
+      ...courierBody(dataShippingSubs, deliveryType),
+      payment_method_code: productCode,
+      payment_method_type: productType,
+    };
+    const failure = await postPaymentShipmentService(invoice_number, body).then(
+      ({ data }) => (isVoucherGone(data) ? data : undefined),
+      (cause: unknown) => cause,
+    );
+    const now = state.get();
+    if (failure !== undefined) {
+      showSnackbar({ text: setErrorMessage(failure), duration: 'long' });
+      if (isServerSilent(failure)) host.reload();
+      const isThere = now.sheet === 'payment' && now.order === order;
+      if (isThere && isVoucherGone(failure)) leave(() => show('voucher'));
+      return;
+    }
+    host.reload();
+    // The seller may be busy with another order by now; this one offers its payment in its place.
+    if (now.order.invoice_number !== invoice_number) return;
+    leave(() => {
+      log('m_ss_5_display_step_4');
+      nav.navigate('payment-confirmation', { invoice_number });
+    });
+  }
+
+  const payment = {
+    isLoading: postPaymentShipment.isLoading,
+    onClose: from('payment', () => {
+      log('m_ss_4_click_btn_x');
+      leave();
+    }),
+    onBack: from('payment', () => leave(() => show('pickup'))),
+    onSubmit: from('payment', (method: ShipmentPaymentMethod) => void pay(method)),
+  };
+
+  return {
+    promotion,
+    courier,
+    pickup,
+    payment,
+    voucher: {
+      onButtonPress: from('voucher', () => leave(showCourier)),
+      onBackdropPress: from('voucher', () => leave()),
+    },
+    closeFailure: from('failure', () => leave()),
+  };
+}
+
+function failureText(message: string) {
+  if (message.includes('courier does not exist')) {
+    return 'Mohon maaf terdapat kendala Kurir kosong silakan hubungi Customer Service Kami';
+  }
+  return message || 'Terjadi kendala dalam memproses pesanan. Mohon untuk menghubungi Admin.';
+}

@@ -1,0 +1,26 @@
+import { useBilling } from './billing/useBilling';
+import { useBuyerChat } from './chat/useBuyerChat';
+import { useDecision } from './deciding/useDecision';
+import { useDelivery } from './delivery/useDelivery';
+import { useFinishing } from './finishing/useFinishing';
+import type { OrderHost } from './flows.types';
+import { useTransaction } from './payout/useTransaction';
+import { useSending } from './sending/useSending';
+
+/**
+ * All that a seller can do with an order, for a screen that shows orders. It mounts them once and
+ * draws `<OrderFlowSheets flows={flows} />` beside its page.
+ */
+export function useOrderFlows(host: OrderHost) {
+  return {
+    decision: useDecision(host),
+    sending: useSending(host),
+    finishing: useFinishing(host),
+    billing: useBilling(host),
+    delivery: useDelivery(host),
+    payout: useTransaction(host),
+    openBuyerChat: useBuyerChat(host),
+  };
+}
+
+export type OrderFlows = ReturnType<typeof useOrderFlows>;

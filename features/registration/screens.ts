@@ -1,0 +1,2 @@
+export { Register } from './RegisterScreen';
+export { ActivationAccount } from './ActivationScreen';

@@ -1,0 +1,92 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Text, View } from 'react-native';
+import { ButtonIcon } from '../../components/basic';
+import { WrapperLoadList } from '../../components/list/WrapperLoadList';
+import { Page } from '../../components/page/Page';
+import { Text as Label } from '../../components/primitive';
+import type { ScreenProps } from '../../core/navigation/navigation';
+import { useAppDispatch } from '../../core/state/appState';
+import type { Outcome } from '../../core/state/send';
+import { onCopyText } from '../../foundation/clipboard';
+import { IconCopy } from '../../foundation/icons';
+import { makeStyles } from '../../foundation/theme';
+import type { Id } from '../../services/types/shared';
+import type { ShippingHistoryEntry } from '../../services/types/shipment';
+import { getShippingHistory } from '../orders/actions';
+
+/** An order's newest step on its way to the buyer. */
+export function DeliveryStatus({ route }: ScreenProps<'deliveryStatus'>) {
+  const styles = useStyles();
+  const { invoice_number, shipment } = route.params?.detail ?? {};
+  const { load, ...state } = useHistory(invoice_number);
+  const awb = shipment?.shipping_awb;
+  const newest = state.data?.[0];
+  return (
+    <Page white title="Riwayat Pengiriman" contentStyle={styles.page}>
+      <View style={styles.block}>
+        <Text style={styles.heading}>Status</Text>
+        <WrapperLoadList state={state} onErrorPress={load}>
+          {Boolean(newest?.status) && (
+            <View style={styles.badge}>
+              <Label h5 success withBadge>
+                {newest?.status}
+              </Label>
+            </View>
+          )}
+          <Text style={styles.text}>{newest?.note}</Text>
+        </WrapperLoadList>
+      </View>
+      <View style={styles.block}>
+        <Text style={styles.heading}>Nomor Resi</Text>
+        <View style={styles.row}>
+          <Text style={styles.text}>{awb || '-'}</Text>
+          {Boolean(awb) && (
+            <ButtonIcon
+              icon={<IconCopy width={16} height={16} />}
+              label="Salin Nomor Resi"
+              onPress={() => onCopyText(awb ?? '', 'Berhasil di salin.')}
+            />
+          )}
+        </View>
+      </View>
+      <View style={styles.block}>
+        <Text style={styles.heading}>Lacak Melalui Situs</Text>
+        <Text style={styles.text}>-</Text>
+      </View>
+      <Text style={styles.note}>
+        Dengan mengklik tautan di atas, Anda akan diarahkan ke situs rekanan pengiriman yang berada
+        di luar sistem Vorna UMKM.
+      </Text>
+    </Page>
+  );
+}
+
+/** The slice may still hold another order's history, so only this visit's own answer shows. */
+function useHistory(invoice: Id) {
+  const dispatch = useAppDispatch();
+  const [outcome, setOutcome] = useState<Outcome<ShippingHistoryEntry[]>>();
+  const ask = () => void dispatch(getShippingHistory(invoice)).then(setOutcome);
+  const askFirst = useEffectEvent(ask);
+  useEffect(() => askFirst(), []);
+  return {
+    load() {
+      setOutcome(undefined);
+      ask();
+    },
+    isLoading: !outcome,
+    isSuccess: outcome?.ok === true,
+    isError: outcome?.ok === false,
+    message: outcome?.ok === false ? outcome.message : '',
+    data: outcome?.ok ? outcome.reply.data : undefined,
+  };
+}
+
+const useStyles = makeStyles((c, text) => ({
+  page: { gap: 16 },
+  block: { gap: 4 },
+  badge: { flexDirection: 'row' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  heading: text.bold14,
+  text: { ...text.regular14, lineHeight: 21 },
+  note: { ...text.regular12, lineHeight: 18, color: c.textAshen },
+}));

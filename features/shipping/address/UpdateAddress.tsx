@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { ButtonMain } from '../../../components/basic';
+import type { ChooseItem } from '../../../components/choices/ChooseItem';
+import { Field } from '../../../components/fields/Field';
+import { LookupField } from '../../../components/fields/LookupField';
+import { FormDropdown, FormMain } from '../../../components/form';
+import { Sheet } from '../../../components/sheets/Sheet';
+import { useNav } from '../../../core/navigation/navigation';
+import { useAppSelector } from '../../../core/state/appState';
+import { IconWarning } from '../../../foundation/icons';
+import { makeStyles, normalize } from '../../../foundation/theme';
+import { areaLookup } from '../../completion/actions';
+import { toZipcode, useUpdateAddress } from './useUpdateAddress';
+
+type UpdateAddressProps = { open: boolean; setOpen: (open: boolean) => void };
+
+const AREA = 'Kecamatan, Kota, & Provinsi';
+
+/** Changes the address at which couriers fetch the store's parcels. */
+export function UpdateAddress({ open, setOpen }: UpdateAddressProps) {
+  const styles = useStyles();
+  const close = () => setOpen(!open);
+  const { form, bind, chooseArea, isSaving, save } = useUpdateAddress(close);
+  const isBusy = useAppSelector((state) => state.transaction.action.isLoading);
+  const [isZipOpen, setZipOpen] = useState(false);
+  return (
+    <Sheet
+      visible={open}
+      title="Ubah Alamat Penjemputan"
+      closeText="Tutup"
+      onClose={close}
+      height={normalize(500, 'height')}
+      isLoading={isBusy}
+      footer={
+        <>
+          <ButtonMain inverse title="Batal" onPress={close} />
+          <ButtonMain title="Simpan" isLoad={isSaving} onPress={() => void save()} />
+        </>
+      }
+    >
+      <View style={styles.fields}>
+        <View style={styles.warning}>
+          <IconWarning width={20} height={20} />
+          <Text style={styles.note}>
+            Jika mengubah alamat, maka berpengaruh terhadap ongkos kirim dan alamat yang ada pada
+            halaman pengaturan profil akan otomatis berubah.
+          </Text>
+        </View>
+        <FormMain {...bind('address')} hasSymbol textarea />
+        <LookupField
+          {...bind('area')}
+          nested
+          title={AREA}
+          placeholderSearch={`Cari ${AREA}`}
+          lookup={areaLookup}
+          message={form.area.error ? 'Mohon Pilih Area ' : ''}
+          onChange={chooseArea}
+        />
+        <Field
+          ref={bind('zipcode').ref}
+          label="Kode Pos"
+          tags={['Wajib']}
+          error={form.zipcode.error ? 'Kode pos wajib diisi ' : ''}
+        >
+          <FormDropdown<ChooseItem>
+            nested
+            withoutSearch
+            titleModal="Kode Pos"
+            data={form.area.value?.value.zipcodes.map(toZipcode)}
+            open={isZipOpen}
+            setOpen={setZipOpen}
+            selItem={form.zipcode.value}
+            setSelItem={bind('zipcode').onChange}
+          />
+        </Field>
+      </View>
+    </Sheet>
+  );
+}
+
+/** The sheet as a screen of its own. */
+export function UpdateAddressScreen() {
+  const nav = useNav();
+  const [isOpen, setOpen] = useState(true);
+  const change = (open: boolean) => {
+    setOpen(open);
+    if (!open) nav.goBack();
+  };
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <UpdateAddress open={isOpen} setOpen={change} />
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  fields: { gap: 16 },
+  warning: {
+    flexDirection: 'row',
+    gap: 8,
+    padding: 12,
+    borderRadius: 8,
+    backgroundColor: c.warning50,
+  },
+  note: { ...text.regular12, flex: 1, lineHeight: 18 },
+}));

@@ -1,0 +1,125 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { ChooseItem } from '../../../components/choices/ChooseItem';
+import { getProfile } from '../../../core/session/profile';
+import { selectUser } from '../../../core/session/selectors';
+import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { initialForm } from '../../../foundation/form/formState';
+import { useForm } from '../../../foundation/form/useForm';
+import { firstFailing } from '../../../foundation/form/validationResult';
+import { showSnackbar } from '../../../foundation/notices';
+import { wait } from '../../../foundation/wait';
+import type { Position } from '../../../platform/location.types';
+import type { Seller, UserData, UserProfile } from '../../../services/types/user';
+import { putProfileWithoutCms, putProfileWithoutCmsReset } from '../../company/actions';
+import { getArea, resetState } from '../../completion/actions';
+import type { AreaOption } from '../../completion/types';
+
+const FIELDS = {
+  address: {
+    ...initialForm,
+    label: 'Alamat Lengkap',
+    field: 'Alamat lengkap',
+    checksOnBlur: true,
+    check: (text: string) =>
+      firstFailing(
+        [text.length > 150, 'Alamat maksimal 150 karakter'],
+        [text.length < 5, 'Alamat lengkap minimal 5 karakter'],
+      ),
+  },
+  area: { ...initialForm, value: null as AreaOption | null },
+  zipcode: { ...initialForm, value: null as ChooseItem | null },
+};
+
+/** A change that waits for the admins stands ahead of what is stored. */
+function getSellerValue(seller: Seller | undefined, key: 'address' | 'zipcode') {
+  const value = seller?.changes?.new_data?.[key] ?? seller?.[key] ?? '';
+  return value === 'null' ? '' : String(value);
+}
+
+function areaOf({ province, city, district }: UserProfile = {}): AreaOption | null {
+  if (!district?._id) return null;
+  return {
+    label: [province, city, district].map((place) => place?.name ?? '').join(', '),
+    value: {
+      province_id: province?._id ?? '',
+      city_id: city?._id ?? '',
+      district_id: district._id,
+      zipcodes: district.zipcodes ?? [],
+    },
+  };
+}
+
+export const toZipcode = (code: string): ChooseItem => ({ value: code, label: code });
+
+function valuesOf({ seller, profile }: UserData) {
+  const zipcode = getSellerValue(seller, 'zipcode');
+  return {
+    address: getSellerValue(seller, 'address'),
+    area: areaOf(profile),
+    zipcode: zipcode ? toZipcode(zipcode) : null,
+  };
+}
+
+/** 0 means that no point was chosen: sent, it would wipe the store's own. */
+function pointOf({ latitude, longitude }: Position) {
+  if (!latitude || !longitude) return {};
+  return { latitude: String(latitude), longitude: String(longitude) };
+}
+
+/** The address at which couriers fetch the store's parcels. */
+export function useUpdateAddress(close: () => void) {
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(selectUser);
+  const point = useAppSelector((state) => state.addressCoordinate.value);
+  const isSaving = useAppSelector((state) => state.companyProfile.isLoading);
+  const draftStatus = useAppSelector((state) => state.complete.draftStatus);
+  const { form, bind, change, fill, validate, isChanged } = useForm(FIELDS);
+
+  const leave = useEffectEvent(() => dispatch(resetState(draftStatus)));
+  useEffect(() => {
+    void dispatch(getProfile());
+    void dispatch(getArea({}, 'init'));
+    return () => void leave();
+  }, [dispatch]);
+
+  const show = useEffectEvent((now: UserData) => {
+    // A profile that comes late takes nothing away that the seller has entered.
+    if (!isChanged) fill(valuesOf(now));
+  });
+  useEffect(() => show(user), [user]);
+
+  async function save() {
+    if (!validate()) return;
+    const address = form.address.value;
+    const zipcode = String(form.zipcode.value?.value ?? '');
+    const { province_id, city_id, district_id } = form.area.value?.value ?? {};
+    if (address === user.seller?.address && zipcode === getSellerValue(user.seller, 'zipcode')) {
+      const text = 'Perubahan gagal disimpan. Karena tidak ada perubahan data.';
+      showSnackbar({ text, duration: 'long' });
+      return;
+    }
+    const place = { province: province_id, city: city_id, district: district_id, zipcode };
+    const outcome = await dispatch(putProfileWithoutCms({ address, ...place, ...pointOf(point) }));
+    if (outcome.isOutdated) return;
+    close();
+    if (outcome.ok) {
+      // Now these are the stored values, which the next profile may replace.
+      fill({ address, area: form.area.value, zipcode: form.zipcode.value });
+      dispatch(putProfileWithoutCmsReset());
+    }
+    await wait(100);
+    const text = outcome.ok ? 'Alamat penjemputan berhasil diubah' : outcome.message;
+    showSnackbar({ text, duration: 'long', action: { text: 'Tutup' } });
+  }
+
+  return {
+    form,
+    bind,
+    isSaving,
+    chooseArea(area: AreaOption) {
+      change('area', area);
+      fill({ zipcode: null });
+    },
+    save,
+  };
+}

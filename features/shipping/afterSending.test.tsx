@@ -1,0 +1,139 @@
+import { act, screen, userEvent, within } from '@testing-library/react-native';
+import { nav } from '../../core/navigation/navigation';
+import { asker } from '../../sandbox/ask';
+import type { Order } from '../../sandbox/seed/order.types';
+import { openApp } from '../../testing/openApp';
+import { settle } from '../../testing/time';
+
+const KILAT = {
+  seller_delivery_type: 'pickup',
+  courier_code: 'kilat',
+  courier_name: 'Kilat Ekspres',
+  courier_service_code: 'kilat-reg',
+  courier_service_name: 'Reguler',
+};
+
+const show = () => act(async () => nav.navigate('gallery-shipping'));
+const showStatus = (order: Order) =>
+  act(async () => nav.navigate('deliveryStatus', { detail: structuredClone(order) }));
+
+/** The page with the seller's orders. A subscription courier is to fetch one of them. */
+async function open() {
+  const app = await openApp('payment-status', { signedIn: true });
+  const { market } = app;
+  const order = market.order('acceptedOwnCourier');
+  const orders = `/seller/transaction/orders/${order.invoice_number}`;
+  await asker(market)('PUT', `${orders}/send-order-shipping-subcription`, KILAT);
+  const pressAt = async ({ invoice_number }: Order, name: string) => {
+    await app.waitFor(invoice_number);
+    const card = within(screen.getByLabelText(invoice_number));
+    await userEvent.press(card.getByLabelText(name));
+  };
+  return { ...app, order, pressAt, tracking: `${orders}/shipping-history` };
+}
+
+const CANCEL = '/seller/fulfillment/shipping-subscription/:invoice/cancel-shipping-subscription';
+
+test('"Lacak" shows the parcel’s way, in the time of Jakarta, and asks anew at each opening', async () => {
+  const { market, order, pressAt, tracking, ...app } = await open();
+  market.act.courierPicksUp(order);
+  market.act.courierMovesParcel(order, 'Paket tiba di Bandung');
+  const [step] = order.booking?.places ?? [];
+  if (step) step.updated_at = '2027-01-31T17:30:00Z';
+  await show();
+  await pressAt(order, 'Lacak');
+  await app.waitFor('Kilat Ekspres');
+  expect(app.sees(order.shipment.shipping_awb ?? '')).toBe(true);
+  expect(app.sees('01 Februari 2027 00:30 WIB')).toBe(true);
+  const { tracking_id } = order.shipment;
+  expect(market.control.requests(tracking)).toMatchObject([
+    { query: { tracking_id, new: 'true' } },
+  ]);
+
+  await app.press('Tutup');
+  await app.waitUntilGone('Paket tiba di Bandung');
+  market.control.route({ method: 'GET', path: tracking, refuse: 'Kurir sibuk', times: 1 });
+  await pressAt(order, 'Lacak');
+  await app.waitFor('Kurir sibuk');
+  expect(app.sees('Paket tiba di Bandung')).toBe(false);
+  await app.press('Coba Lagi');
+  await app.waitFor('Paket tiba di Bandung');
+});
+
+test('a parcel of which the courier knows nothing yet says so; nothing is copied without a number', async () => {
+  const { market, order, pressAt, tracking, ...app } = await open();
+  market.control.route({ method: 'GET', path: tracking, withoutData: true });
+  await show();
+  await pressAt(order, 'Lacak');
+  await app.waitFor('Gagal Mengambil Data');
+  expect(screen.queryByLabelText('Salin Nomor Resi')).toBeNull();
+});
+
+test('a shipment is canceled once, however often it is pressed, and the order can be sent anew', async () => {
+  const { market, order, pressAt, ...app } = await open();
+  market.control.route({ method: 'POST', path: CANCEL, delayMs: 50 });
+  await show();
+  await pressAt(order, 'Menu pengiriman');
+  await app.press('Batalkan Pengiriman');
+  await app.press('Ya, Batalkan Pengiriman');
+  await app.press('Ya, Batalkan Pengiriman');
+  await app.waitFor('Pengiriman Berhasil Dibatalkan');
+  const asked = market.control.requests().filter(({ method }) => method === 'POST');
+  expect(asked).toHaveLength(1);
+  expect(order.status_id).toBe(5);
+  await app.press('Pilih Kurir Baru');
+  await settle(750);
+  const card = within(screen.getByLabelText(order.invoice_number));
+  expect(card.queryByLabelText('Menu pengiriman')).toBeNull();
+});
+
+test('a refused cancel says why at the second try; a lost answer is found out when it is left', async () => {
+  const { market, order, pressAt, ...app } = await open();
+  const fail = (rule: object) => market.control.route({ method: 'POST', path: CANCEL, ...rule });
+  fail({ refuse: 'Kurir sudah berangkat', times: 2 });
+  await show();
+  await app.press('detail');
+  await pressAt(order, 'Batalkan Pengiriman');
+  await app.press('Ya, Batalkan Pengiriman');
+  await app.waitFor('Pengiriman Gagal Dibatalkan');
+  expect(app.sees('Kurir sudah berangkat')).toBe(false);
+  await app.press('Coba Lagi');
+  await app.waitFor('Kurir sudah berangkat');
+  expect(app.sees('Pengiriman Gagal Dibatalkan')).toBe(true);
+
+  fail({ drop: 'after', times: 1 });
+  await app.press('Coba Lagi');
+  await settle(100);
+  expect(order.status_id).toBe(5);
+  await app.press('Batal');
+  await settle(600);
+  const card = within(screen.getByLabelText(order.invoice_number));
+  expect(card.queryByLabelText('Batalkan Pengiriman')).toBeNull();
+});
+
+test('the delivery status is the order’s own, also after one that failed to load', async () => {
+  const { market, ...app } = await open();
+  const [sent, other] = [market.order('sent'), market.order('sentTempo')];
+  await showStatus(sent);
+  await app.waitFor('Paket tercatat dikirim');
+  expect(app.sees(sent.shipment.shipping_awb ?? '')).toBe(true);
+  await act(async () => nav.goBack());
+
+  const path = `/seller/transaction/orders/${other.invoice_number}/shipping-history`;
+  market.control.route({ method: 'GET', path, refuse: 'Gagal', times: 1 });
+  await showStatus(other);
+  await app.waitFor('Coba Lagi');
+  expect(app.sees('Paket tercatat dikirim')).toBe(false);
+  await app.press('Coba Lagi');
+  await app.waitFor('Paket tercatat dikirim');
+});
+
+test.each([
+  [undefined, 'Terima Kasih'],
+  ['error', 'Pembayaran Gagal'],
+  ['cancel', 'Pembayaran Belum Selesai'],
+  ['pending', 'Pembayaran Sedang Dalam Proses'],
+])('a payment with the outcome %p is told as "%s"', async (status, title) => {
+  const app = await openApp('payment-status', { signedIn: true, params: { status } });
+  expect(app.sees(title)).toBe(true);
+});

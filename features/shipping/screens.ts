@@ -1,0 +1,3 @@
+export { DeliveryStatus } from './DeliveryStatusScreen';
+export { PaymentStatus } from './PaymentStatusScreen';
+export { UpdateAddressScreen } from './address/UpdateAddress';

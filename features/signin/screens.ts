@@ -1,0 +1,3 @@
+export { Login } from './LoginScreen';
+export { ForgotPassword } from './ForgotPasswordScreen';
+export { ResetPassword } from './ResetPasswordScreen';

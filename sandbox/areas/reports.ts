@@ -1,0 +1,37 @@
+import { nowText } from '../clock.ts';
+import { input } from '../input.ts';
+import type { Api } from '../marketplace.ts';
+import { findOrders } from '../orderList.ts';
+import { ok, page } from '../reply.ts';
+
+/** Reports of the seller's orders; `market.act.reportIsReady()` prepares the one asked for. */
+export function reports(api: Api) {
+  api.post('/seller/export/orders', async (c) => {
+    const wanted = await input(c, {
+      keyword: 'text?',
+      start_date: 'text',
+      end_date: 'text',
+      type: 'number?',
+      status: 'number?',
+    });
+    const { account } = c.var;
+    const found = findOrders(account.orders, {
+      keyword: wanted.keyword,
+      type: wanted.type?.toString(),
+      status: wanted.status?.toString(),
+      date_start: `${wanted.start_date.slice(0, 10)}T00:00:00Z`,
+      date_end: `${wanted.end_date.slice(0, 10)}T23:59:59Z`,
+    });
+    account.reports.unshift({
+      created_at: nowText(),
+      status_name: 'Diproses',
+      invoices: found.map(({ invoice_number }) => invoice_number),
+    });
+    return ok(c);
+  });
+
+  api.get('/seller/export', (c) => {
+    const { items, paginator } = page(c.var.account.reports, c.req.query());
+    return ok(c, { exports: items.map(({ invoices: _invoices, ...entry }) => entry), paginator });
+  });
+}
