@@ -18,6 +18,7 @@ export { ButtonListCheck } from '../buttons/ButtonListCheck';
 export { ButtonMain } from '../buttons/ButtonMain';
 export { ButtonMainLine } from '../buttons/ButtonMainLine';
 export { ButtonPayment } from '../buttons/ButtonPayment';
+export { ButtonSquareSmall } from '../shipping/ButtonSquareSmall';
 export { ButtonText } from '../buttons/ButtonText';
 export { Checkbox } from '../choices/Checkbox';
 export { DocumentsAlert } from '../badges/DocumentsAlert';

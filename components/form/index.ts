@@ -20,6 +20,7 @@ export { HeaderAuth } from '../auth/HeaderAuth';
 export { HeaderComponent } from '../headers/HeaderComponent';
 export { InputDate } from '../dates/InputDate';
 export { InputImageMain } from '../media/InputImageMain';
+export { InputImageReceipt } from '../shipping/InputImageReceipt';
 export { InputSelectMain } from '../choices/InputSelectMain';
 export { InputSelectStatus } from '../choices/InputSelectStatus';
 export { InputTextSearch } from '../search/InputTextSearch';

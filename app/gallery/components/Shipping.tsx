@@ -1,12 +1,15 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import {
   BadgePayShipment,
   BadgeRemainPayment,
   BadgeShipmentSubscription,
+  ButtonMain,
   ListSelectMain,
   ListShipmentCourier,
 } from '../../../components/basic';
 import { CoverQrisPayment } from '../../../components/cover';
+import { ModalSelfShipment } from '../../../components/featureModal';
 import { PriceGap } from '../../../components/shipping/PriceGap';
 import { Group } from '../Group';
 
@@ -14,8 +17,13 @@ const LOGO = 'files.umkm.example/seed/logo-kilat.png';
 const tomorrow = new Date(Date.now() + 90_000_000).toISOString();
 
 export function Shipping() {
+  const [isOpen, setOpen] = useState(false);
   return (
     <>
+      <Group title="ModalSelfShipment">
+        <ButtonMain inverse title="Kirim dengan armada sendiri?" onPress={() => setOpen(true)} />
+        <ModalSelfShipment visible={isOpen} onClose={() => setOpen(false)} />
+      </Group>
       <Group title="ListShipmentCourier, ListSelectMain">
         {[3000, -1500, 0].map((gap) => (
           <ListShipmentCourier

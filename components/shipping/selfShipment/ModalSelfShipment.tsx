@@ -1,0 +1,88 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { getProfile } from '../../../core/session/profile';
+import { useAppDispatch } from '../../../core/state/appState';
+import { IconArrowLeft } from '../../../foundation/icons';
+import { makeStyles } from '../../../foundation/theme';
+import { Press } from '../../base/Press';
+import { ButtonMain } from '../../buttons/ButtonMain';
+import { Sheet } from '../../sheets/Sheet';
+import { Tip } from './Tip';
+import { SelfShipment, SentMethod, ThridParty } from './steps';
+import { useModalSelfShipment } from './useModalSelfShipment';
+import { useWalkthroughSelfShipment } from './useWalkthroughSelfShipment';
+
+type ModalSelfShipmentProps = { visible: boolean; onClose: () => void };
+
+const STEPS = {
+  'sent-method': SentMethod,
+  'self-shipment': SelfShipment,
+  'third-party': ThridParty,
+};
+
+/** Shows on an example how an order is sent without the marketplace. Nothing is sent. */
+export function ModalSelfShipment({ visible, onClose }: ModalSelfShipmentProps) {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    if (visible) return undefined;
+    // The tours that were finished are among the seller's flags at the next opening.
+    const timer = setTimeout(() => void dispatch(getProfile()), 350);
+    return () => clearTimeout(timer);
+  }, [dispatch, visible]);
+  return (
+    <Sheet
+      visible={visible}
+      onBackdrop={onClose}
+      onSwipe={onClose}
+      onBack={onClose}
+      label="Kirim Pesanan"
+    >
+      <Example />
+    </Sheet>
+  );
+}
+
+function Example() {
+  const styles = useStyles();
+  const state = useModalSelfShipment();
+  const tours = useWalkthroughSelfShipment(state.stepperActive);
+  const Step = STEPS[state.stepperActive];
+  return (
+    <>
+      <Step {...state} tours={tours} />
+      {state.onBack && (
+        <View style={styles.footer}>
+          <Press style={styles.back} onPress={state.onBack} aria-label="Kembali">
+            <IconArrowLeft />
+          </Press>
+          <View style={styles.confirm}>
+            <Tip
+              tours={tours}
+              at={[
+                ['self', 2],
+                ['thirdParty', 3],
+                ['thirdPartyOther', 4],
+              ]}
+            >
+              <ButtonMain title="Konfirmasi Kirim" />
+            </Tip>
+          </View>
+        </View>
+      )}
+    </>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  footer: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  back: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 44,
+    height: 44,
+    borderWidth: 1,
+    borderRadius: 22,
+    borderColor: c.border,
+  },
+  confirm: { flex: 1 },
+}));
