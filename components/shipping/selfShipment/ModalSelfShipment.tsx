@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { View } from 'react-native';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { getProfile } from '../../../core/session/profile';
 import { useAppDispatch } from '../../../core/state/appState';
 import { IconArrowLeft } from '../../../foundation/icons';
@@ -44,12 +44,21 @@ export function ModalSelfShipment({ visible, onClose }: ModalSelfShipmentProps) 
 
 function Example() {
   const styles = useStyles();
+  const { height } = useWindowDimensions();
   const state = useModalSelfShipment();
   const tours = useWalkthroughSelfShipment(state.stepperActive);
   const Step = STEPS[state.stepperActive];
   return (
     <>
-      <Step {...state} tours={tours} />
+      {/* The buttons stay in reach, and their tips in view. */}
+      <ScrollView
+        style={[styles.step, { maxHeight: (height * 2) / 3 }]}
+        contentContainerStyle={styles.room}
+        keyboardShouldPersistTaps="handled"
+        nestedScrollEnabled
+      >
+        <Step {...state} tours={tours} />
+      </ScrollView>
       {state.onBack && (
         <View style={styles.footer}>
           <Press style={styles.back} onPress={state.onBack} aria-label="Kembali">
@@ -74,6 +83,9 @@ function Example() {
 }
 
 const useStyles = makeStyles((c) => ({
+  // Wider than the content, for the light around what a tip explains.
+  step: { marginHorizontal: -16 },
+  room: { paddingVertical: 8, paddingHorizontal: 16 },
   footer: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   back: {
     alignItems: 'center',

@@ -22,14 +22,14 @@ export function SentMethod({ jumpTo, tours }: StepProps) {
         <Tip tours={tours} at={[['method', 2]]}>
           <ButtonMainLine
             title="Iya, saya antar barang sendiri"
-            customStyle={styles.option}
+            styleContainer={styles.option}
             onPress={() => jumpTo('self-shipment')}
           />
         </Tip>
         <Tip tours={tours} at={[['method', 3]]}>
           <ButtonMainLine
             title="Tidak, saya menggunakan pihak ketiga"
-            customStyle={styles.option}
+            styleContainer={styles.option}
             onPress={() => jumpTo('third-party')}
           />
         </Tip>
@@ -129,7 +129,7 @@ export function ThridParty({ formThirdParty, tours }: StepProps) {
             )}
             <View style={styles.benefits}>
               <View style={styles.row}>
-                <IconLikeShape />
+                <IconLikeShape width={24} height={24} />
                 <Text style={styles.title}>Keuntungan menggunakan Kurir Ekspedisi</Text>
               </View>
               {BENEFITS.map((text) => (
