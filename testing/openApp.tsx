@@ -6,6 +6,7 @@ import { screenCode } from '../core/navigation/screenCode';
 import { getProfile } from '../core/session/profile';
 import type { SeedName } from '../sandbox/marketplace';
 import { openStore } from './openStore';
+import { fakeClock } from './time';
 
 type Options<Key extends RouteKey> = {
   signedIn?: boolean;
@@ -50,8 +51,9 @@ const sees = (text: Name) => screen.queryAllByText(text).length > 0;
 const TIMEOUT = { timeout: 5000 };
 
 /**
- * The whole app with its real store, on a marketplace of its own. Without a key it starts as on a
- * phone; with one that screen is open and, when signed in, the seller's profile loaded.
+ * The whole app with its real store, on a marketplace and a clock of its own. Without a key it
+ * starts as on a phone; with one that screen is open and, when signed in, the seller's profile
+ * loaded.
  *
  *     const app = await openApp('help', { signedIn: true });
  *     await app.press('Hubungi Kami');
@@ -61,6 +63,7 @@ export async function openApp<Key extends RouteKey>(
   key?: Key,
   { signedIn = false, seed, params, from }: Options<Key> = {},
 ) {
+  fakeClock();
   const { market, store } = await openStore({ signedIn, seed });
   if (key && signedIn) await store.dispatch(getProfile());
   await render(<Root store={store} ready={Promise.resolve()} />);

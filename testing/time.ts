@@ -1,8 +1,22 @@
 import { act } from '@testing-library/react-native';
 import { wait } from '../foundation/wait';
 
-/** Lets the app go on for so long, with its timers and requests. */
-export const settle = (ms = 0) => act(() => wait(ms));
+/** The real one, also where a test fakes it. */
+const { setImmediate: soon } = globalThis;
+const STEP_MS = 50;
 
-/** The same on a clock that the test has faked. */
-export const passTime = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
+/** Stops the clock, so that no test waits for it; the marketplace still answers. */
+export const fakeClock = () =>
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+
+/** Lets the app go on for so long, with its timers and requests. On a faked clock that takes no time. */
+export async function settle(ms = 1) {
+  const isFaked = 'clock' in setTimeout;
+  await act(async () => {
+    if (!isFaked) return wait(ms);
+    for (let left = ms; left > 0; left -= STEP_MS) {
+      await jest.advanceTimersByTimeAsync(Math.min(left, STEP_MS));
+      await new Promise<void>((resolve) => soon(resolve));
+    }
+  });
+}

@@ -50,6 +50,8 @@ test.each([
   ['signed in', privateRoute, true],
   ['signed out', publicRoute, false],
 ])('%s, every screen opens without parameters', async (_, table, signedIn) => {
+  // Some ask for an order without a number, which the marketplace has no answer to.
+  jest.spyOn(console, 'warn').mockImplementation();
   const app = await openApp('live-chat', { signedIn });
   for (const key of Object.keys(table)) {
     await go(() => nav.push(key as RouteKey));

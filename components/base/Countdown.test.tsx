@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { formatTimer } from '../../foundation/countdowns';
 import { changeAppState } from '../../platform/appState';
 import { redrawsOf } from '../../testing/redraws';
-import { passTime } from '../../testing/time';
+import { settle } from '../../testing/time';
 import { Countdown } from './Countdown';
 
 beforeEach(() => jest.useFakeTimers());
@@ -20,16 +20,16 @@ test.each([
 ])('%i seconds ahead', async (seconds, format, now, next) => {
   await render(<Countdown to={after(seconds)} format={format} />);
   expect(text()).toBe(now);
-  await passTime(1000);
+  await settle(1000);
   expect(text()).toBe(next);
 });
 
 test('the end is told once for each deadline, also for one that had passed', async () => {
   const onEnd = jest.fn();
   await render(<Countdown to={after(2)} onEnd={onEnd} />);
-  await passTime(1999);
+  await settle(1999);
   expect(onEnd).not.toHaveBeenCalled();
-  await passTime(60_000);
+  await settle(60_000);
   expect(onEnd).toHaveBeenCalledTimes(1);
   await screen.rerender(<Countdown to={after(-10)} onEnd={onEnd} />);
   expect(onEnd).toHaveBeenCalledTimes(2);
@@ -53,5 +53,5 @@ test('a second draws nothing but the countdown anew', async () => {
       Batas Waktu Pembayaran: <Countdown to={after(60)} />
     </Text>,
   );
-  expect(await redrawsOf(() => passTime(1000))).toEqual(['Countdown', 'Text']);
+  expect(await redrawsOf(() => settle(1000))).toEqual(['Countdown', 'Text']);
 });

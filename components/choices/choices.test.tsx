@@ -1,7 +1,7 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 import { pressBackdrop, pressBackKey, swipeDown } from '../../testing/gestures';
-import { passTime } from '../../testing/time';
+import { settle } from '../../testing/time';
 import { Checkbox } from './Checkbox';
 import { isChosen } from './ChooseItem';
 import { FormDropdown } from './FormDropdown';
@@ -55,14 +55,14 @@ test('a dropdown searches its own list, and a choice closes it', async () => {
   await render(<Dropdown />);
   await press('Pilih');
   await userEvent.type(screen.getByLabelText('Cari'), 'jak');
-  await passTime(350);
+  await settle(350);
   expect(screen.getByText('Data tidak ditemukan')).toBeOnTheScreen();
   await userEvent.clear(screen.getByLabelText('Cari'));
   await userEvent.type(screen.getByLabelText('Cari'), 'Ban');
-  await passTime(350);
+  await settle(350);
   expect(screen.queryByText('Medan')).toBeNull();
   await press('Bandung');
-  await passTime(500);
+  await settle(500);
   expect(screen.queryByText('Kota')).toBeNull();
   expect(screen.getByText('Bandung')).toBeOnTheScreen();
 });
@@ -71,9 +71,9 @@ test('a server search hears every settled text, first the empty one', async () =
   const onSearch = jest.fn();
   await render(<Dropdown onSearch={onSearch} />);
   await press('Pilih');
-  await passTime(350);
+  await settle(350);
   await userEvent.type(screen.getByLabelText('Cari'), 'Ban');
-  await passTime(350);
+  await settle(350);
   expect(onSearch.mock.calls).toEqual([[''], ['Ban']]);
   expect(screen.getByText('Medan')).toBeOnTheScreen();
 });
@@ -86,7 +86,7 @@ test('the back key and a swipe close a dropdown, a tap beside it does not', asyn
     await pressBackdrop();
     expect(screen.getByText('Kota')).toBeOnTheScreen();
     await close();
-    await passTime(500);
+    await settle(500);
     expect(screen.queryByText('Kota')).toBeNull();
   }
   expect(onReset).toHaveBeenCalledTimes(2);
@@ -116,7 +116,7 @@ test('several options are ticked while the sheet stays open; a cross removes one
   await userEvent.press(screen.getByRole('checkbox', { name: 'Medan' }));
   expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(2);
   await pressBackKey();
-  await passTime(500);
+  await settle(500);
   await userEvent.press(screen.getByLabelText('Hapus Jakarta Barat'));
   expect(screen.queryByText('Jakarta Barat')).toBeNull();
   expect(screen.getByText('Medan')).toBeOnTheScreen();
@@ -147,13 +147,13 @@ test('a record is marked first and chosen by "Pilih"; closing drops the mark', a
   const [onSelect, onSearch] = [jest.fn(), jest.fn()];
   await render(<Select onSelect={onSelect} onSearch={onSearch} />);
   await press('Pilih kode');
-  await passTime(1500);
+  await settle(1500);
   expect(onSearch.mock.calls).toEqual([['']]);
   await press('Pilih');
   await press('Industri 1');
   await pressBackKey();
   await pressBackdrop();
-  await passTime(500);
+  await settle(500);
   await press('Pilih kode');
   await press('Pilih');
   expect(onSelect).not.toHaveBeenCalled();
@@ -162,7 +162,7 @@ test('a record is marked first and chosen by "Pilih"; closing drops the mark', a
   const confirm = screen.getByText('Pilih');
   await userEvent.press(confirm);
   await userEvent.press(confirm);
-  await passTime(500);
+  await settle(500);
   expect(onSelect.mock.calls).toEqual([[CODES[1]]]);
   expect(screen.queryByText('Industri 1')).toBeNull();
   expect(screen.getByText('Industri 2')).toBeOnTheScreen();

@@ -4,7 +4,7 @@ import { render, screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { navigationRef } from '../../core/navigation/navigation';
 import { pressButton } from '../../testing/gestures';
-import { passTime } from '../../testing/time';
+import { settle } from '../../testing/time';
 import { NavSearch } from './NavSearch';
 
 beforeEach(() => jest.useFakeTimers());
@@ -31,7 +31,7 @@ test('going back ends a search first, and what was typed last is not searched fo
   await userEvent.type(screen.getByPlaceholderText('Cari berdasarkan VSO'), 'beras');
   onSearchChange.mockClear();
   await pressButton('Kembali');
-  await passTime(1000);
+  await settle(1000);
   expect(onSearchChange.mock.calls).toEqual([['']]);
   expect(screen.getByText('Pinjaman Saya')).toBeOnTheScreen();
   expect(screen.queryByPlaceholderText('Cari berdasarkan VSO')).toBeNull();

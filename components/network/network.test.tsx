@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { showToast } from '../../foundation/notices';
-import { passTime } from '../../testing/time';
+import { settle } from '../../testing/time';
 import { NoticeHost } from '../notices/NoticeHost';
 import { renderToastType } from '../notices/renderToastType';
 import { NetInfoProvider } from './NetInfoProvider';
@@ -41,20 +41,20 @@ async function open() {
 
 test('a lost connection blocks the app, its return is told once', async () => {
   await open();
-  await passTime(1000);
+  await settle(1000);
   expect(sees(ONLINE)).toBe(false);
   await act(async () => showToast({ message: 'Tersimpan' }));
   await turn(false);
   expect(screen.container?.queryAll(({ type }) => type === 'Modal')).toHaveLength(1);
-  await passTime(300);
+  await settle(300);
   expect([sees(OFFLINE), sees('Tersimpan')]).toEqual([true, false]);
-  await passTime(60_000);
+  await settle(60_000);
   expect(sees(OFFLINE)).toBe(true);
 
   await turn(true);
-  await passTime(300);
+  await settle(300);
   expect([sees(OFFLINE), sees(ONLINE)]).toEqual([false, true]);
-  await passTime(10_000);
+  await settle(10_000);
   expect(sees(ONLINE)).toBe(false);
 });
 
@@ -62,9 +62,9 @@ test('drops within a quarter of a second tell only the return', async () => {
   await open();
   for (const isOnline of [false, true, false, true]) {
     await turn(isOnline);
-    await passTime(50);
+    await settle(50);
     expect(sees(OFFLINE)).toBe(false);
   }
-  await passTime(300);
+  await settle(300);
   expect([sees(OFFLINE), sees(ONLINE)]).toEqual([false, true]);
 });

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Text, TextInput } from 'react-native';
 import { hideToasts, showSnackbar, showToast } from '../../foundation/notices';
 import { pressBackdrop, pressBackKey, swipeDown } from '../../testing/gestures';
-import { passTime } from '../../testing/time';
+import { settle } from '../../testing/time';
 import { NoticeHost } from '../notices/NoticeHost';
 import { Presented, type PresentedProps } from './Presented';
 
@@ -50,11 +50,11 @@ test('a leaving panel keeps its last content, is gone within 500 ms and opens an
   await screen.rerender(result(true, 'Berhasil'));
   expect(screen.getByText('Berhasil')).toBeOnTheScreen();
   expect(screen.getByTestId('search')).not.toBe(firstSearch);
-  await passTime(LEAVING);
+  await settle(LEAVING);
   expect(screen.getByText('Berhasil')).toBeOnTheScreen();
 
   await screen.rerender(result(false, ''));
-  await passTime(LEAVING);
+  await settle(LEAVING);
   expect(screen.queryByText('Berhasil')).toBeNull();
 });
 
@@ -73,7 +73,7 @@ test('the back key closes the top panel first, also while that one is still leav
   await render(<Stack />);
   await pressBackKey();
   await pressBackKey();
-  await passTime(LEAVING);
+  await settle(LEAVING);
   expect(screen.queryByTestId('second')).toBeNull();
   expect(screen.queryByTestId('first')).toBeNull();
 });
@@ -97,7 +97,7 @@ test('notices show above an open sheet, outlive it, and the newest replaces the 
   expect(screen.queryByText('Lama')).toBeNull();
   expect(screen.getAllByText('OK Tersimpan')).toHaveLength(1);
   await screen.rerender(page(false));
-  await passTime(60_000);
+  await settle(60_000);
   expect(screen.getAllByText('Gagal')).toHaveLength(1);
   await userEvent.press(screen.getByText('Tutup'));
   await act(async () => hideToasts());

@@ -1,6 +1,6 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
-import { passTime } from '../../testing/time';
+import { settle } from '../../testing/time';
 import { FormTextSearch } from './FormTextSearch';
 import { FormTextSearchLoan } from './FormTextSearchLoan';
 import { InputTextSearch } from './InputTextSearch';
@@ -21,13 +21,13 @@ test.each<[string, ComponentType<SearchProps>, number]>([
 ])('%s reports the empty text once, then each text that has rested', async (_, Search, delay) => {
   const heard = jest.fn();
   await render(<Search placeholder="Cari" onChangeText={heard} />);
-  await passTime(delay - 1);
+  await settle(delay - 1);
   expect(heard).not.toHaveBeenCalled();
-  await passTime(1);
+  await settle(1);
   await type('beras');
-  await passTime(delay);
+  await settle(delay);
   await screen.unmount();
-  await passTime(delay);
+  await settle(delay);
   expect(heard.mock.calls).toEqual([[''], ['beras']]);
 });
 
@@ -37,7 +37,7 @@ test('a search without a delay reports every key and shows what its owner holds'
   await render(
     <InputTextSearch placeholder="Cari" value="a" onChangeText={heard} onClosePress={clear} />,
   );
-  await passTime(5000);
+  await settle(5000);
   await type('b');
   await userEvent.press(screen.getByRole('button', { name: 'Hapus' }));
   expect(heard.mock.calls).toEqual([['ab']]);
@@ -54,6 +54,6 @@ test('a new value replaces what was typed, the same value does not', async () =>
   await screen.rerender(draw('gula'));
   expect(screen.getByDisplayValue('gular')).toBeOnTheScreen();
   await screen.rerender(draw(''));
-  await passTime(350);
+  await settle(350);
   expect(heard.mock.calls.at(-1)).toEqual(['']);
 });

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { pressBackdrop, pressBackKey, swipeDown } from '../../testing/gestures';
-import { passTime } from '../../testing/time';
+import { settle } from '../../testing/time';
 import { Sheet, type SheetProps } from './Sheet';
 
 const VIEW = 500;
@@ -87,10 +87,10 @@ test('another search asks for the next page of as many rows', async () => {
   const ask = jest.fn();
   const search = { placeholder: 'Cari', onChangeText: jest.fn() };
   await render(paged(ask, { search }));
-  await passTime(350);
+  await settle(350);
   await grow(300);
   await userEvent.type(screen.getByPlaceholderText('Cari'), 'a');
-  await passTime(350);
+  await settle(350);
   expect(ask).toHaveBeenCalledTimes(1);
   await screen.rerender(paged(ask, { search, isLoading: true }));
   await screen.rerender(paged(ask, { search }));

@@ -2,7 +2,7 @@ import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 import type { PickedFile } from '../../platform/files';
 import { fileOf, openDevice } from '../../testing/device';
-import { passTime } from '../../testing/time';
+import { settle } from '../../testing/time';
 import { NoticeHost } from '../notices/NoticeHost';
 import { FormUpload } from './FormUpload';
 import { FormUploadFile } from './FormUploadFile';
@@ -135,7 +135,7 @@ test('a tax invoice needs a PDF, a date and 16 digits, and gives the first two',
   const sheet = <ModalFileTrx open isModalPajak data={{}} onSelectDocument={onSelect} />;
   await render(sheet);
   await press('Dokumen');
-  await passTime(1000);
+  await settle(1000);
   await press('Pilih Dokumen');
   await press('Pilih tanggal faktur pajak');
   await userEvent.press(screen.getByRole('radio', { name: '04' }));

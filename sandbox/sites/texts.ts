@@ -109,6 +109,17 @@ export const TEXTS: Record<string, Text> = {
       <p>Ongkos kirim dibayar belakangan, dan status pengiriman terlihat di pesanan.</p>
     `,
   ],
+  '/media/kirim-pesanan-dengan-kurir-ekspedisi': [
+    'Kirim pesanan dengan kurir',
+    html`
+      <ol>
+        <li>Terima pesanan, lalu kemas barangnya.</li>
+        <li>Pilih waktu penjemputan. Kurir datang ke alamat toko Anda.</li>
+        <li>Tempelkan label pengiriman dan serahkan barang kepada kurir.</li>
+      </ol>
+      <p>Nomor resi masuk ke pesanan dengan sendirinya, dan pembeli mengikuti perjalanannya.</p>
+    `,
+  ],
   '/media/mengenal-sistem-pre-oder-di-vorna-umkm': [
     'Mengenal sistem pre-order',
     html`
