@@ -10,6 +10,8 @@ import type { Query } from '../../services/types/shared';
 import { getFinanceAvailable, getPoFinanceAvailable } from '../loans/actions';
 import { DASHBOARD } from './actionTypes';
 
+export { useNpwpGate } from './useNpwpGate';
+
 /** These take any reply for a success but a plain refusal. */
 const isPlainRefusal: Verdict = ({ code, success }) => code === 400 || success === false;
 

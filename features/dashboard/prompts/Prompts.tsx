@@ -1,8 +1,8 @@
+import { useNpwpGate } from '../useNpwpGate';
 import { BankPrompt, useBankPrompt } from './BankPrompt';
 import { EfakturPrompt, useEfakturPrompt } from './EfakturPrompt';
 import { OrderRulePrompt } from './OrderRulePrompt';
 import { StatusPrompt } from './StatusPrompt';
-import { useNpwpGate } from './useNpwpGate';
 import { useWalkthroughs } from './useWalkthroughs';
 
 type PromptsProps = {

@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { useNav } from '../../../core/navigation/navigation';
-import { selectUser } from '../../../core/session/selectors';
-import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
-import type { LegalityDocument } from '../../../services/types/document';
-import { selectDocument } from '../../documents/selectors';
-import { resetNpwpUpdate } from '../actions';
-import { selectIsNpwpUpdated, selectTerms } from '../selectors';
+import { useNav } from '../../core/navigation/navigation';
+import { selectUser } from '../../core/session/selectors';
+import { useAppDispatch, useAppSelector } from '../../core/state/appState';
+import type { LegalityDocument } from '../../services/types/document';
+import { selectDocument } from '../documents/selectors';
+import { DASHBOARD } from './actionTypes';
+import { selectIsNpwpUpdated, selectTerms } from './selectors';
 
 const selectNpwpDocument = selectDocument('npwp_file');
 
@@ -22,7 +22,7 @@ export function useNpwpGate() {
 
   const check = useEffectEvent((npwp: string | undefined, document: LegalityDocument) => {
     if (npwp) {
-      if (isGiven) dispatch(resetNpwpUpdate());
+      if (isGiven) dispatch(DASHBOARD.RESET_UPDATE_NPWP());
     } else if (!isGiven) {
       nav.navigate('documentForm', {
         document_type: document.type,
