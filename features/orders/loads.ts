@@ -20,12 +20,14 @@ const deliveryNotes = loadGuard();
 const shipments = loadGuard();
 const reports = loadGuard();
 
-/**
- * For the detail screen, when it closes or turns to another order: what it was still loading must
- * not fill the next order's records.
- */
+function endBesides() {
+  for (const guard of [payments, histories, deliveryNotes]) guard.end();
+}
+
+/** For the detail screen when it closes: what still loads must not fill the next order's records. */
 export const leaveOrder = (): Thunk => (dispatch) => {
-  for (const guard of [details, payments, histories, deliveryNotes]) guard.end();
+  details.end();
+  endBesides();
   dispatch(RESET());
 };
 
@@ -34,7 +36,9 @@ export function getTransactionDetail(
   type?: number | string,
   onLoaded?: (order: TransactionOrder) => void,
 ): Thunk<Promise<void>> {
-  return async (dispatch) => {
+  return async (dispatch, getState) => {
+    // What still loads of the order before would come under the new one.
+    if (getState().transaction.detailTransaction.data.invoice_number !== invoice) endBesides();
     const outcome = await dispatch(
       send(ORDER.GET_TRANSACTION_DETAIL, () => TRANSACTION.getTransactionDetail(invoice, type), {
         ...WHOLE_REPLY,

@@ -1,6 +1,6 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import { recordCases } from '../../core/state/recordCases';
-import { DONE, FAILED_SINCE } from '../../core/state/requestState';
+import { DONE, FAILED, FAILED_SINCE, LOADING } from '../../core/state/requestState';
 import { RESET } from '../../core/state/sharedActions';
 import * as ORDER from './actionTypes';
 import { NO_ORDER } from './initialState';
@@ -13,11 +13,24 @@ export function orderCases(on: Cases) {
   on.addCase(RESET, (state) => ({ ...state, ...NO_ORDER }));
   on.addCase(ORDER.RESET_ACTION, (state) => ({ ...state, action: NO_ORDER.action }));
 
-  const { reset, ...detail } = ORDER.GET_TRANSACTION_DETAIL;
-  recordCases(on, detail, (state) => state.detailTransaction, {
-    read: ({ data }) => ({ data }),
+  const detail = ORDER.GET_TRANSACTION_DETAIL;
+  on.addCase(detail.start, ({ detailTransaction }) => {
+    Object.assign(detailTransaction, LOADING);
   });
-  on.addCase(reset, (state) => ({ ...state, detailTransaction: NO_ORDER.detailTransaction }));
+  on.addCase(detail.success, (state, { payload: { data } }) => {
+    const before = state.detailTransaction.data.invoice_number;
+    // A push message has turned the open detail to another order: nothing of the former stays.
+    const isOther = before !== undefined && before !== data?.invoice_number;
+    if (isOther) Object.assign(state, { paymentInfo: NO_ORDER.paymentInfo, logs: NO_ORDER.logs });
+    Object.assign(state.detailTransaction, DONE, { data });
+  });
+  on.addCase(detail.failure, ({ detailTransaction }, { payload }) => {
+    Object.assign(detailTransaction, FAILED, { message: payload });
+  });
+  on.addCase(detail.reset, (state) => ({
+    ...state,
+    detailTransaction: NO_ORDER.detailTransaction,
+  }));
   recordCases(on, ORDER.GET_PAYMENT_INFO, (state) => state.paymentInfo, {
     read: ({ data }) => ({ data }),
   });
