@@ -1,13 +1,14 @@
 import { BillingSheets } from './billing/BillingSheets';
 import { DecisionSheets } from './deciding/DecisionSheets';
 import { DeliverySheets } from './delivery/DeliverySheets';
+import { FailureDialog } from './failure/FailureDialog';
 import { FinishingSheets } from './finishing/FinishingSheets';
 import { PayoutSheets } from './payout/PayoutSheets';
 import { SendingSheets } from './sending/SendingSheets';
 import type { OrderFlows } from './useOrderFlows';
 
 export function OrderFlowSheets({ flows }: { flows: OrderFlows }) {
-  const { decision, sending, finishing, billing, delivery, payout } = flows;
+  const { failure, decision, sending, finishing, billing, delivery, payout } = flows;
   return (
     <>
       <DecisionSheets {...decision.sheets} />
@@ -16,6 +17,7 @@ export function OrderFlowSheets({ flows }: { flows: OrderFlows }) {
       <BillingSheets {...billing.sheets} />
       <DeliverySheets {...delivery.sheets} />
       <PayoutSheets {...payout.sheets} />
+      <FailureDialog {...failure.sheets} />
     </>
   );
 }

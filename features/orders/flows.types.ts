@@ -2,13 +2,19 @@ import type { PayoutAccount } from '../../components/payout/types';
 import type { TaxDocumentKind, TransactionOrder } from '../../services/types/order';
 import type { Id } from '../../services/types/shared';
 
-/**
- * A screen that hosts flows. `reload` follows each deed. The list: orders and summary. The detail:
- * the order with its history and payment; then the opener's `callback`.
- */
-export type OrderHost = {
+/** A screen that shows orders, and so hosts flows. */
+export type ScreenOfOrders = {
   name: 'list' | 'detail';
+  /**
+   * Follows each deed. The list loads its orders and the summary; the detail its order with history
+   * and payment, and tells its opener.
+   */
   reload: () => void;
+};
+
+export type OrderHost = ScreenOfOrders & {
+  /** Says why a deed was refused: on the list in a snackbar, on the detail in a dialog. */
+  fail: (message: string, order: TransactionOrder) => void;
 };
 
 /** What the seller can be asked to confirm. */
@@ -34,6 +40,8 @@ export type Decision<Sheets = object> = {
   /** "Terima Pesanan", after the terms of a card's fee where they apply. */
   validateAcceptOrder: (order: TransactionOrder) => void;
   openModal: (kind: ConfirmKind, order: TransactionOrder) => void;
+  /** The walkthrough's second step: "Terima Pesanan?", which sends nothing. */
+  showConfirmHint: (order: TransactionOrder) => void;
   sheets: Sheets;
 };
 

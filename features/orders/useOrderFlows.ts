@@ -1,9 +1,11 @@
+import { useEffect, useRef } from 'react';
 import { useBilling } from './billing/useBilling';
 import { useBuyerChat } from './chat/useBuyerChat';
 import { useDecision } from './deciding/useDecision';
 import { useDelivery } from './delivery/useDelivery';
+import { useFailure } from './failure/useFailure';
 import { useFinishing } from './finishing/useFinishing';
-import type { OrderHost } from './flows.types';
+import type { ScreenOfOrders } from './flows.types';
 import { useTransaction } from './payout/useTransaction';
 import { useSending } from './sending/useSending';
 
@@ -11,8 +13,12 @@ import { useSending } from './sending/useSending';
  * All that a seller can do with an order, for a screen that shows orders. It mounts them once and
  * draws `<OrderFlowSheets flows={flows} />` beside its page.
  */
-export function useOrderFlows(host: OrderHost) {
+export function useOrderFlows({ name, reload }: ScreenOfOrders) {
+  const screen = { name, reload: useNewest(reload) };
+  const failure = useFailure(screen);
+  const host = { ...screen, fail: failure.fail };
   return {
+    failure,
     decision: useDecision(host),
     sending: useSending(host),
     finishing: useFinishing(host),
@@ -24,3 +30,12 @@ export function useOrderFlows(host: OrderHost) {
 }
 
 export type OrderFlows = ReturnType<typeof useOrderFlows>;
+
+/** An answer may come long after the press: what runs then is for what the screen shows by now. */
+function useNewest(run: () => void) {
+  const newest = useRef(run);
+  useEffect(() => {
+    newest.current = run;
+  });
+  return () => newest.current();
+}

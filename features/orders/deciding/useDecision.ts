@@ -6,6 +6,7 @@ export function useDecision(_host: OrderHost): Decision {
   return {
     validateAcceptOrder: unbuilt('Terima Pesanan'),
     openModal: unbuilt('Jawab Pesanan'),
+    showConfirmHint: unbuilt('Jawab Pesanan'),
     sheets: {},
   };
 }

@@ -11,11 +11,11 @@ import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { isOwnCourier } from '../../../foundation/orderShipping';
 import { makeStyles } from '../../../foundation/theme';
 import type { TransactionOrder } from '../../../services/types/order';
+import { tell } from '../tell';
 import { AttentionPickup } from './AttentionPickup';
 import { ConfirmSending } from './ConfirmSending';
 import { FormThirdPartyInfo } from './FormThirdPartyInfo';
 import { PickupOptions } from './PickupOptions';
-import { tell } from './tell';
 import type { DeliveryType } from './types';
 
 type FormThirdPartyProps = {

@@ -9,7 +9,7 @@ import type { ApiResponse } from '../../../services/http/reply';
 import type { TransactionOrder } from '../../../services/types/order';
 import type { SubscriptionSending } from '../../../services/types/shipment';
 import { putSendOrder, putSendOrderShippingSubs, resetTrasactionAction } from '../actions';
-import { tell } from './tell';
+import { tell } from '../tell';
 import type { DeliveryType } from './types';
 
 /** The chosen courier and service, as an order is sent or paid with them. */

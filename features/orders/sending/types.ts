@@ -1,6 +1,6 @@
 import type { TransactionOrder } from '../../../services/types/order';
 
-export type { OrderHost as SendingHost } from '../flows.types';
+export type { ScreenOfOrders as SendingHost } from '../flows.types';
 
 /**
  * What `useSending(host)` returns. The screen mounts it once, draws `<SendingSheets {...sheets} />`

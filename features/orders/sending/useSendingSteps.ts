@@ -10,9 +10,10 @@ import { isOwnCourier } from '../../../foundation/orderShipping';
 import { infoShipping } from '../../../foundation/outsideLinks';
 import type { ShipmentPaymentMethod } from '../../../services/types/shipping';
 import { updateSellerFlagging } from '../actions';
+import { failureText } from '../failure/failureText';
+import { tell } from '../tell';
 import type { Flow } from './flow';
 import { courierBody, isVoucherGone, sendOrder } from './sendOrder';
-import { tell } from './tell';
 import type { DeliveryType, SendingHost } from './types';
 
 const log = analyticsShipSubs;
@@ -158,11 +159,4 @@ export function useSendingSteps(flow: Flow, host: SendingHost) {
     },
     closeFailure: from('failure', () => leave()),
   };
-}
-
-function failureText(message: string) {
-  if (message.includes('courier does not exist')) {
-    return 'Mohon maaf terdapat kendala Kurir kosong silakan hubungi Customer Service Kami';
-  }
-  return message || 'Terjadi kendala dalam memproses pesanan. Mohon untuk menghubungi Admin.';
 }

@@ -1,4 +1,4 @@
-import { showSnackbar } from '../../../foundation/notices';
+import { showSnackbar } from '../../foundation/notices';
 
 /**
  * Says how an order action ended, until the seller has read it. The marketplace's plain "Success"
