@@ -20,6 +20,7 @@ const completion = () => import('../features/completion/screens');
 const onboarding = () => import('../features/onboarding/screens');
 const disbursement = () => import('../features/disbursement/screens');
 const geolocation = () => import('../features/geolocation/screens');
+const orders = () => import('../features/orders/screens');
 const shipping = () => import('../features/shipping/screens');
 const dashboard = () => import('../features/dashboard/screens');
 
@@ -76,7 +77,7 @@ export const privateRoute = {
   formCompanySdm: unbuilt('formCompanySdm').screen,
   formDoc: unbuilt('formDoc').screen,
   shipment: unbuilt('shipment').screen,
-  detailTransaction: unbuilt('detailTransaction').screen,
+  detailTransaction: async () => (await orders()).DetailTransaction,
   detailRatingSeller: unbuilt('detailRatingSeller').screen,
   finance: unbuilt('finance').screen,
   vornaKasir: unbuilt('vornaKasir').screen,

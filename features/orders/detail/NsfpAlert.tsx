@@ -1,0 +1,33 @@
+import { Text, View } from 'react-native';
+import { useStyles } from '../../../components/orders/styles';
+import { useNav } from '../../../core/navigation/navigation';
+import { analyticsLog } from '../../../core/reporting/analytics';
+import { useAppSelector } from '../../../core/state/appState';
+import { IconCloseCircleRed } from '../../../foundation/icons';
+
+/** The seller's numbers for tax invoices have run out. */
+export function NsfpAlert() {
+  const nav = useNav();
+  const styles = useStyles();
+  const isOut = useAppSelector(
+    ({ tax }) => tax.status.isOutOfStock && tax.sertel.data.is_active === true,
+  );
+  const open = () => {
+    analyticsLog('tambah_nsfp_stock_habis_alert_detail_transaksi');
+    nav.navigate('tax-invoice');
+  };
+  if (!isOut) return null;
+  return (
+    <View style={styles.emptyNsfpWrapper}>
+      <View style={styles.emptyNsfpContainer}>
+        <IconCloseCircleRed />
+        <Text style={styles.nsfpText}>
+          {'NSFP Habis. Silakan '}
+          <Text role="link" style={styles.nsfpLink} onPress={open}>
+            Tambah NSFP
+          </Text>
+        </Text>
+      </View>
+    </View>
+  );
+}

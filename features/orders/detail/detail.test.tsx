@@ -1,0 +1,77 @@
+import { act } from '@testing-library/react-native';
+import { nav, setCurrentParams } from '../../../core/navigation/navigation';
+import { PLANS, type PlanName } from '../../../sandbox/seed/plans';
+import { openApp } from '../../../testing/openApp';
+import { settle } from '../../../testing/time';
+
+const invoiceOf = (plan: PlanName) =>
+  `INV-${String(Object.keys(PLANS).indexOf(plan) + 1).padStart(4, '0')}`;
+
+/** The detail of one order, over another screen. */
+async function open(plan: PlanName) {
+  const params = { transaction_id: invoiceOf(plan) };
+  const app = await openApp('detailTransaction', { signedIn: true, from: 'help', params });
+  const state = () => app.store.getState().transaction;
+  /** Whose order, payment and history the screen has. */
+  const shown = () => [
+    state().detailTransaction.data.invoice_number,
+    state().paymentInfo.data.invoice_number,
+    state().logs.data[0]?.status_id,
+  ];
+  return { ...app, state, shown };
+}
+
+const LOGS = '/seller/transaction/orders/logs/:invoice';
+
+test('a push message turns the open order to another one, with nothing of the former left', async () => {
+  const { market, shown } = await open('billed');
+  await settle(600);
+  expect(shown()).toEqual([invoiceOf('billed'), invoiceOf('billed'), 18]);
+
+  // What the former order still loads is late.
+  market.control.route({ method: 'GET', path: LOGS, delayMs: 300, times: 1 });
+  const turn = (plan: PlanName) =>
+    act(async () => setCurrentParams({ transaction_id: invoiceOf(plan), isSameScreen: true }));
+  await turn('billed');
+  await settle(250);
+  market.control.route({
+    method: 'GET',
+    path: '/seller/transaction/orders/:invoice',
+    delayMs: 100,
+    times: 1,
+  });
+  await turn('newTempo');
+  expect(shown()[0]).toBe(invoiceOf('billed'));
+  await settle(120);
+  expect(shown()).toEqual([invoiceOf('newTempo'), undefined, undefined]);
+  await settle(600);
+  expect(shown()).toEqual([invoiceOf('newTempo'), invoiceOf('newTempo'), 3]);
+});
+
+test('what still loads when the seller leaves reaches no other order', async () => {
+  const { market, shown, waitForRoute } = await open('billed');
+  market.control.route({ method: 'GET', path: LOGS, delayMs: 200 });
+  await settle(400);
+  await act(async () => nav.goBack());
+  await waitForRoute('help');
+  await settle(400);
+  expect(shown()).toEqual([undefined, undefined, undefined]);
+});
+
+test('an order that can’t be loaded is asked for again by the seller', async () => {
+  const app = await open('billed');
+  const path = '/seller/transaction/orders/:invoice';
+  app.market.control.route({ method: 'GET', path, refuse: 'Pesanan tidak ditemukan', times: 1 });
+  await app.waitFor('Pesanan tidak ditemukan');
+  await app.press('Coba Lagi');
+  await app.waitUntilGone('Coba Lagi');
+  expect(app.shown()[0]).toBe(invoiceOf('billed'));
+});
+
+test('a seller without a tax number is led to the form for it', async () => {
+  const app = await open('billed');
+  const { seller } = app.market.account().user;
+  Object.assign(seller ?? {}, { npwp: '' });
+  await app.waitForRoute('documentForm');
+  expect(app.route()?.params).toMatchObject({ document_type: 'npwp_file', npwpNotValid: true });
+});

@@ -1,0 +1,57 @@
+import { useNav } from '../../../core/navigation/navigation';
+import type { RouteParams } from '../../../core/navigation/params';
+import { analyticsLog } from '../../../core/reporting/analytics';
+import { selectSeller } from '../../../core/session/selectors';
+import { useAppSelector } from '../../../core/state/appState';
+import { config } from '../../../platform/config';
+import { path } from '../../../services/http/path';
+import { useOrderFacts } from '../facts';
+import { useOrderFlows } from '../useOrderFlows';
+import { useOrderGates } from './useOrderGates';
+import { useOrderLoads } from './useOrderLoads';
+import { useSignedDocuments } from './useSignedDocuments';
+import type { DetailFacts, OrderOperations } from './view.types';
+
+/** The order on screen: what follows from it, and what the seller can do with it. */
+export function useOrderDetail(params: RouteParams['detailTransaction']) {
+  const nav = useNav();
+  const loads = useOrderLoads(params);
+  const flows = useOrderFlows({ name: 'detail', reload: loads.callbackFunction });
+  const order = useAppSelector((state) => state.transaction.detailTransaction.data);
+  const hasAddress = useAppSelector((state) => Boolean(selectSeller(state)?.address));
+  useOrderGates(order);
+  const { signedCopies, getDocument } = useSignedDocuments(order);
+  const { decision, sending, finishing, billing, delivery, payout } = flows;
+  const facts: DetailFacts = {
+    ...useOrderFacts(order),
+    statusFundDisburs: params?.statusFundDisburs,
+    payoutAccount: payout.account,
+    signedCopies,
+  };
+
+  const operations: OrderOperations = {
+    ...loads,
+    validateAcceptOrder: () => decision.validateAcceptOrder(order),
+    openModal: (kind) => decision.openModal(kind, order),
+    // Without an address neither starts: the sending says so.
+    handleSendOrder: () =>
+      facts.isServiceProductType && hasAddress ? finishing.start(order) : sending.start(order),
+    fileSelect: (kind) => billing.fileSelect(order, kind),
+    uploadTax: (kind) => billing.uploadTax(order, kind),
+    deleteDocumentTax: (kind) => billing.deleteDocumentTax(order, kind),
+    getTaxInvoice: billing.getTaxInvoice,
+    cancelTaxInvoice: () => billing.cancelTaxInvoice(order),
+    getDocument,
+    goToTemplateDeliveryDoc() {
+      const link = config('BASE_URL_SELLER') + path`/document/sj/${order.invoice_number}`;
+      nav.navigate('previewDocument', { link, title: 'Surat Jalan', withDownload: true });
+      analyticsLog('detail_transaksi_unduh_template_surat_jalan');
+    },
+    goToPreviewDeliveryDoc: () =>
+      nav.navigate('previewDocument', { link: `https://${order.files?.delivery_document}` }),
+    openDelivery: (sheet) => delivery.open(sheet, order),
+    handleOnPress: () => payout.handleOnPress(order),
+    openBuyerChat: () => flows.openBuyerChat(order),
+  };
+  return { order, facts, operations, flows };
+}

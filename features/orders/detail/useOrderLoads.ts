@@ -1,0 +1,73 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { RouteParams } from '../../../core/navigation/params';
+import { useOnFocus } from '../../../core/navigation/useOnFocus';
+import { getProfile } from '../../../core/session/profile';
+import { getTNCStatus } from '../../../core/session/terms';
+import { useAppDispatch } from '../../../core/state/appState';
+import {
+  getPaymentInfo,
+  getTransactionDetail,
+  getTransactionLogs,
+  leaveOrder,
+  reset,
+} from '../actions';
+
+/** The screen comes in first, and the order before what belongs to it. */
+const PAUSE = 150;
+const BEFORE_CALLBACK = 100;
+
+/** Loads the order of the screen when it comes into view, when a push message names another, and anew. */
+export function useOrderLoads(params: RouteParams['detailTransaction']) {
+  const { transaction_id, type, callback } = params ?? {};
+  const dispatch = useAppDispatch();
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const hasLeft = useRef(false);
+  const afterPause = (run: () => void) => {
+    clearTimeout(pause.current);
+    pause.current = setTimeout(run, PAUSE);
+  };
+
+  const loadBesides = () => {
+    void dispatch(getTransactionLogs(transaction_id));
+    void dispatch(getPaymentInfo(transaction_id));
+    void dispatch(getProfile());
+    void dispatch(getTNCStatus());
+  };
+  const onFetchAPI = () => {
+    clearTimeout(pause.current);
+    void dispatch(getProfile());
+    void dispatch(getTransactionDetail(transaction_id, type, () => afterPause(loadBesides)));
+  };
+
+  const reload = (withProfile: boolean) => {
+    // Also when the seller has left meanwhile: the list below shows the order, too.
+    if (callback) setTimeout(callback, BEFORE_CALLBACK);
+    if (hasLeft.current) return;
+    clearTimeout(pause.current);
+    dispatch(reset());
+    if (withProfile) void dispatch(getProfile());
+    void dispatch(getTransactionDetail(transaction_id, type));
+    void dispatch(getTransactionLogs(transaction_id));
+    void dispatch(getPaymentInfo(transaction_id));
+  };
+
+  useOnFocus(() => afterPause(onFetchAPI));
+  const turn = useEffectEvent((given: typeof params) => {
+    if (given?.isSameScreen) onFetchAPI();
+  });
+  useEffect(() => turn(params), [params]);
+  useEffect(() => {
+    hasLeft.current = false;
+    return () => {
+      hasLeft.current = true;
+      clearTimeout(pause.current);
+      dispatch(leaveOrder());
+    };
+  }, [dispatch]);
+
+  return {
+    onFetchAPI,
+    callbackFunction: () => reload(false),
+    onFetchData: () => reload(true),
+  };
+}

@@ -1,0 +1,1 @@
+export { DetailTransaction } from './detail/DetailTransactionScreen';
