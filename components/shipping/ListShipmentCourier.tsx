@@ -45,7 +45,7 @@ export function ListShipmentCourier(props: ListShipmentCourierProps) {
   const difference = differenceOf(props.priceDiff);
   return (
     <Press
-      style={[styles.row, !showOnly && styles.framed]}
+      style={[styles.row, showOnly ? styles.shown : styles.framed]}
       onPress={() => onPress?.(difference)}
       disabled={showOnly}
       role={showOnly ? 'none' : 'radio'}
@@ -96,6 +96,7 @@ function Price({ budget, price = 0, priceDiff = 0, isTempo = false, difference }
 
 const useStyles = makeStyles((c, text) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  shown: { flex: 1 },
   framed: {
     minHeight: 44,
     marginHorizontal: 8,

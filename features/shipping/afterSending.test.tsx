@@ -82,6 +82,7 @@ test('a shipment is canceled once, however often it is pressed, and the order ca
   expect(asked).toHaveLength(1);
   expect(order.status_id).toBe(5);
   await app.press('Pilih Kurir Baru');
+  await app.waitFor('Pakai Kurir Ekspedisi Vorna UMKM');
   await settle(750);
   const card = within(screen.getByLabelText(order.invoice_number));
   expect(card.queryByLabelText('Menu pengiriman')).toBeNull();
