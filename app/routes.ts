@@ -19,6 +19,7 @@ const registration = () => import('../features/registration/screens');
 const completion = () => import('../features/completion/screens');
 const onboarding = () => import('../features/onboarding/screens');
 const disbursement = () => import('../features/disbursement/screens');
+const products = () => import('../features/products/screens');
 const geolocation = () => import('../features/geolocation/screens');
 const orders = () => import('../features/orders/screens');
 const shipping = () => import('../features/shipping/screens');
@@ -56,7 +57,7 @@ export const privateRoute = {
   profile: unbuilt('profile').screen,
   addProduct: unbuilt('addProduct').screen,
   taxTerms: unbuilt('taxTerms').screen,
-  gateProduct: unbuilt('gateProduct').screen,
+  gateProduct: async () => (await products()).GateProduct,
   // The tabs open on Beranda.
   drawer: async () => {
     const [tabs] = await Promise.all([
@@ -65,7 +66,7 @@ export const privateRoute = {
     ]);
     return tabs.BottomTabNavigator;
   },
-  productList: unbuilt('productList').screen,
+  productList: async () => (await products()).ProductList,
   companyProfile: unbuilt('companyProfile').screen,
   companySetting: unbuilt('companySetting').screen,
   detail: unbuilt('detail').screen,

@@ -14,7 +14,7 @@ export {
   SET_EDIT as onSetEdit,
   SET_EDIT_RESET as onSetEditReset,
 } from './actionTypes';
-export { getCategories, getChild, getGrand } from './store/categories';
+export { getCategories, getChild, getGrand, loadCategoryLevel } from './store/categories';
 export { detailProduct } from './store/detail';
 export { getProduct, getSummaryProduct, prodDelete } from './store/list';
 export { addProduct, putPublishProduct, update } from './store/saving';

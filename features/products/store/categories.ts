@@ -1,3 +1,4 @@
+import type { LevelRequest } from '../../../components/categories/CategoryFields';
 import { loadGuard } from '../../../core/state/loadGuard';
 import { telling, type Done } from '../../../core/state/telling';
 import { PRODUCT } from '../../../services/product';
@@ -53,4 +54,11 @@ export function getGrand(
     guard: grand,
   });
   return telling(load, loadType === 'loadmore' ? undefined : onDone);
+}
+
+/** Loads a level, 0 to 2, for the fields of a `CategoryFilter`. */
+export function loadCategoryLevel(level: number, { parentId, keyword, loadType }: LevelRequest) {
+  const query = keyword ? { keyword } : {};
+  if (level === 0) return getCategories(query, loadType);
+  return (level === 1 ? getChild : getGrand)(query, parentId, loadType);
 }

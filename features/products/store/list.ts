@@ -1,6 +1,6 @@
 import type { Thunk } from '../../../core/state/appState';
 import { loadGuard } from '../../../core/state/loadGuard';
-import { failureText, send, WHOLE_REPLY } from '../../../core/state/send';
+import { failureText, send, WHOLE_REPLY, type Outcome } from '../../../core/state/send';
 import type { Done } from '../../../core/state/telling';
 import { lacksSuccess } from '../../../core/state/verdict';
 import { PRODUCT } from '../../../services/product';
@@ -21,23 +21,20 @@ export const getProduct = (query: Query = {}, loadType: LoadType = 'init') =>
     guard: products,
   });
 
-/** The store's list is empty afterwards. `onDone` only hears that it is over. */
-export function prodDelete(id: Id, onDone?: Done): Thunk<Promise<void>> {
+/** Deletes a product and empties the store's list. `onDone` only hears that it is over. */
+export function prodDelete(id: Id, onDone?: Done): Thunk<Promise<Outcome>> {
   return async (dispatch) => {
-    const { start, failure } = GET_PRODUCT;
-    await dispatch(
-      send(
-        { start, success: () => GET_PRODUCT.success(null), failure },
-        () => PRODUCT.deleteProduct(id),
-        {
-          once: id,
-          refused: lacksSuccess,
-          success: ({ data }) => data ?? null,
-          failure: failureText,
-        },
-      ),
+    const { start, success, failure } = GET_PRODUCT;
+    const outcome = await dispatch(
+      send({ start, success: () => success(null), failure }, () => PRODUCT.deleteProduct(id), {
+        once: id,
+        refused: lacksSuccess,
+        success: ({ data }) => data ?? null,
+        failure: failureText,
+      }),
     );
     onDone?.(true);
+    return outcome;
   };
 }
 

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { Press } from '../../../components/base/Press';
+import type { Category } from '../../../components/categories/CategoryFields';
+import { SearchBox } from '../../../components/search/SearchBox';
+import { IconCheckBlue, IconFilter } from '../../../foundation/icons';
+import { makeStyles } from '../../../foundation/theme';
+
+type FilterBarProps = {
+  applied: readonly Category[];
+  onSearch: (text: string) => void;
+  onFilter: () => void;
+};
+
+/** Stays above the products: the search by name, and what they are filtered by. */
+export function FilterBar({ applied, onSearch, onFilter }: FilterBarProps) {
+  const styles = useStyles();
+  const [text, setText] = useState('');
+  return (
+    <View style={styles.bar}>
+      <View style={styles.search}>
+        <SearchBox
+          placeholder="Cari nama produk"
+          value={text}
+          onChangeText={setText}
+          onSubmitEditing={() => onSearch(text)}
+          autoComplete="off"
+          autoCorrect={false}
+        />
+      </View>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.chips}
+      >
+        <Chip label="Filter" isActive={applied.length > 0} onPress={onFilter} hasIcon />
+        {applied.map(({ value, label }) => (
+          <Chip key={value} label={label} isActive onPress={onFilter} />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+type ChipProps = { label?: string; isActive: boolean; hasIcon?: boolean; onPress: () => void };
+
+function Chip({ label, isActive, hasIcon = false, onPress }: ChipProps) {
+  const styles = useStyles();
+  return (
+    <Press style={[styles.chip, isActive && styles.active]} onPress={onPress}>
+      {hasIcon && <IconFilter width={16} height={16} />}
+      <Text style={styles.label}>{label}</Text>
+      {isActive && <IconCheckBlue width={16} height={16} />}
+    </Press>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  bar: { borderBottomWidth: 1, borderColor: c.border, backgroundColor: c.container },
+  search: { paddingHorizontal: 16, paddingTop: 12 },
+  chips: { gap: 8, paddingHorizontal: 16, paddingVertical: 12 },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    minHeight: 32,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 16,
+    borderColor: c.border,
+  },
+  active: { borderColor: c.secondary, backgroundColor: c.card },
+  label: text.regular12,
+}));

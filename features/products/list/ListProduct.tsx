@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { Image, View } from 'react-native';
+import { BadgeJasa } from '../../../components/badges/BadgeJasa';
+import { CategoryFilter, FilterBand } from '../../../components/categories/CategoryFilter';
+import { AppList } from '../../../components/list/AppList';
+import { EmptyList } from '../../../components/list/EmptyList';
+import { useNav } from '../../../core/navigation/navigation';
+import { useJasaActive } from '../../../core/session/useJasaActive';
+import { useAppDispatch } from '../../../core/state/appState';
+import { IlustrationNoResult } from '../../../foundation/illustrations';
+import { makeStyles } from '../../../foundation/theme';
+import { loadCategoryLevel, onSetEdit } from '../actions';
+import { DeleteProduct } from './DeleteProduct';
+import { FilterBar } from './FilterBar';
+import { ProductCard } from './ProductCard';
+import { TypeChoice } from './TypeChoice';
+import { useProductFilter } from './useProductFilter';
+import { useProducts } from './useProducts';
+
+type ListProductProps = {
+  /** All products when left out. */
+  status?: number;
+  /** Counts what makes all tabs load anew. */
+  reloads: number;
+  /** A product was deleted, or may have been. */
+  onChange: () => void;
+};
+
+/** The seller's products of one status. */
+export function ListProduct({ status, reloads, onChange }: ListProductProps) {
+  const nav = useNav();
+  const dispatch = useAppDispatch();
+  const styles = useStyles();
+  const jasaActive = useJasaActive();
+  const filter = useProductFilter();
+  const { list, find } = useProducts(status, reloads);
+  const [deleted, setDeleted] = useState<string>();
+
+  const search = (text: string) =>
+    find({ ...filter.query, keyword: text.length >= 3 ? text : undefined });
+  const preview = (id?: string) => nav.navigate('detail', { id });
+  const edit = (id = '') => {
+    dispatch(onSetEdit(id));
+    nav.navigate('addProduct', { id });
+  };
+  return (
+    <View style={styles.tab}>
+      <FilterBar applied={filter.applied} onSearch={search} onFilter={filter.open} />
+      <AppList
+        {...list}
+        testID="products"
+        renderItem={({ item }) => (
+          <ProductCard
+            product={item}
+            jasaActive={jasaActive}
+            onPreview={preview}
+            onEdit={edit}
+            onDelete={setDeleted}
+          />
+        )}
+        ListHeaderComponent={<BadgeJasa />}
+        ListHeaderComponentStyle={styles.notice}
+        ItemSeparatorComponent={Separator}
+        contentContainerStyle={styles.rows}
+        empty={
+          <EmptyList
+            illustration={<Image source={IlustrationNoResult} style={styles.picture} />}
+            description="Belum ada data apapun."
+          />
+        }
+      />
+      <CategoryFilter
+        visible={filter.isOpen}
+        path={filter.path}
+        onChange={filter.setPath}
+        load={(level, request) => void dispatch(loadCategoryLevel(level, request))}
+        onSubmit={() => find(filter.apply())}
+        onReset={filter.reset}
+        onDismiss={filter.dismiss}
+        onBack={filter.close}
+      >
+        <FilterBand title="Jenis Produk" />
+        <TypeChoice type={filter.type} onChange={filter.setType} />
+      </CategoryFilter>
+      <DeleteProduct
+        id={deleted}
+        hasListFailed={list.failure !== undefined}
+        onClose={() => setDeleted(undefined)}
+        onChange={onChange}
+      />
+    </View>
+  );
+}
+
+function Separator() {
+  return <View style={useStyles().line} />;
+}
+
+const useStyles = makeStyles((c) => ({
+  tab: { flex: 1 },
+  rows: { gap: 0, padding: 0 },
+  notice: { padding: 16 },
+  line: { height: 2, backgroundColor: c.border },
+  picture: { width: 300, height: 300 },
+}));

@@ -1,0 +1,100 @@
+import { Text, View } from 'react-native';
+import { Press } from '../../../components/base/Press';
+import { SafeImage } from '../../../components/base/SafeImage';
+import { ButtonMain } from '../../../components/buttons/ButtonMain';
+import { setImageUrl } from '../../../foundation/files';
+import { IconDelete } from '../../../foundation/icons';
+import { ImageDefault } from '../../../foundation/images';
+import { setCurrency } from '../../../foundation/money';
+import { makeStyles } from '../../../foundation/theme';
+import type { ProductListItem } from '../../../services/types/product';
+import { stockText } from './stockText';
+
+const BLOCKED = 6;
+
+type ProductCardProps = {
+  product: ProductListItem;
+  jasaActive: boolean;
+  onPreview: (id?: string) => void;
+  onEdit: (id?: string) => void;
+  onDelete: (id?: string) => void;
+};
+
+export function ProductCard(props: ProductCardProps) {
+  const { product, jasaActive, onPreview, onEdit, onDelete } = props;
+  const { _id, name, product_image, price_before_ppn, category, status } = product;
+  const styles = useStyles();
+  const isBlocked = status?.id === BLOCKED;
+  const levels = Object.values(category ?? {}).flatMap((level) => level?.name ?? []);
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        <SafeImage
+          source={product_image ? { uri: setImageUrl(product_image) } : ImageDefault}
+          style={styles.picture}
+        />
+        <View style={styles.texts}>
+          <Text style={styles.name} numberOfLines={1}>
+            {name}
+          </Text>
+          <Text style={styles.price}>Rp{setCurrency(price_before_ppn ?? 0)}</Text>
+          <Text style={styles.category} numberOfLines={1}>
+            {levels.join(', ')}
+          </Text>
+        </View>
+        {!isBlocked && (
+          <Press onPress={() => onPreview(_id)} style={styles.preview}>
+            <Text style={styles.link}>Preview</Text>
+          </Press>
+        )}
+      </View>
+      <Facts product={product} jasaActive={jasaActive} />
+      {!isBlocked && (
+        <View style={styles.row}>
+          <Press style={styles.trash} onPress={() => onDelete(_id)} aria-label="Hapus Produk">
+            <IconDelete width={20} height={20} />
+          </Press>
+          <ButtonMain inverse title="Ubah Produk" onPress={() => onEdit(_id)} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+function Facts({ product, jasaActive }: Pick<ProductCardProps, 'product' | 'jasaActive'>) {
+  const styles = useStyles();
+  const { text, count } = stockText(product, jasaActive);
+  return (
+    <Text style={styles.facts}>
+      {text}
+      <Text style={styles.count}>{count}</Text>
+      {` • Asuransi ${product.shipping_insurance ? 'Wajib' : 'Opsional'} • `}
+      <Text style={styles.status}>{product.status?.name}</Text>
+    </Text>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  card: { gap: 12, padding: 16, backgroundColor: c.container },
+  row: { flexDirection: 'row', gap: 12 },
+  picture: { width: 60, height: 60, borderRadius: 8 },
+  texts: { flex: 1, gap: 2 },
+  name: text.bold14,
+  price: text.semiBold14,
+  category: { ...text.regular12, color: c.textAshen },
+  preview: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: 44, marginTop: -12 },
+  link: { ...text.bold12, color: c.secondary },
+  facts: text.regular12,
+  count: { fontFamily: text.semiBold12.fontFamily },
+  status: { ...text.bold12, color: c.primary },
+  trash: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 50,
+    height: 40,
+    alignSelf: 'center',
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: c.danger,
+  },
+}));

@@ -1,0 +1,129 @@
+import { act, screen } from '@testing-library/react-native';
+import { navigationRef } from '../../../core/navigation/navigation';
+import { getProfile } from '../../../core/session/profile';
+import { openApp } from '../../../testing/openApp';
+import { redrawsOf } from '../../../testing/redraws';
+import { setNpsInProductSuccess } from '../actions';
+
+const LIST = { method: 'GET', path: '/V2/seller/product' };
+const SUMMARY = { method: 'GET', path: '/seller/product/summary' };
+const DELETION = { method: 'DELETE', path: '/seller/product/:id' };
+const FIRST = 'Kemeja Batik Lengan Panjang';
+
+async function open() {
+  const app = await openApp('productList', { signedIn: true });
+  await app.waitFor(FIRST);
+  const asked = () => app.market.control.requests(LIST.path).map(({ query }) => query);
+  const lastAsked = () => asked().at(-1);
+  const search = async (text: string) => {
+    await app.type('Cari nama produk', text);
+    const [field] = screen.getAllByPlaceholderText('Cari nama produk');
+    await act(async () => field?.props.onSubmitEditing());
+  };
+  const reachEnd = () => act(async () => screen.getByTestId('products').props.onEndReached());
+  const back = () => act(async () => navigationRef.goBack());
+  return { ...app, asked, lastAsked, search, reachEnd, back };
+}
+
+test.each([
+  [{ status: 3, complete: true }, 'productList', 'addProduct'],
+  [{ status: 3, complete: false }, 'complete', 'complete'],
+  [{ status: 8, complete: true }, 'complete', 'complete'],
+  [{ status: 1, complete: false }, 'productList', 'addProduct'],
+])('the menu leads a seller with %p to %s and %s', async (seller, list, form) => {
+  const app = await openApp('gateProduct', { signedIn: true });
+  Object.assign(app.market.account().user.seller ?? {}, seller);
+  await act(() => app.store.dispatch(getProfile()));
+  await app.press('Data Produk');
+  await app.waitForRoute(list);
+  await act(async () => navigationRef.goBack());
+  await app.press('Tambah Produk');
+  await app.waitForRoute(form);
+});
+
+test('what the seller searches by goes along with the next page and ends with the way back', async () => {
+  const { press, search, lastAsked, reachEnd, back, waitFor, waitForRoute } = await open();
+  expect(lastAsked()).toEqual({ page: '1' });
+  await search('ba');
+  expect(lastAsked()).toEqual({ page: '1' });
+
+  await press('Filter');
+  await press(/Pilih Kategori/);
+  await press('Makanan dan Minuman');
+  await press(/Pilih Sub Kategori/);
+  await press('Camilan');
+  await press('Tampilkan Hasil');
+  const category = 'category-makanan-dan-minuman,category-makanan-dan-minuman.camilan';
+  await waitFor(/^Keripik/);
+  expect(lastAsked()).toEqual({ page: '1', category });
+  await reachEnd();
+  expect(lastAsked()).toEqual({ page: '2', category });
+  await search('nastar');
+  expect(lastAsked()).toEqual({ page: '1', category, keyword: 'nastar' });
+
+  await press('Preview');
+  await waitForRoute('detail');
+  await back();
+  await waitFor(FIRST);
+  expect(lastAsked()).toEqual({ page: '1' });
+});
+
+test('a further page is one request and draws no product that is there anew', async () => {
+  const { asked, reachEnd } = await open();
+  const before = asked().length;
+  const redrawn = await redrawsOf(async () => {
+    await reachEnd();
+    await reachEnd();
+    await new Promise((resolve) => setTimeout(resolve, 50));
+  });
+  expect(asked().slice(before)).toEqual([{ page: '2' }]);
+  expect(redrawn).toContain('AppList');
+  expect(redrawn).not.toContain('ProductCard');
+});
+
+test('a deleted product is gone from all tabs and counts', async () => {
+  const { press, waitFor, waitUntilGone, lastAsked } = await open();
+  await press(/^Aktif \(/);
+  await waitFor('Semua (200)');
+  expect(lastAsked()).toEqual({ page: '1', status: '2' });
+  await press('Semua (200)');
+  await press('Hapus Produk');
+  await press('Yakin');
+  await waitFor('Produk berhasil dihapus');
+  await waitFor('Semua (199)');
+  await waitUntilGone(FIRST);
+});
+
+test('a deletion that failed leaves one button, which deletes', async () => {
+  const { market, press, waitUntilGone, sees } = await open();
+  market.control.route({ ...DELETION, refuse: 'Gagal', times: 1 });
+  await press('Hapus Produk');
+  await press('Yakin');
+  await waitUntilGone('Apakah yakin akan menghapus produk ini?');
+  expect(sees(FIRST)).toBe(true);
+  await press('Hapus Produk');
+  expect(sees('Tidak')).toBe(false);
+  await press('OK');
+  await waitUntilGone(FIRST);
+});
+
+test('the survey is offered once after a save', async () => {
+  const { store, press, waitForRoute, waitFor, back, waitUntilGone } = await open();
+  await act(async () => void store.dispatch(setNpsInProductSuccess()));
+  await press('9');
+  await press('Lanjut');
+  await waitForRoute('feedback');
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({ rate: 9 });
+  await back();
+  await waitFor(FIRST);
+  await waitUntilGone(/Saran dan Kritik/);
+});
+
+test('without its tabs the list says so and can be asked for again', async () => {
+  const app = await openApp('gateProduct', { signedIn: true });
+  app.market.control.route({ ...SUMMARY, drop: true, times: 1 });
+  await app.press('Data Produk');
+  await app.waitFor(/Koneksi Anda terputus/);
+  await app.press('Coba Lagi');
+  await app.waitFor(FIRST);
+});

@@ -1,0 +1,2 @@
+export { GateProduct } from './GateProductScreen';
+export { ProductList } from './ProductListScreen';
