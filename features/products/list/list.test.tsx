@@ -20,10 +20,11 @@ async function open() {
     const [field] = screen.getAllByPlaceholderText('Cari nama produk');
     await act(async () => field?.props.onSubmitEditing());
   };
-  const reachEnd = () => act(async () => screen.getByTestId('products').props.onEndReached());
-  const back = () => act(async () => navigationRef.goBack());
-  return { ...app, asked, lastAsked, search, reachEnd, back };
+  return { ...app, asked, lastAsked, search };
 }
+
+const reachEnd = () => act(async () => screen.getByTestId('products').props.onEndReached());
+const back = () => act(async () => navigationRef.goBack());
 
 test.each([
   [{ status: 3, complete: true }, 'productList', 'addProduct'],
@@ -36,13 +37,13 @@ test.each([
   await act(() => app.store.dispatch(getProfile()));
   await app.press('Data Produk');
   await app.waitForRoute(list);
-  await act(async () => navigationRef.goBack());
+  await back();
   await app.press('Tambah Produk');
   await app.waitForRoute(form);
 });
 
 test('what the seller searches by goes along with the next page and ends with the way back', async () => {
-  const { press, search, lastAsked, reachEnd, back, waitFor, waitForRoute } = await open();
+  const { press, search, lastAsked, waitFor, waitForRoute } = await open();
   expect(lastAsked()).toEqual({ page: '1' });
   await search('ba');
   expect(lastAsked()).toEqual({ page: '1' });
@@ -69,7 +70,7 @@ test('what the seller searches by goes along with the next page and ends with th
 });
 
 test('a further page is one request and draws no product that is there anew', async () => {
-  const { asked, reachEnd } = await open();
+  const { asked } = await open();
   const before = asked().length;
   const redrawn = await redrawsOf(async () => {
     await reachEnd();
@@ -108,7 +109,7 @@ test('a deletion that failed leaves one button, which deletes', async () => {
 });
 
 test('the survey is offered once after a save', async () => {
-  const { store, press, waitForRoute, waitFor, back, waitUntilGone } = await open();
+  const { store, press, waitForRoute, waitFor, waitUntilGone } = await open();
   await act(async () => void store.dispatch(setNpsInProductSuccess()));
   await press('9');
   await press('Lanjut');
