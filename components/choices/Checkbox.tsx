@@ -12,6 +12,8 @@ type CheckboxProps = {
   error?: boolean;
   /** Without one the consent sentence shows. */
   label?: ReactNode;
+  /** What a screen reader calls it where the label is no text. */
+  name?: string;
   /** The consent names the terms too. */
   isTNC?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -31,7 +33,7 @@ export function Checkbox(props: CheckboxProps) {
         disabled={disabled}
         role="checkbox"
         aria-checked={value}
-        aria-label={typeof label === 'string' ? label : CONSENT}
+        aria-label={props.name ?? (typeof label === 'string' ? label : CONSENT)}
       >
         {value ? (
           <IconCheckboxActive />

@@ -30,4 +30,5 @@ export { Modal } from '../sheets/Modal';
 export { ModalChoose } from '../choices/ModalChoose';
 export { ModalMain } from '../dialogs/ModalMain';
 export { ModalSuccess } from '../dialogs/ModalSuccess';
+export { ModalWarning } from '../dialogs/ModalWarning';
 export { StepperMain } from '../stepper/StepperMain';

@@ -23,9 +23,11 @@ export function useTourEnd() {
   return {
     /** By the name that the seller's `flagging` gets. */
     finish,
-    /** `counter` is its place in `state.core.walkthrough`. */
-    skip(counter: string, flagging: string) {
-      if (dispatch(countSkip(counter)) >= PATIENCE) finish(flagging);
+    /** `counter` is its place in `state.core.walkthrough`. Tells whether that was the second time. */
+    skip(counter: string, flagging: string): boolean {
+      const isOver = dispatch(countSkip(counter)) >= PATIENCE;
+      if (isOver) finish(flagging);
+      return isOver;
     },
   };
 }
