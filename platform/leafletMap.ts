@@ -6,6 +6,9 @@ import type { Position } from './location.types';
 /** What of the library's own style sheet our maps need. The bundler would load that at every start. */
 const RULES = `
 .leaflet-pane, .leaflet-pane > svg, .leaflet-layer, .leaflet-tile-container, .leaflet-tile, .leaflet-marker-icon { position: absolute; top: 0; left: 0; }
+.leaflet-pane { z-index: 400; }
+.leaflet-tile-pane { z-index: 200; }
+.leaflet-marker-pane { z-index: 600; }
 .leaflet-tile { visibility: hidden; user-select: none; }
 .leaflet-tile-loaded { visibility: inherit; }
 .leaflet-tile, .leaflet-overlay-pane, .leaflet-marker-pane { pointer-events: none; }
