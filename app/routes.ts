@@ -77,7 +77,7 @@ export const privateRoute = {
   document: unbuilt('document').screen,
   formCompanySdm: unbuilt('formCompanySdm').screen,
   formDoc: unbuilt('formDoc').screen,
-  shipment: unbuilt('shipment').screen,
+  shipment: async () => (await shipping()).Shipment,
   detailTransaction: async () => (await orders()).DetailTransaction,
   detailRatingSeller: unbuilt('detailRatingSeller').screen,
   finance: unbuilt('finance').screen,

@@ -1,0 +1,77 @@
+import { Text, View } from 'react-native';
+import { Collapse } from '../../../components/accordion/Collapse';
+import { FileImage } from '../../../components/base/FileImage';
+import { Press } from '../../../components/base/Press';
+import { Checkbox } from '../../../components/basic';
+import { IconChevronDown, IconChevronUp } from '../../../foundation/icons';
+import { makeStyles } from '../../../foundation/theme';
+import type { StoreCourier } from '../types';
+import { fold, toggleCompany, toggleService, type CourierEdit } from './courierChoice';
+
+type CourierCardProps = {
+  courier: StoreCourier;
+  /** Nothing of it can be changed or looked into. */
+  isLocked: boolean;
+  onChange: (edit: CourierEdit) => void;
+};
+
+/** A courier company with the services that the store offers of it. */
+export function CourierCard({ courier, isLocked, onChange }: CourierCardProps) {
+  const { courier_name = '', logo, services = [], value, isColapsed } = courier;
+  const styles = useStyles();
+  const Caret = isColapsed ? IconChevronDown : IconChevronUp;
+  return (
+    <View style={[styles.card, isLocked && styles.locked]}>
+      <View style={styles.header}>
+        <Checkbox
+          value={courier.is_active === true}
+          disabled={isLocked}
+          name={courier_name}
+          onChangeValue={() => onChange(toggleCompany)}
+          label={
+            <Press
+              style={styles.company}
+              disabled={isLocked}
+              aria-expanded={!isColapsed}
+              aria-label={`Layanan ${courier_name}`}
+              onPress={() => onChange(fold)}
+            >
+              <View style={styles.texts}>
+                <FileImage source={{ uri: logo }} style={styles.logo} resizeMode="contain" />
+                <Text style={styles.name}>{courier_name}</Text>
+                <Text style={styles.count}>
+                  {`${services.length} layanan tersedia  •  ${value.length} layanan terpilih`}
+                </Text>
+              </View>
+              <Caret width={20} height={20} />
+            </Press>
+          }
+        />
+      </View>
+      <Collapse isOpen={!isColapsed}>
+        <View style={styles.services}>
+          {services.map(({ courier_service_code = '', courier_service_name }) => (
+            <Checkbox
+              key={courier_service_code}
+              value={value.includes(courier_service_code)}
+              label={courier_service_name || courier_service_code}
+              onChangeValue={() => onChange(toggleService(courier_service_code))}
+            />
+          ))}
+        </View>
+      </Collapse>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  card: { borderWidth: 1, borderRadius: 8, borderColor: c.border, backgroundColor: c.container },
+  locked: { backgroundColor: c.containerInactive, opacity: 0.6 },
+  header: { padding: 16 },
+  company: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  texts: { flex: 1, gap: 4 },
+  logo: { width: 70, height: 30 },
+  name: text.bold14,
+  count: { ...text.regular12, color: c.textAshen },
+  services: { gap: 24, padding: 16, borderTopWidth: 1, borderColor: c.border },
+}));

@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { ToggleMain } from '../../../components/basic';
+import { makeStyles } from '../../../foundation/theme';
+
+type SectionProps = {
+  title: string;
+  text: string;
+  /** With a switch beside the title. */
+  isOn?: boolean;
+  onSwitch?: () => void;
+  children?: ReactNode;
+};
+
+/** One way in which buyers can get the store's goods. */
+export function Section({ title, text, isOn, onSwitch, children }: SectionProps) {
+  const styles = useStyles();
+  return (
+    <View style={styles.section}>
+      <View style={styles.row}>
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+        {onSwitch && <ToggleMain active={isOn} label={title} onToggleChange={onSwitch} />}
+      </View>
+      <Text style={styles.text}>{text}</Text>
+      {children}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  section: { gap: 12, padding: 16, backgroundColor: c.container },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { ...text.bold16, flexShrink: 1 },
+  text: { ...text.regular12, lineHeight: 18 },
+}));

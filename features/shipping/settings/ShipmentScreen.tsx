@@ -1,0 +1,116 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { ButtonMain, LoaderComponent } from '../../../components/basic';
+import { ModalMain, ModalWarning } from '../../../components/form';
+import { Page } from '../../../components/page/Page';
+import { useFeatureFlag } from '../../../core/flags/remoteFlags';
+import { IconInfoBig } from '../../../foundation/icons';
+import { IMAGE_OSS } from '../../../foundation/illustrations';
+import { makeStyles } from '../../../foundation/theme';
+import { ShipmentTakeAway } from '../places/ShipmentTakeAway';
+import { COURIERS_DOWN, CourierSection } from './CourierSection';
+import { OwnCourierSection } from './OwnCourierSection';
+import { Section } from './Section';
+import { TourStop } from './TourStop';
+import { useCouriersNotice } from './useCouriersNotice';
+import { useShipment } from './useShipment';
+import { ShownBubble, useShipmentTours } from './useShipmentTours';
+
+/** How buyers can get the store's goods: by couriers, by the store's own, or by fetching them. */
+export function Shipment() {
+  const areDown = useFeatureFlag('is_disabled_biteship');
+  const notice = useCouriersNotice(areDown);
+  const shipment = useShipment();
+  const { own, hasPickup } = shipment;
+  const tours = useShipmentTours({ ...own, isReady: shipment.hasOwnCourier });
+  const switchOwn = (isOn: boolean) => {
+    own.forgive();
+    own.switchOn(isOn);
+    if (isOn) tours.start('own');
+    else tours.end();
+  };
+  const switchEverywhere = (isOn: boolean) => {
+    own.switchEverywhere(isOn);
+    if (isOn) tours.end();
+    else tours.start('radius');
+  };
+  return (
+    <ShownBubble value={tours.bubble}>
+      <Page
+        ref={shipment.page}
+        title="Pengiriman"
+        contentStyle={sections}
+        footer={
+          <View style={styles.fill}>
+            <TourStop at="save">
+              <ButtonMain title="Simpan" isLoad={shipment.isBusy} onPress={shipment.save} />
+            </TourStop>
+          </View>
+        }
+      >
+        <CourierSection
+          couriers={shipment.couriers}
+          areDown={areDown}
+          onChange={shipment.changeCourier}
+        />
+        <OwnCourierSection own={own} onSwitch={switchOwn} onSwitchEverywhere={switchEverywhere} />
+        <Section
+          title="Ambil di Tempat"
+          text="Silakan aktifkan ambil di tempat jika Kamu ngin menyediakan layanan pengambilan barang di lokasimu atau di Bazaar Vorna (apabila Kamu ikut Bazaar)"
+          isOn={hasPickup}
+          onSwitch={shipment.switchPickup}
+        >
+          {hasPickup && <ShipmentTakeAway isError={shipment.lacksPlace} />}
+        </Section>
+      </Page>
+      <LoaderComponent loading={shipment.isBlocked} />
+      <ModalWarning
+        from="register"
+        opened={shipment.lacksEverything}
+        setOpened={shipment.setLacksEverything}
+        title="Success"
+        btnText="OK"
+        onPress={() => shipment.setLacksEverything(false)}
+        customRender={<NothingChosen />}
+      />
+      <ModalMain
+        visible={notice.isOpen}
+        title="Terdapat Peningkatan Layanan Kurir Vorna UMKM"
+        description={COURIERS_DOWN}
+        illustration={<Image source={{ uri: IMAGE_OSS.TransactionError }} style={styles.picture} />}
+        buttonTitle="Ok, Mengerti"
+        onButtonPress={notice.close}
+        onBackdropPress={notice.close}
+      />
+      <ModalMain
+        {...shipment.modal}
+        onButtonPress={shipment.closeModal}
+        onBackdropPress={shipment.closeModal}
+      />
+    </ShownBubble>
+  );
+}
+
+function NothingChosen() {
+  const texts = useTexts();
+  return (
+    <View style={texts.place}>
+      <IconInfoBig width={130} height={130} />
+      <Text role="heading" style={texts.title}>
+        Gagal Menyimpan
+      </Text>
+      <Text style={texts.text}>Maaf Anda harus memilih salah satu layanan pengiriman</Text>
+    </View>
+  );
+}
+
+const sections = { padding: 0 } as const;
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  picture: { width: 300, height: 180 },
+});
+
+const useTexts = makeStyles((_, text) => ({
+  place: { alignItems: 'center', gap: 12 },
+  title: text.bold18,
+  text: { ...text.regular14, textAlign: 'center' },
+}));

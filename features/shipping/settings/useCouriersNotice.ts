@@ -1,0 +1,27 @@
+import { useEffect, useState } from 'react';
+import { usePutProfileFlagging, useUserFlagging } from '../../../core/session/profile';
+import { useAppSelector } from '../../../core/state/appState';
+import { noop } from '../../../foundation/values';
+
+const FLAG = 'info_disabled_biteship';
+
+/** The notice that couriers can't be used for now, until the seller has seen it once. */
+export function useCouriersNotice(areDown: boolean) {
+  const isLoading = useAppSelector((state) => state.core.isLoading);
+  const { checkFlag } = useUserFlagging();
+  const { putProfileFlaggingService } = usePutProfileFlagging();
+  const [state, setState] = useState<'waiting' | 'open' | 'closed'>('waiting');
+  const isDue = areDown && !isLoading && !checkFlag(FLAG) && state === 'waiting';
+  useEffect(() => {
+    if (!isDue) return undefined;
+    const timer = setTimeout(() => setState('open'), 1000);
+    return () => clearTimeout(timer);
+  }, [isDue]);
+  return {
+    isOpen: areDown && state === 'open',
+    close() {
+      setState('closed');
+      putProfileFlaggingService({ flagging: FLAG }).catch(noop);
+    },
+  };
+}

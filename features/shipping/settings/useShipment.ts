@@ -1,0 +1,145 @@
+import { useEffect, useEffectEvent, useRef, useState, type ComponentRef } from 'react';
+import type { ScrollView } from 'react-native';
+import { useStateFrom } from '../../../components/base/useStateFrom';
+import { useActivatePickupShipment } from '../../../components/shipping/requests';
+import { useNav } from '../../../core/navigation/navigation';
+import { getProfile } from '../../../core/session/profile';
+import { selectSeller } from '../../../core/session/selectors';
+import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { MODAL_DEFAULT, MODAL_ERROR, type ModalState } from '../../../foundation/constants/modals';
+import { setErrorMessage } from '../../../foundation/errors';
+import { showSnackbar } from '../../../foundation/notices';
+import { wait } from '../../../foundation/wait';
+import {
+  getPickupShipmentReset,
+  getSelfShipment,
+  getShipment,
+  putSelfShipment,
+  putShipment,
+  reset,
+} from '../actions';
+import { toShipments, type CourierEdit } from './courierChoice';
+import { useOwnCourier } from './useOwnCourier';
+import { useShipmentLoads } from './useShipmentLoads';
+
+/** How the store lets its goods be sent, until the seller saves it. */
+export function useShipment() {
+  const nav = useNav();
+  const dispatch = useAppDispatch();
+  const seller = useAppSelector(selectSeller);
+  const pickup = useAppSelector((state) => state.shipment.pickup.data);
+  const isSaving = useAppSelector(
+    ({ shipment }) => shipment.isLoadingUpdateShipment || shipment.isLoadingUpdateSelfShipment,
+  );
+  const areCouriersLoading = useAppSelector((state) => state.shipment.isLoading);
+  const [couriers, setCouriers] = useStateFrom(useAppSelector((state) => state.shipment.courier));
+  const own = useOwnCourier();
+  /** Nothing until the seller has used the switch. */
+  const [pickupSwitch, setPickupSwitch] = useState<boolean>();
+  const hasPickup = pickupSwitch ?? pickup.is_active ?? false;
+  const { activatePickupShipment, activatePickupShipmentService } = useActivatePickupShipment();
+  const page = useRef<ComponentRef<typeof ScrollView>>(null);
+  const [lacksPlace, setLacksPlace] = useState(false);
+  const [lacksEverything, setLacksEverything] = useState(false);
+  const [modal, setModal] = useState<ModalState>(MODAL_DEFAULT);
+
+  function tellFailure(message: string) {
+    if (!/geolokasi/i.test(message)) {
+      showSnackbar({
+        text: message,
+        duration: 'long',
+        action: { text: 'Tutup', onPress: nav.goBack },
+      });
+    } else if (seller?.latitude || seller?.changes?.new_data?.latitude) {
+      const title = 'Gagal Mengubah Layanan Pengiriman';
+      setModal({ ...MODAL_ERROR(message, title), type: 'shipment-error' });
+    } else {
+      const text = 'Anda perlu mengatur geolokasi terlebih dahulu. Ingin ke pengaturan profil?';
+      setModal({ ...MODAL_ERROR(text, 'Atur Geolokasi'), type: 'geolocation-error' });
+    }
+  }
+  const loads = useShipmentLoads({ onOwnCourier: own.show, onFailure: tellFailure });
+
+  const open = useEffectEvent(() => {
+    // A copy that another screen has loaded says nothing of how it is now.
+    dispatch(getPickupShipmentReset());
+    void loads.load(['couriers', 'own', 'places']);
+    void dispatch(getProfile());
+  });
+  useEffect(() => {
+    open();
+    return () => {
+      void dispatch(getProfile());
+      dispatch(getPickupShipmentReset());
+    };
+  }, [dispatch]);
+
+  async function askForPlace() {
+    setLacksPlace(true);
+    page.current?.scrollToEnd();
+    await wait(250);
+    setLacksPlace(false);
+  }
+
+  async function save() {
+    // What hasn't been loaded would be written over.
+    if (loads.missing.length > 0) return loads.load(loads.missing);
+    if (!own.validate()) return;
+    const shipments = toShipments(couriers);
+    if (!shipments.some(({ is_active }) => is_active) && !own.isActive && !hasPickup) {
+      setLacksEverything(true);
+      return;
+    }
+    const hasPrimary = pickup.address?.some(({ is_primary }) => is_primary) ?? true;
+    if (hasPickup && !hasPrimary) return askForPlace();
+    try {
+      await activatePickupShipmentService(pickup._id, { is_active: hasPickup });
+    } catch (error) {
+      showSnackbar({ text: setErrorMessage(error), duration: 'long', action: { text: 'Tutup' } });
+      return;
+    }
+    const saves = [dispatch(putShipment({ shipments })), dispatch(putSelfShipment(own.settings()))];
+    void dispatch(getProfile());
+    const outcomes = await Promise.all(saves);
+    const failure = outcomes.findLast((outcome) => !outcome.ok);
+    if (failure && !failure.ok) return takeBack(failure);
+    await wait(100);
+    dispatch(reset());
+    void dispatch(getShipment());
+    void dispatch(getSelfShipment());
+    nav.goBack();
+    const text = 'Pengiriman telah disimpan.';
+    showSnackbar({ text, duration: 'long', action: { text: 'Tutup' } });
+  }
+
+  /** After a failed save the screen shows what the marketplace holds. */
+  async function takeBack({ isOutdated, message }: { isOutdated?: boolean; message: string }) {
+    if (isOutdated) return;
+    await wait(250);
+    dispatch(reset());
+    void loads.load(['couriers', 'own'], false);
+    tellFailure(message);
+  }
+
+  return {
+    page,
+    couriers,
+    changeCourier: (index: number, edit: CourierEdit) =>
+      setCouriers((list) => list.map((courier, at) => (at === index ? edit(courier) : courier))),
+    own,
+    hasOwnCourier: loads.hasOwnCourier,
+    hasPickup,
+    switchPickup() {
+      own.forgive();
+      setPickupSwitch(!hasPickup);
+    },
+    lacksPlace,
+    lacksEverything,
+    setLacksEverything,
+    modal,
+    closeModal: () => setModal(MODAL_DEFAULT),
+    save: () => void save(),
+    isBusy: activatePickupShipment.isLoading || isSaving || loads.isLoading,
+    isBlocked: areCouriersLoading || isSaving,
+  };
+}

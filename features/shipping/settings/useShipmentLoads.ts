@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import type { Outcome } from '../../../core/state/send';
+import { isRefused } from '../../../core/state/verdict';
+import { setErrorMessage } from '../../../foundation/errors';
+import type { SelfShipmentSettings } from '../../../services/types/shipping';
+import { getPickupShipment, getSelfShipment, getShipment } from '../actions';
+
+type Part = 'couriers' | 'own' | 'places';
+
+type Reports = {
+  onOwnCourier: (settings: SelfShipmentSettings) => void;
+  onFailure: (message: string) => void;
+};
+
+/** What kept it from arriving. The store also takes what comes with a refusal. */
+function failureOf(outcome: Outcome) {
+  if (!outcome.ok) return outcome.message;
+  return isRefused(outcome.reply.meta ?? {}) ? setErrorMessage(outcome.reply) : undefined;
+}
+
+/** Loads the settings part by part, and knows which have arrived since the screen opened. */
+export function useShipmentLoads({ onOwnCourier, onFailure }: Reports) {
+  const dispatch = useAppDispatch();
+  const [arrived, setArrived] = useState<readonly Part[]>([]);
+  const [running, setRunning] = useState(0);
+  // Its section loads it, too; the screen empties the record as it opens.
+  const hasPlaces = useAppSelector((state) => Boolean(state.shipment.pickup.data._id));
+
+  async function loadPart(part: Part) {
+    setArrived((parts) => parts.filter((other) => other !== part));
+    if (part === 'places') return dispatch(getPickupShipment());
+    if (part === 'couriers') return dispatch(getShipment());
+    const outcome = await dispatch(getSelfShipment());
+    if (outcome.ok && failureOf(outcome) === undefined) onOwnCourier(outcome.reply.data ?? {});
+    return outcome;
+  }
+
+  /** Its failure is told once, whatever has failed. */
+  async function load(parts: readonly Part[], isTold = true) {
+    setRunning((count) => count + 1);
+    const failures = await Promise.all(
+      parts.map(async (part) => {
+        const outcome = await loadPart(part);
+        if (!outcome.ok && outcome.isOutdated) return undefined;
+        const failure = failureOf(outcome);
+        if (failure === undefined) setArrived((others) => [...others, part]);
+        return failure;
+      }),
+    );
+    setRunning((count) => count - 1);
+    const failure = failures.find((message) => message !== undefined);
+    if (failure !== undefined && isTold) onFailure(failure);
+  }
+
+  const missing = (['couriers', 'own'] as const).filter((part) => !arrived.includes(part));
+  return {
+    load,
+    isLoading: running > 0,
+    missing: [...missing, ...(hasPlaces ? [] : (['places'] as const))],
+    hasOwnCourier: arrived.includes('own'),
+  };
+}
