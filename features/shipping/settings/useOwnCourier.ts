@@ -22,11 +22,11 @@ export function useOwnCourier() {
   const { feeShip, shippingMinimum, shippingMaximum, shippingRadius } = form;
 
   const hasRadius = isActive && hasPoint && !isEverywhere;
-  const checkRadius = useEffectEvent(() => {
-    setRequired('shippingRadius', hasRadius);
+  const checkRadius = useEffectEvent((isRequired: boolean) => {
+    setRequired('shippingRadius', isRequired);
     change('shippingRadius', shippingRadius.value);
   });
-  useEffect(() => checkRadius(), [hasRadius]);
+  useEffect(() => checkRadius(hasRadius), [hasRadius]);
 
   return {
     isActive,
