@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { Image, Text, useWindowDimensions } from 'react-native';
+import { getProfile } from '../../core/session/profile';
+import { useAppDispatch } from '../../core/state/appState';
+import { ask } from '../../core/state/send';
+import { neverRefused } from '../../core/state/verdict';
+import { IMAGE_OSS } from '../../foundation/illustrations';
+import { showSnackbar } from '../../foundation/notices';
+import { makeStyles } from '../../foundation/theme';
+import { USER } from '../../services/user';
+import { ButtonMain } from '../buttons/ButtonMain';
+import { Presented } from '../presenter/Presented';
+
+const TITLE = 'Tidak perlu kirim tagihan lagi!';
+
+/** Bills are sent by themselves now. Its button remembers that the seller has read it. */
+export function ModalInfoOrderComplete(props: { visible: boolean; onClose: () => void }) {
+  const { visible, onClose } = props;
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const { width } = useWindowDimensions();
+  const [isLoading, setLoading] = useState(false);
+
+  const acknowledge = async () => {
+    setLoading(true);
+    const outcome = await ask(() => USER.putFlaggingSellerInfo(), neverRefused);
+    setLoading(false);
+    onClose();
+    if (outcome.ok) void dispatch(getProfile());
+    else if (outcome.message) showSnackbar({ text: outcome.message });
+  };
+  return (
+    <Presented
+      visible={visible}
+      kind="dialog"
+      motion="fade"
+      onBackdrop={onClose}
+      onBack={onClose}
+      label={TITLE}
+      style={[styles.card, { width: width - 40 }]}
+    >
+      <Image
+        source={{ uri: IMAGE_OSS.TransactionSuccess }}
+        style={styles.picture}
+        resizeMode="contain"
+      />
+      <Text role="heading" style={styles.title}>
+        {TITLE}
+      </Text>
+      <Text style={styles.text}>
+        Sekarang tagihan sudah dibuat dan dikirim otomatis ke Pembeli oleh Sistem Vorna
+      </Text>
+      <ButtonMain title="Tutup" isLoad={isLoading} onPress={() => void acknowledge()} />
+    </Presented>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  card: { gap: 12, padding: 16, borderRadius: 8, backgroundColor: c.container },
+  picture: { height: 180 },
+  title: { ...text.bold16, textAlign: 'center' },
+  text: { ...text.regular14, lineHeight: 21, textAlign: 'center' },
+}));

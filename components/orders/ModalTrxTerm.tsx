@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import { Image, Text, View } from 'react-native';
+import { ImageLogoCC, ImageLogoKKI } from '../../foundation/images';
+import { setCurrency } from '../../foundation/money';
+import { makeStyles, ubuntu } from '../../foundation/theme';
+import type { TransactionOrder } from '../../services/types/order';
+import { ButtonMain } from '../buttons/ButtonMain';
+import { ButtonMainLine } from '../buttons/ButtonMainLine';
+import { Checkbox } from '../choices/Checkbox';
+import { WhileOpen } from '../presenter/WhileOpen';
+import { Sheet } from '../sheets/Sheet';
+
+/** Cards whose fee the seller bears: the government's own, and the others. */
+export type TrxTermPayment = 'KKI' | 'CC';
+
+type ModalTrxTermProps = {
+  visible: boolean;
+  type: TrxTermPayment;
+  paymentInfo?: TransactionOrder['payment_info'];
+  isLoading?: boolean;
+  onClose: () => void;
+  onSubmit: () => void;
+};
+
+const CARDS = {
+  KKI: { name: 'Kartu Kredit Indonesia (KKI)', shortName: 'KKI', logo: ImageLogoKKI },
+  CC: { name: 'VISA/Mastercard', shortName: 'VISA/Mastercard', logo: ImageLogoCC },
+};
+
+/** Before an order paid by card is accepted, the seller agrees to bear the card's fee. */
+export function ModalTrxTerm(props: ModalTrxTermProps) {
+  return (
+    <WhileOpen visible={props.visible}>
+      <Terms {...props} />
+    </WhileOpen>
+  );
+}
+
+function Terms({ visible, type, paymentInfo, isLoading, onClose, onSubmit }: ModalTrxTermProps) {
+  const styles = useStyles();
+  const [isAgree, setIsAgree] = useState(false);
+  const { name, shortName, logo } = CARDS[type];
+  const { seller_payment_fee_percentage, seller_payment_fee_fixed } = paymentInfo ?? {};
+  const fixed = seller_payment_fee_fixed ? ` + ${setCurrency(seller_payment_fee_fixed)}` : '';
+  return (
+    <Sheet
+      visible={visible}
+      label={`Biaya ${shortName}`}
+      onBackdrop={onClose}
+      onSwipe={onClose}
+      onBack={onClose}
+      footer={
+        <View style={styles.footer}>
+          <Checkbox
+            value={isAgree}
+            onChangeValue={setIsAgree}
+            disabled={isLoading}
+            label="Saya mengerti dan setuju dengan ketentuan ini."
+          />
+          <View style={styles.buttons}>
+            <View style={styles.share}>
+              <ButtonMainLine title="Kembali" isLoading={isLoading} onPress={onClose} />
+            </View>
+            <ButtonMain
+              title="Terima Pesanan"
+              disabled={!isAgree}
+              isLoad={isLoading}
+              onPress={onSubmit}
+            />
+          </View>
+        </View>
+      }
+    >
+      <View style={styles.content}>
+        <Image source={logo} style={styles.logo} resizeMode="contain" />
+        <Text role="heading" style={styles.title}>
+          {`Pesanan ini dilakukan oleh Kementerian/Lembaga/Pemerintah Daerah/BUMN/Pembeli menggunakan ${name}`}
+        </Text>
+        <Text style={styles.text}>
+          {`Berdasarkan peraturan, pengenaan biaya Merchant Discount Rate (MDR) ${shortName} dibebankan kepada penjual, maka dengan menerima pesanan ini penjual setuju untuk menanggung biaya yang akan dipotong dari pendapatan akhir sebesar:`}
+        </Text>
+        <Text style={styles.fee}>
+          {`${seller_payment_fee_percentage ?? 0}%${fixed} dari total nilai transaksi`}
+        </Text>
+      </View>
+    </Sheet>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  content: { alignItems: 'center', gap: 12 },
+  logo: { width: 160, height: 56 },
+  title: { ...text.bold16, fontFamily: ubuntu.bold, textAlign: 'center' },
+  text: { ...text.regular14, fontFamily: ubuntu.regular, lineHeight: 21, textAlign: 'center' },
+  fee: {
+    ...text.regular16,
+    alignSelf: 'stretch',
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: c.border,
+    fontFamily: ubuntu.regular,
+    textAlign: 'center',
+  },
+  footer: { flex: 1, gap: 12 },
+  buttons: { flexDirection: 'row', gap: 12 },
+  share: { flex: 1 },
+}));
