@@ -1,4 +1,51 @@
+import { ModalTrxTerm } from '../../../components/featureModal';
+import { ModalSuccess } from '../../../components/form';
+import { useViewStore } from '../../../core/state/viewStore';
+import type { OrderHost } from '../flows.types';
+import { DecisionContent } from './DecisionContent';
+import type { DecisionFlow } from './flow';
+import { HOSTS } from './hosts';
+import { useDecisionSteps } from './useDecisionSteps';
+
+export type DecisionSheetsProps = { flow: DecisionFlow; host: OrderHost };
+
+const HINT = {
+  title: 'Konfirmasi Terima Pesanan',
+  description: 'Klik disini untuk mengkonfirmasi proses pesanan.',
+  maxStep: 2,
+  currentStep: 2,
+  end: true,
+};
+
 /** All sheets of a `useDecision`. */
-export function DecisionSheets(_props: object) {
-  return null;
+export function DecisionSheets({ flow, host }: DecisionSheetsProps) {
+  const { sheet, kind, order, terms, isSending, isHinted } = useViewStore(flow);
+  const { leave, close, confirm, agree, endHint } = useDecisionSteps(flow, host);
+  const { isService, cancelTitle } = HOSTS[host.name];
+  const isWork = isService(order);
+  const acceptTitle = isWork ? 'Mulai Pengerjaan' : 'Terima Pesanan';
+  return (
+    <>
+      <ModalTrxTerm
+        visible={sheet === 'terms'}
+        type={terms}
+        paymentInfo={order.payment_info}
+        isLoading={isSending}
+        onClose={() => leave('approve')}
+        onSubmit={agree}
+      />
+      <ModalSuccess
+        opened={sheet === 'confirm'}
+        setOpened={() => leave(kind)}
+        from="register"
+        customRender={<DecisionContent flow={flow} host={host.name} onClose={close} />}
+        btnText={kind === 'approve' ? acceptTitle : 'Konfirmasi'}
+        onPress={confirm}
+        isLoading={isSending}
+        showCancelBtn
+        btnCancelText={isWork ? cancelTitle : 'Nanti Saja'}
+        walkthrough={{ ...HINT, visible: isHinted, onDone: endHint }}
+      />
+    </>
+  );
 }

@@ -33,6 +33,7 @@ export function useOrderDetail(params: RouteParams['detailTransaction']) {
     ...loads,
     validateAcceptOrder: () => decision.validateAcceptOrder(order),
     openModal: (kind) => decision.openModal(kind, order),
+    showConfirmHint: () => decision.showConfirmHint(order),
     // Without an address neither starts: the sending says so.
     handleSendOrder: () =>
       facts.isServiceProductType && hasAddress ? finishing.start(order) : sending.start(order),

@@ -13,6 +13,7 @@ export type OrderOperations = {
 
   validateAcceptOrder: () => void;
   openModal: (kind: ConfirmKind) => void;
+  showConfirmHint: () => void;
   /** Sends the order, or finishes a service order. */
   handleSendOrder: () => void;
 

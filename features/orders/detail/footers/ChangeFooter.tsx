@@ -1,6 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { ButtonMain } from '../../../../components/basic';
+import { useAppSelector } from '../../../../core/state/appState';
 import type { OrderViewProps } from '../view.types';
 
 /** Answers the buyer's wish for a change. */
-export function ChangeFooter(_props: OrderViewProps) {
-  return null;
+export function ChangeFooter({ operations }: OrderViewProps) {
+  const isLoad = useAppSelector((state) => state.transaction.action.isLoading);
+  return (
+    <View style={styles.row}>
+      <ButtonMain
+        inverse
+        title="Tolak"
+        isLoad={isLoad}
+        onPress={() => operations.openModal('reject-change')}
+      />
+      <ButtonMain
+        title="Terima"
+        isLoad={isLoad}
+        onPress={() => operations.openModal('approve-change')}
+      />
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 12 } });

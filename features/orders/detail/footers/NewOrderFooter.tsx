@@ -1,6 +1,48 @@
+import { View } from 'react-native';
+import { ButtonMain, TooltipWalkthrough } from '../../../../components/basic';
+import { analyticsLog } from '../../../../core/reporting/analytics';
+import { useAppSelector } from '../../../../core/state/appState';
+import { makeStyles } from '../../../../foundation/theme';
 import type { OrderViewProps } from '../view.types';
+import { useAcceptHint } from './useAcceptHint';
 
 /** "Tolak Pesanan" and "Terima Pesanan". */
-export function NewOrderFooter(_props: OrderViewProps) {
-  return null;
+export function NewOrderFooter({ facts, operations }: OrderViewProps) {
+  const styles = useStyles();
+  const isBusy = useAppSelector((state) => state.transaction.action.isLoading);
+  const hint = useAcceptHint(operations.showConfirmHint);
+  const reject = () => {
+    operations.openModal('reject');
+    analyticsLog('detail_transaksi_tolak_pesanan');
+  };
+  return (
+    <View style={styles.row}>
+      <ButtonMain inverse title="Tolak Pesanan" isLoad={isBusy} onPress={reject} />
+      <View style={styles.target}>
+        <TooltipWalkthrough
+          {...hint}
+          title="Terima Pesanan"
+          description="Klik disini untuk menerima dan memproses pesanan baru."
+          first
+          currentStep={1}
+          maxStep={2}
+        >
+          <View style={styles.frame}>
+            <ButtonMain
+              title={facts.isServiceOrder ? 'Mulai Pengerjaan' : 'Terima Pesanan'}
+              isLoad={isBusy}
+              onPress={operations.validateAcceptOrder}
+            />
+          </View>
+        </TooltipWalkthrough>
+      </View>
+    </View>
+  );
 }
+
+const useStyles = makeStyles((c) => ({
+  row: { flexDirection: 'row', gap: 12 },
+  target: { flex: 1 },
+  // Not "flex": on the phone the tooltip's own view would have no height then.
+  frame: { flexDirection: 'row', flexGrow: 1, backgroundColor: c.container },
+}));

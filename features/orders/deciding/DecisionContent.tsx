@@ -1,0 +1,123 @@
+import { useState } from 'react';
+import { Image, Text, View } from 'react-native';
+import { MessageTexts } from '../../../components/dialogs/MessageTexts';
+import { FormDropdown, FormMain } from '../../../components/form';
+import { SheetTitle } from '../../../components/sheets/SheetTitle';
+import { useViewStore } from '../../../core/state/viewStore';
+import { rejectReason } from '../../../foundation/constants/orders';
+import { IlustrationProcess, IMAGE_OSS } from '../../../foundation/illustrations';
+import { makeStyles } from '../../../foundation/theme';
+import type { ScreenOfOrders } from '../flows.types';
+import { OTHER_REASON } from './answers';
+import type { DecisionFlow } from './flow';
+import { HOSTS } from './hosts';
+
+type DecisionContentProps = {
+  flow: DecisionFlow;
+  host: ScreenOfOrders['name'];
+  onClose: () => void;
+};
+
+/** What the seller is asked to confirm. */
+export function DecisionContent({ flow, host, onClose }: DecisionContentProps) {
+  const { kind, order } = useViewStore(flow);
+  const { isService, nameOf } = HOSTS[host];
+  const name = nameOf(order);
+  switch (kind) {
+    case 'approve':
+      return isService(order) ? <AcceptService onClose={onClose} /> : <AcceptGoods />;
+    case 'reject':
+      return <Reject title="Tolak Pesanan" name={name} flow={flow} hasReasons />;
+    case 'reject-change':
+      return <Reject title="Tolak Perubahan Pesanan" name={name} flow={flow} />;
+    case 'approve-change':
+      return (
+        <MessageTexts title="Terima Perubahan">
+          Pastikan semua informasi dan dokumen tagihan sudah sesuai.
+        </MessageTexts>
+      );
+  }
+}
+
+function AcceptGoods() {
+  const styles = useStyles();
+  return (
+    <>
+      <Image source={IlustrationProcess} style={styles.picture} resizeMode="contain" />
+      <MessageTexts title="Terima Pesanan?">
+        {'Status pesanan akan langsung berubah menjadi '}
+        <Text style={styles.bold}>Diproses</Text>
+        {' setelah Anda menekan tombol '}
+        <Text style={styles.bold}>Terima Pesanan.</Text>
+      </MessageTexts>
+    </>
+  );
+}
+
+function AcceptService({ onClose }: { onClose: () => void }) {
+  const styles = useStyles();
+  return (
+    <>
+      <View style={styles.header}>
+        <SheetTitle title="Terima Pesanan Jasa" onClose={onClose} />
+      </View>
+      <Image
+        source={{ uri: IMAGE_OSS.TransactionProcess }}
+        style={styles.picture}
+        resizeMode="contain"
+      />
+      <MessageTexts title="Terima Pesanan">
+        Waktu pengerjaan akan dimulai ketika Anda klik “Mulai Pengerjaan”. Pastikan detail pesanan
+        sebelum memulai pengerjaan.
+      </MessageTexts>
+    </>
+  );
+}
+
+type RejectProps = {
+  title: string;
+  name: string | number | undefined;
+  flow: DecisionFlow;
+  /** The seller picks one, and writes only another one. */
+  hasReasons?: boolean;
+};
+
+function Reject({ title, name, flow, hasReasons = false }: RejectProps) {
+  const styles = useStyles();
+  const { reason, note } = useViewStore(flow);
+  const [isListOpen, setListOpen] = useState(false);
+  return (
+    <View style={styles.form}>
+      <MessageTexts title={title}>{`Anda akan menolak pesanan \n${name ?? ''}`}</MessageTexts>
+      <Text style={styles.label}>Catatan Ditolak</Text>
+      {hasReasons && (
+        <FormDropdown
+          data={rejectReason}
+          selItem={reason}
+          setSelItem={(reason) => flow.set({ reason })}
+          open={isListOpen}
+          setOpen={setListOpen}
+          withoutSearch
+        />
+      )}
+      {(!hasReasons || reason?.value === OTHER_REASON) && (
+        <FormMain
+          textarea
+          nol={4}
+          placeholder="Masukkan alasan penolakan"
+          value={note}
+          onChangeText={(note) => flow.set({ note })}
+        />
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((_, text) => ({
+  picture: { alignSelf: 'center', width: 300, maxWidth: '100%', height: 150 },
+  bold: text.bold14,
+  // The title's row has room of its own at its sides.
+  header: { marginHorizontal: -16 },
+  form: { gap: 8 },
+  label: text.bold14,
+}));

@@ -1,0 +1,148 @@
+import { ButtonMain } from '../../../components/basic';
+import { screenCode } from '../../../core/navigation/screenCode';
+import { PLANS, type PlanName } from '../../../sandbox/seed/plans';
+import type { TransactionOrder } from '../../../services/types/order';
+import { openApp } from '../../../testing/openApp';
+import { settle } from '../../../testing/time';
+import { OrderFlowSheets } from '../OrderFlowSheets';
+import { useOrderFlows } from '../useOrderFlows';
+
+const invoiceOf = (plan: PlanName) =>
+  `INV-${String(Object.keys(PLANS).indexOf(plan) + 1).padStart(4, '0')}`;
+
+let shown: TransactionOrder = {};
+
+function Card({ reload }: { reload: () => void }) {
+  const flows = useOrderFlows({ name: 'list', reload });
+  return (
+    <>
+      <ButtonMain title="Terima" onPress={() => flows.decision.validateAcceptOrder(shown)} />
+      <ButtonMain title="Tolak" onPress={() => flows.decision.openModal('reject', shown)} />
+      <OrderFlowSheets flows={flows} />
+    </>
+  );
+}
+
+/** The order on its detail, or on a page that stands in for the list. */
+async function open(plan: PlanName, host: 'detail' | 'list' = 'detail') {
+  const callback = jest.fn();
+  const transaction_id = invoiceOf(plan);
+  if (host === 'list') screenCode.know({ help: async () => () => <Card reload={callback} /> });
+  const app =
+    host === 'list'
+      ? await openApp('help', { signedIn: true })
+      : await openApp('detailTransaction', {
+          signedIn: true,
+          from: 'about',
+          params: { transaction_id, callback },
+        });
+  shown = app.market.order(plan);
+  return {
+    ...app,
+    callback,
+    order: () => app.market.order(plan),
+    changes: () =>
+      app.market.control
+        .requests()
+        .filter(({ method, path }) => method !== 'GET' && path.includes(transaction_id))
+        .map(({ method, path, body }) => [method, path.split('/').at(-1), body]),
+  };
+}
+
+test('an order is accepted once, and its opener hears of it', async () => {
+  const app = await open('newByQris');
+  await app.press('Terima Pesanan');
+  await app.waitFor('Terima Pesanan?');
+  await app.press('Terima Pesanan');
+  await app.waitFor('Berhasil mengubah status pesanan.');
+  expect(app.changes()).toEqual([['POST', 'process-seller', {}]]);
+  expect(app.order().status_id).toBe(5);
+  await app.waitUntilGone('Tolak Pesanan');
+  expect(app.callback).toHaveBeenCalledTimes(1);
+});
+
+test('an order is rejected for a reason of the seller’s own', async () => {
+  const app = await open('newTempo');
+  await app.press('Tolak Pesanan');
+  await app.press('Stok Habis');
+  await app.press('Alasan Lainnya');
+  await app.type('Masukkan alasan penolakan', 'Gudang tutup');
+  await app.press('Konfirmasi');
+  await app.waitFor('Berhasil mengubah status pesanan.');
+  expect(app.changes()).toEqual([
+    ['PUT', 'process', { process: false, reject_reason: 'Gudang tutup' }],
+  ]);
+});
+
+test('a card’s fee is agreed to before, and never asked for twice', async () => {
+  const app = await open('newByGpn');
+  await app.press('Terima Pesanan');
+  await app.press('Saya mengerti dan setuju dengan ketentuan ini.');
+  await app.press('Terima Pesanan');
+  await app.press('Terima Pesanan');
+  await app.waitFor('Berhasil mengubah status pesanan.');
+  expect(app.changes()).toHaveLength(1);
+  expect(app.market.control.requests('/seller/profile/flagging')).toMatchObject([
+    { body: { flagging: 'kki_payment_modal' } },
+  ]);
+});
+
+test('a refusal is told in a dialog, and the order shows as it is', async () => {
+  const app = await open('newByQris');
+  app.market.control.route({
+    method: 'POST',
+    path: '/seller/fulfillment/orders/:invoice/process-seller',
+    refuse: 'Pesanan sudah dibatalkan pembeli',
+  });
+  await app.press('Terima Pesanan');
+  await app.press('Terima Pesanan');
+  await app.waitFor('Terdapat Kesalahan');
+  expect(app.sees('Pesanan sudah dibatalkan pembeli')).toBe(true);
+  app.market.act.buyerCancels('newByQris');
+  await app.press('Mengerti');
+  await app.waitUntilGone('Terdapat Kesalahan');
+  await app.waitUntilGone('Terima Pesanan');
+});
+
+test('a change that the buyer asked for is accepted', async () => {
+  const app = await open('changeAsked');
+  await app.press('Terima');
+  await app.waitFor('Terima Perubahan');
+  await app.press('Konfirmasi');
+  await app.waitFor('Status pesanan telah diubah');
+  expect(app.changes()).toEqual([['PUT', invoiceOf('changeAsked'), { approve: true }]]);
+  await settle(300);
+  expect(app.callback).toHaveBeenCalledTimes(1);
+});
+
+test('on the list the sheet waits for the answer, which reloads the list', async () => {
+  const app = await open('newByQris', 'list');
+  const path = '/seller/fulfillment/orders/:invoice/process-seller';
+  app.market.control.route({ method: 'POST', path, delayMs: 1000 });
+  await app.press('Terima');
+  await app.press('Terima Pesanan');
+  await settle(600);
+  await app.press('Nanti Saja');
+  expect(app.sees('Terima Pesanan?')).toBe(true);
+  await app.waitFor('Berhasil mengubah status pesanan.');
+  expect(app.sees('Terima Pesanan?')).toBe(false);
+  expect([app.changes(), app.callback.mock.calls]).toMatchObject([{ length: 1 }, { length: 1 }]);
+});
+
+test('on the list a refusal changes nothing; without an answer the list shows what became of it', async () => {
+  const app = await open('newByQris', 'list');
+  const path = '/seller/transaction/orders/:invoice/process';
+  const refuse = 'Pesanan sudah dibatalkan pembeli';
+  app.market.control.route({ method: 'PUT', path, refuse, times: 1 });
+  await app.press('Tolak');
+  await app.press('Konfirmasi');
+  await app.waitFor(refuse);
+  expect(app.callback).not.toHaveBeenCalled();
+
+  app.market.control.route({ method: 'PUT', path, drop: 'after', times: 1 });
+  await app.press('Tolak');
+  await app.press('Konfirmasi');
+  await settle(1500);
+  expect(app.callback).toHaveBeenCalledTimes(1);
+  expect(app.order().status_id).toBe(10);
+});

@@ -1,0 +1,32 @@
+import type { TransactionOrder } from '../../../services/types/order';
+import { factsOf } from '../facts';
+import type { ScreenOfOrders } from '../flows.types';
+
+type Host = {
+  isService: (order: TransactionOrder) => boolean;
+  /** Of a service order's confirmation; it only closes. */
+  cancelTitle: string;
+  /** By which the seller is told what is rejected. */
+  nameOf: (order: TransactionOrder) => string | number | undefined;
+  changeAnswered: string;
+  /** Remembers that the walkthrough is done. */
+  tourFlag: string;
+};
+
+/** What differs between the two screens. */
+export const HOSTS: Record<ScreenOfOrders['name'], Host> = {
+  list: {
+    isService: ({ product_type }) => product_type === 'Jasa',
+    cancelTitle: 'Batal',
+    nameOf: ({ sales_order_number }) => sales_order_number,
+    changeAnswered: 'Berhasil mengubah status pesanan.',
+    tourFlag: 'new_order_trx',
+  },
+  detail: {
+    isService: (order) => factsOf(order).isServiceOrder,
+    cancelTitle: 'Tolak Pesanan',
+    nameOf: ({ transaction_id }) => transaction_id,
+    changeAnswered: 'Status pesanan telah diubah',
+    tourFlag: 'new_order_trx_detail',
+  },
+};
