@@ -7,6 +7,7 @@ import { useAppSelector } from '../../../core/state/appState';
 import { makeStyles } from '../../../foundation/theme';
 import { OrderFlowSheets } from '../OrderFlowSheets';
 import { NsfpAlert } from './NsfpAlert';
+import { OrderNotices } from './OrderNotices';
 import { footersOf } from './footersOf';
 import { BuyerSection } from './sections/BuyerSection';
 import { DocumentsSection } from './sections/DocumentsSection';
@@ -63,6 +64,7 @@ export function DetailTransaction({ route }: ScreenProps<'detailTransaction'>) {
         </WrapperLoadList>
       </Page>
       <OrderFlowSheets flows={flows} />
+      <OrderNotices order={view.order} />
     </>
   );
 }

@@ -3,6 +3,7 @@ import { nav, setCurrentParams } from '../../../core/navigation/navigation';
 import { PLANS, type PlanName } from '../../../sandbox/seed/plans';
 import { openApp } from '../../../testing/openApp';
 import { settle } from '../../../testing/time';
+import { getSertel } from '../../tax/actions';
 
 const invoiceOf = (plan: PlanName) =>
   `INV-${String(Object.keys(PLANS).indexOf(plan) + 1).padStart(4, '0')}`;
@@ -74,4 +75,29 @@ test('a seller without a tax number is led to the form for it', async () => {
   Object.assign(seller ?? {}, { npwp: '' });
   await app.waitForRoute('documentForm');
   expect(app.route()?.params).toMatchObject({ document_type: 'npwp_file', npwpNotValid: true });
+});
+
+test('notices show until the seller has read them', async () => {
+  const app = await open('received');
+  const { seller } = app.market.account().user;
+  Object.assign(seller ?? {}, { flagging_seller_info: false });
+  await app.waitFor('Tidak perlu kirim tagihan lagi!');
+  await app.press('Tutup');
+  await app.waitUntilGone('Tidak perlu kirim tagihan lagi!');
+  expect(seller?.flagging_seller_info).toBe(true);
+
+  await act(async () =>
+    setCurrentParams({ transaction_id: invoiceOf('billed'), isSameScreen: true }),
+  );
+  await app.press('Ya, Saya Mengerti');
+  await settle(300);
+  expect(seller?.flagging).toContain('modal_klpd_detail');
+});
+
+test('who has run out of numbers for tax invoices is led to add some', async () => {
+  const app = await open('accepted');
+  for (const number of app.market.account().tax.nsfp) number.status = 'created';
+  await act(async () => app.store.dispatch(getSertel()));
+  await app.press('Tambah NSFP');
+  await app.waitForRoute('tax-invoice');
 });

@@ -1,0 +1,64 @@
+import { useEffect, useState } from 'react';
+import { ModalInfoOrderComplete, ModalKlpd } from '../../../components/featureModal';
+import { usePutProfileFlagging, useUserFlagging } from '../../../core/session/profile';
+import { selectSeller } from '../../../core/session/selectors';
+import { useAppSelector } from '../../../core/state/appState';
+import { noop } from '../../../foundation/values';
+import type { TransactionOrder } from '../../../services/types/order';
+import { factsOf } from '../facts';
+
+const KLPD_SEEN = 'modal_klpd_detail';
+const RECEIVED = 7;
+const BILLED = 18;
+const PAID = 21;
+const SETTLE_MS = 350;
+
+/** What a seller is told once about orders of this kind. */
+export function OrderNotices({ order }: { order: TransactionOrder }) {
+  return (
+    <>
+      <KlpdNotice order={order} />
+      <AutomaticBillNotice order={order} />
+    </>
+  );
+}
+
+function KlpdNotice({ order }: { order: TransactionOrder }) {
+  const { checkFlag } = useUserFlagging();
+  const { putProfileFlaggingService } = usePutProfileFlagging();
+  const [isOpen, setOpen] = useState(false);
+  const [judged, setJudged] = useState<TransactionOrder>();
+  const toggle = () => setOpen(!isOpen);
+
+  if (order !== judged) {
+    setJudged(order);
+    const { users, status } = order;
+    const isDue = users?.buyer?.type === 'klpd' && [BILLED, PAID].includes(status?.id ?? 0);
+    if (isDue && !checkFlag(KLPD_SEEN)) toggle();
+  }
+
+  const close = () => {
+    // Without the mark it shows once more: nothing to tell.
+    putProfileFlaggingService({ flagging: KLPD_SEEN }).catch(noop);
+    toggle();
+  };
+  return <ModalKlpd visible={isOpen} toggle={close} />;
+}
+
+function AutomaticBillNotice({ order }: { order: TransactionOrder }) {
+  const [isOpen, setOpen] = useState(false);
+  const isUnread = useAppSelector(
+    (state) => selectSeller(state)?.flagging_seller_info === false && state.core.isSuccess === true,
+  );
+  const isPkp = useAppSelector((state) => Boolean(selectSeller(state)?.pkp_status));
+  // Who is registered for VAT still adds the tax invoice; the others have nothing left to do.
+  const isDue =
+    isUnread && !factsOf(order).isRetailBuyer && order.status?.id === (isPkp ? RECEIVED : BILLED);
+
+  useEffect(() => {
+    if (!isDue) return undefined;
+    const timer = setTimeout(() => setOpen(true), SETTLE_MS);
+    return () => clearTimeout(timer);
+  }, [isDue]);
+  return <ModalInfoOrderComplete visible={isOpen} onClose={() => setOpen(false)} />;
+}
