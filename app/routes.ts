@@ -23,6 +23,7 @@ const products = () => import('../features/products/screens');
 const geolocation = () => import('../features/geolocation/screens');
 const orders = () => import('../features/orders/screens');
 const shipping = () => import('../features/shipping/screens');
+const sending = () => import('../features/orders/sending/screens');
 const dashboard = () => import('../features/dashboard/screens');
 
 /** Brings the screen when it first opens. In the browser its code is a file of its own. */
@@ -109,8 +110,8 @@ export const privateRoute = {
     (await import('../components/viewer/PreviewDocument')).PreviewDocument,
   'screen-file-viewer': async () =>
     (await import('../components/viewer/ScreenFileViewer')).ScreenFileViewer,
-  formAwb: unbuilt('formAwb').screen,
-  formThirdParty: unbuilt('formThirdParty').screen,
+  formAwb: async () => (await sending()).FormAwb,
+  formThirdParty: async () => (await sending()).FormThirdPartyScreen,
   updateAddress: async () => (await shipping()).UpdateAddressScreen,
   changePassword: unbuilt('changePassword').screen,
   help: unbuilt('help').screen,
@@ -158,7 +159,7 @@ export const privateRoute = {
   'set-holiday-date': unbuilt('set-holiday-date').screen,
   'income-balance-detail': unbuilt('income-balance-detail').screen,
   'payment-status': async () => (await shipping()).PaymentStatus,
-  'payment-confirmation': unbuilt('payment-confirmation').screen,
+  'payment-confirmation': async () => (await shipping()).PaymentConfirmation,
   detailTransactionKasir: unbuilt('detailTransactionKasir').screen,
   previewStrukKasir: unbuilt('previewStrukKasir').screen,
   esign: unbuilt('esign').screen,

@@ -1,0 +1,2 @@
+export { FormAwb } from './FormAwbScreen';
+export { FormThirdPartyScreen } from './FormThirdPartyScreen';

@@ -1,0 +1,91 @@
+import { convertBankLogoToPng } from '../../../foundation/files';
+import { formatDate } from '../../../foundation/formatDate';
+import { setCurrency } from '../../../foundation/money';
+import { useColors } from '../../../foundation/theme';
+import type { PaymentShipmentDetail } from '../../../services/types/shipping';
+import { CreditCardFields } from './CreditCardFields';
+import { EWalletFields } from './EWalletFields';
+import { ListPayment } from './ListPayment';
+import { CODE_CARD, CODE_EWALLET, CODE_QRIS, CODE_VIRTUAL_ACCOUNT } from './codes';
+
+type InfoPaymentConfirmationProps = { payment: PaymentShipmentDetail; invoice: string };
+
+/** What the seller has to know to pay, by the way of paying. */
+export function InfoPaymentConfirmation({ payment, invoice }: InfoPaymentConfirmationProps) {
+  const { info_bank = {}, bank_account } = payment;
+  const { productCode = '', product_image = '' } = info_bank;
+  const logo = convertBankLogoToPng(product_image);
+  if (CODE_EWALLET.includes(productCode)) {
+    return (
+      <>
+        <ListPayment isHeader label="Pembayaran E-Wallet" />
+        <Deadline {...payment} />
+        <Amount {...payment} />
+        <ListPayment label="E-Wallet" bankLogoUri={logo} withBottomBorder />
+        <EWalletFields />
+      </>
+    );
+  }
+  if (CODE_CARD.includes(productCode)) {
+    return (
+      <>
+        <ListPayment isHeader label="Pembayaran Kartu Kredit" />
+        <ListPayment label="No Invoice" value={invoice} />
+        <Deadline {...payment} />
+        <Amount {...payment} withBottomBorder />
+        <CreditCardFields />
+      </>
+    );
+  }
+  if (CODE_VIRTUAL_ACCOUNT.includes(productCode)) {
+    return (
+      <>
+        <ListPayment isHeader label="Pembayaran Transfer Virtual Account" />
+        <Deadline {...payment} />
+        <Amount {...payment} />
+        <ListPayment
+          label="Nomor Virtual Account"
+          value={bank_account}
+          copyable
+          bankLogoUri={logo}
+        />
+      </>
+    );
+  }
+  if (!CODE_QRIS.includes(productCode)) return null;
+  return (
+    <>
+      <ListPayment isHeader label="Pembayaran QRIS" />
+      <Amount {...payment} />
+    </>
+  );
+}
+
+function Deadline({ expired_at }: PaymentShipmentDetail) {
+  const { danger } = useColors();
+  return (
+    <>
+      <ListPayment
+        label="Batas Waktu Pembayaran"
+        value={expired_at}
+        isRemaining
+        valueColor={danger}
+      />
+      <ListPayment
+        label="Tanggal Jatuh Tempo"
+        value={formatDate(expired_at, 'dddd, DD MMMM YYYY')}
+      />
+    </>
+  );
+}
+
+type AmountProps = PaymentShipmentDetail & { withBottomBorder?: boolean };
+
+const Amount = ({ total_amount = 0, withBottomBorder }: AmountProps) => (
+  <ListPayment
+    label="Total Harga"
+    value={`Rp${setCurrency(total_amount)}`}
+    copyable
+    withBottomBorder={withBottomBorder}
+  />
+);
