@@ -42,17 +42,18 @@ async function journeys(): Promise<Outcome> {
   return run('playwright', ['test'], { env: { CHROMIUM_PATH: chromium } });
 }
 
-const lint = run('npm', ['run', 'lint']);
-report('types', await run('npm', ['run', 'types']));
+const [types, lint, web] = [run('npm', ['run', 'types']), run('npm', ['run', 'lint']), buildWeb()];
+report('types', await types);
 report('lint and imports', await lint);
+report('browser app', await web);
 
-// One after the other: each takes every core it finds, and tests wait for answers by the clock.
+const android = buildAndroid();
 report('tests of the code', await run('jest', []));
-const built = await buildWeb();
-report('browser app', built);
-if (built.ok) report('tests in the browser', await journeys());
-report('Android bundle', await buildAndroid());
+report('Android bundle', await android);
 report('Android project', await prebuild());
+
+// Alone: a browser keeps the real time.
+if ((await web).ok) report('tests in the browser', await journeys());
 
 console.log(`\n${counts.passed} passed, ${counts.failed} failed`);
 process.exitCode = counts.failed ? 1 : 0;

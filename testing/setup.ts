@@ -21,6 +21,8 @@ views.measureInWindow.mockImplementation((measured: (...area: number[]) => void)
 beforeEach(() => mockStorage.clear());
 
 const EXPECTED = [
+  // A store's checks are slow on a busy machine.
+  /^(Immutable|Serializable)StateInvariantMiddleware took/,
   // Screens hand each other callbacks.
   /^Non-serializable values were found in the navigation state/,
   // The toolkit's lists draw their further rows by a clock of their own.
