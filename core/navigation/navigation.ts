@@ -20,6 +20,8 @@ type Handle = {
   goBack: () => void;
   getState: () => NavigationState<ParamListBase> | undefined;
   getParent: () => Handle | undefined;
+  /** Of a screen: whether it is the one that shows. */
+  isFocused?: () => boolean;
 };
 
 type Args<Key extends RouteKey> = [params?: RouteParams[Key]];
@@ -90,11 +92,12 @@ function movesOn(handle: () => Handle | undefined) {
         root.dispatch(CommonActions.navigate('drawer', { screen, params }, { pop: true }) as never),
       ),
     canGoBack: () => navigationRef.isReady() && (navigationRef.canGoBack() || isEntrance()),
-    /** Closes the screen that calls, once: a second press must not close the one below. */
+    /** Closes the screen that calls, once: neither a second press nor a late one closes another. */
     goBack: () => {
-      if (!navigationRef.isReady()) return;
+      const from = handle();
+      if (!navigationRef.isReady() || from?.isFocused?.() === false) return;
       dropWaiting();
-      if (navigationRef.canGoBack()) handle()?.goBack();
+      if (navigationRef.canGoBack()) from?.goBack();
       else if (isEntrance()) moves.reset('gate');
     },
   };
