@@ -5,7 +5,11 @@ import { type Running, serve } from '../sandbox/serve.ts';
 const folder = process.env.WEB_FOLDER ?? resolve(import.meta.dirname, '../dist/web');
 
 /** The app's own, in builds for tests. */
-declare const testControls: { signIn: (token: string) => void; screen: () => string | undefined };
+declare const testControls: {
+  signIn: (token: string) => void;
+  screen: () => string | undefined;
+  open: (key: string) => void;
+};
 
 /** The built app against a marketplace of the test's own. */
 export const test = base.extend<{ shop: Running; app: Page; seller: Page }>({
@@ -75,5 +79,9 @@ export async function expectScreen(app: Page, name: string) {
     .poll(() => app.evaluate(() => testControls.screen()), { timeout: 20_000 })
     .toBe(name);
 }
+
+/** Opens a screen that no other leads to yet, or that is far away. */
+export const openScreen = (app: Page, key: string) =>
+  app.evaluate((name) => testControls.open(name), key);
 
 export { expect };

@@ -1,5 +1,5 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { ButtonMain, LoaderComponent } from '../../../components/basic';
+import { ButtonMain, LoaderComponent, WrapperLoadList } from '../../../components/basic';
 import { ModalMain, ModalWarning } from '../../../components/form';
 import { Page } from '../../../components/page/Page';
 import { useFeatureFlag } from '../../../core/flags/remoteFlags';
@@ -47,6 +47,9 @@ export function Shipment() {
           </View>
         }
       >
+        {shipment.isIncomplete && (
+          <WrapperLoadList state={{ isError: true }} onErrorPress={shipment.loadMissing} />
+        )}
         <CourierSection
           couriers={shipment.couriers}
           areDown={areDown}

@@ -9,7 +9,7 @@ const SEEN = ['info_active_self_courier', 'info_radius_self_courier'];
 
 /** The screen above another one; `open` begins the visit. */
 async function openSettings(seller: Partial<Seller> = {}) {
-  const app = await openApp('payment-status', { signedIn: true });
+  const app = await openApp('payment-status', { signedIn: true, from: 'network-logger' });
   const { user, shipping } = app.market.account();
   Object.assign(user.seller ?? {}, { flagging: SEEN }, seller);
   const asked = (wanted: string) =>
@@ -89,6 +89,11 @@ test('offline the screen asks once, and says so once', async () => {
   await settle(1000);
   expect(app.asked('GET')).toHaveLength(3);
   expect(screen.getAllByText(/^Yah.. Koneksi Anda terputus/)).toHaveLength(1);
+  expect(app.sees('Coba Lagi')).toBe(true);
+  // Its button leaves the screen, and only this one.
+  await act(async () => nav.goBack());
+  await app.press('Tutup');
+  expect(app.route()?.name).toBe('payment-status');
 });
 
 test.each([

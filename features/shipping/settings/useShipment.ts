@@ -123,6 +123,8 @@ export function useShipment() {
 
   return {
     page,
+    isIncomplete: loads.hasFailed && loads.missing.length > 0,
+    loadMissing: () => void loads.load(loads.missing),
     couriers,
     changeCourier: (index: number, edit: CourierEdit) =>
       setCouriers((list) => list.map((courier, at) => (at === index ? edit(courier) : courier))),

@@ -6,7 +6,8 @@ import { setErrorMessage } from '../../../foundation/errors';
 import type { SelfShipmentSettings } from '../../../services/types/shipping';
 import { getPickupShipment, getSelfShipment, getShipment } from '../actions';
 
-type Part = 'couriers' | 'own' | 'places';
+const PARTS = ['couriers', 'own', 'places'] as const;
+type Part = (typeof PARTS)[number];
 
 type Reports = {
   onOwnCourier: (settings: SelfShipmentSettings) => void;
@@ -24,6 +25,7 @@ export function useShipmentLoads({ onOwnCourier, onFailure }: Reports) {
   const dispatch = useAppDispatch();
   const [arrived, setArrived] = useState<readonly Part[]>([]);
   const [running, setRunning] = useState(0);
+  const [hasFailed, setFailed] = useState(false);
   // Its section loads it, too; the screen empties the record as it opens.
   const hasPlaces = useAppSelector((state) => Boolean(state.shipment.pickup.data._id));
 
@@ -39,6 +41,7 @@ export function useShipmentLoads({ onOwnCourier, onFailure }: Reports) {
   /** Its failure is told once, whatever has failed. */
   async function load(parts: readonly Part[], isTold = true) {
     setRunning((count) => count + 1);
+    setFailed(false);
     const failures = await Promise.all(
       parts.map(async (part) => {
         const outcome = await loadPart(part);
@@ -50,14 +53,17 @@ export function useShipmentLoads({ onOwnCourier, onFailure }: Reports) {
     );
     setRunning((count) => count - 1);
     const failure = failures.find((message) => message !== undefined);
-    if (failure !== undefined && isTold) onFailure(failure);
+    if (failure === undefined) return;
+    setFailed(true);
+    if (isTold) onFailure(failure);
   }
 
-  const missing = (['couriers', 'own'] as const).filter((part) => !arrived.includes(part));
+  const parts = hasPlaces ? [...arrived, 'places'] : arrived;
   return {
     load,
     isLoading: running > 0,
-    missing: [...missing, ...(hasPlaces ? [] : (['places'] as const))],
+    hasFailed,
+    missing: PARTS.filter((part) => !parts.includes(part)),
     hasOwnCourier: arrived.includes('own'),
   };
 }
