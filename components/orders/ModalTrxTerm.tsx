@@ -59,7 +59,13 @@ function Terms({ visible, type, paymentInfo, isLoading, onClose, onSubmit }: Mod
           />
           <View style={styles.buttons}>
             <View style={styles.share}>
-              <ButtonMainLine title="Kembali" isLoading={isLoading} onPress={onClose} />
+              <ButtonMainLine
+                title="Kembali"
+                isLoading={isLoading}
+                onPress={onClose}
+                styleContainer={styles.back}
+                styleText={styles.backText}
+              />
             </View>
             <ButtonMain
               title="Terima Pesanan"
@@ -90,7 +96,7 @@ function Terms({ visible, type, paymentInfo, isLoading, onClose, onSubmit }: Mod
 const useStyles = makeStyles((c, text) => ({
   content: { alignItems: 'center', gap: 12 },
   logo: { width: 160, height: 56 },
-  title: { ...text.bold16, fontFamily: ubuntu.bold, textAlign: 'center' },
+  title: { ...text.bold16, fontFamily: ubuntu.bold, lineHeight: 22, textAlign: 'center' },
   text: { ...text.regular14, fontFamily: ubuntu.regular, lineHeight: 21, textAlign: 'center' },
   fee: {
     ...text.regular16,
@@ -105,4 +111,6 @@ const useStyles = makeStyles((c, text) => ({
   footer: { flex: 1, gap: 12 },
   buttons: { flexDirection: 'row', gap: 12 },
   share: { flex: 1 },
+  back: { borderColor: c.text },
+  backText: { color: c.text },
 }));

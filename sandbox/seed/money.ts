@@ -9,6 +9,9 @@ type Terms = {
   isCarried: boolean;
 };
 
+/** What a payment method costs the seller, in percent. */
+export const feeOf = (method = '') => ({ CARD: 2, GPN: 1.5 })[method] ?? 0;
+
 /** All of an order's amounts, from its lines. */
 export function moneyOf(lines: OrderProduct[], { buyer, method, shipping, isCarried }: Terms) {
   const subtotal = lines.reduce((sum, { price_total }) => sum + (price_total ?? 0), 0);
@@ -18,7 +21,7 @@ export function moneyOf(lines: OrderProduct[], { buyer, method, shipping, isCarr
   const pph = buyer === 'retail' ? 0 : part(0.015);
   const carried = isCarried ? shipping : 0;
   const fee = part(0.0075);
-  const paymentFee = method === 'CARD' ? part(0.02) : 0;
+  const paymentFee = part(feeOf(method) / 100);
   const grandtotal = subtotal - pph + (official ? 0 : ppn) + shipping - carried;
   return {
     price_subtotal: subtotal,

@@ -3,7 +3,7 @@ import { drawn } from '../files.ts';
 import { addressOf, BUYERS } from './buyers.ts';
 import { COURIERS, isCarried, shippingCostOf } from './couriers.ts';
 import { historyOf } from './history.ts';
-import { moneyOf, untaxed } from './money.ts';
+import { feeOf, moneyOf, untaxed } from './money.ts';
 import type { Order } from './order.types.ts';
 import { type PlanName, PLANS } from './plans/index.ts';
 import type { PaymentMethod, Plan } from './plans/plan.types.ts';
@@ -98,7 +98,7 @@ export function orderMaker(products: Product[], seller: Seller) {
       payment_info: {
         payment_method: method,
         bank_name: METHODS[method],
-        seller_payment_fee_percentage: method === 'CARD' ? 2 : 0,
+        seller_payment_fee_percentage: feeOf(method),
         seller_payment_fee_fixed: 0,
       },
       ...moneyOf(lines, {

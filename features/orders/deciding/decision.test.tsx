@@ -1,5 +1,8 @@
+import { act } from '@testing-library/react-native';
 import { ButtonMain } from '../../../components/basic';
+import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { screenCode } from '../../../core/navigation/screenCode';
+import { setIsNewUser } from '../../../core/session/profile';
 import { PLANS, type PlanName } from '../../../sandbox/seed/plans';
 import type { TransactionOrder } from '../../../services/types/order';
 import { openApp } from '../../../testing/openApp';
@@ -145,4 +148,17 @@ test('on the list a refusal changes nothing; without an answer the list shows wh
   await settle(1500);
   expect(app.callback).toHaveBeenCalledTimes(1);
   expect(app.order().status_id).toBe(10);
+});
+
+test('the walkthrough leads a new seller through accepting, and sends nothing', async () => {
+  FEATURE_FLAG.WALKTHROUGH_NEW_USER = true;
+  const app = await open('newByQris');
+  await act(async () => app.store.dispatch(setIsNewUser(true)));
+  await app.press('Selanjutnya');
+  await app.waitFor('Konfirmasi Terima Pesanan');
+  await app.press('Selesai');
+  await app.waitUntilGone('Terima Pesanan?');
+  FEATURE_FLAG.WALKTHROUGH_NEW_USER = false;
+  expect(app.changes()).toEqual([]);
+  expect(app.market.account().user.seller?.flagging).toContain('new_order_trx_detail');
 });
