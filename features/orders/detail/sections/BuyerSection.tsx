@@ -1,6 +1,6 @@
 import type { OrderViewProps } from '../view.types';
 
-/** "Informasi Pembeli". */
+/** "Informasi Pembeli"; `SlowPaymentNote` belongs under the way of paying. */
 export function BuyerSection(_props: OrderViewProps) {
   return null;
 }

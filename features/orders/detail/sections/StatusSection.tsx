@@ -1,6 +1,6 @@
 import type { OrderViewProps } from '../view.types';
 
-/** What the order's status asks of the seller, and its history. */
+/** The status with its deadlines, what it asks of the seller, and the order's history. */
 export function StatusSection(_props: OrderViewProps) {
   return null;
 }
