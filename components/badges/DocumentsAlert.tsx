@@ -1,3 +1,4 @@
+import type { StyleProp, ViewStyle } from 'react-native';
 import { useNav } from '../../core/navigation/navigation';
 import { selectSeller } from '../../core/session/selectors';
 import { useAppSelector } from '../../core/state/appState';
@@ -5,7 +6,7 @@ import { SELLER_STATUS } from '../../foundation/constants/sellerStatus';
 import { BadgeAlert } from './BadgeAlert';
 
 /** What the marketplace says of the company's documents while they aren't approved. */
-export function DocumentsAlert() {
+export function DocumentsAlert({ style }: { style?: StyleProp<ViewStyle> }) {
   const nav = useNav();
   const status = useAppSelector((state) => selectSeller(state)?.status);
   const reason = useAppSelector((state) => selectSeller(state)?.reject_reason);
@@ -16,6 +17,7 @@ export function DocumentsAlert() {
         title="Pengajuan Dokumen Ditolak"
         description={reason}
         navigation={nav}
+        customContainerStyle={style}
       />
     );
   }
@@ -24,6 +26,7 @@ export function DocumentsAlert() {
     <BadgeAlert
       title="Pengajuan Dokumen Sedang Dalam Proses Verifikasi"
       description="Pengajuan dokumen perusahaan Anda sedang dalam verifikasi oleh Admin Vorna UMKM. Proses verifikasi ini akan berlangsung selama 3x24 jam. Anda akan diberitahukan ketika verifikasi selesai."
+      customContainerStyle={style}
     />
   );
 }

@@ -34,7 +34,7 @@ export function ProductList() {
       scrolls={false}
       footer={!isTyping && <ButtonMain title="Tambah Produk" onPress={add} />}
     >
-      <DocumentsAlert />
+      <DocumentsAlert style={styles.notice} />
       {tabs.length > 0 ? (
         <TabView
           tabs={tabs}
@@ -58,4 +58,7 @@ export function ProductList() {
   );
 }
 
-const useStyles = makeStyles(() => ({ waiting: { flex: 1, padding: 16 } }));
+const useStyles = makeStyles(() => ({
+  notice: { marginTop: 8 },
+  waiting: { flex: 1, padding: 16 },
+}));

@@ -19,9 +19,12 @@ export function categories(api: Api) {
   });
 
   api.get('/category/all', (c) => {
-    const { keyword, type_product, ...query } = c.req.query();
+    const { keyword, parent_id, type_product, ...query } = c.req.query();
     const found = CATEGORIES.filter(
-      (one) => contains(one.name, keyword) && isOf(one, type_product),
+      (one) =>
+        contains(one.name, keyword) &&
+        isOf(one, type_product) &&
+        (!parent_id || one.parent_id === parent_id),
     );
     const { items, paginator } = page(found, query);
     return ok(c, { categories: items.map(withParents), paginator });

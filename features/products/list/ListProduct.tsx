@@ -4,6 +4,7 @@ import { BadgeJasa } from '../../../components/badges/BadgeJasa';
 import { CategoryFilter, FilterBand } from '../../../components/categories/CategoryFilter';
 import { AppList } from '../../../components/list/AppList';
 import { EmptyList } from '../../../components/list/EmptyList';
+import { SkeletonCard } from '../../../components/list/SkeletonCard';
 import { useNav } from '../../../core/navigation/navigation';
 import { useJasaActive } from '../../../core/session/useJasaActive';
 import { useAppDispatch } from '../../../core/state/appState';
@@ -62,6 +63,11 @@ export function ListProduct({ status, reloads, onChange }: ListProductProps) {
         ListHeaderComponentStyle={styles.notice}
         ItemSeparatorComponent={Separator}
         contentContainerStyle={styles.rows}
+        skeleton={
+          <View style={styles.waiting}>
+            <SkeletonCard />
+          </View>
+        }
         empty={
           <EmptyList
             illustration={<Image source={IlustrationNoResult} style={styles.picture} />}
@@ -100,6 +106,7 @@ const useStyles = makeStyles((c) => ({
   tab: { flex: 1 },
   rows: { gap: 0, padding: 0 },
   notice: { padding: 16 },
+  waiting: { paddingHorizontal: 16 },
   line: { height: 2, backgroundColor: c.border },
   picture: { width: 300, height: 300 },
 }));
