@@ -1,0 +1,33 @@
+import { button, expect, test } from './app.ts';
+
+test('a seller finds products by name and by category, and deletes one', async ({
+  seller: app,
+  shop,
+}) => {
+  const lastQuery = () => shop.market.control.requests('/V2/seller/product').at(-1)?.query;
+  await button(app, 'Produk').click();
+  await button(app, 'Data Produk').click();
+  await expect(app.getByRole('tab', { name: 'Semua (200)' })).toBeVisible();
+
+  const search = app.getByPlaceholder('Cari nama produk');
+  await search.fill('batik');
+  await search.press('Enter');
+  await expect(app.getByText('Kain Batik Tulis')).toBeVisible();
+  expect(lastQuery()).toEqual({ page: '1', keyword: 'batik' });
+
+  await button(app, 'Filter').click();
+  await app.getByText('Pilih Kategori').click();
+  await app.getByPlaceholder('Cari kategori').fill('makanan');
+  await expect(app.getByText('Busana', { exact: true })).toBeHidden();
+  await app.getByText('Makanan dan Minuman', { exact: true }).click();
+  await app.getByText('Pilih Sub Kategori').click();
+  await app.getByText('Minuman', { exact: true }).click();
+  await button(app, 'Tampilkan Hasil').click();
+  await expect(app.getByText(/^Kopi Robusta/)).toBeVisible();
+
+  await button(app, 'Hapus Produk').first().click();
+  await button(app, 'Yakin').click();
+  await expect(app.getByText('Produk berhasil dihapus')).toBeVisible();
+  await expect(app.getByRole('tab', { name: 'Semua (199)' })).toBeVisible();
+  expect(lastQuery()).toEqual({ page: '1' });
+});
