@@ -1,17 +1,16 @@
 import { act } from '@testing-library/react-native';
 import { ButtonMain } from '../../../components/basic';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
+import { nav } from '../../../core/navigation/navigation';
 import { screenCode } from '../../../core/navigation/screenCode';
 import { setIsNewUser } from '../../../core/session/profile';
-import { PLANS, type PlanName } from '../../../sandbox/seed/plans';
+import type { PlanName } from '../../../sandbox/seed/plans';
 import type { TransactionOrder } from '../../../services/types/order';
+import { invoiceOf } from '../../../testing/invoiceOf';
 import { openApp } from '../../../testing/openApp';
 import { settle } from '../../../testing/time';
 import { OrderFlowSheets } from '../OrderFlowSheets';
 import { useOrderFlows } from '../useOrderFlows';
-
-const invoiceOf = (plan: PlanName) =>
-  `INV-${String(Object.keys(PLANS).indexOf(plan) + 1).padStart(4, '0')}`;
 
 let shown: TransactionOrder = {};
 
@@ -105,6 +104,20 @@ test('a refusal is told in a dialog, and the order shows as it is', async () => 
   await app.press('Mengerti');
   await app.waitUntilGone('Terdapat Kesalahan');
   await app.waitUntilGone('Terima Pesanan');
+});
+
+test('who leaves before the answer finds the list right, and no order on the next detail', async () => {
+  const app = await open('newByQris');
+  const path = '/seller/fulfillment/orders/:invoice/process-seller';
+  app.market.control.route({ method: 'POST', path, delayMs: 800 });
+  await app.press('Terima Pesanan');
+  await app.press('Terima Pesanan');
+  await settle(400);
+  await act(async () => nav.goBack());
+  await app.waitFor('Berhasil mengubah status pesanan.');
+  await settle(300);
+  expect(app.callback).toHaveBeenCalledTimes(1);
+  expect(app.store.getState().transaction.detailTransaction.data).toEqual({});
 });
 
 test('a change that the buyer asked for is accepted', async () => {

@@ -1,12 +1,10 @@
 import { act } from '@testing-library/react-native';
 import { nav, setCurrentParams } from '../../../core/navigation/navigation';
-import { PLANS, type PlanName } from '../../../sandbox/seed/plans';
+import type { PlanName } from '../../../sandbox/seed/plans';
+import { invoiceOf } from '../../../testing/invoiceOf';
 import { openApp } from '../../../testing/openApp';
 import { settle } from '../../../testing/time';
 import { getSertel } from '../../tax/actions';
-
-const invoiceOf = (plan: PlanName) =>
-  `INV-${String(Object.keys(PLANS).indexOf(plan) + 1).padStart(4, '0')}`;
 
 /** The detail of one order, over another screen. */
 async function open(plan: PlanName) {
@@ -22,6 +20,10 @@ async function open(plan: PlanName) {
   return { ...app, state, shown };
 }
 
+/** What a tapped push message does while the detail is open. */
+const turn = (plan: PlanName) =>
+  act(async () => setCurrentParams({ transaction_id: invoiceOf(plan), isSameScreen: true }));
+
 const LOGS = '/seller/transaction/orders/logs/:invoice';
 
 test('a push message turns the open order to another one, with nothing of the former left', async () => {
@@ -31,8 +33,6 @@ test('a push message turns the open order to another one, with nothing of the fo
 
   // What the former order still loads is late.
   market.control.route({ method: 'GET', path: LOGS, delayMs: 300, times: 1 });
-  const turn = (plan: PlanName) =>
-    act(async () => setCurrentParams({ transaction_id: invoiceOf(plan), isSameScreen: true }));
   await turn('billed');
   await settle(250);
   market.control.route({
@@ -86,9 +86,7 @@ test('notices show until the seller has read them', async () => {
   await app.waitUntilGone('Tidak perlu kirim tagihan lagi!');
   expect(seller?.flagging_seller_info).toBe(true);
 
-  await act(async () =>
-    setCurrentParams({ transaction_id: invoiceOf('billed'), isSameScreen: true }),
-  );
+  await turn('billed');
   await app.press('Ya, Saya Mengerti');
   await settle(300);
   expect(seller?.flagging).toContain('modal_klpd_detail');
