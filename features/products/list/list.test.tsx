@@ -3,6 +3,7 @@ import { navigationRef } from '../../../core/navigation/navigation';
 import { getProfile } from '../../../core/session/profile';
 import { openApp } from '../../../testing/openApp';
 import { redrawsOf } from '../../../testing/redraws';
+import { settle } from '../../../testing/time';
 import { setNpsInProductSuccess } from '../actions';
 
 const LIST = { method: 'GET', path: '/V2/seller/product' };
@@ -75,7 +76,7 @@ test('a further page is one request and draws no product that is there anew', as
   const redrawn = await redrawsOf(async () => {
     await reachEnd();
     await reachEnd();
-    await new Promise((resolve) => setTimeout(resolve, 50));
+    await settle();
   });
   expect(asked().slice(before)).toEqual([{ page: '2' }]);
   expect(redrawn).toContain('AppList');
