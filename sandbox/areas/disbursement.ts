@@ -42,7 +42,8 @@ export function disbursement(api: Api) {
     const orders = inBalance(account);
     if (orders.length === 0) return refuse(c, 'Saldo Pendapatan kosong');
     useAccess(account, access_token, 'WITHDRAW_SELLER_INCOME_BALANCE');
-    const payout = withdrawal(incomeOf(orders), bank);
+    // A changed account is paid already while the admins look at the change.
+    const payout = withdrawal(incomeOf(orders), { ...bank, ...bank.changes?.new_data });
     account.withdrawals = [payout, ...account.withdrawals];
     for (const order of orders) {
       order.payout_id = payout.disbursement_id;
