@@ -86,7 +86,6 @@ export function useHome() {
     // A link from before the sign-in was followed on the way here: it counts once.
     dispatch(setInitialUrl(''));
     void analyticsPageView('Visit_Seller', { Platform: 'Mobile', status: 'Sudah login' });
-    void loadBalance();
   });
   useEffect(() => begin(), []);
 
@@ -95,7 +94,10 @@ export function useHome() {
     void Promise.allSettled(ends).then(() => setLoads((count) => count + 1));
   };
   const reload = () => run(loadPage(onWhitelist));
-  useOnFocus(reload);
+  useOnFocus(() => {
+    reload();
+    void loadBalance();
+  });
 
   // Right after the company's data were handed in the profile comes later than the page.
   useEffect(() => {
