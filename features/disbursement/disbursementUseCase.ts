@@ -22,7 +22,7 @@ const textAndFalse = (cause: unknown): [string, false] => [getErrorMessage(cause
 
 export const GetIncomeBalanceUseCase = {
   execute: requestCase(() => DISBURSEMENT.getIncomeBalance(), {
-    success: ({ data }) => [needed(data), true],
+    success: ({ data }) => [{ balance: needed(data?.balance) }, true],
     refused: textAndFalse,
     failed: textAndFalse,
   }),
