@@ -133,6 +133,7 @@ function markedWallet(own: string, sign: string) {
 
 export const IconWalletAdd = markedWallet(secondary, 'M18 14.5v5M15.5 17h5');
 export const IconWalletRemove = markedWallet(danger, 'M16.2 15.2l3.6 3.6M19.8 15.2l-3.6 3.6');
+export const IconWalletTime = markedWallet(secondary, 'M18 13.8v3.4l2.2 1.3');
 
 /** A full picture that the screens take from the icons. */
 export const IconGeneralDocument = placed(() => generalDocument, 300, 180);
