@@ -26,10 +26,9 @@ export type SellerIncome = {
 };
 export type SellerIncomes = { sellerIncome?: SellerIncome[]; paginator?: Paginator };
 
-export type SellerIncomeInfo = {
-  info?: { isActive?: boolean; note?: string }[];
-  promo?: { isActive?: boolean; title?: string; note?: string }[];
-};
+export type IncomeNotice = { isActive?: boolean; note?: string };
+export type IncomePromo = IncomeNotice & { title?: string };
+export type SellerIncomeInfo = { info?: IncomeNotice[]; promo?: IncomePromo[] };
 
 export type FundDisbursementOrder = {
   invoice_number?: string;

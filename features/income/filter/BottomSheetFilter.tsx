@@ -1,0 +1,111 @@
+import { ScrollView, Text, View } from 'react-native';
+import { Press } from '../../../components/base/Press';
+import { ButtonHorizontal } from '../../../components/buttons/ButtonHorizontal';
+import { Sheet } from '../../../components/sheets/Sheet';
+import { IconCalendar } from '../../../foundation/icons';
+import { makeStyles } from '../../../foundation/theme';
+import type { FilterGroup } from './historyFilter';
+
+type BottomSheetFilterProps = {
+  isVisible?: boolean;
+  data?: readonly FilterGroup[];
+  /** The chosen days, as a text. */
+  date?: string;
+  onPressFilter?: (group: number, option: number) => void;
+  onPressShowCalendar?: () => void;
+  onPressReset?: () => void;
+  onPressDone?: () => void;
+  onClose?: () => void;
+};
+
+/** What the history is narrowed by; "Tampilkan Hasil" makes it count. */
+export function BottomSheetFilter(props: BottomSheetFilterProps) {
+  const { data = [], date, onPressFilter, onClose = null } = props;
+  const styles = useStyles();
+  return (
+    <Sheet
+      visible={props.isVisible}
+      title="Filter"
+      closeText="Reset"
+      onClose={() => props.onPressReset?.()}
+      onBackdrop={onClose}
+      onBack={onClose}
+      onSwipe={onClose}
+      isWide
+      footer={
+        <ButtonHorizontal
+          mainContainer={styles.buttons}
+          secondaryTitle="Tutup"
+          onPressSecondary={props.onClose}
+          primaryTitle="Tampilkan Hasil"
+          onPressPrimary={props.onPressDone}
+        />
+      }
+    >
+      {data.map(({ title, filterList }, group) => (
+        <View key={title}>
+          <Text style={styles.band}>{title}</Text>
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={styles.chips}
+          >
+            {filterList.map(({ filterTitle, isActive }, option) => (
+              <Press
+                key={filterTitle}
+                style={[styles.chip, isActive && styles.active]}
+                onPress={() => onPressFilter?.(group, option)}
+                aria-selected={isActive}
+              >
+                <Text style={[styles.label, isActive && styles.activeLabel]}>{filterTitle}</Text>
+              </Press>
+            ))}
+          </ScrollView>
+        </View>
+      ))}
+      <Text style={styles.band}>Rentang Tanggal</Text>
+      <Press style={styles.field} onPress={props.onPressShowCalendar}>
+        <Text style={date ? styles.date : styles.placeholder}>
+          {date || 'Pilih Rentang Tanggal'}
+        </Text>
+        <IconCalendar />
+      </Press>
+    </Sheet>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  buttons: { flex: 1 },
+  band: {
+    ...text.semiBold14,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    backgroundColor: c.containerInactive,
+  },
+  chips: { gap: 8, paddingHorizontal: 16, paddingVertical: 12 },
+  chip: {
+    justifyContent: 'center',
+    minHeight: 36,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 18,
+    borderColor: c.border,
+  },
+  active: { borderColor: c.secondary, backgroundColor: c.secondaryTint },
+  label: text.regular12,
+  activeLabel: { color: c.secondary },
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 48,
+    marginHorizontal: 16,
+    marginVertical: 12,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: c.border,
+  },
+  date: text.regular14,
+  placeholder: { ...text.regular14, color: c.textPlaceholder },
+}));

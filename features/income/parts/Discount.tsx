@@ -1,0 +1,66 @@
+import { ScrollView, Text, useWindowDimensions, View } from 'react-native';
+import { Press } from '../../../components/base/Press';
+import { IconDiscount } from '../../../foundation/icons';
+import { makeStyles, normalize } from '../../../foundation/theme';
+import type { IncomePromo } from '../../../services/types/income';
+import { firstActive } from './firstActive';
+
+type DiscountProps = {
+  data?: readonly IncomePromo[];
+  onPressDiscount?: (note: string, kind: 'promo') => void;
+};
+
+const NONE: readonly IncomePromo[] = [];
+
+/** The promos on withdrawals, one at a time. */
+export function Discount({ data = NONE, onPressDiscount }: DiscountProps) {
+  const styles = useStyles();
+  const { width } = useWindowDimensions();
+  const shown = firstActive(data);
+  if (shown.length === 0) return <ListEmptyComponent />;
+  return (
+    <ScrollView horizontal pagingEnabled showsHorizontalScrollIndicator={false}>
+      {shown.map(({ title, note = '' }, index) => (
+        <View key={index} style={[styles.page, { width }]}>
+          <Press style={styles.card} onPress={() => onPressDiscount?.(note, 'promo')}>
+            <View style={styles.row}>
+              <IconDiscount />
+              <Text style={styles.title}>{title}</Text>
+            </View>
+            <Text numberOfLines={3} style={styles.note}>
+              {note}
+            </Text>
+          </Press>
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+function ListEmptyComponent() {
+  const styles = useStyles();
+  return (
+    <View style={styles.empty}>
+      <Text style={styles.title}>Tidak Dapat Menampilkan Promo</Text>
+      <Text style={styles.note}>Tidak ada promo yang tersedia</Text>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  page: { alignItems: 'center', paddingVertical: 16 },
+  card: {
+    flexGrow: 1,
+    gap: 8,
+    width: normalize(340),
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: c.border,
+    backgroundColor: c.container,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { ...text.bold14, flexShrink: 1 },
+  note: { ...text.regular12, lineHeight: 18, color: c.textAshen },
+  empty: { alignItems: 'center', gap: 4, padding: 16 },
+}));
