@@ -20,6 +20,7 @@ const completion = () => import('../features/completion/screens');
 const onboarding = () => import('../features/onboarding/screens');
 const disbursement = () => import('../features/disbursement/screens');
 const products = () => import('../features/products/screens');
+const income = () => import('../features/income/screens');
 const geolocation = () => import('../features/geolocation/screens');
 const orders = () => import('../features/orders/screens');
 const shipping = () => import('../features/shipping/screens');
@@ -157,7 +158,7 @@ export const privateRoute = {
     (await import('./networkLog/NetworkLoggerScreen')).NetworkLoggerScreen,
   'operational-schedule': unbuilt('operational-schedule').screen,
   'set-holiday-date': unbuilt('set-holiday-date').screen,
-  'income-balance-detail': unbuilt('income-balance-detail').screen,
+  'income-balance-detail': async () => (await income()).IncomeBalanceDetail,
   'payment-status': async () => (await shipping()).PaymentStatus,
   'payment-confirmation': async () => (await shipping()).PaymentConfirmation,
   detailTransactionKasir: unbuilt('detailTransactionKasir').screen,

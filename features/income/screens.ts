@@ -1,0 +1,1 @@
+export { IncomeBalanceDetail } from './IncomeBalanceDetailScreen';

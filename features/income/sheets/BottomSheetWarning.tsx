@@ -1,0 +1,38 @@
+import { Text, View } from 'react-native';
+import { ButtonMain } from '../../../components/buttons/ButtonMain';
+import { Sheet } from '../../../components/sheets/Sheet';
+import { makeStyles } from '../../../foundation/theme';
+
+type BottomSheetWarningProps = {
+  visible?: boolean;
+  title?: string;
+  description?: string;
+  onClose?: () => void;
+};
+
+/** The whole text of a notice or promo. */
+export function BottomSheetWarning(props: BottomSheetWarningProps) {
+  const { visible, title, description, onClose } = props;
+  const styles = useStyles();
+  return (
+    <Sheet
+      visible={visible}
+      label={title}
+      onSwipe={onClose}
+      footer={<ButtonMain inverse title="Tutup" onPress={onClose} />}
+    >
+      <View style={styles.texts}>
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+        <Text style={styles.text}>{description}</Text>
+      </View>
+    </Sheet>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  texts: { gap: 8 },
+  title: text.bold16,
+  text: { ...text.regular14, lineHeight: 21, color: c.textAshen },
+}));

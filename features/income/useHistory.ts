@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { useList } from '../../core/state/useList';
+import { lacksSuccess } from '../../core/state/verdict';
+import type { Moment } from '../../foundation/dates';
+import { DISBURSEMENT } from '../../services/disbursement';
+import {
+  asDay,
+  choose,
+  filterGroups,
+  historyQuery,
+  rangeText,
+  type FilterChoice,
+  type HistoryQuery,
+} from './filter/historyFilter';
+import type { IncomeFlow } from './types';
+
+const ALL: HistoryQuery = { type: '' };
+
+/** The history of the balance, and what the seller narrows it by. */
+export function useHistory(flow: IncomeFlow) {
+  const [choice, setChoice] = useState<FilterChoice>({});
+  const [startDate, setStartDate] = useState<Moment>(() => new Date());
+  const [endDate, setEndDate] = useState<Moment>(startDate);
+  const [finalDate, setFinalDate] = useState('');
+  const [indexDetail, setIndexDetail] = useState(-1);
+  // The count makes it another search, also when the seller asks for the same again.
+  const [search, setSearch] = useState({ query: ALL, count: 0 });
+  const list = useList({
+    query: search,
+    load: ({ page, query }) => DISBURSEMENT.getIncomeBalanceHistory(historyQuery(page, query)),
+    rows: ({ sellerIncome }) => sellerIncome,
+    refused: lacksSuccess,
+  });
+
+  function show(query: HistoryQuery) {
+    setIndexDetail(-1);
+    setSearch(({ count }) => ({ query, count: count + 1 }));
+    flow.close();
+  }
+
+  return {
+    list,
+    indexDetail,
+    onPressShowDetail: (index: number) => setIndexDetail((open) => (open === index ? -1 : index)),
+
+    filterData: filterGroups(choice),
+    startDate,
+    endDate,
+    finalDate,
+    openBottomSheetFilter: () => flow.show('filter'),
+    onPressFilter: (group: number, option: number) =>
+      setChoice((chosen) => choose(chosen, group, option)),
+    onPressShowResult() {
+      const { type = '', status = '' } = choice;
+      const days = { start_date: asDay(startDate), end_date: asDay(endDate ?? startDate) };
+      show({ type, status, ...(finalDate && days) });
+    },
+    onPressResetFilter() {
+      setChoice({});
+      setFinalDate('');
+      show(ALL);
+    },
+    onPressOpenCalendar: () => flow.show('dates', 650),
+    onDateFilterChange: (date: Moment, kind: 'START_DATE' | 'END_DATE') =>
+      kind === 'END_DATE' ? setEndDate(date) : setStartDate(date),
+    onPressSubmitCalendar() {
+      setFinalDate(rangeText(startDate, endDate));
+      flow.show('filter', 600);
+    },
+  };
+}

@@ -1,0 +1,55 @@
+import { useEffect, useState } from 'react';
+import type { RouteParams } from '../../core/navigation/params';
+import { getProfile } from '../../core/session/profile';
+import { useAppDispatch } from '../../core/state/appState';
+import { DisbursementUseCase, GetIncomeBalanceUseCase } from '../disbursement/actions';
+import { useHistory } from './useHistory';
+import { useLoaded } from './useLoaded';
+import { useRetryNotice } from './useRetryNotice';
+import { useWithdrawal } from './useWithdrawal';
+
+/** The income balance: what it is, where it came from, and its way to the bank. */
+export function useIncomeBalanceDetail(params: RouteParams['income-balance-detail']) {
+  const dispatch = useAppDispatch();
+  const [isTooltipOpen, setTooltipOpen] = useState(params?.openTooltip ?? false);
+  const [notice, setNotice] = useState({ title: '', description: '' });
+
+  // The codes go to the number and the address that the seller has now.
+  useEffect(() => void dispatch(getProfile()), [dispatch]);
+  const { value: income, ...balance } = useLoaded(GetIncomeBalanceUseCase.execute, (loaded) =>
+    params?.backHandlerBalance?.(loaded.balance),
+  );
+  const info = useLoaded(DisbursementUseCase.getSellerIncomeInfo);
+  const incomeData = income?.balance ?? 0;
+
+  const withdrawal = useWithdrawal({
+    ...balance,
+    amount: incomeData,
+    reload: async () => (await balance.reload())?.balance,
+  });
+  const { flow } = withdrawal;
+  const history = useHistory(flow);
+  const { data: rows, failure, onRetry } = history.list;
+  useRetryNotice(
+    [
+      { failure: balance.failure, retry: () => void balance.reload() },
+      { failure: info.failure, retry: () => void info.reload() },
+      { failure: rows ? undefined : failure, retry: onRetry },
+    ],
+    flow.sheet !== undefined,
+  );
+
+  return {
+    incomeData,
+    info,
+    withdrawal,
+    history,
+    isTooltipOpen,
+    onCloseTooltip: () => setTooltipOpen(false),
+    notice,
+    onPressWarningInfo(description: string, kind?: 'promo') {
+      setNotice({ title: kind === 'promo' ? 'Promo' : 'Info Penting', description });
+      flow.show('notice');
+    },
+  };
+}
