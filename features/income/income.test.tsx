@@ -1,0 +1,198 @@
+import { act } from '@testing-library/react-native';
+import { nav } from '../../core/navigation/navigation';
+import { formatDate } from '../../foundation/dates';
+import { links } from '../../platform/links';
+import { openApp } from '../../testing/openApp';
+import { redrawsOf } from '../../testing/redraws';
+import { settle } from '../../testing/time';
+
+const INCOME = '/disbursement/seller/seller-income';
+const BALANCE = { method: 'GET', path: `${INCOME}/balance` };
+const HISTORY = `${INCOME}/history`;
+const WITHDRAW = { method: 'POST', path: `${INCOME}/withdraw` };
+
+async function openIncome(params: { backHandlerBalance?: (balance: number) => void } = {}) {
+  const app = await openApp('income-balance-detail', { signedIn: true, params });
+  await app.waitFor(/^Rp [1-9]/);
+  await app.waitFor('Total Penarikan');
+  return app;
+}
+type App = Awaited<ReturnType<typeof openIncome>>;
+
+async function withdraw(app: App) {
+  await app.press('Tarik Saldo');
+  await app.waitFor(/A\/N/);
+  await app.press('Tarik Saldo');
+  await app.press('Kata Sandi');
+  await app.type('Kata Sandi', 'Rahasia123');
+  await app.press('Konfirmasi dan Simpan');
+}
+
+const sent = ({ market }: App, { method, path }: typeof WITHDRAW) =>
+  market.control.requests(path).filter((request) => request.method === method);
+
+test('a withdrawal empties the balance, here and on the page below', async () => {
+  const told: number[] = [];
+  const app = await openIncome({ backHandlerBalance: (balance) => told.push(balance) });
+  await withdraw(app);
+  await app.waitFor('Penarikan Diproses!');
+  await app.waitFor(/^Saldo Pendapatan sebesar Rp[1-9][\d.]+ .*Bank Nusantara 1230045678901 A\/N/);
+  await app.press('Tutup');
+  await app.waitFor('Rp 0');
+  expect(told.at(0)).toBeGreaterThan(0);
+  expect(told.at(-1)).toBe(0);
+});
+
+test.each([
+  ['the answer is lost', { drop: 'after' }, 'Penarikan Diproses!', 'Rp 0'],
+  ['nothing arrives', { drop: true }, 'Penarikan Gagal', /^Rp [1-9]/],
+  [
+    'the server fails',
+    { refuse: 'Bank sedang tutup', status: 500 },
+    'Bank sedang tutup',
+    /^Rp [1-9]/,
+  ],
+] as const)(
+  'when %s the seller learns what became of the money',
+  async (_, rule, text, balance) => {
+    const app = await openIncome();
+    app.market.control.route({ ...WITHDRAW, ...rule });
+    await withdraw(app);
+    await app.waitFor(text);
+    await app.press('Tutup');
+    await app.waitFor(balance);
+    expect(sent(app, WITHDRAW)).toHaveLength(1);
+  },
+);
+
+test('a withdrawal that has come through late closes the sheet that returns', async () => {
+  const app = await openIncome();
+  app.market.control.route({ ...WITHDRAW, drop: true });
+  await withdraw(app);
+  await app.waitFor('Penarikan Gagal');
+  app.market.control.route({ ...BALANCE, data: { balance: 0 } });
+  await app.press('Tutup');
+  await app.waitFor('Rp 0');
+  await settle(1000);
+  expect(app.sees('Rekening Tujuan')).toBe(false);
+});
+
+test('a refused withdrawal leads to customer service', async () => {
+  const mail = jest.spyOn(links, 'mail').mockResolvedValue(true);
+  const app = await openIncome();
+  app.market.control.route({ ...WITHDRAW, refuse: 'Rekening diblokir' });
+  await withdraw(app);
+  await app.waitFor('Tarik Saldo Gagal');
+  await app.press('Hubungi CS');
+  await app.waitFor('Hubungi CS Melalui');
+  expect(app.sees('Kata Sandi')).toBe(false);
+  await app.press('Email');
+  expect(mail).toHaveBeenLastCalledWith(expect.any(String), { subject: 'Tarik Saldo Gagal' });
+});
+
+test('the account can be changed on the way; the money goes to the new one at once', async () => {
+  const app = await openIncome();
+  await app.press('Tarik Saldo');
+  await app.press('Ubah');
+  await app.waitFor('Ubah Rekening');
+  await app.type('Nomor Rekening', '5556667778');
+  await app.press('Cek');
+  await app.press('Simpan');
+  await app.type('Kata Sandi', 'Rahasia123');
+  await app.press('Konfirmasi dan Simpan');
+  await app.waitFor('Pilih Metode Verifikasi');
+  expect(app.sees('Kata Sandi')).toBe(false);
+  await app.press('Email');
+  await app.waitFor(/^00:5. \(1\/3\)$/);
+  const redraws = await redrawsOf(() => settle(1100));
+  expect(redraws).toContain('CodeSheet');
+  expect(redraws.filter((name) => ['Withdraw', 'Refund', 'IncomeHeader'].includes(name))).toEqual(
+    [],
+  );
+  await app.type('Kode verifikasi', app.market.control.outbox().at(-1)?.token ?? '');
+  await app.waitFor('Rekening Anda Berhasil Diubah!');
+  await app.press('Lanjutkan Penarikan');
+  await app.waitFor('5556667778 A/N BUDI SANTOSO');
+  await app.press('Tarik Saldo');
+  await app.press('Kata Sandi');
+  await app.press('Konfirmasi dan Simpan');
+  await app.waitFor('Password Tidak Boleh Kosong');
+  await app.type('Kata Sandi', 'Rahasia123');
+  await app.press('Konfirmasi dan Simpan');
+  await app.waitFor(/5556667778 A\/N/);
+  expect(app.market.account().withdrawals[0]?.bank_account?.account_number).toBe('5556667778');
+});
+
+test('what could not be loaded is asked for again', async () => {
+  const app = await openApp('drawer', { signedIn: true });
+  app.market.control.route({ method: 'GET', path: `${INCOME}/*`, refuse: 'Sedang dihitung' });
+  await act(async () => nav.navigate('income-balance-detail'));
+  await app.waitFor('Sedang dihitung');
+  expect(app.sees('Rp 0')).toBe(true);
+  expect(app.sees('Belum Ada Riwayat')).toBe(true);
+  app.market.control.clearRoutes();
+  app.market.control.clearRequests();
+  await app.press('Coba Lagi');
+  await app.waitFor(/^Rp [1-9]/);
+  await app.waitFor('Total Penarikan');
+  expect(app.sees('Sedang dihitung')).toBe(false);
+  expect(app.market.control.requests()).toHaveLength(3);
+});
+
+test('without an answer nobody invites to add the account that exists', async () => {
+  const app = await openIncome();
+  const account = { method: 'GET', path: '/disbursement/bank-account' };
+  app.market.control.route({ ...account, drop: true, times: 1 });
+  await app.press('Tarik Saldo');
+  await app.waitFor(/^Yah.. Koneksi Anda terputus/);
+  expect(app.sees('Tambahkan Rekening')).toBe(false);
+  await app.press('Coba Lagi');
+  await app.waitFor(/1230045678901 A\/N/);
+});
+
+test('the history shows only what was chosen', async () => {
+  const app = await openIncome();
+  const query = () => app.market.control.requests(HISTORY).at(-1)?.query;
+  const openFilter = async () => {
+    await app.press('Filter');
+    await settle(400);
+  };
+  await openFilter();
+  await app.press('Selesai');
+  await app.press('Pengembalian Saldo');
+  expect(app.sees('Status')).toBe(false);
+  await app.press('Tampilkan Hasil');
+  await app.waitUntilGone('Total Penarikan');
+  await app.waitFor('Saldo Masuk');
+  expect(query()).toEqual({ page: '1', limit: '10', type: 'Income' });
+
+  await openFilter();
+  await app.press('Penarikan Saldo');
+  await app.press('Gagal');
+  await app.press('Pilih Rentang Tanggal');
+  await app.press('Pilih');
+  await app.waitFor('Rentang Tanggal');
+  await app.press('Tampilkan Hasil');
+  await app.waitFor('Belum Ada Riwayat');
+  const today = formatDate(new Date(), 'YYYY-MM-DD');
+  const days = { start_date: today, end_date: today };
+  expect(query()).toEqual({ page: '1', limit: '10', type: 'Withdraw', status: 'Failed', ...days });
+
+  await openFilter();
+  await app.press('Reset');
+  await app.waitFor('Total Penarikan');
+  expect(query()).toEqual({ page: '1', limit: '10' });
+});
+
+test('a withdrawal unfolds, and one that has failed leads to customer service', async () => {
+  const mail = jest.spyOn(links, 'mail').mockResolvedValue(true);
+  const app = await openApp('drawer', { signedIn: true });
+  const [first] = app.market.account().withdrawals;
+  app.market.act.bankRefuses('OTHER');
+  await act(async () => nav.navigate('income-balance-detail'));
+  await app.press(`(ID Penarikan: ${first?.disbursement_id})`);
+  await app.press('hubungi CS');
+  await app.press('Email');
+  const subject = `Gagal Refund - [${first?.disbursement_id}]`;
+  expect(mail).toHaveBeenLastCalledWith(expect.any(String), { subject });
+});
