@@ -14,13 +14,6 @@ const CAUSE = {
 };
 const TEXT_OR_CAUSE = { ...CAUSE, refused: ({ message }: Meta): [unknown] => [message] };
 
-export const GetProfileUseCase = {
-  execute: requestCase(() => PROFILE.getProfile(), {
-    ...TEXT_OR_CAUSE,
-    success: ({ data }) => [needed(data)],
-  }),
-};
-
 /** Answers the access token for the process. */
 export const CheckPasswordUseCase = {
   execute: requestCase(

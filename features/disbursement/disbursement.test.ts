@@ -49,11 +49,6 @@ test('a withdrawal goes from the code to the token to the money', async () => {
   const access_token = String(heard.at(-2)?.[1]);
   await DisbursementUseCase.postWithdrawBalance({ ...callbacks, params: { access_token } });
   expect(heard.at(-2)?.[0]).toBe('success');
-
-  await DisbursementUseCase.getIncomeBalanceHistory({ ...callbacks, params: '?page=1&limit=1' });
-  const [, rows, paginator] = heard.at(-2) ?? [];
-  expect(rows).toEqual([expect.objectContaining({ type: 'Withdraw' })]);
-  expect(paginator).toMatchObject({ page: 1, limit: 1 });
 });
 
 test('two quick presses withdraw once, and are told of it once', async () => {

@@ -62,10 +62,6 @@ export const DisbursementUseCase = {
       },
     }),
 
-  getIncomeBalanceHistory: requestCase(
-    ({ params }: QueryText) => DISBURSEMENT.getIncomeBalanceHistory(params),
-    { ...USER_TEXT, success: ({ data }) => [data?.sellerIncome ?? [], data?.paginator ?? {}] },
-  ),
   getSellerIncomeInfo: requestCase(() => DISBURSEMENT.getSellerIncomeInfo(), {
     ...USER_TEXT,
     success: ({ data }) => [data ?? {}],
