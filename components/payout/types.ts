@@ -119,6 +119,8 @@ export type Authorisation<Own extends string = never> = {
    * (requests, pauses) no longer counts.
    */
   show: (sheet: Own, pause?: number) => void;
+  /** Whether it is this one that shows, or will after a pause: for late answers. */
+  isGoingTo: (sheet: Own) => boolean;
   /** Hides the sheet, forgets what was entered, and ends whatever is under way. */
   close: () => void;
   /** Opens the bank sheet in its first phase: empty, or with the account to change. */

@@ -36,6 +36,7 @@ export function useAuthorisation<Own extends string = never>(
   return {
     sheet: sheet as AuthorisationSheet | Own | undefined,
     show,
+    isGoingTo: core.run.isGoingTo,
     close,
     openAccount,
     openWithdrawal,
