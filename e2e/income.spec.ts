@@ -1,4 +1,31 @@
+import type { Page } from '@playwright/test';
 import { button, expect, expectScreen, test } from './app.ts';
+
+const INCOME = '/disbursement/seller/seller-income';
+
+test.beforeEach(({ shop }) => {
+  shop.market.control.setRemoteConfig({ is_whitelist_fund_disburs: 'all' });
+});
+
+/** From the tour on Beranda to the balance. */
+async function openIncome(app: Page) {
+  await button(app, 'Selanjutnya').click();
+  await expect(app.getByText('Tarik Saldo Pendapatan')).toBeVisible();
+  await button(app, 'Selesai').click();
+}
+
+/** From the sheet with amount and account to the choice between password and code. */
+async function confirmAccount(app: Page) {
+  await expect(app.getByText(/^1230045678901 A\/N/)).toBeVisible();
+  await button(app, 'Tarik Saldo').last().dblclick();
+  await expect(app.getByText('Pilih Metode Verifikasi')).toBeVisible();
+}
+
+async function confirmPassword(app: Page) {
+  await button(app, 'Kata Sandi').dblclick();
+  await app.getByPlaceholder('Masukkan Kata Sandi Anda').fill('Rahasia123');
+  await button(app, 'Konfirmasi dan Simpan').dblclick();
+}
 
 test('a first bank account, with every button pressed twice', async ({ seller, shop }) => {
   const { market } = shop;
@@ -31,4 +58,56 @@ test('a first bank account, with every button pressed twice', async ({ seller, s
   for (const path of [...once, '/disbursement/bank-account']) {
     expect(asked.filter((other) => other === path)).toHaveLength(1);
   }
+});
+
+test('the balance goes to the bank, by password and by code, with every button pressed twice', async ({
+  seller,
+  shop,
+}) => {
+  const { market } = shop;
+  const sent = () => market.control.requests(`${INCOME}/withdraw`).length;
+  await openIncome(seller);
+  await button(seller, 'Tarik Saldo').dblclick();
+  await confirmAccount(seller);
+  await confirmPassword(seller);
+  await expect(seller.getByText('Penarikan Diproses!')).toBeVisible();
+  await button(seller, 'Tutup').dblclick();
+  await expect(seller.getByText('Rp 0', { exact: true })).toBeVisible();
+  await expect(button(seller, 'Tarik Saldo')).toBeDisabled();
+  expect(sent()).toBe(1);
+
+  const badge = seller.getByRole('button', { name: /^Saldo Pendapatan, Rp/ });
+  await seller.goBack();
+  await expect(badge).toHaveText('Rp. 0');
+  market.act.bankRefuses();
+  const first = seller.waitForRequest(/history\?page=1&limit=10&$/);
+  await badge.click();
+  await first;
+  await button(seller, 'Tarik Saldo').dblclick();
+  await confirmAccount(seller);
+  await button(seller, 'Whatsapp').dblclick();
+  await expect(seller.getByText(/^0[01]:\d\d \(1\/3\)$/)).toBeVisible();
+  const { token = '' } = market.control.outbox().at(-1) ?? {};
+  await seller.getByRole('textbox', { name: 'Kode verifikasi' }).fill(token);
+  await expect(seller.getByText('Penarikan Diproses!')).toBeVisible();
+  await button(seller, 'Tutup').click();
+  await expect(seller.getByText('Rp 0', { exact: true })).toBeVisible();
+  expect(sent()).toBe(2);
+});
+
+test('whoever leaves while the password is checked withdraws nothing', async ({ seller, shop }) => {
+  const { control } = shop.market;
+  control.route({ method: 'POST', path: '/check-password', delayMs: 800 });
+  await openIncome(seller);
+  await button(seller, 'Tarik Saldo').click();
+  for (const leave of ['Tutup', 'Kembali', undefined]) {
+    await confirmAccount(seller);
+    const checked = seller.waitForResponse(/check-password/);
+    await confirmPassword(seller);
+    await (leave ? button(seller, leave).last().click() : seller.goBack());
+    await checked;
+  }
+  await expectScreen(seller, 'HomeStack');
+  expect(control.requests('/check-password')).toHaveLength(3);
+  expect(control.requests(`${INCOME}/withdraw`)).toHaveLength(0);
 });

@@ -154,6 +154,7 @@ test('the history shows only what was chosen', async () => {
   const app = await openIncome();
   const query = () => app.market.control.requests(HISTORY).at(-1)?.query;
   const openFilter = async () => {
+    await settle(400);
     await app.press('Filter');
     await settle(400);
   };
@@ -182,6 +183,27 @@ test('the history shows only what was chosen', async () => {
   await app.press('Reset');
   await app.waitFor('Total Penarikan');
   expect(query()).toEqual({ page: '1', limit: '10' });
+});
+
+test('rows of which the marketplace says little still read', async () => {
+  const app = await openApp('drawer', { signedIn: true });
+  const sellerIncome = [
+    { type: 'INCOME', amount: 0, updatedAt: '2024-01-05T14:07:09' },
+    {
+      type: 'income',
+      purchase_order_number: 'PO-1',
+      invoice_number: 'INV-1',
+      order_type: 'termin',
+    },
+    { logs: null, bank_account: {}, disbursement_id: null, status: 'Lain' },
+  ];
+  app.market.control.route({ method: 'GET', path: HISTORY, data: { sellerIncome } });
+  await act(async () => nav.navigate('income-balance-detail'));
+  await app.waitFor('5 Januari 2024, 02:07:09 PM');
+  await app.press('PO-1');
+  expect(app.route()?.name).toBe('income-balance-detail');
+  await app.press('(ID Penarikan:  - )');
+  await app.waitFor('Riwayat Penarikan');
 });
 
 test('a withdrawal unfolds, and one that has failed leads to customer service', async () => {

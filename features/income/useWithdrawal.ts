@@ -110,7 +110,7 @@ export function useWithdrawal(balance: Balance) {
   async function load() {
     void account.reload();
     const left = await balance.reload();
-    if (left === 0 && flow.core.run.isGoingTo('withdraw')) flow.close();
+    if (left === 0 && flow.isGoingTo('withdraw')) flow.close();
   }
 
   return {
