@@ -1,5 +1,5 @@
 import { changeField, revalidate } from './fieldRule';
-import type { FormState } from './formState';
+import type { FormField, FormState } from './formState';
 import { VALID } from './validationResult';
 
 export type Values<Form extends FormState> = { readonly [Key in keyof Form]?: Form[Key]['value'] };
@@ -7,7 +7,7 @@ export type Values<Form extends FormState> = { readonly [Key in keyof Form]?: Fo
 export type FormAction<Form extends FormState> =
   | { kind: 'change'; key: string; value: unknown }
   | { kind: 'leave'; key: string }
-  | { kind: 'require'; key: string; required: boolean }
+  | { kind: 'amend'; key: string; more: Partial<FormField> }
   | { kind: 'fill'; values: Values<Form> }
   | { kind: 'override'; form: Form }
   | { kind: 'revalidate' };
@@ -49,11 +49,10 @@ export function reduceForm<Form extends FormState>(
       if (!field || field.error) return held;
       return { ...held, form: changeField(form, action.key, field.value) };
     }
-    case 'require': {
+    case 'amend': {
       const field = form[action.key];
       if (!field) return held;
-      const next = { ...field, ...VALID, required: action.required };
-      return { ...held, form: { ...form, [action.key]: next } };
+      return { ...held, form: { ...form, [action.key]: { ...field, ...action.more } } };
     }
     case 'fill':
       return {

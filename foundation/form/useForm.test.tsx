@@ -138,10 +138,12 @@ test('an empty field speaks as it is left, where that is asked for', async () =>
   expect([screen.message('name'), screen.message('city')]).toEqual(['Nama wajib diisi', '']);
 
   // What the server has said of the text stays until the text changes.
-  const taken = { ...screen.form, name: field({ value: 'Ani', error: true, message: 'Terpakai' }) };
-  await screen.change('@override', taken);
+  await screen.change('name', 'Ani');
+  await act(async () => screen.calls().amend('name', { error: true, message: 'Terpakai' }));
   await screen.leave('name');
   expect(screen.message('name')).toBe('Terpakai');
+  await screen.change('name', 'Anis');
+  expect(screen.message('name')).toBe('');
 });
 
 test('a form knows whether it differs from what it was filled with', async () => {

@@ -9,7 +9,14 @@ import {
   type HeldForm,
   type Values,
 } from './formReducer';
-import { firstBlocking, isSubmitDisabled, type FormOf, type FormState } from './formState';
+import {
+  firstBlocking,
+  isSubmitDisabled,
+  type FormField,
+  type FormOf,
+  type FormState,
+} from './formState';
+import { VALID } from './validationResult';
 
 type Change<Form extends FormState> = {
   (key: '@reset' | '@revalidate'): void;
@@ -23,6 +30,11 @@ type FormTools<Form extends FormState> = {
   form: Form;
   change: Change<Form>;
   setRequired: SetRequired<Form>;
+  /**
+   * Changes a field apart from its value: what it is called, or what the server says of it, as in
+   * `amend('email', { error: true, message: 'Sudah terdaftar' })`.
+   */
+  amend: (key: keyof Form & string, more: Partial<Omit<FormField, 'value'>>) => void;
   /** The props of a field's input: `<FormMain {...bind('name')} />`. */
   bind: <Key extends keyof Form & string>(key: Key) => Form[Key] & InputProps<Form[Key]['value']>;
   /** Puts known values into their fields, unchecked. */
@@ -83,13 +95,15 @@ export function useForm<Fields extends FormState>(initial: Fields) {
     else if (key === '@override') dispatch({ kind: 'override', form: value as Form });
     else dispatch({ kind: 'change', key, value });
   };
+  const amend: FormTools<Form>['amend'] = (key, more) => dispatch({ kind: 'amend', key, more });
   const setRequired = (key: string, required: unknown) =>
-    dispatch({ kind: 'require', key, required: Boolean(required) });
+    amend(key, { ...VALID, required: Boolean(required) });
 
   const tools: FormTools<Form> = {
     form,
     change,
     setRequired,
+    amend,
     bind: (key) => inputs.propsOf(form[key], key) as never,
     fill: (values) => dispatch({ kind: 'fill', values }),
     validate: () => {
