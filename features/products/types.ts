@@ -79,6 +79,9 @@ export type ProductMediaList = { assets: ProductMedia[] };
 
 type Choice = { checked: boolean };
 
+/** Goods or a service; neither once the seller has taken the choice back. */
+export type ProductType = { stuff: Choice; service: Choice };
+
 /** One price of a product that is paid later; `tier` is the term in days. */
 export type TempoPriceEntry = {
   tier: string;
