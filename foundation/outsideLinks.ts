@@ -44,6 +44,14 @@ export function infoShippingSubscription() {
   );
 }
 
+/** The blanks of the query's values are written as "+". */
+export function infoPreOrder() {
+  openPage(
+    'INFO_SITE_URL',
+    '/media/mengenal-sistem-pre-oder-di-vorna-umkm?utm_source=Dashboard+Seller&utm_medium=Banner&utm_campaign=Pre+ORder+Seller&utm_id=Pre+Order+Seller',
+  );
+}
+
 export function infoServiceOrders() {
   openPage('INFO_SITE_URL', '/landing-page/fitur-jasa');
 }

@@ -2,6 +2,7 @@ export { BadgeAlert } from '../badges/BadgeAlert';
 export { BadgeDisburseProcess } from '../badges/BadgeDisburseProcess';
 export { BadgeInformation } from '../badges/BadgeInformation';
 export { BadgeJasa } from '../badges/BadgeJasa';
+export { BadgeOrderLimit } from '../orders/BadgeOrderLimit';
 export { BadgePayShipment } from '../shipping/BadgePayShipment';
 export { BadgeProcess } from '../badges/BadgeProcess';
 export { BadgeRemainPayment } from '../shipping/BadgeRemainPayment';

@@ -19,6 +19,7 @@ export { FormUploadFile } from '../upload/FormUploadFile';
 export { HeaderAuth } from '../auth/HeaderAuth';
 export { HeaderComponent } from '../headers/HeaderComponent';
 export { InputDate } from '../dates/InputDate';
+export { InputImageBox } from '../media/InputImageBox';
 export { InputImageMain } from '../media/InputImageMain';
 export { InputImageReceipt } from '../shipping/InputImageReceipt';
 export { InputSelectMain } from '../choices/InputSelectMain';

@@ -1,4 +1,6 @@
+export { BottomSheet } from '../sheets/BottomSheet';
 export { Button } from '../base/Button';
+export { CardOrderStatus } from '../orders/CardOrderStatus';
 export { Gap } from '../base/Gap';
 export { GapAuthOptions } from '../auth/GapAuthOptions';
 export { ModalFile } from '../upload/ModalFile';

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { Text } from 'react-native';
+import type { Moment } from '../../foundation/formatDate';
+import { IconClock } from '../../foundation/icons';
+import { getDeadlineOrder } from '../../foundation/orderDeadlines';
+import { makeStyles, useColors } from '../../foundation/theme';
+import type { TransactionOrder } from '../../services/types/order';
+import { Countdown } from '../base/Countdown';
+import { Press } from '../base/Press';
+import { ModalOrderLimit } from '../dialogs/ModalOrderLimit';
+
+/** The server's own count for a new order; until a moment, with "timestamp", for one in process. */
+type Deadline =
+  | { type?: undefined; value?: TransactionOrder['cancel_by_system'] }
+  | { type: 'timestamp'; value: Moment };
+
+type BadgeOrderLimitProps = Deadline & {
+  /** Closer around its text. */
+  badge?: boolean;
+  /** Without a background. */
+  canceled?: boolean;
+};
+
+/** How long until the marketplace cancels an order that waits for the seller; a press explains it. */
+export function BadgeOrderLimit({
+  badge = false,
+  canceled = false,
+  ...left
+}: BadgeOrderLimitProps) {
+  const { danger } = useColors();
+  const styles = useStyles();
+  const [isExplained, setExplained] = useState(false);
+  return (
+    <>
+      <Press
+        isSmall
+        style={[styles.row, !canceled && styles.filled, !canceled && badge && styles.compact]}
+        onPress={() => setExplained(true)}
+      >
+        <IconClock width={14} height={14} color={danger} />
+        <Text style={styles.text}>
+          {'Batal Otomatis: '}
+          {left.type === 'timestamp' ? (
+            <Countdown to={left.value} format={() => getDeadlineOrder(left.value, 'timestamp')} />
+          ) : (
+            getDeadlineOrder(left.value)
+          )}
+        </Text>
+      </Press>
+      <ModalOrderLimit visible={isExplained} onClose={() => setExplained(false)} />
+    </>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 4 },
+  filled: {
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderRadius: 4,
+    backgroundColor: c.errorAccent,
+  },
+  compact: { paddingHorizontal: 8, paddingVertical: 4 },
+  text: { ...text.regular12, flexShrink: 1, color: c.danger },
+}));

@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { showSnackbar } from '../../foundation/notices';
+import { makeStyles } from '../../foundation/theme';
+import { noop } from '../../foundation/values';
+import { ButtonMain } from '../buttons/ButtonMain';
+import { Sheet } from '../sheets/Sheet';
+
+type DeliverySheetProps = {
+  visible: boolean;
+  title: string;
+  /** It stays open until the marketplace has answered, so that a refusal finds what was typed. */
+  request: { isLoading: boolean; isSuccess: boolean };
+  isIncomplete: boolean;
+  onClose: () => void;
+  onSave: () => void;
+  children: ReactNode;
+};
+
+/** The frame of the forms that prove a delivery by the seller's own courier. */
+export function DeliverySheet(props: DeliverySheetProps) {
+  const { visible, title, request, isIncomplete, onSave, children } = props;
+  const styles = useStyles();
+  // Saved, it is about to close.
+  const isSending = request.isLoading || request.isSuccess;
+  const close = isSending ? noop : props.onClose;
+  return (
+    <Sheet
+      visible={visible}
+      title={title}
+      onClose={close}
+      footer={
+        <>
+          <ButtonMain inverse title="Kembali" disabled={isSending} onPress={close} />
+          <ButtonMain title="Simpan" disabled={isIncomplete} isLoad={isSending} onPress={onSave} />
+        </>
+      }
+    >
+      <View style={styles.fields}>{children}</View>
+    </Sheet>
+  );
+}
+
+/** Says that it is saved, and goes on once the seller has seen it. */
+export function tellSaved(text: string, onSuccess: () => void) {
+  showSnackbar({ text, duration: 'long', action: { text: 'Tutup' } });
+  setTimeout(onSuccess, 250);
+}
+
+const useStyles = makeStyles(() => ({ fields: { gap: 16 } }));

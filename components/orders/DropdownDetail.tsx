@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { IconChevronDown, IconChevronUp } from '../../foundation/icons';
+import { setCurrency } from '../../foundation/money';
+import { makeStyles } from '../../foundation/theme';
+import { Press } from '../base/Press';
+
+export type PriceLine = {
+  title: string;
+  /** Whole rupiah. */
+  value?: number | null;
+  /** The amount is taken off: it stands in brackets. */
+  symbol?: boolean;
+  isHide?: boolean;
+};
+
+type DropdownDetailProps = {
+  title?: string;
+  data: readonly PriceLine[];
+  /** Small, under the lines. */
+  notes?: string;
+  /** Without a header, always open. */
+  noAction?: boolean;
+  /** Told whether the group is open now. */
+  onCollapseChange?: (isOpen: boolean) => void;
+};
+
+/** An order's amounts of one kind, which fold up. */
+export function DropdownDetail(props: DropdownDetailProps) {
+  const { title, data, notes, noAction = false, onCollapseChange } = props;
+  const styles = useStyles();
+  const [isOpen, setOpen] = useState(true);
+  const Arrow = isOpen ? IconChevronDown : IconChevronUp;
+  const toggle = () => {
+    setOpen(!isOpen);
+    onCollapseChange?.(!isOpen);
+  };
+  return (
+    <View>
+      {!noAction && (
+        <Press style={styles.header} onPress={toggle} aria-expanded={isOpen}>
+          <Text style={styles.title}>{title}</Text>
+          <Arrow width={16} height={16} />
+        </Press>
+      )}
+      {isOpen && (
+        <View style={styles.lines}>
+          {data
+            .filter(({ isHide }) => !isHide)
+            .map((line) => (
+              <View key={line.title} style={styles.line}>
+                <Text style={styles.name}>{line.title}</Text>
+                <Text style={styles.amount}>{amountOf(line)}</Text>
+              </View>
+            ))}
+          {Boolean(notes) && <Text style={styles.notes}>{notes}</Text>}
+        </View>
+      )}
+    </View>
+  );
+}
+
+export function amountOf({ value, symbol = false }: Pick<PriceLine, 'value' | 'symbol'>): string {
+  const amount = `Rp${setCurrency(value) || 0}`;
+  return symbol ? `(${amount})` : amount;
+}
+
+const useStyles = makeStyles((c, text) => ({
+  header: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
+  title: { ...text.bold12, flexShrink: 1 },
+  lines: { gap: 8 },
+  line: { flexDirection: 'row', gap: 16 },
+  name: { ...text.regular12, flex: 1, lineHeight: 18 },
+  amount: { ...text.bold12, lineHeight: 18, textAlign: 'right' },
+  notes: { ...text.regular10, lineHeight: 15, color: c.textAshen },
+}));

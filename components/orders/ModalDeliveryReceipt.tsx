@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { setErrorMessage } from '../../foundation/errors';
+import { filePart } from '../../foundation/files';
+import { initialForm, isSubmitDisabled } from '../../foundation/form/formState';
+import { useForm } from '../../foundation/form/useForm';
+import { formatDate, toDate } from '../../foundation/formatDate';
+import { showSnackbar } from '../../foundation/notices';
+import { setPhoneNumber } from '../../foundation/numbers';
+import { makeStyles } from '../../foundation/theme';
+import type { MediaAsset } from '../../platform/media';
+import type { TransactionOrder } from '../../services/types/order';
+import { ToggleMain } from '../choices/ToggleMain';
+import { InputDate } from '../dates/InputDate';
+import { FormMain } from '../fields/FormMain';
+import { InputImageBox } from '../media/InputImageBox';
+import { WhileOpen } from '../presenter/WhileOpen';
+import { DeliverySheet, tellSaved } from './DeliverySheet';
+import { courierPerson, deliveryFields } from './deliveryForm';
+import { usePutDeliveryReceived } from './requests';
+
+type ModalDeliveryReceiptProps = {
+  visible: boolean;
+  data: TransactionOrder;
+  onClose: () => void;
+  /** The order has changed: close the form and load it anew. */
+  onSuccess: () => void;
+};
+
+const FIELDS = {
+  ...deliveryFields('Penerima', 'Penerimaan'),
+  file: {
+    ...initialForm,
+    value: null as MediaAsset[] | null,
+    label: 'Upload Foto Barang',
+    description:
+      'Jika Kurir Pribadi Menggunakan Jasa Ekspedisi Silakan Gunakan Bukti Screenshot Pelacakan Dari Ekspedisi',
+  },
+};
+
+const SAME_PERSON = 'Penerima sesuai atau sama dengan yang ada di label pengiriman';
+
+/** Who took the goods from the seller's own courier, and when, with a photo. */
+export function ModalDeliveryReceipt(props: ModalDeliveryReceiptProps) {
+  return (
+    <WhileOpen visible={props.visible}>
+      <ReceiptForm {...props} />
+    </WhileOpen>
+  );
+}
+
+function ReceiptForm({ visible, data, onClose, onSuccess }: ModalDeliveryReceiptProps) {
+  const styles = useStyles();
+  const { form, bind, fill } = useForm(FIELDS);
+  const [isSamePerson, setSamePerson] = useState(false);
+  const { putDeliveryReceived, putDeliveryReceivedService } = usePutDeliveryReceived();
+  const { shipping_address = {}, self_shipment_info } = data;
+  const sent = self_shipment_info?.sent;
+
+  const toggle = (isOn: boolean) => {
+    const { recipient = '', recipient_phone } = isOn ? shipping_address : {};
+    setSamePerson(isOn);
+    fill({ name: recipient, phone: setPhoneNumber(recipient_phone) });
+  };
+
+  async function save() {
+    const photo = form.file.value?.[0];
+    if (!photo) return;
+    const body = [...Object.entries(courierPerson(form)), ['file', filePart(photo)]] as const;
+    try {
+      await putDeliveryReceivedService(body, data.invoice_number);
+      tellSaved('Bukti Penerimaan berhasil diunggah', onSuccess);
+    } catch (error) {
+      showSnackbar({ text: setErrorMessage(error), duration: 'long' });
+    }
+  }
+  return (
+    <DeliverySheet
+      visible={visible}
+      title="Upload Bukti Penerimaan"
+      request={putDeliveryReceived}
+      isIncomplete={isSubmitDisabled(form)}
+      onClose={onClose}
+      onSave={() => void save()}
+    >
+      <View style={styles.switch}>
+        <Text style={styles.text}>{SAME_PERSON}</Text>
+        <ToggleMain active={isSamePerson} onToggleChange={toggle} label={SAME_PERSON} />
+      </View>
+      {!isSamePerson && (
+        <>
+          <FormMain {...bind('name')} />
+          <FormMain {...bind('phone')} types="phone" input="phone" />
+        </>
+      )}
+      <InputDate {...bind('date')} minimum={toDate(sent?.date)} />
+      <InputDate {...bind('time')} mode="time" minimum={earliestTime(sent, form.date.value)} />
+      <InputImageBox {...bind('file')} />
+    </DeliverySheet>
+  );
+}
+
+type Sent = NonNullable<TransactionOrder['self_shipment_info']>['sent'];
+
+/** On the day of sending no time before it counts. The wheel of times turns on today. */
+function earliestTime(sent: Sent, day: Date | null): Date | null {
+  const isSameDay =
+    toDate(`${sent?.date} ${sent?.time}`) && formatDate(day, 'YYYY-MM-DD') === sent?.date;
+  return isSameDay ? toDate(`${formatDate(new Date(), 'YYYY-MM-DD')} ${sent?.time}`) : null;
+}
+
+const useStyles = makeStyles((_, text) => ({
+  switch: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  text: { ...text.regular14, flex: 1, lineHeight: 21 },
+}));
