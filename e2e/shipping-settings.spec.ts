@@ -78,17 +78,18 @@ test('on a slow or broken line nothing is written that had not been loaded', asy
   control.route({ method: 'GET', path: `${SETTINGS}/shipment`, delayMs: 1500 });
   await openScreen(app, 'shipment');
   await expect(app.getByText(/^Yah.. Koneksi Anda terputus/)).toBeVisible();
-  await button(app, 'Simpan').click();
   const save = button(app, 'Simpan');
-  await expect(app.getByPlaceholder('Masukkan Ongkos Kirim')).toHaveValue('Rp20.000');
+  const fee = app.getByPlaceholder('Masukkan Ongkos Kirim');
+  await save.click();
+  await expect(fee).toHaveValue('Rp20.000');
   expect(shipping.self).toEqual(before);
 
   // The answer alone is lost: the screen shows what the marketplace has taken.
   control.route({ method: 'PUT', path: own, drop: 'after', times: 1 });
-  await app.getByPlaceholder('Masukkan Ongkos Kirim').fill('25000');
+  await fee.fill('25000');
   await save.click();
   await expect(app.getByText(/^Yah.. Koneksi Anda terputus/)).toBeVisible();
-  await expect(app.getByPlaceholder('Masukkan Ongkos Kirim')).toHaveValue('Rp25.000');
+  await expect(fee).toHaveValue('Rp25.000');
   await save.click();
   await expect(app.getByText(SAVED)).toBeVisible();
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { ButtonMain } from '../../../components/basic';
 import type { ChooseItem } from '../../../components/choices/ChooseItem';
 import { Field } from '../../../components/fields/Field';
@@ -87,11 +87,7 @@ export function UpdateAddressScreen() {
     setOpen(open);
     if (!open) nav.goBack();
   };
-  return (
-    <View style={StyleSheet.absoluteFill}>
-      <UpdateAddress open={isOpen} setOpen={change} />
-    </View>
-  );
+  return <UpdateAddress open={isOpen} setOpen={change} />;
 }
 
 const useStyles = makeStyles((c, text) => ({
