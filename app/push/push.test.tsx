@@ -1,5 +1,4 @@
 import { act } from '@testing-library/react-native';
-import type { RouteKey } from '../../core/navigation/params';
 import { changeAppState } from '../../platform/appState';
 import { browserPush, type PushMessage } from '../../platform/push';
 import { reports } from '../../platform/reports';
@@ -37,7 +36,10 @@ function marked({ market }: Awaited<ReturnType<typeof openApp>>) {
 
 type Opened = { key: string; params?: object; history?: object };
 
-test.each<[PushNotificationData, RouteKey, Opened]>([
+/** The screens a tap finds open, with what they were opened with. */
+const OPEN = { help: undefined, detailTransaction: { transaction_id: 'INV-0' } };
+
+test.each<[PushNotificationData, keyof typeof OPEN, Opened]>([
   [
     { route_mobile: 'bank', route_params_mobile: 'not JSON', type: 'new-order' },
     'help',
@@ -74,7 +76,7 @@ test.each<[PushNotificationData, RouteKey, Opened]>([
   ],
   [{ type: 'promo' }, 'help', { key: 'help' }],
 ])('a tap on %j over "%s" opens %j', async (data, from, { key, params, history }) => {
-  const app = await openApp(from, { signedIn: true });
+  const app = await openApp(from, { signedIn: true, params: OPEN[from] });
   onNotificationNavigate({ data });
   await settle(600);
   expect(app.route()?.name).toBe(key);
