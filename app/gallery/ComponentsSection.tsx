@@ -3,6 +3,7 @@ import { Dialogs } from './components/Dialogs';
 import { Headers } from './components/Headers';
 import { Lists } from './components/Lists';
 import { Notices } from './components/Notices';
+import { Orders } from './components/Orders';
 import { Pages } from './components/Pages';
 import { Payout } from './components/Payout';
 import { Primitives } from './components/Primitives';
@@ -27,6 +28,7 @@ export function ComponentsSection() {
       <Notices />
       <Shipping />
       <Payout />
+      <Orders />
     </>
   );
 }

@@ -1,4 +1,5 @@
 export { BadgeAlert } from '../badges/BadgeAlert';
+export { BadgeDisburseDone } from '../badges/BadgeDisburseDone';
 export { BadgeDisburseProcess } from '../badges/BadgeDisburseProcess';
 export { BadgeInformation } from '../badges/BadgeInformation';
 export { BadgeJasa } from '../badges/BadgeJasa';
@@ -18,7 +19,9 @@ export { ButtonIcon } from '../buttons/ButtonIcon';
 export { ButtonListCheck } from '../buttons/ButtonListCheck';
 export { ButtonMain } from '../buttons/ButtonMain';
 export { ButtonMainLine } from '../buttons/ButtonMainLine';
+export { ButtonOrderComplete } from '../badges/ButtonOrderComplete';
 export { ButtonPayment } from '../buttons/ButtonPayment';
+export { ButtonSendBill } from '../orders/ButtonSendBill';
 export { ButtonSquareSmall } from '../shipping/ButtonSquareSmall';
 export { ButtonText } from '../buttons/ButtonText';
 export { Checkbox } from '../choices/Checkbox';

@@ -1,0 +1,26 @@
+import { Text, View } from 'react-native';
+import { makeStyles } from '../../foundation/theme';
+
+/** A box that tells something about an order. It takes no presses. */
+export function ButtonOrderComplete({ title, label }: { title?: string; label: string }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.box}>
+      {Boolean(title) && <Text style={styles.title}>{title}</Text>}
+      <Text style={styles.text}>{label}</Text>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  box: {
+    gap: 4,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: c.border,
+    backgroundColor: c.card,
+  },
+  title: text.bold14,
+  text: { ...text.regular12, lineHeight: 18 },
+}));

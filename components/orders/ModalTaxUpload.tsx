@@ -1,0 +1,109 @@
+import { StyleSheet, View } from 'react-native';
+import { useAppSelector } from '../../core/state/appState';
+import { formatDate } from '../../foundation/formatDate';
+import { IconCalendar } from '../../foundation/icons';
+import { goToDjpOnline } from '../../foundation/outsideLinks';
+import { colors, icon, VornaAnchorText, VornaIcon, VornaModal, VornaText } from '../../kit';
+import type { PickedDocument } from '../../platform/files';
+import { Press } from '../base/Press';
+import { takeDocuments } from '../upload/takeFiles';
+
+/** What the picker gave; '' for none. */
+type TaxFile = PickedDocument[] | '';
+
+type ModalTaxUploadProps = {
+  visible: boolean;
+  handleClose: () => void;
+  file: TaxFile;
+  setFile: (file: TaxFile) => void;
+  date: Date;
+  /** Turns the owner's date picker on and off. */
+  setShowDatePicker: (turn: (isShown: boolean) => boolean) => void;
+  handleSave: () => void;
+  /** Then only a PDF will do. */
+  isPrepaid?: boolean;
+};
+
+/** Asks for an order's tax invoice and its date. The owner keeps both and sends them. */
+export function ModalTaxUpload(props: ModalTaxUploadProps) {
+  const { visible, handleClose, file, setFile, date, isPrepaid = false } = props;
+  const [chosen] = file || [];
+  const isLoading = useAppSelector((state) => state.transaction.action.isLoading);
+  const pick = async () => {
+    const picked = await takeDocuments({
+      types: isPrepaid ? ['pdf'] : ['pdf', 'images'],
+      maxMb: 5,
+    });
+    if (picked) setFile(picked);
+  };
+  return (
+    <VornaModal
+      visible={visible}
+      onRequestClose={handleClose}
+      title="Unggah Faktur Pajak"
+      secondaryButton={{ label: 'Batal', onPress: handleClose }}
+      primaryButton={{
+        label: 'Simpan',
+        disable: !chosen,
+        isLoading,
+        onPress: props.handleSave,
+      }}
+    >
+      <View style={styles.content}>
+        <VornaText variant="BodySmallRegular">
+          Faktur pajak akan diunggah dan tanggal faktur pajak akan disimpan dan digunakan sebagai
+          tanggal invoice. Generate faktur pajak Anda{' '}
+          <VornaText
+            role="link"
+            variant="BodySmallSemibold"
+            style={{ color: colors.primary500 }}
+            onPress={goToDjpOnline}
+          >
+            disini
+          </VornaText>
+        </VornaText>
+        <VornaText variant="CaptionLargeSemibold">Pilih Berkas Faktur</VornaText>
+        <View style={[styles.box, styles.dashed]}>
+          {chosen ? (
+            <>
+              <VornaText variant="CaptionLargeSemibold" style={styles.name}>
+                {chosen.name}
+              </VornaText>
+              <Press isSmall onPress={() => setFile('')} aria-label="Hapus berkas">
+                <VornaIcon icon={icon.Close} size={16} color={colors.tertiary500} />
+              </Press>
+            </>
+          ) : (
+            <VornaAnchorText
+              size="sm"
+              label="Pilih Berkas"
+              iconLeft={icon.StdExport}
+              onPress={() => void pick()}
+            />
+          )}
+        </View>
+        <VornaText variant="CaptionLargeSemibold">Tanggal Faktur Pajak</VornaText>
+        <Press style={styles.box} onPress={() => props.setShowDatePicker((isShown) => !isShown)}>
+          <IconCalendar width={16} height={16} />
+          <VornaText variant="CaptionLargeRegular">{formatDate(date, 'DD/MM/Y')}</VornaText>
+        </Press>
+      </View>
+    </VornaModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 12, paddingHorizontal: 16 },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 44,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: colors.borderDark,
+  },
+  dashed: { borderStyle: 'dashed' },
+  name: { flex: 1 },
+});
