@@ -5,6 +5,9 @@ import { wordmark } from './type.ts';
 const LOGO: Size = [150, 60];
 const { blue, navy, orange, red, green, teal } = colours;
 
+const square = (x: number, y: number, width: number, more = '') =>
+  `<rect x="${x}" y="${y}" width="${width}" height="${width}" rx=".3" ${more}/>`;
+
 /** The couriers, banks and wallets that records name, and a code to pay by. */
 export const logos: Record<string, string> = {
   'logo-kilat.png': wordmark(LOGO, 'Kilat', red, 'Ekspres'),
@@ -21,9 +24,6 @@ export const logos: Record<string, string> = {
   'logo-card.png': wordmark(LOGO, 'Kartu', teal, 'Kredit atau Debit'),
   'qris-code.png': code(29),
 };
-
-const square = (x: number, y: number, width: number, more = '') =>
-  `<rect x="${x}" y="${y}" width="${width}" height="${width}" rx=".3" ${more}/>`;
 
 /** Looks like a code; no reader finds anything in it. */
 function code(size: number): string {

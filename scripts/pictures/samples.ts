@@ -131,13 +131,13 @@ export function taxNumberForm(size: Size, range: boolean): string {
 
 /** The code's square, 185 wide, stands 20 above the bottom edge. */
 export const qrisFrame = svg(
-  [320, 300],
-  `${box(1, 1, 318, 298, white, 16, `stroke="${line}" stroke-width="2"`)}
-  <path d="M1 60V17A16 16 0 0 1 17 1h286a16 16 0 0 1 16 16v43z" fill="${navy}"/>
-  ${label(24, 41, 'QRIS', { size: 28, colour: white, bold: true, spacing: 1 })}${label(296, 30, 'Satu kode', { size: 11, colour: white, anchor: 'end' })}
-  ${label(296, 45, 'untuk semua pembayaran', { size: 11, colour: white, anchor: 'end' })}
+  [360, 432],
+  `${box(1, 1, 358, 430, white, 16, `stroke="${line}" stroke-width="2"`)}
+  <path d="M1 76V17A16 16 0 0 1 17 1h326a16 16 0 0 1 16 16v59z" fill="${navy}"/>
+  ${label(24, 49, 'QRIS', { size: 28, colour: white, bold: true, spacing: 1 })}${label(336, 37, 'Satu kode', { size: 11, colour: white, anchor: 'end' })}
+  ${label(336, 52, 'untuk semua pembayaran', { size: 11, colour: white, anchor: 'end' })}
   <g fill="none" stroke="${teal}" stroke-width="4" stroke-linecap="round" stroke-linejoin="round">
-    <path d="M58 106V86h20M262 106V86h-20M58 269v20h20M262 269v20h-20"/></g>`,
+    <path d="M33 126V106h20M327 126V106h-20M33 380v20h20M327 380v20h-20"/></g>`,
 );
 
 const DAYS = ['Jum', 'Sab', 'Min', 'Sen', 'Sel', 'Rab', 'Kam', 'Jum', 'Sab', 'Min', 'Sen'];
