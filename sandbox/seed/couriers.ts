@@ -1,3 +1,4 @@
+import { drawn } from '../files.ts';
 import type { Shipment } from './types.ts';
 
 /** The ways in which a buyer lets an order be sent. */
@@ -7,12 +8,14 @@ export const COURIERS = {
     shipping_agency_name: 'Kilat Ekspres',
     shipping_method_name: 'Reguler',
     shipping_type: 'pickup',
+    image: drawn('logo-kilat.png'),
   },
   pos: {
     shipping_agency: 'pos',
     shipping_agency_name: 'Pos Nusantara',
     shipping_method_name: 'Kargo',
     shipping_type: 'dropoff',
+    image: drawn('logo-pos.png'),
   },
   own: {
     shipping_agency: 'Kurir Pribadi',
