@@ -33,7 +33,7 @@ export function ModalShipmentSubscription(props: ModalShipmentSubscriptionProps)
       onBackdrop={onClose}
       onBack={onClose}
       label="Pakai Kurir Ekspedisi Vorna UMKM"
-      style={[styles.card, { width: width - 32 }]}
+      style={styles.card}
     >
       <Image source={{ uri: IMAGE_OSS.ModalInfoShipping }} style={styles.picture} />
       <Text role="heading" style={styles.title}>
@@ -64,6 +64,7 @@ export function ModalShipmentSubscription(props: ModalShipmentSubscriptionProps)
 
 const useStyles = makeStyles((c, text) => ({
   card: {
+    width: '100%',
     alignItems: 'center',
     gap: 12,
     padding: 16,

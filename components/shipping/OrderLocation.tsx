@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { IconCarSend, IconInfo, IconMoney } from '../../foundation/icons';
+import { IconDelivery, IconInfo, IconMoney } from '../../foundation/icons';
 import { setCurrency } from '../../foundation/money';
 import { makeStyles, openSans } from '../../foundation/theme';
 import { Press } from '../base/Press';
@@ -21,7 +21,7 @@ export function OrderLocation({ address, cost, isTempo }: OrderLocationProps) {
   const amount = <Text style={styles.strong}>{`Rp${setCurrency(cost)}`}</Text>;
   return (
     <View style={styles.lines}>
-      <Line icon={<IconCarSend />}>
+      <Line icon={<IconDelivery />}>
         {'Dikirim ke '}
         <Text style={styles.strong}>{address}</Text>
       </Line>
