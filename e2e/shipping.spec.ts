@@ -1,0 +1,284 @@
+import type { Page } from '@playwright/test';
+import type { Marketplace } from '../sandbox/marketplace.ts';
+import { button, expect, expectScreen, openScreen, test } from './app.ts';
+
+const PREPAID = 'acceptedOwnCourier';
+const TEMPO = 'acceptedTempo';
+
+const CHOSEN = 'Berhasil memilih kurir untuk pengiriman pesanan Anda';
+const OFFLINE = /^Yah.. Koneksi Anda terputus/;
+
+/** The orders as this screen shows them, and the seller pressing everything twice. */
+function sellerOn(app: Page, market: Marketplace) {
+  const numberOf = (plan: string) => market.order(plan).invoice_number;
+  const card = (plan: string) => app.getByRole('group', { name: numberOf(plan) });
+  const press = (name: string) => button(app, name).last().dblclick();
+  return {
+    card,
+    press,
+    pressOn: (plan: string, name: string) => card(plan).getByRole('button', { name }).dblclick(),
+    async choose(courier: string, service: string) {
+      await button(app, courier).click();
+      await app.getByRole('radio', { name: service }).first().click();
+      await press('Lanjutkan');
+    },
+    orderPath: (plan: string, ending: string) =>
+      `/seller/transaction/orders/${numberOf(plan)}/${ending}`,
+    /** What the marketplace was asked to change about an order. */
+    changes: (plan: string) =>
+      market.control
+        .requests()
+        .filter(({ method, path }) => method !== 'GET' && path.includes(numberOf(plan)))
+        .map(({ path }) => path.split('/').at(-1)),
+  };
+}
+
+for (const host of ['list', 'detail'] as const) {
+  const toOrders = host === 'list' ? 'Kembali ke Daftar Pesanan' : 'Kembali ke Detail Pesanan';
+  const failure = host === 'list' ? 'Gagal Mengubah Status Transaksi' : 'Terdapat Kesalahan';
+
+  const open = async (app: Page, market: Marketplace) => {
+    await openScreen(app, 'gallery-shipping');
+    await button(app, host).click();
+    return sellerOn(app, market);
+  };
+
+  test.describe(`as the order ${host}`, () => {
+    test('a paid order goes out once, is tracked, cancelled and sent anew', async ({
+      seller: app,
+      shop: { market },
+    }) => {
+      const seller = await open(app, market);
+      await seller.pressOn(PREPAID, 'Kirim Pesanan');
+      await seller.press('Ok Saya Mengerti');
+      await expect(app.getByText('1 dari 2')).toBeVisible();
+      await expect(app.getByText('Ongkir yang dibayar pembeli Rp20.000')).toBeVisible();
+      await expect(app.getByText('Mulai dari Rp15.000')).toBeVisible();
+      await expect(button(app, 'Lanjutkan')).toBeDisabled();
+      await button(app, 'Kilat Ekspres').click();
+      await expect(app.getByText('Lebih Untung Rp5.000')).toBeVisible();
+      await app.getByRole('radio', { name: 'Reguler' }).click();
+      await seller.press('Lanjutkan');
+      await expect(app.getByText('2 dari 2')).toBeVisible();
+      await expect(app.getByText('Alamat Penjemputan')).toBeVisible();
+      await seller.press('Ajukan Pickup');
+      await expect(app.getByText(CHOSEN)).toBeVisible();
+      expect(seller.changes(PREPAID)).toEqual(['send-order-shipping-subcription']);
+
+      await seller.pressOn(PREPAID, 'Lacak');
+      const tracking = app.getByRole('dialog', { name: 'Lacak' });
+      await expect(tracking.getByText('Kilat Ekspres')).toBeVisible();
+      await app.keyboard.press('Escape');
+
+      if (host === 'list') await seller.pressOn(PREPAID, 'Menu pengiriman');
+      await button(app, 'Batalkan Pengiriman').last().click();
+      await seller.press('Ya, Batalkan Pengiriman');
+      await seller.press('Pilih Kurir Baru');
+      await seller.choose('Pos Nusantara', 'Reguler');
+      await app.getByRole('radio', { name: 'Antar ke Gerai' }).click();
+      await seller.press('Lanjutkan');
+      await expect(seller.card(PREPAID).getByText(/Pos Nusantara/)).toBeVisible();
+      expect(market.order(PREPAID).shipment.shipping_type).toBe('dropoff');
+      expect(seller.changes(PREPAID)).toHaveLength(3);
+    });
+
+    test('an order on credit goes out once the bank has the seller’s money', async ({
+      seller: app,
+      shop: { market },
+    }) => {
+      const seller = await open(app, market);
+      await seller.pressOn(TEMPO, 'Kirim Pesanan');
+      await seller.press('Ok Saya Mengerti');
+      await expect(app.getByText('1 dari 3')).toBeVisible();
+      await seller.choose('Kilat Ekspres', 'Reguler');
+      await expect(app.getByText('2 dari 3')).toBeVisible();
+      await expect(app.getByText(/^Lebih Untung/)).toHaveCount(0);
+      await seller.press('Ajukan Pickup');
+      await expect(app.getByText('Metode Pembayaran')).toBeVisible();
+      expect(seller.changes(TEMPO)).toEqual([]);
+      await app.getByRole('radio', { name: 'BCA' }).click();
+      await seller.press('Bayar');
+
+      await expectScreen(app, 'payment-confirmation');
+      await expect(app.getByText('Rp15.000')).toBeVisible();
+      const left = app.getByRole('timer').first();
+      const before = await left.textContent();
+      await expect(left).not.toHaveText(before ?? '');
+      await button(app, 'Kembali ke Pesanan').click();
+      expect(seller.changes(TEMPO)).toEqual(['create-payment-shipping-subscription']);
+
+      await seller.pressOn(TEMPO, 'Bayar Pengiriman');
+      await button(app, toOrders).click();
+      market.act.bankHasShippingPayment(TEMPO);
+      await seller.pressOn(TEMPO, 'Bayar Pengiriman');
+      await expect(app.getByText('Pembayaran tidak ditemukan')).toBeVisible();
+      await button(app, 'Kembali').click();
+      await expect(seller.card(TEMPO).getByText(/Kilat Ekspres/)).toBeVisible();
+      await expect(seller.card(TEMPO).getByText('Bayar Pengiriman')).toHaveCount(0);
+    });
+
+    test('an own courier’s number goes with the order, and can be changed', async ({
+      seller: app,
+      shop: { market },
+    }) => {
+      const seller = await open(app, market);
+      await seller.pressOn(PREPAID, 'Kirim Pesanan');
+      await seller.press('Ok Saya Mengerti');
+      await seller.choose('Kurir Pribadi', 'Kurir Pribadi');
+      await expectScreen(app, 'formAwb');
+      await app.getByLabel('Nomor Resi').fill('KP-1');
+      await seller.press('Simpan');
+      await seller.press('Konfirmasi');
+      await expect(app.getByText('AWB berhasil ditambahkan.')).toBeVisible();
+      await expectScreen(app, 'gallery-shipping');
+      await expect(app.getByText(CHOSEN)).toHaveCount(0);
+
+      await seller.pressOn(PREPAID, 'Ubah AWB');
+      await expect(app.getByLabel('Nomor Resi')).toHaveValue('KP-1');
+      await app.getByLabel('Nomor Resi').fill('KP-2');
+      await seller.press('Ubah');
+      await seller.press('Konfirmasi');
+      await expect(app.getByText('AWB telah diubah.')).toBeVisible();
+      await expectScreen(app, 'gallery-shipping');
+      await expect(seller.card(PREPAID).getByText(/KP-2/)).toBeVisible();
+      expect(seller.changes(PREPAID)).toEqual(['send-order', 'change-awb']);
+    });
+
+    test('a bad line neither loses a paid order nor sends it twice', async ({
+      seller: app,
+      shop: { market },
+    }) => {
+      const { control } = market;
+      const seller = await open(app, market);
+      const offers = {
+        method: 'GET',
+        path: seller.orderPath(PREPAID, 'couriers-shipping-subscription'),
+      };
+      const sending = {
+        method: 'PUT',
+        path: seller.orderPath(PREPAID, 'send-order-shipping-subcription'),
+      };
+      control.route({ ...offers, refuse: 'Kurir sedang sibuk', times: 1 });
+      await seller.pressOn(PREPAID, 'Kirim Pesanan');
+      await seller.press('Ok Saya Mengerti');
+      await expect(app.getByText('Kurir sedang sibuk')).toHaveCount(2);
+      control.route({ ...offers, drop: true, times: 1 });
+      await button(app, 'Coba Lagi').click();
+      await expect(app.getByText(OFFLINE).first()).toBeVisible();
+      control.route({ ...offers, delayMs: 1500, times: 1 });
+      await button(app, 'Coba Lagi').click();
+
+      for (const [trouble, text] of [
+        [{ refuse: 'courier does not exist' }, /terdapat kendala Kurir kosong/],
+        [{ drop: true }, OFFLINE],
+      ] as const) {
+        await seller.choose('Kilat Ekspres', 'Reguler');
+        control.route({ ...sending, ...trouble, times: 1 });
+        await seller.press('Ajukan Pickup');
+        await expect(app.getByText(failure)).toBeVisible();
+        await expect(app.getByText(text)).toBeVisible();
+        await button(app, 'Mengerti').click();
+        await seller.pressOn(PREPAID, 'Kirim Pesanan');
+      }
+
+      await seller.choose('Pos Nusantara', 'Reguler');
+      control.clearRequests();
+      control.route({ ...sending, delayMs: 2000, drop: 'after', times: 1 });
+      await seller.press('Lanjutkan');
+      await expect(app.getByRole('dialog', { name: 'Memuat' })).toBeVisible();
+      await expect(app.getByText(OFFLINE)).toBeVisible();
+      await button(app, 'Mengerti').click();
+      await expect(seller.card(PREPAID).getByText(/Pos Nusantara/)).toBeVisible();
+      expect(seller.changes(PREPAID)).toHaveLength(1);
+    });
+
+    test('a bad line never makes the seller pay twice', async ({
+      seller: app,
+      shop: { market },
+    }) => {
+      const { control } = market;
+      const seller = await open(app, market);
+      const methods = { method: 'GET', path: '/transaction/shipping-subcription-payment-list' };
+      const payment = {
+        method: 'POST',
+        path: seller.orderPath(TEMPO, 'create-payment-shipping-subscription'),
+      };
+      const detail = {
+        method: 'GET',
+        path: seller.orderPath(TEMPO, 'payment-shipping-subcription-detail'),
+      };
+      control.route({ ...methods, drop: true, times: 1 });
+      await seller.pressOn(TEMPO, 'Kirim Pesanan');
+      await seller.press('Ok Saya Mengerti');
+      await seller.choose('Kilat Ekspres', 'Reguler');
+      await seller.press('Ajukan Pickup');
+      await expect(app.getByText(OFFLINE)).toBeVisible();
+      control.route({ ...methods, refuse: 'Sedang gangguan', times: 1 });
+      await button(app, 'Coba Lagi').click();
+      await expect(app.getByText('Sedang gangguan')).toBeVisible();
+      control.route({ ...methods, delayMs: 1000, times: 1 });
+      await button(app, 'Coba Lagi').click();
+      await app.getByRole('radio', { name: 'BCA' }).click();
+
+      control.route({ ...payment, refuse: 'Bank sedang gangguan', times: 1 });
+      await seller.press('Bayar');
+      await expect(app.getByText('Bank sedang gangguan')).toBeVisible();
+      control.route({ ...payment, drop: true, times: 1 });
+      await seller.press('Bayar');
+      await expect(app.getByText(OFFLINE)).toBeVisible();
+
+      // The seller goes back while the payment is under way: it counts all the same.
+      control.clearRequests();
+      control.route({ ...payment, delayMs: 1500, times: 1 });
+      control.route({ ...detail, refuse: 'Belum siap', times: 1 });
+      await seller.press('Bayar');
+      await seller.press('Sebelumnya');
+      await expectScreen(app, 'payment-confirmation');
+      await expect(app.getByText('Belum siap')).toBeVisible();
+      await button(app, 'Coba Lagi').click();
+      await expect(app.getByText('Rp15.000')).toBeVisible();
+      expect(seller.changes(TEMPO)).toHaveLength(1);
+      await button(app, 'Kembali ke Pesanan').click();
+      await expect(seller.card(TEMPO).getByText('Bayar Pengiriman')).toBeVisible();
+    });
+
+    test('a bad line keeps the typed number, and sends it once', async ({
+      seller: app,
+      shop: { market },
+    }) => {
+      const { control } = market;
+      const seller = await open(app, market);
+      const sending = { method: 'PUT', path: seller.orderPath(PREPAID, 'send-order') };
+      const change = { method: 'PUT', path: seller.orderPath(PREPAID, 'change-awb') };
+      const submit = async (name: string) => {
+        await seller.press(name);
+        await seller.press('Konfirmasi');
+      };
+      await seller.pressOn(PREPAID, 'Kirim Pesanan');
+      await seller.press('Ok Saya Mengerti');
+      await seller.choose('Kurir Pribadi', 'Kurir Pribadi');
+      await app.getByLabel('Nomor Resi').fill('KP-1');
+      control.route({ ...sending, refuse: 'Nomor resi tidak sesuai', times: 1 });
+      await submit('Simpan');
+      await expect(app.getByText('Nomor resi tidak sesuai')).toBeVisible();
+      control.route({ ...sending, drop: true, times: 1 });
+      await submit('Simpan');
+      await expect(app.getByText(OFFLINE)).toBeVisible();
+      control.clearRequests();
+      control.route({ ...sending, delayMs: 1500, times: 1 });
+      await submit('Simpan');
+      await expect(button(app, 'Loading...')).toBeDisabled();
+      await expect(app.getByText('AWB berhasil ditambahkan.')).toBeVisible();
+
+      await seller.pressOn(PREPAID, 'Ubah AWB');
+      await app.getByLabel('Nomor Resi').fill('KP-2');
+      control.route({ ...change, drop: 'after', times: 1 });
+      await submit('Ubah');
+      await expect(app.getByText(OFFLINE)).toBeVisible();
+      await expect(app.getByLabel('Nomor Resi')).toHaveValue('KP-2');
+      await submit('Ubah');
+      await expect(app.getByText('AWB telah diubah.')).toBeVisible();
+      expect(seller.changes(PREPAID)).toEqual(['send-order', 'change-awb', 'change-awb']);
+    });
+  });
+}
