@@ -8,6 +8,9 @@ const TEMPO = 'acceptedTempo';
 const CHOSEN = 'Berhasil memilih kurir untuk pengiriman pesanan Anda';
 const OFFLINE = /^Yah.. Koneksi Anda terputus/;
 
+const pathOf = (market: Marketplace, plan: string, ending: string) =>
+  `/seller/transaction/orders/${market.order(plan).invoice_number}/${ending}`;
+
 /** The orders as this screen shows them, and the seller pressing everything twice. */
 function sellerOn(app: Page, market: Marketplace) {
   const numberOf = (plan: string) => market.order(plan).invoice_number;
@@ -22,8 +25,6 @@ function sellerOn(app: Page, market: Marketplace) {
       await app.getByRole('radio', { name: service }).first().click();
       await press('Lanjutkan');
     },
-    orderPath: (plan: string, ending: string) =>
-      `/seller/transaction/orders/${numberOf(plan)}/${ending}`,
     /** What the marketplace was asked to change about an order. */
     changes: (plan: string) =>
       market.control
@@ -37,10 +38,14 @@ for (const host of ['list', 'detail'] as const) {
   const toOrders = host === 'list' ? 'Kembali ke Daftar Pesanan' : 'Kembali ke Detail Pesanan';
   const failure = host === 'list' ? 'Gagal Mengubah Status Transaksi' : 'Terdapat Kesalahan';
 
-  const open = async (app: Page, market: Marketplace) => {
+  /** "Kirim Pesanan", for the first time of this seller. */
+  const start = async (app: Page, market: Marketplace, plan: string) => {
     await openScreen(app, 'gallery-shipping');
     await button(app, host).click();
-    return sellerOn(app, market);
+    const seller = sellerOn(app, market);
+    await seller.pressOn(plan, 'Kirim Pesanan');
+    await seller.press('Ok Saya Mengerti');
+    return seller;
   };
 
   test.describe(`as the order ${host}`, () => {
@@ -48,9 +53,7 @@ for (const host of ['list', 'detail'] as const) {
       seller: app,
       shop: { market },
     }) => {
-      const seller = await open(app, market);
-      await seller.pressOn(PREPAID, 'Kirim Pesanan');
-      await seller.press('Ok Saya Mengerti');
+      const seller = await start(app, market, PREPAID);
       await expect(app.getByText('1 dari 2')).toBeVisible();
       await expect(app.getByText('Ongkir yang dibayar pembeli Rp20.000')).toBeVisible();
       await expect(app.getByText('Mulai dari Rp15.000')).toBeVisible();
@@ -86,9 +89,7 @@ for (const host of ['list', 'detail'] as const) {
       seller: app,
       shop: { market },
     }) => {
-      const seller = await open(app, market);
-      await seller.pressOn(TEMPO, 'Kirim Pesanan');
-      await seller.press('Ok Saya Mengerti');
+      const seller = await start(app, market, TEMPO);
       await expect(app.getByText('1 dari 3')).toBeVisible();
       await seller.choose('Kilat Ekspres', 'Reguler');
       await expect(app.getByText('2 dari 3')).toBeVisible();
@@ -121,9 +122,7 @@ for (const host of ['list', 'detail'] as const) {
       seller: app,
       shop: { market },
     }) => {
-      const seller = await open(app, market);
-      await seller.pressOn(PREPAID, 'Kirim Pesanan');
-      await seller.press('Ok Saya Mengerti');
+      const seller = await start(app, market, PREPAID);
       await seller.choose('Kurir Pribadi', 'Kurir Pribadi');
       await expectScreen(app, 'formAwb');
       await app.getByLabel('Nomor Resi').fill('KP-1');
@@ -149,18 +148,16 @@ for (const host of ['list', 'detail'] as const) {
       shop: { market },
     }) => {
       const { control } = market;
-      const seller = await open(app, market);
       const offers = {
         method: 'GET',
-        path: seller.orderPath(PREPAID, 'couriers-shipping-subscription'),
+        path: pathOf(market, PREPAID, 'couriers-shipping-subscription'),
       };
       const sending = {
         method: 'PUT',
-        path: seller.orderPath(PREPAID, 'send-order-shipping-subcription'),
+        path: pathOf(market, PREPAID, 'send-order-shipping-subcription'),
       };
       control.route({ ...offers, refuse: 'Kurir sedang sibuk', times: 1 });
-      await seller.pressOn(PREPAID, 'Kirim Pesanan');
-      await seller.press('Ok Saya Mengerti');
+      const seller = await start(app, market, PREPAID);
       await expect(app.getByText('Kurir sedang sibuk')).toHaveCount(2);
       control.route({ ...offers, drop: true, times: 1 });
       await button(app, 'Coba Lagi').click();
@@ -197,19 +194,17 @@ for (const host of ['list', 'detail'] as const) {
       shop: { market },
     }) => {
       const { control } = market;
-      const seller = await open(app, market);
       const methods = { method: 'GET', path: '/transaction/shipping-subcription-payment-list' };
       const payment = {
         method: 'POST',
-        path: seller.orderPath(TEMPO, 'create-payment-shipping-subscription'),
+        path: pathOf(market, TEMPO, 'create-payment-shipping-subscription'),
       };
       const detail = {
         method: 'GET',
-        path: seller.orderPath(TEMPO, 'payment-shipping-subcription-detail'),
+        path: pathOf(market, TEMPO, 'payment-shipping-subcription-detail'),
       };
       control.route({ ...methods, drop: true, times: 1 });
-      await seller.pressOn(TEMPO, 'Kirim Pesanan');
-      await seller.press('Ok Saya Mengerti');
+      const seller = await start(app, market, TEMPO);
       await seller.choose('Kilat Ekspres', 'Reguler');
       await seller.press('Ajukan Pickup');
       await expect(app.getByText(OFFLINE)).toBeVisible();
@@ -247,15 +242,13 @@ for (const host of ['list', 'detail'] as const) {
       shop: { market },
     }) => {
       const { control } = market;
-      const seller = await open(app, market);
-      const sending = { method: 'PUT', path: seller.orderPath(PREPAID, 'send-order') };
-      const change = { method: 'PUT', path: seller.orderPath(PREPAID, 'change-awb') };
+      const sending = { method: 'PUT', path: pathOf(market, PREPAID, 'send-order') };
+      const change = { method: 'PUT', path: pathOf(market, PREPAID, 'change-awb') };
+      const seller = await start(app, market, PREPAID);
       const submit = async (name: string) => {
         await seller.press(name);
         await seller.press('Konfirmasi');
       };
-      await seller.pressOn(PREPAID, 'Kirim Pesanan');
-      await seller.press('Ok Saya Mengerti');
       await seller.choose('Kurir Pribadi', 'Kurir Pribadi');
       await app.getByLabel('Nomor Resi').fill('KP-1');
       control.route({ ...sending, refuse: 'Nomor resi tidak sesuai', times: 1 });

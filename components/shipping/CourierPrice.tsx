@@ -12,9 +12,10 @@ type CourierPriceProps = {
 };
 
 /** What a courier costs, with the price that a voucher has reduced. */
-export function CourierPrice({ price = 0, before = price, label }: CourierPriceProps) {
+export function CourierPrice({ price, before = price, label }: CourierPriceProps) {
   const { textDisabled } = useColors();
   const styles = useStyles();
+  if (price === undefined) return null;
   return (
     <View style={styles.prices}>
       {before !== price && (

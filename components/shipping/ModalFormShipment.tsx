@@ -2,11 +2,13 @@ import { Text, useWindowDimensions, View } from 'react-native';
 import { FEATURE_FLAG } from '../../core/flags/featureFlag';
 import { useViewStore } from '../../core/state/viewStore';
 import { IconHelp } from '../../foundation/icons';
+import { IllusGeneralEmptyState } from '../../foundation/illustrations';
 import { getShipsubsDiffStatus } from '../../foundation/orderShipping';
 import { infoShippingSubscription } from '../../foundation/outsideLinks';
 import { makeStyles, openSans } from '../../foundation/theme';
 import type { ShipsubsCourier } from '../../services/types/courierOffers';
 import { ButtonMain } from '../buttons/ButtonMain';
+import { EmptyList } from '../list/EmptyList';
 import { WrapperLoadList } from '../list/WrapperLoadList';
 import { Sheet } from '../sheets/Sheet';
 import { Stepper } from '../stepper/Stepper';
@@ -22,7 +24,7 @@ type ModalFormShipmentProps = {
   isTempo: boolean;
   invoiceNumber: string;
   /** Where the order goes. */
-  sellerAddress: string;
+  sellerAddress?: string;
   onBack: () => void;
   onClose: () => void;
   /** With what the buyer paid for shipping. */
@@ -73,6 +75,12 @@ export function ModalFormShipment(props: ModalFormShipmentProps) {
               isTempo={isTempo}
             />
           ))}
+          {!couriers?.length && (
+            <EmptyList
+              picture={IllusGeneralEmptyState}
+              description="Tidak ada layanan yang tersedia"
+            />
+          )}
         </WrapperLoadList>
         {!isSimple && Boolean(difference) && <BadgeShipmentSubscription type={difference} />}
       </View>

@@ -21,10 +21,12 @@ export function OrderLocation({ address, cost, isTempo }: OrderLocationProps) {
   const amount = <Text style={styles.strong}>{`Rp${setCurrency(cost)}`}</Text>;
   return (
     <View style={styles.lines}>
-      <Line icon={<IconDelivery />}>
-        {'Dikirim ke '}
-        <Text style={styles.strong}>{address}</Text>
-      </Line>
+      {Boolean(address) && (
+        <Line icon={<IconDelivery />}>
+          {'Dikirim ke '}
+          <Text style={styles.strong}>{address}</Text>
+        </Line>
+      )}
       <Line icon={<IconMoney />} end={!isTempo && <Explanation />}>
         {'Ongkir yang dibayar pembeli '}
         {isTempo && '\n'}

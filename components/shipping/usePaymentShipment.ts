@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { analyticsShipSubs } from '../../core/reporting/analytics';
 import { noop } from '../../foundation/values';
 import type { ShipmentPaymentMethod, ShipmentPaymentMethods } from '../../services/types/shipping';
 import { useGetPaymentShipmentList } from './requests';
+import { usePulled } from './usePulled';
 
 const GROUPS = ['virtual_account', 'e_wallet', 'credit_card', 'qris'] as const;
 
@@ -21,18 +22,10 @@ export const groupMethods = (all: ShipmentPaymentMethods): Group[] =>
 export function usePaymentShipment() {
   const { getPaymentShipmentList, getPaymentShipmentListService } = useGetPaymentShipmentList();
   const [selected, setSelected] = useState<ShipmentPaymentMethod>({});
-  const [isRefreshing, setRefreshing] = useState(false);
 
   // A failure shows in the list's place.
   const load = () => getPaymentShipmentListService().then(noop, noop);
-  const loadFirst = useEffectEvent(() => void load());
-  useEffect(() => loadFirst(), []);
-
-  async function onRefresh() {
-    setRefreshing(true);
-    await load();
-    setRefreshing(false);
-  }
+  const pulled = usePulled(load);
 
   function onPaymentSelect(method: ShipmentPaymentMethod) {
     if (method.productCode === selected.productCode) return setSelected({});
@@ -41,12 +34,11 @@ export function usePaymentShipment() {
   }
 
   return {
+    ...pulled,
     getPaymentShipmentList,
     groups: getPaymentShipmentList.isError ? [] : groupMethods(getPaymentShipmentList.data),
     selected,
-    isRefreshing,
     load: () => void load(),
-    onRefresh: () => void onRefresh(),
     onPaymentSelect,
   };
 }

@@ -32,7 +32,7 @@ export function FormThirdPartyInfo(props: FormThirdPartyInfoProps) {
   return (
     <>
       <OrderLocation
-        address={getShippingAddress(detail.shipping_address)}
+        address={detail.shipping_address && getShippingAddress(detail.shipping_address)}
         cost={props.shippingCost}
         isTempo={isTempo}
       />

@@ -30,7 +30,7 @@ export function SendingSheets({ flow, host }: SendingSheetsProps) {
           visible={sheet === 'courier'}
           isTempo={isTempo}
           invoiceNumber={order.invoice_number ?? ''}
-          sellerAddress={getShippingAddress(order.shipping_address)}
+          sellerAddress={order.shipping_address && getShippingAddress(order.shipping_address)}
           {...steps.courier}
         />
       </WhileOpen>

@@ -1,4 +1,8 @@
-import { screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
+import { nav } from '../../../core/navigation/navigation';
+import { dispatcher } from '../../../core/session/actions';
+import { reports } from '../../../platform/reports';
 import { openApp } from '../../../testing/openApp';
 import { redrawsOf } from '../../../testing/redraws';
 import { settle } from '../../../testing/time';
@@ -55,6 +59,77 @@ test('a paid order goes out once, with the courier chosen for it', async () => {
   await app.press('Ajukan Pickup');
   await app.waitFor('Berhasil memilih kurir untuk pengiriman pesanan Anda');
   expect(app.changes(PREPAID)).toEqual([['send-order-shipping-subcription', KILAT]]);
+  expect(reports.map(({ name }) => name).filter((name) => /_ss_|kirim/.test(name))).toEqual([
+    'p3_m_ss_0_click_btn_kirim_pesanan',
+    'p3_m_ss_1_display_popup_1',
+    'list_transaksi_kirim_pesanan',
+    'p3_m_ss_1_click_button_oksayamengerti',
+    'p3_m_ss_2_display_popup_2',
+    'p3_m_ss_2_sel_eks_kilat',
+    'p3_m_ss_2_click_drpdwn_pilih_ekspedisi',
+    'p3_m_ss_2_sel_reg_5000',
+    'p3_m_ss_2_click_btn_lanjutkan',
+    'p3_m_ss_3_display_popup_3',
+    'm_ss_4_click_btn_kirim',
+    'detail_transaksi_konfirmasi_kirim',
+    'm_ss_3_click_btn_konfirmasi',
+    'm_ss_4_display_popup_4',
+  ]);
+});
+
+test('the postal courier that a buyer chose fetches the parcel or waits for it', async () => {
+  const app = await open();
+  await app.pressOn('acceptedPostal', 'Kirim Pesanan');
+  await app.waitFor('Alamat Penjemputan');
+  await app.press('Diantar ke gerai');
+  expect(app.sees('Alamat Penjemputan')).toBe(false);
+  await app.press('Lanjutkan');
+  await app.waitFor('Berhasil memilih kurir untuk pengiriman pesanan Anda');
+  const body = { seller_delivery_type: 'dropoff' };
+  expect(app.changes('acceptedPostal')).toEqual([['send-order', body]]);
+});
+
+test('builds that don’t send in one step ask once more', async () => {
+  FEATURE_FLAG.SIMPLIFY_SHIPSUBS = false;
+  try {
+    const app = await open();
+    await app.pressOn('accepted', 'Kirim Pesanan');
+    await app.press('Ajukan Pickup');
+    await app.press('Nanti Saja');
+    expect(app.changes('accepted')).toEqual([]);
+    await app.press('Ajukan Pickup');
+    await app.press('Kirim');
+    await app.waitFor('Pengiriman telah diatur.');
+    expect(app.changes('accepted')).toHaveLength(1);
+  } finally {
+    FEATURE_FLAG.SIMPLIFY_SHIPSUBS = true;
+  }
+});
+
+test('a seller without an address gives it first', async () => {
+  const app = await open();
+  await act(async () => app.store.dispatch(dispatcher.profileSuccess({ seller: {} })));
+  await app.pressOn('accepted', 'Kirim Pesanan');
+  await app.waitFor('Alamat lengkap lokasi usaha Anda wajib diisi');
+  expect(app.route()?.name).toBe('complete-data-company');
+});
+
+test('a screen that opens over the sheets ends what they began', async () => {
+  const app = await open();
+  await app.pressOn(TEMPO, 'Kirim Pesanan');
+  await app.press('Ok Saya Mengerti');
+  await app.choose('Kilat Ekspres', 'Reguler');
+  await app.press('Ajukan Pickup');
+  await app.press('BCA');
+  app.market.control.route({ method: 'POST', path: '/seller/*', delayMs: 1000 });
+  await app.press('Bayar');
+  await act(async () => nav.navigate('payment-status'));
+  await settle(2000);
+  expect(app.changes(TEMPO)).toHaveLength(1);
+  expect(app.sees('Metode Pembayaran')).toBe(false);
+  expect(app.route()?.name).toBe('payment-status');
+  await act(async () => nav.goBack());
+  await app.pressOn(TEMPO, 'Bayar Pengiriman');
 });
 
 test('what was chosen for one order never reaches the next', async () => {

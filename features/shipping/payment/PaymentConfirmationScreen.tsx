@@ -1,9 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { ButtonMain } from '../../../components/basic';
 import { WrapperLoadList } from '../../../components/list/WrapperLoadList';
 import { Page } from '../../../components/page/Page';
 import { useGetPaymentShipmentDetail } from '../../../components/shipping/requests';
+import { usePulled } from '../../../components/shipping/usePulled';
 import { useNav, type ScreenProps } from '../../../core/navigation/navigation';
 import { analyticsShipSubs } from '../../../core/reporting/analytics';
 import { noop } from '../../../foundation/values';
@@ -62,23 +62,15 @@ function Payment({ invoice, from }: PaymentProps) {
 function usePaymentConfirmation(invoice: string) {
   const { getPaymentShipmentDetail: state, getPaymentShipmentDetailService } =
     useGetPaymentShipmentDetail();
-  const [isRefreshing, setRefreshing] = useState(false);
   // A failure shows in the payment's place.
   const load = () => getPaymentShipmentDetailService(invoice).then(noop, noop);
-  const loadFirst = useEffectEvent(() => void load());
-  useEffect(() => loadFirst(), []);
-
-  async function refresh() {
-    setRefreshing(true);
-    await load();
-    setRefreshing(false);
-  }
-
+  const { data, isSuccess, isError } = state;
+  // So does an answer that names no way of paying.
+  const failed = { ...state, isSuccess: false, isError: isSuccess || isError, data: {} };
   return {
-    state,
-    data: state.data,
-    isRefreshing,
+    ...usePulled(load),
+    state: data.info_bank ? state : failed,
+    data,
     load: () => void load(),
-    onRefresh: () => void refresh(),
   };
 }

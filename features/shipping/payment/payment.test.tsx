@@ -1,0 +1,62 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { nav } from '../../../core/navigation/navigation';
+import { clipboard } from '../../../platform/clipboard';
+import { openApp } from '../../../testing/openApp';
+import { redrawsOf } from '../../../testing/redraws';
+import { settle } from '../../../testing/time';
+
+const DETAIL = {
+  method: 'GET',
+  path: '/seller/transaction/orders/:id/payment-shipping-subcription-detail',
+};
+
+/** An order's open payment; `answer` is laid over what the marketplace says of it. */
+async function open(answer: object = {}) {
+  const app = await openApp('gallery-shipping', { signedIn: true });
+  const order = app.market.order('acceptedTempo');
+  const sent = { seller_delivery_type: 'pickup' } as const;
+  const booked = { sent, price: 1_250_000, usual: 1_250_000, company: 'Kilat Ekspres' };
+  const expires = new Date(Date.now() + 3_723_000).toISOString();
+  order.booking = { payment: { booked, method: 'BCA', expires } };
+  app.market.control.route({ ...DETAIL, data: answer });
+  const { invoice_number } = order;
+  await act(async () => nav.navigate('payment-confirmation', { invoice_number, from: 'detail' }));
+  return app;
+}
+
+test.each([
+  [
+    'BSI',
+    ['Pembayaran Transfer Virtual Account', '01:02:0', '8808001234567890', 'Cara Pembayaran'],
+  ],
+  ['QR_CODE', ['Lakukan Pembayaran Dalam', '01:02:0', 'Pembayaran QRIS']],
+  ['OVO', ['Pembayaran E-Wallet', '01:02:0', 'Nomor Handphone', 'Cara Pembayaran']],
+  ['GPN', ['Pembayaran Kartu Kredit', 'INV-0008', '01:02:0', 'Nomor Kartu', 'Cara Pembayaran']],
+  ['bsi', ['Cara Pembayaran']],
+])('a payment by %s tells all that it takes', async (productCode, texts) => {
+  const app = await open({ info_bank: { productCode } });
+  await app.waitFor('Kembali ke Detail Pesanan');
+  for (const text of texts) expect(app.sees(new RegExp(`^${text}`))).toBe(true);
+  expect(app.sees('Rp1.250.000')).toBe(texts.length > 1);
+  expect(app.sees('Cara Pembayaran')).toBe(texts.includes('Cara Pembayaran'));
+});
+
+test('amount and number are copied, and the steps name the number', async () => {
+  const copy = jest.spyOn(clipboard, 'copy').mockResolvedValue();
+  const app = await open();
+  await app.press('Salin Total Harga');
+  await app.press('Salin Nomor Virtual Account');
+  expect(copy.mock.calls).toEqual([['Rp1.250.000'], ['8808001234567890']]);
+  await userEvent.press(screen.getByRole('button', { name: 'ATM' }));
+  expect(app.sees('Masukkan nomor 8808001234567890, lalu pilih Benar')).toBe(true);
+  const drawn = await redrawsOf(() => settle(1000));
+  expect(new Set(drawn)).toEqual(new Set(['Countdown', 'Text']));
+});
+
+test('an answer without its payment is asked for again', async () => {
+  const app = await open({ info_bank: undefined });
+  await app.waitFor('Coba Lagi');
+  app.market.control.clearRoutes();
+  await app.press('Coba Lagi');
+  await app.waitFor('Rp1.250.000');
+});
