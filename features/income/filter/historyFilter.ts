@@ -1,4 +1,5 @@
 import { formatDate, type Moment } from '../../../foundation/dates';
+import { STATUSES } from '../statuses';
 
 type FilterOption = { filterTitle: string; isActive: boolean; value: string };
 export type FilterGroup = { title: string; filterList: FilterOption[] };
@@ -7,13 +8,6 @@ export type FilterGroup = { title: string; filterList: FilterOption[] };
 export type FilterChoice = { type?: string; status?: string };
 
 const TYPES = { Income: 'Pengembalian Saldo', Withdraw: 'Penarikan Saldo' };
-const STATUSES = {
-  Submitted: 'Diajukan',
-  Processing: 'Diproses',
-  Success: 'Selesai',
-  Rejected: 'Ditolak',
-  Failed: 'Gagal',
-};
 
 const group = (title: string, options: Record<string, string>, chosen?: string): FilterGroup => ({
   title,

@@ -1,22 +1,21 @@
 import { Text, View } from 'react-native';
 import { makeStyles } from '../../../foundation/theme';
+import { STATUSES } from '../statuses';
 
-const LABELS = {
-  Submitted: ['Diajukan', 'neutral'],
-  Processing: ['Diproses', 'neutral'],
-  Rejected: ['Ditolak', 'failure'],
-  Failed: ['Gagal', 'failure'],
-  Success: ['Selesai', 'success'],
-} as const;
+const LOOKS: Record<string, 'failure' | 'success' | undefined> = {
+  Success: 'success',
+  Rejected: 'failure',
+  Failed: 'failure',
+};
 
 /** How far a movement has come; nothing for a status that the app doesn't know. */
 export function StatusBadge({ status }: { status?: string | null }) {
   const styles = useStyles();
-  if (!status || !Object.hasOwn(LABELS, status)) return null;
-  const [label, look] = LABELS[status as keyof typeof LABELS];
+  if (!status || !Object.hasOwn(STATUSES, status)) return null;
+  const look = LOOKS[status] ?? 'neutral';
   return (
     <View style={[styles.badge, styles[`${look}Box`]]}>
-      <Text style={styles[look]}>{label}</Text>
+      <Text style={styles[look]}>{STATUSES[status as keyof typeof STATUSES]}</Text>
     </View>
   );
 }
