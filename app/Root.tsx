@@ -1,7 +1,8 @@
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useColorScheme } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { later } from '../components/base/Late';
 import { ScreenGuard } from '../components/guard/ScreenGuard';
 import { NetInfoProvider } from '../components/network/NetInfoProvider';
 import { NoticeHost } from '../components/notices/NoticeHost';
@@ -9,22 +10,26 @@ import { PushCard } from '../components/notices/PushCard';
 import { renderToastType } from '../components/notices/renderToastType';
 import { KitModalFrame } from '../components/presenter/KitModalFrame';
 import { loadTestSwitches } from '../core/flags/remoteFlags';
+import { screenCode } from '../core/navigation/screenCode';
 import { dispatcher } from '../core/session/actions';
+import { selectToken } from '../core/session/selectors';
 import type { AppStore } from '../core/state/storeReference';
 import { PaletteProvider, palettes } from '../foundation/theme';
 import { loadFonts } from '../foundation/theme/loadFonts';
-import { ModalFrame } from '../kit';
+import { noop } from '../foundation/values';
+import { ModalFrame } from '../kit/modal/ModalFrame';
 import { GestureRoot } from '../platform/GestureRoot';
 import { isTestBuild } from '../platform/config';
 import { splash } from '../platform/splash';
 import { App } from './App';
+import { feature } from './feature';
 import { loadFirstScreens } from './routes';
 
 type RootProps = { store: AppStore; ready: Promise<unknown> };
 
 // A page of a browser's development build. Its code loads only there.
 const showsGallery = isTestBuild && globalThis.location?.pathname === '/gallery';
-const Gallery = lazy(async () => ({ default: (await import('./gallery/Gallery')).Gallery }));
+const Gallery = later(async () => (await feature('gallery')).Gallery);
 
 /**
  * Nothing shows until the stored state is back, so the first frame knows who is signed in, and
@@ -35,6 +40,9 @@ export function Root({ store, ready }: RootProps) {
   const [isReady, setIsReady] = useState(false);
   useEffect(() => {
     async function prepare() {
+      // What follows the first screen comes beside all that the start waits for.
+      const begin = () => screenCode.load(selectToken(store.getState()) ? 'drawer' : 'login');
+      ready.then(begin).catch(noop);
       await Promise.allSettled([ready, loadFonts(), loadTestSwitches(), loadFirstScreens()]);
       // A load that the last run didn't end would keep the first screen from loading the profile.
       store.dispatch(dispatcher.getProfileReset());
@@ -45,13 +53,7 @@ export function Root({ store, ready }: RootProps) {
   useEffect(() => {
     if (isReady) splash.hide();
   }, [isReady]);
-  const page = showsGallery ? (
-    <Suspense>
-      <Gallery />
-    </Suspense>
-  ) : (
-    <App />
-  );
+  const page = showsGallery ? <Gallery /> : <App />;
   return (
     <GestureRoot style={{ flex: 1 }}>
       <Provider store={store}>

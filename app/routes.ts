@@ -12,20 +12,10 @@ import { screenCode } from '../core/navigation/screenCode';
 import { RegisterGate } from '../features/signin/GateScreen';
 import { Splash } from '../features/signin/SplashScreen';
 import { isTestBuild } from '../platform/config';
+import { feature } from './feature';
 import { unbuilt } from './unbuilt';
 
-const signin = () => import('../features/signin/screens');
-const registration = () => import('../features/registration/screens');
-const completion = () => import('../features/completion/screens');
-const onboarding = () => import('../features/onboarding/screens');
-const disbursement = () => import('../features/disbursement/screens');
-const products = () => import('../features/products/screens');
-const income = () => import('../features/income/screens');
-const geolocation = () => import('../features/geolocation/screens');
-const orders = () => import('../features/orders/screens');
-const shipping = () => import('../features/shipping/screens');
-const sending = () => import('../features/orders/sending/screens');
-const dashboard = () => import('../features/dashboard/screens');
+const entrance = () => import('./entrance');
 
 /** Brings the screen when it first opens. In the browser its code is a file of its own. */
 type Screen<Params extends ParamListBase, Key extends keyof Params> = () => Promise<
@@ -38,37 +28,36 @@ type Routes<Params extends ParamListBase> = { [Key in keyof Params]: Screen<Para
 /** The screens while signed out; the first shows after the start and after a sign-out. */
 export const publicRoute = {
   splash: async () => Splash,
-  login: async () => (await signin()).Login,
-  register: async () => (await registration()).Register,
-  activate: async () => (await registration()).ActivationAccount,
-  forgot: async () => (await signin()).ForgotPassword,
-  reset: async () => (await signin()).ResetPassword,
+  login: async () => (await entrance()).Login,
+  register: async () => (await entrance()).Register,
+  activate: async () => (await entrance()).ActivationAccount,
+  forgot: async () => (await entrance()).ForgotPassword,
+  reset: async () => (await entrance()).ResetPassword,
   'live-chat': unbuilt('live-chat').screen,
-  'network-logger': async () =>
-    (await import('./networkLog/NetworkLoggerScreen')).NetworkLoggerScreen,
+  'network-logger': async () => (await feature('networkLog')).NetworkLoggerScreen,
 } satisfies Routes<PublicParams>;
 
 /** The screens while signed in; the first shows after the sign-in, "drawer" holds the tabs. */
 export const privateRoute = {
   gate: async () => RegisterGate,
-  complete: async () => (await completion()).CompleteData,
-  documentView: async () => (await onboarding()).DocumentView,
-  completeOnboarding: async () => (await onboarding()).CompleteOnboarding,
-  completeProfile: async () => (await onboarding()).CompleteProfile,
-  finishComplete: async () => (await onboarding()).FinishComplete,
+  complete: async () => (await feature('completion')).CompleteData,
+  documentView: async () => (await feature('onboarding')).DocumentView,
+  completeOnboarding: async () => (await feature('onboarding')).CompleteOnboarding,
+  completeProfile: async () => (await feature('onboarding')).CompleteProfile,
+  finishComplete: async () => (await feature('onboarding')).FinishComplete,
   profile: unbuilt('profile').screen,
   addProduct: unbuilt('addProduct').screen,
   taxTerms: unbuilt('taxTerms').screen,
-  gateProduct: async () => (await products()).GateProduct,
+  gateProduct: async () => (await feature('products')).GateProduct,
   // The tabs open on Beranda.
   drawer: async () => {
-    const [tabs] = await Promise.all([
-      import('./tabs/BottomTabNavigator'),
+    const [{ BottomTabNavigator }] = await Promise.all([
+      import('./features'),
       screenCode.load('Beranda'),
     ]);
-    return tabs.BottomTabNavigator;
+    return BottomTabNavigator;
   },
-  productList: async () => (await products()).ProductList,
+  productList: async () => (await feature('products')).ProductList,
   companyProfile: unbuilt('companyProfile').screen,
   companySetting: unbuilt('companySetting').screen,
   detail: unbuilt('detail').screen,
@@ -79,8 +68,8 @@ export const privateRoute = {
   document: unbuilt('document').screen,
   formCompanySdm: unbuilt('formCompanySdm').screen,
   formDoc: unbuilt('formDoc').screen,
-  shipment: async () => (await shipping()).Shipment,
-  detailTransaction: async () => (await orders()).DetailTransaction,
+  shipment: async () => (await feature('shipping')).Shipment,
+  detailTransaction: async () => (await feature('orders')).DetailTransaction,
   detailRatingSeller: unbuilt('detailRatingSeller').screen,
   finance: unbuilt('finance').screen,
   vornaKasir: unbuilt('vornaKasir').screen,
@@ -89,7 +78,7 @@ export const privateRoute = {
   konfirmasi: unbuilt('konfirmasi').screen,
   'konfirmasi-cash': unbuilt('konfirmasi-cash').screen,
   modal: unbuilt('modal').screen,
-  bank: async () => (await disbursement()).FinanceBank,
+  bank: async () => (await feature('disbursement')).FinanceBank,
   neraca: unbuilt('neraca').screen,
   spt: unbuilt('spt').screen,
   formBalance: unbuilt('formBalance').screen,
@@ -111,9 +100,9 @@ export const privateRoute = {
     (await import('../components/viewer/PreviewDocument')).PreviewDocument,
   'screen-file-viewer': async () =>
     (await import('../components/viewer/ScreenFileViewer')).ScreenFileViewer,
-  formAwb: async () => (await sending()).FormAwb,
-  formThirdParty: async () => (await sending()).FormThirdPartyScreen,
-  updateAddress: async () => (await shipping()).UpdateAddressScreen,
+  formAwb: async () => (await feature('sending')).FormAwb,
+  formThirdParty: async () => (await feature('sending')).FormThirdPartyScreen,
+  updateAddress: async () => (await feature('shipping')).UpdateAddressScreen,
   changePassword: unbuilt('changePassword').screen,
   help: unbuilt('help').screen,
   managementFee: unbuilt('managementFee').screen,
@@ -122,22 +111,22 @@ export const privateRoute = {
   sendBill: unbuilt('sendBill').screen,
   reviewDetail: unbuilt('reviewDetail').screen,
   detailChange: unbuilt('detailChange').screen,
-  deliveryStatus: async () => (await shipping()).DeliveryStatus,
+  deliveryStatus: async () => (await feature('shipping')).DeliveryStatus,
   loanApply: unbuilt('loanApply').screen,
-  'address-coordinate': async () => (await geolocation()).AddressCoordinate,
+  'address-coordinate': async () => (await feature('geolocation')).AddressCoordinate,
   'inbox-chat': unbuilt('inbox-chat').screen,
   'tax-deductible': unbuilt('tax-deductible').screen,
   'esign-list': unbuilt('esign-list').screen,
   'esign-detail': unbuilt('esign-detail').screen,
   bast: unbuilt('bast').screen,
-  'loading-submit': async () => (await onboarding()).LoadingSubmit,
+  'loading-submit': async () => (await feature('onboarding')).LoadingSubmit,
   'legal-aid': unbuilt('legal-aid').screen,
   'loan-detail': unbuilt('loan-detail').screen,
   'loan-available': unbuilt('loan-available').screen,
   'loan-webview': unbuilt('loan-webview').screen,
   'live-chat': unbuilt('live-chat').screen,
   'account-delete': unbuilt('account-delete').screen,
-  'complete-data-company': async () => (await completion()).CompleteData,
+  'complete-data-company': async () => (await feature('completion')).CompleteData,
   'store-decoration': unbuilt('store-decoration').screen,
   'image-editor': unbuilt('image-editor').screen,
   'register-nib': unbuilt('register-nib').screen,
@@ -154,13 +143,12 @@ export const privateRoute = {
   notification: unbuilt('notification').screen,
   'info-user': unbuilt('info-user').screen,
   'form-bulk-transaction': unbuilt('form-bulk-transaction').screen,
-  'network-logger': async () =>
-    (await import('./networkLog/NetworkLoggerScreen')).NetworkLoggerScreen,
+  'network-logger': async () => (await feature('networkLog')).NetworkLoggerScreen,
   'operational-schedule': unbuilt('operational-schedule').screen,
   'set-holiday-date': unbuilt('set-holiday-date').screen,
-  'income-balance-detail': async () => (await income()).IncomeBalanceDetail,
-  'payment-status': async () => (await shipping()).PaymentStatus,
-  'payment-confirmation': async () => (await shipping()).PaymentConfirmation,
+  'income-balance-detail': async () => (await feature('income')).IncomeBalanceDetail,
+  'payment-status': async () => (await feature('shipping')).PaymentStatus,
+  'payment-confirmation': async () => (await feature('shipping')).PaymentConfirmation,
   detailTransactionKasir: unbuilt('detailTransactionKasir').screen,
   previewStrukKasir: unbuilt('previewStrukKasir').screen,
   esign: unbuilt('esign').screen,
@@ -171,14 +159,13 @@ export const privateRoute = {
   'template-chat': unbuilt('template-chat').screen,
   'fund-disbursement': unbuilt('fund-disbursement').screen,
   ...(isTestBuild && {
-    'gallery-shipping': async () =>
-      (await import('./gallery/shipping/ShippingGallery')).ShippingGallery,
+    'gallery-shipping': async () => (await feature('shippingGallery')).ShippingGallery,
   }),
 } satisfies Routes<PrivateParams> & Partial<Routes<GalleryParams>>;
 
 /** The tabs' screens. */
 export const tabRoute = {
-  Beranda: async () => (await dashboard()).Home,
+  Beranda: async () => (await feature('dashboard')).Home,
   Transaksi: unbuilt('tab Transaksi').screen,
   Pinjaman: unbuilt('tab Pinjaman').screen,
   Chat: unbuilt('tab Chat').screen,

@@ -54,7 +54,7 @@ test('the logo shows while the app loads, and goes when it stands', async ({ pag
 });
 
 test('a screen whose file breaks off can be tried again', async ({ page, shop }) => {
-  const files = '**/screens-*.js';
+  const files = '**/entrance-*.js';
   await page.route(files, (route) => route.abort());
   await page.goto(shop.url);
   await expect(page.getByText(/^Halaman belum dapat dibuka/)).toBeVisible();

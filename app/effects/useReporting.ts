@@ -4,10 +4,10 @@ import { analyticsLogScreenView, onAnalyticsSignIn } from '../../core/reporting/
 import { crashlyticsLog, onCrashlyticsSignIn, routeLine } from '../../core/reporting/crash';
 import { selectUser } from '../../core/session/selectors';
 import { useAppSelector } from '../../core/state/appState';
-import { tabs } from '../tabs/tabs';
+import { tabRoute } from '../routes';
 
 /** These hold screens, and count as none: for a moment they are open without the one inside. */
-const HOLDERS = new Set<string>(['drawer', ...tabs.map(({ name }) => name)]);
+const HOLDERS = new Set(['drawer', ...Object.keys(tabRoute)]);
 
 let reported: ReturnType<typeof navigationRef.getCurrentRoute>;
 

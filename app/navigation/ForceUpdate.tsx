@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { ModalMain } from '../../components/dialogs/ModalMain';
+import { later } from '../../components/base/Late';
+import { Guard } from '../../components/guard/Guard';
 import { navigationRef } from '../../core/navigation/navigation';
 import { checkForceUpdate } from '../../foundation/appVersion';
 import { config } from '../../platform/config';
@@ -7,6 +8,8 @@ import { links } from '../../platform/links';
 import { os } from '../../platform/os';
 
 const APP_ID = 'com.dravik.rivizavirizudad';
+
+const ModalMain = later(async () => (await import('../features')).ModalMain);
 
 function openStore() {
   const playStore = `${config('PLAY_STORE_URL')}/store/apps/details?id=${APP_ID}`;
@@ -29,13 +32,16 @@ export function ForceUpdate() {
     void check();
     return navigationRef.addListener('state', () => void check());
   }, []);
+  if (notes === undefined) return null;
   return (
-    <ModalMain
-      visible={notes !== undefined}
-      title="Segera perbarui aplikasi Vorna UMKM Anda ke versi terkini!"
-      description={notes}
-      buttonTitle="Perbarui Sekarang"
-      onButtonPress={openStore}
-    />
+    <Guard>
+      <ModalMain
+        visible
+        title="Segera perbarui aplikasi Vorna UMKM Anda ke versi terkini!"
+        description={notes}
+        buttonTitle="Perbarui Sekarang"
+        onButtonPress={openStore}
+      />
+    </Guard>
   );
 }

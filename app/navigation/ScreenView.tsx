@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
+import { Late } from '../../components/base/Late';
 import { screenCode } from '../../core/navigation/screenCode';
 import { makeStyles, useColors } from '../../foundation/theme';
 
@@ -8,20 +8,12 @@ import { makeStyles, useColors } from '../../foundation/theme';
  * browser's own keys open has to wait here.
  */
 export function ScreenView({ route }: { route: { name: string } }) {
+  return <Late source={screenCode} name={route.name} given={{ route }} meanwhile={<Waiting />} />;
+}
+
+function Waiting() {
   const styles = useStyles();
   const { secondary } = useColors();
-  const [Screen, setScreen] = useState(() => screenCode.get(route.name));
-  const [failure, setFailure] = useState<unknown>();
-
-  const load = useEffectEvent(() => {
-    if (Screen) return;
-    screenCode.load(route.name).then((loaded) => setScreen(() => loaded), setFailure);
-  });
-  useEffect(() => load(), []);
-
-  // The guard around offers another try.
-  if (failure) throw failure;
-  if (Screen) return <Screen route={route} />;
   return (
     <View style={styles.page} role="progressbar" aria-label="Memuat">
       <ActivityIndicator size={60} color={secondary} />

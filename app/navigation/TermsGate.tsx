@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
+import { later } from '../../components/base/Late';
 import { FeatureValidation } from '../../components/featureModal/FeatureValidation';
 import { Guard } from '../../components/guard/Guard';
-import { ModalTNC } from '../../components/terms/ModalTNC';
 import { selectIsComplete, selectToken } from '../../core/session/selectors';
 import { getTNCStatus, getTNCStatusReset, isAgreementMissing } from '../../core/session/terms';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
@@ -12,6 +12,8 @@ import { FEATURE_FLAG_MONET } from '../../foundation/constants/finance';
 
 const SETTLE_MS = 1500;
 
+const ModalTNC = later(async () => (await import('../features')).ModalTNC);
+
 /** Keeps the terms status of the signed-in seller, and shows the sheet while something is pending. */
 export function TermsGate() {
   const dispatch = useAppDispatch();
@@ -20,7 +22,7 @@ export function TermsGate() {
   const terms = useAppSelector(selectTerms);
   const window = useWindowDimensions();
   // The session it was shown in: with the session it goes.
-  const [shownIn, setShownIn] = useState('');
+  const [shown, setShown] = useState({ in: '', isOpen: false });
 
   useEffect(() => {
     if (!token) dispatch(getTNCStatusReset());
@@ -34,7 +36,7 @@ export function TermsGate() {
       const now = appStore().getState();
       // The seller may have agreed, or left, meanwhile.
       if (selectToken(now) === token && isAgreementMissing(selectTerms(now).data))
-        setShownIn(token);
+        setShown({ in: token, isOpen: true });
     }, SETTLE_MS);
   }, [token, terms]);
 
@@ -44,16 +46,19 @@ export function TermsGate() {
         envar={FEATURE_FLAG_MONET.ENVAR}
         envarKey={FEATURE_FLAG_MONET.TNC}
         whitelistType="monet"
-        renderNewView={() => (
-          <ModalTNC
-            // Else the next seller would find the box ticked.
-            key={token}
-            visible={shownIn !== '' && shownIn === token}
-            status={terms.data}
-            height={window.width > window.height}
-            onAgree={() => setShownIn('')}
-          />
-        )}
+        renderNewView={() =>
+          token !== '' &&
+          shown.in === token && (
+            <ModalTNC
+              // Else the next seller would find the box ticked.
+              key={token}
+              visible={shown.isOpen}
+              status={terms.data}
+              height={window.width > window.height}
+              onAgree={() => setShown({ in: token, isOpen: false })}
+            />
+          )
+        }
       />
     </Guard>
   );

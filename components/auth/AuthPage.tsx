@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
-import { IlustrationFooter } from '../../foundation/illustrations';
+import { IlustrationFooter } from '../../foundation/images/entrance';
 import { makeStyles } from '../../foundation/theme';
 import { KeyboardRoom } from '../../platform/KeyboardRoom';
 import { useKeyboardShown } from '../../platform/keyboard';

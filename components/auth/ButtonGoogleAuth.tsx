@@ -1,7 +1,7 @@
 import { useNav } from '../../core/navigation/navigation';
 import { loginByGoogle } from '../../core/session/signIn';
 import { useAppDispatch } from '../../core/state/appState';
-import { IconGoogle } from '../../foundation/icons';
+import { IconGoogle } from '../../foundation/icons/drawn';
 import { makeStyles } from '../../foundation/theme';
 import { google } from '../../platform/google';
 import type { GoogleAccount } from '../../platform/google.types';

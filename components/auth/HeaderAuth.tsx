@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useNav } from '../../core/navigation/navigation';
-import { ImageLogoBumn, ImageLogoVorna } from '../../foundation/images';
+import { ImageLogoBumn } from '../../foundation/images/entrance';
+import { ImageLogoVorna } from '../../foundation/images/logo';
 import { makeStyles } from '../../foundation/theme';
 import { Press } from '../base/Press';
 import { BackButton } from '../headers/BackButton';

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { IconLock } from '../../foundation/icons';
+import { IconLock } from '../../foundation/icons/common';
 import { makeStyles } from '../../foundation/theme';
 
 /** The head of the screens that set a password. */

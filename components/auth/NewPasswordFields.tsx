@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
-import { IconCheckCircleGreen, IconRadioInactive } from '../../foundation/icons';
+import { IconCheckCircleGreen } from '../../foundation/icons/common';
+import { IconRadioInactive } from '../../foundation/icons/drawn';
 import { makeStyles } from '../../foundation/theme';
 import { FormMain } from '../fields/FormMain';
 import type { NewPassword } from './useNewPassword';

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { readable } from '../../foundation/errors';
-import { IconCloseX, IconInfoDanger } from '../../foundation/icons';
+import { IconCloseX, IconInfoDanger } from '../../foundation/icons/common';
 import { mailSupport } from '../../foundation/outsideLinks';
 import { makeStyles } from '../../foundation/theme';
 import { config } from '../../platform/config';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
-import { IconCheckboxActive } from '../../foundation/icons';
+import { IconCheckboxActive } from '../../foundation/icons/drawn';
 import { openPrivacyPolicy, openTerms } from '../../foundation/outsideLinks';
 import { makeStyles, openSans } from '../../foundation/theme';
 import { Press } from '../base/Press';

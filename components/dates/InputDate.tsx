@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { ColorValue } from 'react-native';
 import { formatDate, type Moment } from '../../foundation/dates';
-import { IconCalendar, IconClockGray } from '../../foundation/icons';
+import { IconCalendar, IconClockGray } from '../../foundation/icons/common';
 import { useColors } from '../../foundation/theme';
 import { Field, requiredTag, type FieldProps } from '../fields/Field';
 import { FieldButton } from '../fields/FieldButton';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { IconPdf, IconUpload } from '../../foundation/icons';
+import { IconUpload, IconPdf } from '../../foundation/icons/common';
 import { makeStyles } from '../../foundation/theme';
 import { Press } from '../base/Press';
 import { InputDate } from '../dates/InputDate';

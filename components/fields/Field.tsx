@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { Text, View, type HostInstance } from 'react-native';
-import { IconInfoDanger } from '../../foundation/icons';
+import { IconInfoDanger } from '../../foundation/icons/common';
 import { makeStyles, openSans } from '../../foundation/theme';
 
 export type FieldTag = 'Wajib' | 'Optional' | 'Opsional';

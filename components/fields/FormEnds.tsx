@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { IconCarretDown, IconEye, IconEyeOff } from '../../foundation/icons';
+import { IconCarretDown, IconEye, IconEyeOff } from '../../foundation/icons/common';
 import { makeStyles } from '../../foundation/theme';
 import { Press } from '../base/Press';
 import type { FormMainProps } from './FormMain.types';

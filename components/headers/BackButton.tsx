@@ -1,4 +1,4 @@
-import { IconBack } from '../../foundation/icons';
+import { IconBack } from '../../foundation/icons/common';
 import { makeStyles } from '../../foundation/theme';
 import { Press } from '../base/Press';
 

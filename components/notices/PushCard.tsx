@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { IconCloseX } from '../../foundation/icons';
+import { IconCloseX } from '../../foundation/icons/common';
 import { makeStyles } from '../../foundation/theme';
 import { NoticeTray } from '../../platform/NoticeTray';
 import { Press } from '../base/Press';

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { IconCloseCircleRed, IconCloseX, IconTickCircle } from '../../foundation/icons';
+import { IconCloseCircleRed, IconCloseX, IconTickCircle } from '../../foundation/icons/common';
 import { showToast } from '../../foundation/notices';
 import { makeStyles, SCREEN_WIDTH } from '../../foundation/theme';
 import { ButtonIcon } from '../buttons/ButtonIcon';

@@ -1,5 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { IconCheckCircleGreen, IconCloseCircleRed, IconCloseX } from '../../foundation/icons';
+import {
+  IconCheckCircleGreen,
+  IconCloseCircleRed,
+  IconCloseX,
+} from '../../foundation/icons/common';
 import { openSans, palettes } from '../../foundation/theme';
 import { ButtonIcon } from '../buttons/ButtonIcon';
 

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { IconClose } from '../../foundation/icons';
+import { IconClose } from '../../foundation/icons/common';
 import { ButtonIcon } from '../buttons/ButtonIcon';
 import { networkToast } from './networkToast';
 

@@ -8,7 +8,7 @@ import {
   type TextInputProps,
   type ViewStyle,
 } from 'react-native';
-import { IconSearch } from '../../foundation/icons';
+import { IconSearch } from '../../foundation/icons/common';
 import { makeStyles, useColors } from '../../foundation/theme';
 import { Press } from '../base/Press';
 

@@ -6,7 +6,8 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { IconLine, type IconProps } from '../../foundation/icons';
+import { IconLine } from '../../foundation/icons/drawn';
+import type { IconProps } from '../../foundation/icons/icon';
 import { makeStyles } from '../../foundation/theme';
 import { useKeyboardShown } from '../../platform/keyboard';
 import { Press } from '../base/Press';

@@ -1,5 +1,5 @@
 import { Text, View, type StyleProp, type TextStyle } from 'react-native';
-import { IconCloseX } from '../../foundation/icons';
+import { IconCloseX } from '../../foundation/icons/common';
 import { makeStyles } from '../../foundation/theme';
 import { Press } from '../base/Press';
 import { ButtonText } from '../buttons/ButtonText';

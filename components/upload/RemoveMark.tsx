@@ -1,5 +1,5 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { IconCloseRound } from '../../foundation/icons';
+import { IconCloseRound } from '../../foundation/icons/common';
 import { Press } from '../base/Press';
 
 type RemoveMarkProps = {

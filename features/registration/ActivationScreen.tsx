@@ -1,8 +1,9 @@
 import { AuthPage } from '../../components/auth/AuthPage';
 import { LockTitle } from '../../components/auth/LockTitle';
 import { NewPasswordFields } from '../../components/auth/NewPasswordFields';
-import { ButtonMain } from '../../components/basic';
-import { FormMain, ModalSuccess } from '../../components/form';
+import { ButtonMain } from '../../components/buttons/ButtonMain';
+import { ModalSuccess } from '../../components/dialogs/ModalSuccess';
+import { FormMain } from '../../components/fields/FormMain';
 import { BackButton } from '../../components/headers/BackButton';
 import { useNav, type ScreenProps } from '../../core/navigation/navigation';
 import { ActiveBadge } from './parts/ActiveBadge';

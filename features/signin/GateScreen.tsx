@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { View } from 'react-native';
+import { later } from '../../components/base/Late';
 import { LoaderComponent } from '../../components/base/LoaderComponent';
 import { useNav } from '../../core/navigation/navigation';
 import { screenCode } from '../../core/navigation/screenCode';
@@ -9,7 +10,8 @@ import { selectIsComplete } from '../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { makeStyles } from '../../foundation/theme';
 import { selectInitialUrl } from '../registration/selectors';
-import { PrepareData } from './parts/PrepareData';
+
+const PrepareData = later(async () => (await import('./parts/PrepareData')).PrepareData);
 
 const LOAN_LINK = /loan-available|landing-finance/;
 

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useNav } from '../../core/navigation/navigation';
 import { analyticsPageView } from '../../core/reporting/analytics';
-import { ImageLogoVorna } from '../../foundation/images';
+import { ImageLogoVorna } from '../../foundation/images/logo';
 import { makeStyles } from '../../foundation/theme';
 import { storage } from '../../platform/storage';
 

@@ -1,4 +1,3 @@
-import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import Camera from 'lucide-react-native/icons/camera';
 import FileSpreadsheet from 'lucide-react-native/icons/file-spreadsheet';
 import FileText from 'lucide-react-native/icons/file-text';
@@ -14,14 +13,13 @@ import Video from 'lucide-react-native/icons/video';
 import { palettes } from '../theme/palettes';
 import { icon, plated } from './icon';
 
-const { danger, information, success500, secondary } = palettes.default;
+const { information, success500, secondary } = palettes.default;
 
 // Files, pictures and dates.
 
 export const IconFile = icon(() => FileText, { size: 20 });
 export const IconDocument = icon(() => FileText);
 export const IconDocuments = icon(() => Files);
-export const IconPdf = icon(() => FileText, { color: danger, fill: 0.1 });
 export const IconWord = icon(() => FileType, { color: information, fill: 0.1 });
 export const IconExcel = icon(() => FileSpreadsheet, { color: success500, fill: 0.1 });
 export const IconPaperClip = icon(() => Paperclip);
@@ -42,6 +40,5 @@ export const IconGaleryProfile = plated(() => Images, {
   share: 0.5,
 });
 export const IconReceipt = icon(() => ReceiptText);
-export const IconCalendar = icon(() => CalendarDays, { size: 20 });
 export const IconTable = icon(() => Table2);
 export const IconTemplate = icon(() => MessageSquareQuote);

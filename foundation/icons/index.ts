@@ -1,4 +1,5 @@
 // Loading this list runs no drawing: each glyph's module runs when the icon is first shown.
+export * from './common';
 export * from './controls';
 export * from './drawn';
 export * from './files';

@@ -17,7 +17,6 @@ import Timer from 'lucide-react-native/icons/timer';
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import Wifi from 'lucide-react-native/icons/wifi';
 import WifiOff from 'lucide-react-native/icons/wifi-off';
-import X from 'lucide-react-native/icons/x';
 import { palettes } from '../theme/palettes';
 import { icon, plated } from './icon';
 
@@ -27,7 +26,6 @@ const {
   container,
   danger,
   secondary,
-  success500,
   warning,
   secondaryBlack,
   disabledDark,
@@ -40,18 +38,11 @@ export const IconInfoBig = icon(() => Info, { color: tertiary, fill: 0.12 });
 export const IconInfoDisable = icon(() => Info, { size: 16, color: textInactive });
 export const IconInfoWarn = icon(() => TriangleAlert, { size: 16, color: tertiary });
 export const IconInfoWhite = icon(() => Info, { size: 16, color: container });
-export const IconInfoDanger = icon(() => CircleAlert, { color: danger, fill: 0.1 });
 export const IconWarning = icon(() => TriangleAlert, { color: tertiary, fill: 0.12 });
 export const IconWarningBlue = icon(() => TriangleAlert, { color: secondary, fill: 0.12 });
 export const IconDanger = icon(() => OctagonAlert, { color: danger, fill: 0.1 });
 export const IconAlertCircle = icon(() => CircleAlert, { color: tertiary });
 export const IconHelp = icon(() => CircleQuestionMark);
-export const IconTickCircle = plated(() => Check, { plate: success500, size: 24, round: true });
-export const IconCheckCircleGreen = plated(() => Check, {
-  plate: success500,
-  size: 40,
-  round: true,
-});
 export const IconCheckCircleYellow = plated(() => Check, { plate: warning, size: 24, round: true });
 export const IconCheckCircleBlue = plated(() => Check, { plate: secondary, size: 24, round: true });
 export const IconCheckCircleGray = plated(() => Check, {
@@ -59,7 +50,6 @@ export const IconCheckCircleGray = plated(() => Check, {
   size: 24,
   round: true,
 });
-export const IconCloseCircleRed = plated(() => X, { plate: danger, size: 24, round: true });
 export const IconLikeShape = plated(() => ThumbsUp, {
   plate: secondary,
   size: 90,
@@ -76,7 +66,6 @@ export const IconFavActive = icon(() => Heart, { size: 20, color: danger, fill: 
 export const IconFavInActive = icon(() => Heart, { size: 20, color: textInactive });
 export const IconFavInActive2 = icon(() => Heart, { size: 20, color: textInactive });
 export const IconClock = icon(() => Clock3, { size: 20 });
-export const IconClockGray = icon(() => Clock3, { size: 20, color: textInactive });
 export const IconTimer = icon(() => Timer, { size: 20, color: tertiary });
 export const IconWifi = icon(() => Wifi);
 export const IconWifiOff = icon(() => WifiOff, { color: danger });

@@ -1,2 +1,4 @@
 export * from './bitmaps';
 export * from './drawings';
+export * from './logo';
+export { ImageFooterLoginNew, ImageLogoBumn } from './entrance';

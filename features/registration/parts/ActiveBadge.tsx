@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
-import { ButtonIcon } from '../../../components/basic';
-import { IconCloseX, IconInfoDanger } from '../../../foundation/icons';
+import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
+import { IconCloseX, IconInfoDanger } from '../../../foundation/icons/common';
 import { makeStyles } from '../../../foundation/theme';
 
 /** Somebody has opened the link of an account that needs no activation any more. */

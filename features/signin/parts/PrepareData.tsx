@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { Image, ScrollView, Text, View } from 'react-native';
 import { LinkLine } from '../../../components/auth/LinkLine';
 import { useInsets } from '../../../components/base/useInsets';
-import { ButtonMain } from '../../../components/basic';
+import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { useNav } from '../../../core/navigation/navigation';
-import { IconDocLegal, IconProfileCompany } from '../../../foundation/icons';
-import { IlustrationGate } from '../../../foundation/illustrations';
+import { IconDocLegal, IconProfileCompany } from '../../../foundation/icons/menus';
+import { IlustrationGate } from '../../../foundation/illustrations/bitmaps';
 import { mailSupport } from '../../../foundation/outsideLinks';
 import { makeStyles } from '../../../foundation/theme';
 

@@ -1,0 +1,32 @@
+// What most screens are made of comes with this file, before the first of them. Else the browser
+// would get it in hundreds of pieces, one for each set of screens that share something.
+import '../components/basic';
+import '../components/featureModal';
+import '../components/form';
+import '../components/primitive';
+import '../foundation/icons';
+import '../foundation/illustrations';
+import '../foundation/images';
+
+export { ModalMain } from '../components/dialogs/ModalMain';
+export { ModalTNC } from '../components/terms/ModalTNC';
+export { BottomTabNavigator } from './tabs/BottomTabNavigator';
+
+/** The screens of each feature. In the browser each line is a file of its own. */
+export const features = {
+  sending: () => import('../features/orders/sending/screens'),
+  products: () => import('../features/products/screens'),
+  income: () => import('../features/income/screens'),
+  completion: () => import('../features/completion/screens'),
+  dashboard: () => import('../features/dashboard/screens'),
+  disbursement: () => import('../features/disbursement/screens'),
+  geolocation: () => import('../features/geolocation/screens'),
+  onboarding: () => import('../features/onboarding/screens'),
+  orders: () => import('../features/orders/screens'),
+  shipping: () => import('../features/shipping/screens'),
+  previewDocument: () => import('../components/viewer/PreviewDocument'),
+  fileViewer: () => import('../components/viewer/ScreenFileViewer'),
+  networkLog: () => import('./networkLog/NetworkLoggerScreen'),
+  gallery: () => import('./gallery/Gallery'),
+  shippingGallery: () => import('./gallery/shipping/ShippingGallery'),
+};

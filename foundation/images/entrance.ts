@@ -1,0 +1,9 @@
+import { partner } from '../../src/assets/drawings/partner';
+import { street } from '../../src/assets/drawings/street';
+import { drawing } from './drawing';
+
+// What shows before the sign-in. Apart from the other drawings: the first start loads these alone.
+
+export const IlustrationFooter = drawing(() => street, 375, 130);
+export const ImageFooterLoginNew = drawing(() => street, 375, 130);
+export const ImageLogoBumn = drawing(() => partner, 107, 60);
