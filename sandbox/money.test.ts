@@ -14,6 +14,7 @@ const WITHDRAW = 'WITHDRAW_SELLER_INCOME_BALANCE';
 const balance = async () => (await ask('GET', `${INCOME}/balance`)).data.balance;
 
 type Entry = { type: string; status: string; amount: number };
+type Fee = { trx_fee_include_ppn: number };
 
 test('the balance is what the orders brought, less what went to the bank', async () => {
   const { sellerIncome } = (await ask('GET', `${INCOME}/history?limit=100`)).data;
@@ -59,4 +60,34 @@ test('an applied-for purchase order no longer counts as open', async () => {
   expect(short.code).toBe(422);
   await ask('POST', path, { ...apply, tenor: first.payment_duration + 30 });
   expect(await open()).toEqual(others);
+});
+
+test('a month’s bill comes as it ends, and adds up what its orders cost', async () => {
+  market.moveClock({ days: 31 });
+  const list = async (query = '') =>
+    (await ask('GET', `/seller/trx-fee${query}`)).data.seller_trx_fee;
+  const all = await list('?sort=fee&sorttype=asc');
+  const fees = all.map(({ trx_fee_include_ppn }: Fee) => trx_fee_include_ppn);
+  expect(fees.length).toBeGreaterThan(1);
+  expect(fees).toEqual(fees.toSorted((a: number, b: number) => a - b));
+
+  const [newest] = await list();
+  const [year, month] = newest.created_at.split('-');
+  expect(await list(`?period=${Number(month)}&year=${year}`)).toEqual([newest]);
+  const { data } = await ask('GET', `/seller/trx-fee/${newest.invoice_number}`);
+  const orders = [...data.seller_trx_fee_prepaid, ...data.seller_trx_fee_postpaid];
+  expect(data.trx_number).toBe(orders.length);
+  expect(data.seller_trx_fee_dpp).toBe(orders.reduce((sum, { fee }) => sum + fee, 0));
+  expect(newest.trx_fee_include_ppn).toBe(data.seller_trx_fee_dpp + data.seller_trx_fee_dpp_ppn);
+});
+
+test('a credit term can be offered, but one that everybody offers can’t be withdrawn', async () => {
+  const path = '/seller/payment-due-date';
+  const offer = (duration: number, is_active: boolean) =>
+    ask('PATCH', path, { duration, is_active });
+  expect((await offer(30, false)).code).toBe(400);
+  expect((await offer(90, true)).code).toBe(200);
+  const terms = (await ask('GET', path)).data.payment_due_date;
+  expect(terms).toContainEqual({ duration: 30, is_active: true, is_default: true });
+  expect(terms).toContainEqual({ duration: 90, is_active: true, is_default: false });
 });

@@ -3,6 +3,7 @@
  * from the seed's trade, or, without one, what somebody begins with who has just registered.
  */
 export { access, codes } from './authorisation.ts';
+export { creditTerms } from './creditTerms.ts';
 export { bank, withdrawals } from './withdrawals.ts';
 export { documents } from './documents.ts';
 export { loans, poAccess, poTerms } from './sellerLoans.ts';

@@ -1,0 +1,19 @@
+import { input } from '../input.ts';
+import type { Api } from '../marketplace.ts';
+import { ok, Refusal } from '../reply.ts';
+
+/** How long buyers on credit may take to pay. */
+export function creditTerms(api: Api) {
+  const path = '/seller/payment-due-date';
+
+  api.get(path, (c) => ok(c, { payment_due_date: c.var.account.creditTerms }));
+
+  api.patch(path, async (c) => {
+    const { duration, is_active } = await input(c, { duration: 'number', is_active: 'boolean' });
+    const term = c.var.account.creditTerms.find((one) => one.duration === duration);
+    if (!term) throw new Refusal('Masa pembayaran tidak ditemukan');
+    if (term.is_default) throw new Refusal('Masa pembayaran ini wajib diaktifkan');
+    term.is_active = is_active;
+    return ok(c);
+  });
+}
