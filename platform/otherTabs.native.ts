@@ -4,3 +4,5 @@ export const hasOtherTabs = false;
 export function onOtherTab(_key: string, _written: (text: string | null) => void) {}
 
 export function startAnew() {}
+
+export const alone = (_name: string, work: () => Promise<void>) => work();

@@ -8,3 +8,9 @@ export function onOtherTab(key: string, written: (text: string | null) => void) 
 }
 
 export const startAnew = () => globalThis.location?.reload();
+
+/** Does something that no two tabs may do at the same time. */
+export async function alone(name: string, work: () => Promise<void>) {
+  const locks = globalThis.navigator?.locks;
+  await (locks ? locks.request(name, work) : work());
+}

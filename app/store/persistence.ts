@@ -1,7 +1,7 @@
 import { createAction, type Reducer } from '@reduxjs/toolkit';
-import { hasMembers } from '../../foundation/values';
+import { hasMembers, noop } from '../../foundation/values';
 import { appState } from '../../platform/appState';
-import { onOtherTab, startAnew } from '../../platform/otherTabs';
+import { alone, onOtherTab, startAnew } from '../../platform/otherTabs';
 import { STORAGE_KEY, storedState, type Stored } from './storedState';
 
 const PERSISTED = ['core', 'complete', 'login'] as const;
@@ -76,7 +76,8 @@ export async function persist(store: PersistedStore, secret: string): Promise<vo
   const writeNow = () => {
     clearTimeout(timer);
     timer = undefined;
-    writing = writing.then(write).catch(() => undefined);
+    // Between its reading and writing another tab's draft would get lost.
+    writing = writing.then(() => alone(STORAGE_KEY, write)).catch(noop);
   };
   store.subscribe(() => {
     const now = store.getState();
@@ -85,7 +86,8 @@ export async function persist(store: PersistedStore, secret: string): Promise<vo
       timer ??= setTimeout(writeNow, PAUSE_MS);
   });
   appState.onChange((activity) => {
-    if (activity !== 'active') writeNow();
+    // Perhaps the last moment: there is none to wait for others.
+    if (activity !== 'active') void write().catch(noop);
   });
 
   onOtherTab(STORAGE_KEY, (text) => {
