@@ -21,7 +21,7 @@ function sellerOn(app: Page, market: Marketplace) {
     press,
     pressOn: (plan: string, name: string) => card(plan).getByRole('button', { name }).dblclick(),
     async choose(courier: string, service: string) {
-      await button(app, courier).click();
+      await app.getByRole('button', { name: courier }).last().click();
       await app.getByRole('radio', { name: service }).first().click();
       await press('Lanjutkan');
     },
@@ -58,7 +58,7 @@ for (const host of ['list', 'detail'] as const) {
       await expect(app.getByText('Ongkir yang dibayar pembeli Rp20.000')).toBeVisible();
       await expect(app.getByText('Mulai dari Rp15.000')).toBeVisible();
       await expect(button(app, 'Lanjutkan')).toBeDisabled();
-      await button(app, 'Kilat Ekspres').click();
+      await app.getByRole('button', { name: 'Kilat Ekspres' }).click();
       await expect(app.getByText('Lebih Untung Rp5.000')).toBeVisible();
       await app.getByRole('radio', { name: 'Reguler' }).click();
       await seller.press('Lanjutkan');

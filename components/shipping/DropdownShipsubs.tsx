@@ -27,12 +27,7 @@ export function DropdownShipsubs(props: DropdownShipsubsProps) {
   const chosen = value.courier_service_code;
   return (
     <View style={styles.card}>
-      <Press
-        style={styles.header}
-        onPress={onCollapsiblePress}
-        aria-expanded={show}
-        aria-label={data.courier_name}
-      >
+      <Press style={styles.header} onPress={onCollapsiblePress} aria-expanded={show}>
         <Company {...data} />
         {show ? <IconChevronUp /> : <IconChevronDown />}
       </Press>
@@ -61,7 +56,12 @@ function Company(courier: ShipsubsCourier) {
   }
   return (
     <>
-      <FileImage source={{ uri: courier.logo }} style={styles.logo} resizeMode="contain" />
+      <FileImage
+        source={{ uri: courier.logo }}
+        style={styles.logo}
+        resizeMode="contain"
+        aria-label={courier.courier_name}
+      />
       <View style={styles.price}>
         <CourierPrice
           label="Mulai dari "

@@ -24,7 +24,6 @@ export function ListServiceShipsubs({ data, active, isTempo, onPress }: ListServ
       onPress={onPress}
       role="radio"
       aria-checked={active}
-      aria-label={data.service_type_name}
     >
       <View style={[styles.content, active && styles.activeContent]}>
         <Radio active={active} />

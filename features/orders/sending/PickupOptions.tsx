@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import { FileImage } from '../../../components/base/FileImage';
 import { RadioButton } from '../../../components/basic';
+import { NoteBox } from '../../../components/shipping/NoteBox';
 import type { ShipsubsChoice } from '../../../components/shipping/choice';
 import { analyticsShipSubs } from '../../../core/reporting/analytics';
 import { selectUser } from '../../../core/session/selectors';
@@ -19,7 +20,11 @@ export type PickupBodyProps = {
   onDeliveryChange: (delivery: DeliveryType | undefined) => void;
 };
 
-type PickupOptionsProps = PickupBodyProps & { detail: TransactionOrder; isOwn: boolean };
+type PickupOptionsProps = PickupBodyProps & {
+  detail: TransactionOrder;
+  isOwn: boolean;
+  isTempo: boolean;
+};
 
 /** For the courier that the buyer chose; in some builds for the subscription's, too. */
 export function PickupOptions(props: PickupOptionsProps) {
@@ -86,7 +91,21 @@ export function PickupOptions(props: PickupOptionsProps) {
           </View>
         </>
       )}
+      {isOwn && props.isTempo && <WhySellerPays />}
     </>
+  );
+}
+
+function WhySellerPays() {
+  const styles = useStyles();
+  return (
+    <NoteBox>
+      <Text style={styles.question}>Mengapa Penjual Perlu Membayar Biaya Pengiriman?</Text>
+      <Text style={styles.text}>
+        Biaya pengiriman akan dibebankan sementara ke penjual dalam skema pembayaran tempo untuk
+        menghindari keterlambatan dana biaya pengiriman dari pembeli ke pihak ekspedisi.
+      </Text>
+    </NoteBox>
   );
 }
 
@@ -106,6 +125,7 @@ const Logo = ({ address, style }: LogoProps) =>
 
 const useStyles = makeStyles((c, text) => ({
   heading: text.bold14,
+  question: { ...text.bold14, color: '#1D2939' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   square: { width: 64, height: 64 },
   wide: { width: 100, height: 50, marginRight: 12 },

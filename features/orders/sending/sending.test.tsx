@@ -12,7 +12,7 @@ async function open() {
   const app = await openApp('gallery-shipping', { signedIn: true });
   const numberOf = (plan: string) => app.market.order(plan).invoice_number;
   /** Each sheet leaves before the next one comes. */
-  const press = async (name: string) => {
+  const press = async (name: string | RegExp) => {
     await app.press(name);
     await settle(600);
   };
@@ -25,8 +25,8 @@ async function open() {
       await settle(600);
     },
     choose: async (courier: string, service: string) => {
-      await press(courier);
-      await userEvent.press(screen.getByRole('radio', { name: service }));
+      await press(new RegExp(`^${courier}`));
+      await userEvent.press(screen.getByRole('radio', { name: new RegExp(`^${service}`) }));
       await press('Lanjutkan');
     },
     /** What was changed at the marketplace about an order. */
@@ -168,6 +168,24 @@ test('once the vouchers are used up the same order goes out with another courier
   });
 });
 
+test.each([
+  ['refused', {}],
+  ['that reads as a success', { data: { meta: { code: 900, message: 'Voucher habis' } } }],
+])('a payment %s for want of vouchers leads to another courier', async (_, answer) => {
+  const app = await open();
+  await app.pressOn(TEMPO, 'Kirim Pesanan');
+  await app.press('Ok Saya Mengerti');
+  await app.choose('Kilat Ekspres', 'Reguler');
+  await app.press('Ajukan Pickup');
+  if ('data' in answer) app.market.control.route({ method: 'POST', path: '/seller/*', ...answer });
+  else app.market.act.voucherIsUsedUp();
+  await app.press('BCA');
+  await app.press('Bayar');
+  await app.press('Pilih Kembali Kurir Pengiriman');
+  await app.waitFor('1 dari 3');
+  expect(app.route()?.name).toBe('gallery-shipping');
+});
+
 test('an order on credit is paid once, and then offers its payment', async () => {
   const app = await open();
   await app.pressOn(TEMPO, 'Kirim Pesanan');
@@ -215,8 +233,16 @@ test('opening a courier’s card draws that one and the one that closes', async 
   const app = await open();
   await app.pressOn(PREPAID, 'Kirim Pesanan');
   await app.press('Ok Saya Mengerti');
-  await app.press('Kilat Ekspres');
+  await app.press(/^Kilat Ekspres/);
   await app.waitFor('Reguler');
-  const drawn = await redrawsOf(() => app.press('Pos Nusantara'));
+  const drawn = await redrawsOf(() => app.press(/^Pos Nusantara/));
   expect(drawn.filter((name) => name === 'DropdownShipsubs')).toHaveLength(2);
+});
+
+test('the pick-up sheet by itself sends nothing without an order, and closing it goes back', async () => {
+  const app = await openApp('formThirdParty', { signedIn: true, from: 'gallery-shipping' });
+  await app.press('Ajukan Pickup');
+  await app.waitFor(/terdapat kendala Kurir kosong/);
+  await app.press('Batal');
+  await app.waitForRoute('gallery-shipping');
 });

@@ -1,20 +1,18 @@
 import type { ShipsubsChoice } from '../../../components/shipping/choice';
-import { usePostPaymentShipment } from '../../../components/shipping/requests';
 import { useNav } from '../../../core/navigation/navigation';
 import { analyticsShipSubs } from '../../../core/reporting/analytics';
 import { getProfile, useUserFlagging } from '../../../core/session/profile';
 import { useAppDispatch } from '../../../core/state/appState';
-import { isServerSilent, setErrorMessage } from '../../../foundation/errors';
-import { showSnackbar } from '../../../foundation/notices';
+import { isServerSilent } from '../../../foundation/errors';
 import { isOwnCourier } from '../../../foundation/orderShipping';
 import { infoShipping } from '../../../foundation/outsideLinks';
-import type { ShipmentPaymentMethod } from '../../../services/types/shipping';
 import { updateSellerFlagging } from '../actions';
 import { failureText } from '../failure/failureText';
 import { tell } from '../tell';
 import type { Flow } from './flow';
-import { courierBody, isVoucherGone, sendOrder } from './sendOrder';
+import { isVoucherGone, sendOrder } from './sendOrder';
 import type { DeliveryType, SendingHost } from './types';
+import { usePaymentStep } from './usePaymentStep';
 
 const log = analyticsShipSubs;
 
@@ -23,7 +21,6 @@ export function useSendingSteps(flow: Flow, host: SendingHost) {
   const nav = useNav();
   const dispatch = useAppDispatch();
   const { checkFlag } = useUserFlagging();
-  const { postPaymentShipment, postPaymentShipmentService } = usePostPaymentShipment();
   const { state, from, leave, show } = flow;
   const isTempo = () => state.get().order.payment_type === 'postpaid';
   const showCourier = () => show('courier');
@@ -82,7 +79,7 @@ export function useSendingSteps(flow: Flow, host: SendingHost) {
     const { message, cause } = outcome;
     // It may have been sent all the same.
     if (isServerSilent(cause)) host.reload();
-    if (!isWaiting) return tell(message);
+    if (!isWaiting) return tell(failureText(message));
     if (isVoucherGone(cause)) return show('voucher');
     state.set({ failure: failureText(message) });
     leave(() => show('failure'));
@@ -109,50 +106,11 @@ export function useSendingSteps(flow: Flow, host: SendingHost) {
     }),
   };
 
-  async function pay({ productCode, productType }: ShipmentPaymentMethod) {
-    const { order, dataShippingSubs, deliveryType } = state.get();
-    const { invoice_number = '' } = order;
-    const body = {
-      ...courierBody(dataShippingSubs, deliveryType),
-      payment_method_code: productCode,
-      payment_method_type: productType,
-    };
-    const failure = await postPaymentShipmentService(invoice_number, body).then(
-      ({ data }) => (isVoucherGone(data) ? data : undefined),
-      (cause: unknown) => cause,
-    );
-    const now = state.get();
-    if (failure !== undefined) {
-      showSnackbar({ text: setErrorMessage(failure), duration: 'long' });
-      if (isServerSilent(failure)) host.reload();
-      const isThere = now.sheet === 'payment' && now.order === order;
-      if (isThere && isVoucherGone(failure)) leave(() => show('voucher'));
-      return;
-    }
-    host.reload();
-    // The seller may be busy with another order by now; this one offers its payment in its place.
-    if (now.order.invoice_number !== invoice_number) return;
-    leave(() => {
-      log('m_ss_5_display_step_4');
-      nav.navigate('payment-confirmation', { invoice_number });
-    });
-  }
-
-  const payment = {
-    isLoading: postPaymentShipment.isLoading,
-    onClose: from('payment', () => {
-      log('m_ss_4_click_btn_x');
-      leave();
-    }),
-    onBack: from('payment', () => leave(() => show('pickup'))),
-    onSubmit: from('payment', (method: ShipmentPaymentMethod) => void pay(method)),
-  };
-
   return {
     promotion,
     courier,
     pickup,
-    payment,
+    payment: usePaymentStep(flow, host),
     voucher: {
       onButtonPress: from('voucher', () => leave(showCourier)),
       onBackdropPress: from('voucher', () => leave()),

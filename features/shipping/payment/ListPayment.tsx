@@ -43,7 +43,7 @@ export function ListPayment(props: ListPaymentProps) {
         disabled={!copyable}
         onPress={() => onCopyText(value)}
         role={copyable ? 'button' : 'none'}
-        aria-label={copyable ? `Salin ${label}` : undefined}
+        aria-label={copyable ? `Salin ${label}: ${value}` : undefined}
       >
         {Boolean(bankLogoUri) && (
           <FileImage source={{ uri: bankLogoUri }} style={styles.logo} resizeMode="contain" />

@@ -44,8 +44,8 @@ test.each([
 test('amount and number are copied, and the steps name the number', async () => {
   const copy = jest.spyOn(clipboard, 'copy').mockResolvedValue();
   const app = await open();
-  await app.press('Salin Total Harga');
-  await app.press('Salin Nomor Virtual Account');
+  await app.press(/^Salin Total Harga/);
+  await app.press(/^Salin Nomor Virtual Account/);
   expect(copy.mock.calls).toEqual([['Rp1.250.000'], ['8808001234567890']]);
   await userEvent.press(screen.getByRole('button', { name: 'ATM' }));
   expect(app.sees('Masukkan nomor 8808001234567890, lalu pilih Benar')).toBe(true);
