@@ -3,9 +3,11 @@ const { checkReleaseSettings } = require('./scripts/releaseSettings.cjs');
 
 checkReleaseSettings();
 
-// What nobody imports stays out of the build.
-process.env.EXPO_UNSTABLE_TREE_SHAKING = '1';
-process.env.EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH = '1';
+// What nobody imports stays out of the build. That takes its time: QUICK=1 does without.
+if (!process.env.QUICK) {
+  process.env.EXPO_UNSTABLE_TREE_SHAKING = '1';
+  process.env.EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH = '1';
+}
 
 const config = getDefaultConfig(__dirname);
 
