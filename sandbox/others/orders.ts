@@ -3,6 +3,7 @@ import { now } from '../clock.ts';
 import type { Marketplace, OrderKey } from '../marketplace.ts';
 import { moveTo } from '../orderFlow.ts';
 import { isSubscribed } from '../seed/couriers.ts';
+import { WISH } from '../seed/history.ts';
 import { untaxed } from '../seed/money.ts';
 import type { Order } from '../seed/order.types.ts';
 import { orderMaker } from '../seed/orders.ts';
@@ -68,15 +69,12 @@ export function buyerRefusesBill(
   notes = 'Nomor PO pada tagihan tidak sesuai',
 ) {
   const order = orderIn(market, key, 18);
+  order.changes = { ...order.changes, reject_reason: notes };
   return moveTo(market, order, 29, { notes, by: nameOf(order) });
 }
 
 /** The buyer wants to be billed without VAT. */
-export function buyerAsksForChange(
-  market: Marketplace,
-  key: OrderKey,
-  notes = 'Pesanan ini bebas PPN',
-) {
+export function buyerAsksForChange(market: Marketplace, key: OrderKey, notes = WISH) {
   const order = orderIn(market, key, 7);
   order.changes = untaxed(order);
   return moveTo(market, order, 30, { notes, by: nameOf(order) });

@@ -20,6 +20,9 @@ const DETOURS: Record<number, readonly [after: number, ...more: number[]]> = {
   35: [21],
 };
 
+/** What a buyer wants changed. */
+export const WISH = 'Pesanan ini bebas PPN';
+
 /** What an order has been through, newest first. */
 export function historyOf(plan: Plan, { createdAt, isService, shipment }: Facts): TransactionLog[] {
   const sending = isService ? [43] : sendingOf(shipment);
@@ -40,7 +43,7 @@ export function historyOf(plan: Plan, { createdAt, isService, shipment }: Facts)
     id: `log-${index + 1}`,
     status_id: id,
     status: statusOf(id),
-    notes: id === plan.status ? (plan.note ?? '') : '',
+    notes: (id === plan.status && plan.note) || (id === 30 ? WISH : ''),
     createdAt: at(index),
     user: whoMakes(id, plan),
   }));

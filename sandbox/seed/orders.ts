@@ -133,6 +133,7 @@ export function orderMaker(products: Product[], seller: Seller) {
       const reject_reason = plan.status === 32 ? plan.note : undefined;
       order.changes ??= { ...untaxed(order), reject_reason };
     }
+    if (plan.status === 29) order.changes = { reject_reason: plan.note };
     return order;
   };
 }
