@@ -14,6 +14,12 @@ export function setCurrency<Amount extends number | string | null | undefined>(
   );
 }
 
+/** "Rp1.250.000", and "Rp0" for none; in brackets what is taken off. */
+export function rupiah(amount: number | null | undefined, isTaken = false): string {
+  const text = `Rp${setCurrency(amount) || 0}`;
+  return isTaken ? `(${text})` : text;
+}
+
 function groupThousands(digits: string) {
   return digits.replace(/\B(?=(\d{3})+$)/g, '.');
 }

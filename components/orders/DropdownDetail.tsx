@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { IconChevronDown, IconChevronUp } from '../../foundation/icons';
-import { setCurrency } from '../../foundation/money';
+import { rupiah } from '../../foundation/money';
 import { makeStyles } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
@@ -50,7 +50,7 @@ export function DropdownDetail(props: DropdownDetailProps) {
             .map((line) => (
               <View key={line.title} style={styles.line}>
                 <Text style={styles.name}>{line.title}</Text>
-                <Text style={styles.amount}>{amountOf(line)}</Text>
+                <Text style={styles.amount}>{rupiah(line.value, line.symbol)}</Text>
               </View>
             ))}
           {Boolean(notes) && <Text style={styles.notes}>{notes}</Text>}
@@ -58,11 +58,6 @@ export function DropdownDetail(props: DropdownDetailProps) {
       )}
     </View>
   );
-}
-
-export function amountOf({ value, symbol = false }: Pick<PriceLine, 'value' | 'symbol'>): string {
-  const amount = `Rp${setCurrency(value) || 0}`;
-  return symbol ? `(${amount})` : amount;
 }
 
 const useStyles = makeStyles((c, text) => ({
