@@ -216,7 +216,12 @@ export type PrivateParams = {
   reviewDetail: Given<{ single: boolean }>;
   detailChange: Given<{ detail: TransactionOrder }>;
   deliveryStatus: Given<{ detail: TransactionOrder }>;
-  loanApply: Given<{ pageType: 'invoice_financing' | 'po_financing' }>;
+  /** Of one order, its sum and itself. */
+  loanApply: Given<{
+    pageType: 'invoice_financing' | 'po_financing';
+    invoice_total: number;
+    detail: TransactionOrder;
+  }>;
   'address-coordinate': Given<{
     coordinate: Coordinate;
     callback: (isConfirmed: boolean) => void;

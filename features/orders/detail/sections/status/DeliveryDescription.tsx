@@ -1,0 +1,58 @@
+import { Text } from 'react-native';
+import { FEATURE_FLAG } from '../../../../../core/flags/featureFlag';
+import { makeStyles, openSans } from '../../../../../foundation/theme';
+import type { OrderViewProps } from '../../view.types';
+
+const IN_PROCESS = 5;
+const READY = 37;
+const ON_THE_WAY = 38;
+
+/** The statuses in which the seller is told how to go on with the delivery. */
+export const DELIVERY_DESC_STATUS: readonly number[] = [IN_PROCESS, READY, ON_THE_WAY];
+
+/** What the seller does next for the delivery, or for the work of a service order. */
+export function DeliveryDescription({ order, facts, operations }: OrderViewProps) {
+  const styles = useStyles();
+  const { isServiceOrder, isOwnCourier, isShippingSubscription } = facts;
+  const template = FEATURE_FLAG.DELIVERY_DOCUMENT && (
+    <Text role="link" style={styles.link} onPress={operations.goToTemplateDeliveryDoc}>
+      Unduh Template Di Sini
+    </Text>
+  );
+  if (order.status?.id === IN_PROCESS && isServiceOrder) {
+    return (
+      <Text style={styles.text}>
+        Segera kerjakan jasa yang diminta oleh buyer, ajukan review apabila pekerjaan sudah selesai.
+        Upload bukti pekerjaan untuk diperiksa oleh Pembeli.
+      </Text>
+    );
+  }
+  if (order.status?.id === IN_PROCESS) {
+    return (
+      <Text style={styles.text}>
+        Segera kirimkan barang dengan melampirkan scan{' '}
+        <Text style={styles.bold}>Dokumen Surat Jalan</Text> untuk memastikan pesanan sampai sebelum
+        permintaan diterima selambatnya oleh pembeli. {template}
+      </Text>
+    );
+  }
+  if (order.status?.id === READY && isOwnCourier && !isShippingSubscription) {
+    return (
+      <Text style={styles.text}>
+        Lakukan Upload Bukti Pengiriman agar status berubah menjadi status Dalam Pengiriman.{' '}
+        {template && <>Template Surat Jalan {template}</>}
+      </Text>
+    );
+  }
+  return (
+    <Text style={styles.text}>
+      Lampirkan surat jalan sendiri atau menggunakan template. {template}
+    </Text>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  text: { ...text.regular12, lineHeight: 18 },
+  bold: { fontFamily: openSans.bold },
+  link: { fontFamily: openSans.bold, color: c.secondary },
+}));

@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { WrapperLoadList } from '../../../../../components/basic';
+import { CardOrderStatus } from '../../../../../components/primitive';
+import { analyticsLog } from '../../../../../core/reporting/analytics';
+import { useAppSelector } from '../../../../../core/state/appState';
+import { makeStyles } from '../../../../../foundation/theme';
+import type { TransactionLog } from '../../../../../services/types/order';
+import type { OrderViewProps } from '../../view.types';
+import { FoldButton } from '../FoldButton';
+import { TaxInvoiceStep } from './TaxInvoiceStep';
+
+const TAX_INVOICE_ASKED = 35;
+
+/** All steps of the order, once the seller asks for them. */
+export function OrderHistory({ order, facts, operations }: OrderViewProps) {
+  const styles = useStyles();
+  const request = useAppSelector((state) => state.transaction.logs);
+  const [isOpen, setOpen] = useState(false);
+  const { orderLogs, rejection } = facts;
+  const isAskedAgain = order.status?.id === TAX_INVOICE_ASKED;
+  const toggle = () => {
+    setOpen(!isOpen);
+    if (!isOpen) analyticsLog('detail_transaksi_lihat_riwayat_pesanan');
+  };
+  return (
+    <>
+      {isOpen && (
+        <View style={styles.box}>
+          <WrapperLoadList state={request} onErrorPress={operations.onFetchAPI}>
+            {orderLogs.map((log, index) =>
+              isAskedAgain && index === 0 ? (
+                <TaxInvoiceStep
+                  key={index}
+                  status={order.status?.name}
+                  reason={rejection?.notes}
+                  date={log.createdAt}
+                />
+              ) : (
+                <CardOrderStatus
+                  key={index}
+                  data={log}
+                  active={index === 0}
+                  statusType={getStatus(log.status?.slug)}
+                  statusText={textOf(log)}
+                  description={log.notes}
+                  date={log.createdAt}
+                  end={index === orderLogs.length - 1}
+                />
+              ),
+            )}
+          </WrapperLoadList>
+        </View>
+      )}
+      <FoldButton
+        isOpen={isOpen}
+        title={isOpen ? 'Tutup Riwayat Pesanan' : 'Lihat Riwayat Pesanan'}
+        onPress={toggle}
+      />
+    </>
+  );
+}
+
+const NAMES: Readonly<Record<number, string>> = {
+  3: 'Pesanan Baru',
+  7: 'Pesanan Diterima',
+  8: 'Pesanan Baru',
+  18: 'Kirim Tagihan',
+};
+
+const textOf = ({ status }: TransactionLog) => NAMES[status?.id ?? 0] ?? status?.name;
+
+const GOOD = [
+  'sent',
+  'done',
+  'received',
+  'paid',
+  'payment-processed',
+  'payment-verified',
+  'approved',
+  'change-approved',
+  'charge-accepted',
+  'processed',
+];
+const BAD = [
+  'rejected',
+  'canceled',
+  'expired',
+  'charge-rejected',
+  'change-rejected',
+  'rejected-by-vendor',
+  'canceled-automatic',
+];
+
+/** The colour of a step here: other lists of steps have tables of their own. */
+function getStatus(slug = '') {
+  if (GOOD.includes(slug)) return 'success';
+  return BAD.includes(slug) ? 'rejected' : '';
+}
+
+const useStyles = makeStyles((c) => ({
+  box: { gap: 4, padding: 12, borderWidth: 1, borderRadius: 8, borderColor: c.border },
+}));

@@ -1,0 +1,69 @@
+import { Text, View } from 'react-native';
+import { BadgeDisburseDone, ButtonMain, ButtonText } from '../../../../../components/basic';
+import { useAppSelector } from '../../../../../core/state/appState';
+import { getStatusName } from '../../../../../foundation/orderStatus';
+import { makeStyles } from '../../../../../foundation/theme';
+import type { OrderViewProps } from '../../view.types';
+import { CHANGE_ORDER_DESC_STATUS, ChangeNotice } from './ChangeNotice';
+import { DELIVERY_DESC_STATUS, DeliveryDescription } from './DeliveryDescription';
+import { EfakturNotice } from './EfakturNotice';
+import { PayoutNotice } from './PayoutNotice';
+
+const DONE = 11;
+const SETTLED = 20;
+const PAID = 21;
+const TAX_INVOICE_ASKED = 35;
+
+/** What the order's status asks of the seller, and where the money is. */
+export function StatusNotice(props: OrderViewProps) {
+  const styles = useStyles();
+  const { order, facts } = props;
+  const { statusFundDisburs, payoutAccount, rejection } = facts;
+  const status = order.status?.id ?? 0;
+  if (DELIVERY_DESC_STATUS.includes(status)) return <DeliveryDescription {...props} />;
+  if (CHANGE_ORDER_DESC_STATUS.includes(status)) return <ChangeNotice {...props} />;
+  return (
+    <View style={styles.notice}>
+      <Text style={styles.text}>{getStatusName(order, statusFundDisburs, rejection)}</Text>
+      <EfakturNotice {...props} />
+      {(status === SETTLED || (status === DONE && !statusFundDisburs)) && (
+        <BadgeDisburseDone
+          title="Penarikan Dana Pendapatan Berhasil"
+          description={`Dana pendapatan berhasil ditarik ke nomor rekening ${payoutAccount?.bank_name ?? ''} `}
+          accountNumber={payoutAccount?.account_number}
+        />
+      )}
+      {status === PAID && <PayoutNotice {...props} />}
+      {status === TAX_INVOICE_ASKED && <TaxInvoiceRequest {...props} />}
+    </View>
+  );
+}
+
+/** The buyer wants the tax invoice, or the bill, once more. */
+function TaxInvoiceRequest({ facts, operations }: OrderViewProps) {
+  const styles = useStyles();
+  const hasTemplate = useAppSelector(({ transaction }) => transaction.pdfUrl !== '');
+  const isBusy = useAppSelector(({ transaction }) => transaction.action.isLoading);
+  return (
+    <>
+      {hasTemplate && (
+        <ButtonText title="Unduh template disini" onPress={operations.goToTemplateDeliveryDoc} />
+      )}
+      {!facts.isEFaktur && (
+        <View style={styles.button}>
+          <ButtonMain
+            title={facts.isNonPkpSeller ? 'Kirim Ulang Tagihan' : 'Upload Ulang Faktur Pajak'}
+            isLoad={isBusy}
+            onPress={() => operations.uploadTax(facts.taxType)}
+          />
+        </View>
+      )}
+    </>
+  );
+}
+
+const useStyles = makeStyles((_, text) => ({
+  notice: { gap: 12 },
+  text: { ...text.regular12, lineHeight: 18 },
+  button: { flexDirection: 'row' },
+}));
