@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { Press } from '../../../../components/base/Press';
+import { onCopyText } from '../../../../foundation/clipboard';
+import { IconCopy } from '../../../../foundation/icons';
+import { makeStyles, useColors } from '../../../../foundation/theme';
+
+type FactProps = {
+  label: string;
+  /** "-" without one. */
+  value?: string;
+  /** Beside the value, or in its place. */
+  children?: ReactNode;
+};
+
+/** One fact of the order, by its name. */
+export function Fact({ label, value, children }: FactProps) {
+  const styles = useStyles();
+  return (
+    <View style={styles.row}>
+      <Text style={styles.label}>{label}</Text>
+      <View style={styles.end}>
+        {value !== undefined && <Text style={styles.value}>{value || '-'}</Text>}
+        {children}
+      </View>
+    </View>
+  );
+}
+
+type CopyFactProps = { label: string; number?: string; prefix?: string };
+
+/** A number that the seller may need elsewhere: a press copies it, without its prefix. */
+export function CopyFact({ label, number, prefix = '' }: CopyFactProps) {
+  const { secondary } = useColors();
+  const styles = useStyles();
+  if (!number) return <Fact label={label} value="" />;
+  return (
+    <Fact label={label}>
+      <Press
+        isSmall
+        style={styles.copy}
+        onPress={() => onCopyText(number, 'Berhasil di salin.')}
+        aria-label={`Salin ${label}`}
+      >
+        <Text style={[styles.value, styles.copied]}>{prefix + number}</Text>
+        <IconCopy width={16} height={16} color={secondary} />
+      </Press>
+    </Fact>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  row: { flexDirection: 'row', gap: 12 },
+  label: { ...text.regular12, flex: 2, lineHeight: 18, color: c.textAshen },
+  end: { flex: 3, alignItems: 'flex-end', gap: 4 },
+  value: { ...text.semiBold12, lineHeight: 18, textAlign: 'right' },
+  copy: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  copied: { flexShrink: 1, color: c.secondary },
+}));
