@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { Image } from 'react-native';
+import { ModalMain } from '../../../../../components/form';
+import { FEATURE_FLAG } from '../../../../../core/flags/featureFlag';
+import { useNav } from '../../../../../core/navigation/navigation';
+import { analyticsLog } from '../../../../../core/reporting/analytics';
+import { IMAGE_OSS } from '../../../../../foundation/illustrations';
+import { config } from '../../../../../platform/config';
+import { path } from '../../../../../services/http/path';
+import { ListDocument } from './ListDocument';
+
+/** The bill as it stands before the order is paid. */
+export function ProformaDocument({ invoice }: { invoice?: string }) {
+  const nav = useNav();
+  const [isMissing, setMissing] = useState(false);
+  const close = () => setMissing(false);
+  const show = () => {
+    analyticsLog('detail_transaksi_dokumen_invoice');
+    if (!FEATURE_FLAG.WEBVIEW_DOCUMENT) return setMissing(true);
+    const link = config('BASE_URL_SELLER') + path`/document/proforma/${invoice}`;
+    nav.navigate('previewDocument', { link, title: 'Proforma Invoice', withDownload: true });
+  };
+  return (
+    <>
+      <ListDocument title="Draft/Proforma Invoice" onShowPress={show} />
+      <ModalMain
+        visible={isMissing}
+        illustration={
+          <Image
+            source={{ uri: IMAGE_OSS.NotAvailable }}
+            style={{ width: 300, height: 180 }}
+            resizeMode="contain"
+          />
+        }
+        title="Sedang Dalam Pengembangan"
+        description="Silahkan mengunduh melalui website desktop"
+        buttonTitle="Saya Mengerti"
+        onButtonPress={close}
+        onBackdropPress={close}
+      />
+    </>
+  );
+}

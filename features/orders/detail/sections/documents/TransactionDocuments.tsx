@@ -1,0 +1,53 @@
+import { useNav } from '../../../../../core/navigation/navigation';
+import { analyticsLog } from '../../../../../core/reporting/analytics';
+import type { SignedKind } from '../../../flows.types';
+import type { OrderViewProps } from '../../view.types';
+import { DeliveryNote, DeliveryReceipt } from './DeliveryDocuments';
+import { ListDocument } from './ListDocument';
+import { ProformaDocument } from './ProformaDocument';
+import { ServiceProof } from './ServiceProof';
+import { documentsOf } from './documentsOf';
+
+/** The rows under "Transaksi". */
+export function TransactionDocuments(props: OrderViewProps) {
+  const { order, facts } = props;
+  const nav = useNav();
+  const has = documentsOf(order, facts);
+  const openSalesOrder = () => {
+    nav.navigate('detailSo');
+    analyticsLog('detail_transaksi_sales_order');
+  };
+  const openInvoice = (type: string) => () => nav.navigate('detailInvoice', { type });
+  return (
+    <>
+      <ListDocument title="Sales Order" onShowPress={openSalesOrder} />
+      <ProformaDocument invoice={order.invoice_number} />
+      <ServiceProof files={order.document_processing_service} />
+      {has.deliveryNote && <DeliveryNote {...props} />}
+      <SignedDocument {...props} title="Purchase Order (PO)" kind="purchase_order" />
+      {has.invoice && <SignedDocument {...props} title="Invoice" kind="invoice" />}
+      {has.paymentInstruction && (
+        <ListDocument title="Instruksi Pembayaran" onShowPress={openInvoice('pay_instruction')} />
+      )}
+      {has.receipt && <DeliveryReceipt {...props} />}
+      {has.feeInvoice && (
+        <ListDocument title="Invoice Biaya Layanan" onShowPress={openInvoice('pay_services')} />
+      )}
+      {has.handOverReport && <SignedDocument {...props} title="BAST" kind="bast" />}
+    </>
+  );
+}
+
+type SignedDocumentProps = OrderViewProps & { title: string; kind: SignedKind };
+
+/** Where a signed copy exists, that one is shown; the marketplace's own page is its template. */
+function SignedDocument({ title, kind, facts, operations }: SignedDocumentProps) {
+  const isSigned = Boolean(facts.signedCopies[kind]);
+  return (
+    <ListDocument
+      title={title}
+      onTemplatePress={isSigned ? () => operations.getDocument(kind, true) : undefined}
+      onShowPress={() => operations.getDocument(kind)}
+    />
+  );
+}
