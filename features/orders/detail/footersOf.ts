@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import type { TransactionOrder } from '../../../services/types/order';
+import { canCancelShipment } from './canCancelShipment';
 import { BillFooter } from './footers/BillFooter';
 import { ChangeFooter } from './footers/ChangeFooter';
 import { DeliveryFooter } from './footers/DeliveryFooter';
@@ -19,13 +20,6 @@ const hasSlug =
   (...slugs: string[]): Rule =>
   ({ status }) =>
     slugs.includes(status?.slug ?? '');
-
-/** A booked courier that may still be canceled. */
-export const canCancelShipment: Rule = ({ status, shipment }, { isShippingSubscription }) =>
-  FEATURE_FLAG.CANCEL_SHIPPING_SUBS &&
-  status?.id === 37 &&
-  isShippingSubscription &&
-  shipment?.is_cancel_shipping_cost_seller === true;
 
 const isToBeSent: Rule = (order, facts) =>
   canCancelShipment(order, facts) ||

@@ -1,6 +1,13 @@
+import { ButtonSendBill } from '../../../../components/basic';
 import type { OrderViewProps } from '../view.types';
 
 /** "Kirim Tagihan" or "Unggah Faktur Pajak". */
-export function BillFooter(_props: OrderViewProps) {
-  return null;
+export function BillFooter({ order, facts, operations }: OrderViewProps) {
+  return (
+    <ButtonSendBill
+      invoice_number={order.invoice_number}
+      onSuccess={operations.callbackFunction}
+      uploadTax={() => operations.uploadTax(facts.taxType)}
+    />
+  );
 }

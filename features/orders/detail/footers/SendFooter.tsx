@@ -1,6 +1,43 @@
+import { BadgeRemainPayment } from '../../../../components/basic';
+import { useStyles } from '../../../../components/orders/styles';
+import { ButtonCancelShipment } from '../../../../components/shipping/ButtonCancelShipment';
+import { useNav } from '../../../../core/navigation/navigation';
+import { canCancelShipment } from '../canCancelShipment';
 import type { OrderViewProps } from '../view.types';
+import { FooterButton } from './FooterButton';
 
 /** "Kirim Pesanan" with what belongs to it: payment, cancellation, more time. */
-export function SendFooter(_props: OrderViewProps) {
-  return null;
+export function SendFooter({ order, facts, operations }: OrderViewProps) {
+  const nav = useNav();
+  const { btnSendOrderJasa, textColorJasa } = useStyles();
+  const { invoice_number, shipment } = order;
+  if (canCancelShipment(order, facts)) {
+    return (
+      <ButtonCancelShipment
+        useButtonText
+        invoiceNumber={invoice_number}
+        onSelectCourier={operations.handleSendOrder}
+        onFulfilled={operations.onFetchData}
+      />
+    );
+  }
+  if (shipment?.is_inprogress_payment_shipping_seller) {
+    const pay = () => nav.navigate('payment-confirmation', { invoice_number, from: 'detail' });
+    return (
+      <>
+        <BadgeRemainPayment expiredAt={shipment.expired_at_payment_shipping_seller} />
+        <FooterButton title="Bayar Pengiriman" isLoad={false} onPress={pay} />
+      </>
+    );
+  }
+  return facts.isServiceProductType ? (
+    <FooterButton
+      title="Selesaikan Pekerjaan"
+      customStylesBtn={btnSendOrderJasa}
+      customStylesTitle={textColorJasa}
+      onPress={operations.handleSendOrder}
+    />
+  ) : (
+    <FooterButton title="Kirim Pesanan" onPress={operations.handleSendOrder} />
+  );
 }
