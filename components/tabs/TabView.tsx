@@ -65,7 +65,7 @@ export function TabView<Item extends Tab>(props: TabViewProps<Item>) {
         keyboardShouldPersistTaps="handled"
       >
         {tabs.map((tab, at) => (
-          <View key={tab.key} style={{ width }} aria-hidden={at !== index}>
+          <View key={tab.key} style={[styles.page, { width }]} aria-hidden={at !== index}>
             {(pages === 'current' ? at === index : opened.includes(tab.key)) && (
               <KeptPage tab={tab} renderPage={renderPage} />
             )}
@@ -76,5 +76,9 @@ export function TabView<Item extends Tab>(props: TabViewProps<Item>) {
   );
 }
 
-// Inside a page that scrolls it is as high as its highest page, else it fills its room.
-const useStyles = makeStyles(() => ({ view: { flexGrow: 1, flexShrink: 1 } }));
+const useStyles = makeStyles(() => ({
+  // Inside a page that scrolls it is as high as its highest page, else it fills its room.
+  view: { flexGrow: 1, flexShrink: 1 },
+  // A browser gives each page a column of its own, which a list mustn't outgrow.
+  page: { flexShrink: 1 },
+}));
