@@ -5,6 +5,7 @@ import {
   type ListRenderItem,
   type ListRenderItemInfo,
 } from 'react-native';
+import { rowId } from '../../core/state/joinRows';
 import type { ListRecord } from '../../core/state/listRecord';
 import { makeStyles, useColors } from '../../foundation/theme';
 import { RefreshControl } from '../../platform/RefreshControl';
@@ -25,10 +26,7 @@ export type AppListProps<Row> = Omit<FlatListProps<Row>, Own> &
 
 const NO_ROWS: readonly never[] = [];
 
-function keyOf(row: unknown, index: number) {
-  const { _id, id } = (row ?? {}) as { _id?: string | number; id?: string | number };
-  return String(_id ?? id ?? index);
-}
+const keyOf = (row: unknown, index: number) => String(rowId(row) ?? index);
 
 type KeptRowProps<Row> = ListRenderItemInfo<Row> & {
   renderItem: ListRenderItem<Row>;

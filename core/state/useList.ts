@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { setErrorMessage } from '../../foundation/errors';
 import type { Answer } from '../../services/http/client';
 import type { Paginator } from '../../services/http/reply';
+import { joinRows } from './joinRows';
 import type { ListRecord } from './listRecord';
 import { ask, type Outcome } from './send';
 import { useListLoads } from './useListLoads';
@@ -15,6 +16,10 @@ type ListRequest<Search extends object, Data, Row> = {
   /** Where an answer holds its rows. */
   rows: (data: Data) => readonly Row[] | null | undefined;
   refused?: Verdict;
+  /** By what a row is known from one answer to the next: `_id` or `id` when left out. */
+  idOf?: (row: Row) => string | number | undefined;
+  /** Hears what else an answer says. */
+  onAnswer?: (data: Data) => void;
 };
 
 type Found<Row> = { rows: readonly Row[]; paginator?: Paginator | null };
@@ -33,7 +38,7 @@ type Paged = { paginator?: Paginator | null };
 export function useList<Data extends Paged, Row, Search extends object = object>(
   request: ListRequest<Search, Data, Row>,
 ): ListRecord<Row> {
-  const { load, query = {} as Search, rows, refused } = request;
+  const { load, query = {} as Search, rows, refused, idOf, onAnswer } = request;
   const [found, setFound] = useState<Found<Row>>({ rows: [] });
   const { hasNextPage, nextPage } = found.paginator ?? {};
 
@@ -53,9 +58,10 @@ export function useList<Data extends Paged, Row, Search extends object = object>
     take: ({ data }, kind) => {
       const received = (data && rows(data)) ?? [];
       setFound((held) => ({
-        rows: kind === 'loadmore' ? [...held.rows, ...received] : received,
+        rows: joinRows(held.rows, received, { isMore: kind === 'loadmore', idOf }),
         paginator: data?.paginator,
       }));
+      if (data) onAnswer?.(data);
     },
   });
   return {
