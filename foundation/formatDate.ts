@@ -49,6 +49,7 @@ const TOKENS: Readonly<Record<string, (clock: Date) => string>> = {
   MMM: (clock) => word(SHORT_MONTHS, clock.getUTCMonth()),
   MMMM: (clock) => word(MONTHS.id, clock.getUTCMonth()),
   Y: (clock) => String(clock.getUTCFullYear()),
+  YY: (clock) => twoDigits(clock.getUTCFullYear() % 100),
   YYYY: (clock) => String(clock.getUTCFullYear()),
   yyyy: (clock) => String(clock.getUTCFullYear()),
   ddd: (clock) => word(DAYS.id, clock.getUTCDay()).slice(0, 3),
@@ -62,7 +63,7 @@ const TOKENS: Readonly<Record<string, (clock: Date) => string>> = {
   A: (clock) => (clock.getUTCHours() < 12 ? 'AM' : 'PM'),
 };
 
-const TOKEN = /Do|dddd?|DD?|MM(?:MM?)?|YYYY|yyyy|Y|HH?|hh|mm?|ss|A/g;
+const TOKEN = /Do|dddd?|DD?|MM(?:MM?)?|YYYY|yyyy|YY?|HH?|hh|mm?|ss|A/g;
 const WIB_MINUTES = 7 * 60;
 
 /**
