@@ -11,6 +11,8 @@ import { fakeClock } from './time';
 type Options<Key extends RouteKey> = {
   signedIn?: boolean;
   seed?: SeedName;
+  /** Notices that the seller knows already, such as `ORDER_NOTICES`; they cover no screen. */
+  seen?: string[];
   params?: RouteParams[Key];
   /** The screen below, for one that goes back or answers the screen that opened it. */
   from?: RouteKey;
@@ -61,10 +63,11 @@ const TIMEOUT = { timeout: 5000 };
  */
 export async function openApp<Key extends RouteKey>(
   key?: Key,
-  { signedIn = false, seed, params, from }: Options<Key> = {},
+  { signedIn = false, seed, seen, params, from }: Options<Key> = {},
 ) {
   fakeClock();
   const { market, store } = await openStore({ signedIn, seed });
+  if (seen) market.account().user.seller?.flagging?.push(...seen);
   if (key && signedIn) await store.dispatch(getProfile());
   await render(<Root store={store} ready={Promise.resolve()} />);
   await waitFor(() => expect(navigationRef.isReady()).toBe(true), TIMEOUT);
