@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useNewest } from '../../core/state/useNewest';
 import { useBilling } from './billing/useBilling';
 import { useBuyerChat } from './chat/useBuyerChat';
 import { useDecision } from './deciding/useDecision';
@@ -14,7 +14,9 @@ import { useSending } from './sending/useSending';
  * draws `<OrderFlowSheets flows={flows} />` beside its page.
  */
 export function useOrderFlows({ name, reload }: ScreenOfOrders) {
-  const screen = { name, reload: useNewest(reload) };
+  // An answer may come long after the press: what runs then is for what the screen shows by now.
+  const newest = useNewest(reload);
+  const screen = { name, reload: () => newest()() };
   const failure = useFailure(screen);
   const host = { ...screen, fail: failure.fail };
   return {
@@ -30,12 +32,3 @@ export function useOrderFlows({ name, reload }: ScreenOfOrders) {
 }
 
 export type OrderFlows = ReturnType<typeof useOrderFlows>;
-
-/** An answer may come long after the press: what runs then is for what the screen shows by now. */
-function useNewest(run: () => void) {
-  const newest = useRef(run);
-  useEffect(() => {
-    newest.current = run;
-  });
-  return () => newest.current();
-}
