@@ -166,7 +166,7 @@ export const privateRoute = {
 /** The tabs' screens. */
 export const tabRoute = {
   Beranda: async () => (await feature('dashboard')).Home,
-  Transaksi: unbuilt('tab Transaksi').screen,
+  Transaksi: async () => (await feature('orders')).TransactionTab,
   Pinjaman: unbuilt('tab Pinjaman').screen,
   Chat: unbuilt('tab Chat').screen,
   Akun: unbuilt('tab Akun').screen,

@@ -6,6 +6,7 @@ import { setModalSLAStatus, setModalSLAStatusNewUser } from '../../core/session/
 import { changeAppState } from '../../platform/appState';
 import { browserPush } from '../../platform/push';
 import { reports } from '../../platform/reports';
+import { ORDER_NOTICES } from '../../sandbox/seed/orderNotices';
 import { openApp } from '../../testing/openApp';
 import { settle } from '../../testing/time';
 
@@ -61,7 +62,7 @@ test('a suspended seller is known to every screen', async () => {
 });
 
 test('each change of screen is reported once, a tab by its own screen', async () => {
-  const app = await openApp('term', { signedIn: true });
+  const app = await openApp('term', { signedIn: true, seen: ORDER_NOTICES });
   await settle(50);
   reports.length = 0;
   const steps = [

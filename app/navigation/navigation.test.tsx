@@ -4,6 +4,7 @@ import type { RouteKey } from '../../core/navigation/params';
 import { LOGIN_STATE } from '../../core/session/actions';
 import { getProfile } from '../../core/session/profile';
 import { browserLink, links } from '../../platform/links';
+import { ORDER_NOTICES } from '../../sandbox/seed/orderNotices';
 import { openApp } from '../../testing/openApp';
 import { privateRoute, publicRoute } from '../routes';
 
@@ -61,7 +62,7 @@ test.each([
 });
 
 test('a tab starts afresh at each visit, and a screen above the tabs leaves it as it is', async () => {
-  const app = await openApp('drawer', { signedIn: true });
+  const app = await openApp('drawer', { signedIn: true, seen: ORDER_NOTICES });
   await go(() => nav.openTab('Transaksi', { transType: 1, subMenu: 5 }));
   const tab = app.route();
   await go(() => nav.navigate('help'));

@@ -10,6 +10,7 @@ import type { Query } from '../../services/types/shared';
 import { getFinanceAvailable, getPoFinanceAvailable } from '../loans/actions';
 import { DASHBOARD } from './actionTypes';
 
+export { useFundAccess } from './useFundAccess';
 export { useNpwpGate } from './useNpwpGate';
 
 /** These take any reply for a success but a plain refusal. */

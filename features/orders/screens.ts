@@ -1,1 +1,2 @@
 export { DetailTransaction } from './detail/DetailTransactionScreen';
+export { TransactionTab } from './list/TransactionTabScreen';

@@ -5,29 +5,31 @@ import type { DeliverySheet } from '../flows.types';
 import type { OrderFlows } from '../useOrderFlows';
 import type { OrderActionCallbacks } from './callbacks.types';
 
-/** What the buttons of one order's card do, in the words of their rules. */
+/**
+ * What the buttons of one order's card do, in the words of their rules. The flows are looked up at
+ * the press: a card stays as it is when only they change.
+ */
 export function cardCallbacks(
-  flows: OrderFlows,
+  flows: () => OrderFlows,
   order: TransactionOrder,
   isNonPkp: boolean,
 ): OrderActionCallbacks {
-  const { decision, sending, finishing, billing, delivery, payout, openBuyerChat } = flows;
-  const openDelivery = (sheet: DeliverySheet) => () => delivery.open(sheet, order);
+  const openDelivery = (sheet: DeliverySheet) => () => flows().delivery.open(sheet, order);
   return {
     action: {
-      handleShipment: sending.start,
-      handleUploadPpn: (_mode, _invoice, order) => billing.fileSelect(order),
+      handleShipment: (order) => flows().sending.start(order),
+      handleUploadPpn: (_mode, _invoice, order) => flows().billing.fileSelect(order),
       handleReUploadTax: (order) =>
-        billing.uploadTax(order, order.payment_type === 'prepaid' ? 'ppn_prepaid' : 'ppn'),
-      getTaxInvoice: billing.getTaxInvoice,
-      handleTaxCancel: billing.cancelTaxInvoice,
-      openModal: (kind) => decision.openModal(kind, order),
-      onSubmitChat: openBuyerChat,
-      handleOnPress: payout.handleOnPress,
+        flows().billing.uploadTax(order, order.payment_type === 'prepaid' ? 'ppn_prepaid' : 'ppn'),
+      getTaxInvoice: (invoice) => flows().billing.getTaxInvoice(invoice),
+      handleTaxCancel: (order) => flows().billing.cancelTaxInvoice(order),
+      openModal: (kind) => flows().decision.openModal(kind, order),
+      onSubmitChat: (order) => flows().openBuyerChat(order),
+      handleOnPress: (order) => flows().payout.handleOnPress(order),
     },
     // Flows keep the order that they are opened with: there is nothing to select before.
     func: {
-      setShowModalJasa: () => finishing.start(order),
+      setShowModalJasa: () => flows().finishing.start(order),
       setInvoiceJasa: noop,
       setSelectedItem: noop,
       setSelectedInvoice: noop,

@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { Press } from '../../../components/base/Press';
+import { useStyles as useOrderStyles, viewCountBadge } from '../../../components/orders/styles';
+import { useAppSelector } from '../../../core/state/appState';
+import { IconFilter } from '../../../foundation/icons';
+import { makeStyles } from '../../../foundation/theme';
+import type { TransactionSummaryStatus } from '../../../services/types/order';
+import type { OrderListKey } from './useOrders';
+
+type FilterProps = OrderListKey & {
+  onChoose: (status: number) => void;
+  onFilter: () => void;
+};
+
+const NO_CHIPS: TransactionSummaryStatus[] = [];
+
+/** The statuses of a summary tab with their counts, and the way to the filter. */
+export function Filter({ type, status: chosen, onChoose, onFilter }: FilterProps) {
+  const styles = useStyles();
+  const looks = useOrderStyles();
+  const hasFilter = useAppSelector((state) => state.transaction.filterSelected);
+  const chips = useAppSelector(
+    ({ transaction }) =>
+      transaction.summary.data.find(({ type_id }) => type_id === type)?.children ?? NO_CHIPS,
+  );
+  const [wasPressed, setPressed] = useState(false);
+  const choose = (status: number) => {
+    setPressed(true);
+    onChoose(status);
+  };
+  const hasStatuses = chips.some(({ status_id }) => status_id);
+  const isMarked = !hasStatuses || (wasPressed && hasFilter);
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      style={styles.bar}
+      contentContainerStyle={styles.chips}
+    >
+      <Press
+        style={[styles.filter, isMarked ? looks.filterButtonActive : looks.filterButton]}
+        onPress={onFilter}
+      >
+        <IconFilter width={16} height={16} />
+        <Text style={styles.filterName}>Filter</Text>
+      </Press>
+      {chips.map(({ status_id = 0, name, count = 0 }) => {
+        if (status_id === 0) return null;
+        const isChosen = status_id === chosen;
+        return (
+          <Press
+            key={status_id}
+            aria-pressed={isChosen}
+            style={[styles.chip, isChosen ? looks.filterButtonActive : looks.filterButton]}
+            onPress={() => choose(status_id)}
+          >
+            <Text style={[styles.name, isChosen && styles.chosenName]}>{name}</Text>
+            {count > 0 && (
+              <View style={viewCountBadge(count)}>
+                <Text style={styles.count}>{count}</Text>
+              </View>
+            )}
+          </Press>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  bar: { flexGrow: 0, flexShrink: 0 },
+  chips: { gap: 10, paddingHorizontal: 16, paddingTop: 16 },
+  filter: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 40, paddingHorizontal: 12 },
+  filterName: text.semiBold12,
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    minWidth: 120,
+    height: 40,
+    paddingHorizontal: 12,
+  },
+  name: text.semiBold10,
+  chosenName: { color: c.secondary },
+  count: { ...text.bold10, lineHeight: 14, color: c.container },
+}));

@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import { Image, View } from 'react-native';
+import { BadgeJasa, EmptyList } from '../../../components/basic';
+import { ModalShipmentInformation } from '../../../components/featureModal';
+import { AppList } from '../../../components/list/AppList';
+import { SkeletonCardTransaction } from '../../../components/list/SkeletonCardTransaction';
+import { useNav } from '../../../core/navigation/navigation';
+import { analyticsLog } from '../../../core/reporting/analytics';
+import { selectSeller } from '../../../core/session/selectors';
+import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { IMAGE_OSS } from '../../../foundation/illustrations';
+import { makeStyles } from '../../../foundation/theme';
+import type { TransactionOrder } from '../../../services/types/order';
+import { getTransactionSummary, setSelectedStatus } from '../actions';
+import type { OrderFlows } from '../useOrderFlows';
+import { Filter } from './Filter';
+import { setAnalyticsLogByStatus } from './analytics';
+import { OrderCard } from './card/OrderCard';
+import { ModalFilter } from './filter/ModalFilter';
+import { useStatusNotice } from './notices/useStatusNotice';
+import type { OpenLists } from './openLists';
+import { orderKey, useOrders } from './useOrders';
+
+type OrderTransactionProps = {
+  /** Of the summary tab; '' for all orders. */
+  type: number | '';
+  isOpen: boolean;
+  keyword: string;
+  lists: OpenLists;
+  flows: () => OrderFlows;
+  /** Loads the open list and the counts. */
+  reload: () => void;
+};
+
+/** The orders of one summary tab. */
+export function OrderTransaction(props: OrderTransactionProps) {
+  const { type, isOpen, keyword, lists, flows, reload } = props;
+  const nav = useNav();
+  const dispatch = useAppDispatch();
+  const styles = useStyles();
+  const isNonPkp = useAppSelector((state) => !selectSeller(state)?.pkp_status);
+  const status = useAppSelector(
+    ({ transaction }) => transaction.selectedStatus.status_id[type] ?? 0,
+  );
+  const { list, isSelfShipment } = useOrders({ type, status, isOpen, keyword, lists });
+  const statusNotice = useStatusNotice({ type, status }, isSelfShipment);
+  const [isFiltering, setFiltering] = useState(false);
+
+  const choose = (pressed: number) => {
+    const value = pressed === status ? null : pressed;
+    dispatch(setSelectedStatus('status_id', { key: type, value }));
+  };
+  const open = (order: TransactionOrder) => {
+    nav.navigate('detailTransaction', { transaction_id: order.invoice_number, callback: reload });
+    setAnalyticsLogByStatus(order.status_id);
+    analyticsLog('detail_transaksi');
+  };
+  const refresh = () => {
+    void dispatch(getTransactionSummary());
+    list.onRefresh();
+  };
+  return (
+    <View style={styles.page}>
+      <Filter type={type} status={status} onChoose={choose} onFilter={() => setFiltering(true)} />
+      <AppList
+        {...list}
+        onRefresh={refresh}
+        testID={`orders-${type}`}
+        keyExtractor={(order, index) => String(orderKey(order) ?? index)}
+        renderItem={({ item }) => (
+          <OrderCard
+            order={item}
+            flows={flows}
+            isNonPkp={isNonPkp}
+            onOpen={open}
+            onReload={reload}
+          />
+        )}
+        ListHeaderComponent={<BadgeJasa />}
+        contentContainerStyle={styles.cards}
+        initialNumToRender={5}
+        skeleton={<SkeletonCardTransaction />}
+        empty={
+          <EmptyList
+            illustration={
+              <Image
+                source={{ uri: IMAGE_OSS.EmptyTransaction }}
+                style={styles.picture}
+                resizeMode="contain"
+              />
+            }
+            title="Saat ini Anda belum memiliki pesanan."
+            description={'Tetap semangat, jangan menyerah, \nrezeki tidak akan pergi.'}
+          />
+        }
+      />
+      <ModalFilter visible={isFiltering} onClose={() => setFiltering(false)} />
+      <ModalShipmentInformation {...statusNotice} />
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  page: { flex: 1, backgroundColor: c.card },
+  // What floats above the tabs hides no button of the last card.
+  cards: { gap: 16, paddingBottom: 58 },
+  picture: { width: 250, height: 150 },
+}));

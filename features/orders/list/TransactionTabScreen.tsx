@@ -1,0 +1,69 @@
+import type { RouteProp } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { WrapperLoadList } from '../../../components/basic';
+import { Page } from '../../../components/page/Page';
+import { TabView } from '../../../components/tabs/TabView';
+import type { TabParams } from '../../../core/navigation/params';
+import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { useNewest } from '../../../core/state/useNewest';
+import { OrderFlowSheets } from '../OrderFlowSheets';
+import { getTransactionSummary } from '../actions';
+import { useOrderFlows } from '../useOrderFlows';
+import { OrderTransaction } from './OrderTransaction';
+import { HeaderTransactionList } from './header/HeaderTransactionList';
+import { TabNotices } from './notices/TabNotices';
+import { openLists } from './openLists';
+import { useOrderTabs } from './useOrderTabs';
+import { useTabLoads } from './useTabLoads';
+
+type TransactionTabProps = { route: RouteProp<TabParams, 'Transaksi'> };
+
+/** The seller's orders, a list for each tab of their summary. */
+export function TransactionTab({ route }: TransactionTabProps) {
+  const dispatch = useAppDispatch();
+  const summary = useAppSelector((state) => state.transaction.summary);
+  const [keyword, setKeyword] = useState('');
+  const [lists] = useState(openLists);
+  const { tabs, index, open, turn } = useOrderTabs(route.params);
+  useTabLoads(route.params);
+  useEffect(() => {
+    if (open !== undefined) lists.show(open);
+  }, [lists, open]);
+
+  const loadSummary = () => void dispatch(getTransactionSummary());
+  const reload = () => {
+    lists.reload();
+    loadSummary();
+  };
+  const flows = useOrderFlows({ name: 'list', reload });
+  const newestFlows = useNewest(flows);
+  return (
+    <>
+      <Page scrolls={false}>
+        <WrapperLoadList state={summary} onErrorPress={loadSummary}>
+          <HeaderTransactionList onSearchChange={setKeyword} />
+          {tabs.length > 0 && (
+            <TabView
+              tabs={tabs}
+              index={index}
+              onIndexChange={turn}
+              pages="near"
+              renderPage={({ key }) => (
+                <OrderTransaction
+                  type={key}
+                  isOpen={key === open}
+                  keyword={keyword}
+                  lists={lists}
+                  flows={newestFlows}
+                  reload={reload}
+                />
+              )}
+            />
+          )}
+        </WrapperLoadList>
+      </Page>
+      <OrderFlowSheets flows={flows} />
+      <TabNotices open={open} />
+    </>
+  );
+}

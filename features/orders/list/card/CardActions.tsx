@@ -1,0 +1,115 @@
+import { View } from 'react-native';
+import { BadgeRemainPayment, ButtonDropdown } from '../../../../components/basic';
+import { getStylesByStatus } from '../../../../components/orders/styles';
+import { ButtonCancelShipment } from '../../../../components/shipping/ButtonCancelShipment';
+import { FEATURE_FLAG } from '../../../../core/flags/featureFlag';
+import { IconKebab } from '../../../../foundation/icons';
+import { checkShippingSubscriptionOrder } from '../../../../foundation/orderShipping';
+import { makeStyles } from '../../../../foundation/theme';
+import { VornaButton } from '../../../../kit';
+import { cardCallbacks } from '../cardCallbacks';
+import { efakturOf, getButtonDisplay, getButtonItem } from '../cardRules';
+import type { OrderCardProps } from './OrderCard';
+
+type CardActionsProps = Omit<OrderCardProps, 'onOpen'>;
+
+const NEW = [3, 8];
+const READY = 37;
+const ON_THE_WAY = 38;
+
+/** What the seller can do with the order next. */
+export function CardActions(props: CardActionsProps) {
+  const { order } = props;
+  const styles = useStyles();
+  if (!getButtonDisplay(order, efakturOf(order).isEFaktur)) return null;
+  return (
+    <View style={styles.area}>
+      <Buttons {...props} />
+    </View>
+  );
+}
+
+function Buttons(props: CardActionsProps) {
+  const { order } = props;
+  const styles = useStyles();
+  const { status_id = 0, shipment } = order;
+  if (NEW.includes(status_id)) return <Answers {...props} />;
+  if (checkShippingSubscriptionOrder(order)) {
+    if (status_id === READY) {
+      return shipment?.is_cancel_shipping_cost_seller ? (
+        <View style={[styles.row, getStylesByStatus(false)]}>
+          <CancelShipment {...props} />
+        </View>
+      ) : null;
+    }
+    if (status_id === ON_THE_WAY && !FEATURE_FLAG.SHIPMENT_SUBSCRIPTION_TRACK) return null;
+  }
+  return <RuledButtons {...props} />;
+}
+
+/** To a new order. */
+function Answers({ order, flows }: CardActionsProps) {
+  const styles = useStyles();
+  return (
+    <View style={[styles.row, getStylesByStatus(true)]}>
+      <VornaButton
+        size="md"
+        variant="outline"
+        label="Tolak Pesanan"
+        style={styles.half}
+        onPress={() => flows().decision.openModal('reject', order)}
+      />
+      <VornaButton
+        size="md"
+        label={order.product_type === 'Jasa' ? 'Mulai Pengerjaan' : 'Terima Pesanan'}
+        style={styles.half}
+        onPress={() => flows().decision.validateAcceptOrder(order)}
+      />
+    </View>
+  );
+}
+
+/** The buttons that the order's status has. */
+function RuledButtons(props: CardActionsProps) {
+  const { order, flows, isNonPkp } = props;
+  const styles = useStyles();
+  const { buttonConfig, tripleDots } = getButtonItem(order, cardCallbacks(flows, order, isNonPkp));
+  const { is_inprogress_payment_shipping_seller: isPaying, ...shipment } = order.shipment ?? {};
+  if (buttonConfig.length === 0 && !tripleDots.visible && !isPaying) return null;
+  const isSpread = buttonConfig.length > 1;
+  return (
+    <View style={[styles.row, getStylesByStatus(isSpread)]}>
+      {isPaying && <BadgeRemainPayment expiredAt={shipment.expired_at_payment_shipping_seller} />}
+      {buttonConfig.map(({ label, isPrimary, onPress }) => (
+        <VornaButton
+          key={label}
+          size="md"
+          variant={isPrimary ? 'solid' : 'outline'}
+          label={label}
+          style={isSpread && styles.half}
+          onPress={onPress}
+        />
+      ))}
+      {tripleDots.visible && <ButtonDropdown icon={<IconKebab />} menu={tripleDots.config} />}
+      {isPaying && shipment.is_cancel_shipping_cost_seller && <CancelShipment {...props} />}
+    </View>
+  );
+}
+
+function CancelShipment({ order, flows, onReload }: CardActionsProps) {
+  if (!FEATURE_FLAG.CANCEL_SHIPPING_SUBS) return null;
+  return (
+    <ButtonCancelShipment
+      withBorder
+      invoiceNumber={order.invoice_number}
+      onFulfilled={onReload}
+      onSelectCourier={() => flows().sending.chooseCourier(order)}
+    />
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  area: { borderTopWidth: 1, borderColor: c.border },
+  row: { alignItems: 'center', gap: 8, padding: 12 },
+  half: { flex: 1 },
+}));

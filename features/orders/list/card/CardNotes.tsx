@@ -1,0 +1,66 @@
+import { Text, View } from 'react-native';
+import { ButtonMainLine } from '../../../../components/basic';
+import { useStyles as useOrderStyles } from '../../../../components/orders/styles';
+import { makeStyles } from '../../../../foundation/theme';
+import type { TransactionOrder } from '../../../../services/types/order';
+
+type CardNotesProps = {
+  order: TransactionOrder;
+  isNonPkp: boolean;
+  /** Helps with a payout that failed. */
+  onHelp: (order: TransactionOrder) => void;
+};
+
+const PAID = 21;
+const HELP: Readonly<Record<string, string>> = {
+  WRONG_BANK_ACCOUNT: 'Ubah Rekening',
+  GENERAL_ERROR: 'Hubungi CS',
+};
+
+/** What keeps the income of a paid order back. */
+export function CardNotes({ order, isNonPkp, onHelp }: CardNotesProps) {
+  const { status, status_id, payment_type, users, disbursement_status } = order;
+  const styles = useStyles();
+  const looks = useOrderStyles();
+  const help = HELP[disbursement_status?.code ?? ''];
+  if (status?.slug === 'payment-verified' && help) {
+    return (
+      <View style={styles.help}>
+        <ButtonOrderCard title={help} onButtonPress={() => onHelp(order)} />
+      </View>
+    );
+  }
+  const owesInvoice =
+    status_id === PAID &&
+    payment_type === 'prepaid' &&
+    users?.buyer?.type !== 'klpd' &&
+    !isNonPkp &&
+    !order.is_tax_invoice_exists;
+  if (!owesInvoice) return null;
+  return (
+    <View style={styles.note}>
+      <View style={looks.taxDescContainer}>
+        <Text style={looks.uploadTaxDesc}>Unggah faktur pajak untuk proses disbursement</Text>
+      </View>
+    </View>
+  );
+}
+
+type ButtonOrderCardProps = { title: string; onButtonPress: () => void };
+
+function ButtonOrderCard({ title, onButtonPress }: ButtonOrderCardProps) {
+  const styles = useStyles();
+  return <ButtonMainLine title={title} onPress={onButtonPress} styleContainer={styles.button} />;
+}
+
+const useStyles = makeStyles((c) => ({
+  help: {
+    alignItems: 'flex-end',
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderTopWidth: 1,
+    borderColor: c.border,
+  },
+  button: { borderRadius: 4, backgroundColor: c.container },
+  note: { paddingHorizontal: 16, paddingBottom: 16 },
+}));

@@ -1,0 +1,72 @@
+import { useWindowDimensions, View, Text as PlainText } from 'react-native';
+import { Text } from '../../../../components/base/Text';
+import { useStyles as useOrderStyles } from '../../../../components/orders/styles';
+import { statusErrorTrx, statusSuccessTrx } from '../../../../foundation/constants/orders';
+import { makeStyles } from '../../../../foundation/theme';
+import type { TransactionOrder } from '../../../../services/types/order';
+import { getShowBadge } from '../cardRules';
+
+const NAMES: Readonly<Record<number, string>> = {
+  3: 'Pesanan Baru',
+  5: 'Diproses',
+  7: 'Pesanan Diterima',
+  8: 'Pesanan Baru',
+  18: 'Kirim Tagihan',
+};
+const CANCELED_BY_SYSTEM = 34;
+
+/** Why the income of a paid order hasn't arrived. */
+const PAYOUT_PROBLEMS: Readonly<Record<string, string>> = {
+  WRONG_BANK_ACCOUNT: 'Rekening Salah',
+  GENERAL_ERROR: 'Penarikan Dana Gagal',
+};
+
+/** The first line of an order's card: its kind and how far it has come. */
+export function CardStatus({ order }: { order: TransactionOrder }) {
+  const { status, product_type, disbursement_status } = order;
+  const styles = useStyles();
+  const { width } = useWindowDimensions();
+  const { id = 0, name = '', slug = '' } = status ?? {};
+  const isGood = statusSuccessTrx.includes(slug);
+  const hasFailed = statusErrorTrx.includes(slug) || id === CANCELED_BY_SYSTEM;
+  const isWaiting = !isGood && !hasFailed;
+  const problem = PAYOUT_PROBLEMS[disbursement_status?.code ?? ''];
+  return (
+    <View style={styles.row}>
+      {!getShowBadge(order) && <ProductType type={product_type} />}
+      <View style={{ maxWidth: width * 0.44 }}>
+        <Text
+          withBadge
+          semiBold
+          fontSize={12}
+          success={isGood}
+          error={hasFailed}
+          warning={isWaiting}
+          tertiary={isWaiting}
+        >
+          {NAMES[id] ?? name}
+        </Text>
+      </View>
+      {slug === 'payment-verified' && problem && (
+        <PlainText style={styles.problem}>{problem}</PlainText>
+      )}
+    </View>
+  );
+}
+
+/** "Barang" or "Jasa". */
+export function ProductType({ type }: { type: string | undefined }) {
+  const styles = useStyles();
+  const { productTypeBadge } = useOrderStyles();
+  return type ? (
+    <View style={productTypeBadge}>
+      <PlainText style={styles.type}>{type}</PlainText>
+    </View>
+  ) : null;
+}
+
+const useStyles = makeStyles((c, text) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  type: text.regular12,
+  problem: { ...text.bold12, flexShrink: 1, color: c.danger },
+}));

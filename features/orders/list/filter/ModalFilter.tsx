@@ -1,0 +1,192 @@
+import { useState } from 'react';
+import { Text, useWindowDimensions, View } from 'react-native';
+import { Press } from '../../../../components/base/Press';
+import { ButtonMain, Checkbox } from '../../../../components/basic';
+import { FilterBand } from '../../../../components/categories/CategoryFilter';
+import { ModalDateRange } from '../../../../components/dates/ModalDateRange';
+import { Sheet } from '../../../../components/sheets/Sheet';
+import { useAppDispatch, useAppSelector } from '../../../../core/state/appState';
+import { useViewStore } from '../../../../core/state/viewStore';
+import {
+  paymentTypeTrx,
+  productTypeTrx,
+  sequenceArrTrx,
+  type FilterOption,
+} from '../../../../foundation/constants/orders';
+import { toDate, type Moment } from '../../../../foundation/formatDate';
+import { IconCalendar } from '../../../../foundation/icons';
+import { makeStyles } from '../../../../foundation/theme';
+import { wait } from '../../../../foundation/wait';
+import { storeFilterModal } from '../../actions';
+import { logOption, logRange } from './events';
+import { choicesOf, clearTicks, courierOptions, rangeLabel, ticks, toggle } from './ticks';
+
+type ModalFilterProps = { visible: boolean; onClose: () => void };
+
+/** The sheet is gone before the lists load. */
+const AFTER_SHEET = 850;
+
+/** By what all order lists are sorted and filtered. */
+export function ModalFilter({ visible, onClose }: ModalFilterProps) {
+  const dispatch = useAppDispatch();
+  const styles = useStyles();
+  const window = useWindowDimensions();
+  const chosen = useViewStore(ticks);
+  const couriers = courierOptions(useAppSelector((state) => state.shipment.courier));
+  const [isCalendarOpen, setCalendarOpen] = useState(false);
+
+  const pressSort = (title: string) => {
+    ticks.set({ sort: chosen.sort === title ? undefined : title });
+    logOption(title);
+  };
+  const pressCourier = (title: string) => {
+    const others = chosen.courier.filter((other) => other !== title);
+    ticks.set({ courier: others.length < chosen.courier.length ? others : [...others, title] });
+    logOption(title);
+  };
+  const pressOneOf = (kind: 'payment' | 'product', options: readonly FilterOption[]) => {
+    return (title: string) => {
+      ticks.set({ [kind]: toggle(options, chosen[kind], title) });
+      logOption(title);
+    };
+  };
+  const chooseRange = (first: Moment, last: Moment) => {
+    const [start, end] = [toDate(first), toDate(last)];
+    ticks.set({ start, end });
+    if (start) logRange(start, end ?? start);
+    setCalendarOpen(false);
+  };
+  const submit = async () => {
+    onClose();
+    await wait(AFTER_SHEET);
+    const choices = choicesOf(chosen, couriers);
+    // Without any the former filter stays in force.
+    if (choices.length > 0) dispatch(storeFilterModal(choices));
+  };
+  return (
+    <>
+      <Sheet
+        visible={visible}
+        title="Filter"
+        closeText="Reset"
+        onClose={clearTicks}
+        onBackdrop={null}
+        onSwipe={onClose}
+        onBack={onClose}
+        height={window.height * 0.9}
+        isWide
+        footer={
+          <>
+            <ButtonMain inverse title="Tutup" onPress={onClose} />
+            <ButtonMain title="Tampilkan Hasil" onPress={() => void submit()} />
+          </>
+        }
+      >
+        <FilterBand title="Urutkan berdasarkan" />
+        <View style={styles.boxes}>
+          {sequenceArrTrx.map(({ title }) => (
+            <SortBox
+              key={title}
+              title={title}
+              isChosen={title === chosen.sort}
+              onPress={pressSort}
+            />
+          ))}
+        </View>
+        <FilterBand title="Tipe Pembayaran" />
+        <TickList
+          options={paymentTypeTrx}
+          ticked={chosen.payment}
+          onPress={pressOneOf('payment', paymentTypeTrx)}
+        />
+        <FilterBand title="Tipe Produk" />
+        <TickList
+          options={productTypeTrx}
+          ticked={chosen.product}
+          onPress={pressOneOf('product', productTypeTrx)}
+        />
+        <FilterBand title="Pengiriman" />
+        <TickList options={couriers} ticked={chosen.courier} onPress={pressCourier} />
+        <FilterBand title="Rentang Tanggal" />
+        <Press style={styles.range} onPress={() => setCalendarOpen(true)}>
+          <Text style={styles.rangeText}>{rangeLabel(chosen) || 'Pilih rentang waktu'}</Text>
+          <IconCalendar />
+        </Press>
+      </Sheet>
+      <ModalDateRange
+        visible={isCalendarOpen}
+        nested
+        start={chosen.start}
+        end={chosen.end}
+        reset={!chosen.start}
+        onClose={() => setCalendarOpen(false)}
+        onSubmit={chooseRange}
+      />
+    </>
+  );
+}
+
+type SortBoxProps = { title: string; isChosen: boolean; onPress: (title: string) => void };
+
+function SortBox({ title, isChosen, onPress }: SortBoxProps) {
+  const styles = useStyles();
+  return (
+    <Press
+      aria-pressed={isChosen}
+      style={[styles.box, isChosen && styles.chosenBox]}
+      onPress={() => onPress(title)}
+    >
+      <Text style={[styles.boxText, isChosen && styles.chosenText]}>{title}</Text>
+    </Press>
+  );
+}
+
+type TickListProps = {
+  options: readonly FilterOption[];
+  ticked: readonly string[];
+  onPress: (title: string) => void;
+};
+
+function TickList({ options, ticked, onPress }: TickListProps) {
+  const styles = useStyles();
+  return (
+    <View style={styles.ticks}>
+      {options.map(({ title }) => (
+        <Checkbox
+          key={title}
+          label={title}
+          value={ticked.includes(title)}
+          onChangeValue={() => onPress(title)}
+        />
+      ))}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  boxes: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, padding: 16 },
+  box: {
+    justifyContent: 'center',
+    flexGrow: 1,
+    width: '40%',
+    minHeight: 34,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: '#A4A9C0',
+    backgroundColor: c.container,
+  },
+  chosenBox: { borderColor: c.secondary, backgroundColor: '#E5F4F8' },
+  boxText: text.regular12,
+  chosenText: { color: c.secondary },
+  ticks: { gap: 16, padding: 16 },
+  range: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 48,
+    paddingHorizontal: 16,
+  },
+  rangeText: text.regular14,
+}));

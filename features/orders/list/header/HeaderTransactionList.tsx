@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { ButtonIcon } from '../../../../components/basic';
+import { InputTextSearch } from '../../../../components/form';
+import { useNav } from '../../../../core/navigation/navigation';
+import { analyticsLog } from '../../../../core/reporting/analytics';
+import { useAppSelector } from '../../../../core/state/appState';
+import { IconBell, IconInfo, IconKebab } from '../../../../foundation/icons';
+import { makeStyles } from '../../../../foundation/theme';
+import { wait } from '../../../../foundation/wait';
+import { selectNotifCount } from '../../../dashboard/selectors';
+import { unbuilt } from '../../unbuilt';
+import { ModalMenuTransaction } from './ModalMenuTransaction';
+import { useNewInfo } from './useNewInfo';
+
+type HeaderTransactionListProps = { onSearchChange: (text: string) => void };
+
+const AFTER_MENU = 350;
+
+/** The search for orders, the seller's notices, and what else there is to do with the orders. */
+export function HeaderTransactionList({ onSearchChange }: HeaderTransactionListProps) {
+  const nav = useNav();
+  const styles = useStyles();
+  const unread = useAppSelector(selectNotifCount) ?? 0;
+  const hasNewInfo = useNewInfo();
+  const [isMenuOpen, setMenuOpen] = useState(false);
+
+  const open = (route: 'notification' | 'info-user', event: string) => {
+    nav.navigate(route);
+    analyticsLog(event);
+  };
+  const openMenu = () => {
+    setMenuOpen(true);
+    analyticsLog('transaksi_more_button');
+  };
+  const select = async (id: string) => {
+    setMenuOpen(false);
+    await wait(AFTER_MENU);
+    if (id === 'report-download') unbuilt('Download Laporan')();
+  };
+  return (
+    <View style={styles.row}>
+      <View style={styles.search}>
+        <InputTextSearch
+          placeholder="Cari pesanan (pembeli,..)"
+          debounce={350}
+          onChangeText={onSearchChange}
+        />
+      </View>
+      <ButtonIcon
+        icon={<IconBell />}
+        label="Notifikasi"
+        showBadge={unread > 0}
+        counter={unread}
+        onPress={() => open('notification', 'transaksi_notification_center')}
+      />
+      <ButtonIcon
+        icon={<IconInfo width={24} height={24} />}
+        label="Info Untukmu"
+        miniBadge={hasNewInfo}
+        onPress={() => open('info-user', 'transaksi_info_untukmu')}
+      />
+      <ButtonIcon icon={<IconKebab />} label="Lainnya" onPress={openMenu} />
+      <ModalMenuTransaction
+        visible={isMenuOpen}
+        onClose={() => setMenuOpen(false)}
+        onSelect={(id) => void select(id)}
+      />
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingTop: 16,
+    backgroundColor: c.container,
+  },
+  search: { flex: 1 },
+}));

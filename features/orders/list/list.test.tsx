@@ -1,0 +1,124 @@
+import { act, screen } from '@testing-library/react-native';
+import { nav } from '../../../core/navigation/navigation';
+import type { TabParams } from '../../../core/navigation/params';
+import { ORDER_NOTICES } from '../../../sandbox/seed/orderNotices';
+import type { TransactionOrder } from '../../../services/types/order';
+import { openApp } from '../../../testing/openApp';
+import { redrawsOf } from '../../../testing/redraws';
+import { settle } from '../../../testing/time';
+
+const LIST = '/seller/transaction/orders';
+
+/** The Transaksi tab of a seller who has seen its notices. */
+async function open(params?: TabParams['Transaksi'], seen = ORDER_NOTICES) {
+  const app = await openApp('help', { signedIn: true, seen });
+  await act(async () => nav.openTab('Transaksi', params));
+  await app.waitFor(/^VSO/);
+  await settle(600);
+  const asked = () => app.market.control.requests(LIST).map(({ query }) => query);
+  return { ...app, asked, lastAsked: () => asked().at(-1) };
+}
+
+const listOf = (type: number | '') => screen.getByTestId(`orders-${type}`);
+
+test('a list asks for what its tab, chips, search and filter say, and only when it shows', async () => {
+  const { press, type, asked, lastAsked } = await open();
+  expect(asked()).toEqual([{ page: '1' }, { type: '1', page: '1' }]);
+
+  await press(/^Status Pesanan/);
+  await press(/^Perlu Dikirim/);
+  await settle(50);
+  expect(lastAsked()).toEqual({ type: '1', status: '2', page: '1' });
+  await press(/^Perlu Dikirim/);
+  await settle(50);
+  expect(lastAsked()).toEqual({ type: '1', page: '1' });
+
+  const before = asked().length;
+  await type('Cari pesanan (pembeli,..)', 'batik');
+  await settle(400);
+  await press('Filter');
+  await press('Nominal Terbesar');
+  await press('Barang');
+  await press('Jasa');
+  await press('Tampilkan Hasil');
+  await settle(900);
+  const found = { keyword: 'batik', price_filter: 'DESC', product_type: '1,2,3', page: '1' };
+  expect(asked().slice(before)).toEqual([
+    { type: '1', keyword: 'batik', page: '1' },
+    { type: '1', ...found },
+  ]);
+  await press('Semua');
+  await settle(50);
+  expect(asked().slice(before + 2)).toEqual([found]);
+});
+
+test.each<[string, TabParams['Transaksi'], object | undefined]>([
+  ['a tab with its chip', { transType: 4, subMenu: 2 }, { type: '4', status: '2', page: '1' }],
+  [
+    'numbers as text',
+    { type: '4', _statusID: '1' } as never,
+    { type: '4', status: '1', page: '1' },
+  ],
+  ['a tab that doesn’t exist', { type: 99, _statusID: 1 }, undefined],
+  ['a tab without its chip', { transType: 4 }, undefined],
+])('a push message names %s', async (_what, params, query) => {
+  const { asked } = await open(params);
+  const all = [{ page: '1' }, { type: '1', page: '1' }];
+  if (query) expect(asked()).toContainEqual(query);
+  else expect(asked()).toEqual(all);
+});
+
+test('a chip shows its own orders, however late those of the former one are', async () => {
+  const { market, press, waitFor, sees } = await open({ type: 1 });
+  market.control.route({ method: 'GET', path: LIST, delayMs: 500, times: 1 });
+  await press(/^Pesanan Baru/);
+  await press(/^Perlu Dikirim/);
+  await waitFor('Kirim Pesanan');
+  await settle(1000);
+  expect(sees('Terima Pesanan')).toBe(false);
+});
+
+test('after a deed the card, the counts and the next tab agree', async () => {
+  const { press, waitFor, asked } = await open();
+  await press('Terima Pesanan');
+  await press('Terima Pesanan');
+  await waitFor('Berhasil mengubah status pesanan.');
+  await settle(600);
+  expect(asked().slice(2)).toEqual([{ page: '1' }]);
+  const [card] = screen.getAllByText(/^Diproses$/);
+  expect(card).toBeOnTheScreen();
+  await press(/^Status Pesanan/);
+  await settle(100);
+  expect(asked().slice(3)).toContainEqual({ type: '1', page: '1' });
+});
+
+test('an order that has changed redraws its own card', async () => {
+  const { market, waitFor } = await open({ type: 3 });
+  market.act.buyerPays('awaitingPayment');
+  const redrawn = await redrawsOf(async () => {
+    listOf(3).props.refreshControl.props.onRefresh();
+    await settle(300);
+  });
+  expect(redrawn.filter((name) => name === 'OrderCard')).toHaveLength(1);
+  await waitFor('Pembayaran Terverifikasi');
+});
+
+test('an order that newer ones have pushed onto the next page shows once', async () => {
+  const { market } = await open();
+  market.act.buyerOrders({ buyer: 'rina', items: { 'kemeja-batik': 1 } });
+  await act(async () => listOf('').props.onEndReached());
+  await settle(300);
+  const { data } = listOf('').props as { data: TransactionOrder[] };
+  const numbers = data.map(({ invoice_number }) => invoice_number);
+  expect(numbers).toHaveLength(19);
+  expect(new Set(numbers).size).toBe(19);
+});
+
+test('a buyer’s wish for another tax invoice is told once, and leads to it', async () => {
+  const { market, press, waitFor, waitUntilGone } = await open({}, ['sla_process_order']);
+  await waitFor('Permintaan Upload Ulang Faktur Pajak');
+  await press('Cek Transaksi');
+  await waitUntilGone('Permintaan Upload Ulang Faktur Pajak');
+  await waitFor('Unggah Ulang Faktur Pajak');
+  expect(market.account().user.seller?.flagging).toContain('request_orders');
+});

@@ -1,0 +1,52 @@
+import { Image, Text, View } from 'react-native';
+import { ButtonMain } from '../../../../components/basic';
+import { Presented } from '../../../../components/presenter/Presented';
+import { IMAGE_OSS } from '../../../../foundation/illustrations';
+import { makeStyles } from '../../../../foundation/theme';
+
+type ModalReuploadTaxProps = {
+  visible: boolean;
+  onClosePress: () => void;
+  onCheckTransaction: () => void;
+  /** A tap beside it or the back key. */
+  onBackgroundPressed: () => void;
+};
+
+/** Buyers ask for a tax invoice again. */
+export function ModalReuploadTax(props: ModalReuploadTaxProps) {
+  const { visible, onClosePress, onCheckTransaction, onBackgroundPressed } = props;
+  const styles = useStyles();
+  return (
+    <Presented
+      visible={visible}
+      kind="dialog"
+      onBackdrop={onBackgroundPressed}
+      onBack={onBackgroundPressed}
+      label="Info Penting"
+      style={styles.card}
+    >
+      <Text role="heading" style={styles.heading}>
+        Info Penting
+      </Text>
+      <Image source={{ uri: IMAGE_OSS.GeneralError }} style={styles.picture} resizeMode="contain" />
+      <Text style={styles.title}>Permintaan Upload Ulang Faktur Pajak</Text>
+      <Text style={styles.text}>
+        Terdapat permintaan baru di status Faktur Pajak yang harus dilakukan. Silakan upload ulang
+        Faktur Pajak produk di halaman transaksi.
+      </Text>
+      <View style={styles.buttons}>
+        <ButtonMain inverse title="Tutup" onPress={onClosePress} />
+        <ButtonMain title="Cek Transaksi" onPress={onCheckTransaction} />
+      </View>
+    </Presented>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  card: { gap: 12, width: '90%', padding: 16, borderRadius: 8, backgroundColor: c.container },
+  heading: { ...text.bold16, color: c.primary },
+  picture: { alignSelf: 'center', width: 300, maxWidth: '100%', height: 180 },
+  title: { ...text.bold16, textAlign: 'center', color: c.textBlack },
+  text: { ...text.regular14, textAlign: 'center', color: c.textBlack },
+  buttons: { flexDirection: 'row', gap: 12 },
+}));

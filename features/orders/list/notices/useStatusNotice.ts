@@ -1,0 +1,25 @@
+import { useEffect, useState } from 'react';
+import { useUserFlagging } from '../../../../core/session/profile';
+import type { OrderListKey } from '../useOrders';
+
+const AFTER_CHIP = 350;
+const ORDER_STATUS = 1;
+const READY = 3;
+
+/** Explains the steps of a delivery by own courier, once for each list, as `ModalShipmentInformation`. */
+export function useStatusNotice({ type, status }: OrderListKey, isSelfShipment: boolean) {
+  const { checkFlag } = useUserFlagging();
+  const [shown, setShown] = useState<boolean>();
+  const isDue =
+    shown === undefined &&
+    type === ORDER_STATUS &&
+    status === READY &&
+    isSelfShipment &&
+    !checkFlag('s_dlvr_stat_info');
+  useEffect(() => {
+    if (!isDue) return undefined;
+    const timer = setTimeout(() => setShown(true), AFTER_CHIP);
+    return () => clearTimeout(timer);
+  }, [isDue]);
+  return { visible: shown === true, onClose: () => setShown(false) };
+}
