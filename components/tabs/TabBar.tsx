@@ -15,6 +15,8 @@ export type TabBarProps<Item extends Tab> = {
   index: number;
   /** Draws a tab's own look, in place of title and count. */
   renderLabel?: (tab: Item, isChosen: boolean) => ReactNode;
+  /** Puts something around a tab's press area: a hint that points at it. */
+  frame?: (tab: Item, area: ReactNode) => ReactNode;
   /** No line under the chosen tab: its own look tells it. */
   lineless?: boolean;
 };
@@ -25,7 +27,7 @@ type Place = { x: number; width: number };
 export function TabBar<Item extends Tab>(
   props: TabBarProps<Item> & { onPress: (index: number) => void },
 ) {
-  const { tabs, index, renderLabel, lineless = false, onPress } = props;
+  const { tabs, index, renderLabel, frame, lineless = false, onPress } = props;
   const styles = useStyles();
   const bar = useRef<ComponentRef<typeof ScrollView>>(null);
   const places = useRef<Record<number, Place>>({});
@@ -55,19 +57,26 @@ export function TabBar<Item extends Tab>(
     >
       {tabs.map((tab, position) => {
         const isChosen = position === index;
-        return (
+        const area = (
           <Press
-            key={tab.key}
             role="tab"
             aria-selected={isChosen}
             style={[styles.tab, !lineless && styles.lined, isChosen && !lineless && styles.chosen]}
             onPress={() => onPress(position)}
+          >
+            {renderLabel?.(tab, isChosen) ?? <Label tab={tab} isChosen={isChosen} />}
+          </Press>
+        );
+        return (
+          <View
+            key={tab.key}
+            style={styles.place}
             onLayout={({ nativeEvent }) => {
               places.current[position] = nativeEvent.layout;
             }}
           >
-            {renderLabel?.(tab, isChosen) ?? <Label tab={tab} isChosen={isChosen} />}
-          </Press>
+            {frame?.(tab, area) ?? area}
+          </View>
         );
       })}
     </ScrollView>
@@ -92,6 +101,7 @@ const useStyles = makeStyles((c, text) => ({
   bar: { flexGrow: 0, flexShrink: 0, backgroundColor: c.container },
   line: { borderBottomWidth: 1, borderColor: c.border },
   tabs: { flexGrow: 1 },
+  place: { flexGrow: 1 },
   tab: {
     flexGrow: 1,
     flexDirection: 'row',
