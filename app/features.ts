@@ -20,6 +20,7 @@ export const features = {
   completion: () => import('../features/completion/screens'),
   dashboard: () => import('../features/dashboard/screens'),
   disbursement: () => import('../features/disbursement/screens'),
+  funds: () => import('../features/funds/screens'),
   geolocation: () => import('../features/geolocation/screens'),
   onboarding: () => import('../features/onboarding/screens'),
   orders: () => import('../features/orders/screens'),

@@ -157,7 +157,7 @@ export const privateRoute = {
   'tax-invoice': unbuilt('tax-invoice').screen,
   'search-tax-invoice': unbuilt('search-tax-invoice').screen,
   'template-chat': unbuilt('template-chat').screen,
-  'fund-disbursement': unbuilt('fund-disbursement').screen,
+  'fund-disbursement': async () => (await feature('funds')).FundDisbursement,
   ...(isTestBuild && {
     'gallery-shipping': async () => (await feature('shippingGallery')).ShippingGallery,
   }),

@@ -5,12 +5,8 @@ import { needed, requestCase, USER_TEXT } from '../../core/state/requestCase';
 import { getErrorMessage, getErrStatusCode } from '../../foundation/errors';
 import { DISBURSEMENT } from '../../services/disbursement';
 import type { ProtectedProcess } from '../../services/types/bank';
-import type { Id } from '../../services/types/shared';
 
 type With<Params> = { params: Params };
-
-/** A query text with its "?", or nothing. */
-type QueryText = With<string | undefined>;
 
 const textAndStatus = (cause: unknown): [string, number | string] => [
   getErrorMessage(cause),
@@ -89,21 +85,5 @@ export const DisbursementUseCase = {
   postWithdrawBalance: requestCase(
     ({ params }: With<{ access_token: string }>) => DISBURSEMENT.postWithdrawalBalance(params),
     { ...TEXT_AND_STATUS, success: ({ data }) => [data], once: () => true },
-  ),
-
-  getListFundDisbursement: requestCase(
-    ({ params }: QueryText) => DISBURSEMENT.getListFundDisbursement(params),
-    {
-      ...USER_TEXT,
-      success: ({ data }) => [data?.funds_disbursement_order_list ?? [], data?.paginator ?? {}],
-    },
-  ),
-  getSummaryDisbursement: requestCase(() => DISBURSEMENT.getDisbursmentOrderSummary(), {
-    ...USER_TEXT,
-    success: ({ data }) => [data?.summary],
-  }),
-  getDisbursmentStatusTrx: requestCase(
-    ({ params }: With<Id>) => DISBURSEMENT.getDisbursmentStatusTrx(params),
-    { ...USER_TEXT, success: ({ data }) => [needed(data)] },
   ),
 };

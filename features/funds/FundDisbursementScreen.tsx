@@ -1,0 +1,84 @@
+import { View } from 'react-native';
+import { Header } from '../../components/headers/Header';
+import { WithoutRows } from '../../components/list/WithoutRows';
+import { Page } from '../../components/page/Page';
+import { InputTextSearch } from '../../components/search/InputTextSearch';
+import { TabView } from '../../components/tabs/TabView';
+import { TooltipWalkthrough } from '../../components/walkthrough/TooltipWalkthrough';
+import { makeStyles } from '../../foundation/theme';
+import { FundList } from './FundList';
+import { ListEmptyComponent } from './ListEmptyComponent';
+import { TabLabel } from './TabLabel';
+import { useFundDisbursement } from './useFundDisbursement';
+import { walkthroughData } from './walkthroughData';
+
+/** Which orders' money is in the balance, on its way to the bank, there, or stuck. */
+export function FundDisbursement() {
+  const styles = useStyles();
+  const fund = useFundDisbursement();
+  const { routes, index, summary, visibleWalkthrough, last } = fund;
+  return (
+    <Page scrolls={false} header={<Header title="Pencairan Dana" />}>
+      <View style={styles.search}>
+        <InputTextSearch
+          placeholder="Cari nama pembeli, produk, vso, re..."
+          onChangeText={fund.onSearchChange}
+        />
+      </View>
+      {routes.length > 0 ? (
+        <TabView
+          tabs={routes}
+          index={index}
+          onIndexChange={fund.onChangeIndex}
+          pages="near"
+          lineless
+          frame={({ key }, area) => (
+            <TooltipWalkthrough
+              visible={visibleWalkthrough === key}
+              placement="bottom"
+              title={walkthroughData[key]?.title}
+              description={walkthroughData[key]?.desc}
+              // Beranda had the first one.
+              currentStep={key + 2}
+              maxStep={last + 2}
+              end={key === last}
+              onNext={() => fund.onNextWalkthrough(key)}
+              onDone={fund.onDoneWalkthrough}
+            >
+              {area}
+            </TooltipWalkthrough>
+          )}
+          renderLabel={(tab, isChosen) => (
+            <TabLabel tab={tab} isChosen={isChosen} isLit={isChosen && visibleWalkthrough < 0} />
+          )}
+          renderPage={({ key }) => (
+            <FundList
+              {...fund.list}
+              {...(key !== index && WAITING)}
+              isOpening={fund.isOpening}
+              onPressDetail={fund.onPressDetail}
+              onPressButton={fund.onPressIncomeBalanceDetail}
+            />
+          )}
+        />
+      ) : (
+        <View style={styles.waiting}>
+          <WithoutRows
+            isLoading={!summary.isSuccess && !summary.isError}
+            failure={summary.isError ? summary.message : undefined}
+            onRetry={fund.loadSummary}
+            empty={<ListEmptyComponent />}
+          />
+        </View>
+      )}
+    </Page>
+  );
+}
+
+/** The page beside the one in view: its rows load when it is turned to. */
+const WAITING = { data: undefined, isLoading: true };
+
+const useStyles = makeStyles((c) => ({
+  search: { padding: 16, paddingBottom: 8, backgroundColor: c.container },
+  waiting: { flex: 1, padding: 16 },
+}));

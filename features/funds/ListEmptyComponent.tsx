@@ -1,0 +1,15 @@
+import { useWindowDimensions } from 'react-native';
+import { EmptyList } from '../../components/list/EmptyList';
+import { CategoryEmpty } from '../../foundation/images';
+
+export function ListEmptyComponent() {
+  const { height } = useWindowDimensions();
+  return (
+    <EmptyList
+      illustration={<CategoryEmpty />}
+      title="Belum ada transaksi yang dicairkan"
+      description="Tetap semangat jangan menyerah, rezeki tidak akan pergi."
+      styleContainer={{ justifyContent: 'center', minHeight: height * 0.6 }}
+    />
+  );
+}

@@ -1,0 +1,1 @@
+export { FundDisbursement } from './FundDisbursementScreen';

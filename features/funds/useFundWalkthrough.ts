@@ -1,0 +1,46 @@
+import { useEffect, useState } from 'react';
+import { FEATURE_FLAG } from '../../core/flags/featureFlag';
+import { retrieveData, storeData, VAR_STORAGE } from '../../foundation/deviceStorage';
+import { walkthroughData } from './walkthroughData';
+
+/** The time that the tabs need to turn. */
+const WAY = 500;
+
+/** Explains the tabs one after the other, once on each device. Beranda has shown the first step. */
+export function useFundWalkthrough(tabCount: number, turnTo: (index: number) => void) {
+  const [step, setStep] = useState(-1);
+  const [shown, setShown] = useState(-1);
+  const last = Math.min(tabCount, walkthroughData.length) - 1;
+
+  useEffect(() => {
+    if (!FEATURE_FLAG.WALKTHROUGH_FUND_DISBURSEMENT) return undefined;
+    let isCurrent = true;
+    const begin = async () => {
+      const isDone = await retrieveData(VAR_STORAGE.FUND);
+      if (isCurrent && !isDone) setStep(0);
+    };
+    void begin();
+    return () => {
+      isCurrent = false;
+    };
+  }, []);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setShown(step), WAY);
+    return () => clearTimeout(timer);
+  }, [step]);
+
+  return {
+    /** The tab whose bubble shows; -1 is none. */
+    visibleWalkthrough: step === shown ? step : -1,
+    last,
+    onNextWalkthrough(index: number) {
+      turnTo(index + 1);
+      setStep(index + 1);
+    },
+    onDoneWalkthrough() {
+      setStep(-1);
+      void storeData(VAR_STORAGE.FUND, 'true');
+    },
+  };
+}
