@@ -16,7 +16,7 @@ import { usePatchSendInvoice } from './requests';
 
 type ButtonSendBillProps = {
   invoice_number: Id;
-  /** The bill or the tax invoice has gone, and the seller has read so. */
+  /** The seller has read that the bill or tax invoice has gone, or why not: load the order anew. */
   onSuccess: () => void;
   /** Asks for the tax invoice with its date. */
   uploadTax: (kind: 'ppn' | 'ppn_prepaid') => void;
@@ -72,6 +72,7 @@ export function ButtonSendBill({ invoice_number, onSuccess, uploadTax }: ButtonS
         onSwipeComplete={() => setPicking(false)}
         data={patchSendInvoice}
         onRefresh={onSuccess}
+        onFailureClose={onSuccess}
         onSelectFile={(photos) => take(Array.isArray(photos) ? photos : null)}
         onSelectDocument={take}
       />

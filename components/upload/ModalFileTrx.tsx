@@ -26,6 +26,8 @@ type ModalFileTrxProps = {
   data: Sending;
   /** Called once the seller has confirmed the success. */
   onRefresh?: () => void;
+  /** The same for a failure. Without an answer the document may have arrived. */
+  onFailureClose?: () => void;
   /** Asks for a tax invoice's file, date and number in a dialog of its own. */
   isModalPajak?: boolean;
 };
@@ -63,16 +65,16 @@ export function ModalFileTrx(props: ModalFileTrxProps) {
         take={take}
         onSave={(documents, date) => onSelectDocument?.(documents, date)}
       />
-      <Outcome sending={props.data} onRefresh={props.onRefresh} />
+      <Outcome {...props} />
     </>
   );
 }
 
-type OutcomeProps = { sending: Sending; onRefresh?: () => void };
+type OutcomeProps = Pick<ModalFileTrxProps, 'data' | 'onRefresh' | 'onFailureClose'>;
 
 /** Each dialog opens once when its flag turns true, whatever the owner does with the record later. */
-function Outcome({ sending, onRefresh }: OutcomeProps) {
-  const { isLoading = false, isSuccess = false, isError = false, message = '' } = sending;
+function Outcome({ data, onRefresh, onFailureClose }: OutcomeProps) {
+  const { isLoading = false, isSuccess = false, isError = false, message = '' } = data;
   const colors = useColors();
   const [last, setLast] = useState({ isSuccess, isError });
   const [isDone, setDone] = useState(false);
@@ -86,7 +88,10 @@ function Outcome({ sending, onRefresh }: OutcomeProps) {
     setDone(false);
     onRefresh?.();
   };
-  const closeFailure = () => setFailure(MODAL_DEFAULT);
+  const closeFailure = () => {
+    setFailure(MODAL_DEFAULT);
+    onFailureClose?.();
+  };
   return (
     <>
       <Modal

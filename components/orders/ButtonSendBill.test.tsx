@@ -1,0 +1,44 @@
+import type { PlanName } from '../../sandbox/seed/plans';
+import { fileOf, openDevice } from '../../testing/device';
+import { invoiceOf } from '../../testing/invoiceOf';
+import { openApp } from '../../testing/openApp';
+import { settle } from '../../testing/time';
+
+/** The order's detail, for a seller who is registered for VAT or not. */
+async function open(plan: PlanName, pkp_status: boolean) {
+  const params = { transaction_id: invoiceOf(plan), callback: jest.fn() };
+  const app = await openApp('detailTransaction', { signedIn: true, params });
+  Object.assign(app.market.account().user.seller ?? {}, { pkp_status });
+  const path = `/payment/send-invoice/${params.transaction_id}`;
+  const bills = () => app.market.control.requests(path).map(({ body }) => body);
+  return { ...app, bills, callback: params.callback };
+}
+
+test('who isn’t registered for VAT bills with one press; after a lost answer the order shows as it is', async () => {
+  const app = await open('received', false);
+  const path = '/payment/send-invoice/:invoice';
+  app.market.control.route({ method: 'POST', path, drop: 'after', times: 1 });
+  await app.press('Kirim Tagihan');
+  await app.waitFor('Gagal Kirim Dokumen');
+  await app.press('Mengerti');
+  await app.waitUntilGone('Kirim Tagihan');
+  await settle(200);
+  expect(app.bills()).toEqual([{}]);
+  expect(app.callback).toHaveBeenCalledTimes(1);
+});
+
+test('a refused bill goes again with a tax invoice of at most 5 MB', async () => {
+  const app = await open('billRefused', true);
+  openDevice(
+    [fileOf('besar.pdf', 'application/pdf', 5_000_001)],
+    [fileOf('faktur.jpg', 'image/jpeg', 5_000_000)],
+  );
+  await app.press('Unggah Ulang Faktur Pajak');
+  await app.press('Dokumen');
+  await app.waitFor('Ukuran Faktur Pajak maksimum 5 MB');
+  await app.press('Unggah Ulang Faktur Pajak');
+  await app.press('Galeri');
+  await app.press('Selesai');
+  await app.waitFor('Penagihan ke Pembeli');
+  expect(app.bills()).toEqual([{ file: expect.anything() }]);
+});
