@@ -1,0 +1,82 @@
+import { act, screen } from '@testing-library/react-native';
+import { setCurrentParams } from '../../../core/navigation/navigation';
+import type { PlanName } from '../../../sandbox/seed/plans';
+import { invoiceOf } from '../../../testing/invoiceOf';
+import { openApp } from '../../../testing/openApp';
+
+const PATH = '/seller/transaction/orders/:invoice';
+const open = (plan: PlanName) =>
+  openApp('detailTransaction', { signedIn: true, params: { transaction_id: invoiceOf(plan) } });
+
+const buttonsCalled = (name: RegExp) =>
+  screen
+    .queryAllByRole('button', { name })
+    .map(({ props }): string => props['aria-label'] ?? props.accessibilityLabel);
+
+/** What the seller reads under the status, and what the footer offers; '' for nothing. */
+const STEPS: [PlanName, text: string | RegExp, button: string][] = [
+  ['newByQris', 'Batal Otomatis: 3 Hari 21 Jam', 'Terima Pesanan'],
+  ['newService', 'Segera proses pesanan ini!', 'Mulai Pengerjaan'],
+  ['acceptedLate', 'Batal Otomatis: 14 Jam', 'Kirim Pesanan'],
+  ['acceptedService', /^Segera kerjakan jasa/, 'Selesaikan Pekerjaan'],
+  ['readyOwnCourier', /^Lakukan Upload Bukti Pengiriman/, 'Upload Bukti Kirim'],
+  ['ready', /^Lampirkan surat jalan sendiri/, ''],
+  ['onTheWay', /^Lampirkan surat jalan sendiri/, 'Upload Bukti Penerimaan'],
+  ['sent', 'Dikirim', 'Unggah Surat Jalan'],
+  ['receivedTempo', /unggah faktur pajak untuk melengkapi/, 'Unggah Faktur Pajak'],
+  ['billRefused', /Nomor PO pada tagihan tidak sesuai/, 'Unggah Ulang Faktur Pajak'],
+  ['awaitingPayment', /^Pembeli akan melakukan pembayaran selambatnya/, ''],
+  ['changeAsked', /Pesanan ini bebas PPN ” oleh Hendra Gunawan/, 'Terima'],
+  ['taxInvoiceAsked', 'Alasan : "NPWP pembeli pada faktur pajak salah"', ''],
+  ['payoutRunning', 'Penarikan Dana Pendapatan Sedang Diproses', ''],
+  ['rejected', 'Alasan ditolak: “Stok habis”', ''],
+];
+const BUTTONS = new Set(STEPS.map(([, , button]) => button));
+
+test('in every status the seller reads how the order stands, and finds the next step', async () => {
+  const app = await open('billed');
+  await app.waitFor(/^Silakan menunggu persetujuan/);
+  for (const [plan, text, button] of STEPS) {
+    const transaction_id = invoiceOf(plan);
+    await act(async () => setCurrentParams({ transaction_id, isSameScreen: true }));
+    await app.waitFor(text);
+    const offered = buttonsCalled(/./).filter((name) => BUTTONS.has(name));
+    expect([plan, ...offered]).toEqual([plan, ...(button ? [button] : [])]);
+  }
+});
+
+test('an order of which the marketplace knows little is shown all the same', async () => {
+  const app = await open('billed');
+  const { invoice_number, status, ...rest } = app.market.order('billed');
+  const nothing = Object.fromEntries(Object.keys(rest).map((key) => [key, null]));
+  const data = { ...nothing, invoice_number, status };
+  app.market.control.route({ method: 'GET', path: PATH, data });
+  await app.waitFor('Penagihan ke Pembeli');
+  await app.waitFor('Alamat Penerima');
+  expect(app.sees('Bagian ini gagal ditampilkan.')).toBe(false);
+});
+
+test('the history can be asked for again', async () => {
+  const app = await open('rejected');
+  const path = '/seller/transaction/orders/logs/:invoice';
+  app.market.control.route({ method: 'GET', path, refuse: 'Server penuh', times: 1 });
+  await app.press('Lihat Riwayat Pesanan');
+  await app.press('Coba Lagi');
+  await app.waitFor('Ditolak Penjual');
+  expect(app.sees('Stok habis')).toBe(true);
+});
+
+test('tax documents are uploaded, shown and deleted by the rules of their order', async () => {
+  const app = await open('awaitingPayment');
+  await app.waitFor('Faktur Pajak PPN');
+  expect(buttonsCalled(/(Faktur Pajak PPN|SSP PPh15)$/)).toEqual([
+    'Lihat Faktur Pajak PPN',
+    'Hapus Faktur Pajak PPN',
+    'Unggah SSP PPh15',
+  ]);
+  await app.press('Lihat Faktur Pajak PPN');
+  await app.waitForRoute('previewDocument');
+  expect(app.route()?.params).toEqual({
+    link: `https://${app.market.order('awaitingPayment').files.ppn}`,
+  });
+});
