@@ -1,0 +1,48 @@
+import { useState, type ReactNode } from 'react';
+import { FlatList, Text, useWindowDimensions, View } from 'react-native';
+import { makeStyles } from '../../foundation/theme';
+
+type CarouselProps<Item> = {
+  data: readonly Item[];
+  /** Draws an item as wide as `width`; `isShown` tells the page in view from those beside it. */
+  renderPage: (item: Item, width: number, isShown: boolean) => ReactNode;
+};
+
+/** One item per page, as wide as the window, and which of how many shows. */
+export function Carousel<Item>({ data, renderPage }: CarouselProps<Item>) {
+  const styles = useStyles();
+  const { width } = useWindowDimensions();
+  const [page, setPage] = useState(0);
+  return (
+    <View style={styles.strip}>
+      <FlatList
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        data={data}
+        extraData={page}
+        keyExtractor={(_, index) => String(index)}
+        scrollEventThrottle={50}
+        onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / width))}
+        renderItem={({ item, index }) => <>{renderPage(item, width, index === page)}</>}
+      />
+      {data.length > 0 && <Text style={styles.badge}>{`${page + 1}/${data.length}`}</Text>}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  strip: { borderBottomWidth: 1, borderColor: c.border },
+  badge: {
+    ...text.semiBold12,
+    position: 'absolute',
+    right: 16,
+    bottom: 16,
+    overflow: 'hidden',
+    paddingHorizontal: 12,
+    paddingVertical: 4,
+    borderRadius: 12,
+    color: c.textSecondary,
+    backgroundColor: '#00000099',
+  },
+}));

@@ -1,0 +1,94 @@
+import type { ComponentType, ReactNode } from 'react';
+import { Share, View } from 'react-native';
+import {
+  IconCopy,
+  IconCopylinkShare,
+  IconEmailShare,
+  IconFbShare,
+  IconOtherShare,
+  IconTelegramShare,
+  IconTwitterShare,
+  IconWaShare,
+} from '../../foundation/icons';
+import { makeStyles } from '../../foundation/theme';
+import { noop } from '../../foundation/values';
+import { ButtonCard } from '../buttons/ButtonCard';
+import { ButtonIcon } from '../buttons/ButtonIcon';
+import { Sheet, type SheetProps } from '../sheets/Sheet';
+import { shareTo, type ShareTarget } from './shareTo';
+
+type ShareSheetProps = Pick<SheetProps, 'visible' | 'onClose' | 'onBack' | 'height' | 'style'> & {
+  /** The text as the seller sees it. */
+  preview: ReactNode;
+  /** Without the link, which `url` gives to the apps that take one. */
+  message: string;
+  url: string;
+  link: string;
+  onCopy: () => void;
+  onCopyLink: () => void;
+  /** What the first app is called. */
+  whatsapp?: string;
+};
+
+type Tile = readonly [title: string, Icon: ComponentType, onPress: () => void];
+
+/** The sheet with the ways to share a text with a link. */
+export function ShareSheet(props: ShareSheetProps) {
+  const {
+    preview,
+    message,
+    url,
+    link,
+    onCopy,
+    onCopyLink,
+    whatsapp = 'WhatsApp',
+    ...sheet
+  } = props;
+  const styles = useStyles();
+  const to = (target: ShareTarget) => () => void shareTo(target, { message, url });
+  // A browser without a share sheet refuses; a cancelled one counts as a refusal too.
+  const shareAnywhere = () =>
+    void Share.share({ title: 'Share via', message: message + link, url: link }).catch(noop);
+  const rows: readonly (readonly Tile[])[] = [
+    [
+      [whatsapp, IconWaShare, to('whatsapp')],
+      ['Facebook', IconFbShare, to('facebook')],
+      ['Twitter', IconTwitterShare, to('twitter')],
+      ['Telegram', IconTelegramShare, to('telegram')],
+    ],
+    [
+      ['Salin Link', IconCopylinkShare, onCopyLink],
+      ['Email', IconEmailShare, to('email')],
+      ['Lainnya', IconOtherShare, shareAnywhere],
+    ],
+  ];
+  return (
+    <Sheet title="Bagikan" closeText="Tutup" isWide {...sheet}>
+      <View style={styles.box}>
+        <View style={styles.preview}>{preview}</View>
+        <ButtonIcon icon={<IconCopy />} onPress={onCopy} label="Salin" />
+      </View>
+      {rows.map((tiles, index) => (
+        <View key={index} style={styles.tiles}>
+          {tiles.map(([title, Icon, onPress]) => (
+            <ButtonCard key={title} title={title} icon={<Icon />} onPress={onPress} />
+          ))}
+        </View>
+      ))}
+    </Sheet>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingBottom: 12,
+    borderBottomWidth: 1,
+    borderColor: c.border,
+  },
+  preview: { flex: 1 },
+  tiles: { flexDirection: 'row', justifyContent: 'center', paddingTop: 16 },
+}));
