@@ -25,13 +25,14 @@ export function reviews(trade?: Trade): Review[] {
     const rating = RATINGS[index % RATINGS.length] ?? 5;
     const texts = TEXTS[rating] ?? [];
     const review = texts[index % texts.length];
-    return products.map(({ product_id }) => ({
+    return products.map(({ product_id, image }) => ({
       product_id,
       rating,
       review,
       buyer_name,
       updatedAt: daysAgo(index + 1),
-      assets: [],
+      // Some buyers show what they got.
+      assets: index % 3 === 0 ? [{ type: 'image', asset_ref: image }] : [],
     }));
   });
 }
