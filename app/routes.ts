@@ -60,7 +60,7 @@ export const privateRoute = {
   productList: async () => (await feature('products')).ProductList,
   companyProfile: unbuilt('companyProfile').screen,
   companySetting: unbuilt('companySetting').screen,
-  detail: unbuilt('detail').screen,
+  detail: async () => (await feature('products')).DetailProduct,
   companySdm: unbuilt('companySdm').screen,
   editProfile: unbuilt('editProfile').screen,
   companyShareHolder: unbuilt('companyShareHolder').screen,

@@ -1,4 +1,4 @@
-import { button, expect, test } from './app.ts';
+import { button, expect, openScreen, test } from './app.ts';
 
 test('a seller finds products by name and by category, and deletes one', async ({
   seller: app,
@@ -29,5 +29,24 @@ test('a seller finds products by name and by category, and deletes one', async (
   await button(app, 'Yakin').click();
   await expect(app.getByText('Produk berhasil dihapus')).toBeVisible();
   await expect(app.getByRole('tab', { name: 'Semua (199)' })).toBeVisible();
+  expect(lastQuery()).toEqual({ page: '1' });
+});
+
+test('a seller looks at a product, its reviews and its link', async ({ seller: app, shop }) => {
+  const lastQuery = () => shop.market.control.requests('/V2/seller/product').at(-1)?.query;
+  await openScreen(app, 'productList');
+  const search = app.getByPlaceholder('Cari nama produk');
+  await search.fill('kain batik');
+  await search.press('Enter');
+  await expect(app.getByRole('tab', { name: 'Semua (200)' })).toBeVisible();
+  await expect(app.getByText('Kemeja Batik Lengan Panjang')).toBeHidden();
+
+  await button(app, 'Preview').first().click();
+  await expect(app.getByText('2 Ulasan')).toBeVisible();
+  await button(app, 'Bagikan').click();
+  await expect(app.getByText(/\/product\/kain-batik-tulis-parang-2-meter\//)).toBeVisible();
+  await button(app, 'Tutup').click();
+  await button(app, 'Kembali').click();
+  await expect(app.getByText('Kemeja Batik Lengan Panjang')).toBeVisible();
   expect(lastQuery()).toEqual({ page: '1' });
 });

@@ -8,7 +8,7 @@ import type {
   ShareholderBody,
   Shareholders,
 } from './types/companyRecords';
-import type { BuyerTotals, CmsBanner } from './types/dashboard';
+import type { BuyerTotals, CmsBanner, StoreFigures } from './types/dashboard';
 import type { LegalityDocument, LegalityDocumentType, NibEntry } from './types/document';
 import type { Id, Query } from './types/shared';
 
@@ -42,7 +42,8 @@ export const COMPANY = {
   deleteDocument: (_token: unknown, type?: LegalityDocumentType): Answer =>
     api.delete(path`/seller/documents/${type}`),
 
-  getDashboard: (params?: Query): Answer => api.get('/seller/dashboard', { ...WEB, params }),
+  getDashboard: (params?: Query): Answer<{ analysis_performance?: StoreFigures }> =>
+    api.get('/seller/dashboard', { ...WEB, params }),
   getCmsBanner: (): Answer<CmsBanner> => api.get('/seller/banner'),
   getDashboardTopPurchase: (params?: Query): Answer<BuyerTotals> =>
     api.get('/seller/dashboard/top-purchase', { params }),

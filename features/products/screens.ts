@@ -1,2 +1,3 @@
+export { DetailProduct } from './DetailProductScreen';
 export { GateProduct } from './GateProductScreen';
 export { ProductList } from './ProductListScreen';

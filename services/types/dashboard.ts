@@ -15,6 +15,9 @@ export type CmsBanner = {
 /** A notice at the top of the home screen. */
 export type DashboardInfo = { desc?: string; url?: string };
 
+/** How the store does, on the old home screen's report. */
+export type StoreFigures = { seller_rating?: number; total_order?: number | string };
+
 /** Two reports of the home screen that share one form. */
 export type BuyerTotals = {
   /** `amount` is in the report on purchases, `total_invoice` in the one on orders. */

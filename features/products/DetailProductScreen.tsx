@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { HeaderAction } from '../../components/headers/HeaderAction';
+import { WithoutRows } from '../../components/list/WithoutRows';
+import { Page } from '../../components/page/Page';
+import type { ScreenProps } from '../../core/navigation/navigation';
+import { IconShare } from '../../foundation/icons';
+import { ProductReviews } from './detail/ProductReviews';
+import { ProductSections } from './detail/ProductSections';
+import { ProductSkeleton } from './detail/ProductSkeleton';
+import { ShareProduct } from './detail/ShareProduct';
+import { useProductDetail } from './detail/useProductDetail';
+
+/** One of the seller's products as buyers see it. */
+export function DetailProduct({ route }: ScreenProps<'detail'>) {
+  const id = route.params?.id;
+  return <Detail key={id} id={id} />;
+}
+
+function Detail({ id }: { id?: string }) {
+  const { product, failure, reload, rating, figures } = useProductDetail(id);
+  const [isSharing, setSharing] = useState(false);
+  return (
+    <Page
+      title="Detail Produk"
+      white
+      scrolls={false}
+      actions={
+        product && (
+          <HeaderAction title="Bagikan" icon={<IconShare />} onPress={() => setSharing(true)} />
+        )
+      }
+    >
+      {product ? (
+        <ProductReviews id={id} name={product.name} rating={rating}>
+          <ProductSections product={product} rating={rating} figures={figures} />
+        </ProductReviews>
+      ) : failure === undefined ? (
+        <ProductSkeleton />
+      ) : (
+        <WithoutRows isLoading={false} failure={failure} onRetry={reload} />
+      )}
+      {product && (
+        <ShareProduct visible={isSharing} product={product} onClose={() => setSharing(false)} />
+      )}
+    </Page>
+  );
+}

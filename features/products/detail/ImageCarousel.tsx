@@ -1,0 +1,39 @@
+import { View } from 'react-native';
+import { FileImage } from '../../../components/base/FileImage';
+import { Carousel } from '../../../components/cards/Carousel';
+import { VideoPreview } from '../../../components/media/VideoPreview';
+import { useVideoFrame } from '../../../components/media/useVideoFrame';
+import { makeStyles } from '../../../foundation/theme';
+import type { ProductAsset } from '../../../services/types/product';
+
+/** A product's pictures and videos, one per page. A video plays while its page shows. */
+export function ImageCarousel({ data }: { data: readonly ProductAsset[] }) {
+  const styles = useStyles();
+  return (
+    <Carousel
+      data={data}
+      renderPage={({ type, asset_ref }, width, isShown) =>
+        type === 'image' ? (
+          <FileImage
+            source={{ uri: asset_ref }}
+            resizeMode="contain"
+            style={{ width, height: width }}
+          />
+        ) : (
+          <View style={[styles.film, { width, height: width }]}>
+            {isShown && <ProductVideo uri={asset_ref} />}
+          </View>
+        )
+      }
+    />
+  );
+}
+
+/** With a picture of its own in place of the first, which often is black. */
+export function ProductVideo({ uri }: { uri?: string }) {
+  return <VideoPreview uri={uri} poster={useVideoFrame(uri)} />;
+}
+
+const useStyles = makeStyles((c) => ({
+  film: { alignItems: 'center', justifyContent: 'center', backgroundColor: c.containerInactive },
+}));

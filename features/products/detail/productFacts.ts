@@ -1,0 +1,18 @@
+import type { ProductDetail } from '../../../services/types/product';
+
+export const EMPTY_STOCK = 'Kosong';
+
+export function stockOf({ always_ready_stock, stock = 0 }: ProductDetail): string {
+  if (always_ready_stock) return 'Stok selalu tersedia';
+  return stock === 0 ? EMPTY_STOCK : `${stock} Tersisa`;
+}
+
+/** What a courier counts: the parcel's weight, or what its size stands for when that is more. */
+export function weightOf({ weight = 0, weight_volume, weight_unit }: ProductDetail): string {
+  const counted =
+    weight_volume === undefined || weight > weight_volume ? weight : weight_volume.toFixed(2);
+  return `${counted} ${weight_unit ?? ''}`;
+}
+
+export const sizeOf = ({ length = 0, width = 0, height = 0 }: ProductDetail) =>
+  `${length}x${width}x${height}cm`;
