@@ -50,8 +50,10 @@ export function FormMain({ ref, ...props }: FormMainProps) {
         labelSize={props.labelSize}
         tags={tags(props)}
         labelEnd={
-          props.hasLabelAction && (
+          props.hasLabelAction ? (
             <ButtonText title="Tutup" style={styles.close} onPress={props.onLabelActionPress} />
+          ) : (
+            props.labelEnd
           )
         }
         description={props.description}

@@ -45,6 +45,8 @@ type CommonProps = {
   /** "Tutup" at the end of the label row. */
   hasLabelAction?: boolean;
   onLabelActionPress?: () => void;
+  /** Anything else there. */
+  labelEnd?: ReactNode;
   description?: string;
   /** The error under the field; `message` shows while there is no `helper`. */
   helper?: string;
