@@ -1,11 +1,12 @@
 import { act, renderHook } from '@testing-library/react-native';
+import type { ProductDetail, TempoPrice } from '../../../services/types/product';
 import { openMarketplace } from '../../../testing/marketplace';
 import { settle } from '../../../testing/time';
 import { useDynamicPricingForm } from './useDynamicPricingForm';
 
-async function open(flags: Record<string, string> = { is_use_estimated_value: 'false' }) {
-  openMarketplace().control.setRemoteConfig(flags);
-  const { result } = await renderHook(() => useDynamicPricingForm());
+async function open(product?: ProductDetail, isNewFee = false) {
+  openMarketplace().control.setRemoteConfig({ is_use_estimated_value: String(isNewFee) });
+  const { result } = await renderHook(() => useDynamicPricingForm(product));
   await settle();
   const now = () => result.current;
   type Calls = ReturnType<typeof now>['func'];
@@ -51,17 +52,18 @@ test('a cleared price says so, blocks, and leaves no odd text in the terms', asy
   expect(blocked()).toBe(true);
 });
 
-test('a saved product brings its prices and switches in one step with the direct price', async () => {
-  const { now, run, prices } = await open();
-  const saved = [14, 30, 60].map((days, index) => ({
+const saved = (...tempo_prices: TempoPrice[]) => ({
+  price_before_ppn: 1000,
+  variants: [{ tempo_prices }],
+});
+
+test('a saved product brings its prices and switches', async () => {
+  const terms = [14, 30, 60].map((days, index) => ({
     tier: String(days),
     price_before_ppn: 1000 + days,
     is_active: index > 0,
   }));
-  await run((func) => {
-    func.onChangeFormEstimated('1000', 'unit_price_normal');
-    func.autoFillDetailProduct([{ tier: 'normal-price', price_before_ppn: '1000' }, ...saved]);
-  });
+  const { now, run, prices } = await open(saved(...terms));
   expect(prices()).toEqual([1000, 1000, 1030, 1060, 1000, 1000, 1000, 1000]);
   expect(now().toggles).toMatchObject({ unit_price_tempo14: false, unit_price_tempo30: true });
 
@@ -70,17 +72,16 @@ test('a saved product brings its prices and switches in one step with the direct
 });
 
 test('saved prices of which none is switched on stay until one is', async () => {
-  const { run, prices } = await open();
-  const saved = { tier: '14', price_before_ppn: 1100, is_active: false };
-  await run((func) => func.autoFillDetailProduct([saved]));
-  await run((func) => func.onChangeFormEstimated(1000, 'unit_price_normal'));
+  const { run, prices } = await open(
+    saved({ tier: '14', price_before_ppn: 1100, is_active: false }),
+  );
   expect(prices().slice(0, 2)).toEqual([1000, 1100]);
   await run((func) => func.handleToggle('unit_price_tempo60'));
   expect(prices().slice(0, 2)).toEqual([1000, 1000]);
 });
 
 test('the new fee takes more of the income', async () => {
-  const { now, run } = await open({ is_use_estimated_value: 'true' });
+  const { now, run } = await open(undefined, true);
   await run((func) => func.onChangeFormEstimated(999, 'unit_price_normal'));
   expect(now().form.estimated_income_normal.value).toBe(985);
 });

@@ -1,4 +1,5 @@
 import { VALID, type ValidationResult } from '../../../foundation/form/validationResult';
+import type { ProductDetail } from '../../../services/types/product';
 
 /** After how many days a buyer on credit may pay. */
 const TERMS = [14, 30, 60, 90, 120, 150, 180] as const;
@@ -33,17 +34,9 @@ export const NO_PRICES: Pricing = {
   isRestored: false,
 };
 
-/** A price as a saved product has it; the direct one has the tier "normal-price". */
-export type StoredPrice = {
-  tier?: string;
-  price_before_ppn?: number | string | null;
-  is_active?: boolean;
-};
-
 export type PricingAction =
   | { kind: 'enter'; tier: Tier; value: Price }
   | { kind: 'switch'; tier: Tier }
-  | { kind: 'restore'; prices: readonly StoredPrice[] }
   | { kind: 'reset' };
 
 const textOf = (value: Price) => String(value ?? '');
@@ -67,23 +60,26 @@ export function reducePricing(pricing: Pricing, action: PricingAction): Pricing 
         isRestored: isRestored && !isAnyOn(next),
       };
     }
-    case 'restore':
-      return restored(pricing, action.prices);
     case 'reset':
-      return { ...NO_PRICES, isRestored };
+      return NO_PRICES;
   }
 }
 
-function restored({ entered, isOwn }: Pricing, prices: readonly StoredPrice[]): Pricing {
-  const nextEntered = { ...entered };
-  const nextOwn = { ...isOwn };
-  for (const { tier, price_before_ppn, is_active } of prices) {
-    const key = TIERS.find((one) => one === (tier === 'normal-price' ? 'normal' : `tempo${tier}`));
+/** The prices of a saved product. */
+export function pricingOf({ price_before_ppn, variants }: ProductDetail): Pricing {
+  const value = textOf(price_before_ppn);
+  const direct = reducePricing(NO_PRICES, { kind: 'enter', tier: 'normal', value });
+  const terms = variants?.[0]?.tempo_prices ?? [];
+  if (terms.length === 0) return direct;
+  const entered = { ...direct.entered };
+  const isOwn = { ...direct.isOwn };
+  for (const { tier, price_before_ppn: price, is_active } of terms) {
+    const key = TIERS.find((one) => one === `tempo${tier}`);
     if (!key) continue;
-    nextEntered[key] = { ...VALID, value: textOf(price_before_ppn) };
-    if (key !== 'normal') nextOwn[key] = Boolean(is_active);
+    entered[key] = { ...VALID, value: textOf(price) };
+    isOwn[key] = Boolean(is_active);
   }
-  return { entered: nextEntered, isOwn: nextOwn, isRestored: !isAnyOn(nextOwn) };
+  return { entered, isOwn, isRestored: !isAnyOn(isOwn) };
 }
 
 /** What a tier costs: its own price, or the direct one that it follows. */

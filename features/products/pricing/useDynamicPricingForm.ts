@@ -2,18 +2,19 @@ import { useReducer } from 'react';
 import { useFeatureFlag } from '../../../core/flags/remoteFlags';
 import { initialForm, type FormField } from '../../../foundation/form/formState';
 import { calculateEstimationPriceProduct } from '../../../foundation/money';
+import type { ProductDetail } from '../../../services/types/product';
 import type { TempoPriceEntry } from '../types';
 import {
   isIncomplete,
   lacksOwnPrice,
   NO_PRICES,
   priceOf,
+  pricingOf,
   reducePricing,
   TIERS,
   type Price,
   type PriceKey,
   type Pricing,
-  type StoredPrice,
   type TempoPriceKey,
   type Tier,
 } from './pricing';
@@ -51,12 +52,14 @@ const entryOf = (pricing: Pricing, tier: Tier): TempoPriceEntry => ({
 
 const tierOf = (key: PriceKey) => key.replace('unit_price_', '') as Tier;
 
+const openingPrices = (product?: ProductDetail) => (product ? pricingOf(product) : NO_PRICES);
+
 /**
  * A product's prices: the direct one, and one for each term of credit, which follows the direct one
- * until the seller switches it on.
+ * until the seller switches it on. They begin as those of `product`.
  */
-export function useDynamicPricingForm() {
-  const [pricing, dispatch] = useReducer(reducePricing, NO_PRICES);
+export function useDynamicPricingForm(product?: ProductDetail) {
+  const [pricing, dispatch] = useReducer(reducePricing, product, openingPrices);
   const isNewFee = useFeatureFlag('is_use_estimated_value');
   const toggles = TIERS.map((tier) => [`unit_price_${tier}`, pricing.isOwn[tier]]);
   return {
@@ -70,8 +73,6 @@ export function useDynamicPricingForm() {
       handleToggle: (key: TempoPriceKey) => dispatch({ kind: 'switch', tier: tierOf(key) }),
       onChangeFormEstimated: (value: Price, key: PriceKey) =>
         dispatch({ kind: 'enter', tier: tierOf(key), value }),
-      autoFillDetailProduct: (prices: readonly StoredPrice[]) =>
-        dispatch({ kind: 'restore', prices }),
       onResetFormTempo: () => dispatch({ kind: 'reset' }),
     },
   };
