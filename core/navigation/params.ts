@@ -42,8 +42,10 @@ type ChatTarget = {
 };
 
 /** A level of a category path, as the product form or the picker holds it. */
-type CategoryChoice = {
+export type CategoryChoice = {
   _id?: string;
+  /** Of a recommended path: its last level. */
+  id?: string;
   name?: string;
   value?: string;
   label?: string;

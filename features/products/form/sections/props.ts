@@ -1,11 +1,16 @@
 import type { FormState } from '../../../../foundation/form/formState';
 import type { useForm } from '../../../../foundation/form/useForm';
 import type { PickedFile } from '../../../../platform/files';
+import type { useDynamicPricingForm } from '../../pricing/useDynamicPricingForm';
 import type { TaxOption } from '../../taxOptions';
 import type { ProductSubmission, ProductType } from '../../types';
-import type { SHIPMENT, STOCK, TKDN } from '../fields';
+import type { informationFields, PRICE, SHIPMENT, STOCK, TKDN } from '../fields';
+import type { MediaForm } from '../useProductMedia';
 
 type Form<Fields extends FormState> = ReturnType<typeof useForm<Fields>>;
+
+export type Pricing = ReturnType<typeof useDynamicPricingForm>;
+type Information = ReturnType<typeof informationFields>;
 
 /**
  * The fields of a section: `form` holds them, `<FormMain {...bind('stockUnit')} />` draws one.
@@ -19,6 +24,33 @@ export type TypeProps = {
   type: ProductType;
   /** `checked` is what the pressed type becomes. */
   onPressType: (kind: keyof ProductType, checked: boolean) => void;
+};
+
+export type InformationProps = Pick<FieldProps<Information>, 'form' | 'bind'> & {
+  /** Stores the name as it is typed. */
+  setName: (name: string) => void;
+  type: ProductType;
+  jasaActive: boolean;
+  media: MediaForm;
+  /** Opens the picker of photos. */
+  setImage: () => void;
+};
+
+export type PriceProps = Pick<FieldProps<typeof PRICE>, 'bind' | 'form'> & {
+  /** The prices themselves, in every type of price. */
+  pricing: Pricing;
+  /** The `id` of the chosen type of price, 0 for none. */
+  checkedPrice: number;
+  checkedTypePrice: (id: number) => void;
+  /** An earlier price shows, struck through. */
+  value: boolean;
+  setValue: (value: boolean) => void;
+  type: ProductType;
+  /** The seller charges VAT; `charge` is whether it comes on top of this price. */
+  pkpStatus: boolean;
+  charge: boolean;
+  setCharge: (charge: boolean) => void;
+  jasaActive: boolean;
 };
 
 export type StockProps = FieldProps<typeof STOCK> & {

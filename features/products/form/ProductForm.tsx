@@ -1,0 +1,152 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View, type HostInstance } from 'react-native';
+import { BadgeJasa, DocumentsAlert } from '../../../components/basic';
+import { Page } from '../../../components/page/Page';
+import { ModalFile } from '../../../components/primitive';
+import { selectSeller } from '../../../core/session/selectors';
+import { useJasaActive } from '../../../core/session/useJasaActive';
+import { useAppSelector } from '../../../core/state/appState';
+import { scrollIntoView } from '../../../platform/scrollIntoView';
+import type { ProductDetail } from '../../../services/types/product';
+import type { ProductType } from '../types';
+import { FormButtons } from './FormButtons';
+import { ResultSheets } from './ResultSheets';
+import { RevisionNotice } from './RevisionNotice';
+import { UnitSheet } from './UnitSheet';
+import { SectionInfoProduct } from './information/SectionInfoProduct';
+import { photosWanted } from './media';
+import { SectionPriceProduct } from './price/SectionPriceProduct';
+import { isIncomplete } from './saveRule';
+import { SectionTypeProduct } from './sections/SectionTypeProduct';
+import { submissionOf } from './submission';
+import { unitStockStuff, weightUnits } from './units';
+import { useCheckBadwords } from './useCheckBadwords';
+import { useOpeningLoads } from './useOpeningLoads';
+import { useProductFields } from './useProductFields';
+import { useProductMedia } from './useProductMedia';
+import { useResult } from './useResult';
+import { useSaving } from './useSaving';
+
+/** Sent back by the marketplace to be corrected. */
+const IN_REVISION = 4;
+
+/** The form for a new product, or for a stored one. */
+export function ProductForm({ product }: { product?: ProductDetail }) {
+  const jasaActive = useJasaActive();
+  const pkpStatus = useAppSelector((state) => Boolean(selectSeller(state)?.pkp_status));
+  const hasThird = useAppSelector(
+    ({ addProductReducer }) => addProductReducer.categoryGrand.length > 0,
+  );
+  const result = useResult();
+  const fields = useProductFields(product);
+  const { information, price, shipment, choices, choose } = fields;
+  const { prodType } = choices;
+  const media = useProductMedia(product, result.report);
+  const setName = useCheckBadwords(information);
+  useOpeningLoads(prodType, result.report);
+  const saving = useSaving({
+    product,
+    result,
+    submission: () => submissionOf(fields, media, media.path),
+    reset() {
+      fields.reset();
+      media.reset();
+    },
+  });
+  const [sheet, setSheet] = useState<'photos' | 'units' | 'weight'>();
+  const close = () => setSheet(undefined);
+  const tax = useRef<HostInstance>(null);
+
+  const { onPressType } = fields;
+  const { setPath } = media;
+  const chooseType = (kind: keyof ProductType, checked: boolean) => {
+    onPressType(kind, checked);
+    // Goods and services have categories of their own.
+    if (jasaActive) setPath([]);
+  };
+  return (
+    <>
+      <Page
+        title={product ? 'Ubah Produk' : 'Tambah Produk'}
+        contentStyle={styles.page}
+        footer={
+          <FormButtons
+            isBusy={saving.isBusy}
+            onSave={saving.confirm}
+            onPublish={saving.publish}
+            isBlocked={isIncomplete(fields, media, media.path, hasThird)}
+            isPublished={product && Boolean(product.publish)}
+          />
+        }
+      >
+        <View style={styles.notices}>
+          <DocumentsAlert style={styles.notice} />
+          {product?.status?.id === IN_REVISION && (
+            <RevisionNotice reason={product.unpublish_reason} />
+          )}
+          <BadgeJasa />
+        </View>
+        <SectionTypeProduct type={prodType} onPressType={chooseType} />
+        <SectionInfoProduct
+          form={information.form}
+          bind={information.bind}
+          setName={setName}
+          type={prodType}
+          jasaActive={jasaActive}
+          media={media}
+          setImage={() => setSheet('photos')}
+        />
+        <SectionPriceProduct
+          form={price.form}
+          bind={price.bind}
+          pricing={fields.pricing}
+          checkedPrice={fields.checkedPrice}
+          checkedTypePrice={fields.checkedTypePrice}
+          value={choices.is_discount}
+          setValue={(is_discount) => choose({ is_discount })}
+          type={prodType}
+          pkpStatus={pkpStatus}
+          charge={choices.prodTax}
+          setCharge={(prodTax) => choose({ prodTax })}
+          jasaActive={jasaActive}
+        />
+      </Page>
+      <ModalFile
+        open={sheet === 'photos'}
+        justImage
+        hideDocument
+        multiple
+        maxFile={photosWanted(media)}
+        onSwipeComplete={close}
+        onSelectDocument={(picked) => {
+          close();
+          if (picked && 'assets' in picked) media.addPhotos(picked);
+        }}
+      />
+      <UnitSheet
+        visible={sheet === 'units'}
+        title="Satuan Stok Unit"
+        units={unitStockStuff}
+        chosen={choices.units}
+        onChoose={fields.chooseUnit}
+        onClose={close}
+      />
+      <UnitSheet
+        visible={sheet === 'weight'}
+        title="Satuan Berat Produk"
+        units={weightUnits}
+        chosen={shipment.form.weightUnit.value}
+        onChoose={fields.chooseWeightUnit}
+        onClose={close}
+      />
+      <ResultSheets saving={saving} onCheck={() => tax.current && scrollIntoView(tax.current)} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The sections reach both edges.
+  page: { gap: 8, padding: 0 },
+  notices: { gap: 12, padding: 16, paddingBottom: 8 },
+  notice: { marginHorizontal: 0, marginBottom: 0 },
+});

@@ -1,0 +1,95 @@
+import { Text, View } from 'react-native';
+import { Field } from '../../../../components/fields/Field';
+import { FormUpload } from '../../../../components/form';
+import { makeStyles } from '../../../../foundation/theme';
+import { nounOf } from '../opening';
+import type { InformationProps } from '../sections/props';
+import { FormUploadFileInfo } from './FormUploadFileInfo';
+
+const SLOTS = 5;
+
+type MediaFieldsProps = Pick<InformationProps, 'type' | 'jasaActive' | 'media' | 'setImage'>;
+
+/** The product's photos and video, and a service's documents. */
+export function MediaFields({ type, jasaActive, media, setImage }: MediaFieldsProps) {
+  const styles = useStyles();
+  const noun = nounOf(type);
+  return (
+    <>
+      {jasaActive && <Text style={styles.title}>{`Media ${noun}`}</Text>}
+      <Field label={`Foto ${noun}`} tags={['Wajib']}>
+        <FormUploadFileInfo
+          data={media.image}
+          minimumFile={SLOTS}
+          showImage
+          onPress={setImage}
+          onDeletePhoto={media.onDeletePhoto}
+        />
+        <Text style={styles.notice}>
+          Gambar yang diunggah pertama akan digunakan sebagai default image. Pilih hingga 5 gambar.
+          Produk wajib memiliki minimal 1 gambar. Resolusi min. 1000 x 1000 px, ukuran disarankan 1
+          MB (maksimal 5 MB), dengan format gambar JPG/PNG.
+        </Text>
+      </Field>
+      <VideoField type={type} jasaActive={jasaActive} media={media} />
+      {jasaActive && type.service.checked && (
+        <Field
+          label="File Pendukung"
+          tags={['Optional']}
+          description="Anda dapat melampirkan brosur, portofolio atau dokumen lainnya. Format .doc/excel/pdf (maksimal 10 MB)"
+        >
+          <FormUploadFileInfo
+            data={media.supportedFile}
+            minimumFile={SLOTS}
+            onPress={media.selectFile}
+            onDeletePhoto={media.deleteSupportedFile}
+          />
+        </Field>
+      )}
+    </>
+  );
+}
+
+function VideoField({ type, jasaActive, media }: Omit<MediaFieldsProps, 'setImage'>) {
+  const styles = useStyles();
+  const upload = (
+    <FormUpload
+      type="video"
+      data={media.video}
+      videoError={media.videoError}
+      onPress={media.setVideo}
+      onDeletePhoto={media.onDeleteVidio}
+    />
+  );
+  const label = `Video ${nounOf(type)}`;
+  if (!jasaActive) {
+    return (
+      <Field label={label} description="Video maksimum 10MB dengan format MP4, MKV, WEBM, 3GP.">
+        {upload}
+      </Field>
+    );
+  }
+  return (
+    <Field label={label}>
+      <View style={{ gap: 8 }}>
+        {upload}
+        <Text style={styles.info}>
+          Video maksimum 10MB dengan format MPEG, MP4, AVI, Quicktime, dan lainnya.
+        </Text>
+      </View>
+    </Field>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  title: text.bold14,
+  info: { ...text.regular12, color: c.textAshen },
+  notice: {
+    ...text.regular12,
+    marginTop: 12,
+    padding: 12,
+    borderRadius: 8,
+    lineHeight: 18,
+    backgroundColor: c.warningAccent,
+  },
+}));

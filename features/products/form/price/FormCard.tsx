@@ -1,0 +1,60 @@
+import { Text, View } from 'react-native';
+import { ToggleMain } from '../../../../components/basic';
+import { FormMain } from '../../../../components/form';
+import { makeStyles } from '../../../../foundation/theme';
+import type { Tier } from '../../pricing/pricing';
+import type { Pricing } from '../sections/props';
+
+type PriceField = Pricing['form']['unit_price_normal'];
+
+type FormCardProps = {
+  tier: Tier;
+  /** Its name stands in its placeholder. */
+  caption: PriceField;
+  price: PriceField;
+  income: PriceField;
+  /** It doesn't follow the direct price. */
+  isOwn: boolean;
+  onToggle: Pricing['func']['handleToggle'];
+  onChange: Pricing['func']['onChangeFormEstimated'];
+};
+
+const RUPIAH = { types: 'currency', leftUnit: 'Rp', prefix: '' } as const;
+
+/** The price for one time of payment, and what the seller gets of it. */
+export function FormCard(props: FormCardProps) {
+  const { tier, caption, price, income, isOwn, onToggle, onChange } = props;
+  const styles = useStyles();
+  const isDirect = tier === 'normal';
+  const isEditable = isDirect || isOwn;
+  return (
+    <View style={styles.card}>
+      <FormMain label={caption.label} placeholder={caption.placeholder} value="" editable={false} />
+      <FormMain
+        {...price}
+        {...RUPIAH}
+        disabled={isEditable}
+        onChangeText={(typed: number | null) => onChange(typed, `unit_price_${tier}`)}
+        labelEnd={
+          !isDirect && (
+            <View style={styles.switch}>
+              <ToggleMain
+                label={`Ubah ${caption.placeholder}`}
+                active={isOwn}
+                onToggleChange={() => onToggle(`unit_price_${tier}`)}
+              />
+              <Text style={styles.text}>Ubah Harga</Text>
+            </View>
+          )
+        }
+      />
+      <FormMain {...income} {...RUPIAH} disabled={false} onChangeText={undefined} />
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  card: { gap: 12, paddingBottom: 16, borderBottomWidth: 1, borderColor: c.border },
+  switch: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  text: text.regular12,
+}));

@@ -1,0 +1,89 @@
+import { Text, View } from 'react-native';
+import { BadgeRequirement } from '../../../../components/basic';
+import { useFeatureFlag } from '../../../../core/flags/remoteFlags';
+import { IconWarning } from '../../../../foundation/icons';
+import { makeStyles } from '../../../../foundation/theme';
+import { TIERS } from '../../pricing/pricing';
+import type { Pricing } from '../sections/props';
+import { FeeNotice } from './FeeNotice';
+import { FormCard } from './FormCard';
+
+/** The direct price, and one for each time after which a buyer may pay. */
+export function SectionDynamicPricing({ pricing }: { pricing: Pricing }) {
+  const styles = useStyles();
+  const isNewFee = useFeatureFlag('is_use_estimated_value');
+  return (
+    <>
+      <View style={{ gap: 8 }}>
+        <View style={styles.row}>
+          <Text style={styles.title}>Pengaturan Harga Tempo</Text>
+          <BadgeRequirement />
+        </View>
+        <Text style={styles.text}>
+          Pilihan Tempo merupakan alternatif pilihan untuk memudahkan penjual dalam memberikan
+          pilihan durasi proses pengiriman barang.
+        </Text>
+        {pricing.showAlertTempo && (
+          <View style={styles.alert}>
+            <IconWarning />
+            <Text style={styles.strong}>Minimal aktifkan satu harga tempo</Text>
+          </View>
+        )}
+      </View>
+      {TIERS.map((tier) => (
+        <FormCard
+          key={tier}
+          tier={tier}
+          price={pricing.form[`unit_price_${tier}`]}
+          income={pricing.form[`estimated_income_${tier}`]}
+          caption={pricing.form[`payment_type_${tier}`]}
+          isOwn={pricing.toggles[`unit_price_${tier}`]}
+          onToggle={pricing.func.handleToggle}
+          onChange={pricing.func.onChangeFormEstimated}
+        />
+      ))}
+      <View style={{ gap: 8 }}>
+        <Text style={styles.note}>
+          {isNewFee
+            ? 'Estimasi pendapatan adalah pendapatan setelah dipotong biaya transaksi penjual dan diluar pajak transaksi yang berlaku.'
+            : 'Estimasi pendapatan adalah estimasi setelah dipotong biaya transaksi penjual'}
+        </Text>
+        <FeeNotice>
+          {isNewFee ? (
+            <>
+              {'Mulai 1 Oktober 2024  terdapat '}
+              <Text style={styles.strong}>perubahan</Text>
+              {' biaya transaksi penjual'}
+            </>
+          ) : (
+            'Mulai 10 Mei 2023, terdapat penambahan biaya transaksi penjual.'
+          )}
+        </FeeNotice>
+      </View>
+    </>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: text.bold14,
+  text: { ...text.regular12, lineHeight: 18 },
+  strong: { ...text.bold12, flexShrink: 1 },
+  alert: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: '#F8A9A4',
+    backgroundColor: '#FFF9F9',
+  },
+  note: {
+    ...text.bold12,
+    padding: 12,
+    borderRadius: 8,
+    lineHeight: 18,
+    backgroundColor: c.cardTitle,
+  },
+}));

@@ -1,0 +1,42 @@
+import { View } from 'react-native';
+import { RadioButton } from '../../../../components/basic';
+import { Field } from '../../../../components/fields/Field';
+import { useWhitelistServices } from '../../../../core/flags/remoteFlags';
+import { chooseTypePrice, PRICE_TYPE } from '../../pricing/priceTypes';
+import { Section } from '../sections/Section';
+import type { PriceProps } from '../sections/props';
+import { NormalPrice } from './NormalPrice';
+import { SectionDynamicPricing } from './SectionDynamicPricing';
+
+/** How the product is priced, and what the seller gets of it. */
+export function SectionPriceProduct(props: PriceProps) {
+  const { checkedPrice, checkedTypePrice, setValue, pricing } = props;
+  // Not a list until it is known.
+  const hidden = useWhitelistServices('is_whitelist_price_tempo');
+  const offered = chooseTypePrice.filter(
+    ({ id, show }) => show && !(Array.isArray(hidden) && hidden.includes(String(id))),
+  );
+  const choose = (id: number) => {
+    // Prices for credit have no discount.
+    if (id === PRICE_TYPE.tempo) setValue(false);
+    checkedTypePrice(id);
+  };
+  return (
+    <Section title="Harga Produk">
+      <Field label="Jenis Harga" tags={['Wajib']}>
+        <View style={{ gap: 8 }}>
+          {offered.map(({ id, label }) => (
+            <RadioButton
+              key={id}
+              label={label}
+              active={id === checkedPrice}
+              onPress={() => choose(id)}
+            />
+          ))}
+        </View>
+      </Field>
+      {checkedPrice === PRICE_TYPE.normal && <NormalPrice {...props} />}
+      {checkedPrice === PRICE_TYPE.tempo && <SectionDynamicPricing pricing={pricing} />}
+    </Section>
+  );
+}

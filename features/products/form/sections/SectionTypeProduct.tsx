@@ -1,0 +1,87 @@
+import type { ComponentType } from 'react';
+import { Text, useWindowDimensions, View } from 'react-native';
+import { Press } from '../../../../components/base/Press';
+import { Tick } from '../../../../components/base/Tick';
+import { IconBox, IconJasa } from '../../../../foundation/icons';
+import type { IconProps } from '../../../../foundation/icons/icon';
+import { makeStyles, useColors } from '../../../../foundation/theme';
+import { Section } from './Section';
+import type { TypeProps } from './props';
+
+/** Goods or a service. */
+export function SectionTypeProduct({ type, onPressType }: TypeProps) {
+  const styles = useStyles();
+  const { stuff, service } = type;
+  return (
+    <Section title="Informasi Produk">
+      <Text style={styles.label}>Jenis Produk</Text>
+      <View style={styles.tiles}>
+        <Tile
+          Icon={IconBox}
+          size={36}
+          label="Barang"
+          text="Berupa produk fisik yang memiliki dimensi berat, panjang dan lebar"
+          isOn={stuff.checked}
+          onPress={() => onPressType('stuff', !stuff.checked)}
+        />
+        <Tile
+          Icon={IconJasa}
+          size={40}
+          label="Jasa"
+          text="Berupa produk non-fisik dalam bentuk layanan"
+          isOn={service.checked}
+          onPress={() => onPressType('service', !service.checked)}
+        />
+      </View>
+    </Section>
+  );
+}
+
+type TileProps = {
+  Icon: ComponentType<IconProps>;
+  size: number;
+  label: string;
+  text: string;
+  isOn: boolean;
+  onPress: () => void;
+};
+
+function Tile({ Icon, size, label, text, isOn, onPress }: TileProps) {
+  const styles = useStyles();
+  const { secondary, borderDark } = useColors();
+  const width = useWindowDimensions().width * 0.44;
+  return (
+    <Press
+      style={[styles.tile, { width }, isOn && styles.chosen]}
+      onPress={onPress}
+      role="checkbox"
+      aria-checked={isOn}
+      aria-label={label}
+      accessibilityHint={text}
+    >
+      <View style={styles.head}>
+        <Icon width={size} height={size} color={isOn ? secondary : borderDark} />
+        <Text style={styles.name}>{label}</Text>
+        <Tick isOn={isOn} />
+      </View>
+      <Text style={styles.text}>{text}</Text>
+    </Press>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  label: text.semiBold14,
+  tiles: { flexDirection: 'row', justifyContent: 'space-between' },
+  tile: {
+    gap: 8,
+    minHeight: 114,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: c.border,
+  },
+  chosen: { borderColor: c.secondary },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { ...text.semiBold14, flex: 1 },
+  text: text.regular12,
+}));

@@ -1,0 +1,63 @@
+import { PRICE_TYPE } from '../pricing/priceTypes';
+import { INITIAL_STATE_VARIANTS } from '../pricing/variant';
+import type { ProductSubmission } from '../types';
+import { categoryIds, type CategoryPath } from './categories';
+import type { Media } from './media';
+import { OTHER_UNIT } from './units';
+import type { ProductFields } from './useProductFields';
+
+/** What the marketplace calls the withheld tax: of goods it takes the label, of services the code. */
+function taxOf({ prodType, selTax }: ProductFields['choices']): string {
+  if (prodType.service.checked) return selTax?.value ?? '';
+  return selTax?.value ? selTax.label : '';
+}
+
+/** One variant with the prices for each term, where the product has them. */
+function variantsOf({ pricing }: ProductFields) {
+  const tempo_prices = pricing.dataAllVariantTempo.filter(({ tier }) => tier !== 'normal-price');
+  return [{ ...INITIAL_STATE_VARIANTS, tempo_prices }];
+}
+
+/** The product as the form holds it. */
+export function submissionOf(
+  fields: ProductFields,
+  media: Media,
+  path: CategoryPath,
+): ProductSubmission {
+  const { information, price, tkdn, stock, shipment, pricing, checkedPrice, choices } = fields;
+  const { prodType, ready, units, selTax: _, ...asChosen } = choices;
+  const isService = prodType.service.checked;
+  const useTempo = checkedPrice === PRICE_TYPE.tempo;
+  const { certificate, supportedFile, image, video, delAssets } = media;
+  return {
+    ...asChosen,
+    type: isService ? 2 : 1,
+    prodName: information.form.productName.value,
+    prodDesc: information.form.productDesc.value,
+    brand: information.form.productBrand.value,
+    prodCat: categoryIds(path),
+    prodPrice: Number(pricing.form.unit_price_normal.value) || 0,
+    price_before_discount: Number(price.form.beforeDiscountPrice.value),
+    variants: useTempo ? variantsOf(fields) : [],
+    useTempo,
+    prodReady: isService || ready,
+    prodStock: Number(stock.form.stockUnit.value),
+    prodUnit: units === OTHER_UNIT ? stock.form.stockUnitOther.value : units,
+    prodMinOrder: Number(stock.form.minimumOrder.value),
+    pre_order_duration: stock.form.preorder.value,
+    taxProd: taxOf(choices),
+    tkdnVal: Number(tkdn.form.tkdnValue.value),
+    // The marketplace keeps the one that it has.
+    tkdnImage: certificate && certificate.isEdit !== 1 ? certificate : undefined,
+    prodWeight: Number(shipment.form.productWeight.value),
+    prodLength: Number(shipment.form.productLength.value),
+    prodWidth: Number(shipment.form.productWidth.value),
+    prodHeight: Number(shipment.form.productHeight.value),
+    weightUnit: shipment.form.weightUnit.value === 'gram' ? 'gram' : 'kg',
+    prodImage: image,
+    video,
+    // Goods have none, even if some were chosen while the product was a service.
+    productFile: isService ? supportedFile : null,
+    delAssets,
+  };
+}

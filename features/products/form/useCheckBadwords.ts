@@ -1,0 +1,38 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ask } from '../../../core/state/send';
+import { lacksSuccess } from '../../../core/state/verdict';
+import { PRODUCT } from '../../../services/product';
+import type { ProductFields } from './useProductFields';
+
+/** As long as a pause in typing. */
+const PAUSE_MS = 400;
+
+const FORBIDDEN = 'Nama Produk/Jasa terdeteksi mengandung kata terlarang';
+
+/**
+ * Takes the name as it is typed and asks in each pause whether a product may be called so. A stored
+ * name isn't asked about.
+ */
+export function useCheckBadwords({ form, change, amend }: ProductFields['information']) {
+  const [typed, setTyped] = useState('');
+  const { productName } = form;
+  const refuse = useEffectEvent((name: string) => {
+    if (productName.value !== name) return;
+    amend('productName', { error: true, message: FORBIDDEN });
+  });
+  const check = useEffectEvent(async (name: string) => {
+    if (productName.error || productName.value !== name) return;
+    const answer = await ask(() => PRODUCT.checkBadwords({ keyword: [name] }), lacksSuccess);
+    if (!answer.ok && !answer.isOutdated) refuse(name);
+  });
+  useEffect(() => {
+    if (!typed) return undefined;
+    const timer = setTimeout(() => void check(typed), PAUSE_MS);
+    return () => clearTimeout(timer);
+  }, [typed]);
+
+  return (name: string) => {
+    change('productName', name);
+    setTyped(name);
+  };
+}

@@ -1,0 +1,23 @@
+import { useEffect, useEffectEvent } from 'react';
+import { getProfile } from '../../../core/session/profile';
+import { useAppDispatch } from '../../../core/state/appState';
+import type { Outcome } from '../../../core/state/send';
+import { getShipment } from '../../shipping/actions';
+import { getCategories, getNpsStatus } from '../actions';
+import type { ProductType } from '../types';
+
+/** What the marketplace has to tell for a form that has just opened. */
+export function useOpeningLoads({ service }: ProductType, report: (outcome: Outcome) => void) {
+  const dispatch = useAppDispatch();
+  const tell = useEffectEvent(report);
+  useEffect(() => {
+    void dispatch(getNpsStatus()).then(tell);
+    void dispatch(getProfile());
+    void dispatch(getShipment());
+  }, [dispatch]);
+
+  const type_product = service.checked ? 2 : 1;
+  useEffect(() => {
+    void dispatch(getCategories({ type_product })).then(tell);
+  }, [dispatch, type_product]);
+}

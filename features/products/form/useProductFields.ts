@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { selectSeller } from '../../../core/session/selectors';
+import { useAppSelector } from '../../../core/state/appState';
+import { useForm } from '../../../foundation/form/useForm';
+import type { ProductDetail } from '../../../services/types/product';
+import { PRICE_TYPE } from '../pricing/priceTypes';
+import { useDynamicPricingForm } from '../pricing/useDynamicPricingForm';
+import type { ProductType } from '../types';
+import {
+  NOTHING_CHOSEN,
+  nounOf,
+  openingChoices,
+  openingFields,
+  usualTax,
+  type Choices,
+} from './opening';
+import { OTHER_UNIT, unitStockStuffKey } from './units';
+
+/** 0 before the seller has chosen one. */
+function openingPriceType(product?: ProductDetail) {
+  if (!product) return 0;
+  return product.use_tempo ? PRICE_TYPE.tempo : PRICE_TYPE.normal;
+}
+
+/** What the seller types and chooses. It begins as the stored product, or empty. */
+export function useProductFields(product?: ProductDetail) {
+  const isTaxable = useAppSelector((state) => Boolean(selectSeller(state)?.pkp_status));
+  const [choices, setChoices] = useState(() => openingChoices(product, isTaxable));
+  const choose = (changed: Partial<Choices>) => setChoices((now) => ({ ...now, ...changed }));
+  const opening = openingFields(product, choices.prodType);
+  // A form for each section: what is typed in one draws no other anew.
+  const information = useForm(opening.information);
+  const price = useForm(opening.price);
+  const tkdn = useForm(opening.tkdn);
+  const stock = useForm(opening.stock);
+  const shipment = useForm(opening.shipment);
+  const pricing = useDynamicPricingForm(product);
+  const [checkedPrice, checkedTypePrice] = useState(() => openingPriceType(product));
+
+  const { amend } = information;
+  const { setRequired, fill } = stock;
+
+  function chooseUnit(units: string) {
+    choose({ units });
+    setRequired('stockUnitOther', units === OTHER_UNIT);
+    if (units !== OTHER_UNIT) fill({ stockUnitOther: '' });
+  }
+
+  function chooseWeightUnit(unit: string) {
+    const { change, form } = shipment;
+    change('weightUnit', unit);
+    // Checked anew in this unit.
+    change('productWeight', form.productWeight.value);
+  }
+
+  /** `checked` is what the pressed type becomes: neither is chosen once it is taken back. */
+  function onPressType(kind: keyof ProductType, checked: boolean) {
+    const prodType = {
+      stuff: { checked: false },
+      service: { checked: false },
+      [kind]: { checked },
+    };
+    amend('productName', { field: `Nama ${nounOf(prodType)}` });
+    amend('productDesc', { field: `Deskripsi ${nounOf(prodType)}` });
+    choose({ prodType });
+    if (kind === 'service') choose({ pre_order: false });
+    if (!unitStockStuffKey.includes(choices.units)) chooseUnit('pcs');
+    // The tax of a stored product is the seller's to choose anew.
+    if (product) choose({ selTax: null });
+    else if (checked) choose({ selTax: usualTax(kind) });
+  }
+
+  /** Makes room for the next product, which may be of the same kind. */
+  function reset() {
+    for (const group of [information, price, tkdn, stock, shipment]) group.change('@reset');
+    fill({ stockUnit: '1', preorder: stock.form.preorder.value });
+    setRequired('stockUnitOther', choices.units === OTHER_UNIT);
+    shipment.change('weightUnit', shipment.form.weightUnit.value);
+    choose(NOTHING_CHOSEN);
+    checkedTypePrice(0);
+    pricing.func.onResetFormTempo();
+  }
+
+  const prices = { pricing, checkedPrice, checkedTypePrice };
+  const groups = { information, price, tkdn, stock, shipment };
+  return {
+    ...groups,
+    ...prices,
+    choices,
+    choose,
+    chooseUnit,
+    chooseWeightUnit,
+    onPressType,
+    reset,
+  };
+}
+
+export type ProductFields = ReturnType<typeof useProductFields>;

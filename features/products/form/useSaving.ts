@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { useNav } from '../../../core/navigation/navigation';
+import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { showSnackbar } from '../../../foundation/notices';
+import { wait } from '../../../foundation/wait';
+import type { ProductDetail } from '../../../services/types/product';
+import { addProduct, putPublishProduct, setNpsInProductSuccess, update } from '../actions';
+import type { ProductSubmission } from '../types';
+import { useResult, type Next } from './useResult';
+
+type SavingOptions = {
+  /** The stored product that the form changes. */
+  product: ProductDetail | undefined;
+  result: ReturnType<typeof useResult>;
+  /** The product as the form holds it now. */
+  submission: () => ProductSubmission;
+  /** Makes room for another product. */
+  reset: () => void;
+};
+
+/** Saves the product once the seller has confirmed its tax, and publishes a stored one. */
+export function useSaving({ product, result, submission, reset }: SavingOptions) {
+  const dispatch = useAppDispatch();
+  const nav = useNav();
+  const hasAnswered = useAppSelector((state) => Boolean(state.addProductReducer.npsStatus));
+  /** Set while the seller is asked about the tax. */
+  const [next, setNext] = useState<Next>();
+  const [isBusy, setBusy] = useState(false);
+  const id = product?._id ?? '';
+  const leave = () => nav.popTo('productList', { showNps: !hasAnswered });
+
+  async function save(then: Next) {
+    setNext(undefined);
+    setBusy(true);
+    const outcome = await dispatch(product ? update(id, submission()) : addProduct(submission()));
+    setBusy(false);
+    if (outcome.ok) {
+      result.succeed(outcome.reply.meta?.message || 'Produk berhasil dimasukan!', then);
+    } else result.report(outcome);
+  }
+
+  async function publish() {
+    setBusy(true);
+    const body = { publish: !product?.publish, unpublish_reason: 'string' };
+    const outcome = await dispatch(putPublishProduct(id, body));
+    setBusy(false);
+    if (!outcome.ok) return result.report(outcome);
+    await wait(500);
+    const text = 'Berhasil menyimpan produk';
+    showSnackbar({ text, duration: 'long', action: { text: 'Tutup' } });
+    leave();
+  }
+
+  return {
+    result: result.result,
+    isBusy,
+    isConfirming: next !== undefined,
+    confirm: setNext,
+    cancel: () => setNext(undefined),
+    save: () => next && void save(next),
+    publish: () => void publish(),
+    /** The seller has read the result. */
+    goOn() {
+      result.close();
+      const then = result.result?.next;
+      if (!then) return;
+      dispatch(setNpsInProductSuccess());
+      if (then === 'list') leave();
+      else reset();
+    },
+  };
+}
+
+export type Saving = ReturnType<typeof useSaving>;
