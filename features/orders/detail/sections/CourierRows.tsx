@@ -9,12 +9,12 @@ import { CopyFact, Fact } from './Fact';
 /** Courier and waybill, with "Lacak" or "Ubah AWB". */
 export function CourierRows(props: OrderViewProps) {
   const { order, facts } = props;
-  const waybill = order.shipment?.shipping_awb;
   return (
     <>
       <Fact label="Kurir" value={getKurirName(order.shipment, facts.pickupLabel)} />
-      <CopyFact label="No Resi" number={waybill} />
-      {Boolean(waybill) && <WaybillButton {...props} />}
+      <CopyFact label="No Resi" number={order.shipment?.shipping_awb}>
+        <WaybillButton {...props} />
+      </CopyFact>
     </>
   );
 }

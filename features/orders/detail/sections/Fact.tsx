@@ -27,10 +27,13 @@ export function Fact({ label, value, children }: FactProps) {
   );
 }
 
-type CopyFactProps = { label: string; number?: string; prefix?: string };
+type CopyFactProps = Pick<FactProps, 'label' | 'children'> & { number?: string; prefix?: string };
 
-/** A number that the seller may need elsewhere: a press copies it, without its prefix. */
-export function CopyFact({ label, number, prefix = '' }: CopyFactProps) {
+/**
+ * A number that the seller may need elsewhere: a press copies it, without its prefix. The children
+ * belong to the number, and show with it.
+ */
+export function CopyFact({ label, number, prefix = '', children }: CopyFactProps) {
   const { secondary } = useColors();
   const styles = useStyles();
   if (!number) return <Fact label={label} value="" />;
@@ -45,6 +48,7 @@ export function CopyFact({ label, number, prefix = '' }: CopyFactProps) {
         <Text style={[styles.value, styles.copied]}>{prefix + number}</Text>
         <IconCopy width={16} height={16} color={secondary} />
       </Press>
+      {children}
     </Fact>
   );
 }
@@ -54,6 +58,6 @@ const useStyles = makeStyles((c, text) => ({
   label: { ...text.regular12, flex: 2, lineHeight: 18, color: c.textAshen },
   end: { flex: 3, alignItems: 'flex-end', gap: 4 },
   value: { ...text.semiBold12, lineHeight: 18, textAlign: 'right' },
-  copy: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  copy: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%', gap: 4 },
   copied: { flexShrink: 1, color: c.secondary },
 }));

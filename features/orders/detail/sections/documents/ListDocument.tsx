@@ -40,5 +40,5 @@ const useStyles = makeStyles((c, text) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 32 },
   title: { ...text.regular12, flex: 1, lineHeight: 18 },
   action: { fontSize: 12 },
-  separator: { ...text.regular12, color: c.border },
+  separator: { ...text.regular12, color: c.textInactive },
 }));
