@@ -80,3 +80,17 @@ test('tax documents are uploaded, shown and deleted by the rules of their order'
     link: `https://${app.market.order('awaitingPayment').files.ppn}`,
   });
 });
+
+test('on the last day the seller gets more time, once', async () => {
+  const app = await open('acceptedLate');
+  const path = '/seller/fulfillment/orders/:invoice/extend-expired-in-proccess';
+  app.market.control.route({ method: 'POST', path, refuse: 'Sistem sibuk', times: 1 });
+  await app.press('Mohon Perpanjangan Waktu');
+  await app.press('Ya, Lanjutkan');
+  await app.waitFor('Perpanjangan waktu proses gagal. Silakan coba lagi.');
+  await app.press('Mohon Perpanjangan Waktu');
+  await app.press('Ya, Lanjutkan');
+  await app.waitFor('Perpanjangan waktu proses berhasil');
+  await app.waitFor('Batal Otomatis: 6 Hari 14 Jam');
+  expect(app.sees('Mohon Perpanjangan Waktu')).toBe(false);
+});

@@ -4,10 +4,12 @@ import { ButtonCancelShipment } from '../../../../components/shipping/ButtonCanc
 import { useNav } from '../../../../core/navigation/navigation';
 import { canCancelShipment } from '../canCancelShipment';
 import type { OrderViewProps } from '../view.types';
+import { ButtonExtraTime } from './ButtonExtraTime';
 import { FooterButton } from './FooterButton';
 
 /** "Kirim Pesanan" with what belongs to it: payment, cancellation, more time. */
-export function SendFooter({ order, facts, operations }: OrderViewProps) {
+export function SendFooter(props: OrderViewProps) {
+  const { order, facts, operations } = props;
   const nav = useNav();
   const { btnSendOrderJasa, textColorJasa } = useStyles();
   const { invoice_number, shipment } = order;
@@ -30,14 +32,20 @@ export function SendFooter({ order, facts, operations }: OrderViewProps) {
       </>
     );
   }
-  return facts.isServiceProductType ? (
-    <FooterButton
-      title="Selesaikan Pekerjaan"
-      customStylesBtn={btnSendOrderJasa}
-      customStylesTitle={textColorJasa}
-      onPress={operations.handleSendOrder}
-    />
-  ) : (
-    <FooterButton title="Kirim Pesanan" onPress={operations.handleSendOrder} />
+  if (facts.isServiceProductType) {
+    return (
+      <FooterButton
+        title="Selesaikan Pekerjaan"
+        customStylesBtn={btnSendOrderJasa}
+        customStylesTitle={textColorJasa}
+        onPress={operations.handleSendOrder}
+      />
+    );
+  }
+  return (
+    <>
+      <FooterButton title="Kirim Pesanan" onPress={operations.handleSendOrder} />
+      <ButtonExtraTime {...props} />
+    </>
   );
 }

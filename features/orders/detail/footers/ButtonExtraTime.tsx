@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { Image, Text } from 'react-native';
+import { ModalMain } from '../../../../components/form';
+import { useExtendProcessOrder } from '../../../../components/shipping/requests';
+import { FEATURE_FLAG } from '../../../../core/flags/featureFlag';
+import { isServerSilent, setErrorMessage, setErrStatusCode } from '../../../../foundation/errors';
+import { IllustrationGeneralConfirm } from '../../../../foundation/illustrations';
+import { showToast } from '../../../../foundation/notices';
+import { makeStyles, openSans } from '../../../../foundation/theme';
+import { useCountdown } from '../../../../foundation/useCountdown';
+import { wait } from '../../../../foundation/wait';
+import type { OrderViewProps } from '../view.types';
+import { FooterButton } from './FooterButton';
+
+const DAY = 24 * 60 * 60;
+const AFTER_SHEET = 350;
+const TRY_AGAIN = 'Perpanjangan waktu proses gagal. Silakan coba lagi.';
+
+/** On its last day a seller may ask once for more time to send an order. */
+export function ButtonExtraTime(props: OrderViewProps) {
+  const { is_extend_expired_order_in_process: isAllowed, expired_order_in_process_date: deadline } =
+    props.order.fulfillment_info ?? {};
+  const left = useCountdown(deadline);
+  const isDue = Boolean(isAllowed && deadline) && left < DAY;
+  return FEATURE_FLAG.AUTO_CANCEL_PROCESS_ORDER && isDue && <Request {...props} />;
+}
+
+function Request({ order, operations }: OrderViewProps) {
+  const styles = useStyles();
+  const [isAsking, setAsking] = useState(false);
+  const { extendProcessOrder, extendProcessOrderService } = useExtendProcessOrder();
+  const close = () => setAsking(false);
+
+  async function submit() {
+    const { expired_order_in_process_date } = order.fulfillment_info ?? {};
+    const failure = await extendProcessOrderService(order.invoice_number, {
+      expired_order_in_process_date,
+    }).then(
+      () => undefined,
+      (error: unknown) => ({ error }),
+    );
+    close();
+    await wait(AFTER_SHEET);
+    showToast(
+      failure
+        ? { type: 'error', message: textOf(failure.error) }
+        : { type: 'success', message: 'Perpanjangan waktu proses berhasil' },
+    );
+    // Without an answer it may have been granted all the same.
+    if (!failure || isServerSilent(failure.error)) operations.callbackFunction();
+  }
+  return (
+    <>
+      <FooterButton
+        inverse
+        title="Mohon Perpanjangan Waktu"
+        customStylesBtn={styles.button}
+        customStylesTitle={styles.title}
+        onPress={() => setAsking(true)}
+      />
+      <ModalMain
+        visible={isAsking}
+        illustration={
+          <Image source={IllustrationGeneralConfirm} style={styles.picture} resizeMode="contain" />
+        }
+        title="Yakin Minta Perpanjangan Waktu?"
+        description={
+          <Text>
+            Permohonan perpanjangan waktu proses pesanan selama{' '}
+            <Text style={styles.bold}>6x24 jam</Text> hanya bisa dilakukan{' '}
+            <Text style={styles.bold}>1(satu) kali</Text>. Jika melewati batas waktu lagi maka
+            pesanan akan dibatalkan otomatis.
+          </Text>
+        }
+        isCancelable
+        buttonCancelTitle="Batal"
+        buttonTitle="Ya, Lanjutkan"
+        isLoading={extendProcessOrder.isLoading}
+        onButtonPress={() => void submit()}
+        onBackdropPress={close}
+      />
+    </>
+  );
+}
+
+function textOf(error: unknown) {
+  const isServerFault = [500, 501, 502, 503, 504].includes(Number(setErrStatusCode(error)));
+  return isServerFault ? TRY_AGAIN : setErrorMessage(error);
+}
+
+const useStyles = makeStyles((c) => ({
+  button: { borderColor: c.borderDark, backgroundColor: c.container },
+  title: { color: c.text },
+  picture: { width: 300, height: 180 },
+  bold: { fontFamily: openSans.bold },
+}));
