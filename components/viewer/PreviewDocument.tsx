@@ -9,6 +9,7 @@ import { WebView } from '../../platform/WebView';
 import { HeaderAction } from '../headers/HeaderAction';
 import { Page } from '../page/Page';
 import { PdfPages } from './PdfPages';
+import { saveFile } from './saveFile';
 import { savePage } from './savePage';
 import { useLeaveUnreadable } from './useLeaveUnreadable';
 
@@ -30,16 +31,22 @@ export function PreviewDocument({ route }: ScreenProps<'previewDocument'>) {
   const cookies = useSiteCookies();
   const [hasLoaded, setLoaded] = useState(false);
   const [html, setHtml] = useState('');
+  const [isSaving, setSaving] = useState(false);
   const address = fileUrl(link);
+  const isPdf = address.includes('.pdf');
   // A page that can be saved is ready once it has handed over its content.
   const isLoading = withDownload ? !html : !hasLoaded;
+  const isBusy = isSaving || (!isPdf && isLoading);
 
   const hear = (message: string) => {
     if (message === 'back') nav.goBack();
     else if (message.includes('<div')) setHtml(message);
   };
-  const save = () => {
-    if (!isLoading) void savePage(html, title || 'Transaksi');
+  const save = async () => {
+    if (isBusy) return;
+    setSaving(true);
+    await (isPdf ? saveFile(address) : savePage(html, title || 'Transaksi'));
+    setSaving(false);
   };
   return (
     <Page
@@ -52,13 +59,13 @@ export function PreviewDocument({ route }: ScreenProps<'previewDocument'>) {
         Boolean(address) && (
           <HeaderAction
             title="Simpan PDF"
-            icon={isLoading ? <ActivityIndicator color={colors.secondary} /> : <IconDownload />}
-            onPress={save}
+            icon={isBusy ? <ActivityIndicator color={colors.secondary} /> : <IconDownload />}
+            onPress={() => void save()}
           />
         )
       }
     >
-      {address.includes('.pdf') ? (
+      {isPdf ? (
         <PdfPages uri={address} label={title} />
       ) : (
         <View style={styles.fill}>

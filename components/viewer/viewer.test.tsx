@@ -1,4 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { files } from '../../platform/files';
 import { openDevice } from '../../testing/device';
 import { openApp } from '../../testing/openApp';
 
@@ -41,6 +42,18 @@ test('a page is saved under its title, from the content that it last handed over
   await app.waitFor('File berhasil disimpan di Folder Download');
   expect(device.saved[0]?.name).toMatch(/^Vorna_UMKM_Dokumen_Surat-Jalan 1_\d{13}\.pdf$/);
   expect(await device.saved[0]?.file.text()).toBe('<div>baru</div>');
+});
+
+test('a PDF is saved as the server has it, and a failure is told', async () => {
+  const device = openDevice();
+  const params = { link: 'files.umkm.example/seed/faktur.pdf?v=1', withDownload: true };
+  const app = await openApp('previewDocument', { signedIn: true, from: 'help', params });
+  await app.press('Simpan PDF');
+  await app.waitFor('File berhasil disimpan di Folder Download');
+  expect(device.saved.map(({ name }) => name)).toEqual(['faktur.pdf']);
+  jest.spyOn(files, 'download').mockRejectedValueOnce(new Error());
+  await app.press('Simpan PDF');
+  await app.waitFor('File tidak dapat disimpan.');
 });
 
 test('a page without the app bar closes its screen itself', async () => {
