@@ -1,7 +1,7 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { LoadingCover } from '../../components/base/LoadingCover';
 import { AppList } from '../../components/list/AppList';
 import type { ListRecord } from '../../core/state/listRecord';
-import { makeStyles, useColors } from '../../foundation/theme';
 import type { FundDisbursementOrder } from '../../services/types/income';
 import { ListEmptyComponent } from './ListEmptyComponent';
 import { RenderItem } from './RenderItem';
@@ -14,8 +14,6 @@ type FundListProps = ListRecord<FundDisbursementOrder> & {
 };
 
 export function FundList({ isOpening, onPressDetail, onPressButton, ...list }: FundListProps) {
-  const styles = useStyles();
-  const { secondary } = useColors();
   return (
     <View style={styles.page}>
       <AppList
@@ -27,22 +25,10 @@ export function FundList({ isOpening, onPressDetail, onPressButton, ...list }: F
         )}
         empty={<ListEmptyComponent />}
       />
-      {isOpening && (
-        <View style={styles.cover}>
-          <ActivityIndicator size="large" color={secondary} aria-label="Memuat" />
-        </View>
-      )}
+      {/* The list keeps its place below. */}
+      {isOpening && <LoadingCover />}
     </View>
   );
 }
 
-const useStyles = makeStyles((c) => ({
-  page: { flex: 1 },
-  // The list keeps its place below.
-  cover: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: c.background,
-  },
-}));
+const styles = StyleSheet.create({ page: { flex: 1 } });
