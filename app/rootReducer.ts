@@ -10,12 +10,14 @@ import { completeReducer } from '../features/completion/slice';
 import { dashboardReducer } from '../features/dashboard/slice';
 import { financeBankReducer } from '../features/disbursement/slice';
 import { documentReducer } from '../features/documents/slice';
+import { transactionFeeReducer } from '../features/fees/slice';
 import { addressCoordinateReducer } from '../features/geolocation/slice';
 import { loanReducer } from '../features/loans/store/loan/slice';
 import { loanAvailableReducer } from '../features/loans/store/loanAvailable/slice';
 import { notificationCenterReducer } from '../features/notifications/slice';
 import { completeProfileReducer } from '../features/onboarding/slice';
 import { transactionReducer } from '../features/orders/slice';
+import { paymentDueDateReducer } from '../features/paymentPeriod/slice';
 import { detailReducer } from '../features/products/store/detailSlice';
 import { addProductReducer } from '../features/products/store/formSlice';
 import { productReducer } from '../features/products/store/listSlice';
@@ -67,13 +69,13 @@ const reduceSlices = combineReducers({
   completeProfile: completeProfileReducer,
   storeDecoration: unbuilt('slice storeDecoration').reducer,
   registerNib: unbuilt('slice registerNib').reducer,
-  transactionFee: unbuilt('slice transactionFee').reducer,
+  transactionFee: transactionFeeReducer,
   vornaKasir: unbuilt('slice vornaKasir').reducer,
   pilihProduk: unbuilt('slice pilihProduk').reducer,
   konfirmasi: unbuilt('slice konfirmasi').reducer,
   notificationCenter: notificationCenterReducer,
   infoUser: infoUserReducer,
-  paymentDueDate: unbuilt('slice paymentDueDate').reducer,
+  paymentDueDate: paymentDueDateReducer,
   templateChat: unbuilt('slice templateChat').reducer,
   tax: taxReducer,
   esign: unbuilt('slice esign').reducer,

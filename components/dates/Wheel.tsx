@@ -1,4 +1,4 @@
-import { useEffect, useRef, type ComponentRef } from 'react';
+import { useEffect, useRef, type ComponentRef, type ReactNode } from 'react';
 import {
   ScrollView,
   StyleSheet,
@@ -20,9 +20,42 @@ type DateWheelProps = Limits & {
 
 /** Turned or pressed to choose a day, or with `mode` "time" a time. */
 export function DateWheel({ date, mode, onDateChange, ...limits }: DateWheelProps) {
+  const columns = mode === 'time' ? timeColumns(date, limits) : dayColumns(date, limits);
+  return (
+    <Frame>
+      {columns.map((column) => (
+        <Column
+          key={column.name}
+          {...column}
+          onChange={(value) => onDateChange(column.put(value))}
+        />
+      ))}
+    </Frame>
+  );
+}
+
+type TextWheelProps = {
+  /** What a screen reader calls it. */
+  name: string;
+  texts: readonly string[];
+  /** The place of the chosen text. */
+  index: number;
+  onChange: (index: number) => void;
+};
+
+/** The same for one of a few texts. */
+export function TextWheel({ name, texts, index, onChange }: TextWheelProps) {
+  const options = texts.map((text, value) => ({ value, text }));
+  return (
+    <Frame>
+      <Column name={name} value={index} options={options} onChange={onChange} />
+    </Frame>
+  );
+}
+
+function Frame({ children }: { children: ReactNode }) {
   const styles = useStyles();
   const keepTouch = useKeepTouch();
-  const columns = mode === 'time' ? timeColumns(date, limits) : dayColumns(date, limits);
   return (
     <View
       style={styles.wheel}
@@ -32,13 +65,7 @@ export function DateWheel({ date, mode, onDateChange, ...limits }: DateWheelProp
       }}
     >
       <View style={styles.band} />
-      {columns.map((column) => (
-        <Column
-          key={column.name}
-          {...column}
-          onChange={(value) => onDateChange(column.put(value))}
-        />
-      ))}
+      {children}
     </View>
   );
 }

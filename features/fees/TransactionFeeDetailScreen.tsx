@@ -1,0 +1,56 @@
+import { Text, View } from 'react-native';
+import { WrapperLoadList } from '../../components/list/WrapperLoadList';
+import { Page } from '../../components/page/Page';
+import type { ScreenProps } from '../../core/navigation/navigation';
+import { formatDate } from '../../foundation/dates';
+import { setCurrency } from '../../foundation/money';
+import { makeStyles } from '../../foundation/theme';
+import { FooterTransactionFee } from './detail/FooterTransactionFee';
+import { InfoTransactionFee } from './detail/InfoTransactionFee';
+import { ListTransaction } from './detail/ListTransaction';
+import { useTransactionFeeDetail } from './detail/useTransactionFeeDetail';
+
+const rupiah = (amount = 0) => `Rp${setCurrency(amount)}`;
+
+/** One monthly invoice: the orders that it bills, its sums and its tax invoices. */
+export function TransactionFeeDetail({ route }: ScreenProps<'transaction-fee-detail'>) {
+  const styles = useStyles();
+  const { detail, orders, isShown, isRefreshing, load, refresh } = useTransactionFeeDetail(
+    route.params?.id,
+  );
+  const { data } = detail;
+  return (
+    <Page
+      white
+      title="Detail Biaya Transaksi Penjual"
+      onRefresh={refresh}
+      isRefreshing={isRefreshing}
+      footer={isShown && <FooterTransactionFee data={data} />}
+    >
+      <WrapperLoadList state={detail} disablePreventLoad={!isRefreshing} onErrorPress={load}>
+        <View style={[styles.block, styles.head]}>
+          <Text style={styles.number}>{data.invoice_number}</Text>
+          <Text style={styles.month}>{formatDate(data.invoice_date, 'MMMM YYYY')}</Text>
+        </View>
+        <InfoTransactionFee title="Daftar Pembayaran" data={orders} />
+        <View style={styles.block}>
+          <ListTransaction label="Jumlah Transaksi" value={data.trx_number ?? 0} />
+          <ListTransaction label="Biaya Transaksi (DPP)" value={rupiah(data.seller_trx_fee_dpp)} />
+          <ListTransaction label="PPN" value={rupiah(data.seller_trx_fee_dpp_ppn)} />
+          <ListTransaction
+            label="Total Biaya Transaksi Penjual"
+            notes="*sudah termasuk PPN"
+            value={rupiah(data.total_trx_fee_dpp)}
+          />
+        </View>
+      </WrapperLoadList>
+    </Page>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  block: { gap: 12, paddingBottom: 16, borderBottomWidth: 1, borderColor: c.border },
+  head: { flexDirection: 'row' },
+  number: { ...text.bold14, flex: 1, color: c.secondary },
+  month: { ...text.regular14, color: c.textAshen },
+}));

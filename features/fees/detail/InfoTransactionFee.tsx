@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { ButtonText } from '../../../components/buttons/ButtonText';
+import { useNav } from '../../../core/navigation/navigation';
+import { IconChevronDown, IconChevronUp } from '../../../foundation/icons';
+import { makeStyles, useColors } from '../../../foundation/theme';
+import type { SellerTrxFeeOrder } from '../../../services/types/fee';
+import { ListTransactionFee } from './ListTransactionFee';
+
+type InfoTransactionFeeProps = { title: string; data: readonly SellerTrxFeeOrder[] };
+
+const FOLDED = 2;
+
+/** The orders that the invoice bills; the first two until the seller wants all. */
+export function InfoTransactionFee({ title, data }: InfoTransactionFeeProps) {
+  const nav = useNav();
+  const styles = useStyles();
+  const { secondary } = useColors();
+  const [isExpanded, setExpanded] = useState(false);
+  const Chevron = isExpanded ? IconChevronUp : IconChevronDown;
+  return (
+    <View style={styles.block}>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      {(isExpanded ? data : data.slice(0, FOLDED)).map((order, index) => (
+        <ListTransactionFee
+          key={order.invoice_number ?? index}
+          title={order.order_number}
+          date={order.order_date}
+          total={Number(order.fee ?? 0)}
+          onPress={() =>
+            nav.navigate('detailTransaction', { transaction_id: order.invoice_number })
+          }
+        />
+      ))}
+      {data.length > FOLDED && (
+        <View style={styles.toggle}>
+          <ButtonText
+            title={isExpanded ? 'Tutup' : 'Lihat Semua'}
+            onPress={() => setExpanded(!isExpanded)}
+            iconRight={<Chevron width={16} height={16} color={secondary} />}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  block: { gap: 12, paddingVertical: 16, borderBottomWidth: 1, borderColor: c.border },
+  title: text.bold14,
+  toggle: { alignItems: 'center' },
+}));

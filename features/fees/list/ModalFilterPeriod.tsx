@@ -1,0 +1,83 @@
+import { View } from 'react-native';
+import { Press } from '../../../components/base/Press';
+import { ButtonMain } from '../../../components/buttons/ButtonMain';
+import { Sheet } from '../../../components/sheets/Sheet';
+import { initialForm, isSubmitDisabled } from '../../../foundation/form/formState';
+import { useForm } from '../../../foundation/form/useForm';
+import { IconReset } from '../../../foundation/icons';
+import { makeStyles } from '../../../foundation/theme';
+import { InputMonthYear } from './InputMonthYear';
+import { ANY_PERIOD, type Period } from './period';
+
+type ModalFilterPeriodProps = {
+  visible: boolean;
+  value: Period;
+  onClose: () => void;
+  onSubmitPress: (period: Period) => void;
+};
+
+const fieldOf = (label: string, value: string) => ({
+  ...initialForm,
+  label,
+  placeholder: label,
+  value,
+});
+
+/** One month of one year, or any. Each opening starts from what is applied: put `WhileOpen` around. */
+export function ModalFilterPeriod(props: ModalFilterPeriodProps) {
+  const { visible, value, onClose, onSubmitPress } = props;
+  const styles = useStyles();
+  const { form, bind, change } = useForm({
+    period: fieldOf('Pilih Periode', value.period),
+    year: fieldOf('Pilih Tahun', value.year),
+  });
+  return (
+    <Sheet
+      visible={visible}
+      title="Periode"
+      onClose={onClose}
+      footer={
+        <>
+          <Press
+            style={styles.reset}
+            onPress={() => onSubmitPress(ANY_PERIOD)}
+            aria-label="Hapus filter"
+          >
+            <IconReset width={20} height={20} />
+          </Press>
+          <ButtonMain inverse title="Batal" onPress={onClose} />
+          <ButtonMain
+            title="Terapkan"
+            disabled={isSubmitDisabled(form)}
+            onPress={() => onSubmitPress({ period: form.period.value, year: form.year.value })}
+          />
+        </>
+      }
+    >
+      <View style={styles.fields}>
+        <InputMonthYear
+          {...bind('period')}
+          onDateChange={(index) => change('period', String(index))}
+        />
+        <InputMonthYear
+          {...bind('year')}
+          type="year"
+          onDateChange={(index) => change('year', String(index))}
+        />
+      </View>
+    </Sheet>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  fields: { gap: 16, paddingVertical: 8 },
+  reset: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 44,
+    height: 44,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: c.secondary,
+  },
+}));

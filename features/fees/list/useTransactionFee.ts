@@ -1,0 +1,52 @@
+import { useEffect, useState } from 'react';
+import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { useStoredList } from '../../../core/state/useStoredList';
+import { PAGINATE_TYPE } from '../../../foundation/constants/paging';
+import { setPaginationParams } from '../../../foundation/lists';
+import { getCountUnreadNotif } from '../../notifications/actions';
+import { getTransactionFeeList, getTransactionFeeListReset } from '../actions';
+import { ANY_PERIOD, periodQuery, type Period } from './period';
+import { sortQuery, type Sorting } from './sorting';
+
+type Choice = { sorting?: Sorting; period: Period };
+
+/** The monthly invoices, in the marketplace's order and of any month until the seller chooses. */
+export function useTransactionFee() {
+  const dispatch = useAppDispatch();
+  const stored = useAppSelector(({ transactionFee }) => transactionFee.list);
+  const [{ sorting, period, count }, setChoice] = useState<Choice & { count: number }>({
+    period: ANY_PERIOD,
+    count: 0,
+  });
+  const choose = (more: Partial<Choice>) =>
+    // The count makes it another search, also when the seller asks for the same again.
+    setChoice((chosen) => ({ ...chosen, ...more, count: chosen.count + 1 }));
+
+  const query = { ...sortQuery(sorting), ...periodQuery(period) };
+  const list = useStoredList({
+    rows: stored.data,
+    hasMore: stored.hasNextPage,
+    query: { ...query, count },
+    load: (load) => {
+      const type = load === 'loadmore' ? undefined : PAGINATE_TYPE.RESET;
+      return dispatch(getTransactionFeeList(setPaginationParams({ ...query }, stored, type), type));
+    },
+  });
+
+  useEffect(() => {
+    void dispatch(getCountUnreadNotif());
+    return () => {
+      dispatch(getTransactionFeeListReset());
+    };
+  }, [dispatch]);
+
+  return {
+    list,
+    sorting,
+    /** The same again takes the sorting away. */
+    sortBy: (chosen: Sorting) =>
+      choose({ sorting: chosen.id === sorting?.id ? undefined : chosen }),
+    period,
+    setPeriod: (chosen: Period) => choose({ period: chosen }),
+  };
+}

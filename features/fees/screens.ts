@@ -1,0 +1,3 @@
+export { TransactionFeeDetail } from './TransactionFeeDetailScreen';
+export { ManagemetFee } from './ManagementFeeScreen';
+export { TransactionFee } from './TransactionFeeScreen';

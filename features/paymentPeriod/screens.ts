@@ -1,0 +1,1 @@
+export { PaymentPeriod } from './PaymentPeriodScreen';
