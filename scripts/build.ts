@@ -41,7 +41,8 @@ const build = (platform: string, to: string, folder: string) =>
 
 /** Builds the browser app unless the last build is newer than everything it was made from. */
 export async function freshWeb() {
-  if (timeOf(join(WEB, 'index.html')) > newest([...SOURCES, ...SETTINGS])) return;
+  // Written last: a build that was broken off lacks it.
+  if (timeOf(join(WEB, 'index.html.br')) > newest([...SOURCES, ...SETTINGS])) return;
   console.log('Building the app, this takes about half a minute ...');
   const { ok, output } = await buildWeb();
   if (!ok) throw new Error(output);
