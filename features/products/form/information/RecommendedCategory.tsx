@@ -40,7 +40,7 @@ export function RecommendedCategory({ categories, chosen, onChoose }: Recommende
 }
 
 const useStyles = makeStyles((c, text) => ({
-  box: { padding: 16, borderRadius: 8, backgroundColor: c.card },
+  box: { gap: 4, padding: 16, borderRadius: 8, backgroundColor: c.card },
   title: text.bold14,
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
   text: { ...text.regular14, flexShrink: 1 },
