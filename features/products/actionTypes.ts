@@ -33,11 +33,8 @@ export const CREATE_NPS = {
 export const ADD_PRODUCT = saveActions('ADD_PRODUCT');
 export const UPDATE_PRODUCT = saveActions('UPDATE_PRODUCT');
 export const PUT_PUBLISH_PRODUCT = saveActions('PUT_PUBLISH_PRODUCT');
-export const SAVED_AND_ADD_NEW_NULL = createAction('SAVED_AND_ADD_NEW_NULL');
 
-/** The form to fill and the product's own screen both keep the answer. */
 export const GET_DETAIL_PRODUCT = requestActions<ProductDetail, string>()('GET_DETAIL_PRODUCT');
-export const RESET_DETAIL_DATA = createAction('RESET_DETAIL_DATA');
 
 const categoryActions = pageActions<ProductCategories>();
 export type CategoryActions = ReturnType<typeof categoryActions>;

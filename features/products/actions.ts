@@ -8,9 +8,7 @@ export {
   GET_CATEGORY_RESET as categoryReset,
   NPS_IN_PRODUCT_SUCCESS as setNpsInProductSuccess,
   NPS_STATUS_CREATED as setNpsStatusCreated,
-  RESET_DETAIL_DATA as resetDetailData,
   RESET_TOGGLE_NPS as resetToggleNps,
-  SAVED_AND_ADD_NEW_NULL as setSavedAndAddNewNull,
   SET_EDIT as onSetEdit,
   SET_EDIT_RESET as onSetEditReset,
 } from './actionTypes';

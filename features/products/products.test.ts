@@ -124,9 +124,8 @@ test('a product is added, changed, taken off the shop and deleted', async () => 
   expect(state().addProductReducer.data?.message).toBe('Produk berhasil ditambahkan');
   const id = market.account().products[0]?._id ?? '';
   await dispatch(detailProduct(id));
-  const { detail } = state().addProductReducer;
+  const { data: detail } = state().detailReducer;
   expect(detail).toMatchObject({ name: 'Kopi Arabika 250gr', weight_volume: 0.2, pph: 'pph22' });
-  expect(state().detailReducer.data).toBe(detail);
 
   const [photo] = detail?.assets ?? [];
   const changed = coffee({

@@ -52,7 +52,6 @@ export type AddProductState = FetchStatus & {
   npsStatusCreated: boolean;
   /** The product list is to offer the survey. */
   toggleNps: boolean;
-  isSavedAndAddNew: null;
   paginator: Paginator | null;
   childPaginator: Paginator | null;
   grandPaginator: Paginator | null;
@@ -60,9 +59,6 @@ export type AddProductState = FetchStatus & {
   isLoadingChild: boolean;
   isLoadingGrand: boolean;
   isLoadingNps?: boolean;
-  /** The product loaded last, which need not be the one that the form is open for. */
-  detail: ProductDetail | null;
-  isLoadingDetail: boolean;
   /** The form opens to change the product `idProduct`. */
   editProduct: boolean;
   idProduct: string;

@@ -98,11 +98,10 @@ test('what failed to load says so in its place and can be asked for again', asyn
 });
 
 test('a product opened after another never shows the other one', async () => {
-  const { show, market, store, name, waitFor, sees } = await open(SHIRT);
+  const { show, market, name, waitFor, sees } = await open(SHIRT);
   await show();
   await waitFor(name);
   await act(async () => navigationRef.goBack());
-  expect(store.getState().addProductReducer.detail).toBeNull();
   market.control.route({ ...PAGE, delayMs: 1000 });
   await act(async () => navigationRef.navigate('detail', { id: TRAINING }));
   expect(sees(name)).toBe(false);

@@ -5,7 +5,7 @@ import { useGetService } from '../../../core/state/useGetService';
 import { showSnackbar } from '../../../foundation/notices';
 import { COMPANY } from '../../../services/company';
 import { REVIEWS } from '../../../services/reviews';
-import { detailProduct, resetDetailData, resetState } from '../actions';
+import { detailProduct, resetState } from '../actions';
 
 /** For what the page can do without. */
 const tellFailure = (text: string) =>
@@ -27,11 +27,7 @@ export function useProductDetail(id: string | undefined) {
     rating.service(id).catch(tellFailure);
     if (FEATURE_FLAG.API_GET_DASHBOARD) dashboard.service().catch(tellFailure);
   });
-  useEffect(() => {
-    open();
-    // The form's copy of the product must not fill the next form.
-    return () => void dispatch(resetDetailData());
-  }, [dispatch]);
+  useEffect(() => open(), []);
 
   return {
     // The store keeps the product of the last visit until this one is asked for.

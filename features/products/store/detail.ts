@@ -7,7 +7,7 @@ import { GET_DETAIL_PRODUCT } from '../actionTypes';
 
 const details = loadGuard();
 
-/** Loads a product for its own screen and for the form, which both keep the one asked for last. */
+/** Loads a product for its own screen, which keeps the one asked for last. */
 export const detailProduct = (id: Id) =>
   send(GET_DETAIL_PRODUCT, () => PRODUCT.getDetail(id), {
     turn: details.begin(),

@@ -22,15 +22,12 @@ const initial: AddProductState = {
   npsStatus: null,
   npsStatusCreated: false,
   toggleNps: false,
-  isSavedAndAddNew: null,
   paginator: null,
   childPaginator: null,
   grandPaginator: null,
   isLoadingCategory: false,
   isLoadingChild: false,
   isLoadingGrand: false,
-  detail: null,
-  isLoadingDetail: false,
   editProduct: false,
   idProduct: '',
 };
@@ -48,24 +45,6 @@ export const addProductReducer = createReducer(initial, (on) => {
     idProduct: payload,
   }));
   on.addCase(PRODUCT.SET_EDIT_RESET, (state) => ({ ...state, editProduct: false, idProduct: '' }));
-
-  on.addCase(PRODUCT.GET_DETAIL_PRODUCT.start, (state) => ({
-    ...state,
-    ...ASKED,
-    isLoadingDetail: true,
-  }));
-  on.addCase(PRODUCT.GET_DETAIL_PRODUCT.success, (state, { payload }) => ({
-    ...state,
-    ...ANSWERED,
-    isLoadingDetail: false,
-    detail: payload,
-  }));
-  on.addCase(PRODUCT.GET_DETAIL_PRODUCT.failure, (state, { payload }) => ({
-    ...state,
-    ...refused(payload),
-    isLoadingDetail: false,
-  }));
-  on.addCase(PRODUCT.RESET_DETAIL_DATA, (state) => ({ ...state, detail: null }));
 
   levelCases(on, PRODUCT.GET_CATEGORY, PRODUCT.GET_CATEGORY_RESET, {
     rows: 'category',
@@ -147,7 +126,6 @@ function surveyCases(on: Builder) {
 
 function saveCases(on: Builder) {
   const { ADD_PRODUCT, UPDATE_PRODUCT, PUT_PUBLISH_PRODUCT } = PRODUCT;
-  on.addCase(PRODUCT.SAVED_AND_ADD_NEW_NULL, (state) => ({ ...state, isSavedAndAddNew: null }));
   on.addMatcher(
     isAnyOf(ADD_PRODUCT.start, UPDATE_PRODUCT.start, PUT_PUBLISH_PRODUCT.start),
     (state) => ({ ...state, ...LOADING }),
@@ -159,11 +137,6 @@ function saveCases(on: Builder) {
   on.addMatcher(
     isAnyOf(ADD_PRODUCT.failure, UPDATE_PRODUCT.failure, PUT_PUBLISH_PRODUCT.failure),
     (state, { payload }) => ({ ...state, ...FAILED, errorsMessage: payload, toggleNps: false }),
-  );
-  // A save also ends the wait for a product that was still loading.
-  on.addMatcher(
-    isAnyOf(ADD_PRODUCT.failure, UPDATE_PRODUCT.success, UPDATE_PRODUCT.failure),
-    (state) => ({ ...state, isLoadingDetail: false }),
   );
   on.addMatcher(PUT_PUBLISH_PRODUCT.success.match, (state) => ({ ...state, toggleNps: true }));
 }
