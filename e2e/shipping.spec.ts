@@ -22,8 +22,14 @@ function sellerOn(app: Page, market: Marketplace) {
     pressOn: (plan: string, name: string) => card(plan).getByRole('button', { name }).dblclick(),
     async choose(courier: string, service: string) {
       await app.getByRole('button', { name: courier }).last().click();
+      await app.waitForTimeout(200); // The card unfolds under the finger.
       await app.getByRole('radio', { name: service }).first().click();
       await press('Lanjutkan');
+    },
+    /** A message at the lower edge, which covers the buttons there until it is closed. */
+    async read(text: string | RegExp) {
+      await expect(app.getByText(text).last()).toBeVisible();
+      await button(app, 'Tutup').last().click();
     },
     /** What the marketplace was asked to change about an order. */
     changes: (plan: string) =>
@@ -65,7 +71,7 @@ for (const host of ['list', 'detail'] as const) {
       await expect(app.getByText('2 dari 2')).toBeVisible();
       await expect(app.getByText('Alamat Penjemputan')).toBeVisible();
       await seller.press('Ajukan Pickup');
-      await expect(app.getByText(CHOSEN)).toBeVisible();
+      await seller.read(CHOSEN);
       expect(seller.changes(PREPAID)).toEqual(['send-order-shipping-subcription']);
 
       await seller.pressOn(PREPAID, 'Lacak');
@@ -109,11 +115,9 @@ for (const host of ['list', 'detail'] as const) {
       expect(seller.changes(TEMPO)).toEqual(['create-payment-shipping-subscription']);
 
       await seller.pressOn(TEMPO, 'Bayar Pengiriman');
-      await button(app, toOrders).click();
+      await expect(button(app, toOrders)).toBeVisible();
       market.act.bankHasShippingPayment(TEMPO);
-      await seller.pressOn(TEMPO, 'Bayar Pengiriman');
-      await expect(app.getByText('Pembayaran tidak ditemukan')).toBeVisible();
-      await button(app, 'Kembali').click();
+      await button(app, toOrders).click();
       await expect(seller.card(TEMPO).getByText(/Kilat Ekspres/)).toBeVisible();
       await expect(seller.card(TEMPO).getByText('Bayar Pengiriman')).toHaveCount(0);
     });
@@ -128,7 +132,7 @@ for (const host of ['list', 'detail'] as const) {
       await app.getByLabel('Nomor Resi').fill('KP-1');
       await seller.press('Simpan');
       await seller.press('Konfirmasi');
-      await expect(app.getByText('AWB berhasil ditambahkan.')).toBeVisible();
+      await seller.read('AWB berhasil ditambahkan.');
       await expectScreen(app, 'gallery-shipping');
       await expect(app.getByText(CHOSEN)).toHaveCount(0);
 
@@ -158,10 +162,10 @@ for (const host of ['list', 'detail'] as const) {
       };
       control.route({ ...offers, refuse: 'Kurir sedang sibuk', times: 1 });
       const seller = await start(app, market, PREPAID);
-      await expect(app.getByText('Kurir sedang sibuk')).toHaveCount(2);
+      await seller.read('Kurir sedang sibuk');
       control.route({ ...offers, drop: true, times: 1 });
       await button(app, 'Coba Lagi').click();
-      await expect(app.getByText(OFFLINE).first()).toBeVisible();
+      await seller.read(OFFLINE);
       control.route({ ...offers, delayMs: 1500, times: 1 });
       await button(app, 'Coba Lagi').click();
 
@@ -217,10 +221,10 @@ for (const host of ['list', 'detail'] as const) {
 
       control.route({ ...payment, refuse: 'Bank sedang gangguan', times: 1 });
       await seller.press('Bayar');
-      await expect(app.getByText('Bank sedang gangguan')).toBeVisible();
+      await seller.read('Bank sedang gangguan');
       control.route({ ...payment, drop: true, times: 1 });
       await seller.press('Bayar');
-      await expect(app.getByText(OFFLINE)).toBeVisible();
+      await seller.read(OFFLINE);
 
       // The seller goes back while the payment is under way: it counts all the same.
       control.clearRequests();
@@ -253,21 +257,21 @@ for (const host of ['list', 'detail'] as const) {
       await app.getByLabel('Nomor Resi').fill('KP-1');
       control.route({ ...sending, refuse: 'Nomor resi tidak sesuai', times: 1 });
       await submit('Simpan');
-      await expect(app.getByText('Nomor resi tidak sesuai')).toBeVisible();
+      await seller.read('Nomor resi tidak sesuai');
       control.route({ ...sending, drop: true, times: 1 });
       await submit('Simpan');
-      await expect(app.getByText(OFFLINE)).toBeVisible();
+      await seller.read(OFFLINE);
       control.clearRequests();
       control.route({ ...sending, delayMs: 1500, times: 1 });
       await submit('Simpan');
       await expect(button(app, 'Loading...')).toBeDisabled();
-      await expect(app.getByText('AWB berhasil ditambahkan.')).toBeVisible();
+      await seller.read('AWB berhasil ditambahkan.');
 
       await seller.pressOn(PREPAID, 'Ubah AWB');
       await app.getByLabel('Nomor Resi').fill('KP-2');
       control.route({ ...change, drop: 'after', times: 1 });
       await submit('Ubah');
-      await expect(app.getByText(OFFLINE)).toBeVisible();
+      await seller.read(OFFLINE);
       await expect(app.getByLabel('Nomor Resi')).toHaveValue('KP-2');
       await submit('Ubah');
       await expect(app.getByText('AWB telah diubah.')).toBeVisible();

@@ -57,7 +57,7 @@ export function useModalFormShipment({ invoiceNumber, isTempo, onSubmit }: Optio
 
   const load = () => {
     getShipmentSubscriptionCouriersService(invoiceNumber).catch((text: string) =>
-      showSnackbar({ text, duration: 'long' }),
+      showSnackbar({ text, duration: 'long', action: { text: 'Tutup' } }),
     );
   };
   const loadFirst = useEffectEvent(load);

@@ -2,8 +2,8 @@ import { usePostPaymentShipment } from '../../../components/shipping/requests';
 import { useNav } from '../../../core/navigation/navigation';
 import { analyticsShipSubs as log } from '../../../core/reporting/analytics';
 import { isServerSilent, setErrorMessage } from '../../../foundation/errors';
-import { showSnackbar } from '../../../foundation/notices';
 import type { ShipmentPaymentMethod } from '../../../services/types/shipping';
+import { tell } from '../tell';
 import type { Flow } from './flow';
 import { courierBody, isVoucherGone } from './sendOrder';
 import type { SendingHost } from './types';
@@ -28,7 +28,7 @@ export function usePaymentStep(flow: Flow, host: SendingHost) {
     );
     const now = state.get();
     if (failure !== undefined) {
-      showSnackbar({ text: setErrorMessage(failure), duration: 'long' });
+      tell(setErrorMessage(failure));
       if (isServerSilent(failure)) host.reload();
       const isThere = now.sheet === 'payment' && now.order === order;
       if (isThere && isVoucherGone(failure)) leave(() => show('voucher'));
