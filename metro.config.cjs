@@ -1,5 +1,6 @@
 const { getDefaultConfig } = require('expo/metro-config');
 const { checkReleaseSettings } = require('./scripts/releaseSettings.cjs');
+const { withoutUnusedParts } = require('./scripts/unusedParts.cjs');
 
 checkReleaseSettings();
 
@@ -18,4 +19,4 @@ config.transformer.getTransformOptions = async () => ({
 
 config.transformer.assetPlugins = [require.resolve('./scripts/pictures/density.cjs')];
 
-module.exports = config;
+module.exports = withoutUnusedParts(config);
