@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 import { nav, navigationRef } from '../../core/navigation/navigation';
 import type { RouteKey } from '../../core/navigation/params';
 import { LOGIN_STATE } from '../../core/session/actions';
@@ -139,7 +139,7 @@ test('signing out drops every private screen, signing in every public one', asyn
   await act(async () => app.store.dispatch(getProfile()));
   await app.waitForRoute('register');
   expect(app.screens()).toEqual(['register']);
-  expect(screen.queryByText(/help/)).toBeNull();
+  expect(app.sees('Segera hadir')).toBe(false);
 
   app.market.control.clearRoutes();
   const token = app.market.signIn();

@@ -1,0 +1,48 @@
+import { EmptyList } from '../components/list/EmptyList';
+import { Page } from '../components/page/Page';
+import { IlustrationProcess } from '../foundation/illustrations';
+
+/** What the menus call the pages that they lead to. */
+const TITLES: Record<string, string> = {
+  'tab Akun': 'Akun',
+  'tab Chat': 'Chat',
+  'tab Pinjaman': 'Pinjaman',
+  'tab Transaksi': 'Transaksi',
+  addProduct: 'Tambah Produk',
+  companyProfile: 'Profil Perusahaan',
+  companySetting: 'Pengaturan Perusahaan',
+  detailRatingSeller: 'Rating Seller',
+  document: 'Dokumen',
+  documentForm: 'Ubah Dokumen',
+  editProfile: 'Pengaturan Akun',
+  esign: 'E-Sign & E-Meterai',
+  'esign-list': 'E-Sign & E-Meterai',
+  'info-user': 'Info Untukmu',
+  'legal-aid': 'Bantuan Hukum',
+  'loan-available': 'Pinjaman Tersedia',
+  'loan-available-webview': 'Financing',
+  'loan-detail': 'Detail Pinjaman',
+  loanApply: 'Ajukan Pinjaman',
+  managementFee: 'Biaya Transaksi',
+  notification: 'Notifikasi',
+  'register-nib': 'Pendaftaran NIB',
+  review: 'Ulasan',
+  statusTransaction: 'Detail Pesanan',
+  'store-decoration': 'Dekorasi Toko',
+  'tax-invoice': 'E-Faktur',
+};
+
+/** The page in place of one that isn't built yet. */
+export function unbuiltPage(name: string) {
+  return function Unbuilt() {
+    return (
+      <Page title={TITLES[name] ?? 'Vorna UMKM'} contentStyle={{ justifyContent: 'center' }}>
+        <EmptyList
+          picture={IlustrationProcess}
+          title="Segera hadir"
+          description="Halaman ini sedang kami siapkan."
+        />
+      </Page>
+    );
+  };
+}
