@@ -1,5 +1,5 @@
 import type { ListRecord } from './listRecord';
-import type { Outcome } from './send';
+import { OUTDATED, type Outcome } from './send';
 import { useListLoads, type ListLoad } from './useListLoads';
 
 type StoredList<Row> = {
@@ -7,7 +7,8 @@ type StoredList<Row> = {
   hasMore: boolean;
   /** Filters and keyword: other values load anew, and nothing of the old ones shows. */
   query?: object;
-  load: (type: ListLoad) => Promise<Outcome>;
+  /** The list stays empty without it. */
+  load: ((type: ListLoad) => Promise<Outcome>) | undefined;
 };
 
 /**
@@ -25,7 +26,9 @@ export function useStoredList<Row>(list: StoredList<Row>): ListRecord<Row> {
   const { rows, hasMore, query = {}, load } = list;
   const { isShown, ...progress } = useListLoads({
     search: JSON.stringify(query),
+    isOff: !load,
     load: async (type) => {
+      if (!load) return OUTDATED;
       const outcome = await load(type);
       // Somebody else has loaded the slice's rows since, which then are the newest.
       return !outcome.ok && outcome.isOutdated ? { ok: true, reply: {} } : outcome;
