@@ -152,7 +152,7 @@ export const privateRoute = {
   detailTransactionKasir: unbuilt('detailTransactionKasir').screen,
   previewStrukKasir: unbuilt('previewStrukKasir').screen,
   esign: unbuilt('esign').screen,
-  'choose-category': unbuilt('choose-category').screen,
+  'choose-category': async () => (await feature('products')).ChooseCategory,
   'payment-period': async () => (await feature('paymentPeriod')).PaymentPeriod,
   'tax-invoice': unbuilt('tax-invoice').screen,
   'search-tax-invoice': unbuilt('search-tax-invoice').screen,

@@ -1,4 +1,5 @@
 export { AddProduct } from './AddProductScreen';
+export { ChooseCategory } from './ChooseCategoryScreen';
 export { DetailProduct } from './DetailProductScreen';
 export { GateProduct } from './GateProductScreen';
 export { ProductList } from './ProductListScreen';

@@ -1,0 +1,35 @@
+import type { CategoryChoice } from '../../../core/navigation/params';
+import type { CategoryRow } from '../types';
+
+/** What the form has chosen, level by level; a recommendation stands for each level of its path. */
+export function chosenPath(selected: readonly (CategoryChoice | null | undefined)[]) {
+  const [first, second, third] = selected;
+  if (!first) return [];
+  return [
+    { value: first.value ?? first.parent_id, label: first.parent_name || first.label },
+    { value: second?.value ?? second?.child_id, label: second?.child_name || second?.label },
+    { value: third?.value ?? third?.id, label: third?.name || third?.label },
+  ].filter(({ value, label }) => value || label);
+}
+
+/** A search result behind the categories that it lies in. */
+export function pathOf(result: CategoryRow): CategoryChoice[] {
+  const above = result.parent_data;
+  return [above?.parent_data, above, result].flatMap((level) => level ?? []);
+}
+
+const LONGEST = 35;
+
+/** The names of a result's path, which stand in one line: those above it make room for its own. */
+export function getCategoryParts(result: CategoryRow): string[] {
+  const names = pathOf(result).map(({ name = '' }) => name);
+  const own = names.pop() ?? '';
+  const above = names.join('').length;
+  const room = LONGEST - own.length;
+  if (above <= room) return [...names, own];
+  const cut = (name: string) => {
+    const length = Math.max(0, Math.floor((room * name.length) / above));
+    return `${name.slice(0, length)}...`;
+  };
+  return [...names.map(cut), own];
+}
