@@ -34,14 +34,13 @@ export function categoryIds(path: CategoryPath): ProductSubmission['prodCat'] {
     : { id: parent, id_child: last, id_grand_child: null };
 }
 
-const joined = (...names: (string | undefined)[]) => names.filter(Boolean).join(' / ');
+/** The name of each level, as far as there is one. */
+export const namesOf = ([first, second, third]: CategoryPath) => [
+  first?.parent_name || first?.label,
+  second?.child_name || second?.label,
+  third?.name || third?.label,
+];
 
 /** The path as the seller reads it, '' before one is chosen. */
-export function categoryText([first, second, third]: CategoryPath): string {
-  if (!first) return '';
-  return joined(
-    first.parent_name || first.label,
-    second?.child_name || second?.label,
-    third?.name || third?.label,
-  );
-}
+export const categoryText = (path: CategoryPath): string =>
+  path[0] ? namesOf(path).filter(Boolean).join(' / ') : '';

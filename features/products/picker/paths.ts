@@ -1,15 +1,14 @@
 import type { CategoryChoice } from '../../../core/navigation/params';
+import { idsOf, namesOf, type CategoryPath } from '../form/categories';
 import type { CategoryRow } from '../types';
 
-/** What the form has chosen, level by level; a recommendation stands for each level of its path. */
-export function chosenPath(selected: readonly (CategoryChoice | null | undefined)[]) {
-  const [first, second, third] = selected;
-  if (!first) return [];
-  return [
-    { value: first.value ?? first.parent_id, label: first.parent_name || first.label },
-    { value: second?.value ?? second?.child_id, label: second?.child_name || second?.label },
-    { value: third?.value ?? third?.id, label: third?.name || third?.label },
-  ].filter(({ value, label }) => value || label);
+/** What the form has chosen, a record for each level that there is. */
+export function chosenPath(selected: CategoryPath): CategoryChoice[] {
+  const { parent, child, last } = idsOf(selected);
+  const names = namesOf(selected);
+  return [parent, child, last]
+    .map((value, level) => ({ value, label: names[level] }))
+    .filter(({ value, label }) => value || label);
 }
 
 /** A search result behind the categories that it lies in. */
