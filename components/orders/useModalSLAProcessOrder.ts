@@ -3,6 +3,7 @@ import { getProfile, usePutProfileFlagging, useUserFlagging } from '../../core/s
 import { useAppDispatch } from '../../core/state/appState';
 import { setErrorMessage } from '../../foundation/errors';
 import { showSnackbar } from '../../foundation/notices';
+import { useTurn } from '../presenter/turns';
 
 export const USER_FLAG = { SLA_PROCESS_ORDER: 'sla_process_order' } as const;
 
@@ -13,15 +14,15 @@ export function useModalSLAProcessOrder() {
   const dispatch = useAppDispatch();
   const { checkFlag } = useUserFlagging();
   const { putProfileFlagging, putProfileFlaggingService } = usePutProfileFlagging();
-  const [visible, setVisible] = useState(false);
+  const [isDue, setDue] = useState(false);
   const isRead = checkFlag(USER_FLAG.SLA_PROCESS_ORDER);
 
   useEffect(() => {
-    const timer = setTimeout(() => setVisible(!isRead), SETTLE_MS);
+    const timer = setTimeout(() => setDue(!isRead), SETTLE_MS);
     return () => clearTimeout(timer);
   }, [isRead]);
 
-  const close = () => setVisible(false);
+  const close = () => setDue(false);
   const onSubmit = async () => {
     try {
       await putProfileFlaggingService({ flagging: USER_FLAG.SLA_PROCESS_ORDER });
@@ -31,5 +32,9 @@ export function useModalSLAProcessOrder() {
       showSnackbar({ text: setErrorMessage(error) });
     }
   };
-  return { visible, isLoading: putProfileFlagging.isLoading, action: { close, onSubmit } };
+  return {
+    visible: useTurn(isDue),
+    isLoading: putProfileFlagging.isLoading,
+    action: { close, onSubmit },
+  };
 }

@@ -4,6 +4,7 @@ import { BadgeInfoPerusahaan } from '../../components/badges/BadgeInfoPerusahaan
 import { InfoDashboard } from '../../components/featureModal';
 import { Guard } from '../../components/guard/Guard';
 import { SectionGuard, SectionLoads } from '../../components/guard/SectionGuard';
+import { PromptTurns } from '../../components/presenter/turns';
 import { FEATURE_FLAG } from '../../core/flags/featureFlag';
 import { useNav } from '../../core/navigation/navigation';
 import { IconChevronRight, IconWallet, IconWalletPrimary } from '../../foundation/icons';
@@ -16,7 +17,6 @@ import { HomeScroll } from './parts/HomeScroll';
 import { Menu } from './parts/Menu';
 import { StoreRating } from './parts/StoreRating';
 import { Prompts } from './prompts/Prompts';
-import { PromptTurns } from './prompts/turns';
 import { InteractiveBadge } from './sections/InteractiveBadge';
 import { Financing } from './sections/financing/Financing';
 import { useFundAccess } from './useFundAccess';

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Image } from 'react-native';
 import { ModalNotification } from '../../../components/featureModal';
+import { useTurn } from '../../../components/presenter/turns';
 import { useNav } from '../../../core/navigation/navigation';
 import { selectUser } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
 import { getCachedData, setCachedData } from '../../../foundation/deviceStorage';
 import { IMAGE_OSS } from '../../../foundation/illustrations';
 import { makeStyles } from '../../../foundation/theme';
-import { useTurn } from './turns';
 
 const CLOSED_AT = 'modal-closed-date';
 const PAUSE_MS = 12 * 60 * 60 * 1000;

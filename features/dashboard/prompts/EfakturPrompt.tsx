@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Text, View } from 'react-native';
 import { ButtonMain, ButtonMainLine, WrapperModalSwipe } from '../../../components/basic';
+import { useTurn } from '../../../components/presenter/turns';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { useNav } from '../../../core/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
@@ -10,7 +11,6 @@ import { makeStyles } from '../../../foundation/theme';
 import { hasMembers } from '../../../foundation/values';
 import { getSertel } from '../../tax/actions';
 import { selectMayUseEfaktur } from '../../tax/selectors';
-import { useTurn } from './turns';
 
 const DISMISSALS = 'efaktur-flagging';
 const MOST_DISMISSALS = 3;

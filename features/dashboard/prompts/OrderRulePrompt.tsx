@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ModalOrderLimit } from '../../../components/featureModal';
+import { useTurn } from '../../../components/presenter/turns';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { usePutProfileFlagging, useUserFlagging } from '../../../core/session/profile';
 import { setModalSLAStatus, setModalSLAStatusNewUser } from '../../../core/session/signIn';
 import { useAppDispatch } from '../../../core/state/appState';
 import { noop } from '../../../foundation/values';
-import { useTurn } from './turns';
 import { useReview } from './useReview';
 import { useSettledTerms } from './useSettledTerms';
 

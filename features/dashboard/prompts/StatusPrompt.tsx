@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { MessageTexts } from '../../../components/dialogs/MessageTexts';
 import { ModalSuccess } from '../../../components/form';
+import { useTurn } from '../../../components/presenter/turns';
 import { useNav } from '../../../core/navigation/navigation';
 import { changeStatusModal } from '../../../core/session/profile';
 import { selectSeller } from '../../../core/session/selectors';
@@ -10,7 +11,6 @@ import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { SELLER_STATUS } from '../../../foundation/constants/sellerStatus';
 import { makeStyles, openSans } from '../../../foundation/theme';
 import { hasMembers } from '../../../foundation/values';
-import { useTurn } from './turns';
 import { useSettledTerms } from './useSettledTerms';
 
 type Verdict = 'approved' | 'rejected';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useTurn } from '../../../components/presenter/turns';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { retrieveData, VAR_STORAGE } from '../../../foundation/deviceStorage';
-import { useTurn } from './turns';
 
 const SETTLE_MS = 2000;
 const SCROLL_MS = 1000;

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useTurn } from '../../../components/presenter/turns';
 import { selectSeller } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
 import { SELLER_STATUS } from '../../../foundation/constants/sellerStatus';
 import { noop } from '../../../foundation/values';
 import { appReview } from '../../../platform/appReview';
 import { os } from '../../../platform/os';
-import { useTurn } from './turns';
 import { useHasAgreed } from './useSettledTerms';
 
 const SETTLE_MS = 3000;

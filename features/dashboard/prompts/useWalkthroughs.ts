@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useTurn } from '../../../components/presenter/turns';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { setIsNewUser, useUserFlagging } from '../../../core/session/profile';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { setWalkthroughDashboard } from '../actions';
 import { selectDashboardData, selectDashboardWalkthrough } from '../selectors';
-import { useTurn } from './turns';
 import { useSettledTerms } from './useSettledTerms';
 
 /** Where the second step of the new-order walkthrough looks. */

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { Press } from '../../../components/base/Press';
 import { TooltipWalkthrough } from '../../../components/basic';
+import { useTurn } from '../../../components/presenter/turns';
 import { makeStyles } from '../../../foundation/theme';
-import { useTurn } from '../prompts/turns';
 import { useInteractiveBadge } from './useInteractiveBadge';
 
 type InteractiveBadgeProps = {

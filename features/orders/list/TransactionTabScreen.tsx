@@ -2,6 +2,7 @@ import type { RouteProp } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { WrapperLoadList } from '../../../components/basic';
 import { Page } from '../../../components/page/Page';
+import { PromptTurns } from '../../../components/presenter/turns';
 import { TabView } from '../../../components/tabs/TabView';
 import type { TabParams } from '../../../core/navigation/params';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
@@ -38,7 +39,7 @@ export function TransactionTab({ route }: TransactionTabProps) {
   const flows = useOrderFlows({ name: 'list', reload });
   const newestFlows = useNewest(flows);
   return (
-    <>
+    <PromptTurns>
       <Page scrolls={false}>
         <WrapperLoadList state={summary} onErrorPress={loadSummary}>
           <HeaderTransactionList onSearchChange={setKeyword} />
@@ -64,6 +65,6 @@ export function TransactionTab({ route }: TransactionTabProps) {
       </Page>
       <OrderFlowSheets flows={flows} />
       <TabNotices open={open} />
-    </>
+    </PromptTurns>
   );
 }

@@ -114,11 +114,14 @@ test('an order that newer ones have pushed onto the next page shows once', async
   expect(new Set(numbers).size).toBe(19);
 });
 
-test('a buyer’s wish for another tax invoice is told once, and leads to it', async () => {
-  const { market, press, waitFor, waitUntilGone } = await open({}, ['sla_process_order']);
+test('a buyer’s wish for another tax invoice leads to it, and only then the next notice shows', async () => {
+  const { market, press, sees, waitFor, waitUntilGone } = await open({}, []);
   await waitFor('Permintaan Upload Ulang Faktur Pajak');
+  expect(sees('Proses Pesanan Maks. 6x24 Jam')).toBe(false);
   await press('Cek Transaksi');
   await waitUntilGone('Permintaan Upload Ulang Faktur Pajak');
+  await press('Saya Mengerti');
   await waitFor('Unggah Ulang Faktur Pajak');
-  expect(market.account().user.seller?.flagging).toContain('request_orders');
+  const seen = ['request_orders', 'sla_process_order'];
+  expect(market.account().user.seller?.flagging).toEqual(expect.arrayContaining(seen));
 });

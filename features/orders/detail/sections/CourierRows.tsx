@@ -23,7 +23,8 @@ function WaybillButton({ order, facts, operations }: OrderViewProps) {
   const nav = useNav();
   if (facts.isOwnCourier && !facts.isShippingSubscription) {
     const change = () => {
-      nav.navigate('formAwb', { detail: order, action: 'edit' });
+      const callback = operations.callbackFunction;
+      nav.navigate('formAwb', { detail: order, action: 'edit', callback });
       analyticsLog('detail_transaksi_ubah_awb');
     };
     return <ButtonText title="Ubah AWB" onPress={change} />;

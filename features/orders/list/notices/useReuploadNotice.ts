@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useTurn } from '../../../../components/presenter/turns';
 import { useNav } from '../../../../core/navigation/navigation';
 import { getProfile, useUserFlagging } from '../../../../core/session/profile';
 import { useAppDispatch, useAppSelector } from '../../../../core/state/appState';
@@ -22,6 +23,8 @@ export function useReuploadNotice() {
     .flatMap(({ children = [] }) => children)
     .some(({ name, count = 0 }) => name === ASKED && count > 0);
 
+  const isDue = isAsked && isProfileKnown && !checkFlag(SEEN) && closedAt !== summary;
+
   const close = () => setClosedAt(summary);
   const remember = async () => {
     close();
@@ -29,7 +32,7 @@ export function useReuploadNotice() {
     await dispatch(getProfile());
   };
   return {
-    visible: isAsked && isProfileKnown && !checkFlag(SEEN) && closedAt !== summary,
+    visible: useTurn(isDue),
     onBackgroundPressed: close,
     onClosePress: () => void remember(),
     onCheckTransaction() {

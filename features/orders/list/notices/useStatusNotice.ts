@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useTurn } from '../../../../components/presenter/turns';
 import { useUserFlagging } from '../../../../core/session/profile';
 import type { OrderListKey } from '../useOrders';
 
@@ -21,5 +22,5 @@ export function useStatusNotice({ type, status }: OrderListKey, isSelfShipment: 
     const timer = setTimeout(() => setShown(true), AFTER_CHIP);
     return () => clearTimeout(timer);
   }, [isDue]);
-  return { visible: shown === true, onClose: () => setShown(false) };
+  return { visible: useTurn(shown === true), onClose: () => setShown(false) };
 }

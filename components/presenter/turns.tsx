@@ -8,10 +8,9 @@ import {
   useState,
   type ReactNode,
 } from 'react';
-import { useTopLayer } from '../../../components/presenter/layers';
-import { isAgreementMissing } from '../../../core/session/terms';
-import { useAppSelector } from '../../../core/state/appState';
-import { selectTerms } from '../selectors';
+import { isAgreementMissing } from '../../core/session/terms';
+import { useAppSelector, type AppState } from '../../core/state/appState';
+import { useTopLayer } from './layers';
 
 type Turns = {
   /** The prompt that shows. */
@@ -24,15 +23,15 @@ type Turns = {
 const TurnsContext = createContext<Turns | undefined>(undefined);
 
 /**
- * Lets the dashboard's prompts show one after the other, in the order in which they came due. The
- * next one waits until whatever covers the page is gone, the shell's own sheets too.
+ * Lets what opens over a page by itself show one after the other, in the order in which it came due.
+ * The next one waits until whatever covers the page is gone, the shell's own sheets too.
  */
 export function PromptTurns({ children }: { children: ReactNode }) {
   const [queue, setQueue] = useState<readonly string[]>([]);
   const [current, setCurrent] = useState<string>();
   const isFocused = useIsFocused();
   const isCovered = useTopLayer() !== undefined;
-  const isHeldBack = !useAppSelector((state) => areTermsSettled(selectTerms(state)));
+  const isHeldBack = !useAppSelector((state) => areTermsSettled(state.dashboard.tnc));
 
   if (current && !queue.includes(current)) setCurrent(undefined);
   else if (!current && queue[0] && isFocused && !isCovered && !isHeldBack) setCurrent(queue[0]);
@@ -44,14 +43,15 @@ export function PromptTurns({ children }: { children: ReactNode }) {
   return <TurnsContext value={{ current, isFocused, join }}>{children}</TurnsContext>;
 }
 
-type Terms = ReturnType<typeof selectTerms>;
-
 /** While an agreement is missing the shell asks for it, and nothing else may. */
-function areTermsSettled({ isSuccess, isError, data }: Terms) {
+function areTermsSettled({ isSuccess, isError, data }: AppState['dashboard']['tnc']) {
   return isError || (isSuccess && !isAgreementMissing(data));
 }
 
-/** Whether a prompt that is due may show now. It keeps its turn until it is no longer due. */
+/**
+ * Whether a prompt that is due may show now. It keeps its turn until it is no longer due. On a page
+ * without turns each shows at once.
+ */
 export function useTurn(isDue: boolean): boolean {
   const id = useId();
   const turns = use(TurnsContext);
