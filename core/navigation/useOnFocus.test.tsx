@@ -2,15 +2,16 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { nav, navigationRef } from './navigation';
-import { useOnFocus, useOnReturn } from './useOnFocus';
+import { useOnFocus, useOnLeave, useOnReturn } from './useOnFocus';
 
 const { Navigator, Screen } = createNativeStackNavigator();
 
-test('a screen hears when it comes into view, and apart when the seller comes back to it', async () => {
+test('a screen hears when it comes into view, when it is left, and when the seller comes back', async () => {
   const heard: string[] = [];
   function List() {
     useOnFocus(() => heard.push('focus'));
     useOnReturn(() => heard.push('return'));
+    useOnLeave(() => heard.push('leave'));
     return null;
   }
   await render(
@@ -24,5 +25,5 @@ test('a screen hears when it comes into view, and apart when the seller comes ba
   expect(heard).toEqual(['focus']);
   await act(async () => nav.push('review'));
   await act(async () => nav.goBack());
-  expect(heard).toEqual(['focus', 'focus', 'return']);
+  expect(heard).toEqual(['focus', 'leave', 'focus', 'return']);
 });

@@ -20,3 +20,10 @@ export function useOnReturn(run: () => void) {
     hasLeft.current = !isFocused;
   }, [isFocused]);
 }
+
+/** Runs when another screen covers this one, as a push message may any time, and when it closes. */
+export function useOnLeave(run: () => void) {
+  const isFocused = useIsFocused();
+  const event = useEffectEvent(run);
+  useEffect(() => (isFocused ? () => event() : undefined), [isFocused]);
+}

@@ -1,6 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import type { TrxTermPayment } from '../../../components/orders/ModalTrxTerm';
+import { useOnLeave } from '../../../core/navigation/useOnFocus';
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { useUserFlagging } from '../../../core/session/profile';
 import type { TransactionOrder } from '../../../services/types/order';
@@ -11,15 +11,10 @@ import { termsOf } from './terms';
 
 /** Accepts and rejects new orders, and answers what buyers want changed. */
 export function useDecision(host: OrderHost): Decision<DecisionSheetsProps> {
-  const isFocused = useIsFocused();
   const { checkFlag } = useUserFlagging();
   const [flow] = useState(createDecision);
 
-  // A push message may open another screen over the sheets.
-  useEffect(
-    () => (isFocused ? () => flow.set({ sheet: undefined, isHinted: false }) : undefined),
-    [flow, isFocused],
-  );
+  useOnLeave(() => flow.set({ sheet: undefined, isHinted: false }));
 
   const openModal: Decision['openModal'] = (kind, order) =>
     flow.set({ sheet: 'confirm', kind, order, isSending: false, isHinted: false });

@@ -1,6 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useNav } from '../../../core/navigation/navigation';
+import { useOnLeave } from '../../../core/navigation/useOnFocus';
 import { analyticsLog, analyticsShipSubs } from '../../../core/reporting/analytics';
 import { useUserFlagging } from '../../../core/session/profile';
 import { selectSeller } from '../../../core/session/selectors';
@@ -22,14 +22,13 @@ import type { Sending, SendingHost } from './types';
  */
 export function useSending(host: SendingHost): Sending<SendingSheetsProps> {
   const nav = useNav();
-  const isFocused = useIsFocused();
   const hasAddress = useAppSelector((state) => Boolean(selectSeller(state)?.address));
   const { checkFlag } = useUserFlagging();
   const [flow] = useState(createFlow);
   const { event, logsAll } = HOSTS[host.name];
 
-  // A push message may open another screen over the sheets: what they have begun ends there.
-  useEffect(() => (isFocused ? () => flow.begin({}) : undefined), [flow, isFocused]);
+  // What the sheets have begun ends there.
+  useOnLeave(() => flow.begin({}));
 
   function chooseCourier(order: TransactionOrder) {
     const isKnown = checkFlag('ss_modal_info');
