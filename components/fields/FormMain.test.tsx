@@ -22,6 +22,7 @@ test.each([
   ['the last digit deleted', 'Rp', 'Rp5', null],
   ['the sign after the number deleted', '11', '11%', 1],
   ['a dot deleted', 'Rp1500', 'Rp1.500', 500],
+  ['another number pasted over it', '123000', '165.000', 123000],
   ['a pasted text', ' Rp 2.000 ', '', 2000],
   ['more than is allowed', '50%1', '50%', undefined],
 ])('%s: "%s" after "%s" is read as %p', (_, text, shown, number) => {

@@ -14,9 +14,12 @@ export function maskNumber(value: unknown, { prefix = '', suffix = '', delimiter
 /** The digits that are meant: deleting a dot or the sign at the end deletes the digit before it. */
 export function typedDigits(text: string, shown: string) {
   const digits = text.replace(/\D/g, '');
-  if (text.length !== shown.length - 1 || digits.length !== countDigits(shown)) return digits;
-  const same = [...text].findIndex((character, index) => character !== shown[index]);
-  const before = countDigits(shown.slice(0, same < 0 ? text.length : same));
+  const differs = [...text].findIndex((character, index) => character !== shown[index]);
+  const place = differs < 0 ? text.length : differs;
+  // Another number, pasted over this one, may be as much shorter.
+  const isOneLess = shown.slice(0, place) + shown.slice(place + 1) === text;
+  if (!isOneLess || digits.length !== countDigits(shown)) return digits;
+  const before = countDigits(shown.slice(0, place));
   return digits.slice(0, Math.max(0, before - 1)) + digits.slice(before);
 }
 
