@@ -1,5 +1,5 @@
-import { useRef, useState } from 'react';
-import { StyleSheet, View, type HostInstance } from 'react-native';
+import { useRef, useState, type ComponentRef } from 'react';
+import { StyleSheet, View, type HostInstance, type ScrollView } from 'react-native';
 import { BadgeJasa, DocumentsAlert } from '../../../components/basic';
 import { Page } from '../../../components/page/Page';
 import { ModalFile } from '../../../components/primitive';
@@ -37,6 +37,7 @@ export function ProductForm({ product }: { product?: ProductDetail }) {
   const hasThird = useAppSelector(
     ({ addProductReducer }) => addProductReducer.categoryGrand.length > 0,
   );
+  const page = useRef<ComponentRef<typeof ScrollView>>(null);
   const result = useResult();
   const fields = useProductFields(product);
   const { information, price, shipment, choices, choose } = fields;
@@ -51,6 +52,7 @@ export function ProductForm({ product }: { product?: ProductDetail }) {
     reset() {
       fields.reset();
       media.reset();
+      page.current?.scrollTo({ y: 0 });
     },
   });
   const [sheet, setSheet] = useState<'photos' | 'units' | 'weight'>();
@@ -67,6 +69,7 @@ export function ProductForm({ product }: { product?: ProductDetail }) {
   return (
     <>
       <Page
+        ref={page}
         title={product ? 'Ubah Produk' : 'Tambah Produk'}
         contentStyle={styles.page}
         footer={

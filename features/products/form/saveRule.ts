@@ -40,11 +40,11 @@ function lacksOrigin({ tkdn, choices }: ProductFields, { certificate }: Media) {
   return !certThird.checked || !certificate || isSubmitDisabled(tkdn.form);
 }
 
-/** Whether the form lacks what saving needs. `hasThird`: the category has a third level. */
+/** Whether the form lacks what saving needs. `hasThird`: the second category has others below it. */
 export function isIncomplete(
   fields: ProductFields,
   media: Media,
-  [, , third]: CategoryPath,
+  [, second, third]: CategoryPath,
   hasThird: boolean,
 ): boolean {
   const { information, choices } = fields;
@@ -52,7 +52,7 @@ export function isIncomplete(
     isSubmitDisabled(information.form) ||
     !choices.selTax ||
     !media.image ||
-    (hasThird && !third) ||
+    (hasThird && Boolean(second) && !third) ||
     lacksPrice(fields) ||
     lacksDuration(fields) ||
     lacksOrigin(fields, media) ||

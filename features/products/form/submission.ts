@@ -18,6 +18,9 @@ function variantsOf({ pricing }: ProductFields) {
   return [{ ...INITIAL_STATE_VARIANTS, tempo_prices }];
 }
 
+/** What a service's form hides may hold anything. */
+const numberIn = (value: string | number | null | undefined) => Number(value) || 0;
+
 /** The product as the form holds it. */
 export function submissionOf(
   fields: ProductFields,
@@ -36,23 +39,23 @@ export function submissionOf(
     prodDesc: information.form.productDesc.value,
     brand: information.form.productBrand.value,
     prodCat: categoryIds(path),
-    prodPrice: Number(pricing.form.unit_price_normal.value) || 0,
-    price_before_discount: Number(price.form.beforeDiscountPrice.value),
+    prodPrice: numberIn(pricing.form.unit_price_normal.value),
+    price_before_discount: numberIn(price.form.beforeDiscountPrice.value),
     variants: useTempo ? variantsOf(fields) : [],
     useTempo,
     prodReady: isService || ready,
-    prodStock: Number(stock.form.stockUnit.value),
+    prodStock: numberIn(stock.form.stockUnit.value),
     prodUnit: units === OTHER_UNIT ? stock.form.stockUnitOther.value : units,
-    prodMinOrder: Number(stock.form.minimumOrder.value),
+    prodMinOrder: numberIn(stock.form.minimumOrder.value),
     pre_order_duration: stock.form.preorder.value,
     taxProd: taxOf(choices),
-    tkdnVal: Number(tkdn.form.tkdnValue.value),
+    tkdnVal: numberIn(tkdn.form.tkdnValue.value),
     // The marketplace keeps the one that it has.
     tkdnImage: certificate && certificate.isEdit !== 1 ? certificate : undefined,
-    prodWeight: Number(shipment.form.productWeight.value),
-    prodLength: Number(shipment.form.productLength.value),
-    prodWidth: Number(shipment.form.productWidth.value),
-    prodHeight: Number(shipment.form.productHeight.value),
+    prodWeight: numberIn(shipment.form.productWeight.value),
+    prodLength: numberIn(shipment.form.productLength.value),
+    prodWidth: numberIn(shipment.form.productWidth.value),
+    prodHeight: numberIn(shipment.form.productHeight.value),
     weightUnit: shipment.form.weightUnit.value === 'gram' ? 'gram' : 'kg',
     prodImage: image,
     video,

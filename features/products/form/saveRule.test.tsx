@@ -1,0 +1,127 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import type { ProductDetail } from '../../../services/types/product';
+import { openStore } from '../../../testing/openStore';
+import { serviceTaxData } from '../taxOptions';
+import { openingMedia } from './media';
+import { isIncomplete } from './saveRule';
+import { submissionOf } from './submission';
+import { useProductFields, type ProductFields } from './useProductFields';
+
+const COFFEE: ProductDetail = {
+  _id: 'coffee',
+  name: 'Kopi Arabika 250gr',
+  description: 'Biji kopi arabika dari Gayo, disangrai setiap Senin pagi.',
+  product_type: 1,
+  price_before_ppn: 10_000,
+  pph: 'pph22',
+  stock: 5,
+  unit: 'pcs',
+  min_purchase: 1,
+  weight: 1,
+  length: 10,
+  width: 10,
+  height: 10,
+  weight_unit: 'kg',
+  tkdn_type: 3,
+  assets: [{ type: 'image', asset_ref: 'files.umkm.example/kopi.png' }],
+};
+
+const PATH = [{ value: '1' }, { value: '2' }, undefined];
+
+async function open(product: ProductDetail = COFFEE) {
+  const { store } = await openStore({ signedIn: true });
+  const media = openingMedia(product);
+  const { result } = await renderHook(() => useProductFields(product), {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  return {
+    change: (run: (fields: ProductFields) => void) => act(async () => run(result.current)),
+    isBlocked: (hasThird = false) => isIncomplete(result.current, media, PATH, hasThird),
+    submission: () => submissionOf(result.current, media, PATH),
+  };
+}
+
+type Step = (fields: ProductFields) => void;
+
+const discountFrom = (before: number) => (fields: ProductFields) => {
+  fields.choose({ is_discount: true });
+  fields.price.change('beforeDiscountPrice', before);
+};
+
+test.each<[string, boolean, Step]>([
+  ['nothing', false, () => {}],
+  ['a short name', true, ({ information }) => information.change('productName', 'Kopi')],
+  ['no tax', true, ({ choose }) => choose({ selTax: null })],
+  ['no stock', true, ({ stock }) => stock.change('stockUnit', '')],
+  [
+    'no stock of what is always there',
+    false,
+    ({ stock, choose }) => {
+      stock.change('stockUnit', '');
+      choose({ ready: true });
+    },
+  ],
+  ['a unit without its name', true, ({ chooseUnit }) => chooseUnit('lainnya')],
+  [
+    'a parcel as large as a house',
+    true,
+    ({ shipment }) => shipment.change('productLength', '60001'),
+  ],
+  [
+    'the same of a service',
+    false,
+    ({ shipment, onPressType, choose }) => {
+      shipment.change('productLength', '60001');
+      onPressType('service', true);
+      choose({ selTax: serviceTaxData[0] });
+    },
+  ],
+  ['a certificate that is missing', true, ({ choose }) => choose({ typeTkdn: CERTIFIED })],
+  ['a discount of nothing', true, discountFrom(10_000)],
+  ['a discount of half a percent', true, discountFrom(10_050)],
+  ['a discount of a fifth', false, discountFrom(12_500)],
+  ['credit without a price of its own', true, ({ checkedTypePrice }) => checkedTypePrice(3)],
+  [
+    'credit with one',
+    false,
+    ({ checkedTypePrice, pricing }) => {
+      checkedTypePrice(3);
+      pricing.func.handleToggle('unit_price_tempo30');
+      pricing.func.onChangeFormEstimated(11_000, 'unit_price_tempo30');
+    },
+  ],
+  [
+    'orders that take no time',
+    true,
+    ({ stock, choose }) => {
+      stock.change('preorder', '');
+      choose({ pre_order: true });
+    },
+  ],
+])('%s keeps a product from being saved: %s', async (_, isBlocked, step) => {
+  const form = await open();
+  await form.change(step);
+  expect(form.isBlocked()).toBe(isBlocked);
+});
+
+const CERTIFIED = { certThird: { checked: true }, notKnown: { checked: false } };
+
+test('where a third category exists one is chosen', async () => {
+  expect((await open()).isBlocked(true)).toBe(true);
+});
+
+test('what is saved says the same as the form', async () => {
+  const form = await open({ ...COFFEE, unit: 'Lusin' });
+  expect(form.submission()).toMatchObject({
+    type: 1,
+    prodCat: { id: '1', id_child: '2' },
+    taxProd: 'PPh22',
+    prodUnit: 'Lusin',
+    prodReady: false,
+    variants: [],
+  });
+  await form.change(({ onPressType }) => onPressType('service', true));
+  await form.change(({ choose }) => choose({ selTax: serviceTaxData[2] }));
+  expect(form.submission()).toMatchObject({ type: 2, taxProd: 'pph42_1', prodReady: true });
+});
