@@ -33,6 +33,8 @@ export type DropdownProps<Item extends ChooseItem> = Pick<
   customFieldName?: ReactNode;
   rightIcon?: boolean;
   greyBackground?: boolean;
+  /** Grey, and closed to presses. */
+  disabled?: boolean;
   /** Written by callers, who draw label and tag themselves. */
   title?: unknown;
   required?: unknown;
@@ -44,7 +46,6 @@ type BaseProps<Item extends ChooseItem> = DropdownProps<Item> & {
   text: string;
   chips: readonly Item[];
   marked?: ChooseItem | readonly ChooseItem[] | null;
-  disabled?: boolean;
   boxStyle?: StyleProp<ViewStyle>;
   labelStyle?: StyleProp<TextStyle>;
 };
@@ -82,7 +83,11 @@ export function DropdownBase<Item extends ChooseItem>(props: BaseProps<Item>) {
         onPress={toggle}
         disabled={props.disabled}
         textStyle={labelStyle}
-        style={[props.greyBackground && styles.grey, props.boxStyle]}
+        style={[
+          props.greyBackground && styles.grey,
+          props.boxStyle,
+          props.disabled && styles.disabled,
+        ]}
       >
         {chips.length > 0 ? (
           <Chips items={chips} onRemove={setSelItem} />
@@ -123,4 +128,5 @@ export function DropdownBase<Item extends ChooseItem>(props: BaseProps<Item>) {
 
 const useStyles = makeStyles((c) => ({
   grey: { backgroundColor: c.card },
+  disabled: { backgroundColor: c.containerInactive },
 }));

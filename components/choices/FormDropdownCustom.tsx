@@ -1,17 +1,14 @@
-import { useColors } from '../../foundation/theme';
 import type { ChooseItem } from './ChooseItem';
 import { DropdownBase, type DropdownProps } from './DropdownBase';
 
 type FormDropdownCustomProps<Item extends ChooseItem> = DropdownProps<Item> & {
   /** The text that the owner made of the choice; with `multiple` the chosen options. */
   selItem?: string | readonly Item[] | null;
-  disabled?: boolean;
 };
 
 /** A dropdown field whose owner writes the shown text. */
 export function FormDropdownCustom<Item extends ChooseItem>(props: FormDropdownCustomProps<Item>) {
-  const { selItem, disabled = false, ...rest } = props;
-  const { containerInactive } = useColors();
+  const { selItem, ...rest } = props;
   const isText = typeof selItem === 'string';
   return (
     <DropdownBase
@@ -19,8 +16,6 @@ export function FormDropdownCustom<Item extends ChooseItem>(props: FormDropdownC
       text={isText ? selItem : ''}
       chips={isText ? [] : (selItem ?? [])}
       marked={isText ? undefined : selItem}
-      disabled={disabled}
-      boxStyle={disabled && { backgroundColor: containerInactive }}
     />
   );
 }

@@ -11,6 +11,7 @@ export { DropdownShipsubs } from '../shipping/DropdownShipsubs';
 export { FormDatePicker } from '../dates/FormDatePicker';
 export { FormDropdown } from '../choices/FormDropdown';
 export { FormDropdownCustom } from '../choices/FormDropdownCustom';
+export { FormDropdown as FormDropdownDisable } from '../choices/FormDropdown';
 export { FormMain } from '../fields/FormMain';
 export { FormTextSearch } from '../search/FormTextSearch';
 export { FormTextSearchLoan } from '../search/FormTextSearchLoan';
