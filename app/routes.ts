@@ -46,7 +46,7 @@ export const privateRoute = {
   completeProfile: async () => (await feature('onboarding')).CompleteProfile,
   finishComplete: async () => (await feature('onboarding')).FinishComplete,
   profile: unbuilt('profile').screen,
-  addProduct: unbuilt('addProduct').screen,
+  addProduct: async () => (await feature('products')).AddProduct,
   taxTerms: unbuilt('taxTerms').screen,
   gateProduct: async () => (await feature('products')).GateProduct,
   // The tabs open on Beranda.

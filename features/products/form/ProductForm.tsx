@@ -8,6 +8,7 @@ import { useJasaActive } from '../../../core/session/useJasaActive';
 import { useAppSelector } from '../../../core/state/appState';
 import { scrollIntoView } from '../../../platform/scrollIntoView';
 import type { ProductDetail } from '../../../services/types/product';
+import { serviceTaxData, stuffTaxData } from '../taxOptions';
 import type { ProductType } from '../types';
 import { FormButtons } from './FormButtons';
 import { ResultSheets } from './ResultSheets';
@@ -15,8 +16,14 @@ import { RevisionNotice } from './RevisionNotice';
 import { UnitSheet } from './UnitSheet';
 import { SectionInfoProduct } from './information/SectionInfoProduct';
 import { photosWanted } from './media';
+import { NOTHING_CHOSEN } from './opening';
 import { SectionPriceProduct } from './price/SectionPriceProduct';
 import { isIncomplete } from './saveRule';
+import { SectionPdn } from './sections/SectionPdn';
+import { SectionShipment } from './sections/SectionShipment';
+import { SectionStockProduct } from './sections/SectionStockProduct';
+import { SectionTKDN } from './sections/SectionTKDN';
+import { SectionTax } from './sections/SectionTax';
 import { SectionTypeProduct } from './sections/SectionTypeProduct';
 import { submissionOf } from './submission';
 import { unitStockStuff, weightUnits } from './units';
@@ -40,8 +47,9 @@ export function ProductForm({ product }: { product?: ProductDetail }) {
   const page = useRef<ComponentRef<typeof ScrollView>>(null);
   const result = useResult();
   const fields = useProductFields(product);
-  const { information, price, shipment, choices, choose } = fields;
+  const { information, price, tkdn, stock, shipment, choices, choose } = fields;
   const { prodType } = choices;
+  const isGoods = prodType.stuff.checked;
   const media = useProductMedia(product, result.report);
   const setName = useCheckBadwords(information);
   useOpeningLoads(prodType, result.report);
@@ -113,6 +121,53 @@ export function ProductForm({ product }: { product?: ProductDetail }) {
           setCharge={(prodTax) => choose({ prodTax })}
           jasaActive={jasaActive}
         />
+        {isGoods && (
+          <SectionStockProduct
+            form={stock.form}
+            bind={stock.bind}
+            units={choices.units}
+            clickUnit={() => setSheet('units')}
+            ready={choices.ready}
+            setReady={(ready) => choose({ ready })}
+            isPreorder={choices.pre_order}
+            setPreorder={(pre_order) => choose({ pre_order })}
+          />
+        )}
+        <SectionPdn
+          value={choices.pdn}
+          setValue={(pdn) => choose({ pdn })}
+          jasaActive={jasaActive}
+        />
+        <SectionTKDN
+          bind={tkdn.bind}
+          setForm={tkdn.change}
+          type={choices.typeTkdn}
+          setType={(kind, checked) =>
+            choose({ typeTkdn: { ...NOTHING_CHOSEN.typeTkdn, [kind]: { checked } } })
+          }
+          selectedFile={media.certificate && [media.certificate]}
+          selectFile={media.selectCertificate}
+          setDeleteTkdn={media.deleteCertificate}
+        />
+        <View ref={tax}>
+          <SectionTax
+            category={prodType.service.checked ? serviceTaxData : stuffTaxData}
+            selected={choices.selTax}
+            setSelect={(selTax) => choose({ selTax })}
+            disabled={!isGoods && !prodType.service.checked}
+            jasaActive={jasaActive}
+          />
+        </View>
+        {isGoods && (
+          <SectionShipment
+            form={shipment.form}
+            bind={shipment.bind}
+            setForm={shipment.change}
+            clickUnit={() => setSheet('weight')}
+            shipFee={choices.freeShip}
+            setShipFee={(freeShip) => choose({ freeShip })}
+          />
+        )}
       </Page>
       <ModalFile
         open={sheet === 'photos'}

@@ -112,6 +112,9 @@ export const SHIPMENT = {
   weightUnit: { ...initialForm, value: 'kg' },
 };
 
+/** The heaviest that a parcel may count as, in kilograms. */
+export const HEAVIEST = 1000;
+
 /** What a parcel of this size counts as, in kilograms. */
 export function volumeWeight(
   form: Record<'productLength' | 'productWidth' | 'productHeight', { value: string }>,

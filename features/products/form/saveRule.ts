@@ -2,12 +2,9 @@ import { isSubmitDisabled } from '../../../foundation/form/formState';
 import { PRICE_TYPE } from '../pricing/priceTypes';
 import type { CategoryPath } from './categories';
 import { discountOf, isUsualDiscount } from './discount';
-import { volumeWeight } from './fields';
+import { HEAVIEST, volumeWeight } from './fields';
 import type { Media } from './media';
 import type { ProductFields } from './useProductFields';
-
-/** The heaviest that a parcel may count as, in kilograms. */
-const HEAVIEST = 1000;
 
 function lacksParcel({ shipment }: ProductFields) {
   return isSubmitDisabled(shipment.form) || volumeWeight(shipment.form) > HEAVIEST;

@@ -2,14 +2,27 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { makeStyles } from '../../../../foundation/theme';
 
+type SectionProps = {
+  title: string;
+  /** Beside the title. */
+  tag?: ReactNode;
+  /** At the right end of the title's row. */
+  end?: ReactNode;
+  children: ReactNode;
+};
+
 /** A part of the product form, on white. What is in it stands apart. */
-export function Section({ title, children }: { title: string; children: ReactNode }) {
+export function Section({ title, tag, end, children }: SectionProps) {
   const styles = useStyles();
   return (
     <View style={styles.section}>
-      <Text role="heading" style={styles.title}>
-        {title}
-      </Text>
+      <View style={styles.row}>
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+        {tag}
+        <View style={styles.end}>{end}</View>
+      </View>
       {children}
     </View>
   );
@@ -17,5 +30,7 @@ export function Section({ title, children }: { title: string; children: ReactNod
 
 const useStyles = makeStyles((c, text) => ({
   section: { gap: 16, padding: 16, backgroundColor: c.container },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: text.bold16,
+  end: { flex: 1, alignItems: 'flex-end' },
 }));

@@ -53,7 +53,7 @@ export type PriceProps = Pick<FieldProps<typeof PRICE>, 'bind' | 'form'> & {
   jasaActive: boolean;
 };
 
-export type StockProps = FieldProps<typeof STOCK> & {
+export type StockProps = Pick<FieldProps<typeof STOCK>, 'form' | 'bind'> & {
   units: string;
   /** Opens the sheet of units. */
   clickUnit: () => void;
@@ -65,7 +65,7 @@ export type StockProps = FieldProps<typeof STOCK> & {
 
 export type PdnProps = { value: boolean; setValue: (value: boolean) => void; jasaActive: boolean };
 
-export type TkdnProps = FieldProps<typeof TKDN> & {
+export type TkdnProps = Pick<FieldProps<typeof TKDN>, 'bind' | 'setForm'> & {
   type: ProductSubmission['typeTkdn'];
   /** `checked` is what the pressed kind becomes. */
   setType: (kind: 'certThird' | 'notKnown', checked: boolean) => void;

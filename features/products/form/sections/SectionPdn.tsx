@@ -1,0 +1,45 @@
+import { Text } from 'react-native';
+import { Press } from '../../../../components/base/Press';
+import { Tick } from '../../../../components/base/Tick';
+import { ToggleMain } from '../../../../components/basic';
+import { makeStyles } from '../../../../foundation/theme';
+import { Section } from './Section';
+import type { PdnProps } from './props';
+
+const MEANING =
+  'Produk Dalam Negeri (PDN) merupakan barang yang dibuat dan/atau Jasa yang dilakukan oleh Pelaku Usaha di Indonesia.';
+
+/** Whether it is made in the country. */
+export function SectionPdn({ value, setValue, jasaActive }: PdnProps) {
+  const styles = useStyles();
+  if (!jasaActive) {
+    return (
+      <Section
+        title="PDN"
+        end={<ToggleMain label="PDN" active={value} onToggleChange={setValue} />}
+      >
+        <Text style={styles.info}>{MEANING}</Text>
+      </Section>
+    );
+  }
+  return (
+    <Section title="PDN">
+      <Press
+        style={styles.row}
+        onPress={() => setValue(!value)}
+        role="checkbox"
+        aria-checked={value}
+      >
+        <Tick isOn={value} />
+        <Text style={styles.text}>Produk Dalam Negeri (PDN)</Text>
+      </Press>
+      <Text style={styles.text}>{MEANING}</Text>
+    </Section>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  text: { ...text.regular14, lineHeight: 21 },
+  info: { ...text.regular12, lineHeight: 18, color: c.textAshen },
+}));

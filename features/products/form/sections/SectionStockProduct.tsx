@@ -1,0 +1,87 @@
+import { Text, View } from 'react-native';
+import { Checkbox, ToggleMain } from '../../../../components/basic';
+import { FormMain } from '../../../../components/form';
+import { makeStyles } from '../../../../foundation/theme';
+import { PreorderHint } from '../PreorderHint';
+import { OTHER_UNIT } from '../units';
+import { Section } from './Section';
+import type { StockProps } from './props';
+
+/** How much of it there is, how much a buyer must take, and how long it takes. */
+export function SectionStockProduct(props: StockProps) {
+  const { form, bind, units, clickUnit, ready, setReady, isPreorder, setPreorder } = props;
+  const styles = useStyles();
+  const unit = { hasUnit: true, units };
+  return (
+    <Section title="Stok Produk">
+      <FormMain
+        {...bind('stockUnit')}
+        {...(ready ? { value: 'Selalu ada stok', message: '' } : { maxLength: 16 })}
+        {...unit}
+        changeUnit
+        openUnit={clickUnit}
+        label="Stok Unit"
+        hasSymbol
+        placeholder="Stok Produk"
+        type="numeric"
+        disabled={!ready}
+      />
+      {form.stockUnitOther.required && (
+        <FormMain
+          {...bind('stockUnitOther')}
+          placeholder="Masukkan nama satuan"
+          autoCapitalize="none"
+          maxLength={10}
+        />
+      )}
+      <Checkbox value={ready} onChangeValue={setReady} label="Jadikan Selalu Ada Stok" />
+      <FormMain
+        {...bind('minimumOrder')}
+        {...unit}
+        units={(units === OTHER_UNIT && form.stockUnitOther.value) || units}
+        label="Pembelian Minimum"
+        hasSymbol
+        description="Jumlah minimum yang harus dibeli untuk produk ini."
+        placeholder="Pembelian Minimum"
+        type="numeric"
+        maxLength={100}
+      />
+      <PreorderHint>
+        <View style={styles.box}>
+          <View style={styles.row}>
+            <ToggleMain
+              label="Aktifkan Pre Order"
+              active={isPreorder}
+              onToggleChange={setPreorder}
+            />
+            <Text style={styles.name}>Aktifkan Pre Order</Text>
+          </View>
+          <Text style={styles.text}>
+            Jika kamu memerlukan waktu pemrosesan yang lebih lama, silakan aktifkan opsi Pre Order.
+          </Text>
+        </View>
+      </PreorderHint>
+      {isPreorder && (
+        <FormMain
+          {...bind('preorder')}
+          label="Waktu Proses"
+          required
+          hasSymbol
+          description="Waktu proses wajib diisi untuk memberikan perkiraan lama pemrosesan pesanan. Maksimal 180 hari."
+          placeholder="0"
+          type="numeric"
+          hasUnit
+          units="Hari"
+          maxLength={100}
+        />
+      )}
+    </Section>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  box: { padding: 12, borderWidth: 1, borderRadius: 8, borderColor: c.border },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: text.bold14,
+  text: { ...text.regular12, lineHeight: 18 },
+}));

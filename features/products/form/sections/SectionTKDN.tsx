@@ -1,0 +1,66 @@
+import { Text, View } from 'react-native';
+import { RadioButton } from '../../../../components/basic';
+import { Field } from '../../../../components/fields/Field';
+import { FormMain, FormUploadFile } from '../../../../components/form';
+import { makeStyles } from '../../../../foundation/theme';
+import { Section } from './Section';
+import type { TkdnProps } from './props';
+
+/** How much of it is made in the country, if the seller has that on paper. */
+export function SectionTKDN(props: TkdnProps) {
+  const { bind, setForm, type, setType, selectedFile, selectFile, setDeleteTkdn } = props;
+  const { certThird, notKnown } = type;
+  const styles = useStyles();
+  return (
+    <Section title="TKDN">
+      <Text style={styles.text}>
+        Persentase komponen produksi yang dibuat di Indonesia pada suatu produk barang dan jasa atau
+        gabungan antara barang dan jasa.
+      </Text>
+      <Field label="Jenis TKDN" tags={['Wajib']}>
+        <View style={{ gap: 8 }}>
+          <RadioButton
+            label="Sertifikasi Pihak Ketiga"
+            active={certThird.checked}
+            onPress={() => setType('certThird', !certThird.checked)}
+          />
+          <RadioButton
+            label="Tidak Mengetahui"
+            active={notKnown.checked}
+            onPress={() => setType('notKnown', !notKnown.checked)}
+          />
+        </View>
+      </Field>
+      {certThird.checked && (
+        <Field
+          label="Dokumen Pendukung TKDN"
+          tags={['Wajib']}
+          description="Ukuran disarankan 1 MB (maksimal 5 MB), dengan format gambar PDF/JPG/PNG."
+        >
+          <FormUploadFile
+            data={selectedFile}
+            onPress={selectFile}
+            deleteFile={setDeleteTkdn}
+            maxFile={5}
+            maxFileErrorMsg="File terlalu besar, maksimum 5 MB."
+            isTKDN
+            withOutBorderInside
+          />
+        </Field>
+      )}
+      {!notKnown.checked && (
+        <FormMain
+          {...bind('tkdnValue')}
+          label="Nilai TKDN"
+          hasSymbol
+          types="percent"
+          placeholder="Tulis TKDN"
+          disabled={certThird.checked}
+          onChangeText={(share: number | null) => setForm('tkdnValue', String(share ?? ''))}
+        />
+      )}
+    </Section>
+  );
+}
+
+const useStyles = makeStyles((_, text) => ({ text: { ...text.regular14, lineHeight: 21 } }));

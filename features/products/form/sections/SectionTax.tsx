@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { BadgeRequirement, ButtonIcon } from '../../../../components/basic';
+import { Field } from '../../../../components/fields/Field';
+import { FormDropdownDisable } from '../../../../components/form';
+import { useNav } from '../../../../core/navigation/navigation';
+import { IconInfo } from '../../../../foundation/icons';
+import { Notice } from './Notice';
+import { Section } from './Section';
+import type { TaxProps } from './props';
+
+/** The income tax that buyers withhold. */
+export function SectionTax({ category, selected, setSelect, disabled, jasaActive }: TaxProps) {
+  const nav = useNav();
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <Section title="Opsi Pajak" tag={!jasaActive && <BadgeRequirement />}>
+      <Field
+        label="Pajak Penghasilan PPh"
+        tags={['Wajib']}
+        labelEnd={
+          <ButtonIcon
+            icon={<IconInfo />}
+            label="Informasi opsi pajak"
+            onPress={() => nav.navigate('taxTerms')}
+          />
+        }
+      >
+        <FormDropdownDisable
+          titleModal="Pajak Penghasilan Pph"
+          customFieldName="Pilih opsi pajak"
+          semiBold
+          data={category}
+          selItem={selected}
+          setSelItem={setSelect}
+          disabled={disabled}
+          open={isOpen}
+          setOpen={setOpen}
+        />
+      </Field>
+      {disabled && <Notice>Silahkan isi jenis produk terlebih dahulu.</Notice>}
+    </Section>
+  );
+}
