@@ -59,5 +59,5 @@ const useStyles = makeStyles((c, text) => ({
   end: { flex: 3, alignItems: 'flex-end', gap: 4 },
   value: { ...text.semiBold12, lineHeight: 18, textAlign: 'right' },
   copy: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%', gap: 4 },
-  copied: { flexShrink: 1, color: c.secondary },
+  copied: { flexShrink: 1, minWidth: 0, color: c.secondary },
 }));
