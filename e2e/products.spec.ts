@@ -50,3 +50,25 @@ test('a seller looks at a product, its reviews and its link', async ({ seller: a
   await expect(app.getByText('Kemeja Batik Lengan Panjang')).toBeVisible();
   expect(lastQuery()).toEqual({ page: '1' });
 });
+
+test('a seller picks a category level by level, then another by its name', async ({
+  seller: app,
+}) => {
+  await openScreen(app, 'addProduct');
+  await button(app, 'Mengerti').click();
+  await app.getByLabel('Nama Produk', { exact: true }).fill('Kemeja');
+  await app.getByText('Pilih Kategori Produk').click();
+  await expect(button(app, 'Simpan')).toBeDisabled();
+  for (const name of ['Busana', 'Batik', 'Kemeja Batik']) await button(app, name).click();
+  await button(app, 'Simpan').click();
+  await app.getByText('Busana / Batik / Kemeja Batik').first().click();
+
+  await expect(button(app, 'Simpan')).toBeEnabled();
+  await app.getByPlaceholder('Cari Kategori').fill('gerabah');
+  await app.getByText('Keramik dan Gerabah').click();
+  await button(app, 'Simpan').click();
+  await expect(
+    app.getByText('Kerajinan / Keramik dan Tekstil / Keramik dan Gerabah'),
+  ).toBeVisible();
+  await expect(app.getByLabel('Nama Produk', { exact: true })).toHaveValue('Kemeja');
+});
