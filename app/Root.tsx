@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useColorScheme } from 'react-native';
+import { StyleSheet, useColorScheme, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { later } from '../components/base/Late';
@@ -14,7 +14,7 @@ import { screenCode } from '../core/navigation/screenCode';
 import { dispatcher } from '../core/session/actions';
 import { selectToken } from '../core/session/selectors';
 import type { AppStore } from '../core/state/storeReference';
-import { PaletteProvider, palettes } from '../foundation/theme';
+import { COLUMN, PaletteProvider, palettes } from '../foundation/theme';
 import { loadFonts } from '../foundation/theme/loadFonts';
 import { noop } from '../foundation/values';
 import { ModalFrame } from '../kit/modal/ModalFrame';
@@ -53,7 +53,13 @@ export function Root({ store, ready }: RootProps) {
   useEffect(() => {
     if (isReady) splash.hide();
   }, [isReady]);
-  const page = showsGallery ? <Gallery /> : <App />;
+  const page = showsGallery ? (
+    <Gallery />
+  ) : (
+    <View style={styles.column}>
+      <App />
+    </View>
+  );
   return (
     <GestureRoot style={{ flex: 1 }}>
       <Provider store={store}>
@@ -72,3 +78,7 @@ export function Root({ store, ready }: RootProps) {
     </GestureRoot>
   );
 }
+
+const styles = StyleSheet.create({
+  column: { flex: 1, width: '100%', maxWidth: COLUMN, alignSelf: 'center' },
+});

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { useWindowDimensions } from 'react-native';
 import { later } from '../../components/base/Late';
 import { FeatureValidation } from '../../components/featureModal/FeatureValidation';
 import { Guard } from '../../components/guard/Guard';
@@ -9,6 +8,7 @@ import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { appStore } from '../../core/state/storeReference';
 import { selectTerms } from '../../features/dashboard/selectors';
 import { FEATURE_FLAG_MONET } from '../../foundation/constants/finance';
+import { useRoom } from '../../foundation/theme';
 
 const SETTLE_MS = 1500;
 
@@ -20,7 +20,7 @@ export function TermsGate() {
   const token = useAppSelector(selectToken);
   const isComplete = useAppSelector(selectIsComplete);
   const terms = useAppSelector(selectTerms);
-  const window = useWindowDimensions();
+  const window = useRoom();
   // The session it was shown in: with the session it goes.
   const [shown, setShown] = useState({ in: '', isOpen: false });
 

@@ -1,11 +1,10 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ComponentProps } from 'react';
-import { useWindowDimensions } from 'react-native';
 import { useInsets } from '../../components/base/useInsets';
 import { useNav } from '../../core/navigation/navigation';
 import type { TabParams } from '../../core/navigation/params';
 import { analyticsLog } from '../../core/reporting/analytics';
-import { makeStyles, openSans, useColors } from '../../foundation/theme';
+import { makeStyles, openSans, useColors, useRoom } from '../../foundation/theme';
 import { TabButton } from './TabButton';
 import { TabIcon } from './TabIcon';
 import { OpenTab, TabStack } from './TabStack';
@@ -30,7 +29,7 @@ export function BottomTabNavigator() {
   const styles = useStyles();
   const colors = useColors();
   const { bottom } = useInsets();
-  const { width } = useWindowDimensions();
+  const { width } = useRoom();
   const labelRoom = (width / tabs.length - BESIDE_LABEL) / LABEL_WIDTH;
   const nav = useNav();
   const press = (name: TabName) => ({

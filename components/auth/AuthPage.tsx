@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { IlustrationFooter } from '../../foundation/images/entrance';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, useRoom } from '../../foundation/theme';
 import { KeyboardRoom } from '../../platform/KeyboardRoom';
 import { useKeyboardShown } from '../../platform/keyboard';
 import { useInsets } from '../base/useInsets';
@@ -18,7 +18,7 @@ type AuthPageProps = {
 export function AuthPage({ header, footer: Footer = IlustrationFooter, children }: AuthPageProps) {
   const styles = useStyles();
   const { top } = useInsets();
-  const { width } = useWindowDimensions();
+  const { width } = useRoom();
   const isTyping = useKeyboardShown();
   return (
     <KeyboardRoom style={[styles.page, { paddingTop: top }]}>

@@ -1,13 +1,6 @@
 import { useRef, useState, type ComponentRef, type ReactNode } from 'react';
-import {
-  ActivityIndicator,
-  Text,
-  useWindowDimensions,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
-import { makeStyles, useColors } from '../../foundation/theme';
+import { ActivityIndicator, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { makeStyles, useColors, useRoom } from '../../foundation/theme';
 import { Press } from '../base/Press';
 import { Presented } from '../presenter/Presented';
 
@@ -38,7 +31,7 @@ export function ButtonDropdown({
   const button = useRef<ComponentRef<typeof View>>(null);
   const [isOpen, setOpen] = useState(false);
   const [top, setTop] = useState(0);
-  const { width } = useWindowDimensions();
+  const { width } = useRoom();
   const close = () => setOpen(false);
   const toggle = () => {
     if (isOpen) return close();

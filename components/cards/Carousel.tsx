@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react';
-import { FlatList, Text, useWindowDimensions, View } from 'react-native';
-import { makeStyles } from '../../foundation/theme';
+import { FlatList, Text, View } from 'react-native';
+import { makeStyles, useRoom } from '../../foundation/theme';
 
 type CarouselProps<Item> = {
   data: readonly Item[];
@@ -11,7 +11,7 @@ type CarouselProps<Item> = {
 /** One item per page, as wide as the window, and which of how many shows. */
 export function Carousel<Item>({ data, renderPage }: CarouselProps<Item>) {
   const styles = useStyles();
-  const { width } = useWindowDimensions();
+  const { width } = useRoom();
   const [page, setPage] = useState(0);
   return (
     <View style={styles.strip}>

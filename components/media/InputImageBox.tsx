@@ -1,7 +1,7 @@
-import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { IconUpload } from '../../foundation/icons';
 import { requestStoragePermission } from '../../foundation/permissions';
-import { makeStyles, useColors } from '../../foundation/theme';
+import { makeStyles, useColors, useRoom } from '../../foundation/theme';
 import { noop } from '../../foundation/values';
 import { media, type MediaAsset } from '../../platform/media';
 import { FileImage } from '../base/FileImage';
@@ -22,7 +22,7 @@ export function InputImageBox(props: InputImageBoxProps) {
   const { value, message, description, onImageChange, quality = 1 } = props;
   const { secondary } = useColors();
   const styles = useStyles();
-  const { width } = useWindowDimensions();
+  const { width } = useRoom();
   const [photo] = value || [];
 
   async function pick() {

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { nav } from '../../core/navigation/navigation';
 import { IconImage } from '../../foundation/icons';
 import { deleteArray } from '../../foundation/lists';
-import { makeStyles, useColors } from '../../foundation/theme';
+import { makeStyles, useColors, useRoom } from '../../foundation/theme';
 import type { MediaAsset, MediaType } from '../../platform/media';
 import { Press } from '../base/Press';
 import { ButtonMain } from '../buttons/ButtonMain';
@@ -39,7 +39,7 @@ export function InputImageMain(props: InputImageMainProps) {
   const { placeholder = ' Upload media', selectionLimit = 1 } = props;
   const colors = useColors();
   const styles = useStyles();
-  const { width } = useWindowDimensions();
+  const { width } = useRoom();
   const [isPicking, setPicking] = useState(false);
   const [isViewing, setViewing] = useState(false);
   const reportViewing = useEffectEvent((isOpen: boolean) => props.onImageViewing?.(isOpen));

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { IconClose } from '../../foundation/icons';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, useRoom } from '../../foundation/theme';
 import type { MediaAsset } from '../../platform/media';
 import { FileImage } from '../base/FileImage';
 import { Press } from '../base/Press';
@@ -21,7 +21,7 @@ type MediaViewerProps = {
 /** Photos and videos over the whole screen, side by side, from the first on. */
 export function MediaViewer({ visible, media, onClose, renderFooter }: MediaViewerProps) {
   const styles = useStyles();
-  const { width } = useWindowDimensions();
+  const { width } = useRoom();
   const { top, bottom } = useInsets();
   return (
     <Presented

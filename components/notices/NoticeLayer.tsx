@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { COLUMN } from '../../foundation/theme';
 import { useInsets } from '../base/useInsets';
 import { useTopLayer } from '../presenter/layers';
 import { SnackbarBox } from './SnackbarBox';
@@ -26,6 +27,12 @@ export function NoticeLayer({ layer }: { layer?: string }) {
 }
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  layer: {
+    ...StyleSheet.absoluteFill,
+    width: '100%',
+    maxWidth: COLUMN,
+    marginHorizontal: 'auto',
+    pointerEvents: 'box-none',
+  },
   space: { flex: 1, pointerEvents: 'none' },
 });

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { IconCloseX } from '../../foundation/icons/common';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, useRoom } from '../../foundation/theme';
 import { NoticeTray } from '../../platform/NoticeTray';
 import { Press } from '../base/Press';
 
@@ -10,10 +10,11 @@ const TOP = 108;
 /** A push message where no phone shows it. */
 export function PushCard() {
   const styles = useStyles();
+  const { width } = useRoom();
   return (
     <NoticeTray>
       {({ title, message, open, close }) => (
-        <View role="alert" style={styles.card}>
+        <View role="alert" style={[styles.card, { width: width - 32 }]}>
           <Press style={styles.texts} onPress={open} aria-label={title || message}>
             <Text numberOfLines={2} style={styles.title}>
               {title || 'Vorna UMKM'}
@@ -37,7 +38,7 @@ const useStyles = makeStyles((c, text) => ({
   card: {
     flexDirection: 'row',
     marginTop: TOP,
-    marginHorizontal: 16,
+    alignSelf: 'center',
     borderRadius: 8,
     backgroundColor: c.container,
     boxShadow: '0 2px 12px #00000040',

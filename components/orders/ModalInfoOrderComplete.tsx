@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { Image, Text, useWindowDimensions } from 'react-native';
+import { Image, Text } from 'react-native';
 import { getProfile } from '../../core/session/profile';
 import { useAppDispatch } from '../../core/state/appState';
 import { ask } from '../../core/state/send';
 import { neverRefused } from '../../core/state/verdict';
 import { IMAGE_OSS } from '../../foundation/illustrations';
 import { showSnackbar } from '../../foundation/notices';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, SHEET, useRoom } from '../../foundation/theme';
 import { USER } from '../../services/user';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { Presented } from '../presenter/Presented';
@@ -18,7 +18,7 @@ export function ModalInfoOrderComplete(props: { visible: boolean; onClose: () =>
   const { visible, onClose } = props;
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const { width } = useWindowDimensions();
+  const { width } = useRoom(SHEET);
   const [isLoading, setLoading] = useState(false);
 
   const acknowledge = async () => {

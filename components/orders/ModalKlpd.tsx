@@ -1,6 +1,6 @@
-import { Image, Text, useWindowDimensions } from 'react-native';
+import { Image, Text } from 'react-native';
 import { IllustrationGeneralDocument } from '../../foundation/illustrations';
-import { makeStyles, ubuntu } from '../../foundation/theme';
+import { makeStyles, ubuntu, SHEET, useRoom } from '../../foundation/theme';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { Presented } from '../presenter/Presented';
 
@@ -9,7 +9,7 @@ const TITLE = 'Transaksi dengan K/L/PD tidak perlu ungggah Faktur Pajak';
 /** Orders of the government are billed by themselves. Only the button closes it. */
 export function ModalKlpd({ visible, toggle }: { visible: boolean; toggle: () => void }) {
   const styles = useStyles();
-  const { width } = useWindowDimensions();
+  const { width } = useRoom(SHEET);
   return (
     <Presented
       visible={visible}

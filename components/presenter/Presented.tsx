@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Animated, Modal, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { COLUMN, RoomProvider, SHEET } from '../../foundation/theme';
 import { KeyboardRoom } from '../../platform/KeyboardRoom';
 import { useInsets } from '../base/useInsets';
 import { NoticeLayer } from '../notices/NoticeLayer';
@@ -15,8 +16,8 @@ export type PresentedProps = {
   visible: boolean;
   /** Built when the panel opens, dropped once it has left. */
   children?: ReactNode;
-  /** On the bottom edge, in the middle, or over the whole screen. */
-  kind?: 'sheet' | 'dialog' | 'cover';
+  /** On the bottom edge, in the middle, over the whole page, or over a wide window, too. */
+  kind?: 'sheet' | 'dialog' | 'cover' | 'window';
   motion?: Motion;
   /** How dark the page behind gets, 0 to 1. */
   dim?: number;
@@ -57,6 +58,7 @@ type LayerProps = Omit<PresentedProps, 'visible'> & {
 function Layer({ isOpen, progress, motion, kind = 'sheet', dim = 0.7, ...props }: LayerProps) {
   const { backdrop, stillTop = 0, onBackdrop, onBack, onSwipe } = props;
   const { banner, style, label, testID, children } = props;
+  const isNarrow = kind === 'sheet' || kind === 'dialog';
   const { top } = useInsets();
   const layer = useLayer(isOpen, onBack);
   const firstMoments = useDoublePress();
@@ -97,7 +99,9 @@ function Layer({ isOpen, progress, motion, kind = 'sheet', dim = 0.7, ...props }
             {...handlers}
           >
             <KeepTouch value={keepTouch}>
-              <KeepLast isKept={!isOpen}>{children}</KeepLast>
+              <RoomProvider value={isNarrow ? SHEET : COLUMN}>
+                <KeepLast isKept={!isOpen}>{children}</KeepLast>
+              </RoomProvider>
             </KeepTouch>
           </Animated.View>
           <NoticeLayer layer={layer} />
@@ -116,12 +120,21 @@ const unframed = { outlineStyle: 'solid', outlineWidth: 0 } as const;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, pointerEvents: 'box-none' },
-  sheet: { justifyContent: 'flex-end' },
-  dialog: { justifyContent: 'center', alignItems: 'center', padding: 20 },
-  cover: {},
+  sheet: { justifyContent: 'flex-end', alignItems: 'center' },
+  dialog: {
+    alignSelf: 'center',
+    justifyContent: 'center',
+    alignItems: 'center',
+    width: '100%',
+    maxWidth: SHEET + 40,
+    padding: 20,
+  },
+  cover: { alignItems: 'center' },
+  window: {},
   backdrop: { flex: 1, backgroundColor: '#000000' },
-  sheetPanel: { width: '100%', maxHeight: '100%', ...unframed },
+  sheetPanel: { width: '100%', maxWidth: SHEET, maxHeight: '100%', ...unframed },
   dialogPanel: { maxWidth: '100%', maxHeight: '100%', ...unframed },
   banner: { position: 'absolute', left: 0, right: 0, pointerEvents: 'box-none' },
-  coverPanel: { flex: 1, ...unframed },
+  coverPanel: { flex: 1, width: '100%', maxWidth: COLUMN, ...unframed },
+  windowPanel: { flex: 1, ...unframed },
 });

@@ -1,6 +1,6 @@
 import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
-import { useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
-import { useColors } from '../../foundation/theme';
+import { type StyleProp, type ViewStyle } from 'react-native';
+import { useColors, SHEET, useRoom } from '../../foundation/theme';
 import { Sheet } from './Sheet';
 
 type BottomSheetHandle = { open: () => void; close: () => void };
@@ -26,7 +26,7 @@ type BaseBottomSheetProps = {
 export function BaseBottomSheet(props: BaseBottomSheetProps) {
   const { modalizeRef, snapPoint = 250, modalTopOffset = 50, modalHeight } = props;
   const { border } = useColors();
-  const window = useWindowDimensions();
+  const window = useRoom(SHEET);
   const [isOpen, setOpen] = useState(false);
   const close = () => {
     setOpen(false);

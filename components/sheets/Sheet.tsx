@@ -1,14 +1,8 @@
 import type { ReactNode } from 'react';
-import {
-  useWindowDimensions,
-  View,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { IconLine } from '../../foundation/icons/drawn';
 import type { IconProps } from '../../foundation/icons/icon';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, SHEET, useRoom } from '../../foundation/theme';
 import { useKeyboardShown } from '../../platform/keyboard';
 import { Press } from '../base/Press';
 import { useInsets } from '../base/useInsets';
@@ -72,7 +66,7 @@ export function Sheet(props: SheetProps) {
   const { visible = false, title, onClose, nested = false, scrolls = true } = props;
   const { onBackdrop = onClose, onSwipe = onClose, onBack = onClose } = props;
   const styles = useStyles();
-  const window = useWindowDimensions();
+  const window = useRoom(SHEET);
   const height = props.height ?? (scrolls ? undefined : window.height - 80);
   return (
     <Presented

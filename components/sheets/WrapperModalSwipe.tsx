@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, type ViewStyle } from 'react-native';
+import { SHEET, useRoom } from '../../foundation/theme';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { Sheet } from './Sheet';
 import { callerGestures, type CallerGestures } from './callerGestures';
@@ -32,7 +33,7 @@ type WrapperModalSwipeProps = CallerGestures & {
 /** A sheet whose whole content scrolls. It closes only through the callbacks that the caller gives. */
 export function WrapperModalSwipe(props: WrapperModalSwipeProps) {
   const { titleButton = 'Mengerti', titleButtonLine = 'Batal' } = props;
-  const window = useWindowDimensions();
+  const window = useRoom(SHEET);
   return (
     <Sheet
       visible={props.visible}

@@ -1,5 +1,4 @@
-import { useWindowDimensions } from 'react-native';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, useRoom } from '../../foundation/theme';
 import { FileImage } from '../base/FileImage';
 import { Press } from '../base/Press';
 
@@ -14,7 +13,7 @@ type CardPaymentProps = {
 /** One way to pay, as a tile with its logo. Two stand side by side. */
 export function CardPayment({ active, bankLogoUri, label, onPress }: CardPaymentProps) {
   const styles = useStyles();
-  const window = useWindowDimensions();
+  const window = useRoom();
   const width = window.width / 2 - 21;
   const height = width / 3.3;
   return (

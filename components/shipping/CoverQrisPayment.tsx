@@ -1,7 +1,7 @@
-import { Image, Text, useWindowDimensions, View } from 'react-native';
+import { Image, Text, View } from 'react-native';
 import { formatDate } from '../../foundation/formatDate';
 import { ImageBgQRIS } from '../../foundation/images';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, useRoom } from '../../foundation/theme';
 import { Countdown } from '../base/Countdown';
 import { FileImage } from '../base/FileImage';
 
@@ -14,7 +14,7 @@ type CoverQrisPaymentProps = {
 /** The code that the seller pays by, and until when. */
 export function CoverQrisPayment({ qris, limit }: CoverQrisPaymentProps) {
   const styles = useStyles();
-  const { width } = useWindowDimensions();
+  const { width } = useRoom();
   const height = Math.min(width * 1.2, 500);
   const side = height / 1.6;
   return (

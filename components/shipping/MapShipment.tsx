@@ -1,9 +1,8 @@
-import { useWindowDimensions } from 'react-native';
 import { selectUser } from '../../core/session/selectors';
 import { useAppSelector } from '../../core/state/appState';
 import { ImageMarker } from '../../foundation/images';
 import { getSellerAddress } from '../../foundation/text';
-import { makeStyles, useColors } from '../../foundation/theme';
+import { makeStyles, useColors, useRoom } from '../../foundation/theme';
 import { MapView } from '../../platform/MapView';
 
 /** Degrees to show for each kilometre of the radius. */
@@ -13,7 +12,7 @@ const SPAN = 0.022;
 export function MapShipment({ radius }: { radius?: number | string }) {
   const styles = useStyles();
   const colors = useColors();
-  const { width } = useWindowDimensions();
+  const { width } = useRoom();
   const user = useAppSelector(selectUser);
   const point = {
     latitude: Number(user.seller?.latitude) || 0,

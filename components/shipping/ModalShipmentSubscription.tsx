@@ -1,7 +1,7 @@
-import { Image, Text, useWindowDimensions, View } from 'react-native';
+import { Image, Text, View } from 'react-native';
 import { IconCheckCircleYellow } from '../../foundation/icons';
 import { IMAGE_OSS } from '../../foundation/illustrations';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, SHEET, useRoom } from '../../foundation/theme';
 import { ButtonMainLine } from '../buttons/ButtonMainLine';
 import { ButtonText } from '../buttons/ButtonText';
 import { Presented } from '../presenter/Presented';
@@ -24,7 +24,7 @@ const GAINS = [
 export function ModalShipmentSubscription(props: ModalShipmentSubscriptionProps) {
   const { visible, onClose, onPress, onPressInfoVorna } = props;
   const styles = useStyles();
-  const { width } = useWindowDimensions();
+  const { width } = useRoom(SHEET);
   return (
     <Presented
       visible={visible}

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
-import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useGetService } from '../../core/state/useGetService';
 import { formatDate } from '../../foundation/formatDate';
-import { makeStyles, useColors } from '../../foundation/theme';
+import { makeStyles, useColors, SHEET, useRoom } from '../../foundation/theme';
 import { noop } from '../../foundation/values';
 import { RefreshControl } from '../../platform/RefreshControl';
 import { SHIPPING } from '../../services/shipping';
@@ -22,7 +22,7 @@ type ModalTrackAwbProps = {
 
 /** Where a sent parcel is. Each opening asks the courier anew. */
 export function ModalTrackAwb({ visible, detailTransaction = {}, onClose }: ModalTrackAwbProps) {
-  const { height } = useWindowDimensions();
+  const { height } = useRoom(SHEET);
   const { invoice_number, shipment } = detailTransaction;
   return (
     <Sheet
@@ -97,7 +97,7 @@ type HistoryProps = {
 function History({ steps, isLoading, onRefresh }: HistoryProps) {
   const { secondary } = useColors();
   const styles = useStyles();
-  const { height } = useWindowDimensions();
+  const { height } = useRoom(SHEET);
   return (
     <View style={styles.history}>
       <ScrollView

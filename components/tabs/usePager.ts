@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState, type ComponentRef } from 'react';
 import {
-  useWindowDimensions,
   type LayoutChangeEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   type ScrollView,
 } from 'react-native';
+import { useRoom } from '../../foundation/theme';
 
 type Pager = {
   index: number;
@@ -17,7 +17,7 @@ type Pager = {
 
 /** Keeps a row of pages and the chosen one together, whichever of them moves. */
 export function usePager({ index, onMeet, onTurn }: Pager) {
-  const window = useWindowDimensions();
+  const window = useRoom();
   const [measured, setMeasured] = useState<number>();
   const width = measured || window.width;
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);

@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import {
   ScrollView,
   Text,
-  useWindowDimensions,
   View,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -12,7 +11,7 @@ import { getTNCStatus, getTNCStatusReset } from '../../core/session/terms';
 import { useAppDispatch } from '../../core/state/appState';
 import { ask } from '../../core/state/send';
 import { showSnackbar } from '../../foundation/notices';
-import { makeStyles, ubuntu } from '../../foundation/theme';
+import { makeStyles, ubuntu, SHEET, useRoom } from '../../foundation/theme';
 import type { TncStatus } from '../../services/types/terms';
 import { USER } from '../../services/user';
 import { ButtonFloat } from '../buttons/ButtonFloat';
@@ -51,7 +50,7 @@ export function ModalTNC(props: ModalTNCProps) {
   const { visible, status, onBackdropPress, onAgree, height: isLandscape = false } = props;
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const window = useWindowDimensions();
+  const window = useRoom(SHEET);
   const [isTicked, setTicked] = useState(false);
   const [isSending, setSending] = useState(false);
   const { title, subtitle, text } = pendingText(status);

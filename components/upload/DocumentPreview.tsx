@@ -1,8 +1,8 @@
-import { Text, View, useWindowDimensions } from 'react-native';
+import { Text, View } from 'react-native';
 import { nav } from '../../core/navigation/navigation';
 import { fileUrl } from '../../foundation/files';
 import { IconEye, IconPdf } from '../../foundation/icons';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, useRoom } from '../../foundation/theme';
 import { noop } from '../../foundation/values';
 import { isWebAddress } from '../../platform/WebView.types';
 import { files, type PickedDocument } from '../../platform/files';
@@ -23,7 +23,7 @@ type DocumentPreviewProps = {
 export function DocumentPreview({ document, isVideo, onPress, onDelete }: DocumentPreviewProps) {
   const { type, size, uri, fileCopyUri = uri } = document;
   const styles = useStyles();
-  const width = useWindowDimensions().width - 90;
+  const width = useRoom().width - 90;
   if (type === 'application/pdf') {
     return <PdfRow document={document} onPress={onPress} onDelete={onDelete} />;
   }

@@ -1,5 +1,5 @@
-import { useWindowDimensions, View } from 'react-native';
-import { makeStyles } from '../../foundation/theme';
+import { View } from 'react-native';
+import { makeStyles, useRoom } from '../../foundation/theme';
 import type { MediaAsset } from '../../platform/media';
 import { FileImage } from '../base/FileImage';
 import { Press } from '../base/Press';
@@ -15,7 +15,7 @@ type MediaPreviewsProps = FormUploadProps & { assets: readonly MediaAsset[] };
 export function MediaPreviews(props: MediaPreviewsProps) {
   const { assets, type, multiple = false, onPress, wrapperStyle } = props;
   const styles = useStyles();
-  const window = useWindowDimensions();
+  const window = useRoom();
   const isVideo = type === 'video';
   const last = assets.at(-1);
   const poster = useVideoFrame(isVideo ? last?.uri : undefined);

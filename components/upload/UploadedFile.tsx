@@ -1,6 +1,6 @@
-import { Text, useWindowDimensions, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { IconPdf, IconWord } from '../../foundation/icons';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, useRoom } from '../../foundation/theme';
 import type { PickedFile } from '../../platform/files';
 import { FileImage } from '../base/FileImage';
 import { Press } from '../base/Press';
@@ -19,7 +19,7 @@ const LONGEST_NAME = 28;
 export function UploadedFile({ file, isPlain = false, onPress, onDelete }: UploadedFileProps) {
   const { uri, fileCopyUri = uri, type = '', name = '' } = file;
   const styles = useStyles();
-  const width = useWindowDimensions().width - 70;
+  const width = useRoom().width - 70;
   if (type.includes('image/')) {
     return (
       <View style={styles.frame}>

@@ -60,7 +60,7 @@ export function TooltipWalkthrough(props: TooltipWalkthroughProps) {
   return (
     <View ref={target} collapsable={false}>
       {isHide ? props.subContainer : props.children}
-      <Presented visible={visible} kind="cover" motion="fade" dim={0} label={props.title}>
+      <Presented visible={visible} kind="window" motion="fade" dim={0} label={props.title}>
         <Spotlight
           target={target}
           placement={props.placement}

@@ -1,12 +1,12 @@
 import { useRef, type ComponentRef } from 'react';
-import { Image, Text, useWindowDimensions, View, type ScrollView } from 'react-native';
+import { Image, Text, View, type ScrollView } from 'react-native';
 import { ButtonMain } from '../../components/basic';
 import { HeaderComponent } from '../../components/form';
 import { Page } from '../../components/page/Page';
 import { FileSourceSheet } from '../../components/upload/FileSourceSheet';
 import { useNav, type ScreenProps } from '../../core/navigation/navigation';
 import { ImageLogoVorna, ImgBumn } from '../../foundation/images';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, useRoom } from '../../foundation/theme';
 import { canGoOn } from './form/canGoOn';
 import type { WizardParams } from './form/openingForm';
 import { fromDocuments } from './form/sources';
@@ -33,7 +33,7 @@ export function CompleteData({ route }: ScreenProps<'complete' | 'complete-data-
 
 function Wizard(params: WizardParams) {
   const styles = useStyles();
-  const { fontScale } = useWindowDimensions();
+  const { fontScale } = useRoom();
   const page = useRef<ComponentRef<typeof ScrollView>>(null);
   const wizard = useCompletionForm(params);
   const { form, change } = wizard;

@@ -1,9 +1,9 @@
-import { useWindowDimensions } from 'react-native';
 import { EmptyList } from '../../components/list/EmptyList';
 import { CategoryEmpty } from '../../foundation/images';
+import { useRoom } from '../../foundation/theme';
 
 export function ListEmptyComponent() {
-  const { height } = useWindowDimensions();
+  const { height } = useRoom();
   return (
     <EmptyList
       illustration={<CategoryEmpty />}

@@ -1,15 +1,16 @@
 import { Dimensions, PixelRatio } from 'react-native';
 import { os } from '../../platform/os';
+import { COLUMN, SHEET } from './room';
 
 // The window at start-up, never updated: sizes stay when the phone is turned.
 const { width, height } = Dimensions.get('window');
 
-export const SCREEN_WIDTH = width;
+export const SCREEN_WIDTH = Math.min(width, COLUMN);
 export const SCREEN_HEIGHT = height;
 
-/** A size of the 375 by 667 design frame on this phone, in whole points. */
+/** A size of the 375 by 667 design frame on this phone, in whole points. On a wide window it stops growing. */
 export function normalize(size: number, basis: 'width' | 'height' | (string & {}) = 'width') {
-  const ratio = basis === 'height' ? SCREEN_HEIGHT / 667 : SCREEN_WIDTH / 375;
+  const ratio = basis === 'height' ? height / 667 : Math.min(width, SHEET) / 375;
   const points = Math.round(PixelRatio.roundToNearestPixel(size * ratio));
   return os === 'ios' ? points : points - 2;
 }

@@ -127,7 +127,9 @@ const styles = StyleSheet.create({
   sheet: {
     position: 'absolute',
     bottom: -windowHeight,
+    alignSelf: 'center',
     width: '100%',
+    maxWidth: 480,
     backgroundColor: colors.backgroundPrimary,
     borderTopLeftRadius: 8,
     borderTopRightRadius: 8,

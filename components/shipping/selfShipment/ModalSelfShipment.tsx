@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { getProfile } from '../../../core/session/profile';
 import { useAppDispatch } from '../../../core/state/appState';
 import { IconArrowLeft } from '../../../foundation/icons';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, SHEET, useRoom } from '../../../foundation/theme';
 import { Press } from '../../base/Press';
 import { ButtonMain } from '../../buttons/ButtonMain';
 import { Sheet } from '../../sheets/Sheet';
@@ -44,7 +44,7 @@ export function ModalSelfShipment({ visible, onClose }: ModalSelfShipmentProps) 
 
 function Example() {
   const styles = useStyles();
-  const { height } = useWindowDimensions();
+  const { height } = useRoom(SHEET);
   const state = useModalSelfShipment();
   const tours = useWalkthroughSelfShipment(state.stepperActive);
   const Step = STEPS[state.stepperActive];

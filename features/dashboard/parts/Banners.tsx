@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import {
   ScrollView,
-  useWindowDimensions,
   View,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -13,7 +12,7 @@ import { Bone } from '../../../components/list/Bone';
 import { SafeImage } from '../../../components/primitive';
 import { useNav } from '../../../core/navigation/navigation';
 import { useAppSelector } from '../../../core/state/appState';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, useRoom } from '../../../foundation/theme';
 import { links } from '../../../platform/links';
 import type { DashboardBanner } from '../../../services/types/dashboard';
 import { selectLeftBanners, selectRightBanners } from '../selectors';
@@ -31,7 +30,7 @@ const DRAWN_FOR = 375;
 
 /** The marketplace's banners, one at a time. `isComing`: the page's first load is under way. */
 export function Banners({ isComing }: { isComing: boolean }) {
-  const { width } = useWindowDimensions();
+  const { width } = useRoom();
   const left = useAppSelector(selectLeftBanners);
   const right = useAppSelector(selectRightBanners);
   const banners = [...(left ?? []), ...(right ?? [])].filter(({ status }) => status);
@@ -51,7 +50,7 @@ export function Banners({ isComing }: { isComing: boolean }) {
 function Carousel({ banners }: { banners: DashboardBanner[] }) {
   const styles = useStyles();
   const nav = useNav();
-  const { width } = useWindowDimensions();
+  const { width } = useRoom();
   const pager = useRef<ScrollViewInstance>(null);
   const [page, setPage] = useState(0);
   const active = Math.min(page, banners.length - 1);

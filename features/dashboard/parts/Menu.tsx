@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { Text, useWindowDimensions, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { TooltipWalkthrough } from '../../../components/basic';
 import { Gap } from '../../../components/primitive';
-import { makeStyles, normalize, useColors } from '../../../foundation/theme';
+import { makeStyles, normalize, useColors, useRoom } from '../../../foundation/theme';
 import { useFundTooltip } from '../prompts/useFundTooltip';
 import { CircleButton } from './CircleButton';
 import { FUND_DISBURSEMENT, useMenu, type MenuEntry } from './useMenu';
@@ -16,7 +16,7 @@ const TABLET = 600;
 export function Menu({ hasFundAccess, scrollTo }: MenuProps) {
   const styles = useStyles();
   const { border } = useColors();
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useRoom();
   const [top, setTop] = useState(0);
   const entries = useMenu(hasFundAccess);
   const tooltip = useFundTooltip(hasFundAccess, top, scrollTo);

@@ -1,7 +1,7 @@
-import { ScrollView, Text, useWindowDimensions, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { Press } from '../../../components/base/Press';
 import { IconDiscount } from '../../../foundation/icons';
-import { makeStyles, normalize } from '../../../foundation/theme';
+import { makeStyles, normalize, useRoom } from '../../../foundation/theme';
 import type { IncomePromo } from '../../../services/types/income';
 import { firstActive } from './firstActive';
 
@@ -15,7 +15,7 @@ const NONE: readonly IncomePromo[] = [];
 /** The promos on withdrawals, one at a time. */
 export function Discount({ data = NONE, onPressDiscount }: DiscountProps) {
   const styles = useStyles();
-  const { width } = useWindowDimensions();
+  const { width } = useRoom();
   const shown = firstActive(data);
   if (shown.length === 0) return <ListEmptyComponent />;
   return (

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { ActivityIndicator, Animated, Text, useWindowDimensions, View } from 'react-native';
+import { ActivityIndicator, Animated, Text, View } from 'react-native';
 import { Press } from '../../../components/base/Press';
 import { KeptRoom } from '../../../components/dashboard/KeptRoom';
 import { IconAlertCircle } from '../../../foundation/icons';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, useRoom } from '../../../foundation/theme';
 import { runsNatively } from '../../../platform/motion';
 import type { IncomeNotice } from '../../../services/types/income';
 import { firstActive } from './firstActive';
@@ -38,7 +38,7 @@ type CarouselProps = SurfaceWarningProps & { data: readonly IncomeNotice[] };
 
 function Carousel({ data, onPressSurface }: CarouselProps) {
   const styles = useStyles();
-  const { width } = useWindowDimensions();
+  const { width } = useRoom();
   const [scrollX] = useState(() => new Animated.Value(0));
   const shown = firstActive(data);
   if (shown.length === 0) return null;
@@ -74,7 +74,7 @@ type IndicatorProps = { data: readonly IncomeNotice[]; scrollX: Animated.Value }
 /** A dot for each active notice, at its place among all of them. */
 function Indicator({ data, scrollX }: IndicatorProps) {
   const styles = useStyles();
-  const { width } = useWindowDimensions();
+  const { width } = useRoom();
   return (
     <View style={styles.dots}>
       {data.map(({ isActive }, index) => {

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Text, useWindowDimensions, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { ButtonMain } from '../../../components/basic';
 import { Sheet } from '../../../components/sheets/Sheet';
 import type { ShipsubsChoice } from '../../../components/shipping/choice';
@@ -9,7 +9,7 @@ import { analyticsLog } from '../../../core/reporting/analytics';
 import { getProfile } from '../../../core/session/profile';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { isOwnCourier } from '../../../foundation/orderShipping';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, useRoom } from '../../../foundation/theme';
 import type { TransactionOrder } from '../../../services/types/order';
 import { tell } from '../tell';
 import { AttentionPickup } from './AttentionPickup';
@@ -37,7 +37,7 @@ const NO_COURIER = 'Mohon maaf terdapat kendala Kurir kosong silakan hubungi Cus
 export function FormThirdParty(props: FormThirdPartyProps) {
   const { detail, dataShippingSubs, open, isTempo, onBack, onClose, onSubmit } = props;
   const styles = useStyles();
-  const window = useWindowDimensions();
+  const window = useRoom();
   const dispatch = useAppDispatch();
   const isSending = useAppSelector((state) => state.transaction.action.isLoading);
   const [delivery, setDelivery] = useState<DeliveryType | undefined>('pickup');

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Animated, Image, useWindowDimensions, View } from 'react-native';
+import { Animated, Image, View } from 'react-native';
 import { Press } from '../../../../components/base/Press';
 import {
   ImageLogoMandiri,
@@ -7,7 +7,7 @@ import {
   ImageLogoPnm,
   ImageLogoPnms,
 } from '../../../../foundation/images';
-import { makeStyles } from '../../../../foundation/theme';
+import { makeStyles, useRoom } from '../../../../foundation/theme';
 import { runsNatively } from '../../../../platform/motion';
 import { Heading } from './Heading';
 
@@ -22,7 +22,7 @@ const TILE = 105;
 /** Who lends money, side by side. */
 export function Financers({ onPress }: { onPress: () => void }) {
   const styles = useStyles();
-  const { width } = useWindowDimensions();
+  const { width } = useRoom();
   const [offset] = useState(() => new Animated.Value(0));
   // A window that shows all of them has one page.
   const pages = Math.floor(width) > FINANCERS.length * TILE ? [0] : [0, 1];

@@ -1,8 +1,8 @@
-import { useWindowDimensions, View, Text as PlainText } from 'react-native';
+import { View, Text as PlainText } from 'react-native';
 import { Text } from '../../../../components/base/Text';
 import { useStyles as useOrderStyles } from '../../../../components/orders/styles';
 import { statusErrorTrx, statusSuccessTrx } from '../../../../foundation/constants/orders';
-import { makeStyles } from '../../../../foundation/theme';
+import { makeStyles, useRoom } from '../../../../foundation/theme';
 import type { TransactionOrder } from '../../../../services/types/order';
 import { getShowBadge } from '../cardRules';
 
@@ -25,7 +25,7 @@ const PAYOUT_PROBLEMS: Readonly<Record<string, string>> = {
 export function CardStatus({ order }: { order: TransactionOrder }) {
   const { status, product_type, disbursement_status } = order;
   const styles = useStyles();
-  const { width } = useWindowDimensions();
+  const { width } = useRoom();
   const { id = 0, name = '', slug = '' } = status ?? {};
   const isGood = statusSuccessTrx.includes(slug);
   const hasFailed = statusErrorTrx.includes(slug) || id === CANCELED_BY_SYSTEM;

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Text, useWindowDimensions, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { Press } from '../../../../components/base/Press';
 import { ButtonMain, Checkbox } from '../../../../components/basic';
 import { FilterBand } from '../../../../components/categories/CategoryFilter';
@@ -15,7 +15,7 @@ import {
 } from '../../../../foundation/constants/orders';
 import { toDate, type Moment } from '../../../../foundation/formatDate';
 import { IconCalendar } from '../../../../foundation/icons';
-import { makeStyles } from '../../../../foundation/theme';
+import { makeStyles, SHEET, useRoom } from '../../../../foundation/theme';
 import { wait } from '../../../../foundation/wait';
 import { storeFilterModal } from '../../actions';
 import { logOption, logRange } from './events';
@@ -30,7 +30,7 @@ const AFTER_SHEET = 850;
 export function ModalFilter({ visible, onClose }: ModalFilterProps) {
   const dispatch = useAppDispatch();
   const styles = useStyles();
-  const window = useWindowDimensions();
+  const window = useRoom(SHEET);
   const chosen = useViewStore(ticks);
   const couriers = courierOptions(useAppSelector((state) => state.shipment.courier));
   const [isCalendarOpen, setCalendarOpen] = useState(false);

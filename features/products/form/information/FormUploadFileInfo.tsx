@@ -1,11 +1,11 @@
-import { Text, useWindowDimensions, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { FileImage } from '../../../../components/base/FileImage';
 import { Press } from '../../../../components/base/Press';
 import { RemoveMark } from '../../../../components/upload/RemoveMark';
 import { getExtFile } from '../../../../foundation/files';
 import { IconExcel, IconFile, IconPdf, IconWord } from '../../../../foundation/icons';
 import { ImageInit } from '../../../../foundation/images';
-import { makeStyles, useColors } from '../../../../foundation/theme';
+import { makeStyles, useColors, useRoom } from '../../../../foundation/theme';
 import type { ProductMedia, ProductMediaList } from '../../types';
 
 type FormUploadFileInfoProps = {
@@ -24,7 +24,7 @@ const NO_MEDIA: ProductMedia[] = [];
 export function FormUploadFileInfo(props: FormUploadFileInfoProps) {
   const { data, minimumFile, showImage = false, onPress, onDeletePhoto } = props;
   const styles = useStyles();
-  const { width } = useWindowDimensions();
+  const { width } = useRoom();
   const side = width / 3 - 24;
   const tile = [styles.tile, { width: side, height: side }];
   const assets = data?.assets ?? NO_MEDIA;

@@ -1,10 +1,10 @@
 import type { ComponentType } from 'react';
-import { Text, useWindowDimensions, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { Press } from '../../../../components/base/Press';
 import { Tick } from '../../../../components/base/Tick';
 import { IconBox, IconJasa } from '../../../../foundation/icons';
 import type { IconProps } from '../../../../foundation/icons/icon';
-import { makeStyles, useColors } from '../../../../foundation/theme';
+import { makeStyles, useColors, useRoom } from '../../../../foundation/theme';
 import { Section } from './Section';
 import type { TypeProps } from './props';
 
@@ -49,7 +49,7 @@ type TileProps = {
 function Tile({ Icon, size, label, text, isOn, onPress }: TileProps) {
   const styles = useStyles();
   const { secondary, borderDark } = useColors();
-  const width = useWindowDimensions().width * 0.44;
+  const width = useRoom().width * 0.44;
   return (
     <Press
       style={[styles.tile, { width }, isOn && styles.chosen]}

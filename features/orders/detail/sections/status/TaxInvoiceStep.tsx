@@ -1,15 +1,15 @@
-import { Text, useWindowDimensions, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useStyles } from '../../../../../components/orders/styles';
 import { formatDate } from '../../../../../foundation/formatDate';
 import { IconClock } from '../../../../../foundation/icons';
-import { makeStyles, useColors } from '../../../../../foundation/theme';
+import { makeStyles, useColors, useRoom } from '../../../../../foundation/theme';
 
 type TaxInvoiceStepProps = { status?: string; reason?: string; date?: string };
 
 /** The newest step of an order whose buyer wants another tax invoice. */
 export function TaxInvoiceStep({ status, reason = '', date }: TaxInvoiceStepProps) {
   const { secondary } = useColors();
-  const { width } = useWindowDimensions();
+  const { width } = useRoom();
   const look = useStyles();
   const styles = useOwnStyles();
   return (
