@@ -38,7 +38,7 @@ test.each<[Partial<Product>, (string | RegExp)[]]>([
   [{ stock: 0 }, ['Kosong', 'Kosong']],
   [{ pph: 'pph4(2) 4%' }, ['PPh4(2) 4%']],
   [{ category: undefined, brand: '', length: undefined }, ['Nama produk', /^0x\d+x\d+cm$/]],
-  [{ min_purchase: undefined, assets: undefined, description: undefined }, ['1 pcs']],
+  [{ min_purchase: null, assets: null, description: null, stock: null } as never, ['1 pcs']],
 ])('goods with %j read %j', async (own, texts) => {
   const { show, waitFor } = await open(SHIRT, own);
   await show();
@@ -64,7 +64,12 @@ test('reviews load page by page below the product, each page once', async () => 
   const { show, market, name, waitFor, waitForRoute, press } = await open(SHIRT);
   const { reviews } = market.account();
   for (let index = 1; index <= 12; index += 1) {
-    reviews.push({ product_id: SHIRT, rating: 4, review: `Ulasan ke-${index}` });
+    reviews.push({
+      product_id: SHIRT,
+      rating: 4,
+      review: `Ulasan ke-${index}`,
+      assets: null as never,
+    });
   }
   await show();
   await waitFor('12 Ulasan');
