@@ -1,6 +1,7 @@
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { useState, type ComponentProps } from 'react';
-import { Dimensions, Text } from 'react-native';
+import { Text } from 'react-native';
+import { SCREEN_WIDTH } from '../../foundation/theme';
 import { redrawsOf } from '../../testing/redraws';
 import { TabView } from './TabView';
 
@@ -46,8 +47,9 @@ const built = () =>
 async function scrollTo(page: number) {
   const pager = screen.container?.queryAll(({ type }) => type === 'RCTScrollView').at(-1);
   if (!pager) throw new Error('There are no pages');
-  const { width } = Dimensions.get('window');
-  await fireEvent.scroll(pager, { nativeEvent: { contentOffset: { x: page * width, y: 0 } } });
+  await fireEvent.scroll(pager, {
+    nativeEvent: { contentOffset: { x: page * SCREEN_WIDTH, y: 0 } },
+  });
 }
 
 test.each<[Options['pages'], string[]]>([
