@@ -3,11 +3,11 @@ import { ButtonMainLine, ButtonText, ToggleMain } from '../../../components/basi
 import { MapShipment } from '../../../components/featureModal';
 import { Field } from '../../../components/fields/Field';
 import { FormMain } from '../../../components/form';
+import { TourStop } from '../../../components/walkthrough/TourStop';
 import { useNav } from '../../../core/navigation/navigation';
 import { IconRefresh } from '../../../foundation/icons';
 import { makeStyles, useColors } from '../../../foundation/theme';
 import { Section } from './Section';
-import { TourStop } from './TourStop';
 import { replaceFirstZero } from './ownCourierFields';
 import type { OwnCourier } from './useOwnCourier';
 

@@ -2,6 +2,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { ButtonMain, LoaderComponent, WrapperLoadList } from '../../../components/basic';
 import { ModalMain, ModalWarning } from '../../../components/form';
 import { Page } from '../../../components/page/Page';
+import { ShownBubble, TourStop } from '../../../components/walkthrough/TourStop';
 import { useFeatureFlag } from '../../../core/flags/remoteFlags';
 import { IconInfoBig } from '../../../foundation/icons';
 import { IMAGE_OSS } from '../../../foundation/illustrations';
@@ -10,10 +11,9 @@ import { ShipmentTakeAway } from '../places/ShipmentTakeAway';
 import { COURIERS_DOWN, CourierSection } from './CourierSection';
 import { OwnCourierSection } from './OwnCourierSection';
 import { Section } from './Section';
-import { TourStop } from './TourStop';
 import { useCouriersNotice } from './useCouriersNotice';
 import { useShipment } from './useShipment';
-import { ShownBubble, useShipmentTours } from './useShipmentTours';
+import { useShipmentTours } from './useShipmentTours';
 
 /** How buyers can get the store's goods: by couriers, by the store's own, or by fetching them. */
 export function Shipment() {

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { createContext, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { TooltipWalkthroughProps } from '../../../components/walkthrough/TooltipWalkthrough';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { useUserFlagging } from '../../../core/session/profile';
@@ -14,9 +14,6 @@ type Shown = { hint: Kind } | { tour: Kind; step: number };
 type Bubble = TooltipWalkthroughProps & { at: Stop };
 
 const HINT_AFTER = 1000;
-
-/** The one bubble that explains a part of the screen now, for the `TourStop` around that part. */
-export const ShownBubble = createContext<Bubble | undefined>(undefined);
 
 type Switches = { isReady: boolean; isActive: boolean; isEverywhere: boolean };
 
