@@ -1,11 +1,14 @@
 import type { ReactNode } from 'react';
+import { TourStop } from '../../../components/walkthrough/TourStop';
+import type { HintName } from './hints';
 
-export type HintName = 'proof' | 'receipt' | 'courier' | 'receiptDocument';
+const PAUSE = 250;
 
-/**
- * Explains, once for each seller, the part of the order detail that it stands around. Which of them
- * shows, and when, is decided in this folder.
- */
-export function DeliveryHint({ children }: { name: HintName; children: ReactNode }) {
-  return children;
+/** A part of the order detail that `DeliveryHints` may explain. */
+export function DeliveryHint({ name, children }: { name: HintName; children: ReactNode }) {
+  return (
+    <TourStop at={name} pause={PAUSE}>
+      {children}
+    </TourStop>
+  );
 }

@@ -1,4 +1,40 @@
+import { ModalDeliveryProof, ModalDeliveryReceipt } from '../../../components/featureModal';
+import { ModalTrackAwb } from '../../../components/shipping/ModalTrackAwb';
+import { getProfile } from '../../../core/session/profile';
+import { useAppDispatch } from '../../../core/state/appState';
+import { useViewStore } from '../../../core/state/viewStore';
+import type { OrderHost } from '../flows.types';
+import type { DeliveryFlow } from './flow';
+
+export type DeliverySheetsProps = { flow: DeliveryFlow; host: OrderHost };
+
 /** All sheets of a `useDelivery`. */
-export function DeliverySheets(_props: object) {
-  return null;
+export function DeliverySheets({ flow, host }: DeliverySheetsProps) {
+  const dispatch = useAppDispatch();
+  const { sheet, order } = useViewStore(flow);
+  const close = () => flow.set({ sheet: undefined });
+  const finish = () => {
+    // Unless another order has taken the place of this one meanwhile.
+    if (flow.get().order === order) close();
+    // The next step's hints depend on what the seller has read.
+    void dispatch(getProfile());
+    host.reload();
+  };
+  return (
+    <>
+      <ModalDeliveryProof
+        visible={sheet === 'proof'}
+        invoiceNumber={order.invoice_number}
+        onClose={close}
+        onSuccess={finish}
+      />
+      <ModalDeliveryReceipt
+        visible={sheet === 'receipt'}
+        data={order}
+        onClose={close}
+        onSuccess={finish}
+      />
+      <ModalTrackAwb visible={sheet === 'tracking'} detailTransaction={order} onClose={close} />
+    </>
+  );
 }

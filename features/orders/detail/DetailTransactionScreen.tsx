@@ -2,10 +2,12 @@ import { View } from 'react-native';
 import { WrapperLoadList } from '../../../components/basic';
 import { SectionGuard } from '../../../components/guard/SectionGuard';
 import { Page } from '../../../components/page/Page';
+import { PromptTurns } from '../../../components/presenter/turns';
 import type { ScreenProps } from '../../../core/navigation/navigation';
 import { useAppSelector } from '../../../core/state/appState';
 import { makeStyles } from '../../../foundation/theme';
 import { OrderFlowSheets } from '../OrderFlowSheets';
+import { DeliveryHints } from '../delivery/DeliveryHints';
 import { NsfpAlert } from './NsfpAlert';
 import { OrderNotices } from './OrderNotices';
 import { footersOf } from './footersOf';
@@ -33,39 +35,41 @@ export function DetailTransaction({ route }: ScreenProps<'detailTransaction'>) {
   const request = useAppSelector((state) => state.transaction.detailTransaction);
   const footers = footersOf(view.order, view.facts);
   return (
-    <>
-      <Page
-        white
-        title="Detail Pesanan"
-        contentStyle={styles.page}
-        footer={
-          footers.length > 0 && (
-            <View style={styles.footers}>
-              {footers.map(([, Footer]) => (
-                <Footer key={Footer.name} {...view} />
-              ))}
-            </View>
-          )
-        }
-      >
-        <WrapperLoadList
-          type="transaction-detail"
-          state={request}
-          onErrorPress={view.operations.onFetchAPI}
-        >
-          <NsfpAlert />
-          {SECTIONS.map((Section, index) => (
-            <SectionGuard key={Section.name}>
-              <View style={[styles.section, index > 0 && styles.line]}>
-                <Section {...view} />
+    <PromptTurns>
+      <DeliveryHints order={view.order}>
+        <Page
+          white
+          title="Detail Pesanan"
+          contentStyle={styles.page}
+          footer={
+            footers.length > 0 && (
+              <View style={styles.footers}>
+                {footers.map(([, Footer]) => (
+                  <Footer key={Footer.name} {...view} />
+                ))}
               </View>
-            </SectionGuard>
-          ))}
-        </WrapperLoadList>
-      </Page>
+            )
+          }
+        >
+          <WrapperLoadList
+            type="transaction-detail"
+            state={request}
+            onErrorPress={view.operations.onFetchAPI}
+          >
+            <NsfpAlert />
+            {SECTIONS.map((Section, index) => (
+              <SectionGuard key={Section.name}>
+                <View style={[styles.section, index > 0 && styles.line]}>
+                  <Section {...view} />
+                </View>
+              </SectionGuard>
+            ))}
+          </WrapperLoadList>
+        </Page>
+      </DeliveryHints>
       <OrderFlowSheets flows={flows} />
       <OrderNotices order={view.order} />
-    </>
+    </PromptTurns>
   );
 }
 

@@ -1,0 +1,53 @@
+import { useState, type ReactNode } from 'react';
+import { ModalShipmentInformation } from '../../../components/featureModal';
+import { useTurn } from '../../../components/presenter/turns';
+import { ShownBubble } from '../../../components/walkthrough/TourStop';
+import { usePutProfileFlagging, useUserFlagging } from '../../../core/session/profile';
+import { useAppSelector } from '../../../core/state/appState';
+import { noop } from '../../../foundation/values';
+import type { TransactionOrder } from '../../../services/types/order';
+import { HINTS, hintsOf, type HintName } from './hints';
+
+type DeliveryHintsProps = { order: TransactionOrder; children: ReactNode };
+
+/** Around the order detail: explains, once for each seller, how an order comes to its buyer. */
+export function DeliveryHints({ order, children }: DeliveryHintsProps) {
+  const { checkFlag } = useUserFlagging();
+  const { putProfileFlaggingService } = usePutProfileFlagging();
+  const isLoaded = useAppSelector(
+    ({ core, transaction }) =>
+      core.isSuccess === true && !core.isLoading && transaction.detailTransaction.isSuccess,
+  );
+  // Their flags arrive with the next profile.
+  const [closed, setClosed] = useState<readonly HintName[]>([]);
+  const [hint, setHint] = useState<HintName>();
+
+  // While order or profile load anew the one that shows stays.
+  if (isLoaded) {
+    const isNews = (name: HintName) => !closed.includes(name) && !checkFlag(HINTS[name].flag);
+    const next = hintsOf(order).find(isNews);
+    if (next !== hint) setHint(next);
+  }
+
+  const hasTurn = useTurn(hint !== undefined);
+  const shown = hasTurn ? hint : undefined;
+  const close = () => {
+    if (shown) setClosed([...closed, shown]);
+    setHint(undefined);
+  };
+  const bubble = shown && {
+    ...HINTS[shown],
+    at: shown,
+    onClose() {
+      // Without the mark it shows once more: nothing to tell.
+      putProfileFlaggingService({ flagging: HINTS[shown].flag }).catch(noop);
+      close();
+    },
+  };
+  return (
+    <ShownBubble value={bubble}>
+      {children}
+      <ModalShipmentInformation visible={shown === 'carried'} type="biteship" onClose={close} />
+    </ShownBubble>
+  );
+}
