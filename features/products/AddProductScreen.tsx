@@ -1,3 +1,5 @@
+import { StyleSheet, View } from 'react-native';
+import { Bone } from '../../components/list/Bone';
 import { WithoutRows } from '../../components/list/WithoutRows';
 import { Page } from '../../components/page/Page';
 import type { ScreenProps } from '../../core/navigation/navigation';
@@ -18,7 +20,23 @@ function EditProduct({ id }: { id: string }) {
   if (product) return <ProductForm product={product} />;
   return (
     <Page title="Ubah Produk">
-      <WithoutRows isLoading={failure === undefined} failure={failure} onRetry={load} />
+      <WithoutRows
+        isLoading={failure === undefined}
+        failure={failure}
+        onRetry={load}
+        skeleton={
+          <View style={styles.field}>
+            <Bone style={styles.label} />
+            <Bone style={styles.input} />
+          </View>
+        }
+      />
     </Page>
   );
 }
+
+const styles = StyleSheet.create({
+  field: { gap: 8 },
+  label: { width: '40%' },
+  input: { height: 46 },
+});
