@@ -1,13 +1,17 @@
+import type { Thunk } from '../../core/state/appState';
 import { GET_XENDIT_BANK_ACCOUNT } from '../../core/state/payoutBanks';
 import { failureText, send } from '../../core/state/send';
 import { lacksSuccess } from '../../core/state/verdict';
 import { FINANCES } from '../../services/finances';
+import { getSellerAccount } from '../account/actions';
+import { selectSellerAccount } from '../account/selectors';
 import {
   CheckPasswordUseCase,
   SaveBankAccountUseCase,
   ValidateBankAccountUseCase,
 } from './accountUseCases';
 import { DisbursementUseCase } from './disbursementUseCase';
+import { selectPayoutBanks } from './selectors';
 
 /**
  * Loads the banks that income can be paid to, one request at a time. The orders' slice takes them
@@ -20,6 +24,16 @@ export const getXenditBankList = () =>
     success: ({ data }) => (Array.isArray(data) ? data : []),
     failure: failureText,
   });
+
+/**
+ * Loads what the sheets of `useAuthorisation` show, the banks and where codes go to, as far as it
+ * isn't there: an earlier load may have failed.
+ */
+export const prepareAuthorisation = (): Thunk => (dispatch, getState) => {
+  const { phone_number, email } = selectSellerAccount(getState());
+  if (selectPayoutBanks(getState()).length === 0) void dispatch(getXenditBankList());
+  if (!phone_number && !email) void dispatch(getSellerAccount());
+};
 
 /** What `useAuthorisation` asks for; the screens put others in place of one or two. */
 export const AUTHORISATION_REQUESTS = {

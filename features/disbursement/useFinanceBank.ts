@@ -5,12 +5,11 @@ import { usePayoutAccount } from '../../components/payout/usePayoutAccount';
 import { useOnFocus } from '../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { showSnackbar } from '../../foundation/notices';
-import { getSellerAccount } from '../account/actions';
 import { selectSellerAccount } from '../account/selectors';
 import {
   AUTHORISATION_REQUESTS,
   DisbursementUseCase,
-  getXenditBankList,
+  prepareAuthorisation,
   PutBankAccountUseCase,
   UI_WORDING,
 } from './actions';
@@ -42,18 +41,13 @@ export function useFinanceBank() {
     },
   });
 
-  /** What the sheets need, as far as it isn't there: an earlier load may have failed. */
-  function prepare() {
-    if (banks.length === 0) void dispatch(getXenditBankList());
-    if (!contact.phone_number && !contact.email) void dispatch(getSellerAccount());
-  }
   useOnFocus(() => {
-    prepare();
+    dispatch(prepareAuthorisation());
     void account.reload();
   });
 
   const open = (options: Parameters<typeof flow.openAccount>[0], change: boolean) => {
-    prepare();
+    dispatch(prepareAuthorisation());
     setChange(change);
     flow.openAccount(options);
   };

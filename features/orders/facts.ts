@@ -43,7 +43,7 @@ export function useOrderFacts(order: TransactionOrder): OrderFacts {
   const logs = useAppSelector((state) => state.transaction.logs.data);
   const isServiceFeatureOn = useJasaActive();
   const status = useTransactionStatus();
-  const orderLogs = logs.filter(({ status_id }) => status_id !== PAYOUT_STATUS);
+  const orderLogs = shownHistory(logs);
   return {
     ...factsOf(order),
     ...getEfakturStatus(order.meta?.efaktur ?? orderLogs[0]),
@@ -53,6 +53,10 @@ export function useOrderFacts(order: TransactionOrder): OrderFacts {
     orderLogs,
   };
 }
+
+/** The history as the seller sees it. */
+export const shownHistory = (logs: readonly TransactionLog[]) =>
+  logs.filter(({ status_id }) => status_id !== PAYOUT_STATUS);
 
 /** What follows from the order alone. */
 export function factsOf(order: TransactionOrder) {

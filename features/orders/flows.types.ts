@@ -68,9 +68,14 @@ export type Delivery<Sheets = object> = {
   sheets: Sheets;
 };
 
+/** What the seller can do about the bank account that income is paid to. */
+export type AccountDeed = 'add' | 'update' | 'change';
+
 export type PayoutHelp<Sheets = object> = {
   /** Undefined until it has loaded. */
   account: PayoutAccount | undefined;
+  /** Opens the sheet for it, after a pause in ms where another one leaves first. */
+  openAccount: (deed: AccountDeed, pause?: number) => void;
   /** The income couldn't be paid out: adds or changes the account, or calls customer service. */
   handleOnPress: (order: TransactionOrder) => void;
   sheets: Sheets;

@@ -19,13 +19,16 @@ import { useTabLoads } from './useTabLoads';
 
 type TransactionTabProps = { route: RouteProp<TabParams, 'Transaksi'> };
 
+/** Where the summary has the orders that are paid. */
+const PAID = { tab: 3, chip: 2 };
+
 /** The seller's orders, a list for each tab of their summary. */
 export function TransactionTab({ route }: TransactionTabProps) {
   const dispatch = useAppDispatch();
   const summary = useAppSelector((state) => state.transaction.summary);
   const [keyword, setKeyword] = useState('');
   const [lists] = useState(openLists);
-  const { tabs, index, open, turn } = useOrderTabs(route.params);
+  const { tabs, index, open, goTo, turn } = useOrderTabs(route.params);
   useTabLoads(route.params);
   useEffect(() => {
     if (open !== undefined) lists.show(open);
@@ -64,7 +67,7 @@ export function TransactionTab({ route }: TransactionTabProps) {
         </WrapperLoadList>
       </Page>
       <OrderFlowSheets flows={flows} />
-      <TabNotices open={open} />
+      <TabNotices open={open} payout={flows.payout} onDetail={() => goTo(PAID.tab, PAID.chip)} />
     </PromptTurns>
   );
 }

@@ -1,4 +1,41 @@
+import { ModalCs, ModalNotification } from '../../../components/featureModal';
+import { AuthorisationSheets } from '../../../components/payout/AuthorisationSheets';
+import type { Authorisation } from '../../../components/payout/types';
+import { useNav } from '../../../core/navigation/navigation';
+import { config } from '../../../platform/config';
+import { links } from '../../../platform/links';
+import type { TransactionOrder } from '../../../services/types/order';
+import { NoticePicture } from './NoticePicture';
+
+export type PayoutSheetsProps = {
+  flow: Authorisation<'contact' | 'added'>;
+  /** The one that customer service is asked about. */
+  order: TransactionOrder;
+};
+
 /** All sheets of a `useTransaction`. */
-export function PayoutSheets(_props: object) {
-  return null;
+export function PayoutSheets({ flow, order }: PayoutSheetsProps) {
+  const nav = useNav();
+  const subject = `Gagal Disburse - [${order.sales_order_number ?? ''}]`;
+  return (
+    <>
+      <AuthorisationSheets flow={flow} />
+      <ModalNotification
+        isVisible={flow.sheet === 'added'}
+        illustration={<NoticePicture name="TransactionSuccess" />}
+        mainText="Rekening Berhasil Ditambahkan!"
+        subText="Penambahan rekening yang Anda lakukan belum aktif hingga di verifikasi oleh Admin Vorna UMKM. Harap bersabar ya."
+        onClose={flow.close}
+        btnLeftTitle="Tutup"
+        onLeftPress={flow.close}
+        btnRightTitle="Lihat Detail"
+        onRightPress={() => nav.navigate('bank')}
+      />
+      <ModalCs
+        visible={flow.sheet === 'contact'}
+        onPressClose={flow.close}
+        onBottomPress={() => void links.mail(config('SUPPORT_EMAIL'), { subject })}
+      />
+    </>
+  );
 }

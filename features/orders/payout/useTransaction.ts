@@ -1,7 +1,87 @@
-import type { PayoutHelp, OrderHost } from '../flows.types';
-import { unbuilt } from '../unbuilt';
+import { useState } from 'react';
+import { RULES } from '../../../components/payout/rules';
+import type { AuthorisationRequests } from '../../../components/payout/types';
+import { useAuthorisation } from '../../../components/payout/useAuthorisation';
+import { useOnFocus } from '../../../core/navigation/useOnFocus';
+import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import type { TransactionOrder } from '../../../services/types/order';
+import { selectSellerAccount } from '../../account/selectors';
+import {
+  AUTHORISATION_REQUESTS,
+  prepareAuthorisation,
+  UI_WORDING,
+  ValidatePasswordUseCase,
+} from '../../disbursement/actions';
+import { selectPayoutBanks } from '../../disbursement/selectors';
+import type { AccountDeed, OrderHost, PayoutHelp } from '../flows.types';
+import { tell } from '../tell';
+import type { PayoutSheetsProps } from './PayoutSheets';
+import { remedyOnDetail, remedyOnList, selectIsAstray } from './remedies';
+import { useKnownAccount } from './useKnownAccount';
+
+const TITLES: Record<AccountDeed, string> = {
+  add: UI_WORDING.bottomSheetTitle,
+  update: 'Pembaruan Rekening',
+  change: 'Ubah Rekening',
+};
+
+const REQUESTS: AuthorisationRequests = {
+  ...AUTHORISATION_REQUESTS,
+  // Nothing but the password: the marketplace isn't told here what it is for.
+  checkPassword: ({ params: { password }, onSuccess, onError }) =>
+    ValidatePasswordUseCase.execute({
+      params: { password },
+      onSuccess: () => onSuccess(),
+      onError,
+    }),
+};
 
 /** Helps when an order's income can't be paid out: by the bank account or customer service. */
-export function useTransaction(_host: OrderHost): PayoutHelp {
-  return { account: undefined, handleOnPress: unbuilt('Bantuan Pencairan'), sheets: {} };
+export function useTransaction(host: OrderHost): PayoutHelp<PayoutSheetsProps> {
+  const dispatch = useAppDispatch();
+  const banks = useAppSelector(selectPayoutBanks);
+  const contact = useAppSelector(selectSellerAccount);
+  const isAstray = useAppSelector(selectIsAstray);
+  const { account, reload } = useKnownAccount();
+  const [deed, setDeed] = useState<AccountDeed>('add');
+  /** The one that customer service is asked about. */
+  const [order, setOrder] = useState<TransactionOrder>({});
+
+  const flow = useAuthorisation<'contact' | 'added'>({
+    rules: RULES.orders,
+    wording: UI_WORDING,
+    requests: REQUESTS,
+    banks,
+    contact,
+    onSaved() {
+      void reload();
+      host.reload();
+      if (deed === 'add') flow.show('added');
+      else tell(UI_WORDING.changeAccountSuccessfully);
+    },
+    onSaveFailed(text) {
+      tell(text);
+      void reload();
+    },
+  });
+
+  useOnFocus(() => dispatch(prepareAuthorisation()));
+
+  const openAccount: PayoutHelp['openAccount'] = (next, pause) => {
+    dispatch(prepareAuthorisation());
+    setDeed(next);
+    flow.openAccount({ title: TITLES[next], pause });
+  };
+  return {
+    account,
+    openAccount,
+    handleOnPress(pressed) {
+      const remedy =
+        host.name === 'list' ? remedyOnList(pressed) : remedyOnDetail(account, isAstray);
+      if (remedy !== 'contact') return openAccount(remedy);
+      setOrder(pressed);
+      flow.show('contact');
+    },
+    sheets: { flow, order },
+  };
 }

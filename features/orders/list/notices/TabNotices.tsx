@@ -1,11 +1,17 @@
-import { useState } from 'react';
+import { useState, type ComponentProps } from 'react';
 import { ModalSLAProcessOrder } from '../../../../components/featureModal';
 import { FEATURE_FLAG } from '../../../../core/flags/featureFlag';
+import { AccountNotice } from './AccountNotice';
 import { ModalReuploadTax } from './ModalReuploadTax';
 import { useReuploadNotice } from './useReuploadNotice';
 
-/** What the seller has to know about all orders. `open` is the type of the list that shows. */
-export function TabNotices({ open }: { open: number | '' | undefined }) {
+type TabNoticesProps = ComponentProps<typeof AccountNotice> & {
+  /** The type of the list that shows. */
+  open: number | '' | undefined;
+};
+
+/** What the seller has to know about all orders. */
+export function TabNotices({ open, ...account }: TabNoticesProps) {
   const reupload = useReuploadNotice();
   // It comes with the list of all orders, and not again when the seller turns back to that.
   const [wasAllOpen, setAllOpen] = useState(false);
@@ -14,6 +20,7 @@ export function TabNotices({ open }: { open: number | '' | undefined }) {
     <>
       {wasAllOpen && FEATURE_FLAG.AUTO_CANCEL_PROCESS_ORDER && <ModalSLAProcessOrder />}
       <ModalReuploadTax {...reupload} />
+      <AccountNotice {...account} />
     </>
   );
 }

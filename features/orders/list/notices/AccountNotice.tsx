@@ -1,0 +1,83 @@
+import { useEffect, useState } from 'react';
+import { ModalNotification } from '../../../../components/featureModal';
+import { useTurn } from '../../../../components/presenter/turns';
+import { useAppSelector } from '../../../../core/state/appState';
+import type { PayoutHelp } from '../../flows.types';
+import { NoticePicture } from '../../payout/NoticePicture';
+import {
+  accountProblem,
+  canShowNotification,
+  rememberClosing,
+  type AccountProblem,
+} from './accountNotice';
+
+type AccountNoticeProps = {
+  payout: PayoutHelp;
+  /** Shows the orders whose income waits. */
+  onDetail: () => void;
+};
+
+const AFTER_NOTICE = 500;
+
+/** Income can't be paid out: the seller has no bank account, or a wrong one. */
+export function AccountNotice({ payout, onDetail }: AccountNoticeProps) {
+  const { problem, close } = useAccountProblem(payout);
+  const hasTurn = useTurn(problem !== undefined);
+  const putAway = () => {
+    rememberClosing();
+    close();
+  };
+  const openAccount = (deed: 'add' | 'change') => () => {
+    close();
+    payout.openAccount(deed, AFTER_NOTICE);
+  };
+  return (
+    <>
+      <ModalNotification
+        isVisible={hasTurn && problem === 'missing'}
+        illustration={<NoticePicture name="TransactionError" />}
+        mainText="Yah, Penarikan Pendapatan Tidak Bisa Diproses"
+        subText="Silakan tambahkan no. rekening Anda untuk melakukan penarikan pendapatan"
+        isBtnVertical
+        onClose={putAway}
+        btnLeftTitle="Lihat Detail"
+        onLeftPress={() => {
+          close();
+          onDetail();
+        }}
+        btnRightTitle="Tambahkan Rekening"
+        onRightPress={openAccount('add')}
+      />
+      <ModalNotification
+        isVisible={hasTurn && problem === 'wrong'}
+        illustration={<NoticePicture name="TransactionError" />}
+        mainText="Yah, Rekening Anda Salah "
+        subText="Silakan ubah nomor rekening Anda untuk melanjutkan proses penarikan dana pendapatan"
+        onClose={putAway}
+        btnLeftTitle="Tutup"
+        onLeftPress={putAway}
+        btnRightTitle="Ubah Rekening"
+        onRightPress={openAccount('change')}
+      />
+    </>
+  );
+}
+
+/** Judged with each summary of the orders, and when the account has loaded. */
+function useAccountProblem({ account }: PayoutHelp) {
+  const { data, isSuccess } = useAppSelector((state) => state.transaction.summary);
+  const [problem, setProblem] = useState<AccountProblem>();
+  useEffect(() => {
+    if (!account || !isSuccess) return undefined;
+    let isCurrent = true;
+    const judge = async () => {
+      const isAllowed = await canShowNotification();
+      if (isCurrent) setProblem(isAllowed ? accountProblem(account, data) : undefined);
+    };
+    void judge();
+    return () => {
+      isCurrent = false;
+    };
+  }, [account, data, isSuccess]);
+  return { problem, close: () => setProblem(undefined) };
+}

@@ -1,0 +1,124 @@
+import { act } from '@testing-library/react-native';
+import { nav } from '../../../core/navigation/navigation';
+import { links } from '../../../platform/links';
+import { storage } from '../../../platform/storage';
+import { ORDER_NOTICES } from '../../../sandbox/seed/orderNotices';
+import type { PlanName } from '../../../sandbox/seed/plans';
+import { invoiceOf } from '../../../testing/invoiceOf';
+import { openApp } from '../../../testing/openApp';
+import { settle } from '../../../testing/time';
+
+type App = Awaited<ReturnType<typeof openApp>>;
+
+const openDetail = (plan: PlanName) =>
+  openApp('detailTransaction', {
+    signedIn: true,
+    seen: ORDER_NOTICES,
+    params: { transaction_id: invoiceOf(plan) },
+  });
+
+async function openTab(bank?: object) {
+  const app = await openApp('help', { signedIn: true, seen: ORDER_NOTICES });
+  app.market.account().bank = bank;
+  await act(async () => nav.openTab('Transaksi'));
+  await app.waitFor(/^VSO/);
+  await settle(600);
+  return app;
+}
+
+/** From the empty sheet to the code. */
+async function enterAccount(app: App) {
+  await app.press(/^Bank, /);
+  await app.press('Bank Cakrawala');
+  await app.type('Nomor Rekening', '1234567890');
+  await app.press('Cek');
+  await app.press('Simpan');
+  await app.type('Kata Sandi', 'Rahasia123');
+  await app.press('Konfirmasi dan Simpan');
+  await app.press('E-Mail');
+  await app.waitFor('Masukkan Kode Verifikasi');
+  await app.type('Kode verifikasi', app.market.control.outbox().at(-1)?.token ?? '');
+}
+
+test('income that went astray leads to another account, by the password alone', async () => {
+  const app = await openDetail('payoutFailed');
+  await app.press('Ubah Rekening Disini.');
+  await app.waitFor('Ubah Rekening');
+  await enterAccount(app);
+  await app.waitFor('Rekening Anda Berhasil Diubah!');
+  expect(app.market.account().bank?.changes?.new_data).toMatchObject({
+    account_number: '1234567890',
+  });
+  const [check] = app.market.control.requests('/check-password');
+  expect(Object.keys(check?.body ?? {})).toEqual(['password']);
+});
+
+test('a refused change says why, and the next one begins anew', async () => {
+  const app = await openDetail('payoutFailed');
+  const save = { method: 'PUT', path: '/disbursement/bank-account' };
+  app.market.control.route({ ...save, refuse: 'Rekening ditolak bank' });
+  await app.press('Ubah Rekening Disini.');
+  await enterAccount(app);
+  await app.waitFor('Rekening ditolak bank');
+  await app.press('Ubah Rekening Disini.');
+  await app.waitFor('Ubah Rekening');
+  expect([app.sees('Verifikasi Kata Sandi'), app.sees('Bank Cakrawala')]).toEqual([false, false]);
+});
+
+test.each([
+  ['detail', () => openDetail('payoutBroken'), 'Hubungi CS Disini.'],
+  [
+    'list',
+    async () => {
+      const app = await openTab({ account_number: '1', is_valid: true });
+      await act(async () => nav.openTab('Transaksi', { type: 3, _statusID: 2 }));
+      return app;
+    },
+    'Hubungi CS',
+  ],
+])('customer service hears which order isn’t paid out, from the %s', async (_, open, button) => {
+  const mail = jest.spyOn(links, 'mail').mockResolvedValue(true);
+  const app = await open();
+  await app.press(button);
+  await app.press('Email');
+  const subject = `Gagal Disburse - [${app.market.order('payoutBroken').sales_order_number}]`;
+  expect(mail).toHaveBeenLastCalledWith(expect.any(String), { subject });
+});
+
+test('a seller without an account adds one from the tab, and reads that it waits', async () => {
+  const app = await openTab();
+  await app.waitFor('Yah, Penarikan Pendapatan Tidak Bisa Diproses');
+  await app.press('Tambahkan Rekening');
+  await enterAccount(app);
+  await app.waitFor('Rekening Berhasil Ditambahkan!');
+  expect(app.sees(/^Yah, /)).toBe(false);
+  await app.press('Lihat Detail');
+  await app.waitForRoute('bank');
+});
+
+test('orders that wait for an account can be seen first', async () => {
+  const app = await openTab();
+  await app.press('Lihat Detail');
+  await settle(600);
+  const asked = app.market.control.requests('/seller/transaction/orders').map(({ query }) => query);
+  expect(asked).toContainEqual({ type: '3', status: '2', page: '1' });
+});
+
+const HOUR = 3_600_000;
+
+test.each([
+  [11, false],
+  [12, true],
+  [-12, true],
+])('a notice closed %s hours ago shows again: %s', async (hours, isShown) => {
+  const closedAt = new Date(Date.now() - hours * HOUR).toISOString();
+  await storage.set('lastNotificationCloseDate', closedAt);
+  const app = await openTab({ account_number: '1', is_valid: false });
+  expect(app.sees(/^Yah, Rekening Anda Salah/)).toBe(isShown);
+  if (!isShown) return;
+  await app.press('Tutup');
+  await act(async () => nav.openTab('Beranda'));
+  await act(async () => nav.openTab('Transaksi'));
+  await settle(600);
+  expect(app.sees(/^Yah, Rekening Anda Salah/)).toBe(false);
+});

@@ -1,0 +1,27 @@
+import type { PayoutAccount } from '../../../components/payout/types';
+import type { AppState } from '../../../core/state/appState';
+import type { PayoutOutcome } from '../../../services/types/orderParts';
+import { shownHistory } from '../facts';
+import type { AccountDeed } from '../flows.types';
+
+/** What would bring an order's income to the seller. */
+type Remedy = AccountDeed | 'contact';
+
+type Paid = { disbursement_status?: PayoutOutcome | null };
+
+const wentAstray = ({ disbursement_status }: Paid) =>
+  disbursement_status?.code === 'WRONG_BANK_ACCOUNT';
+
+/** On the list the order itself says what is wrong. */
+export const remedyOnList = (order: Paid): Remedy => (wentAstray(order) ? 'change' : 'contact');
+
+/** As the notice on the order detail promises. */
+export function remedyOnDetail(account: PayoutAccount | undefined, isAstray: boolean): Remedy {
+  if (!account?.account_number) return 'add';
+  if (account.is_valid === false) return 'update';
+  return isAstray ? 'change' : 'contact';
+}
+
+/** Whether the income of the order on the detail went to a wrong account. */
+export const selectIsAstray = ({ transaction }: AppState) =>
+  shownHistory(transaction.logs.data).some(wentAstray);

@@ -1,0 +1,20 @@
+import { useState } from 'react';
+import type { PayoutAccount } from '../../../components/payout/types';
+import { usePayoutAccount } from '../../../components/payout/usePayoutAccount';
+import { useOnFocus } from '../../../core/navigation/useOnFocus';
+import { useAppDispatch } from '../../../core/state/appState';
+import { DisbursementUseCase } from '../../disbursement/actions';
+
+/** The seller's bank account. The last one known stays while it loads anew, and after a failure. */
+export function useKnownAccount() {
+  const dispatch = useAppDispatch();
+  const { sellerBankAccountData, sellerBankAccountDataLoading, failure, reload } = usePayoutAccount(
+    (callbacks) => DisbursementUseCase.getBankAccount(dispatch, callbacks),
+  );
+  const [account, setAccount] = useState<PayoutAccount>();
+  const isKnown = !sellerBankAccountDataLoading && !failure;
+  if (isKnown && account !== sellerBankAccountData) setAccount(sellerBankAccountData);
+
+  useOnFocus(() => void reload());
+  return { account, reload };
+}
