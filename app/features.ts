@@ -18,6 +18,7 @@ export const features = {
   sending: () => import('../features/orders/sending/screens'),
   products: () => import('../features/products/screens'),
   income: () => import('../features/income/screens'),
+  account: () => import('../features/account/screens'),
   completion: () => import('../features/completion/screens'),
   dashboard: () => import('../features/dashboard/screens'),
   disbursement: () => import('../features/disbursement/screens'),

@@ -45,7 +45,7 @@ export const privateRoute = {
   completeOnboarding: async () => (await feature('onboarding')).CompleteOnboarding,
   completeProfile: async () => (await feature('onboarding')).CompleteProfile,
   finishComplete: async () => (await feature('onboarding')).FinishComplete,
-  profile: unbuilt('profile').screen,
+  profile: async () => (await feature('account')).Profile,
   addProduct: async () => (await feature('products')).AddProduct,
   taxTerms: unbuilt('taxTerms').screen,
   gateProduct: async () => (await feature('products')).GateProduct,
@@ -59,7 +59,7 @@ export const privateRoute = {
   },
   productList: async () => (await feature('products')).ProductList,
   companyProfile: unbuilt('companyProfile').screen,
-  companySetting: unbuilt('companySetting').screen,
+  companySetting: async () => (await feature('account')).CompanySetting,
   detail: async () => (await feature('products')).DetailProduct,
   companySdm: unbuilt('companySdm').screen,
   editProfile: unbuilt('editProfile').screen,
@@ -169,7 +169,7 @@ export const tabRoute = {
   Transaksi: async () => (await feature('orders')).TransactionTab,
   Pinjaman: unbuilt('tab Pinjaman').screen,
   Chat: unbuilt('tab Chat').screen,
-  Akun: unbuilt('tab Akun').screen,
+  Akun: async () => (await feature('account')).Profile,
 } satisfies Routes<TabParams>;
 
 export const screenOptions: { [Key in RouteKey]?: NativeStackNavigationOptions } = {

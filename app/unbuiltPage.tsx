@@ -4,20 +4,24 @@ import { IlustrationProcess } from '../foundation/illustrations';
 
 /** What the menus call the pages that they lead to. */
 const TITLES: Record<string, string> = {
-  'tab Akun': 'Akun',
   'tab Chat': 'Chat',
   'tab Pinjaman': 'Pinjaman',
   'tab Transaksi': 'Transaksi',
+  about: 'Tentang Aplikasi',
   addProduct: 'Tambah Produk',
+  changePassword: 'Atur Kata Sandi',
   companyProfile: 'Profil Perusahaan',
-  companySetting: 'Pengaturan Perusahaan',
+  companySdm: 'SDM',
+  companyShareHolder: 'Pemegang Saham',
   detailRatingSeller: 'Rating Seller',
   document: 'Dokumen',
   documentForm: 'Ubah Dokumen',
   editProfile: 'Pengaturan Akun',
-  esign: 'E-Sign & E-Meterai',
   'esign-list': 'E-Sign & E-Meterai',
+  esign: 'E-Sign & E-Meterai',
+  finance: 'Keuangan',
   'info-user': 'Info Untukmu',
+  jobExp: 'Pengalaman Kerja',
   'legal-aid': 'Bantuan Hukum',
   'loan-available': 'Pinjaman Tersedia',
   'loan-available-webview': 'Financing',
@@ -25,11 +29,15 @@ const TITLES: Record<string, string> = {
   loanApply: 'Ajukan Pinjaman',
   managementFee: 'Biaya Transaksi',
   notification: 'Notifikasi',
+  'operational-schedule': 'Jadwal Operasional Toko',
   'register-nib': 'Pendaftaran NIB',
   review: 'Ulasan',
   statusTransaction: 'Detail Pesanan',
   'store-decoration': 'Dekorasi Toko',
   'tax-invoice': 'E-Faktur',
+  term: 'Syarat & Ketentuan',
+  tools: 'Mesin & Peralatan',
+  vornaKasir: 'Vorna Kasir',
 };
 
 /** The page in place of one that isn't built yet. */

@@ -28,7 +28,7 @@ test('a tab seen before shows again when a screen above the tabs opens it', asyn
   await app.press('Chat');
   await act(async () => nav.navigate('help'));
   await act(async () => nav.openTab('Akun'));
-  await app.waitFor('Segera hadir');
+  await app.waitFor('Ubah Akun');
 });
 
 test('the second skip of the new-order walkthrough is kept for good', async () => {

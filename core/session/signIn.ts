@@ -92,7 +92,7 @@ export function logoutUser(): Thunk {
 }
 
 /** The steps with which a screen ends the session, 200 ms after it was asked. */
-function endSession(): Thunk {
+export function endSession(): Thunk {
   return (dispatch) => {
     setTimeout(() => {
       dispatch(logoutUser());

@@ -1,0 +1,2 @@
+export { CompanySetting } from './CompanySettingScreen';
+export { Profile } from './ProfileScreen';
