@@ -111,3 +111,65 @@ test('whoever leaves while the password is checked withdraws nothing', async ({ 
   expect(control.requests('/check-password')).toHaveLength(3);
   expect(control.requests(`${INCOME}/withdraw`)).toHaveLength(0);
 });
+
+test('orders by what has become of their money, with the tour from Beranda on', async ({
+  seller,
+}) => {
+  await openIncome(seller);
+  await seller.goBack();
+  await expect(seller.getByText('Terdapat Status Baru!')).toBeVisible();
+  const asked = [/disbursement\/orders\?page=1&limit=10&order_status=61$/, /orders\/summary$/].map(
+    (address) => seller.waitForRequest(address),
+  );
+  await button(seller, 'Selanjutnya').click();
+  await Promise.all(asked);
+  for (const step of ['2/6', '3/6', '4/6', '5/6']) {
+    await expect(seller.getByText(step)).toBeVisible();
+    await button(seller, 'Selanjutnya').click();
+  }
+  await expect(seller.getByText('6/6')).toBeVisible();
+  await button(seller, 'Selesai').click();
+
+  await button(seller, 'Cairkan Saldo').first().click();
+  await expectScreen(seller, 'income-balance-detail');
+  await seller.goBack();
+  await seller.getByText('VSO-0028').click();
+  await expectScreen(seller, 'detailTransaction');
+  await seller.goBack();
+  await seller.getByRole('tab', { name: 'Proses Pencairan' }).click();
+  await expect(seller.getByText('VSO-0030')).toBeVisible();
+  await expect(button(seller, 'Cairkan Saldo')).toBeHidden();
+});
+
+test('the fee of a month, down to its tax invoice', async ({ seller, shop }) => {
+  const { control } = shop.market;
+  control.push({ notification: { title: 'Buka' }, data: { route_mobile: 'transaction-fee' } });
+  await seller.getByText('Buka', { exact: true }).click();
+  await expectScreen(seller, 'transaction-fee');
+
+  const lastMonth = new Date();
+  lastMonth.setDate(0);
+  const name = lastMonth.toLocaleDateString('id-ID', { month: 'long' });
+  const year = lastMonth.getFullYear();
+  await button(seller, 'Filter periode').click();
+  for (const [field, choice] of [
+    ['Pilih Periode', name],
+    ['Pilih Tahun', String(year)],
+  ] as const) {
+    await seller.getByRole('button', { name: field }).click();
+    await seller.getByRole('radio', { name: choice, exact: true }).click();
+    await button(seller, 'Simpan').click();
+    await expect(seller.getByRole('button', { name: `${field}, ${choice}` })).toBeVisible();
+  }
+  await button(seller, 'Terapkan').click();
+  await expect(seller.getByRole('heading', { name: `${name} ${year}` })).toBeVisible();
+  await expect(button(seller, 'Lihat Detail')).toHaveCount(1);
+
+  await button(seller, 'Lihat Detail').click();
+  await button(seller, 'Faktur PPN').click();
+  await seller.getByRole('button', { name: /^FAKTURPPN-/ }).click();
+  await expectScreen(seller, 'previewDocument');
+  const saved = seller.waitForEvent('download');
+  await button(seller, 'Simpan PDF').click();
+  expect((await saved).suggestedFilename()).toMatch(/^faktur-ppn-.*\.pdf$/);
+});
