@@ -28,6 +28,8 @@ const TOAST_MS = 5000;
 
 let board: Board = { bodies: {} };
 let count = 0;
+/** It stays until the seller or its screen is done with it, so it comes back. */
+let covered: SnackbarNotice | undefined;
 const timers: { [Kind in Notice['kind']]?: ReturnType<typeof setTimeout> } = {};
 const watchers = listeners();
 
@@ -41,11 +43,22 @@ export const useNotices = () => useSyncExternalStore(watchers.add, () => board);
 function remove(kind: Notice['kind']) {
   clearTimeout(timers[kind]);
   setBoard({ ...board, [kind]: undefined });
+  if (kind === 'toast' || !covered) return;
+  const notice = covered;
+  covered = undefined;
+  show({ kind, ...notice });
 }
+
+const waitsForAnswer = ({ duration, action }: SnackbarNotice) =>
+  duration === 'indefinite' && action?.onPress !== undefined;
 
 /** One snackbar and one toast show at a time: the newest replaces the last. */
 export function show(notice: Notice) {
   const { kind } = notice;
+  const { snackbar } = board;
+  if (kind === 'snackbar' && snackbar && waitsForAnswer(snackbar)) {
+    covered = snackbar.text === notice.text ? undefined : snackbar;
+  }
   clearTimeout(timers[kind]);
   count += 1;
   const id = `notice-${count}`;
@@ -63,6 +76,7 @@ export function show(notice: Notice) {
 
 export const hideToasts = () => remove('toast');
 export function hideSnackbar(text: string) {
+  if (covered?.text === text) covered = undefined;
   if (board.snackbar?.text === text) remove('snackbar');
 }
 
@@ -71,6 +85,7 @@ export function setBodies(bodies: ToastBodies) {
 }
 
 export function clearBoard() {
+  covered = undefined;
   remove('snackbar');
   remove('toast');
 }
