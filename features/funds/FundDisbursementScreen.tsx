@@ -66,7 +66,7 @@ export function FundDisbursement() {
           <WithoutRows
             isLoading={!summary.isSuccess && !summary.isError}
             failure={summary.isError ? summary.message : undefined}
-            onRetry={fund.loadSummary}
+            onRetry={fund.onRetry}
             empty={<ListEmptyComponent />}
           />
         </View>

@@ -61,7 +61,10 @@ export function useFundDisbursement() {
     index,
     routes,
     summary: summary.state,
-    loadSummary,
+    onRetry() {
+      loadSummary();
+      if (list.failure !== undefined) list.onRetry();
+    },
     onChangeIndex,
     onSearchChange: (keyword: string) => find({ keyword }),
     ...ways,

@@ -47,4 +47,5 @@ test.each([
   [30, '30 Hari'],
   ['45', '45 Hari / 1 bulan'],
   [60, '60 Hari / 2 bulan'],
+  [undefined, '-'],
 ])('%s days read "%s"', (days, text) => expect(setDuration(days)).toBe(text));
