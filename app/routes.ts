@@ -62,7 +62,7 @@ export const privateRoute = {
   companySetting: async () => (await feature('account')).CompanySetting,
   detail: async () => (await feature('products')).DetailProduct,
   companySdm: unbuilt('companySdm').screen,
-  editProfile: unbuilt('editProfile').screen,
+  editProfile: async () => (await feature('account')).EditProfile,
   companyShareHolder: unbuilt('companyShareHolder').screen,
   formCompanyShareHolder: unbuilt('formCompanyShareHolder').screen,
   document: unbuilt('document').screen,

@@ -16,7 +16,6 @@ const TITLES: Record<string, string> = {
   detailRatingSeller: 'Rating Seller',
   document: 'Dokumen',
   documentForm: 'Ubah Dokumen',
-  editProfile: 'Pengaturan Akun',
   'esign-list': 'E-Sign & E-Meterai',
   esign: 'E-Sign & E-Meterai',
   finance: 'Keuangan',

@@ -9,6 +9,8 @@ export type SnackbarNotice = {
   text: string;
   /** 'short' when left out. */
   duration?: 'short' | 'long' | 'indefinite';
+  /** On red: something failed. */
+  isError?: boolean;
   action?: { text: string; onPress?: () => void };
 };
 

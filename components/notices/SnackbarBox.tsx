@@ -8,14 +8,14 @@ type SnackbarBoxProps = { snackbar: NonNullable<Board['snackbar']> };
 
 export function SnackbarBox({ snackbar }: SnackbarBoxProps) {
   const styles = useStyles();
-  const { text, action, appear, hide } = snackbar;
+  const { text, action, isError, appear, hide } = snackbar;
   useAppearing(appear);
   const act = () => {
     hide();
     action?.onPress?.();
   };
   return (
-    <Animated.View role="alert" style={[styles.box, { opacity: appear }]}>
+    <Animated.View role="alert" style={[styles.box, isError && styles.error, { opacity: appear }]}>
       <Text style={styles.text}>{text}</Text>
       {action && (
         <Press onPress={act} style={styles.action}>
@@ -37,6 +37,7 @@ const useStyles = makeStyles((c, text) => ({
     borderRadius: 4,
     backgroundColor: '#323232',
   },
+  error: { backgroundColor: c.danger },
   text: { ...text.regular14, flex: 1, paddingVertical: 14, color: c.textSecondary },
   action: { justifyContent: 'center', minHeight: 44, paddingLeft: 16 },
   actionText: { ...text.bold14, color: c.textSecondary },

@@ -1,2 +1,3 @@
+export { EditProfile } from './EditProfileScreen';
 export { CompanySetting } from './CompanySettingScreen';
 export { Profile } from './ProfileScreen';

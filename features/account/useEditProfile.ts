@@ -1,0 +1,130 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { PhotoSource } from '../../components/upload/takeFiles';
+import { useAppDispatch, useAppSelector } from '../../core/state/appState';
+import { filePart } from '../../foundation/files';
+import { initialForm } from '../../foundation/form/formState';
+import { useForm } from '../../foundation/form/useForm';
+import { firstFailing } from '../../foundation/form/validationResult';
+import { showSnackbar } from '../../foundation/notices';
+import { setPhoneNumber } from '../../foundation/numbers';
+import { hasMembers } from '../../foundation/values';
+import { wait } from '../../foundation/wait';
+import type { Form } from '../../platform/form';
+import { media, type MediaAsset } from '../../platform/media';
+import type { SellerAccount } from '../../services/types/user';
+import { getSellerAccount, patchProfile, patchProfileReset } from './actions';
+import { selectSellerAccount } from './selectors';
+
+const FIELDS = {
+  name: {
+    ...initialForm,
+    label: 'Nama Lengkap Pemilik Perusahaan',
+    field: 'Nama',
+    placeholder: 'Budi',
+    checksOnBlur: true,
+    keepsBlanks: true,
+    check: (name: string) =>
+      firstFailing(
+        [name.length > 50, 'Nama maksimum 50 karakter'],
+        [name.length < 2, 'Nama minimum 2 karakter'],
+        [!/^[A-Za-z\s]*$/.test(name), 'Nama hanya bisa diinputkan menggunakan spasi dan huruf'],
+      ),
+  },
+  phone: {
+    ...initialForm,
+    label: 'No Handphone',
+    field: 'Nomor handphone',
+    placeholder: '123XXXXXXXX',
+    checksOnBlur: true,
+    check: (phone: string) =>
+      firstFailing(
+        // With the country code.
+        [phone.length > 15, 'Nomor handphone maksimal 17 digit'],
+        [phone.length < 8, 'Nomor Handphone minimal 8 digit'],
+        [
+          !/^\d*$/.test(phone),
+          'Nomor handphone tidak boleh menggunakan spesial karakter atau huruf',
+        ],
+      ),
+  },
+};
+
+const MAX_BYTES = 300_000;
+
+/** The account's form, filled anew with each answered load. */
+export function useEditProfile() {
+  const dispatch = useAppDispatch();
+  const account = useAppSelector(selectSellerAccount);
+  const isLoading = useAppSelector((state) => state.editProfile.isLoading);
+  const { form, bind, change, fill, validate, isChanged } = useForm(FIELDS);
+  const [photo, setPhoto] = useState<MediaAsset>();
+  const [isTooLarge, setTooLarge] = useState(false);
+
+  useEffect(() => {
+    dispatch(patchProfileReset());
+    void dispatch(getSellerAccount());
+  }, [dispatch]);
+
+  const show = useEffectEvent(({ name, phone_number }: SellerAccount) => {
+    // The reload after a save may be slow, and the seller typing again.
+    if (isChanged) return;
+    const values = { name: name ?? '', phone: setPhoneNumber(phone_number) };
+    fill(values);
+    // A stored value that breaks a rule says so at once.
+    change('name', values.name);
+    change('phone', values.phone);
+  });
+  useEffect(() => {
+    if (hasMembers(account)) show(account);
+  }, [account]);
+
+  async function pick(source: PhotoSource) {
+    const [picture] =
+      (await (source === 'camera'
+        ? media.camera({ maxWidth: 200, maxHeight: 200 })
+        : media.gallery())) ?? [];
+    if (!picture) return;
+    const isFit = source === 'camera' || (picture.fileSize ?? Infinity) < MAX_BYTES;
+    setTooLarge(!isFit);
+    if (isFit) setPhoto(picture);
+  }
+
+  async function save() {
+    if (!validate() || isTooLarge) return;
+    const sent = { name: form.name.value, phone: form.phone.value };
+    // The marketplace has always been told so, whatever the picture is.
+    const avatar = photo && { ...filePart({ ...photo }), type: 'image/png' };
+    const body: Form = [
+      ...(avatar ? [['avatar', avatar] as const] : []),
+      ['name', sent.name],
+      ['phone_number', `62${sent.phone}`],
+    ];
+    const reload = () => {
+      fill(sent);
+      return getSellerAccount();
+    };
+    const outcome = await dispatch(patchProfile(body, reload));
+    if (outcome.isOutdated) return;
+    // The spinner is still leaving.
+    await wait(100);
+    const { ok } = outcome;
+    showSnackbar({
+      text: ok ? 'Profile berhasil dirubah' : outcome.message,
+      duration: 'long',
+      isError: !ok,
+      action: { text: 'Tutup', onPress: ok ? () => dispatch(patchProfileReset()) : undefined },
+    });
+  }
+
+  return {
+    account,
+    isLoading,
+    bind,
+    changePhone: (text: string) => change('phone', setPhoneNumber(text)),
+    photo: photo?.uri,
+    isTooLarge,
+    forgetTooLarge: () => setTooLarge(false),
+    pick: (source: PhotoSource) => void pick(source),
+    save: () => void save(),
+  };
+}
