@@ -95,6 +95,10 @@ test('orders that failed to load don’t read as none, and lacking fields do no 
 
 test('the walkthrough explains each tab once on a device', async () => {
   const app = await openFunds(true);
+  await app.waitFor('2/6');
+  await act(async () => nav.navigate('help'));
+  expect(app.sees('2/6')).toBe(false);
+  await act(async () => nav.goBack());
   for (const step of ['2/6', '3/6', '4/6', '5/6']) {
     await app.waitFor(step);
     await app.press('Selanjutnya');

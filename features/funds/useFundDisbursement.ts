@@ -86,7 +86,8 @@ function useWaysOut(reload: () => void) {
     if (mayHaveWithdrawn.current) reload();
     mayHaveWithdrawn.current = false;
   });
-  async function open({ invoice_number = '' }: FundDisbursementOrder) {
+  async function open({ invoice_number }: FundDisbursementOrder) {
+    if (!invoice_number) return;
     try {
       const found = await service(invoice_number);
       const { invoice_number: transaction_id, order_shipment_status } = found?.purchase_order ?? {};

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { FEATURE_FLAG } from '../../core/flags/featureFlag';
 import { retrieveData, storeData, VAR_STORAGE } from '../../foundation/deviceStorage';
@@ -8,6 +9,7 @@ const WAY = 500;
 
 /** Explains the tabs one after the other, once on each device. Beranda has shown the first step. */
 export function useFundWalkthrough(tabCount: number, turnTo: (index: number) => void) {
+  const isFocused = useIsFocused();
   const [step, setStep] = useState(-1);
   const [shown, setShown] = useState(-1);
   const last = Math.min(tabCount, walkthroughData.length) - 1;
@@ -31,8 +33,8 @@ export function useFundWalkthrough(tabCount: number, turnTo: (index: number) => 
   }, [step]);
 
   return {
-    /** The tab whose bubble shows; -1 is none. */
-    visibleWalkthrough: step === shown ? step : -1,
+    /** The tab whose bubble shows; -1 is none. It would lie over another screen, too. */
+    visibleWalkthrough: isFocused && step === shown ? step : -1,
     last,
     onNextWalkthrough(index: number) {
       turnTo(index + 1);
