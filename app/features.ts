@@ -27,6 +27,7 @@ export const features = {
   geolocation: () => import('../features/geolocation/screens'),
   onboarding: () => import('../features/onboarding/screens'),
   orders: () => import('../features/orders/screens'),
+  password: () => import('../features/password/screens'),
   paymentPeriod: () => import('../features/paymentPeriod/screens'),
   shipping: () => import('../features/shipping/screens'),
   previewDocument: () => import('../components/viewer/PreviewDocument'),

@@ -17,6 +17,7 @@ import { loanAvailableReducer } from '../features/loans/store/loanAvailable/slic
 import { notificationCenterReducer } from '../features/notifications/slice';
 import { completeProfileReducer } from '../features/onboarding/slice';
 import { transactionReducer } from '../features/orders/slice';
+import { changePasswordReducer, deleteAccountReducer } from '../features/password/slice';
 import { paymentDueDateReducer } from '../features/paymentPeriod/slice';
 import { detailReducer } from '../features/products/store/detailSlice';
 import { addProductReducer } from '../features/products/store/formSlice';
@@ -54,7 +55,7 @@ const reduceSlices = combineReducers({
   jobExp: unbuilt('slice jobExp').reducer,
   machine: unbuilt('slice machine').reducer,
   transaction: transactionReducer,
-  changePassword: unbuilt('slice changePassword').reducer,
+  changePassword: changePasswordReducer,
   shipment: shipmentReducer,
   addressCoordinate: addressCoordinateReducer,
   inbox: unbuilt('slice inbox').reducer,
@@ -65,7 +66,7 @@ const reduceSlices = combineReducers({
   loanDetail: unbuilt('slice loanDetail').reducer,
   loanAvailable: loanAvailableReducer,
   loanApply: unbuilt('slice loanApply').reducer,
-  deleteAccount: unbuilt('slice deleteAccount').reducer,
+  deleteAccount: deleteAccountReducer,
   completeProfile: completeProfileReducer,
   storeDecoration: unbuilt('slice storeDecoration').reducer,
   registerNib: unbuilt('slice registerNib').reducer,

@@ -9,7 +9,6 @@ const TITLES: Record<string, string> = {
   'tab Transaksi': 'Transaksi',
   about: 'Tentang Aplikasi',
   addProduct: 'Tambah Produk',
-  changePassword: 'Atur Kata Sandi',
   companyProfile: 'Profil Perusahaan',
   companySdm: 'SDM',
   companyShareHolder: 'Pemegang Saham',

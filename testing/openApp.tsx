@@ -1,6 +1,6 @@
 import { act, render, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { Root } from '../app/Root';
-import { navigationRef } from '../core/navigation/navigation';
+import { nav, navigationRef } from '../core/navigation/navigation';
 import type { RouteKey, RouteParams } from '../core/navigation/params';
 import { screenCode } from '../core/navigation/screenCode';
 import { getProfile } from '../core/session/profile';
@@ -81,6 +81,8 @@ export async function openApp<Key extends RouteKey>(
     market,
     store,
     sees,
+    /** Opens a further screen, once the test has changed what the marketplace holds. */
+    open: (next: RouteKey) => act(async () => nav.navigate(next)),
     /** Waits for a button, tab, label or text of this name and presses it. */
     press: async (name: Name) => userEvent.press(await waitFor(() => pressable(name), TIMEOUT)),
     /** Replaces a field's text; the field is known by its label or placeholder. */

@@ -1,5 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
-import { nav } from '../../core/navigation/navigation';
+import { screen, waitFor } from '@testing-library/react-native';
 import { fileOf, openDevice } from '../../testing/device';
 import { openApp } from '../../testing/openApp';
 
@@ -12,7 +11,7 @@ async function open(account: object = {}) {
   const app = await openApp('companySetting', { signedIn: true });
   const { control } = app.market;
   control.route({ method: 'GET', path: ACCOUNT, data: account, times: 1 });
-  await act(async () => nav.navigate('editProfile'));
+  await app.open('editProfile');
   await app.waitForRoute('editProfile');
   await waitFor(() => expect(app.store.getState().editProfile.isSuccess).toBe(true));
   control.clearRequests();

@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { ButtonMain } from '../../components/buttons/ButtonMain';
+import { ModalSuccess } from '../../components/dialogs/ModalSuccess';
+import { FormMain } from '../../components/fields/FormMain';
+import { Page } from '../../components/page/Page';
+import { logoutUser } from '../../core/session/signIn';
+import { useAppDispatch } from '../../core/state/appState';
+import { initialForm, isSubmitDisabled, type FormState } from '../../foundation/form/formState';
+import { useForm } from '../../foundation/form/useForm';
+import { showSnackbar } from '../../foundation/notices';
+import { validateConfirmPassword, validatePassword } from '../../foundation/validators';
+import { wait } from '../../foundation/wait';
+import { deleteAccountUser, deleteAccountUserReset } from './actions';
+
+const FIELDS = {
+  password: {
+    ...initialForm,
+    label: 'Kata Sandi',
+    field: 'Password',
+    placeholder: 'Masukkan Kata Sandi',
+    keepsBlanks: true,
+    check: (text: string) => validatePassword(text),
+  },
+  passwordConfirmation: {
+    ...initialForm,
+    label: 'Konfirmasi Kata Sandi',
+    field: 'Konfirmasi Password',
+    placeholder: 'Masukkan Konfirmasi Kata Sandi',
+    keepsBlanks: true,
+    check: (text: string, _name: string, form: FormState) =>
+      validateConfirmPassword(String(form.password?.value), text),
+  },
+};
+
+const HIDDEN = { type: 'password', autoCapitalize: 'none', secureTextEntry: true } as const;
+
+/** Deletes the account for good. */
+export function AccountDelete() {
+  const dispatch = useAppDispatch();
+  const { form, bind } = useForm(FIELDS);
+  const [isAsking, setAsking] = useState(false);
+
+  async function remove() {
+    setAsking(false);
+    await wait(200);
+    const answer = dispatch(deleteAccountUser(form.password.value));
+    dispatch(deleteAccountUserReset());
+    const outcome = await answer;
+    if (outcome.isOutdated) return;
+    if (outcome.ok) {
+      dispatch(logoutUser());
+      return;
+    }
+    await wait(3000);
+    dispatch(deleteAccountUserReset());
+    showSnackbar({
+      text: outcome.message,
+      duration: 'long',
+      action: { text: 'Tutup', onPress: () => dispatch(deleteAccountUserReset()) },
+    });
+  }
+
+  return (
+    <Page title="Hapus Akun" white>
+      <FormMain {...bind('password')} {...HIDDEN} />
+      <FormMain {...bind('passwordConfirmation')} {...HIDDEN} />
+      <View style={{ flexDirection: 'row', marginTop: 8 }}>
+        <ButtonMain
+          title="Konfirmasi"
+          disabled={isSubmitDisabled(form)}
+          onPress={() => setAsking(true)}
+        />
+      </View>
+      <ModalSuccess
+        opened={isAsking}
+        setOpened={setAsking}
+        title="Konfirmasi Hapus Akun"
+        desc="Apakah Anda yakin ingin menghapus akun?"
+        showCancelBtn
+        btnCancelText="Nanti Saja"
+        btnText="Ya"
+        onPress={() => void remove()}
+      />
+    </Page>
+  );
+}

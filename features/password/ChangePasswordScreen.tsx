@@ -1,0 +1,49 @@
+import { Image } from 'react-native';
+import { PasswordRules } from '../../components/auth/PasswordRules';
+import { LoaderComponent } from '../../components/base/LoaderComponent';
+import { ButtonMain } from '../../components/buttons/ButtonMain';
+import { ModalMain } from '../../components/dialogs/ModalMain';
+import { FormMain } from '../../components/fields/FormMain';
+import { Page } from '../../components/page/Page';
+import type { ScreenProps } from '../../core/navigation/navigation';
+import { ImageSuccessCheck } from '../../foundation/images';
+import { useChangePassword } from './useChangePassword';
+
+const PICTURE = { width: 100, height: 100 };
+const HIDDEN = { type: 'password', autoCapitalize: 'none', secureTextEntry: true } as const;
+
+export function ChangePassword({ route }: ScreenProps<'changePassword'>) {
+  const { bind, isLoading, ...password } = useChangePassword(route.params?.token);
+  return (
+    <Page
+      title="Atur Kata Sandi"
+      white
+      contentStyle={{ gap: 16 }}
+      footer={
+        <ButtonMain
+          title={isLoading ? 'Loading...' : 'Simpan'}
+          disabled={isLoading || !password.canSave}
+          onPress={password.save}
+        />
+      }
+    >
+      <FormMain {...bind('old_password')} {...HIDDEN} disabled={password.hasPassword} />
+      <FormMain {...bind('new_password')} {...HIDDEN} />
+      <FormMain {...bind('password_confirmation')} {...HIDDEN} />
+      <PasswordRules
+        password={password.newPassword}
+        title=" Kata sandi harus memiliki:"
+        names={[' Minimal 8 Karakter', ' Huruf besar', ' Huruf Kecil', ' Angka']}
+      />
+      <LoaderComponent loading={isLoading} />
+      <ModalMain
+        visible={password.isDone}
+        illustration={<Image source={ImageSuccessCheck} style={PICTURE} resizeMode="contain" />}
+        title="Kata Sandi Berhasil Diubah"
+        description="Silakan melakukan login kembali"
+        buttonTitle="Login Kembali"
+        onButtonPress={password.signInAgain}
+      />
+    </Page>
+  );
+}

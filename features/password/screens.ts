@@ -1,0 +1,2 @@
+export { AccountDelete } from './AccountDeleteScreen';
+export { ChangePassword } from './ChangePasswordScreen';

@@ -1,0 +1,95 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { endSession } from '../../core/session/signIn';
+import { useAppDispatch, useAppSelector } from '../../core/state/appState';
+import { initialForm, isSubmitDisabled, type FormState } from '../../foundation/form/formState';
+import { useForm } from '../../foundation/form/useForm';
+import { firstFailing } from '../../foundation/form/validationResult';
+import { showSnackbar } from '../../foundation/notices';
+import { newValidatePassword } from '../../foundation/validators';
+import { wait } from '../../foundation/wait';
+import { getSellerAccount } from '../account/actions';
+import { selectSellerAccount } from '../account/selectors';
+import { putChangePassword, reset } from './actions';
+
+const isWeak = (password: string) => newValidatePassword(password, '').error;
+
+const password = (label: string, field: string) => ({
+  ...initialForm,
+  label,
+  field,
+  placeholder: label,
+  keepsBlanks: true,
+  checksOnBlur: true,
+});
+
+const FIELDS = {
+  old_password: {
+    ...password('Kata Sandi Lama', 'Kata sandi lama'),
+    required: false,
+    check: (text: string) => firstFailing([text.length < 8, 'Kata Sandi minimal 8 karakter']),
+  },
+  new_password: {
+    ...password('Kata Sandi Baru', 'Kata sandi baru'),
+    check: (text: string) => newValidatePassword(text, ''),
+  },
+  password_confirmation: {
+    ...password('Ulangi Kata Sandi Baru', 'Ulangi kata sandi'),
+    check: (text: string, _name: string, form: FormState) =>
+      firstFailing([
+        isWeak(text) || text !== form.new_password?.value,
+        'Kata sandi baru dan ulangi kata sandi harus sama',
+      ]),
+  },
+};
+
+/** The new password of the seller who is signed in; an account may have none yet. */
+export function useChangePassword(token: string | undefined) {
+  const dispatch = useAppDispatch();
+  const { has_password: hasPassword = false } = useAppSelector(selectSellerAccount);
+  const isLoading = useAppSelector((state) => state.changePassword.isLoading);
+  const { form, bind, setRequired, validate } = useForm(FIELDS);
+  const [isDone, setDone] = useState(false);
+
+  useEffect(() => void dispatch(getSellerAccount()), [dispatch]);
+  const requireOld = useEffectEvent((is: boolean) => setRequired('old_password', is));
+  useEffect(() => requireOld(hasPassword), [hasPassword]);
+
+  async function save() {
+    if (!validate()) return;
+    const new_password = form.new_password.value;
+    const body = {
+      // The marketplace wants one, also of an account that has none.
+      old_password: form.old_password.value || new_password,
+      new_password,
+      password_confirmation: form.password_confirmation.value,
+    };
+    const outcome = await dispatch(putChangePassword(token, body));
+    if (outcome.isOutdated) return;
+    dispatch(reset());
+    if (outcome.ok) {
+      setDone(true);
+      return;
+    }
+    await wait(500);
+    showSnackbar({
+      text: outcome.message,
+      duration: 'long',
+      action: { text: 'Tutup', onPress: () => dispatch(reset()) },
+    });
+  }
+
+  return {
+    bind,
+    hasPassword,
+    newPassword: form.new_password.value,
+    isLoading,
+    // Without an old password the press says what is missing.
+    canSave: !hasPassword || !isSubmitDisabled(form),
+    save: () => void save(),
+    isDone,
+    signInAgain: () => {
+      setDone(false);
+      dispatch(endSession());
+    },
+  };
+}
