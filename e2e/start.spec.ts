@@ -62,3 +62,15 @@ test('a screen whose file breaks off can be tried again', async ({ page, shop })
   await page.getByText('Coba Lagi').click();
   await expect(page.getByText('Daftar Sebagai Penjual')).toBeVisible();
 });
+
+test('a first start loads little more than an empty app would', async ({ app }) => {
+  await expect(app.getByText('Daftar Sebagai Penjual')).toBeVisible();
+  const bytes = await app.evaluate(() =>
+    performance
+      .getEntriesByType('resource')
+      .filter(({ name }) => name.endsWith('.js'))
+      .reduce((sum, entry) => sum + (entry as PerformanceResourceTiming).encodedBodySize, 0),
+  );
+  // One import of a catalogue, in what shows before the sign-in, brings another 100,000.
+  expect(bytes).toBeLessThan(400_000);
+});

@@ -1,10 +1,12 @@
 import { Mixpanel } from 'mixpanel-react-native';
 import { config } from './config';
 import type { ProductAnalytics } from './reporting.types';
+import { untilIdle } from './untilIdle';
 
 let client: Promise<Mixpanel> | undefined;
 
 async function connect() {
+  await untilIdle();
   const mixpanel = new Mixpanel(config('MIXPANEL_KEY'), true);
   await mixpanel.init();
   return mixpanel;

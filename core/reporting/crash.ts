@@ -4,6 +4,7 @@ import { crash } from '../../platform/crash';
 import { errors } from '../../platform/errors';
 import { os } from '../../platform/os';
 import { SECRET_NAME } from '../../platform/secrets';
+import { untilIdle } from '../../platform/untilIdle';
 import { apiConfig } from '../../services/http/client';
 import type { UserData } from '../../services/types/user';
 import { describeUser, quietly } from './quietly';
@@ -30,22 +31,28 @@ export function crashlyticsTest() {
   crash.crash();
 }
 
-/** Starts the service that collects errors. Call it once the first frame is up. */
+let started: Promise<void> | undefined;
+
+/** Starts the service that collects errors. Its code is large, so that the first screen goes first. */
 export function startErrorReporting() {
   if (os !== 'android') return;
-  void quietly(() =>
+  started ??= quietly(async () => {
+    await untilIdle();
     errors.init({
       dsn: config('SENTRY_DSN'),
       environment: config('ENV_NAME'),
       maxBreadcrumbs: 50,
       debug: true,
-    }),
-  );
+    });
+  });
 }
 
 /** Tells the service of an error that the app has survived. */
 export function reportError(error: unknown) {
-  void quietly(() => errors.report(error));
+  void quietly(async () => {
+    await started;
+    errors.report(error);
+  });
 }
 
 /**
