@@ -1,40 +1,26 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { View, type HostInstance } from 'react-native';
-import { TooltipWalkthrough } from '../../../components/walkthrough/TooltipWalkthrough';
+import type { ReactNode } from 'react';
+import { ShownBubble, TourStop } from '../../../components/walkthrough/TourStop';
 import { setWalkthroughCore } from '../../../core/session/profile';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
-import { scrollIntoView } from '../../../platform/scrollIntoView';
 
-/** The page has scrolled by then. */
-const DELAY_MS = 750;
+const NAME = 'preOrder';
 
 /** Shows a seller once where the pre-order switch is: around the box that holds it. */
 export function PreorderHint({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch();
-  const wasShown = useAppSelector((state) => Boolean(state.core.walkthrough.preOrder));
-  const [isOpen, setOpen] = useState(false);
-  const box = useRef<HostInstance>(null);
-  useEffect(() => {
-    if (wasShown) return undefined;
-    if (box.current) scrollIntoView(box.current);
-    const timer = setTimeout(() => setOpen(true), DELAY_MS);
-    return () => clearTimeout(timer);
-  }, [wasShown]);
-  const close = () => {
-    dispatch(setWalkthroughCore('preOrder', true));
-    setOpen(false);
+  const wasShown = useAppSelector((state) => Boolean(state.core.walkthrough[NAME]));
+  const bubble = {
+    at: NAME,
+    title: 'Aktifkan Pre order',
+    description: 'Anda dapat mengaktifkan fitur pre order dengan klik toggle switch.',
+    customBtnTitle: 'Mengerti',
+    onClose: () => dispatch(setWalkthroughCore(NAME, true)),
   };
   return (
-    <View ref={box}>
-      <TooltipWalkthrough
-        visible={isOpen}
-        title="Aktifkan Pre order"
-        description="Anda dapat mengaktifkan fitur pre order dengan klik toggle switch."
-        customBtnTitle="Mengerti"
-        onClose={close}
-      >
+    <ShownBubble value={wasShown ? undefined : bubble}>
+      <TourStop at={NAME} pause={750}>
         {children}
-      </TooltipWalkthrough>
-    </View>
+      </TourStop>
+    </ShownBubble>
   );
 }
