@@ -1,4 +1,36 @@
-import { button, expect, openScreen, test } from './app.ts';
+import type { Page } from '@playwright/test';
+import { resolve } from 'node:path';
+import { button, expect, expectScreen, openScreen, test } from './app.ts';
+
+const PICTURES = resolve(import.meta.dirname, '../sandbox/files/oss/mobile/seller');
+const PHOTO = `${PICTURES}/transaction-process.png`;
+const OTHER_PHOTO = `${PICTURES}/header-website.jpg`;
+
+const NAME = 'Kopi Arabika 250gr';
+const DESCRIPTION = 'Biji kopi arabika dari Gayo, disangrai setiap Senin pagi.';
+const FORM = '/v2/seller/product';
+
+/** The form explains itself once, and its page waits for that. */
+async function closeHint(app: Page) {
+  await button(app, 'Mengerti').click();
+  await expect(button(app, 'Mengerti')).toBeHidden();
+}
+
+/** Picks a file for the empty slot of this name. */
+async function addPhoto(app: Page, slot: string, file: string) {
+  await button(app, slot).click();
+  const chooser = app.waitForEvent('filechooser');
+  await button(app, 'Galeri').click();
+  await (await chooser).setFiles(file);
+  await expect(button(app, slot)).toBeHidden();
+}
+
+async function confirm(app: Page, message: string | RegExp) {
+  await button(app, 'Simpan').click();
+  await button(app, 'Ya, Sudah Sesuai').click();
+  await expect(app.getByText(message)).toBeVisible();
+  await button(app, 'OK').click();
+}
 
 test('a seller finds products by name and by category, and deletes one', async ({
   seller: app,
@@ -55,7 +87,7 @@ test('a seller picks a category level by level, then another by its name', async
   seller: app,
 }) => {
   await openScreen(app, 'addProduct');
-  await button(app, 'Mengerti').click();
+  await closeHint(app);
   await app.getByLabel('Nama Produk', { exact: true }).fill('Kemeja');
   await app.getByText('Pilih Kategori Produk').click();
   await expect(button(app, 'Simpan')).toBeDisabled();
@@ -71,4 +103,71 @@ test('a seller picks a category level by level, then another by its name', async
     app.getByText('Kerajinan / Keramik dan Tekstil / Keramik dan Gerabah'),
   ).toBeVisible();
   await expect(app.getByLabel('Nama Produk', { exact: true })).toHaveValue('Kemeja');
+});
+
+test('a seller adds a product with a photo', async ({ seller: app, shop }) => {
+  const { requests } = shop.market.control;
+  await button(app, 'Produk').click();
+  await button(app, 'Tambah Produk').click();
+  await closeHint(app);
+
+  await app.getByLabel('Nama Produk', { exact: true }).pressSequentially(NAME, { delay: 20 });
+  await app.getByRole('radio', { name: 'Makanan dan Minuman / Minuman / Kopi' }).click();
+  expect(requests('/recommendation/bad-words/checker')).toHaveLength(1);
+  const found = requests().filter(({ path }) => path.startsWith('/category/recommended/'));
+  expect(found.map(({ query }) => query)).toEqual([{ type: '1' }]);
+
+  await app.getByLabel('Deskripsi Produk').fill(DESCRIPTION);
+  await addPhoto(app, 'Foto Utama', PHOTO);
+  await app.getByRole('radio', { name: 'Harga Normal' }).click();
+  await app.getByLabel('Harga Satuan').fill('10000');
+  await expect(app.getByText('Rp 9.925')).toBeVisible();
+  await app.getByPlaceholder('Stok Produk').fill('5');
+  await app.getByRole('radio', { name: 'Tidak Mengetahui' }).click();
+  await expect(button(app, 'Simpan')).toBeDisabled();
+  await app.getByPlaceholder('Berat Produk').fill('1');
+  for (const side of ['Panjang', 'Lebar', 'Tinggi']) {
+    await app.getByPlaceholder(side, { exact: true }).fill('10');
+  }
+
+  // Nothing of the form is lost when it is refused, nor with the connection.
+  const once = { method: 'POST', path: FORM, times: 1 };
+  shop.market.control.route({ ...once, refuse: 'Coba lagi nanti' });
+  await confirm(app, 'Coba lagi nanti');
+  shop.market.control.route({ ...once, drop: true });
+  await confirm(app, /Koneksi Anda terputus/);
+  await confirm(app, 'Produk berhasil ditambahkan');
+  await expect(app.getByText('Daftar Produk')).toBeVisible();
+  await button(app, 'Nanti Dulu').click();
+
+  const [sent] = requests(FORM).slice(-1);
+  expect(sent?.body).toMatchObject({ product_type: '1', tkdn_type: '3', pph: 'pph22', stock: '5' });
+  expect(shop.market.account().products[0]).toMatchObject({
+    name: NAME,
+    price_before_ppn: 10_000,
+    category: { grand_child: { name: 'Kopi' } },
+    assets: [{ type: 'image' }],
+  });
+});
+
+test('a seller changes a product and takes it off the shop', async ({ seller: app, shop }) => {
+  await button(app, 'Produk').click();
+  await button(app, 'Data Produk').click();
+  await button(app, 'Ubah Produk').first().click();
+  await closeHint(app);
+  const [product] = shop.market.account().products;
+  await expect(app.getByLabel('Nama Produk', { exact: true })).toHaveValue(product?.name ?? '');
+  const before = product?.assets?.length ?? 0;
+  await app.getByLabel('Harga Satuan').fill('123000');
+  await addPhoto(app, `Foto ${before + 1}`, OTHER_PHOTO);
+  await confirm(app, 'Produk berhasil diperbarui');
+  await button(app, 'Nanti Dulu').click();
+  await expect(app.getByText('Rp123.000')).toBeVisible();
+  expect(product?.assets).toHaveLength(before + 1);
+
+  await button(app, 'Ubah Produk').first().click();
+  await button(app, 'Unpublish').click();
+  await expect(app.getByText('Berhasil menyimpan produk')).toBeVisible();
+  await expectScreen(app, 'productList');
+  expect(product?.publish).toBe(false);
 });

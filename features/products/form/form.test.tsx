@@ -1,0 +1,124 @@
+import { act, screen } from '@testing-library/react-native';
+import { navigationRef } from '../../../core/navigation/navigation';
+import { setWalkthroughCore } from '../../../core/session/profile';
+import { fileOf, openDevice } from '../../../testing/device';
+import { openApp } from '../../../testing/openApp';
+import { redrawsOf } from '../../../testing/redraws';
+import { settle } from '../../../testing/time';
+import { onSetEdit } from '../actions';
+
+const NAME = 'Kopi Arabika 250gr';
+const SHIRT = 'Kemeja Batik Lengan Panjang';
+const BAD_WORDS = '/recommendation/bad-words/checker';
+const DETAIL = { method: 'GET', path: '/v2/seller/product/detail/:id' };
+const CREATION = { method: 'POST', path: '/v2/seller/product' };
+
+const show = (id?: string) => act(async () => navigationRef.navigate('addProduct', { id }));
+const value = (name: string) => screen.getByLabelText(name).props.value;
+
+async function open() {
+  const app = await openApp('gateProduct', { signedIn: true });
+  app.store.dispatch(setWalkthroughCore('preOrder', true));
+  return app;
+}
+
+async function openNew() {
+  const app = await open();
+  await show();
+  await app.waitFor('Nama Produk');
+  return app;
+}
+
+/** Everything that a product needs. */
+async function fillIn({ type, press, waitFor }: Awaited<ReturnType<typeof openNew>>) {
+  openDevice([fileOf('kopi.png', 'image/png')]);
+  await type('Nama Produk', NAME);
+  await press(/^Makanan dan Minuman .* Kopi$/);
+  await type('Deskripsi Produk', 'Biji kopi arabika dari Gayo, disangrai setiap Senin pagi.');
+  await press('Foto Utama');
+  await press('Galeri');
+  await waitFor('Foto 2');
+  await press('Harga Normal');
+  await type(/^Harga Satuan/, '10000');
+  await type('Stok Unit', '5');
+  await press('Tidak Mengetahui');
+  for (const name of ['Berat Produk', 'Panjang', 'Lebar', 'Tinggi']) await type(name, '1');
+}
+
+test('a letter typed into the name draws no other section anew', async () => {
+  const app = await openNew();
+  await settle(1000);
+  const redrawn = await redrawsOf(() => app.type('Nama Produk', 'Kopi'));
+  expect(redrawn).toContain('SectionInfoProduct');
+  expect(redrawn.filter((name) => /^(Section\w|MediaFields|FormButtons)/.test(name))).toEqual([
+    'SectionInfoProduct',
+  ]);
+});
+
+test('a pause in typing sends one request of each kind', async () => {
+  const app = await openNew();
+  const asked = () =>
+    app.market.control
+      .requests()
+      .map(({ path }) => path)
+      .filter((path) => path === BAD_WORDS || path.startsWith('/category/recommended'));
+  for (const text of ['Kopi ', 'Kopi Arabika', NAME]) await app.type('Nama Produk', text);
+  await settle(350);
+  expect(asked()).toEqual([]);
+  await settle(100);
+  expect(asked()).toEqual([BAD_WORDS]);
+  await settle(1000);
+  expect(asked()).toEqual([BAD_WORDS, '/category/recommended/Kopi Arabika 250gr/']);
+});
+
+test('a name with a forbidden word says so until it is changed', async () => {
+  const app = await openNew();
+  await app.type('Nama Produk', 'Kartu judi');
+  await app.waitFor(/kata terlarang/);
+  await app.type('Nama Produk', 'Kartu remi');
+  expect(app.sees(/kata terlarang/)).toBe(false);
+});
+
+test('a refused product stays in the form, a saved one makes way for the next', async () => {
+  const app = await openNew();
+  await fillIn(app);
+  app.market.control.route({ ...CREATION, refuse: 'Coba lagi nanti', times: 1 });
+  for (const answer of ['Coba lagi nanti', 'Produk berhasil ditambahkan']) {
+    expect(value('Nama Produk')).toBe(NAME);
+    await app.press('Simpan & Tambah Baru');
+    await app.press('Ya, Sudah Sesuai');
+    await app.waitFor(answer);
+    await app.press('OK');
+    await app.waitUntilGone(answer);
+  }
+  expect(app.route()?.name).toBe('addProduct');
+  expect(app.market.account().products[0]?.name).toBe(NAME);
+  expect(value('Nama Produk')).toBe('');
+  expect(value('Stok Unit')).toBe('1');
+  expect(app.sees('Foto Utama')).toBe(true);
+});
+
+test('a new form opens empty, however late the product of another one comes', async () => {
+  const { market, store, waitFor, press } = await open();
+  const [shirt] = market.account().products;
+  market.control.route({ ...DETAIL, delayMs: 2000 });
+  store.dispatch(onSetEdit(shirt?._id ?? ''));
+  await show(shirt?._id);
+  await act(async () => navigationRef.goBack());
+  await press('Tambah Produk');
+  await waitFor('Nama Produk');
+  await settle(2000);
+  expect(value('Nama Produk')).toBe('');
+});
+
+test('a product that could not be loaded is asked for again', async () => {
+  const { market, store, waitFor, press } = await open();
+  const shirt = market.account().products.find(({ name }) => name === SHIRT);
+  market.control.route({ ...DETAIL, refuse: 'Produk sedang sibuk', times: 1 });
+  store.dispatch(onSetEdit(shirt?._id ?? ''));
+  await show(shirt?._id);
+  await waitFor('Produk sedang sibuk');
+  await press('Coba Lagi');
+  await waitFor('Nama Produk');
+  expect(value('Nama Produk')).toBe(SHIRT);
+});
