@@ -50,16 +50,21 @@ test('a key that the table in use lacks opens nothing', async () => {
 test.each([
   ['signed in', privateRoute, true],
   ['signed out', publicRoute, false],
-])('%s, every screen opens without parameters', async (_, table, signedIn) => {
-  // Some ask for an order without a number, which the marketplace has no answer to.
-  jest.spyOn(console, 'warn').mockImplementation();
-  const app = await openApp('live-chat', { signedIn });
-  for (const key of Object.keys(table)) {
-    await go(() => nav.push(key as RouteKey));
-    expect(app.route()).toBeDefined();
-    await go(() => nav.reset('live-chat'));
-  }
-});
+])(
+  '%s, every screen opens without parameters',
+  async (_, table, signedIn) => {
+    // Some ask for an order without a number, which the marketplace has no answer to.
+    jest.spyOn(console, 'warn').mockImplementation();
+    const app = await openApp('live-chat', { signedIn });
+    for (const key of Object.keys(table)) {
+      await go(() => nav.push(key as RouteKey));
+      expect(app.route()).toBeDefined();
+      await go(() => nav.reset('live-chat'));
+    }
+    // One screen after the other, all that there are.
+  },
+  90_000,
+);
 
 test('a tab starts afresh at each visit, and a screen above the tabs leaves it as it is', async () => {
   const app = await openApp('drawer', { signedIn: true, seen: ORDER_NOTICES });

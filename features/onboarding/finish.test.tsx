@@ -19,6 +19,13 @@ test('the wizard ends on the finish screen, though it clears its flags as it lea
   const app = await handIn();
   expect(app.screens()).toEqual(['gate', 'finishComplete']);
   expect(app.store.getState().complete.isSuccessComplete).toBe(false);
+  // The marketplace knows the company by now, and the product form loads the profile.
+  app.market.account().user.seller = {
+    _id: 'seller-new',
+    name: 'Toko Baru',
+    status: 1,
+    flagging: [],
+  };
   await app.press('Tambah Produk');
   expect(app.screens()).toEqual(['drawer', 'addProduct']);
   expect(app.store.getState().core.statComplete).toBe(true);

@@ -114,8 +114,11 @@ test.each([
   const closedAt = new Date(Date.now() - hours * HOUR).toISOString();
   await storage.set('lastNotificationCloseDate', closedAt);
   const app = await openTab({ account_number: '1', is_valid: false });
-  expect(app.sees(/^Yah, Rekening Anda Salah/)).toBe(isShown);
-  if (!isShown) return;
+  if (!isShown) {
+    expect(app.sees(/^Yah, Rekening Anda Salah/)).toBe(false);
+    return;
+  }
+  await app.waitFor(/^Yah, Rekening Anda Salah/);
   await app.press('Tutup');
   await act(async () => nav.openTab('Beranda'));
   await act(async () => nav.openTab('Transaksi'));
