@@ -1,4 +1,5 @@
 import { openStore } from '../../testing/openStore';
+import { NOTIFICATION } from '../notification';
 import { api } from './client';
 
 const load = (page = 1) => api.get('/seller/profile', { params: { page } });
@@ -32,4 +33,16 @@ test('what is read after a write never comes from before it', async () => {
   await Promise.all([early, during, late]);
   expect(market.control.requests('/seller/profile')).toHaveLength(3);
   expect((await late).data.data.seller.flagging).toContain('seen');
+});
+
+test('so it is after a GET that writes', async () => {
+  const { market } = await openStore({ signedIn: true });
+  const [notice] = market.account().notifications.filter(({ hasRead }) => !hasRead);
+  const count = () => NOTIFICATION.getCountUnreadNotif();
+  const path = '/seller/notification-center/count-unread';
+  market.control.route({ method: 'GET', path, delayMs: 50, times: 1 });
+  const early = count();
+  await NOTIFICATION.getMarkReadNotifCenter(notice?.id);
+  await Promise.all([early, count()]);
+  expect(market.control.requests(path)).toHaveLength(2);
 });

@@ -1,5 +1,12 @@
 import axios, { AxiosError, type AxiosAdapter, type AxiosResponse } from 'axios';
 
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    /** For the GETs by which the marketplace changes something. */
+    writes?: boolean;
+  }
+}
+
 const underWay = new Map<string, Promise<AxiosResponse>>();
 
 /**
@@ -9,7 +16,7 @@ const underWay = new Map<string, Promise<AxiosResponse>>();
 export function sharedGets(...adapters: ('xhr' | 'http' | 'fetch')[]): AxiosAdapter {
   return async (request) => {
     const send = () => axios.getAdapter(adapters, request)(request);
-    if (request.method !== 'get') {
+    if (request.method !== 'get' || request.writes) {
       underWay.clear();
       return send().finally(() => underWay.clear());
     }
