@@ -22,6 +22,7 @@ export { products } from './products.ts';
 export { registration } from './registration.ts';
 export { reports } from './reports.ts';
 export { reviews } from './reviews.ts';
+export { schedule } from './schedule.ts';
 export { session } from './session.ts';
 export { tax } from './tax.ts';
 export { shipping } from './shipping.ts';

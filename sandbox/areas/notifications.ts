@@ -2,13 +2,17 @@ import { input } from '../input.ts';
 import type { Api } from '../marketplace.ts';
 import { ok, page, refuse } from '../reply.ts';
 import { orderPage } from '../seed/notifications.ts';
+import type { NotificationItem } from '../seed/types.ts';
+
+/** There are two lists; whatever isn't about an order is in the second. */
+const listOf = ({ type }: NotificationItem) => (type === 'transaction' ? 'transaction' : 'update');
 
 export function notifications(api: Api) {
   api.get('/notification/last-notification', (c) => ok(c, []));
 
   api.get('/seller/notification-center', (c) => {
     const wanted = c.req.query('type') ?? 'transaction';
-    const list = c.var.account.notifications.filter(({ type }) => type === wanted);
+    const list = c.var.account.notifications.filter((item) => listOf(item) === wanted);
     const { items, paginator } = page(list, c.req.query());
     const { pageCount, itemCount, ...paging } = paginator;
     return ok(c, { docs: items, totalDocs: itemCount, totalPages: pageCount, ...paging });
@@ -16,7 +20,7 @@ export function notifications(api: Api) {
 
   api.get('/seller/notification-center/count-unread', (c) => {
     const unread = c.var.account.notifications.filter(({ hasRead }) => !hasRead);
-    const update = unread.filter(({ type }) => type === 'update').length;
+    const update = unread.filter((item) => listOf(item) === 'update').length;
     return ok(c, { total: unread.length, transaction: unread.length - update, update });
   });
 

@@ -31,6 +31,7 @@ export function notifications(trade?: Trade): NotificationItem[] {
       hasRead: true,
     },
     {
+      type: 'info',
       label: 'info',
       title: 'Pemeliharaan Sistem',
       description: 'Sistem akan dipelihara pada hari Minggu pukul 01.00 sampai 03.00 WIB.',

@@ -10,6 +10,7 @@ export { loans, poAccess, poTerms } from './sellerLoans.ts';
 export { notifications } from './notifications.ts';
 export { reports } from './reports.ts';
 export { reviews } from './reviews.ts';
+export { schedule } from './schedule.ts';
 export { shipping } from './shipping.ts';
 export { surveys } from './surveys.ts';
 export { tax } from './tax.ts';

@@ -18,3 +18,11 @@ export type PaymentDueDate = {
   is_default?: boolean;
 };
 export type PaymentDueDates = { payment_due_date?: PaymentDueDate[] };
+
+/** The store's holiday: its first and its last day, or none. */
+export type ClosingSchedule = { is_closed?: boolean; close_date?: string[] | null };
+export type ClosingScheduleRequest = {
+  start_date: Date | null;
+  end_date: Date | null;
+  open_store: boolean;
+};
