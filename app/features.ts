@@ -29,6 +29,7 @@ export const features = {
   orders: () => import('../features/orders/screens'),
   password: () => import('../features/password/screens'),
   paymentPeriod: () => import('../features/paymentPeriod/screens'),
+  schedule: () => import('../features/schedule/screens'),
   shipping: () => import('../features/shipping/screens'),
   previewDocument: () => import('../components/viewer/PreviewDocument'),
   fileViewer: () => import('../components/viewer/ScreenFileViewer'),

@@ -27,7 +27,6 @@ const TITLES: Record<string, string> = {
   loanApply: 'Ajukan Pinjaman',
   managementFee: 'Biaya Transaksi',
   notification: 'Notifikasi',
-  'operational-schedule': 'Jadwal Operasional Toko',
   'register-nib': 'Pendaftaran NIB',
   review: 'Ulasan',
   statusTransaction: 'Detail Pesanan',

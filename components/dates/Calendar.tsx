@@ -17,6 +17,8 @@ type CalendarProps = {
   onDateChange?: (date: Date | null, kind: 'START_DATE' | 'END_DATE') => void;
   /** Chooses one day only. */
   isSingle?: boolean;
+  /** The chosen day gets a frame instead of a filled mark. */
+  isOutlined?: boolean;
   minDate?: Moment;
   maxDate?: Moment;
   /** What the month buttons show instead of their chevrons. */
@@ -29,7 +31,7 @@ const WEEKDAYS = ['Sen', 'Sel', 'Rab', 'Kam', 'Jum', 'Sab', 'Min'];
 /** The month calendar of every date sheet. The owner holds the chosen days. */
 export function Calendar(props: CalendarProps) {
   const styles = useStyles();
-  const [shown, setShown] = useState(() => toDate(props.startDate) ?? new Date());
+  const [shown, setShown] = useState(() => toDate(props.startDate) ?? firstOpen(props.minDate));
   const [year, month] = [shown.getFullYear(), shown.getMonth()];
   const turn = (by: number) => setShown(new Date(year, month + by, 1));
   return (
@@ -61,9 +63,14 @@ export function Calendar(props: CalendarProps) {
   );
 }
 
+/** Where a calendar without a choice starts: today, or the first day that can be chosen. */
+const firstOpen = (minDate: Moment) =>
+  new Date(Math.max(Date.now(), toDate(minDate)?.getTime() ?? 0));
+
 type DayProps = CalendarProps & { day: Date; isOutside: boolean };
 
-function Day({ day, isOutside, isSingle = false, onDateChange, ...props }: DayProps) {
+function Day(dayProps: DayProps) {
+  const { day, isOutside, isSingle = false, isOutlined = false, onDateChange, ...props } = dayProps;
   const styles = useStyles();
   const number = dayNumber(day) ?? 0;
   const start = dayNumber(props.startDate);
@@ -97,6 +104,7 @@ function Day({ day, isOutside, isSingle = false, onDateChange, ...props }: DayPr
             end !== undefined &&
             start !== end &&
             styles[number === start ? 'first' : 'last'],
+          isChosen && isOutlined && styles.outlined,
         ]}
       >
         <Text
@@ -104,6 +112,7 @@ function Day({ day, isOutside, isSingle = false, onDateChange, ...props }: DayPr
             styles.number,
             (isOutside || isDisabled) && styles.faint,
             isChosen && styles.chosenNumber,
+            isChosen && isOutlined && styles.outlinedNumber,
           ]}
         >
           {day.getDate()}
@@ -129,9 +138,11 @@ const useStyles = makeStyles((c, text) => ({
   day: { alignItems: 'center', justifyContent: 'center', height: 38 },
   between: { backgroundColor: c.secondaryContainer },
   chosen: { borderRadius: 19, backgroundColor: c.secondary },
+  outlined: { borderWidth: 1, borderColor: c.secondaryLight, backgroundColor: c.container },
   first: { borderTopRightRadius: 0, borderBottomRightRadius: 0 },
   last: { borderTopLeftRadius: 0, borderBottomLeftRadius: 0 },
   number: { ...text.regular14, color: c.primary },
   faint: { color: c.disabledDark },
   chosenNumber: { fontFamily: openSans.bold, color: c.textSecondary },
+  outlinedNumber: { color: c.secondaryLight },
 }));

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { ButtonMain } from '../../components/basic';
+import { Calendar } from '../../components/dates/Calendar';
+import { today } from '../../components/dates/days';
+import { Field } from '../../components/fields/Field';
+import { FieldButton } from '../../components/fields/FieldButton';
+import { WhileOpen } from '../../components/presenter/WhileOpen';
+import { Sheet } from '../../components/sheets/Sheet';
+import { dateFormatter } from '../../foundation/dates';
+import { IconCalendar } from '../../foundation/icons';
+
+type InputDateProps = {
+  /** Above the field, and the title of the calendar's sheet. */
+  label: string;
+  date: Date | null;
+  /** Today when left out. */
+  minDate?: Date | null;
+  /** Also without a new choice: it confirms the day that the calendar shows, if any. */
+  onSubmit: (date: Date | null) => void;
+};
+
+/** A day of the holiday, chosen in a month calendar. */
+export function InputDate(props: InputDateProps) {
+  const { label, date, onSubmit } = props;
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <Field label={label}>
+      <FieldButton
+        label={label}
+        text={dateFormatter(date, 'dddd, DD MMM yyyy')}
+        placeholder="Pilih Tanggal"
+        icon={<IconCalendar width={20} height={20} />}
+        onPress={() => setOpen(true)}
+      />
+      <WhileOpen visible={isOpen}>
+        <DaySheet
+          {...props}
+          visible={isOpen}
+          onClose={() => setOpen(false)}
+          onSubmit={(chosen) => {
+            onSubmit(chosen);
+            setOpen(false);
+          }}
+        />
+      </WhileOpen>
+    </Field>
+  );
+}
+
+type DaySheetProps = InputDateProps & { visible: boolean; onClose: () => void };
+
+function DaySheet({ label, date, minDate, onSubmit, visible, onClose }: DaySheetProps) {
+  const [selection, setSelection] = useState(date);
+  return (
+    <Sheet
+      visible={visible}
+      title={label}
+      closeText="Tutup"
+      onClose={onClose}
+      footer={<ButtonMain title="Pilih" onPress={() => onSubmit(selection)} />}
+    >
+      <Calendar
+        isSingle
+        isOutlined
+        startDate={selection}
+        minDate={minDate ?? today()}
+        onDateChange={setSelection}
+      />
+    </Sheet>
+  );
+}

@@ -1,0 +1,55 @@
+import { View } from 'react-native';
+import { LoaderComponent } from '../../components/base/LoaderComponent';
+import { ButtonMain } from '../../components/basic';
+import { Page } from '../../components/page/Page';
+import { dateFormatter } from '../../foundation/dates';
+import { makeStyles } from '../../foundation/theme';
+import { VornaText } from '../../kit';
+import { useOperationalSchedule } from './useOperationalSchedule';
+
+const dayText = (day: string | undefined) => dateFormatter(day ?? null, 'dddd, DD MMMM YYYY');
+
+/** When the store is on holiday: buyers can't order then. */
+export function OperationalSchedule() {
+  const styles = useStyles();
+  const { operationalSchedule, isLoading, ...actions } = useOperationalSchedule();
+  const [first, last] = operationalSchedule?.close_date ?? [];
+  return (
+    <Page title="Jadwal Operasional Toko" white>
+      <VornaText variant="BodyLargeBold">Tanggal Libur</VornaText>
+      {operationalSchedule && first === undefined && (
+        <>
+          <VornaText variant="BodySmallRegular">
+            Atur jadwal tokomu libur, pembeli tidak bisa melakukan pembelian selama kamu libur.
+          </VornaText>
+          <View style={styles.buttons}>
+            <ButtonMain
+              inverse
+              title="Atur Tanggal Libur"
+              onPress={actions.navigateToSetHolidayDate}
+            />
+          </View>
+        </>
+      )}
+      {first !== undefined && (
+        <>
+          <VornaText variant="BodySmallBold">{`${dayText(first)} - ${dayText(last)}`}</VornaText>
+          <VornaText variant="BodySmallRegular">
+            Pembeli tidak bisa melakukan pembelian selama kamu libur.
+          </VornaText>
+          <View style={styles.buttons}>
+            <ButtonMain inverse title="Buka Toko" onPress={actions.openStoreButtonTapped} />
+            <ButtonMain
+              inverse
+              title="Ubah Tanggal Libur"
+              onPress={actions.navigateToSetHolidayDate}
+            />
+          </View>
+        </>
+      )}
+      <LoaderComponent loading={isLoading} />
+    </Page>
+  );
+}
+
+const useStyles = makeStyles(() => ({ buttons: { flexDirection: 'row', gap: 12 } }));

@@ -1,0 +1,65 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { openApp } from '../../testing/openApp';
+
+const PATH = '/seller/schedule/close';
+const HOLIDAY = ['2024-08-05T02:00:00.000Z', '2024-08-06T02:00:00.000Z'];
+const button = (name: string) => screen.getByRole('button', { name });
+
+async function openSchedule(close_date?: string[] | null) {
+  const app = await openApp('profile', { signedIn: true });
+  app.market.account().schedule = { is_closed: true, close_date };
+  await app.open('operational-schedule');
+  await app.waitFor(close_date?.length ? 'Buka Toko' : 'Atur Tanggal Libur');
+  const posts = () =>
+    app.market.control
+      .requests(PATH)
+      .flatMap(({ method, body }) => (method === 'POST' ? [body] : []));
+  return { ...app, posts };
+}
+
+test.each([[null], [undefined], [[]]])('closing days %j are no holiday', async (days) => {
+  const app = await openSchedule(days);
+  expect(app.sees('Buka Toko')).toBe(false);
+});
+
+test('a store that could not be opened stays closed, one that was opens at once', async () => {
+  const app = await openSchedule(HOLIDAY);
+  expect(app.sees('Senin, 05 Agustus 2024 - Selasa, 06 Agustus 2024')).toBe(true);
+  app.market.control.route({ method: 'POST', path: PATH, refuse: 'Gagal', times: 1 });
+  await app.press('Buka Toko');
+  await waitFor(() => expect(screen.queryByLabelText('Memuat')).toBeNull());
+  expect(app.sees(/^Senin, 05 Agustus/)).toBe(true);
+  await app.press('Buka Toko');
+  await app.waitFor('Atur Tanggal Libur');
+  expect(app.posts()).toHaveLength(2);
+  expect(app.market.control.requests(PATH).filter(({ method }) => method === 'GET')).toHaveLength(
+    1,
+  );
+});
+
+test('a new first day needs a new last day, which may be the same', async () => {
+  const app = await openSchedule();
+  jest.setSystemTime(new Date(2024, 7, 5, 15));
+  await app.press('Atur Tanggal Libur');
+  await app.press(/^Mulai, /);
+  await app.press('Pilih');
+  await app.waitFor('Pilih Tanggal');
+  expect(button('Simpan')).toBeDisabled();
+
+  await app.press(/^Selesai, /);
+  expect(button('4 Agustus 2024')).toBeDisabled();
+  await app.press('Pilih');
+  expect(button('Simpan')).toBeDisabled();
+  await app.press(/^Selesai, /);
+  await app.press('5 Agustus 2024');
+  await app.press('Pilih');
+
+  app.market.control.route({ method: 'POST', path: PATH, drop: true, times: 1 });
+  await app.press('Simpan');
+  await waitFor(() => expect(screen.queryByLabelText('Memuat')).toBeNull());
+  await app.press('Simpan');
+  await app.waitFor('Senin, 05 Agustus 2024 - Senin, 05 Agustus 2024');
+  expect(app.screens()).toEqual(['drawer', 'profile', 'operational-schedule']);
+  const [, sent] = app.posts() as { start_date: string; end_date: string }[];
+  expect(sent?.end_date).toBe(sent?.start_date);
+});

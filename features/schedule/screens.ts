@@ -1,0 +1,2 @@
+export { OperationalSchedule } from './OperationalScheduleScreen';
+export { SetHolidayDate } from './SetHolidayDateScreen';
