@@ -38,11 +38,10 @@ test('what is read after a write never comes from before it', async () => {
 test('so it is after a GET that writes', async () => {
   const { market } = await openStore({ signedIn: true });
   const [notice] = market.account().notifications.filter(({ hasRead }) => !hasRead);
-  const count = () => NOTIFICATION.getCountUnreadNotif();
   const path = '/seller/notification-center/count-unread';
   market.control.route({ method: 'GET', path, delayMs: 50, times: 1 });
-  const early = count();
+  const early = NOTIFICATION.getCountUnreadNotif();
   await NOTIFICATION.getMarkReadNotifCenter(notice?.id);
-  await Promise.all([early, count()]);
+  await Promise.all([early, NOTIFICATION.getCountUnreadNotif()]);
   expect(market.control.requests(path)).toHaveLength(2);
 });
