@@ -140,6 +140,10 @@ test('a seller adds a product with a photo', async ({ seller: app, shop }) => {
   await expect(app.getByText('Daftar Produk')).toBeVisible();
   await button(app, 'Nanti Dulu').click();
 
+  // The form has made way for the list.
+  await button(app, 'Kembali').click();
+  await expectScreen(app, 'gateProduct');
+
   const [sent] = requests(FORM).slice(-1);
   expect(sent?.body).toMatchObject({ product_type: '1', tkdn_type: '3', pph: 'pph22', stock: '5' });
   expect(shop.market.account().products[0]).toMatchObject({

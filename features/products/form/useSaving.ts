@@ -43,9 +43,9 @@ export function useSaving({ product, result, submission, reset }: SavingOptions)
     setBusy(true);
     const body = { publish: !product?.publish, unpublish_reason: 'string' };
     const outcome = await dispatch(putPublishProduct(id, body));
+    if (outcome.ok) await wait(500);
     setBusy(false);
     if (!outcome.ok) return result.report(outcome);
-    await wait(500);
     const text = 'Berhasil menyimpan produk';
     showSnackbar({ text, duration: 'long', action: { text: 'Tutup' } });
     leave();
