@@ -1,0 +1,69 @@
+import type { Page } from '@playwright/test';
+import { button, expect, expectTabs, fillLogin, openLogin, test } from './app.ts';
+
+const ACCOUNT = '/seller/account';
+
+async function openAccountTab(app: Page) {
+  await app.getByRole('tab', { name: 'Akun' }).click();
+  await expect(button(app, 'Ubah Akun')).toBeVisible();
+}
+
+test('the seller changes the account and signs out', async ({ seller: app, shop }) => {
+  const { control } = shop.market;
+  await openAccountTab(app);
+  control.clearRequests();
+  await button(app, 'Ubah Akun').click();
+  const name = app.getByLabel('Nama Lengkap Pemilik Perusahaan');
+  await expect(name).toHaveValue('Budi Santoso');
+  await expect(app.getByLabel('No Handphone')).toHaveValue('81234567890');
+  await name.fill('Pemilik Uji');
+  await button(app, 'Simpan').dblclick();
+  await expect(app.getByText('Profile berhasil dirubah')).toBeVisible();
+  const methods = control.requests(ACCOUNT).map(({ method }) => method);
+  expect(methods.join(' ')).toMatch(/^(GET )+PATCH GET$/);
+
+  await button(app, 'Kembali').click();
+  await expect(app.getByText('Pemilik Uji')).toBeVisible();
+  const marks = ['read-has-postpaid', 'efaktur-flagging', 'efaktur-nsfp_efaktur'];
+  await app.evaluate((keys) => keys.forEach((key) => localStorage.setItem(key, '1')), marks);
+  await button(app, 'Keluar').click();
+  await expect(app.getByText('Konfirmasi Keluar')).toBeVisible();
+  control.clearRequests();
+  await button(app, 'Ya').dblclick();
+  await expect(app.getByText('Daftar Sebagai Penjual')).toBeVisible();
+  expect(control.requests('/global/device').map(({ method }) => method)).toEqual(['DELETE']);
+  const left = await app.evaluate((keys) => keys.filter((key) => localStorage.getItem(key)), marks);
+  expect(left).toEqual([]);
+});
+
+test('after a new password only that one signs in', async ({ seller: app, shop }) => {
+  const { control } = shop.market;
+  await openAccountTab(app);
+  control.clearRequests();
+  await button(app, 'Atur Kata Sandi').click();
+  await app.getByLabel('Kata Sandi Lama', { exact: true }).fill('Rahasia123');
+  await app.getByLabel('Kata Sandi Baru', { exact: true }).fill('Baru12345');
+  await app.getByLabel('Ulangi Kata Sandi Baru', { exact: true }).fill('Baru12345');
+  await button(app, 'Simpan').dblclick();
+  await expect(app.getByText('Kata Sandi Berhasil Diubah')).toBeVisible();
+  const changes = control.requests().filter(({ method }) => method === 'PUT');
+  expect(changes.map(({ path, body }) => [path, Object.keys(body as object)])).toEqual([
+    [`${ACCOUNT}/reset_password`, ['old_password', 'new_password', 'password_confirmation']],
+  ]);
+
+  await app.mouse.click(180, 40);
+  await app.keyboard.press('Escape');
+  await expect(app.getByText('Kata Sandi Berhasil Diubah')).toBeVisible();
+  control.clearRequests();
+  await button(app, 'Login Kembali').click();
+  await expect(app.getByText('Daftar Sebagai Penjual')).toBeVisible();
+  expect(control.requests().filter(({ method }) => method !== 'GET')).toEqual([]);
+
+  await openLogin(app);
+  await fillLogin(app, 'budi@majujaya.example');
+  await button(app, 'Login').click();
+  await expect(app.getByRole('alert')).toBeVisible();
+  await fillLogin(app, 'budi@majujaya.example', 'Baru12345');
+  await button(app, 'Login').click();
+  await expectTabs(app);
+});
