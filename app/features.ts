@@ -25,6 +25,7 @@ export const features = {
   fees: () => import('../features/fees/screens'),
   funds: () => import('../features/funds/screens'),
   geolocation: () => import('../features/geolocation/screens'),
+  help: () => import('../features/help/screens'),
   onboarding: () => import('../features/onboarding/screens'),
   orders: () => import('../features/orders/screens'),
   password: () => import('../features/password/screens'),

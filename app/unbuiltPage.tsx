@@ -7,7 +7,6 @@ const TITLES: Record<string, string> = {
   'tab Chat': 'Chat',
   'tab Pinjaman': 'Pinjaman',
   'tab Transaksi': 'Transaksi',
-  about: 'Tentang Aplikasi',
   addProduct: 'Tambah Produk',
   companyProfile: 'Profil Perusahaan',
   companySdm: 'SDM',
@@ -20,7 +19,6 @@ const TITLES: Record<string, string> = {
   finance: 'Keuangan',
   'info-user': 'Info Untukmu',
   jobExp: 'Pengalaman Kerja',
-  'legal-aid': 'Bantuan Hukum',
   'loan-available': 'Pinjaman Tersedia',
   'loan-available-webview': 'Financing',
   'loan-detail': 'Detail Pinjaman',
@@ -32,7 +30,6 @@ const TITLES: Record<string, string> = {
   statusTransaction: 'Detail Pesanan',
   'store-decoration': 'Dekorasi Toko',
   'tax-invoice': 'E-Faktur',
-  term: 'Syarat & Ketentuan',
   tools: 'Mesin & Peralatan',
   vornaKasir: 'Vorna Kasir',
 };

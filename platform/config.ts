@@ -39,6 +39,8 @@ const settings = {
   WHATSAPP_WEB_URL: process.env.EXPO_PUBLIC_WHATSAPP_WEB_URL,
   TAX_PORTAL_URL: process.env.EXPO_PUBLIC_TAX_PORTAL_URL,
   INFO_SITE_URL: process.env.EXPO_PUBLIC_INFO_SITE_URL,
+  /** Who offers legal help: a JSON list of three, each with name, company and url. */
+  LEGAL_PARTNERS: process.env.EXPO_PUBLIC_LEGAL_PARTNERS,
   COURIER_PARTNER_URL: process.env.EXPO_PUBLIC_COURIER_PARTNER_URL,
 };
 

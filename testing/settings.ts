@@ -10,5 +10,12 @@ Object.assign(process.env, {
   EXPO_PUBLIC_PLACES_URL: 'http://127.0.0.1/outside/places',
   EXPO_PUBLIC_WEB_ORIGINS: 'seller.umkm.example',
   EXPO_PUBLIC_MARKET_DOMAIN: 'umkm.example',
+  EXPO_PUBLIC_LEGAL_PARTNERS: JSON.stringify(
+    ['tanya', 'izin', 'konsultasi'].map((name) => ({
+      name,
+      company: `PT ${name}`,
+      url: `http://127.0.0.1/outside/${name}`,
+    })),
+  ),
   EXPO_PUBLIC_WHATSAPP_WEB_URL: 'http://127.0.0.1/outside/whatsapp',
 });
