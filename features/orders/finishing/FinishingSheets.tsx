@@ -1,4 +1,62 @@
-/** All sheets of a `useFinishing`. */
-export function FinishingSheets(_props: object) {
-  return null;
+import { ModalOnFinishOrder } from '../../../components/orders/ModalOnFinishOrder';
+import { useAppDispatch } from '../../../core/state/appState';
+import { useViewStore } from '../../../core/state/viewStore';
+import { filePart } from '../../../foundation/files';
+import { files } from '../../../platform/files';
+import type { Form } from '../../../platform/form';
+import { patchSendFileJasa } from '../actions';
+import { failureText } from '../failure/failureText';
+import type { OrderHost } from '../flows.types';
+import { tell } from '../tell';
+import { BEGINNING, type FinishingFlow } from './useFinishing';
+
+export type FinishingSheetsProps = { flow: FinishingFlow; host: OrderHost };
+
+/** The sheet of a `useFinishing`. */
+export function FinishingSheets({ flow, host }: FinishingSheetsProps) {
+  const dispatch = useAppDispatch();
+  const { isOpen, note, documents, isSending } = useViewStore(flow);
+
+  async function pick() {
+    const picked = await files.pick({ types: ['pdf', 'images', 'doc', 'docx'], multiple: true });
+    if (picked) flow.set({ documents: [...flow.get().documents, ...picked] });
+  }
+
+  async function send() {
+    if (flow.get().isSending) return;
+    flow.set({ isSending: true });
+    const { invoice_number } = flow.get().order;
+    const form: Form = [
+      ['catatan', note],
+      ...documents.map((document) => ['files', filePart(document)] as const),
+    ];
+    const outcome = await dispatch(patchSendFileJasa(form, invoice_number));
+    // Unless another order has taken the place of this one meanwhile. What was refused waits here.
+    if (flow.get().order.invoice_number === invoice_number) {
+      flow.set(outcome.ok ? BEGINNING : { isOpen: false, isSending: false });
+    }
+    if (outcome.isOutdated) return;
+    if (!outcome.ok) tell(failureText(outcome.message));
+    host.reload();
+  }
+
+  const close = () => {
+    if (isSending) return;
+    flow.set({ isOpen: false });
+    if (host.name === 'list') flow.set({ documents: [] });
+  };
+  return (
+    <ModalOnFinishOrder
+      visible={isOpen}
+      onClose={close}
+      notes={note}
+      setNotes={(typed) => flow.set({ note: typed })}
+      selectFile={() => void pick()}
+      selectedFile={documents}
+      deleteFile={(index) => flow.set({ documents: documents.filter((_, at) => at !== index) })}
+      onSendApproval={() => void send()}
+      disabled={note === '' || documents.length === 0}
+      isLoading={isSending}
+    />
+  );
 }

@@ -1,7 +1,33 @@
+import { useState } from 'react';
+import { useOnLeave } from '../../../core/navigation/useOnFocus';
+import { viewStore } from '../../../core/state/viewStore';
+import type { PickedDocument } from '../../../platform/files';
+import type { TransactionOrder } from '../../../services/types/order';
 import type { Finishing, OrderHost } from '../flows.types';
-import { unbuilt } from '../unbuilt';
+import type { FinishingSheetsProps } from './FinishingSheets';
+
+export const BEGINNING = {
+  isOpen: false,
+  order: {} as TransactionOrder,
+  note: '',
+  documents: [] as readonly PickedDocument[],
+  isSending: false,
+};
+
+const createFinishing = () => viewStore(BEGINNING);
+export type FinishingFlow = ReturnType<typeof createFinishing>;
 
 /** Finishes service orders with a note and files. */
-export function useFinishing(_host: OrderHost): Finishing {
-  return { start: unbuilt('Selesaikan Pekerjaan'), sheets: {} };
+export function useFinishing(host: OrderHost): Finishing<FinishingSheetsProps> {
+  const [flow] = useState(createFinishing);
+  useOnLeave(() => flow.set({ isOpen: false }));
+
+  return {
+    start(order) {
+      const isSame = flow.get().order.invoice_number === order.invoice_number;
+      // What was written for another order never reaches this one.
+      flow.set({ ...(!isSame && BEGINNING), order, isOpen: true });
+    },
+    sheets: { flow, host },
+  };
 }
