@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '../../core/state/appState';
 import { formatDate } from '../../foundation/formatDate';
@@ -22,6 +23,8 @@ type ModalTaxUploadProps = {
   handleSave: () => void;
   /** Then only a PDF will do. */
   isPrepaid?: boolean;
+  /** The owner's date picker. */
+  children?: ReactNode;
 };
 
 /** Asks for an order's tax invoice and its date. The owner keeps both and sends them. */
@@ -88,6 +91,7 @@ export function ModalTaxUpload(props: ModalTaxUploadProps) {
           <VornaText variant="CaptionLargeRegular">{formatDate(date, 'DD/MM/Y')}</VornaText>
         </Press>
       </View>
+      {props.children}
     </VornaModal>
   );
 }

@@ -22,7 +22,8 @@ export type ConfirmKind = 'approve' | 'reject' | 'approve-change' | 'reject-chan
 
 /** "ppn_prepaid" is the tax invoice of an order that the buyer has paid already. */
 export type TaxKind = 'ppn' | 'ppn_prepaid';
-export type DocumentKind = TaxDocumentKind | 'ppn_prepaid' | 'delivery_document';
+export type TaxFileKind = TaxDocumentKind | 'ppn_prepaid';
+export type DocumentKind = TaxFileKind | 'delivery_document';
 
 /** Documents that may have a signed copy. */
 export type SignedKind = 'purchase_order' | 'invoice' | 'bast';
@@ -56,7 +57,7 @@ export type Billing<Sheets = object> = {
   fileSelect: (order: TransactionOrder, kind?: DocumentKind) => void;
   /** Asks for the tax invoice and its date. */
   uploadTax: (order: TransactionOrder, kind: TaxKind) => void;
-  deleteDocumentTax: (order: TransactionOrder, kind: DocumentKind) => void;
+  deleteDocumentTax: (order: TransactionOrder, kind: TaxFileKind) => void;
   /** Loads the automatic tax invoice, to revise it. */
   getTaxInvoice: (invoice: Id) => void;
   cancelTaxInvoice: (order: TransactionOrder) => void;

@@ -14,11 +14,9 @@ import type { TaxDocumentKind } from '../../services/types/order';
 import type { Id } from '../../services/types/shared';
 import type { OrderAnswer, OrderSending, SubscriptionSending } from '../../services/types/shipment';
 import * as ORDER from './actionTypes';
+import type { TaxFileKind } from './flows.types';
 
 type Failed = (message: string, code: number | string | undefined) => void;
-
-/** The tax invoice of a prepaid order goes with the seller's income, any other with the order. */
-type TaxKind = TaxDocumentKind | 'ppn_prepaid';
 
 type Actions = SendActions<ApiResponse, string>;
 type Steps = { ms?: number; updatesList?: boolean; onDone?: Done };
@@ -132,7 +130,7 @@ export const patchSendFileJasa = (form: Form, invoice: Id, onDone?: Done) =>
     onDone,
   });
 
-export function patchTaxDocument(form: Form, invoice: Id, onDone?: Done, kind?: TaxKind) {
+export function patchTaxDocument(form: Form, invoice: Id, onDone?: Done, kind?: TaxFileKind) {
   const call = () =>
     kind === 'ppn_prepaid'
       ? TRANSACTION.uploadTaxPrepaid(form, invoice)
@@ -144,7 +142,7 @@ export function patchTaxDocument(form: Form, invoice: Id, onDone?: Done, kind?: 
   });
 }
 
-export function deleteTaxDocument(document: TaxDocumentKind, invoice: Id, kind?: TaxKind) {
+export function deleteTaxDocument(document: TaxDocumentKind, invoice: Id, kind?: TaxFileKind) {
   const call = () =>
     kind === 'ppn_prepaid'
       ? TRANSACTION.deleteTaxPrepaid(invoice)
@@ -153,7 +151,7 @@ export function deleteTaxDocument(document: TaxDocumentKind, invoice: Id, kind?:
 }
 
 /** Sends the tax invoice with its date, which becomes the bill's. */
-export function uploadTaxInvoice(form: Form, invoice: Id, kind?: TaxKind, onDone?: Done) {
+export function uploadTaxInvoice(form: Form, invoice: Id, kind?: TaxFileKind, onDone?: Done) {
   const call = () =>
     kind === 'ppn_prepaid'
       ? TRANSACTION.uploadTaxPrepaid(form, invoice)

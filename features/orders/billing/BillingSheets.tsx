@@ -1,4 +1,18 @@
+import type { OrderHost } from '../flows.types';
+import { DeleteDocument } from './DeleteDocument';
+import { DocumentPicker } from './DocumentPicker';
+import { TaxInvoiceUpload } from './TaxInvoiceUpload';
+import type { BillingTasks } from './useBilling';
+
+export type BillingSheetsProps = { tasks: BillingTasks; host: OrderHost };
+
 /** All sheets of a `useBilling`. */
-export function BillingSheets(_props: object) {
-  return null;
+export function BillingSheets({ tasks, host }: BillingSheetsProps) {
+  return (
+    <>
+      <DocumentPicker task={tasks.picking} host={host} />
+      <TaxInvoiceUpload task={tasks.taxInvoice} host={host} />
+      <DeleteDocument task={tasks.deletion} host={host} />
+    </>
+  );
 }

@@ -1,14 +1,31 @@
-import type { Billing, OrderHost } from '../flows.types';
+import { useState } from 'react';
+import { useOnLeave } from '../../../core/navigation/useOnFocus';
+import type { Billing, DocumentKind, OrderHost, TaxFileKind, TaxKind } from '../flows.types';
 import { unbuilt } from '../unbuilt';
+import type { BillingSheetsProps } from './BillingSheets';
+import { createTask } from './task';
+
+const createTasks = () => ({
+  picking: createTask<DocumentKind | undefined>(undefined),
+  taxInvoice: createTask<TaxKind>('ppn'),
+  deletion: createTask<TaxFileKind>('ppn'),
+});
+
+export type BillingTasks = ReturnType<typeof createTasks>;
 
 /** Bills, tax invoices and the other documents of orders. */
-export function useBilling(_host: OrderHost): Billing {
+export function useBilling(host: OrderHost): Billing<BillingSheetsProps> {
+  const [tasks] = useState(createTasks);
+  const { picking, taxInvoice, deletion } = tasks;
+  useOnLeave(() => {
+    for (const task of [picking, taxInvoice, deletion]) task.set({ isOpen: false });
+  });
   return {
-    fileSelect: unbuilt('Unggah Dokumen'),
-    uploadTax: unbuilt('Unggah Faktur Pajak'),
-    deleteDocumentTax: unbuilt('Hapus Dokumen'),
+    fileSelect: (order, kind) => picking.set({ isOpen: true, order, kind }),
+    uploadTax: (order, kind) => taxInvoice.set({ isOpen: true, order, kind }),
+    deleteDocumentTax: (order, kind) => deletion.set({ isOpen: true, order, kind }),
     getTaxInvoice: unbuilt('Revisi Faktur Pajak'),
     cancelTaxInvoice: unbuilt('Batalkan Faktur'),
-    sheets: {},
+    sheets: { tasks, host },
   };
 }

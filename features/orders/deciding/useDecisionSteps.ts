@@ -12,7 +12,7 @@ import { wait } from '../../../foundation/wait';
 import type { TransactionOrder } from '../../../services/types/order';
 import { postTransactionUpdateStatus, putChangeApproval } from '../actions';
 import type { ConfirmKind, OrderHost } from '../flows.types';
-import { tell } from '../tell';
+import { reloadAndTell, tell } from '../tell';
 import { changeAnswer, isChange, orderAnswer } from './answers';
 import type { DecisionFlow } from './flow';
 import { HOSTS } from './hosts';
@@ -20,7 +20,6 @@ import { termsOf } from './terms';
 
 const AFTER_TERMS = 500;
 const AFTER_SHEET = 500;
-const AFTER_RELOAD = 100;
 const AFTER_HINT = 250;
 
 const EVENTS: Partial<Record<ConfirmKind, string>> = {
@@ -43,7 +42,7 @@ export function useDecisionSteps(flow: DecisionFlow, host: OrderHost) {
     if (isDetail && EVENTS[kind]) analyticsLog(`detail_transaksi_${step}_${EVENTS[kind]}`);
   };
   const done = (kind: ConfirmKind) =>
-    tell(isChange(kind) ? changeAnswered : 'Berhasil mengubah status pesanan.');
+    isChange(kind) ? changeAnswered : 'Berhasil mengubah status pesanan.';
   /** Unless another order has taken the place of this one meanwhile. */
   const end = (order: TransactionOrder) => {
     if (flow.get().order !== order) return;
@@ -64,7 +63,7 @@ export function useDecisionSteps(flow: DecisionFlow, host: OrderHost) {
     if (failure && !isServerSilent(failure.cause)) return;
     await wait(AFTER_SHEET);
     host.reload();
-    if (!failure) done(kind);
+    if (!failure) tell(done(kind));
   }
 
   async function answerOnDetail(kind: ConfirmKind, order: TransactionOrder) {
@@ -78,9 +77,7 @@ export function useDecisionSteps(flow: DecisionFlow, host: OrderHost) {
     );
     if (outcome.isOutdated) return;
     if (!outcome.ok) return host.fail(outcome.message, order);
-    host.reload();
-    await wait(AFTER_RELOAD);
-    done(kind);
+    await reloadAndTell(host, done(kind));
   }
 
   async function answer(kind: ConfirmKind, pause = 0) {

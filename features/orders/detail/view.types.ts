@@ -2,7 +2,14 @@ import type { PayoutAccount } from '../../../components/payout/types';
 import type { OrderStatus, TransactionOrder } from '../../../services/types/order';
 import type { Id } from '../../../services/types/shared';
 import type { OrderFacts } from '../facts';
-import type { ConfirmKind, DeliverySheet, DocumentKind, SignedKind, TaxKind } from '../flows.types';
+import type {
+  ConfirmKind,
+  DeliverySheet,
+  DocumentKind,
+  SignedKind,
+  TaxFileKind,
+  TaxKind,
+} from '../flows.types';
 
 /** All that a section or footer of the order detail can start. It concerns the order on screen. */
 export type OrderOperations = {
@@ -20,7 +27,7 @@ export type OrderOperations = {
   /** Asks for a file of this kind; without one for the delivery note, or the bill in status 35. */
   fileSelect: (kind?: DocumentKind) => void;
   uploadTax: (kind: TaxKind) => void;
-  deleteDocumentTax: (kind: DocumentKind) => void;
+  deleteDocumentTax: (kind: TaxFileKind) => void;
   getTaxInvoice: (invoice: Id) => void;
   cancelTaxInvoice: () => void;
   /** Opens the signed copy when there is one; with `template` always the marketplace's page. */

@@ -1,0 +1,49 @@
+import { Image } from 'react-native';
+import { ModalSuccess } from '../../../components/form';
+import { analyticsLog } from '../../../core/reporting/analytics';
+import { useAppDispatch } from '../../../core/state/appState';
+import { useViewStore } from '../../../core/state/viewStore';
+import { ImageTrash } from '../../../foundation/images';
+import { deleteTaxDocument } from '../actions';
+import type { OrderHost, TaxFileKind } from '../flows.types';
+import { reloadAndTell } from '../tell';
+import { TAX_FILES } from './documents';
+import type { TaskStore } from './task';
+
+type DeleteDocumentProps = { task: TaskStore<TaxFileKind>; host: OrderHost };
+
+/** Asks whether a file under "Pajak" is to go. */
+export function DeleteDocument({ task, host }: DeleteDocumentProps) {
+  const dispatch = useAppDispatch();
+  const { isOpen, order, kind } = useViewStore(task);
+  const name = TAX_FILES[kind];
+  const close = () => task.set({ isOpen: false });
+
+  async function remove() {
+    close();
+    analyticsLog(`detail_transaksi_hapus_${kind}`);
+    const { invoice_number } = order;
+    const outcome = await dispatch(
+      kind === 'ppn_prepaid'
+        ? deleteTaxDocument('ppn', invoice_number, kind)
+        : deleteTaxDocument(kind, invoice_number),
+    );
+    if (outcome.isOutdated) return;
+    if (!outcome.ok) return host.fail(outcome.message, order);
+    await reloadAndTell(host, `Dokumen ${name} telah dihapus`);
+  }
+  return (
+    <ModalSuccess
+      opened={isOpen}
+      setOpened={close}
+      from="register"
+      illustration={<Image source={ImageTrash} style={{ width: 106, height: 105 }} />}
+      title={`Hapus Dokumen ${name}`}
+      desc={`Apakah yakin akan menghapus dokumen ${name}?`}
+      showCancelBtn
+      btnCancelText="Tidak"
+      btnText="Yakin"
+      onPress={() => void remove()}
+    />
+  );
+}

@@ -1,0 +1,65 @@
+import { useState, type ComponentProps } from 'react';
+import { DateWheel } from '../../../components/dates/Wheel';
+import { ModalTaxUpload } from '../../../components/form';
+import { WhileOpen } from '../../../components/presenter/WhileOpen';
+import { useAppDispatch } from '../../../core/state/appState';
+import { useViewStore } from '../../../core/state/viewStore';
+import { formatDate } from '../../../foundation/formatDate';
+import { VornaModal } from '../../../kit';
+import type { OrderHost, TaxKind } from '../flows.types';
+import { orderDay } from './documents';
+import type { TaskStore } from './task';
+import { sendTaxInvoice } from './uploads';
+
+type TaxInvoiceUploadProps = { task: TaskStore<TaxKind>; host: OrderHost };
+
+/** The tax invoice of an order with its date. */
+export function TaxInvoiceUpload({ task, host }: TaxInvoiceUploadProps) {
+  const isOpen = useViewStore(task, (state) => state.isOpen);
+  return (
+    <WhileOpen visible={isOpen}>
+      <Upload task={task} host={host} />
+    </WhileOpen>
+  );
+}
+
+function Upload({ task, host }: TaxInvoiceUploadProps) {
+  const { isOpen, order, kind } = useViewStore(task);
+  const dispatch = useAppDispatch();
+  const [file, setFile] = useState<ComponentProps<typeof ModalTaxUpload>['file']>('');
+  const [today] = useState(() => new Date());
+  const [day, setDay] = useState(today);
+  const [isDating, setDating] = useState(false);
+  const endDating = () => setDating(false);
+
+  const close = () => task.set({ isOpen: false });
+  const save = async () => {
+    const [picked] = file || [];
+    if (!picked) return;
+    const date = formatDate(day, 'YYYY-MM-DD');
+    const answer = sendTaxInvoice(dispatch, host, { order, kind, file: picked, date });
+    // The detail shows in its footer that the file is on its way, the list only here.
+    if (host.name === 'list') await answer;
+    if (task.get().order === order) close();
+  };
+  return (
+    <ModalTaxUpload
+      visible={isOpen}
+      handleClose={close}
+      file={file}
+      setFile={setFile}
+      date={day}
+      setShowDatePicker={setDating}
+      handleSave={() => void save()}
+      isPrepaid={order.payment_type === 'prepaid'}
+    >
+      <VornaModal
+        visible={isDating}
+        onRequestClose={endDating}
+        primaryButton={{ label: 'Pilih Tanggal', onPress: endDating }}
+      >
+        <DateWheel date={day} minimum={orderDay(order)} maximum={today} onDateChange={setDay} />
+      </VornaModal>
+    </ModalTaxUpload>
+  );
+}

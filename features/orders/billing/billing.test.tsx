@@ -1,0 +1,177 @@
+import { act } from '@testing-library/react-native';
+import { nav } from '../../../core/navigation/navigation';
+import { getProfile } from '../../../core/session/profile';
+import { ORDER_NOTICES } from '../../../sandbox/seed/orderNotices';
+import type { PlanName } from '../../../sandbox/seed/plans';
+import { fileOf, openDevice } from '../../../testing/device';
+import { invoiceOf } from '../../../testing/invoiceOf';
+import { openApp } from '../../../testing/openApp';
+import { settle } from '../../../testing/time';
+import { orderDay } from './documents';
+
+type App = Awaited<ReturnType<typeof openApp>>;
+
+/** What the seller changed about an order: where, and what was sent. */
+const changes = ({ market }: App, plan: PlanName) =>
+  market.control
+    .requests()
+    .filter(({ method, path }) => method !== 'GET' && path.includes(invoiceOf(plan)))
+    .map(({ path, body }) => [path.replace(`/${invoiceOf(plan)}`, ''), body]);
+
+async function openDetail(plan: PlanName) {
+  const transaction_id = invoiceOf(plan);
+  const callback = jest.fn();
+  const params = { transaction_id, callback };
+  const app = await openApp('detailTransaction', { signedIn: true, params });
+  return { ...app, callback, changes: () => changes(app, plan) };
+}
+
+/** The Transaksi tab with one order. */
+async function openList(plan: PlanName, isPkp = true) {
+  const app = await openApp('help', { signedIn: true, seen: ORDER_NOTICES });
+  Object.assign(app.market.account().user.seller ?? {}, { pkp_status: isPkp });
+  await act(async () => app.store.dispatch(getProfile()));
+  await act(async () => nav.openTab('Transaksi'));
+  await app.type('Cari pesanan (pembeli,..)', app.market.order(plan).sales_order_number);
+  await settle(1000);
+  return { ...app, changes: () => changes(app, plan) };
+}
+
+const pdf = (size?: number) => fileOf('faktur.pdf', 'application/pdf', size);
+const photo = (size?: number) => fileOf('foto.jpg', 'image/jpeg', size);
+const sent = (name: string) => expect.objectContaining({ name });
+
+const ORDERS = '/seller/transaction/orders';
+
+test('a refused tax invoice is told with its reason, and picked again', async () => {
+  const app = await openDetail('receivedTempo');
+  openDevice([pdf()], [pdf()]);
+  const path = '/payment/send-invoice/:invoice';
+  app.market.control.route({ method: 'POST', path, refuse: 'Faktur tidak terbaca', times: 1 });
+  await app.press('Unggah Faktur Pajak');
+  await app.press('Pilih Berkas');
+  await app.press('Simpan');
+  await app.waitFor('Gagal unggah Faktur Pajak');
+  await app.waitFor('Faktur tidak terbaca');
+  await app.press('Mengerti');
+
+  await app.press('Unggah Faktur Pajak');
+  await app.press('Pilih Berkas');
+  await app.press(/^\d\d\/\d\d\/\d{4}$/);
+  await app.press('Pilih Tanggal');
+  await app.press('Simpan');
+  await app.waitFor('Berhasil unggah Faktur Pajak');
+  await app.waitFor('Penagihan ke Pembeli');
+  const body = {
+    tax_invoice_date: expect.stringMatching(/^\d{4}-\d\d-\d\d$/),
+    file: sent('faktur.pdf'),
+  };
+  expect(app.changes()).toEqual([
+    ['/payment/send-invoice', body],
+    ['/payment/send-invoice', body],
+  ]);
+  await settle(200);
+  expect(app.callback).toHaveBeenCalled();
+});
+
+test('a delivery note is replaced at once from its row, and from the footer once confirmed', async () => {
+  const app = await openDetail('sent');
+  openDevice([photo()], [photo()], [pdf()]);
+  await app.press('Unggah Surat Jalan');
+  await app.press('Galeri');
+  await app.waitFor('Surat jalan telah ditambah.');
+  expect(app.changes()).toHaveLength(1);
+
+  await app.press('Unggah Surat Jalan');
+  await app.press('Galeri');
+  await app.press('Nanti Saja');
+  await app.waitUntilGone('Ganti Surat Jalan?');
+  expect(app.changes()).toHaveLength(1);
+
+  await app.press('Unggah');
+  await app.press('Dokumen');
+  await settle(1000);
+  expect(app.changes().at(-1)).toEqual([
+    `${ORDERS}/delivery-document`,
+    { file: sent('faktur.pdf') },
+  ]);
+});
+
+test('a proof of tax is uploaded, also after a refusal, and deleted', async () => {
+  const app = await openDetail('receivedTempo');
+  openDevice([photo()], [photo()]);
+  const path = `${ORDERS}/:invoice/upload-tax-document`;
+  app.market.control.route({ method: 'PATCH', path, refuse: 'Server penuh', times: 1 });
+  await app.press('Unggah SSP PPh22');
+  await app.press('Galeri');
+  await app.press('Mengerti');
+  await app.press('Unggah SSP PPh22');
+  await app.press('Galeri');
+  await app.waitFor('Dokumen SSP PPh22 telah diunggah');
+  await app.press('Hapus SSP PPh22');
+  await app.waitFor('Apakah yakin akan menghapus dokumen SSP PPh22?');
+  await app.press('Yakin');
+  await app.waitFor('Dokumen SSP PPh22 telah dihapus');
+  const proof = { type: 'pph22', file: sent('foto.jpg') };
+  expect(app.changes().map(([, body]) => body)).toEqual([proof, proof, {}]);
+});
+
+test('the tax invoice of a paid order goes with the seller’s income', async () => {
+  const app = await openDetail('paidUntaxed');
+  openDevice([pdf()]);
+  await app.press('Unggah Faktur Pajak PPN');
+  await app.press('Pilih Berkas');
+  await app.press('Simpan');
+  await app.waitFor('Berhasil unggah Faktur Pajak');
+  expect(app.changes()).toMatchObject([['/disbursement/tax-invoice-prepaid', {}]]);
+});
+
+test('on the list the form waits for the answer; without one the card shows what became of it', async () => {
+  const app = await openList('received');
+  const path = '/disbursement/tax-invoice-prepaid/:invoice';
+  app.market.control.route({ method: 'POST', path, delayMs: 1000, drop: 'after' });
+  openDevice([pdf()]);
+  await app.press('Unggah Faktur Pajak');
+  await app.press('Pilih Berkas');
+  await app.press('Simpan');
+  await settle(500);
+  expect(app.sees('Pilih Berkas Faktur')).toBe(true);
+  await app.waitFor('Gagal unggah Faktur Pajak');
+  await app.waitUntilGone('Pilih Berkas Faktur');
+  await app.waitFor('Pembayaran Terverifikasi');
+});
+
+test('who isn’t registered for VAT bills from the list with a document', async () => {
+  const app = await openList('receivedTempo', false);
+  openDevice([photo(10_000_001)], [pdf()]);
+  await app.press('Kirim Tagihan');
+  await app.press('Galeri');
+  await app.press('Dokumen');
+  await app.waitFor('Faktur Pajak Berhasil Diunggah');
+  await app.waitFor('Berhasil mengubah status pesanan.');
+  expect(app.changes()).toEqual([
+    ['/payment/send-invoice', { type: 'ppn', file: sent('faktur.pdf') }],
+  ]);
+  await app.press('Selesai');
+  await app.waitFor('Chat Pembeli');
+});
+
+test('a refused bill is picked again, with its tax invoice alone', async () => {
+  const app = await openList('billRefused');
+  openDevice([photo()]);
+  await app.press('Unggah Ulang Faktur Pajak');
+  await app.press('Galeri');
+  await app.waitFor('Berhasil unggah Faktur Pajak');
+  expect(app.changes()).toEqual([['/payment/send-invoice', { file: sent('foto.jpg') }]]);
+  await app.waitFor('Chat Pembeli');
+});
+
+test.each([
+  [{ purchase_order_number: 'PO-2022-12-15-00012' }, '2022-12-15'],
+  [{ purchase_order_date: '2022-12-16T02:00:00Z' }, '2022-12-16'],
+  [{ purchase_order_number: 'PO-15' }, undefined],
+  [{}, undefined],
+])('the day of the order %j is %s', (order, day) => {
+  const expected = day && new Date(`${day}T00:00`).toDateString();
+  expect(orderDay(order)?.toDateString()).toBe(expected);
+});
