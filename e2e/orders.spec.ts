@@ -1,0 +1,144 @@
+import type { Page } from '@playwright/test';
+import { ORDER_NOTICES } from '../sandbox/seed/orderNotices.ts';
+import type { PlanName } from '../sandbox/seed/plans/index.ts';
+import type { Running } from '../sandbox/serve.ts';
+import { button, expect, test as base } from './app.ts';
+
+/** A seller who knows the notices that would cover the orders. */
+const test = base.extend<{ shop: Running }>({
+  shop: async ({ shop }, give) => {
+    shop.market.account().user.seller?.flagging?.push(...ORDER_NOTICES);
+    await give(shop);
+  },
+});
+
+const HOSTS = ['list', 'detail'] as const;
+type Host = (typeof HOSTS)[number];
+
+/** One order where the seller works on it: on its card, or on its own page. */
+function ordersOf(app: Page, { market }: Running) {
+  const list = app.getByTestId('orders-');
+  const press = (name: string) => button(app, name).last().dblclick();
+  const find = async (plan: PlanName, host: Host) => {
+    const { sales_order_number } = market.order(plan);
+    await app.getByPlaceholder('Cari pesanan (pembeli,..)').fill(sales_order_number);
+    await expect(list.getByText(/^VSO-/)).toHaveText([sales_order_number]);
+    if (host === 'list') return;
+    await list.getByText(sales_order_number).click();
+    await expect(app.getByText('Detail Pesanan')).toBeVisible();
+  };
+  return {
+    list,
+    press,
+    find,
+    async open(plan: PlanName, host: Host) {
+      await app.getByRole('tab', { name: 'Transaksi' }).click();
+      await find(plan, host);
+    },
+    async back() {
+      await button(app, 'Kembali').last().click();
+      await expect(app.getByText('Detail Pesanan')).toBeHidden();
+    },
+    async pick(name: string, type: string, from: string) {
+      const chooser = app.waitForEvent('filechooser');
+      await button(app, from).last().click();
+      await (await chooser).setFiles({ name, mimeType: type, buffer: Buffer.from('%PDF-1.4') });
+      await expect(app.getByText(name)).toBeVisible();
+    },
+    /** What the marketplace was asked to change about an order. */
+    changes: (plan: PlanName) =>
+      market.control
+        .requests()
+        .filter(
+          ({ method, path }) =>
+            method !== 'GET' && path.includes(market.order(plan).invoice_number),
+        )
+        .map(({ method, path, body }) => [method, path, body]),
+  };
+}
+
+for (const host of HOSTS) {
+  test(`from the ${host} an order goes out with the buyer’s courier`, async ({
+    seller: app,
+    shop,
+  }) => {
+    const orders = ordersOf(app, shop);
+    await orders.open('accepted', host);
+    await orders.press('Kirim Pesanan');
+    await expect(app.getByText('Atur Penjemputan Pesanan')).toBeVisible();
+    await orders.press('Ajukan Pickup');
+    const done = 'Berhasil memilih kurir untuk pengiriman pesanan Anda';
+    await expect(app.getByText(done)).toBeVisible();
+    await expect(app.getByText('Siap Dikirim').last()).toBeVisible();
+    if (host === 'detail') await orders.back();
+    await expect(orders.list.getByText('Siap Dikirim')).toBeVisible();
+    await expect(app.getByText('Atur Penjemputan Pesanan')).toBeHidden();
+    const path = `/seller/transaction/orders/${shop.market.order('accepted').invoice_number}`;
+    expect(orders.changes('accepted')).toEqual([
+      ['PUT', `${path}/send-order`, { seller_delivery_type: 'pickup' }],
+    ]);
+  });
+
+  test(`from the ${host} a business buyer is billed with a tax invoice`, async ({
+    seller: app,
+    shop,
+  }) => {
+    const orders = ordersOf(app, shop);
+    await orders.open('receivedTempo', host);
+    await orders.press('Unggah Faktur Pajak');
+    await orders.pick('faktur.pdf', 'application/pdf', 'Pilih Berkas');
+    await orders.press('Simpan');
+    await expect(app.getByText('Berhasil unggah Faktur Pajak')).toBeVisible();
+    if (host === 'detail') {
+      await expect(app.getByText('Penagihan ke Pembeli')).toBeVisible();
+      await orders.back();
+    }
+    await expect(orders.list.getByText('Kirim Tagihan')).toBeVisible();
+    const today = new Intl.DateTimeFormat('sv', { timeZone: 'Asia/Jakarta' }).format();
+    const path = `/payment/send-invoice/${shop.market.order('receivedTempo').invoice_number}`;
+    expect(orders.changes('receivedTempo')).toEqual([
+      [
+        'POST',
+        path,
+        { tax_invoice_date: today, file: expect.objectContaining({ name: 'faktur.pdf' }) },
+      ],
+    ]);
+  });
+
+  test(`from the ${host} a service is finished with a note that waits for its order`, async ({
+    seller: app,
+    shop,
+  }) => {
+    const orders = ordersOf(app, shop);
+    const note = app.getByPlaceholder('ketik catatan disini...');
+    await orders.open('acceptedService', host);
+    await orders.press('Selesaikan Pekerjaan');
+    await note.fill('Pelatihan selesai');
+    await orders.press('Batal');
+    await expect(note).toBeHidden();
+    await orders.press('Selesaikan Pekerjaan');
+    await expect(note).toHaveValue('Pelatihan selesai');
+    await orders.press('Batal');
+    if (host === 'detail') await orders.back();
+
+    await orders.find('acceptedServicePaid', host);
+    await orders.press('Selesaikan Pekerjaan');
+    await expect(note).toHaveValue('');
+    await note.fill('AC sudah dibersihkan');
+    await orders.pick('laporan.pdf', 'application/pdf', 'Klik untuk upload dokumen');
+    await orders.press('Kirim');
+    await expect(note).toBeHidden();
+    if (host === 'detail') await orders.back();
+    await expect(orders.list.getByText('Diperiksa Pembeli')).toBeVisible();
+    const { invoice_number } = shop.market.order('acceptedServicePaid');
+    const files = expect.objectContaining({ name: 'laporan.pdf' });
+    expect(orders.changes('acceptedServicePaid')).toEqual([
+      [
+        'PATCH',
+        `/seller/transaction/service-orders/${invoice_number}/order-finish`,
+        { catatan: 'AC sudah dibersihkan', files },
+      ],
+    ]);
+    expect(orders.changes('acceptedService')).toEqual([]);
+  });
+}
