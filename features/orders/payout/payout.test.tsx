@@ -17,8 +17,13 @@ const openDetail = (plan: PlanName) =>
     params: { transaction_id: invoiceOf(plan) },
   });
 
-async function openTab(bank?: object) {
+const HOUR = 3_600_000;
+
+/** `closed` is how many hours ago the seller has put the notice away. */
+async function openTab(bank?: object, closed = 1000) {
   const app = await openApp('help', { signedIn: true, seen: ORDER_NOTICES });
+  const closedAt = new Date(Date.now() - closed * HOUR).toISOString();
+  await storage.set('lastNotificationCloseDate', closedAt);
   app.market.account().bank = bank;
   await act(async () => nav.openTab('Transaksi'));
   await app.waitFor(/^VSO/);
@@ -104,16 +109,12 @@ test('orders that wait for an account can be seen first', async () => {
   expect(asked).toContainEqual({ type: '3', status: '2', page: '1' });
 });
 
-const HOUR = 3_600_000;
-
 test.each([
   [11, false],
   [12, true],
   [-12, true],
 ])('a notice closed %s hours ago shows again: %s', async (hours, isShown) => {
-  const closedAt = new Date(Date.now() - hours * HOUR).toISOString();
-  await storage.set('lastNotificationCloseDate', closedAt);
-  const app = await openTab({ account_number: '1', is_valid: false });
+  const app = await openTab({ account_number: '1', is_valid: false }, hours);
   if (!isShown) {
     expect(app.sees(/^Yah, Rekening Anda Salah/)).toBe(false);
     return;
