@@ -3,6 +3,7 @@ import { input } from '../input.ts';
 import type { Api, Marketplace } from '../marketplace.ts';
 import { earn, moveTo } from '../orderFlow.ts';
 import { ok } from '../reply.ts';
+import { takeOver } from '../seed/changes.ts';
 import type { Order } from '../seed/order.types.ts';
 import type { OrderFiles } from '../seed/types.ts';
 import { orderIn } from './fulfilment.ts';
@@ -74,18 +75,6 @@ export function bills(api: Api, market: Marketplace) {
     order.files.ppn = await keepFile(market, file);
     order.is_tax_invoice_exists = true;
   }
-}
-
-/** The buyer's figures become the order's; the former ones stay readable. */
-function takeOver(order: Order) {
-  const { products, ...wanted } = order.changes?.requested_data ?? {};
-  const names = Object.keys(wanted) as (keyof typeof wanted)[];
-  const former = Object.fromEntries(names.map((name) => [name, order[name]]));
-  order.changes = { ...order.changes, old_data: { ...order.changes?.old_data, ...former } };
-  Object.assign(order, wanted);
-  order.products.forEach((line, index) => {
-    line.ppn_status = products?.[index]?.ppn ?? line.ppn_status;
-  });
 }
 
 function removeFile(order: Order, kind: keyof OrderFiles) {

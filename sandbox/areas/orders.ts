@@ -49,9 +49,12 @@ export function orders(api: Api) {
     );
   });
 
-  api.get(`${list}/:invoice`, (c) =>
-    ok(c, detailOf(orderOf(c.var.account, c.req.param('invoice')))),
-  );
+  api.get(`${list}/:invoice`, (c) => {
+    const { account } = c.var;
+    const order = detailOf(orderOf(account, c.req.param('invoice')));
+    const { name } = account.user.profile;
+    return ok(c, { ...order, seller: { ...order.seller, user: { profile: { name } } } });
+  });
 
   api.get('/payment/information/:invoice', (c) => {
     const order = orderOf(c.var.account, c.req.param('invoice'));
@@ -89,7 +92,12 @@ export function orders(api: Api) {
       buyer: { buyer: users?.buyer, profile: users?.profile },
       buyer_type: users?.buyer?.type,
       calculation: {
-        invoices: [{ price_total: order.price_subtotal_seller, products }],
+        invoices: [
+          {
+            price_total: order.price_subtotal_seller,
+            products: products.map((line) => ({ ...line, weight_per_item: line.weight })),
+          },
+        ],
         ppn_by_buyer: order.ppn_by_buyer,
         pph: order.pph,
         shipping_pph: order.shipping_pph,

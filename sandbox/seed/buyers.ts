@@ -25,6 +25,7 @@ export const BUYERS = {
     buyer: {
       type: 'group',
       name: 'PT Cahaya Abadi Teknik',
+      bumn: 'Cahaya Abadi Group',
       address: 'Jl. Raya Serpong Kav. 21',
       district: 'Serpong',
       city: 'Kota Tangerang Selatan',
@@ -41,7 +42,7 @@ export const BUYERS = {
     buyer: {
       type: 'bumn',
       name: 'PT Energi Khatulistiwa (Persero)',
-      bumn: { _id: 'bumn-1', name: 'PT Energi Khatulistiwa (Persero)' },
+      bumn: 'Holding Energi Nusantara',
       address: 'Jl. Menteng Raya No. 40',
       district: 'Menteng',
       city: 'Jakarta Pusat',
@@ -116,7 +117,7 @@ export const BUYERS = {
     buyer: {
       type: 'bumn',
       name: 'PT Kereta Nusa Raya (Persero)',
-      bumn: { _id: 'bumn-2', name: 'PT Kereta Nusa Raya (Persero)' },
+      bumn: 'Holding Kereta Nusantara',
       address: 'Jl. Perintis Kemerdekaan No. 1',
       district: 'Cicendo',
       city: 'Kota Bandung',

@@ -1,4 +1,4 @@
-import type { OrderChangeRequest, OrderProduct, TransactionOrder } from './types.ts';
+import type { OrderProduct } from './types.ts';
 
 type Terms = {
   buyer: string;
@@ -48,23 +48,6 @@ export function moneyOf(lines: OrderProduct[], { buyer, method, shipping, isCarr
       seller_payment_fee: paymentFee,
       seller_gain: grandtotal - fee - paymentFee,
       btp_by_buyer: false,
-    },
-  };
-}
-
-/** A buyer's wish to be billed without VAT. */
-export function untaxed(order: TransactionOrder): OrderChangeRequest {
-  const { price_subtotal_seller, pph, price_total_buyer = 0, ppn = 0, products = [] } = order;
-  const income = (price_subtotal_seller ?? 0) - (pph ?? 0);
-  return {
-    old_data: { products: products.map(({ pph_label }) => ({ ppn: true, pph_label })) },
-    requested_data: {
-      price_subtotal_seller,
-      ppn: 0,
-      pph,
-      price_grandtotal: income,
-      price_total_buyer: price_total_buyer - ppn,
-      products: products.map(({ pph_label }) => ({ ppn: false, pph_label })),
     },
   };
 }

@@ -1,9 +1,10 @@
 import { daysAgo, daysAhead } from '../clock.ts';
 import { drawn } from '../files.ts';
 import { addressOf, BUYERS } from './buyers.ts';
+import { takeOver, untaxed } from './changes.ts';
 import { COURIERS, isCarried, shippingCostOf } from './couriers.ts';
 import { historyOf } from './history.ts';
-import { feeOf, moneyOf, untaxed } from './money.ts';
+import { feeOf, moneyOf } from './money.ts';
 import type { Order } from './order.types.ts';
 import { type PlanName, PLANS } from './plans/index.ts';
 import type { PaymentMethod, Plan } from './plans/plan.types.ts';
@@ -127,12 +128,12 @@ export function orderMaker(products: Product[], seller: Seller) {
       logs,
       fund: plan.fund,
       payout_id: payoutOf(plan.fund),
-      changes: plan.changes,
     };
     if ([30, 31, 32].includes(plan.status)) {
       const reject_reason = plan.status === 32 ? plan.note : undefined;
-      order.changes ??= { ...untaxed(order), reject_reason };
+      order.changes = { ...untaxed(order), reject_reason };
     }
+    if (plan.status === 31) takeOver(order);
     if (plan.status === 29) order.changes = { reject_reason: plan.note };
     return order;
   };

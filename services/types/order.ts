@@ -108,7 +108,8 @@ export type OrderBuyer = {
   buyer?: {
     type?: string;
     name?: string;
-    bumn?: unknown;
+    /** The state-owned group that the company belongs to. */
+    bumn?: string;
     address?: string;
     province?: string;
     city?: string;
@@ -161,7 +162,11 @@ export type OrderChangeRequest = {
   reject_reason?: string;
 };
 
-export type OrderChangeData = OrderMoney & { products?: { ppn?: boolean; pph_label?: string }[] };
+export type OrderChangeData = OrderMoney & {
+  /** In the order itself it is `ppn_by_buyer`. */
+  ppn_buyer?: number;
+  products?: { ppn?: boolean; pph_label?: string }[];
+};
 
 /** How the automatic tax invoice went; an empty `log` is a success. */
 type EfakturOutcome = { status?: string; log?: unknown };

@@ -95,17 +95,6 @@ export const first = {
     days: 14,
     items: { 'buku-agenda': 120 },
     term: 30,
-    changes: {
-      old_data: { products: [{ ppn: true, pph_label: 'pph22' }] },
-      requested_data: {
-        price_subtotal_seller: 5_760_000,
-        ppn: 0,
-        pph: 86_400,
-        price_grandtotal: 5_673_600,
-        price_total_buyer: 5_784_000,
-        products: [{ ppn: false, pph_label: 'pph22' }],
-      },
-    },
   },
   taxInvoiceAsked: {
     status: 35,

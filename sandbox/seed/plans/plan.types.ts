@@ -1,7 +1,7 @@
 import type { BuyerKey } from '../buyers.ts';
 import type { COURIERS } from '../couriers.ts';
 import type { Fund } from '../statuses.ts';
-import type { OrderChangeRequest, PayoutOutcome } from '../types.ts';
+import type { PayoutOutcome } from '../types.ts';
 
 export type Plan = {
   status: number;
@@ -22,7 +22,6 @@ export type Plan = {
   /** How the income's payout went. */
   payout?: PayoutOutcome['code'];
   note?: string;
-  changes?: OrderChangeRequest;
 };
 
 export type PaymentMethod = 'BANK_TRANSFER' | 'QRIS' | 'CARD' | 'GPN' | 'DANA';
