@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Press } from '../../../../components/base/Press';
 import { ButtonMainLine } from '../../../../components/basic';
+import { CopyFact, Fact } from '../../../../components/orders/Fact';
+import { SectionTitle } from '../../../../components/orders/SectionTitle';
 import { useStyles as useOrderStyles } from '../../../../components/orders/styles';
 import { formatDate } from '../../../../foundation/formatDate';
 import { IconChat, IconHelp } from '../../../../foundation/icons';
@@ -9,8 +11,6 @@ import { rupiah } from '../../../../foundation/money';
 import { makeStyles, useColors } from '../../../../foundation/theme';
 import type { TransactionOrder } from '../../../../services/types/order';
 import type { OrderViewProps } from '../view.types';
-import { CopyFact, Fact } from './Fact';
-import { SectionTitle } from './SectionTitle';
 import { SlowPaymentNote } from './SlowPaymentNote';
 import { TempoInfo } from './status/TempoInfo';
 

@@ -1,10 +1,10 @@
 import { ButtonText } from '../../../../components/basic';
+import { CopyFact, Fact } from '../../../../components/orders/Fact';
 import { FEATURE_FLAG } from '../../../../core/flags/featureFlag';
 import { useNav } from '../../../../core/navigation/navigation';
 import { analyticsLog } from '../../../../core/reporting/analytics';
 import type { TransactionOrder } from '../../../../services/types/order';
 import type { OrderViewProps } from '../view.types';
-import { CopyFact, Fact } from './Fact';
 
 /** Courier and waybill, with "Lacak" or "Ubah AWB". */
 export function CourierRows(props: OrderViewProps) {

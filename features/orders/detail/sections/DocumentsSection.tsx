@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
+import { SectionTitle } from '../../../../components/orders/SectionTitle';
 import { analyticsLog } from '../../../../core/reporting/analytics';
 import { makeStyles } from '../../../../foundation/theme';
 import type { OrderViewProps } from '../view.types';
 import { FoldButton } from './FoldButton';
-import { SectionTitle } from './SectionTitle';
 import { TaxDocuments } from './documents/TaxDocuments';
 import { TransactionDocuments } from './documents/TransactionDocuments';
 

@@ -1,9 +1,9 @@
 import { Text, View } from 'react-native';
 import { DropdownDetail } from '../../../../components/featureModal';
+import { SectionTitle } from '../../../../components/orders/SectionTitle';
 import { analyticsLog } from '../../../../core/reporting/analytics';
 import { makeStyles } from '../../../../foundation/theme';
 import type { OrderViewProps } from '../view.types';
-import { SectionTitle } from './SectionTitle';
 import { incomeOf, priceGroups, shippingGroup, type PriceGroup } from './priceGroups';
 
 /** "Pembayaran": how the money divides. */

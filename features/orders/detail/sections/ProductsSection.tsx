@@ -1,11 +1,11 @@
 import { Text, View } from 'react-native';
+import { SectionTitle } from '../../../../components/orders/SectionTitle';
 import { useStyles as useOrderStyles } from '../../../../components/orders/styles';
 import { SafeImage } from '../../../../components/primitive';
 import { rupiah } from '../../../../foundation/money';
 import { makeStyles } from '../../../../foundation/theme';
 import type { OrderProduct } from '../../../../services/types/order';
 import type { OrderViewProps } from '../view.types';
-import { SectionTitle } from './SectionTitle';
 
 /** "Ringkasan Pesanan". */
 export function ProductsSection({ order }: OrderViewProps) {

@@ -1,4 +1,5 @@
 import { Text, View } from 'react-native';
+import { SectionTitle } from '../../../../components/orders/SectionTitle';
 import { formatDate } from '../../../../foundation/formatDate';
 import { setPhoneNumber } from '../../../../foundation/numbers';
 import { makeStyles } from '../../../../foundation/theme';
@@ -6,7 +7,6 @@ import type { ShippingAddress, TransactionOrder } from '../../../../services/typ
 import { DeliveryHint } from '../../delivery/DeliveryHint';
 import type { OrderViewProps } from '../view.types';
 import { CourierRows } from './CourierRows';
-import { SectionTitle } from './SectionTitle';
 
 /** "Pengiriman" or "Ambil di Tempat". */
 export function ShipmentSection(props: OrderViewProps) {

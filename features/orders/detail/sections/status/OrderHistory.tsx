@@ -5,7 +5,7 @@ import { CardOrderStatus } from '../../../../../components/primitive';
 import { analyticsLog } from '../../../../../core/reporting/analytics';
 import { useAppSelector } from '../../../../../core/state/appState';
 import { makeStyles } from '../../../../../foundation/theme';
-import type { TransactionLog } from '../../../../../services/types/order';
+import { stepColour, stepName } from '../../../steps';
 import type { OrderViewProps } from '../../view.types';
 import { FoldButton } from '../FoldButton';
 import { TaxInvoiceStep } from './TaxInvoiceStep';
@@ -41,8 +41,8 @@ export function OrderHistory({ order, facts, operations }: OrderViewProps) {
                   key={index}
                   data={log}
                   active={index === 0}
-                  statusType={getStatus(log.status?.slug)}
-                  statusText={textOf(log)}
+                  statusType={stepColour.detail(log.status)}
+                  statusText={stepName(log.status)}
                   description={log.notes}
                   date={log.createdAt}
                   end={index === orderLogs.length - 1}
@@ -59,43 +59,6 @@ export function OrderHistory({ order, facts, operations }: OrderViewProps) {
       />
     </>
   );
-}
-
-const NAMES: Readonly<Record<number, string>> = {
-  3: 'Pesanan Baru',
-  7: 'Pesanan Diterima',
-  8: 'Pesanan Baru',
-  18: 'Kirim Tagihan',
-};
-
-const textOf = ({ status }: TransactionLog) => NAMES[status?.id ?? 0] ?? status?.name;
-
-const GOOD = [
-  'sent',
-  'done',
-  'received',
-  'paid',
-  'payment-processed',
-  'payment-verified',
-  'approved',
-  'change-approved',
-  'charge-accepted',
-  'processed',
-];
-const BAD = [
-  'rejected',
-  'canceled',
-  'expired',
-  'charge-rejected',
-  'change-rejected',
-  'rejected-by-vendor',
-  'canceled-automatic',
-];
-
-/** The colour of a step here: other lists of steps have tables of their own. */
-function getStatus(slug = '') {
-  if (GOOD.includes(slug)) return 'success';
-  return BAD.includes(slug) ? 'rejected' : '';
 }
 
 const useStyles = makeStyles((c) => ({

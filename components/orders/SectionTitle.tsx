@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { makeStyles } from '../../../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 
 export function SectionTitle({ children }: { children: string }) {
   const styles = useStyles();

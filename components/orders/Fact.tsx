@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { Press } from '../../../../components/base/Press';
-import { onCopyText } from '../../../../foundation/clipboard';
-import { IconCopy } from '../../../../foundation/icons';
-import { makeStyles, useColors } from '../../../../foundation/theme';
+import { onCopyText } from '../../foundation/clipboard';
+import { IconCopy } from '../../foundation/icons';
+import { makeStyles, useColors } from '../../foundation/theme';
+import { Press } from '../base/Press';
 
 type FactProps = {
   label: string;
