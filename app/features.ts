@@ -15,6 +15,7 @@ export { unbuiltPage } from './unbuiltPage';
 
 /** The screens of each feature. In the browser each line is a file of its own. */
 export const features = {
+  orderDocuments: () => import('../features/orders/documents/screens'),
   sending: () => import('../features/orders/sending/screens'),
   products: () => import('../features/products/screens'),
   income: () => import('../features/income/screens'),

@@ -27,7 +27,6 @@ const TITLES: Record<string, string> = {
   notification: 'Notifikasi',
   'register-nib': 'Pendaftaran NIB',
   review: 'Ulasan',
-  statusTransaction: 'Detail Pesanan',
   'store-decoration': 'Dekorasi Toko',
   'tax-invoice': 'E-Faktur',
   tools: 'Mesin & Peralatan',

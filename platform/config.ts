@@ -34,6 +34,10 @@ const settings = {
   SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL,
   SUPPORT_WHATSAPP: process.env.EXPO_PUBLIC_SUPPORT_WHATSAPP,
   SUPPORT_GREETING: process.env.EXPO_PUBLIC_SUPPORT_GREETING,
+  /** Who runs the marketplace, as its bills name it: company, street, town. */
+  OPERATOR_NAME: process.env.EXPO_PUBLIC_OPERATOR_NAME,
+  OPERATOR_ADDRESS: process.env.EXPO_PUBLIC_OPERATOR_ADDRESS,
+  OPERATOR_CITY: process.env.EXPO_PUBLIC_OPERATOR_CITY,
   /** The buyers' web site, without scheme and "www.". */
   MARKET_DOMAIN: process.env.EXPO_PUBLIC_MARKET_DOMAIN,
   WHATSAPP_WEB_URL: process.env.EXPO_PUBLIC_WHATSAPP_WEB_URL,

@@ -11,6 +11,8 @@ export type PriceLine = {
   value?: number | null;
   /** The amount is taken off: it stands in brackets. */
   symbol?: boolean;
+  /** In place of "Rp0". */
+  none?: string;
   isHide?: boolean;
 };
 
@@ -50,7 +52,9 @@ export function DropdownDetail(props: DropdownDetailProps) {
             .map((line) => (
               <View key={line.title} style={styles.line}>
                 <Text style={styles.name}>{line.title}</Text>
-                <Text style={styles.amount}>{rupiah(line.value, line.symbol)}</Text>
+                <Text style={styles.amount}>
+                  {(!line.value && line.none) || rupiah(line.value, line.symbol)}
+                </Text>
               </View>
             ))}
           {Boolean(notes) && <Text style={styles.notes}>{notes}</Text>}

@@ -1,11 +1,24 @@
+import { useNav } from '../../../core/navigation/navigation';
+import { config } from '../../../platform/config';
+import { path } from '../../../services/http/path';
 import type { TransactionOrder } from '../../../services/types/order';
-import { unbuilt } from '../unbuilt';
-import type { DetailFacts, OrderOperations } from './view.types';
+import { signedCopiesOf } from '../unbuilt';
+import type { OrderOperations } from './view.types';
 
 /** Purchase order, invoice and hand-over report: their signed copies, or the marketplace's pages. */
-export function useSignedDocuments(_order: TransactionOrder): {
-  signedCopies: DetailFacts['signedCopies'];
-  getDocument: OrderOperations['getDocument'];
-} {
-  return { signedCopies: {}, getDocument: unbuilt('Dokumen Pesanan') };
+export function useSignedDocuments({ invoice_number }: TransactionOrder) {
+  const nav = useNav();
+  const signedCopies = signedCopiesOf(invoice_number);
+
+  const getDocument: OrderOperations['getDocument'] = (kind, template = false) => {
+    const copy = signedCopies[kind];
+    if (copy && !template) return nav.navigate('screen-file-viewer', { params: `https://${copy}` });
+    if (kind === 'bast') return nav.navigate('bast');
+    const page =
+      kind === 'invoice'
+        ? path`/document/invoice/${invoice_number}`
+        : path`/document/po/${invoice_number}`;
+    nav.navigate('previewDocument', { link: config('BASE_URL_SELLER') + page, title: 'Document' });
+  };
+  return { signedCopies, getDocument };
 }

@@ -1,0 +1,62 @@
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+import { WrapperLoadList } from '../../../components/basic';
+import { SectionTitle } from '../../../components/orders/SectionTitle';
+import { Page } from '../../../components/page/Page';
+import { CardOrderStatus } from '../../../components/primitive';
+import type { ScreenProps } from '../../../core/navigation/navigation';
+import { useGetService } from '../../../core/state/useGetService';
+import { makeStyles } from '../../../foundation/theme';
+import { noop, withoutNulls } from '../../../foundation/values';
+import { TRANSACTION } from '../../../services/transaction';
+import type { TransactionLog } from '../../../services/types/order';
+import { stepColour, stepName } from '../steps';
+
+type Props = ScreenProps<'statusTransaction'>;
+
+/** All steps of one order; push messages lead to it. */
+export function DetailStatusTransaction({ route }: Props) {
+  const styles = useStyles();
+  return (
+    <Page white title="Detail Pesanan">
+      <SectionTitle>Status Pesanan</SectionTitle>
+      <View style={styles.line} />
+      <Steps key={route.params?.id} route={route} />
+    </Page>
+  );
+}
+
+function Steps({ route }: Props) {
+  // Not the history in the store: that one belongs to an order detail that may lie below.
+  const { state, service } = useGetService(TRANSACTION.getTransactionLogs);
+  const { params } = route;
+  const load = (given = params) => void service(given?.id).catch(noop);
+  const follow = useEffectEvent(load);
+  useEffect(() => follow(params), [params]);
+  const steps = Array.isArray(state.data) ? foldWaybills(withoutNulls(state.data)) : [];
+  return (
+    <WrapperLoadList state={state} onErrorPress={() => load()}>
+      {steps.map(({ status, notes, createdAt }, index) => (
+        <CardOrderStatus
+          key={index}
+          active={index === 0}
+          statusType={stepColour.history(status)}
+          statusText={stepName(status)}
+          description={notes}
+          date={createdAt}
+          end={index === steps.length - 1}
+        />
+      ))}
+    </WrapperLoadList>
+  );
+}
+
+const isWaybill = ({ notes }: TransactionLog) => notes?.includes('AWB:') ?? false;
+
+/** Each new waybill number writes a step. Only the last of them in the list is shown. */
+function foldWaybills(logs: readonly TransactionLog[]) {
+  const shown = logs.findLast(isWaybill)?.id;
+  return shown ? logs.filter((log) => !isWaybill(log) || log.id === shown) : logs;
+}
+
+const useStyles = makeStyles((c) => ({ line: { height: 1, backgroundColor: c.border } }));

@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import { Image, Text, View } from 'react-native';
+import { WrapperModalSwipe } from '../../../../components/basic';
+import { MessageTexts } from '../../../../components/dialogs/MessageTexts';
+import { HeaderAction } from '../../../../components/headers/HeaderAction';
+import { SectionTitle } from '../../../../components/orders/SectionTitle';
+import { Page } from '../../../../components/page/Page';
+import type { ScreenProps } from '../../../../core/navigation/navigation';
+import { useAppSelector } from '../../../../core/state/appState';
+import { invoiceDate } from '../../../../foundation/dates';
+import { formatDate } from '../../../../foundation/formatDate';
+import { IMAGE_OSS } from '../../../../foundation/illustrations';
+import { ImageLogoVorna } from '../../../../foundation/images';
+import { makeStyles } from '../../../../foundation/theme';
+import { config } from '../../../../platform/config';
+import { ProductLine } from '../ProductLines';
+import { Rule } from '../Rule';
+import { ContactNote, InstructionNote, InvoiceNote } from './InvoiceNotes';
+import { BuyerBlock, SellerBlock } from './InvoiceParties';
+import { Line } from './Line';
+import { PaymentCard, PurchaseCard } from './PaymentCards';
+import { PaymentSteps } from './PaymentSteps';
+import { numberOf, statusOf, titleOf, TYPES } from './invoiceFacts';
+
+/** A document about the payment of the order that the detail has loaded; `type` says which. */
+export function DetailInvoice({ route }: ScreenProps<'detailInvoice'>) {
+  const styles = useStyles();
+  const payment = useAppSelector((state) => state.transaction.paymentInfo.data);
+  const [isPrinting, setPrinting] = useState(false);
+  const type = route.params?.type;
+  const title = titleOf(type);
+  const isInstruction = type === TYPES.PAY_INSTRUCTION;
+  const { invoice_number = '', purchase_request_date, payment_info, calculation } = payment;
+  return (
+    <Page
+      white
+      title={title}
+      actions={<HeaderAction title="Unduh/Cetak" onPress={() => setPrinting(true)} />}
+    >
+      <View style={styles.head}>
+        <Text style={styles.title}>{title}</Text>
+        <ImageLogoVorna width={75} height={41.5} />
+      </View>
+      <Text style={styles.text}>{`#${invoice_number} • ${statusOf(payment)}`}</Text>
+      <View style={styles.lines}>
+        <Line {...numberOf(payment, type)} />
+        <Line
+          label="Tanggal Pembelian"
+          value={formatDate(purchase_request_date, 'DD MMMM YYYY, HH:mm:ss') || '-'}
+        />
+        <Line label="Tanggal Invoice" value={invoiceDate(payment)} />
+      </View>
+      <SellerBlock payment={payment} type={type} />
+      {!isInstruction && (
+        <>
+          <BuyerBlock payment={payment} />
+          <SectionTitle>Detail Produk</SectionTitle>
+          {calculation?.invoices?.[0]?.products?.map((product, index) => (
+            <ProductLine
+              key={index}
+              {...product}
+              measure={`${product.quantity ?? ''}${product.unit ?? ''} (${product.weight_per_item ?? ''} ${product.weight_unit ?? ''})`}
+            />
+          ))}
+        </>
+      )}
+      {isInstruction ? <InstructionNote payment={payment} /> : <InvoiceNote />}
+      {type !== TYPES.PROFORMA && <PurchaseCard payment={payment} />}
+      <PaymentCard payment={payment} type={type} />
+      <ContactNote />
+      {isInstruction && <PaymentSteps groups={payment_info?.bank_info?.instructions} />}
+      <Rule />
+      <Text style={styles.address}>
+        {`Dokumen ini dibuat secara otomatis melalui URL: ${config('BASE_URL_SELLER')}/document/po/${invoice_number}`}
+      </Text>
+      <PrintNotice visible={isPrinting} onClose={() => setPrinting(false)} />
+    </Page>
+  );
+}
+
+type PrintNoticeProps = { visible: boolean; onClose: () => void };
+
+/** Only the sellers' web site can print. */
+function PrintNotice({ visible, onClose }: PrintNoticeProps) {
+  const styles = useStyles();
+  return (
+    <WrapperModalSwipe
+      visible={visible}
+      height={370}
+      label="Unduh/Cetak"
+      titleButton="Saya Mengerti"
+      onButtonPress={onClose}
+      onBackdropPress={onClose}
+      onBackButtonPress={onClose}
+      onSwipeComplete={onClose}
+    >
+      <Image
+        source={{ uri: IMAGE_OSS.EmptyTransaction }}
+        style={styles.picture}
+        resizeMode="contain"
+      />
+      <MessageTexts title="Sedang Dalam Pengembangan" textStyle={styles.bold}>
+        Silahkan mengunduh melalui website desktop.
+      </MessageTexts>
+    </WrapperModalSwipe>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  title: { ...text.bold20, flex: 1 },
+  text: { ...text.regular12, lineHeight: 18 },
+  lines: { gap: 4 },
+  address: { ...text.regular10, lineHeight: 15, color: c.textAshen },
+  picture: { alignSelf: 'center', width: 300, maxWidth: '100%', height: 170 },
+  bold: text.bold14,
+}));

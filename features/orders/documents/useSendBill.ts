@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { useNav } from '../../../core/navigation/navigation';
+import { analyticsLog } from '../../../core/reporting/analytics';
+import { useAppDispatch } from '../../../core/state/appState';
+import { filePart } from '../../../foundation/files';
+import { wait } from '../../../foundation/wait';
+import type { PickedFile } from '../../../platform/files';
+import type { TransactionOrder } from '../../../services/types/order';
+import { patchSendInvoice } from '../actions';
+import { tell } from '../tell';
+
+const AFTER_LOADER = 500;
+
+/** The bill of one order: its file, the confirmation and the sending. */
+export function useSendBill({ invoice_number }: TransactionOrder) {
+  const nav = useNav();
+  const dispatch = useAppDispatch();
+  const [files, setFiles] = useState<PickedFile[] | null>(null);
+  const [isRefused, setRefused] = useState(false);
+  const [isAsking, setAsking] = useState(false);
+  const [isSending, setSending] = useState(false);
+
+  async function send() {
+    // A second press meets the confirmation on its way out.
+    if (!isAsking) return;
+    const [file] = files ?? [];
+    setAsking(false);
+    setSending(true);
+    if (file) analyticsLog('detail_transaksi_unggah_faktur_pajak');
+    analyticsLog('kirim_tagihan_konfirmasi');
+    analyticsLog('detail_transaksi_unggah_faktur_pajak');
+    const outcome = await dispatch(
+      patchSendInvoice(file ? [['file', filePart(file)]] : [], invoice_number),
+    );
+    setSending(false);
+    if (outcome.ok || outcome.isOutdated) return;
+    await wait(AFTER_LOADER);
+    nav.goBack();
+    tell(outcome.message);
+  }
+
+  return {
+    files,
+    setFiles,
+    setRefused,
+    isAsking,
+    isSending,
+    /** A file that the field refuses stops it there. */
+    ask() {
+      if (!files || !isRefused) setAsking(true);
+    },
+    cancel() {
+      setAsking(false);
+      analyticsLog('kirim_tagihan_batal');
+    },
+    send: () => void send(),
+  };
+}
