@@ -6,6 +6,7 @@ export { account } from './account.ts';
 export { authorisation } from './authorisation.ts';
 export { bills } from './bills.ts';
 export { categories } from './categories.ts';
+export { company } from './company.ts';
 export { completion } from './completion.ts';
 export { creditTerms } from './creditTerms.ts';
 export { dashboard } from './dashboard.ts';

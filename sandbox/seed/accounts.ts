@@ -65,7 +65,7 @@ function majuJaya(): Company {
     latitude: -6.2443,
     longitude: 106.8006,
     phone_number: '622172345678',
-    website: 'https://majujaya.example',
+    website: 'https://majujaya.test',
     logo: drawn('logo-maju-jaya.png'),
     flagging: ['response_order'],
     flagging_seller_info: true,

@@ -5,6 +5,7 @@
 export { access, codes } from './authorisation.ts';
 export { creditTerms } from './creditTerms.ts';
 export { bank, withdrawals } from './withdrawals.ts';
+export { decoration } from './decoration.ts';
 export { documents } from './documents.ts';
 export { loans, poAccess, poTerms } from './sellerLoans.ts';
 export { notifications } from './notifications.ts';
