@@ -8,6 +8,7 @@ import { editProfileReducer } from '../features/account/slice';
 import { companyProfileReducer } from '../features/company/slice';
 import { completeReducer } from '../features/completion/slice';
 import { dashboardReducer } from '../features/dashboard/slice';
+import { storeDecorationReducer } from '../features/decoration/slice';
 import { financeBankReducer } from '../features/disbursement/slice';
 import { documentReducer } from '../features/documents/slice';
 import { transactionFeeReducer } from '../features/fees/slice';
@@ -68,7 +69,7 @@ const reduceSlices = combineReducers({
   loanApply: unbuilt('slice loanApply').reducer,
   deleteAccount: deleteAccountReducer,
   completeProfile: completeProfileReducer,
-  storeDecoration: unbuilt('slice storeDecoration').reducer,
+  storeDecoration: storeDecorationReducer,
   registerNib: unbuilt('slice registerNib').reducer,
   transactionFee: transactionFeeReducer,
   vornaKasir: unbuilt('slice vornaKasir').reducer,
