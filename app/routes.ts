@@ -58,7 +58,7 @@ export const privateRoute = {
     return BottomTabNavigator;
   },
   productList: async () => (await feature('products')).ProductList,
-  companyProfile: unbuilt('companyProfile').screen,
+  companyProfile: async () => (await feature('company')).CompanyProfile,
   companySetting: async () => (await feature('account')).CompanySetting,
   detail: async () => (await feature('products')).DetailProduct,
   companySdm: unbuilt('companySdm').screen,

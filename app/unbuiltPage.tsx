@@ -8,7 +8,6 @@ const TITLES: Record<string, string> = {
   'tab Pinjaman': 'Pinjaman',
   'tab Transaksi': 'Transaksi',
   addProduct: 'Tambah Produk',
-  companyProfile: 'Profil Perusahaan',
   companySdm: 'SDM',
   companyShareHolder: 'Pemegang Saham',
   detailRatingSeller: 'Rating Seller',

@@ -2,16 +2,25 @@ import { getProfile } from '../../core/session/profile';
 import type { Thunk } from '../../core/state/appState';
 import { failureText, send, WHOLE_REPLY, type Outcome } from '../../core/state/send';
 import { isRefusedUnlessPending } from '../../core/state/verdict';
+import type { Form } from '../../platform/form';
+import type { Answer } from '../../services/http/client';
 import { PROFILE } from '../../services/profile';
-import { PUT_PROFILE_WITHOUT_CMS, PUT_PROFILE_WITHOUT_CMS_RESET } from './actionTypes';
+import {
+  PATCH_COMPANY_PROFILE,
+  PATCH_COMPANY_PROFILE_RESET,
+  PUT_PROFILE_WITHOUT_CMS,
+  PUT_PROFILE_WITHOUT_CMS_RESET,
+} from './actionTypes';
 
 export type CompanyAddress = Parameters<typeof PROFILE.putSellerProfileWithoutCms>[1];
 
-/** Saves the company's address, and loads the profile that holds it. */
-export function putProfileWithoutCms(body: CompanyAddress): Thunk<Promise<Outcome>> {
+type Change = typeof PATCH_COMPANY_PROFILE | typeof PUT_PROFILE_WITHOUT_CMS;
+
+/** Sends a change of the company, and loads the profile that holds it once it is accepted. */
+function save(actions: Change, call: () => Answer<unknown>): Thunk<Promise<Outcome>> {
   return async (dispatch) => {
     const outcome = await dispatch(
-      send(PUT_PROFILE_WITHOUT_CMS, () => PROFILE.putSellerProfileWithoutCms(undefined, body), {
+      send(actions, call, {
         once: true,
         refused: isRefusedUnlessPending,
         success: WHOLE_REPLY.success,
@@ -23,4 +32,13 @@ export function putProfileWithoutCms(body: CompanyAddress): Thunk<Promise<Outcom
   };
 }
 
+/** Changes the company's whole profile. */
+export const patchProfile = (form: Form) =>
+  save(PATCH_COMPANY_PROFILE, () => PROFILE.patchSellerProfile(undefined, form));
+
+/** Changes the company's address alone. */
+export const putProfileWithoutCms = (body: CompanyAddress) =>
+  save(PUT_PROFILE_WITHOUT_CMS, () => PROFILE.putSellerProfileWithoutCms(undefined, body));
+
+export const patchProfileReset = PATCH_COMPANY_PROFILE_RESET;
 export const putProfileWithoutCmsReset = PUT_PROFILE_WITHOUT_CMS_RESET;

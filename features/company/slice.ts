@@ -4,9 +4,15 @@ import {
   IDLE_TRIGGER,
   markFailure,
   markStart,
+  triggerCases,
   type TriggerRecord,
 } from '../../core/state/triggerRecord';
-import { PUT_PROFILE_WITHOUT_CMS, PUT_PROFILE_WITHOUT_CMS_RESET } from './actionTypes';
+import {
+  PATCH_COMPANY_PROFILE,
+  PATCH_COMPANY_PROFILE_RESET,
+  PUT_PROFILE_WITHOUT_CMS,
+  PUT_PROFILE_WITHOUT_CMS_RESET,
+} from './actionTypes';
 
 declare module '../../core/state/appState' {
   interface AppState {
@@ -16,6 +22,8 @@ declare module '../../core/state/appState' {
 }
 
 export const companyProfileReducer = createReducer(IDLE_TRIGGER, (on) => {
+  triggerCases(on, (state) => state, [PATCH_COMPANY_PROFILE]);
+  on.addCase(PATCH_COMPANY_PROFILE_RESET, () => IDLE_TRIGGER);
   on.addCase(PUT_PROFILE_WITHOUT_CMS.start, markStart);
   on.addCase(PUT_PROFILE_WITHOUT_CMS.success, (state, { type }) => {
     Object.assign(state, DONE, { trigger: type });

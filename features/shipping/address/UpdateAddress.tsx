@@ -10,8 +10,9 @@ import { useNav } from '../../../core/navigation/navigation';
 import { useAppSelector } from '../../../core/state/appState';
 import { IconWarning } from '../../../foundation/icons';
 import { makeStyles, normalize } from '../../../foundation/theme';
+import { toZipcode } from '../../company/selectors';
 import { areaLookup } from '../../completion/actions';
-import { toZipcode, useUpdateAddress } from './useUpdateAddress';
+import { useUpdateAddress } from './useUpdateAddress';
 
 type UpdateAddressProps = { open: boolean; setOpen: (open: boolean) => void };
 

@@ -7,10 +7,12 @@ import { initialForm } from '../../../foundation/form/formState';
 import { useForm } from '../../../foundation/form/useForm';
 import { firstFailing } from '../../../foundation/form/validationResult';
 import { showSnackbar } from '../../../foundation/notices';
+import { asText } from '../../../foundation/text';
 import { wait } from '../../../foundation/wait';
 import type { Position } from '../../../platform/location.types';
-import type { Seller, UserData, UserProfile } from '../../../services/types/user';
+import type { UserData } from '../../../services/types/user';
 import { putProfileWithoutCms, putProfileWithoutCmsReset } from '../../company/actions';
+import { getSellerArea, getSellerValue, toZipcode } from '../../company/selectors';
 import { getArea, resetState } from '../../completion/actions';
 import type { AreaOption } from '../../completion/types';
 
@@ -30,32 +32,11 @@ const FIELDS = {
   zipcode: { ...initialForm, value: null as ChooseItem | null },
 };
 
-/** A change that waits for the admins stands ahead of what is stored. */
-function getSellerValue(seller: Seller | undefined, key: 'address' | 'zipcode') {
-  const value = seller?.changes?.new_data?.[key] ?? seller?.[key] ?? '';
-  return value === 'null' ? '' : String(value);
-}
-
-function areaOf({ province, city, district }: UserProfile = {}): AreaOption | null {
-  if (!district?._id) return null;
-  return {
-    label: [province, city, district].map((place) => place?.name ?? '').join(', '),
-    value: {
-      province_id: province?._id ?? '',
-      city_id: city?._id ?? '',
-      district_id: district._id,
-      zipcodes: district.zipcodes ?? [],
-    },
-  };
-}
-
-export const toZipcode = (code: string): ChooseItem => ({ value: code, label: code });
-
 function valuesOf({ seller, profile }: UserData) {
-  const zipcode = getSellerValue(seller, 'zipcode');
+  const zipcode = asText(getSellerValue(seller, 'zipcode'));
   return {
-    address: getSellerValue(seller, 'address'),
-    area: areaOf(profile),
+    address: asText(getSellerValue(seller, 'address')),
+    area: getSellerArea(profile),
     zipcode: zipcode ? toZipcode(zipcode) : null,
   };
 }
@@ -93,7 +74,10 @@ export function useUpdateAddress(close: () => void) {
     const address = form.address.value;
     const zipcode = String(form.zipcode.value?.value ?? '');
     const { province_id, city_id, district_id } = form.area.value?.value ?? {};
-    if (address === user.seller?.address && zipcode === getSellerValue(user.seller, 'zipcode')) {
+    if (
+      address === user.seller?.address &&
+      zipcode === asText(getSellerValue(user.seller, 'zipcode'))
+    ) {
       const text = 'Perubahan gagal disimpan. Karena tidak ada perubahan data.';
       showSnackbar({ text, duration: 'long' });
       return;

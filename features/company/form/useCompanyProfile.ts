@@ -1,0 +1,103 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useStore } from 'react-redux';
+import { getProfile } from '../../../core/session/profile';
+import { selectUser } from '../../../core/session/selectors';
+import { useAppDispatch, useAppSelector, type AppState } from '../../../core/state/appState';
+import { useForm } from '../../../foundation/form/useForm';
+import { showSnackbar } from '../../../foundation/notices';
+import { requestLocationPermission } from '../../../foundation/permissions';
+import { noop } from '../../../foundation/values';
+import { wait } from '../../../foundation/wait';
+import type { UserData } from '../../../services/types/user';
+import {
+  getArea,
+  getBUMN,
+  getBusinessActivities,
+  getBusinessField,
+  getOrganization,
+  resetState,
+} from '../../completion/actions';
+import { selectDraftStatus } from '../../completion/selectors';
+import { getDocumentList } from '../../documents/actions';
+import { selectDocument } from '../../documents/selectors';
+import { patchProfile, patchProfileReset } from '../actions';
+import { CHOICES, FIELDS, valuesIn } from './fields';
+import { snapshotOf, storedPin, storedValues, type Snapshot } from './stored';
+import { companyForm, holdsTaxStatus, isUnchanged } from './submission';
+import { useLogo } from './useLogo';
+import { usePin } from './usePin';
+
+const LISTS = [getBUMN, getBusinessActivities, getBusinessField, getArea, getOrganization];
+
+const tell = (text: string) => showSnackbar({ text, duration: 'long' });
+
+/** The company's profile as the seller changes it. */
+export function useCompanyProfile() {
+  const dispatch = useAppDispatch();
+  const store = useStore<AppState>();
+  const user = useAppSelector(selectUser);
+  const fields = useForm(FIELDS);
+  const choices = useForm(CHOICES);
+  const logo = useLogo();
+  const pin = usePin();
+  const stored = useRef<Snapshot>(undefined);
+
+  useEffect(() => {
+    requestLocationPermission().catch(noop);
+    void dispatch(getProfile());
+    for (const load of LISTS) void dispatch(load({}, 'init'));
+    void dispatch(getDocumentList({}, 'init'));
+    return () => {
+      dispatch(resetState(selectDraftStatus(store.getState())));
+      dispatch(patchProfileReset());
+    };
+  }, [dispatch, store]);
+
+  const show = useEffectEvent((now: UserData) => {
+    const values = storedValues(now);
+    fields.fill(values);
+    choices.fill(values);
+    stored.current = snapshotOf(now);
+    void pin.showStored(storedPin(now.seller));
+  });
+  // Every answered load brings a new record, also one with the same values.
+  useEffect(() => show(user), [user]);
+
+  async function save() {
+    if (!fields.validate() || logo.isTooLarge) return;
+    const values = { ...valuesIn(fields.form), ...valuesIn(choices.form) };
+    if (!logo.logo && stored.current && isUnchanged(stored.current, values, pin.point)) {
+      tell('Perubahan gagal disimpan. Karena tidak ada perubahan data.');
+      return;
+    }
+    const certificate = selectDocument('sppkp_file')(store.getState());
+    if (values.pkp_status === 0 && holdsTaxStatus(certificate)) {
+      tell('Silakan hapus dokumen SPPKP terlebih dahulu');
+      return;
+    }
+    const outcome = await dispatch(patchProfile(companyForm(values, pin.point, logo.logo)));
+    if (outcome.isOutdated) return;
+    await wait(100);
+    showSnackbar({
+      text: outcome.ok ? 'Profil perusahaan berhasil diubah' : outcome.message,
+      duration: 'long',
+      action: { text: 'Tutup', onPress: () => dispatch(patchProfileReset()) },
+    });
+  }
+
+  const isLoading = useAppSelector((state) => state.core.isLoading);
+  const isSaving = useAppSelector((state) => state.companyProfile.isLoading);
+  return {
+    seller: user.seller,
+    fields,
+    choices,
+    logo,
+    pin,
+    isLoading,
+    isSaving,
+    reload: () => void dispatch(getProfile()),
+    save: () => void save(),
+  };
+}
+
+export type CompanyProfileForm = ReturnType<typeof useCompanyProfile>;

@@ -1,0 +1,108 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { useNav } from '../../../core/navigation/navigation';
+import { useOnReturn } from '../../../core/navigation/useOnFocus';
+import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { loadGuard } from '../../../core/state/loadGuard';
+import { showSnackbar } from '../../../foundation/notices';
+import { wait } from '../../../foundation/wait';
+import { location } from '../../../platform/location';
+import type { Position } from '../../../platform/location.types';
+import { geocoder } from '../../../platform/places';
+import {
+  resetAddressCoordinate,
+  setAddressCoordinate,
+  setLocation,
+} from '../../geolocation/actions';
+import type { AddressCoordinateState } from '../../geolocation/types';
+
+const WANTED = { highAccuracy: true, timeoutMs: 15_000, maxAgeMs: 10_000 };
+
+/** A point whose address nobody knows is a point all the same. */
+async function addressOf(position: Position) {
+  const [found] = await geocoder.reverse(position).catch(() => []);
+  return found?.formatted_address ?? null;
+}
+
+/** Where the company is on the map. The map's screen and this one share the point in the store. */
+export function usePin() {
+  const dispatch = useAppDispatch();
+  const nav = useNav();
+  const navigation = useNavigation();
+  const pin = useAppSelector((state) => state.addressCoordinate);
+  const [isPinSet, setPinSet] = useState(false);
+  const [isLocating, setLocating] = useState(false);
+  const [lookups] = useState(loadGuard);
+  /** The point from before the map was opened, until the seller confirms another there. */
+  const former = useRef<AddressCoordinateState>(undefined);
+
+  const hold = ({ value, location: address }: AddressCoordinateState) => {
+    dispatch(setLocation(address));
+    dispatch(setAddressCoordinate(value));
+  };
+
+  useEffect(() => {
+    dispatch(resetAddressCoordinate());
+    return () => {
+      lookups.end();
+      dispatch(resetAddressCoordinate());
+    };
+  }, [dispatch, lookups]);
+
+  useOnReturn(() => {
+    if (former.current) hold(former.current);
+    former.current = undefined;
+  });
+
+  function openMap(coordinate: Position) {
+    former.current = pin;
+    nav.navigate('address-coordinate', {
+      coordinate,
+      callback: (isChosen: boolean) => {
+        former.current = undefined;
+        setPinSet(isChosen);
+      },
+    });
+  }
+
+  async function locate() {
+    const position = await location.current(WANTED);
+    const address = await addressOf(position);
+    // The seller may have gone elsewhere meanwhile.
+    if (!navigation.isFocused()) return;
+    hold({ value: position, location: address });
+    openMap(position);
+  }
+
+  return {
+    point: pin.value,
+    /** Nothing until a point is chosen. */
+    address: isPinSet && pin.value.latitude && pin.value.longitude ? pin.location : undefined,
+    isLocating,
+    /** Takes over the stored point once its address is known. */
+    async showStored(point: Position) {
+      const isNewest = lookups.begin();
+      if (!point.latitude || !point.longitude) return;
+      const address = await addressOf(point);
+      if (!address || !isNewest()) return;
+      setPinSet(true);
+      hold({ value: point, location: address });
+    },
+    handleChange() {
+      lookups.end();
+      openMap(pin.value);
+    },
+    async handleLocate() {
+      lookups.end();
+      setLocating(true);
+      const failure = await locate().catch((error: Error) => error);
+      setLocating(false);
+      if (!failure) return;
+      await wait(100);
+      const text = failure.message || "Can't get your current location";
+      showSnackbar({ text, duration: 'long', action: { text: 'Tutup' } });
+    },
+  };
+}
+
+export type Pin = ReturnType<typeof usePin>;

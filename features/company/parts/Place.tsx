@@ -1,0 +1,47 @@
+import { LookupField } from '../../../components/fields/LookupField';
+import { FormMain } from '../../../components/form';
+import { setPhoneNumber } from '../../../foundation/numbers';
+import { areaLookup } from '../../completion/actions';
+import type { AreaOption } from '../../completion/types';
+import type { CompanyProfileForm } from '../form/useCompanyProfile';
+import { toZipcode } from '../selectors';
+import { ListField } from './ListField';
+
+/** Where the company is, and how it is reached. */
+export function Place({ fields }: Pick<CompanyProfileForm, 'fields'>) {
+  const { form, bind, change, fill } = fields;
+  const chooseArea = (area: AreaOption) => {
+    change('area', area);
+    // Each area has postal codes of its own.
+    fill({ zipcode: null });
+  };
+  return (
+    <>
+      <FormMain {...bind('address')} hasSymbol textarea />
+      <LookupField
+        {...bind('area')}
+        title="Kecamatan, Kota, & Provinsi"
+        placeholderSearch="Cari Kecamatan, Kota, & Provinsi"
+        lookup={areaLookup}
+        message={form.area.error ? 'Mohon Pilih Area ' : ''}
+        onChange={chooseArea}
+      />
+      <ListField
+        {...bind('zipcode')}
+        title="Kode Pos"
+        tag="Wajib"
+        options={form.area.value?.value.zipcodes.map(toZipcode)}
+        message={form.zipcode.error ? 'Kode pos wajib diisi ' : ''}
+      />
+      <FormMain
+        {...bind('phone_number')}
+        hasSymbol
+        input="phone"
+        type="number-pad"
+        maxLength={15}
+        placeholder="08123XXXXXXXX"
+        onChangeText={(text) => change('phone_number', setPhoneNumber(text))}
+      />
+    </>
+  );
+}

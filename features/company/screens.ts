@@ -1,0 +1,1 @@
+export { CompanyProfile } from './CompanyProfileScreen';
