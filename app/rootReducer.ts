@@ -12,6 +12,8 @@ import { storeDecorationReducer } from '../features/decoration/slice';
 import { financeBankReducer } from '../features/disbursement/slice';
 import { documentReducer } from '../features/documents/slice';
 import { transactionFeeReducer } from '../features/fees/slice';
+import { annualTaxes } from '../features/finance-records/annualTax/store';
+import { balanceSheets } from '../features/finance-records/balance/store';
 import { addressCoordinateReducer } from '../features/geolocation/slice';
 import { loanReducer } from '../features/loans/store/loan/slice';
 import { loanAvailableReducer } from '../features/loans/store/loanAvailable/slice';
@@ -23,6 +25,10 @@ import { paymentDueDateReducer } from '../features/paymentPeriod/slice';
 import { detailReducer } from '../features/products/store/detailSlice';
 import { addProductReducer } from '../features/products/store/formSlice';
 import { productReducer } from '../features/products/store/listSlice';
+import { experience } from '../features/registers/experience/store';
+import { machines } from '../features/registers/machines/store';
+import { shareholders } from '../features/registers/shareholders/store';
+import { staff } from '../features/registers/staff/store';
 import { accountActivationReducer, registerReducer } from '../features/registration/slice';
 import { shipmentReducer } from '../features/shipping/slice';
 import { forgotReducer, resetReducer } from '../features/signin/slice';
@@ -42,19 +48,19 @@ const reduceSlices = combineReducers({
   productReducer,
   addProductReducer,
   detailReducer,
-  CompanyShareHolder: unbuilt('slice CompanyShareHolder').reducer,
+  CompanyShareHolder: shareholders.reducer,
   documentReducer,
-  companySdm: unbuilt('slice companySdm').reducer,
+  companySdm: staff.reducer,
   editProfile: editProfileReducer,
   formDocumentReducers: unbuilt('slice formDocumentReducers').reducer,
   companyProfile: companyProfileReducer,
   financeModalReducer: unbuilt('slice financeModalReducer').reducer,
   financeBankReducer,
   bankAccountReducer: transactionReducer,
-  financeBalance: unbuilt('slice financeBalance').reducer,
-  financeAnnual: unbuilt('slice financeAnnual').reducer,
-  jobExp: unbuilt('slice jobExp').reducer,
-  machine: unbuilt('slice machine').reducer,
+  financeBalance: balanceSheets.reducer,
+  financeAnnual: annualTaxes.reducer,
+  jobExp: experience.reducer,
+  machine: machines.reducer,
   transaction: transactionReducer,
   changePassword: changePasswordReducer,
   shipment: shipmentReducer,

@@ -22,8 +22,20 @@ export function propose<Values extends object>(
   return {
     ...((old ?? new_data) as Reviewed<Values>),
     approval_status: IN_REVIEW,
-    changes: { action: old ? 'update' : 'create', old_data: old_data as Partial<Values>, new_data },
+    changes: {
+      action: old ? 'update' : 'create',
+      desc: old ? 'Diubah' : 'Ditambahkan',
+      old_data: old_data as Partial<Values>,
+      new_data,
+    },
   };
+}
+
+/** Asks the admins to delete a record, which stays until they agree. */
+export function proposeDeletion<Values extends object>(record: Reviewed<Values>) {
+  const { changes: _changes, approval_status: _status, ...old_data } = record;
+  record.approval_status = IN_REVIEW;
+  record.changes = { action: 'delete', desc: 'Dihapus', old_data: old_data as Partial<Values> };
 }
 
 /** The admins' answer to a creation or an update; a deletion is the caller's own. */

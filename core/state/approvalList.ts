@@ -16,7 +16,7 @@ import {
 import { neverRefused } from './verdict';
 
 /** "loadmore" asks for the next page; the others for the first. */
-type LoadType = 'init' | 'search' | 'pulldown' | 'loadmore';
+export type LoadType = 'init' | 'search' | 'pulldown' | 'loadmore';
 
 type PullFlag = 'isLoadingPullDown' | 'isPulldown';
 
@@ -57,9 +57,11 @@ export function approvalListActions<Data extends Page>() {
   });
 }
 
-type ListActions<Data extends Page> = ReturnType<ReturnType<typeof approvalListActions<Data>>>;
+export type ListActions<Data extends Page> = ReturnType<
+  ReturnType<typeof approvalListActions<Data>>
+>;
 
-type Pulls = {
+export type Pulls = {
   /** What pulling the list down raises while it loads. */
   flag: PullFlag;
   /** In place of `isLoading`, not beside it. */

@@ -1,4 +1,4 @@
-import { propose } from '../approval.ts';
+import { propose, proposeDeletion } from '../approval.ts';
 import { nowText } from '../clock.ts';
 import { keepFile } from '../files.ts';
 import { input } from '../input.ts';
@@ -42,15 +42,10 @@ export function documents(api: Api, market: Marketplace) {
     if (!entry?.data?._id) return refuse(c, 'Dokumen tidak ditemukan');
     // What the admins have seen stays until they agree.
     if (entry.data.approval_status === 2) {
-      entry.data.approval_status = 1;
-      entry.data.changes = { action: 'delete', old_data: pick(entry.data) };
+      proposeDeletion(entry.data);
     } else {
       entry.data = {};
     }
     return ok(c, null, 'Dokumen berhasil dihapus');
   });
-}
-
-function pick({ doc_number, valid_until, forever, doc_ref }: DocumentValues): DocumentValues {
-  return { doc_number, valid_until, forever, doc_ref };
 }

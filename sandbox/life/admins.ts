@@ -1,7 +1,11 @@
+import { REVIEWED_REGISTERS } from '../others/registers.ts';
 import type { Habit, Waiting } from './live.ts';
 
 /** The admins approve whatever a seller hands in. */
-export const admins: Habit = ({ act }, { user, documents, bank, tax, poAccess }) => {
+export const admins: Habit = (
+  { act },
+  { user, documents, bank, tax, poAccess, registers, capital },
+) => {
   const { email, seller } = user;
   const list: Waiting[] = documents
     .filter(({ data }) => data?.approval_status === 1)
@@ -22,5 +26,14 @@ export const admins: Habit = ({ act }, { user, documents, bank, tax, poAccess })
   add(isUnseen, certificate, () => act.adminApprovesCertificate(email));
   const asks = poAccess.status?.code === 'inprogress';
   add(asks, 'loans against purchase orders', () => act.adminGrantsPoAccess(email));
+  for (const register of REVIEWED_REGISTERS) {
+    const waiting = registers[register].filter(({ approval_status }) => approval_status === 1);
+    const what = `${register} ${JSON.stringify(waiting)}`;
+    add(waiting.length > 0, what, () => act.adminApprovesRegister(register, email));
+  }
+  const isNewCapital = capital.approval_status === 1;
+  add(isNewCapital, `capital ${JSON.stringify(capital.changes)}`, () =>
+    act.adminApprovesCapital(email),
+  );
   return list;
 };

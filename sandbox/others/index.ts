@@ -6,5 +6,6 @@ export * from './admins.ts';
 export * from './loans.ts';
 export * from './orders.ts';
 export * from './payouts.ts';
+export * from './registers.ts';
 export * from './reports.ts';
 export * from './shipping.ts';

@@ -57,3 +57,9 @@ export function documents(trade?: Trade): LegalityDocument[] {
     };
   });
 }
+
+/** What the older server knows. */
+export const olderDocument = (
+  trade?: Trade,
+): { fileName?: string; no_doc?: string; datestamp?: string } =>
+  trade ? { fileName: 'Izin Usaha', no_doc: 'IU-2020-114', datestamp: daysAhead(120) } : {};

@@ -1,0 +1,88 @@
+import { createAction } from '@reduxjs/toolkit';
+import {
+  approvalListActions,
+  EMPTY_APPROVAL_LIST,
+  type ApprovalList,
+} from '../../../core/state/approvalList';
+import { createRegister, writeActions } from '../../../core/state/register';
+import { send, WHOLE_REPLY } from '../../../core/state/send';
+import { GET_SHARE_HOLDER, PUT_SHARE_HOLDER } from '../../../core/state/sharedActions';
+import {
+  IDLE_TRIGGER,
+  markFailure,
+  markStart,
+  markSuccess,
+} from '../../../core/state/triggerRecord';
+import { isRefusedUnlessPending } from '../../../core/state/verdict';
+import { COMPANY } from '../../../services/company';
+import type {
+  Shareholder,
+  ShareholderBody,
+  Shareholders,
+} from '../../../services/types/companyRecords';
+import type { Id } from '../../../services/types/shared';
+
+type ShareholderState = ApprovalList<'listShareHolder', Shareholder> & {
+  /** The record that the form has loaded. */
+  data: Shareholder;
+};
+
+declare module '../../../core/state/appState' {
+  interface AppState {
+    CompanyShareHolder: ShareholderState;
+  }
+}
+
+export const SHARE_HOLDER_RESET_DATA = createAction('SHARE_HOLDER_RESET_DATA');
+
+const BROKEN = 'Something when wrong';
+const initial: ShareholderState = {
+  ...EMPTY_APPROVAL_LIST,
+  isLoadingPullDown: false,
+  listShareHolder: [],
+  data: {},
+};
+
+export const shareholders = createRegister({
+  initial,
+  slice: (state) => state.CompanyShareHolder,
+  field: 'listShareHolder',
+  list: {
+    actions: approvalListActions<Shareholders>()('GET_SHARE_HOLDER_LIST'),
+    call: (query) => COMPANY.getShareHolderList(undefined, query),
+    rows: (data) => data.shareholders,
+    pulls: { flag: 'isLoadingPullDown', isAlone: true },
+  },
+  create: {
+    actions: writeActions('POST_SHARE_HOLDER'),
+    call: (body: ShareholderBody) => COMPANY.postShareHolder(undefined, body),
+  },
+  update: {
+    actions: PUT_SHARE_HOLDER,
+    call: (body, id) => COMPANY.putShareHolder(undefined, body, id),
+  },
+  remove: {
+    actions: writeActions('DELETE_SHARE_HOLDER'),
+    call: (id) => COMPANY.deleteShareHolder(undefined, id),
+  },
+  reset: createAction('SHARE_HOLDER_RESET'),
+  brokenText: BROKEN,
+  more: (on) => {
+    on.addCase(SHARE_HOLDER_RESET_DATA, (state) => {
+      Object.assign(state, IDLE_TRIGGER, { data: {}, listShareHolder: [] });
+    });
+    on.addCase(GET_SHARE_HOLDER.start, markStart);
+    on.addCase(GET_SHARE_HOLDER.success, (state, action) => {
+      markSuccess(state, action);
+      state.data = action.payload.data ?? {};
+    });
+    on.addCase(GET_SHARE_HOLDER.failure, markFailure);
+  },
+});
+
+export const getShareHolder = (id: Id) =>
+  send(GET_SHARE_HOLDER, () => COMPANY.getShareHolder(undefined, id), {
+    ...WHOLE_REPLY,
+    failure: (message, cause) => (cause instanceof Error ? BROKEN : message),
+    refused: isRefusedUnlessPending,
+  });
