@@ -94,7 +94,7 @@ test("terms that can't be shown leave the app alone, the next ones show", async 
   await tell({ text: 'Pasal 1' });
   await settle(1600);
   expect(app.sees(NEW_TERMS)).toBe(false);
-  expect(app.sees('Segera hadir')).toBe(true);
+  expect(app.sees('Bantuan')).toBe(true);
   await tell('<p>Pasal 1</p>');
   await app.waitFor('Pasal 1');
 });

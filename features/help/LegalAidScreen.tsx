@@ -1,12 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Image, Text, View } from 'react-native';
-import { BadgeAlert } from '../../components/badges/BadgeAlert';
+import { DocumentsAlert } from '../../components/badges/DocumentsAlert';
 import { ModalSuccess } from '../../components/dialogs/ModalSuccess';
 import { Page } from '../../components/page/Page';
-import { useNav } from '../../core/navigation/navigation';
-import { selectSeller } from '../../core/session/selectors';
-import { useAppDispatch, useAppSelector } from '../../core/state/appState';
-import { SELLER_STATUS } from '../../foundation/constants/sellerStatus';
+import { useAppDispatch } from '../../core/state/appState';
 import { IllustrationGeneralWarning, LegalAidIlustration } from '../../foundation/illustrations';
 import { makeStyles } from '../../foundation/theme';
 import { links } from '../../platform/links';
@@ -25,7 +22,7 @@ export function LegalAid() {
   useEffect(() => void dispatch(getCountUnreadNotif()), [dispatch]);
   return (
     <Page title="Bantuan Hukum" white>
-      <DocumentNotice />
+      <DocumentsAlert style={styles.notice} />
       <View style={styles.banner}>
         <View style={styles.texts}>
           <Text style={styles.lead}>Memberikan Solusi Bantuan Hukum kepada UMKM</Text>
@@ -73,32 +70,6 @@ export function LegalAid() {
         }}
       />
     </Page>
-  );
-}
-
-function DocumentNotice() {
-  const styles = useStyles();
-  const nav = useNav();
-  const status = useAppSelector((state) => selectSeller(state)?.status);
-  const reason = useAppSelector((state) => selectSeller(state)?.reject_reason);
-  if (status === SELLER_STATUS.REJECTED) {
-    return (
-      <BadgeAlert
-        type="rejected"
-        title="Pengajuan Dokumen Ditolak"
-        description={reason}
-        navigation={nav}
-        customContainerStyle={styles.notice}
-      />
-    );
-  }
-  if (status !== SELLER_STATUS.IN_REVIEW) return null;
-  return (
-    <BadgeAlert
-      title="Pengajuan Dokumen Sedang Dalam Proses Verifikasi"
-      description="Pengajuan dokumen perusahaan Anda sedang dalam verifikasi oleh Admin Vorna UMKM. Proses verifikasi ini akan berlangsung selama 3x24 jam. Anda akan diberitahukan ketika verifikasi selesai."
-      customContainerStyle={styles.notice}
-    />
   );
 }
 

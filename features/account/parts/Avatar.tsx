@@ -1,13 +1,25 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { FileImage } from '../../../components/base/FileImage';
 import { DefaultProfile } from '../../../foundation/images';
 
 const SIZE = 75;
-const CIRCLE = { width: SIZE, height: SIZE, borderRadius: SIZE / 2 };
 
 /** The account's picture, round; a drawing where there is none or it can't be loaded. */
 export function Avatar({ uri }: { uri?: string }) {
   const [failed, setFailed] = useState<string>();
-  if (!uri || uri === failed) return <DefaultProfile width={SIZE} height={SIZE} />;
-  return <FileImage source={{ uri }} style={CIRCLE} onError={() => setFailed(uri)} />;
+  return (
+    <View style={styles.circle}>
+      {!uri || uri === failed ? (
+        <DefaultProfile width={SIZE} height={SIZE} />
+      ) : (
+        <FileImage source={{ uri }} style={styles.picture} onError={() => setFailed(uri)} />
+      )}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  circle: { flexShrink: 0, overflow: 'hidden', width: SIZE, height: SIZE, borderRadius: SIZE / 2 },
+  picture: { width: SIZE, height: SIZE },
+});
