@@ -3,6 +3,7 @@ import type { ApprovalTab } from '../../foundation/constants/approvalStatus';
 import type { Answer } from '../../services/http/client';
 import type { ApiResponse, Paginator } from '../../services/http/reply';
 import type { AppState, Thunk } from './appState';
+import { joinRows } from './joinRows';
 import { loadGuard } from './loadGuard';
 import { OUTDATED, send, WHOLE_REPLY, type Outcome } from './send';
 import { SET_APPROVAL_STATUS } from './sharedActions';
@@ -90,10 +91,12 @@ export function approvalListCases<State, Field extends string, Row, Data extends
   on.addCase(actions.success, (state, action) => {
     const list = record(state);
     const { data } = action.payload;
-    const held: Row[] = action.meta.loadType === 'loadmore' ? (list[field] ?? []) : [];
-    const received = (data && rows(data)) ?? [];
+    const before: unknown = list[field];
+    const held = Array.isArray(before) ? (before as Row[]) : [];
+    const isMore = action.meta.loadType === 'loadmore';
+    const joined = joinRows(held, (data && rows(data)) ?? [], { isMore });
     markSuccess(list, action);
-    Object.assign(list, { [field]: [...held, ...received], paginator: data?.paginator }, pullEnds);
+    Object.assign(list, { [field]: joined, paginator: data?.paginator }, pullEnds);
   });
   on.addCase(actions.failure, (state, action) => {
     markFailure(record(state), action);
