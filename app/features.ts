@@ -32,6 +32,7 @@ export const features = {
   orders: () => import('../features/orders/screens'),
   password: () => import('../features/password/screens'),
   paymentPeriod: () => import('../features/paymentPeriod/screens'),
+  registers: () => import('../features/registers/screens'),
   schedule: () => import('../features/schedule/screens'),
   shipping: () => import('../features/shipping/screens'),
   previewDocument: () => import('../components/viewer/PreviewDocument'),

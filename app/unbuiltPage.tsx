@@ -9,7 +9,6 @@ const TITLES: Record<string, string> = {
   'tab Transaksi': 'Transaksi',
   addProduct: 'Tambah Produk',
   companySdm: 'SDM',
-  companyShareHolder: 'Pemegang Saham',
   detailRatingSeller: 'Rating Seller',
   document: 'Dokumen',
   documentForm: 'Ubah Dokumen',

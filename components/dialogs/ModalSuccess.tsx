@@ -32,6 +32,8 @@ type ModalSuccessProps = {
   cancelBtnPress?: () => void;
   disabledButton?: boolean;
   isLoading?: boolean;
+  /** The cancel button closes it also while the action runs. */
+  canAlwaysCancel?: boolean;
   /** The tooltip around the main button. */
   walkthrough?: TooltipWalkthroughProps;
   /** Replaces the dark layer behind the card. */
@@ -102,7 +104,7 @@ function Buttons(props: ModalSuccessProps) {
           title={props.btnCancelText}
           onPress={cancel}
           disabled={disabledButton}
-          isLoad={isLoading}
+          isLoad={isLoading && !props.canAlwaysCancel}
         />
       )}
       <View style={styles.target}>

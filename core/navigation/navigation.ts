@@ -115,6 +115,10 @@ export function setCurrentParams(params: object) {
   if (source) navigationRef.dispatch({ ...CommonActions.setParams(params), source });
 }
 
+/** The screen that shows now, whatever was drawn last: for answers that come late. */
+export const shownScreen = () =>
+  navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
+
 /** How a screen opens others. */
 export function useNav() {
   const navigation = useNavigation();

@@ -1,0 +1,37 @@
+import { Text, View } from 'react-native';
+import { makeStyles } from '../../foundation/theme';
+import { ChangePill, OldValue, StatusPill } from './pills';
+import type { Entry, Fact } from './register.types';
+
+/** The lines of a record's detail. Those of its review come first. */
+export function Facts({ reviewed, facts }: { reviewed: Entry; facts: Fact[] }) {
+  const styles = useStyles();
+  const { approval_status, changes } = reviewed;
+  const review: Fact[] = [
+    { label: 'Status', value: <StatusPill {...reviewed} /> },
+    { label: 'Tipe Perubahan', value: <ChangePill changes={changes} /> },
+  ];
+  return (
+    <View style={styles.facts}>
+      {[...(approval_status ? review : []), ...facts].map(({ label, value, before }) => (
+        <View key={label} style={styles.fact}>
+          <Text style={styles.label}>{label}</Text>
+          <View style={styles.values}>
+            {isPlain(value) ? <Text style={styles.value}>{value}</Text> : value}
+            {Boolean(before) && <OldValue>{before}</OldValue>}
+          </View>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const isPlain = (value: unknown) => typeof value === 'string' || typeof value === 'number';
+
+const useStyles = makeStyles((_, text) => ({
+  facts: { gap: 16 },
+  fact: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+  label: text.regular12,
+  values: { flexShrink: 1, alignItems: 'flex-end', gap: 4 },
+  value: { ...text.semiBold12, textAlign: 'right' },
+}));

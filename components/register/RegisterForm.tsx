@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { Text } from 'react-native';
+import { makeStyles } from '../../foundation/theme';
+import { NoticeBox } from '../badges/NoticeBox';
+import { LoaderComponent } from '../base/LoaderComponent';
+import { ButtonMain } from '../buttons/ButtonMain';
+import { Page } from '../page/Page';
+
+const NOTICE =
+  'Perubahan yang Anda lakukan belum aktif hingga diverifikasi oleh Administrator Vorna UMKM. Pastikan perubahan data perusahaan Anda sudah benar.';
+
+type RegisterFormProps = {
+  title: string;
+  /** That the admins look at it first, or another text. */
+  notice?: boolean | string;
+  isLoading: boolean;
+  /** Nothing can be pressed while it loads or saves. */
+  blocks?: boolean;
+  canSave?: boolean;
+  onSave: () => void;
+  /** The fields. */
+  children: ReactNode;
+};
+
+/** The form that adds a record to a register or changes one. */
+export function RegisterForm(props: RegisterFormProps) {
+  const { title, notice = false, isLoading, blocks = false, canSave = true, onSave } = props;
+  const styles = useStyles();
+  return (
+    <Page
+      title={title}
+      white
+      contentStyle={styles.fields}
+      footer={
+        <ButtonMain
+          title={isLoading ? 'Loading...' : 'Simpan'}
+          disabled={isLoading || !canSave}
+          onPress={onSave}
+        />
+      }
+    >
+      {Boolean(notice) && (
+        <NoticeBox style={styles.notice}>
+          <Text style={styles.text}>{notice === true ? NOTICE : notice}</Text>
+        </NoticeBox>
+      )}
+      {props.children}
+      <LoaderComponent loading={blocks && isLoading} />
+    </Page>
+  );
+}
+
+const useStyles = makeStyles((_, text) => ({
+  fields: { gap: 20 },
+  notice: { marginHorizontal: 0, marginBottom: 0 },
+  text: text.regular12,
+}));

@@ -1,0 +1,80 @@
+import { View } from 'react-native';
+import { IlustrationNoResult } from '../../foundation/illustrations/bitmaps';
+import { makeStyles } from '../../foundation/theme';
+import { DocumentsAlert } from '../badges/DocumentsAlert';
+import { ButtonMain } from '../buttons/ButtonMain';
+import { HeaderAction } from '../headers/HeaderAction';
+import { AppList } from '../list/AppList';
+import { EmptyList } from '../list/EmptyList';
+import { Page } from '../page/Page';
+import { TabView } from '../tabs/TabView';
+import { LoadingLayer } from './LoadingLayer';
+import { RegisterSheets } from './RegisterSheets';
+import type { Entry, RegisterLooks } from './register.types';
+import { useRegisterPage, type RegisterRoute } from './useRegisterPage';
+
+/** In the order of their approval status. */
+const TABS = [
+  { key: 'all', title: 'Semua' },
+  { key: 'review', title: 'Direview' },
+  { key: 'approve', title: 'Disetujui' },
+  { key: 'reject', title: 'Ditolak' },
+];
+
+const NOTHING = (
+  <EmptyList picture={IlustrationNoResult} title="Belum ada data apapun." description="" />
+);
+
+type RegisterPageProps<Row extends Entry> = RegisterLooks<Row> & { route: RegisterRoute };
+
+/**
+ * A list of what the seller keeps about the company: it shows the records, in approval tabs where
+ * the admins verify them, and adds, changes and deletes them.
+ */
+export function RegisterPage<Row extends Entry>({ route, ...looks }: RegisterPageProps<Row>) {
+  const { title, hasTabs = false, pulls, add, opens, renderCard, children } = looks;
+  const styles = useStyles();
+  const page = useRegisterPage(looks, route);
+  const { list, open, isBlank, isCovered } = page;
+  const renderPage = () => (
+    <View style={styles.fill}>
+      {children}
+      <View style={styles.fill}>
+        {(!isCovered || list.isLoadingMore) && (
+          <AppList
+            {...list}
+            onRefresh={pulls && list.onRefresh}
+            renderItem={({ item }) => <>{renderCard(item, () => open(opens, item))}</>}
+            empty={isBlank ? undefined : NOTHING}
+          />
+        )}
+        {isCovered && <LoadingLayer />}
+      </View>
+    </View>
+  );
+  return (
+    <Page
+      title={title}
+      borderless={hasTabs}
+      scrolls={false}
+      actions={add.isInHeader && <HeaderAction title={add.text} onPress={add.onPress} />}
+      footer={!add.isInHeader && <ButtonMain title={add.text} onPress={add.onPress} />}
+    >
+      <DocumentsAlert style={styles.alert} />
+      {hasTabs ? (
+        <TabView
+          tabs={TABS}
+          index={page.tab}
+          onIndexChange={page.setTab}
+          pages="current"
+          renderPage={renderPage}
+        />
+      ) : (
+        renderPage()
+      )}
+      <RegisterSheets looks={looks} page={page} />
+    </Page>
+  );
+}
+
+const useStyles = makeStyles(() => ({ fill: { flex: 1 }, alert: { marginTop: 12 } }));

@@ -1,0 +1,85 @@
+import { Image } from 'react-native';
+import { ImageTrash } from '../../foundation/images/bitmaps';
+import { ButtonMain } from '../buttons/ButtonMain';
+import { ModalChoose } from '../choices/ModalChoose';
+import { ModalSuccess } from '../dialogs/ModalSuccess';
+import { Sheet } from '../sheets/Sheet';
+import { Facts } from './Facts';
+import type { Entry, RegisterLooks } from './register.types';
+import type { useRegisterPage } from './useRegisterPage';
+
+type RegisterSheetsProps<Row extends Entry> = {
+  looks: RegisterLooks<Row>;
+  page: ReturnType<typeof useRegisterPage<Row>>;
+};
+
+const IN_REVIEW = 1;
+
+/** What opens over the list: the choices of a record's dots, its detail, the question before it goes. */
+export function RegisterSheets<Row extends Entry>({ looks, page }: RegisterSheetsProps<Row>) {
+  const { edit, removal, detail, opens, reviewed = (row: Row): Entry => row } = looks;
+  const { opened, open, close, isRemoving } = page;
+  const { kind, row } = opened;
+  const isInReview = row !== undefined && reviewed(row).approval_status === IN_REVIEW;
+  const change = () => {
+    close();
+    if (row) edit.onPress(row);
+  };
+  const see = { label: detail?.choice ?? 'Lihat Detail', run: () => open('detail') };
+  const choices = isInReview
+    ? [see]
+    : [
+        { label: edit.text, run: change },
+        { label: 'Hapus', run: () => open('removal') },
+      ];
+  return (
+    <>
+      <ModalChoose
+        visible={kind === 'choices'}
+        title="Pilihan"
+        withoutHeader
+        height={isInReview ? 100 : 200}
+        data={choices}
+        onChoosePress={({ run }) => run()}
+        onSwipeComplete={close}
+        onBackButtonPress={close}
+      />
+      {detail && (
+        <Sheet
+          visible={kind === 'detail'}
+          title={detail.title}
+          closeText="Tutup"
+          onClose={close}
+          onBackdrop={null}
+          footer={
+            opens === 'detail' &&
+            !isInReview && (
+              <>
+                <ButtonMain inverse title="Hapus" onPress={() => open('removal')} />
+                <ButtonMain title={edit.text} onPress={change} />
+              </>
+            )
+          }
+        >
+          {row && <Facts reviewed={reviewed(row)} facts={detail.facts(row)} />}
+        </Sheet>
+      )}
+      <ModalSuccess
+        opened={kind === 'removal'}
+        setOpened={close}
+        from="register"
+        illustration={<Image source={ImageTrash} style={TRASH} resizeMode="contain" />}
+        title={removal.title}
+        desc={removal.question}
+        showCancelBtn
+        btnCancelText="Tidak"
+        btnText="Yakin"
+        isLoading={isRemoving}
+        canAlwaysCancel
+        onPress={() => void page.remove()}
+      />
+    </>
+  );
+}
+
+const TRASH = { width: 106, height: 105 };

@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { makeStyles } from '../../foundation/theme';
+import type { Entry } from './register.types';
+
+const STATUS = ['', 'Direview', 'Disetujui', 'Ditolak'];
+
+/** Where a record stands with the admins, in the marketplace's words. */
+export function StatusPill({ approval_status, status_desc }: Entry) {
+  const styles = useStyles();
+  const look = approval_status === 2 ? 'approved' : approval_status === 1 ? 'waiting' : 'refused';
+  const text = status_desc || STATUS[approval_status ?? 0];
+  if (!text) return null;
+  return <Text style={[styles.status, styles[look]]}>{text}</Text>;
+}
+
+/** The change that waits for the admins; a record that is new as a whole has none. */
+export function ChangePill({ changes }: Pick<Entry, 'changes'>) {
+  const styles = useStyles();
+  if (!changes?.desc || changes.action === 'create') return null;
+  return (
+    <Text style={[styles.pill, changes.action === 'delete' && styles.refused]}>{changes.desc}</Text>
+  );
+}
+
+/** What stood there before a change. A link beside the words comes as a child of its own. */
+export function OldValue({ children }: { children?: ReactNode }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.old}>
+      <Text style={styles.oldText}>Data Sebelumnya: {children}</Text>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  status: {
+    ...text.semiBold12,
+    overflow: 'hidden',
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+    borderRadius: 4,
+  },
+  approved: { backgroundColor: c.successAccent, color: c.success },
+  waiting: { backgroundColor: c.containerTint, color: c.text },
+  refused: { backgroundColor: c.errorAccent, color: c.danger },
+  pill: {
+    ...text.regular10,
+    alignSelf: 'flex-start',
+    overflow: 'hidden',
+    paddingHorizontal: 10,
+    paddingVertical: 3,
+    borderRadius: 40,
+    backgroundColor: c.warningAccent,
+    color: c.tertiary,
+  },
+  old: {
+    paddingHorizontal: 10,
+    paddingVertical: 3,
+    borderRadius: 12,
+    backgroundColor: c.warningAccent,
+  },
+  oldText: { ...text.regular10, color: c.tertiary, textAlign: 'right' },
+}));

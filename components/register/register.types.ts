@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import type { ApprovalQuery } from '../../core/state/approvalList';
+import type { Register } from '../../core/state/register';
+import type { Verified } from '../../services/types/shared';
+
+/** A record as far as its register's page reads it. */
+export type Entry = Verified<object>;
+
+export type RegisterSource<Row> = Pick<
+  Register<Row>,
+  'select' | 'selectRows' | 'load' | 'remove' | 'reset'
+>;
+
+/** The first page of the tab in view, of all records, or of all without naming a page. */
+export type Reload = 'tab' | 'all' | 'plain';
+
+/** A line of the detail. */
+export type Fact = {
+  label: string;
+  value: ReactNode;
+  /** What stood there before the change that waits. */
+  before?: ReactNode;
+};
+
+/** What tells one register from another; the page itself is the same. */
+export type RegisterLooks<Row extends Entry> = {
+  title: string;
+  register: RegisterSource<Row>;
+  hasTabs?: boolean;
+  /** Off where only the first page ever shows. */
+  hasPages?: boolean;
+  /** Which requests hide the list: all but a pull, or only the load of a first page. */
+  covers?: 'all' | 'init';
+  /** As what a pulled list loads; without it there is nothing to pull. */
+  pulls?: 'pulldown' | 'init';
+  add: { text: string; isInHeader?: boolean; onPress: () => void };
+  edit: { text: string; onPress: (row: Row) => void };
+  removal: {
+    title: string;
+    question: string;
+    /** In place of the marketplace's own message. */
+    done?: string;
+  };
+  /** Said when the form has saved. */
+  saved: { add: string; edit: string };
+  /** What loads anew after a deletion, after a save, and when the word of a save is closed. */
+  reloads: { removed: Reload; add?: Reload; edit?: Reload; closed?: Reload };
+  /** `open` belongs to the card's dots or its button. */
+  renderCard: (row: Row, open: () => void) => ReactNode;
+  /** A card's dots offer what can be done, else its button opens the detail with buttons of its own. */
+  opens: 'choices' | 'detail';
+  detail?: {
+    title: string;
+    /** What the dots call it. */
+    choice?: string;
+    facts: (row: Row) => Fact[];
+  };
+  /** The part of the record that the admins look at, where it isn't the record itself. */
+  reviewed?: (row: Row) => Entry;
+  /** By what the marketplace knows it, where that isn't its `_id`. */
+  idOf?: (row: Row) => string | undefined;
+
+  /** Goes with every load: how the list is sorted and searched. */
+  query?: Pick<ApprovalQuery, 'sort' | 'keyword'>;
+  onTab?: () => void;
+  /** Stays above the rows: a search field, chips. */
+  children?: ReactNode;
+};

@@ -1,0 +1,88 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useAppDispatch, useAppSelector } from '../../core/state/appState';
+import type { ApprovalQuery, LoadType } from '../../core/state/approvalList';
+import type { ListRecord } from '../../core/state/listRecord';
+import type { ApprovalTab } from '../../foundation/constants/approvalStatus';
+import { showSnackbar } from '../../foundation/notices';
+import type { Entry, RegisterLooks, Reload } from './register.types';
+
+type Asked<Row extends Entry> = Pick<
+  RegisterLooks<Row>,
+  'register' | 'hasTabs' | 'hasPages' | 'covers' | 'pulls' | 'query'
+>;
+
+/** The rows of the tab in view, and when they load. */
+export function useRegisterList<Row extends Entry>(looks: Asked<Row>, tab: ApprovalTab) {
+  const { register, hasTabs = false, hasPages = true, covers, pulls, query } = looks;
+  const { select, selectRows, load } = register;
+  const dispatch = useAppDispatch();
+  const rows = useAppSelector(selectRows);
+  // Every register's load sets the tab of all.
+  const isOwn = useAppSelector((state) => !hasTabs || select(state).approvalStatus === tab);
+  const isBusy = useAppSelector((state) => select(state).isLoading);
+  const loadType = useAppSelector((state) => select(state).loadType);
+  const hasMore = useAppSelector((state) => Boolean(select(state).paginator?.nextPage));
+  const [failure, setFailure] = useState<string>();
+  const [isPulling, setPulling] = useState(false);
+  const [answered, setAnswered] = useState<ApprovalTab>();
+  const shown = isOwn ? rows : undefined;
+
+  async function run(asked?: ApprovalQuery, type?: LoadType) {
+    setFailure(undefined);
+    const outcome = await dispatch(load(asked, type));
+    if (!outcome.ok && outcome.isOutdated) return;
+    setAnswered(tab);
+    if (outcome.ok) return;
+    setFailure(outcome.message);
+    if (shown?.length && type !== 'loadmore') showSnackbar({ text: outcome.message });
+  }
+  const ofTab = { ...query, ...(tab > 0 && { approval_status: tab }) };
+  const reload = (kind?: Reload) => {
+    if (kind === 'plain') void run();
+    else if (kind) void run(kind === 'tab' ? ofTab : {}, 'init');
+  };
+
+  const loadedTab = useRef<ApprovalTab>(undefined);
+  const begin = useEffectEvent(async (opened: ApprovalTab, _search?: string) => {
+    // A search within the tab replaces its rows without hiding them.
+    const type = loadedTab.current === opened ? undefined : 'init';
+    loadedTab.current = opened;
+    await run(ofTab, type);
+  });
+  const search = JSON.stringify(query);
+  useEffect(() => {
+    const start = async () => begin(tab, search);
+    void start();
+  }, [tab, search]);
+
+  const pull = async (type: LoadType) => {
+    setPulling(true);
+    await run(ofTab, type);
+    setPulling(false);
+  };
+  const more = () => {
+    if (!isBusy) void run(ofTab, 'loadmore');
+  };
+  /** The tab has just opened. */
+  const isFirst = answered !== tab;
+  const isLoadingMore = isBusy && loadType === 'loadmore';
+  const list: ListRecord<Row> = {
+    data: shown,
+    isLoading: isFirst && !shown?.length,
+    isRefreshing: isPulling,
+    isLoadingMore,
+    hasMore: hasPages && hasMore,
+    failure,
+    onRefresh: () => void pull(pulls ?? 'init'),
+    onEndReached: more,
+    onRetry: shown?.length ? more : () => reload('tab'),
+  };
+  return {
+    list,
+    reload,
+    /** Nothing loaded for this tab: neither rows nor the word that there are none. */
+    isBlank: !shown,
+    isCovered:
+      covers !== undefined && (isFirst || (isBusy && (covers === 'all' || loadType === 'init'))),
+  };
+}

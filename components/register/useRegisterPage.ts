@@ -1,0 +1,72 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { setCurrentParams, shownScreen } from '../../core/navigation/navigation';
+import { useAppDispatch } from '../../core/state/appState';
+import type { ApprovalTab } from '../../foundation/constants/approvalStatus';
+import { showSnackbar } from '../../foundation/notices';
+import type { Entry, RegisterLooks } from './register.types';
+import { useRegisterList } from './useRegisterList';
+
+export type RegisterRoute = { key: string; params?: { status?: string } };
+
+type Opened<Row> = {
+  kind?: 'choices' | 'detail' | 'removal';
+  /** Stays while its sheet leaves. */
+  row?: Row;
+};
+
+const tell = (text: string, onPress: () => void) =>
+  showSnackbar({ text, duration: 'long', action: { text: 'Tutup', onPress } });
+
+/** The tab in view, what is open over it, and what follows a save or a deletion. */
+export function useRegisterPage<Row extends Entry>(
+  looks: RegisterLooks<Row>,
+  { key, params }: RegisterRoute,
+) {
+  const { register, removal, saved, reloads, idOf = ({ _id }) => _id } = looks;
+  const dispatch = useAppDispatch();
+  const [tab, setTab] = useState<ApprovalTab>(0);
+  const [opened, setOpened] = useState<Opened<Row>>({});
+  const [isRemoving, setRemoving] = useState(false);
+  const { reload, ...shown } = useRegisterList(looks, tab);
+
+  const answerForm = useEffectEvent((status?: string) => {
+    if (status !== 'add' && status !== 'edit') return;
+    reload(reloads[status]);
+    tell(saved[status], () => {
+      if (shownScreen()?.key === key) setCurrentParams({ status: '' });
+      reload(reloads.closed);
+    });
+  });
+  // Each return hands over a new record, also when it says the same as the last one.
+  useEffect(() => answerForm(params?.status), [params]);
+
+  const remove = async () => {
+    const { row } = opened;
+    if (!row || isRemoving) return;
+    setRemoving(true);
+    const outcome = await dispatch(register.remove(idOf(row)));
+    setRemoving(false);
+    if (!outcome.ok && outcome.isOutdated) return;
+    // The seller may have closed the question and opened something else meanwhile.
+    setOpened((now) => (now.kind === 'removal' && now.row === row ? { row } : now));
+    // Some resets empty other screens' records, too.
+    if (shownScreen()?.key === key) dispatch(register.reset());
+    reload(reloads.removed);
+    const said = outcome.ok ? (removal.done ?? outcome.reply.meta?.message) : outcome.message;
+    tell(said ?? '', () => reload(reloads.removed));
+  };
+
+  return {
+    ...shown,
+    tab,
+    setTab: (next: number) => {
+      setTab(next as ApprovalTab);
+      if (next !== tab) looks.onTab?.();
+    },
+    opened,
+    open: (kind: Opened<Row>['kind'], row = opened.row) => setOpened({ kind, row }),
+    close: () => setOpened(({ row }) => ({ row })),
+    isRemoving,
+    remove,
+  };
+}

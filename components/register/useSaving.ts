@@ -1,0 +1,51 @@
+import { useRef } from 'react';
+import { setCurrentParams, shownScreen, useNav } from '../../core/navigation/navigation';
+import { useAppDispatch, useAppSelector } from '../../core/state/appState';
+import type { Outcome } from '../../core/state/outcome';
+import type { Register } from '../../core/state/register';
+import { showSnackbar } from '../../foundation/notices';
+
+type RegisterKey = 'companyShareHolder' | 'companySdm' | 'jobExp' | 'tools' | 'neraca' | 'spt';
+
+type Saving<Body> = {
+  register: Pick<Register<never, Body>, 'select' | 'create' | 'update' | 'reset'>;
+  /** The list that the form belongs to, which tells of the save. */
+  list: RegisterKey;
+  route: { key: string };
+  /** Of the record that the form changes; without it the form adds one. */
+  id?: string;
+};
+
+/** "Simpan" of a register's form. It answers its own save alone, whatever else the register does. */
+export function useSaving<Body>({ register, list, route, id }: Saving<Body>) {
+  const dispatch = useAppDispatch();
+  const nav = useNav();
+  const isLoading = useAppSelector((state) => register.select(state).isLoading);
+  const isDone = useRef(false);
+
+  const answer = (outcome: Outcome) => {
+    const shown = shownScreen();
+    const isList = shown?.name === list;
+    // The seller is elsewhere: the next form hears nothing of it, and no reset empties what is open.
+    if (!isList && shown?.key !== route.key) return;
+    dispatch(register.reset());
+    if (!outcome.ok) {
+      showSnackbar({ text: outcome.message, duration: 'long', action: { text: 'Tutup' } });
+      return;
+    }
+    const status = id === undefined ? 'add' : 'edit';
+    if (isList) setCurrentParams({ status });
+    else nav.popTo(list, { status });
+  };
+
+  const save = async (body: Body) => {
+    if (isDone.current) return;
+    const outcome = await dispatch(
+      id === undefined ? register.create(body, route.key) : register.update(body, id),
+    );
+    if (!outcome.ok && outcome.isOutdated) return;
+    isDone.current = outcome.ok;
+    answer(outcome);
+  };
+  return { save, isLoading };
+}

@@ -1,0 +1,2 @@
+export { CompanyShareHolder } from './shareholders/ShareholdersScreen';
+export { FormCompanyShareHolder } from './shareholders/ShareholderFormScreen';

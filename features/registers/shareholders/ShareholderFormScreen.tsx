@@ -1,0 +1,131 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { FormMain } from '../../../components/fields/FormMain';
+import { RadioField } from '../../../components/register/RadioField';
+import { RegisterForm } from '../../../components/register/RegisterForm';
+import { useSaving } from '../../../components/register/useSaving';
+import type { ScreenProps } from '../../../core/navigation/navigation';
+import { useAppDispatch } from '../../../core/state/appState';
+import { initialForm } from '../../../foundation/form/formState';
+import { useForm } from '../../../foundation/form/useForm';
+import { firstFailing } from '../../../foundation/form/validationResult';
+import { showSnackbar } from '../../../foundation/notices';
+import { getShareHolder, shareholders } from './store';
+
+const NAME = 'Nama Pemegang Saham';
+
+const FIELDS = {
+  name: {
+    ...initialForm,
+    label: NAME,
+    field: 'Nama pengguna',
+    placeholder: 'Masukkan nama pemegang saham',
+    checksOnBlur: true,
+    keepsBlanks: true,
+    check: (name: string) =>
+      firstFailing(
+        [name.length < 2, `${NAME} minimum 2 karakter`],
+        [name.length > 50, `${NAME} maksimum 50 karakter`],
+        [
+          !/^[a-z]+(\s[a-z]+)*$/i.test(name),
+          `${NAME} hanya bisa diinputkan menggunakan spasi dan huruf`,
+        ],
+      ),
+  },
+  percentage: {
+    ...initialForm,
+    label: 'Persentase Kepemilikan',
+    checksOnBlur: true,
+    keepsBlanks: true,
+    check: (share: string) =>
+      firstFailing(
+        [Number(share) > 100, 'Persentase Kepemilikan maksimal 100 persen'],
+        [!/^([1-9]\d?|100)$/.test(share), 'Persentase hanya dapat diinput angka'],
+      ),
+  },
+  type: {
+    ...initialForm,
+    value: 0,
+    label: 'Jenis Pemegang Saham',
+    field: 'Jenis pemegang saham',
+  },
+  citizenship: {
+    ...initialForm,
+    value: 0,
+    label: 'Pemegang Saham Lokal/Asing',
+    field: 'Pemegang saham asing/lokal',
+  },
+};
+
+const TYPES = [
+  [1, 'Perseorangan'],
+  [2, 'Badan Usaha'],
+] as const;
+const ORIGINS = [
+  [1, 'Lokal'],
+  [2, 'Asing'],
+] as const;
+
+/** Adds a shareholder, or changes the one whose id it is given. */
+export function FormCompanyShareHolder({ route }: ScreenProps<'formCompanyShareHolder'>) {
+  const { action, id: given } = route.params ?? {};
+  const id = action === 'edit' ? given : undefined;
+  const { fields, hasLoaded } = useShareholder(id);
+  const { form, bind, validate, isChanged } = fields;
+  const { save, isLoading } = useSaving({
+    register: shareholders,
+    list: 'companyShareHolder',
+    route,
+    id,
+  });
+  const submit = () => {
+    if (!validate()) return;
+    if (hasLoaded && !isChanged) {
+      const text = 'Perubahan gagal disimpan. Karena tidak ada perubahan data.';
+      showSnackbar({ text, duration: 'long' });
+      return;
+    }
+    void save({
+      name: form.name.value,
+      percentage: Number(form.percentage.value),
+      type: form.type.value,
+      citizenship: form.citizenship.value,
+    });
+  };
+  return (
+    <RegisterForm
+      title={id ? 'Ubah Pemegang Saham' : 'Tambah Pemegang Saham'}
+      notice
+      isLoading={isLoading}
+      blocks
+      onSave={submit}
+    >
+      <FormMain {...bind('name')} hasSymbol />
+      <FormMain {...bind('percentage')} hasSymbol hasUnit units="%" />
+      <RadioField {...bind('type')} options={TYPES} />
+      <RadioField {...bind('citizenship')} options={ORIGINS} />
+    </RegisterForm>
+  );
+}
+
+/** The form, filled with the stored shareholder once that has loaded. */
+function useShareholder(id?: string) {
+  const dispatch = useAppDispatch();
+  const fields = useForm(FIELDS);
+  const { fill, change } = fields;
+  const [hasLoaded, setLoaded] = useState(false);
+  const load = useEffectEvent(async (stored: string) => {
+    const outcome = await dispatch(getShareHolder(stored));
+    if (!outcome.ok) return;
+    const { name = '', percentage = '', type = 0, citizenship = 0 } = outcome.reply.data ?? {};
+    fill({ name, percentage: String(percentage), type, citizenship });
+    change('@revalidate');
+    setLoaded(true);
+  });
+  useEffect(() => {
+    const start = async () => {
+      if (id) await load(id);
+    };
+    void start();
+  }, [id]);
+  return { fields, hasLoaded };
+}

@@ -1,0 +1,85 @@
+import { useEffect } from 'react';
+import { RegisterCard } from '../../../components/register/RegisterCard';
+import { RegisterPage } from '../../../components/register/RegisterPage';
+import { ChangePill, StatusPill } from '../../../components/register/pills';
+import type { Fact } from '../../../components/register/register.types';
+import { useNav, type ScreenProps } from '../../../core/navigation/navigation';
+import { useAppDispatch } from '../../../core/state/appState';
+import type { Shareholder, ShareholderBody } from '../../../services/types/companyRecords';
+import { SHARE_HOLDER_RESET_DATA, shareholders } from './store';
+
+/** Who owns the company. */
+export function CompanyShareHolder({ route }: ScreenProps<'companyShareHolder'>) {
+  const nav = useNav();
+  const dispatch = useAppDispatch();
+  useEffect(() => () => void dispatch(SHARE_HOLDER_RESET_DATA()), [dispatch]);
+  return (
+    <RegisterPage
+      route={route}
+      title="Pemegang Saham"
+      register={shareholders}
+      hasTabs
+      covers="all"
+      pulls="pulldown"
+      add={{
+        text: 'Tambah Pemegang Saham',
+        onPress: () => nav.navigate('formCompanyShareHolder'),
+      }}
+      edit={{
+        text: 'Ubah Pemegang Saham',
+        onPress: ({ _id }) => nav.push('formCompanyShareHolder', { action: 'edit', id: _id }),
+      }}
+      removal={{
+        title: 'Hapus Pemegang Saham',
+        question: 'Apakah yakin akan menghapus pemegang saham ini?',
+      }}
+      saved={{ add: 'Pemegang saham telah ditambahkan', edit: 'Pemegang saham telah diubah' }}
+      reloads={{ removed: 'tab', add: 'tab', edit: 'tab' }}
+      opens="choices"
+      renderCard={renderCard}
+      detail={{ title: 'Detail Pemegang Saham', choice: 'Lihat Detail ', facts }}
+    />
+  );
+}
+
+const isPerson = (type?: number) => type === 1;
+const originOf = (citizenship?: number) => (citizenship === 1 ? 'Lokal' : 'Asing');
+
+function renderCard(row: Shareholder, open: () => void) {
+  const { name, type, citizenship, percentage, approval_status, changes } = row;
+  const hasChoices = approval_status !== 1 || changes?.action === 'update';
+  return (
+    <RegisterCard
+      title={name}
+      mark={<ChangePill changes={changes} />}
+      status={<StatusPill {...row} />}
+      onMore={hasChoices ? open : undefined}
+      facts={[
+        ['Jenis', isPerson(type) ? 'Perseorangan' : 'Badan'],
+        ['Lokal/Asing', originOf(citizenship)],
+        ['% Kepemilikan', `${percentage}%`],
+      ]}
+    />
+  );
+}
+
+function facts(row: Shareholder): Fact[] {
+  const line = <Key extends keyof ShareholderBody>(
+    label: string,
+    key: Key,
+    write: (value: ShareholderBody[Key]) => string | undefined,
+  ): Fact => {
+    const before = row.changes?.old_data?.[key];
+    return {
+      label,
+      value: write(row.changes?.new_data?.[key] || row[key]),
+      before: before && write(before),
+    };
+  };
+  return [
+    line('Nama', 'name', (name) => name),
+    line('Jenis', 'type', (type) => (isPerson(type) ? 'Perseorangan' : 'Badan Usaha')),
+    line('Lokal/Asing', 'citizenship', originOf),
+    line('% Kepemilikan', 'percentage', (percentage) => `${percentage} %`),
+  ];
+}

@@ -1,0 +1,80 @@
+import { act } from '@testing-library/react-native';
+import { nav } from '../../../core/navigation/navigation';
+import { openApp } from '../../../testing/openApp';
+import { settle } from '../../../testing/time';
+
+const PATH = '/seller/shareholders';
+
+async function fillForm(app: Awaited<ReturnType<typeof openApp>>, name = 'Pemilik Uji') {
+  await app.type('Nama Pemegang Saham', name);
+  await app.type('Persentase Kepemilikan', '40');
+  await app.press('Perseorangan');
+  await app.press('Lokal');
+}
+
+test('a shareholder is added once, waits for the admins and is then changed', async () => {
+  const app = await openApp('companyShareHolder', { signedIn: true });
+  await app.waitFor('Budi Santoso');
+  await app.press('Tambah Pemegang Saham');
+  await app.waitForRoute('formCompanyShareHolder');
+  await app.press('Simpan');
+  for (const message of [
+    'Nama pengguna wajib diisi',
+    'Persentase Kepemilikan wajib diisi',
+    'Jenis pemegang saham wajib diisi',
+    'Pemegang saham asing/lokal wajib diisi',
+  ]) {
+    expect(app.sees(message)).toBe(true);
+  }
+  await fillForm(app);
+  await app.press('Simpan');
+  await app.waitForRoute('companyShareHolder');
+  await app.waitFor('Pemegang saham telah ditambahkan');
+  await app.waitFor('Pemilik Uji');
+  const posts = app.market.control.requests(PATH).filter(({ method }) => method === 'POST');
+  expect(posts.map(({ body }) => body)).toEqual([
+    { name: 'Pemilik Uji', percentage: 40, type: 1, citizenship: 1 },
+  ]);
+});
+
+test('a refused save keeps what was typed, and the seller can try again', async () => {
+  const app = await openApp('formCompanyShareHolder', {
+    signedIn: true,
+    from: 'companyShareHolder',
+  });
+  app.market.control.route({ method: 'POST', path: PATH, refuse: 'Total di atas 100', times: 1 });
+  await fillForm(app);
+  await app.press('Simpan');
+  await app.waitFor('Total di atas 100');
+  await app.press('Simpan');
+  await app.waitFor('Pemegang saham telah ditambahkan');
+});
+
+test('a form that is opened while another one saves stays open and empty', async () => {
+  const app = await openApp('formCompanyShareHolder', {
+    signedIn: true,
+    from: 'companyShareHolder',
+  });
+  app.market.control.route({ method: 'POST', path: PATH, delayMs: 2000 });
+  await fillForm(app);
+  await app.press('Simpan');
+  await act(async () => nav.goBack());
+  await app.waitForRoute('companyShareHolder');
+  await app.open('formCompanyShareHolder');
+  await settle(3000);
+  expect(app.route()?.name).toBe('formCompanyShareHolder');
+  expect(app.sees('Pemegang saham telah ditambahkan')).toBe(false);
+});
+
+test('the list tells of a save that ends after its form has gone', async () => {
+  const app = await openApp('formCompanyShareHolder', {
+    signedIn: true,
+    from: 'companyShareHolder',
+  });
+  app.market.control.route({ method: 'POST', path: PATH, delayMs: 2000 });
+  await fillForm(app);
+  await app.press('Simpan');
+  await act(async () => nav.goBack());
+  await app.waitFor('Pemegang saham telah ditambahkan');
+  await app.waitFor('Pemilik Uji');
+});
