@@ -25,20 +25,22 @@ export function RegisterCard(props: RegisterCardProps) {
   const styles = useStyles();
   return (
     <View style={styles.card}>
-      <View style={styles.head}>
-        <View style={styles.names}>
-          <Text style={styles.title}>{title}</Text>
-          {mark}
+      {Boolean(title || status || onMore) && (
+        <View style={styles.head}>
+          <View style={styles.names}>
+            <Text style={styles.title}>{title}</Text>
+            {mark}
+          </View>
+          {status}
+          {onMore && (
+            <ButtonIcon
+              icon={<IconKebab width={20} height={20} />}
+              onPress={onMore}
+              label="Pilihan"
+            />
+          )}
         </View>
-        {status}
-        {onMore && (
-          <ButtonIcon
-            icon={<IconKebab width={20} height={20} />}
-            onPress={onMore}
-            label="Pilihan"
-          />
-        )}
-      </View>
+      )}
       {children}
       {facts.map(([label, value]) => (
         <View key={label} style={styles.fact}>

@@ -33,19 +33,21 @@ type RegisterPageProps<Row extends Entry> = RegisterLooks<Row> & { route: Regist
  */
 export function RegisterPage<Row extends Entry>({ route, ...looks }: RegisterPageProps<Row>) {
   const { title, hasTabs = false, pulls, add, opens, renderCard, children } = looks;
+  const { keepsRows = false, isQuiet = false } = looks;
   const styles = useStyles();
   const page = useRegisterPage(looks, route);
-  const { list, open, isBlank, isCovered } = page;
+  const { list, tab, open, isBlank, isCovered } = page;
+  const hasNothingToSay = isBlank || (isQuiet && tab === 0);
   const renderPage = () => (
     <View style={styles.fill}>
       {children}
       <View style={styles.fill}>
-        {(!isCovered || list.isLoadingMore) && (
+        {(!isCovered || keepsRows || list.isLoadingMore) && (
           <AppList
             {...list}
             onRefresh={pulls && list.onRefresh}
             renderItem={({ item }) => <>{renderCard(item, () => open(opens, item))}</>}
-            empty={isBlank ? undefined : NOTHING}
+            empty={hasNothingToSay ? undefined : NOTHING}
           />
         )}
         {isCovered && <LoadingLayer />}
@@ -57,14 +59,14 @@ export function RegisterPage<Row extends Entry>({ route, ...looks }: RegisterPag
       title={title}
       borderless={hasTabs}
       scrolls={false}
-      actions={add.isInHeader && <HeaderAction title={add.text} onPress={add.onPress} />}
-      footer={!add.isInHeader && <ButtonMain title={add.text} onPress={add.onPress} />}
+      actions={add?.isInHeader && <HeaderAction title={add.text} onPress={add.onPress} />}
+      footer={add && !add.isInHeader && <ButtonMain title={add.text} onPress={add.onPress} />}
     >
       <DocumentsAlert style={styles.alert} />
       {hasTabs ? (
         <TabView
           tabs={TABS}
-          index={page.tab}
+          index={tab}
           onIndexChange={page.setTab}
           pages="current"
           renderPage={renderPage}

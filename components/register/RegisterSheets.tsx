@@ -21,6 +21,7 @@ export function RegisterSheets<Row extends Entry>({ looks, page }: RegisterSheet
   const { opened, open, close, isRemoving } = page;
   const { kind, row } = opened;
   const isInReview = row !== undefined && reviewed(row).approval_status === IN_REVIEW;
+  const canGo = row !== undefined && (removal.isAllowed?.(row) ?? true);
   const change = () => {
     close();
     if (row) edit.onPress(row);
@@ -55,13 +56,13 @@ export function RegisterSheets<Row extends Entry>({ looks, page }: RegisterSheet
             opens === 'detail' &&
             !isInReview && (
               <>
-                <ButtonMain inverse title="Hapus" onPress={() => open('removal')} />
+                {canGo && <ButtonMain inverse title="Hapus" onPress={() => open('removal')} />}
                 <ButtonMain title={edit.text} onPress={change} />
               </>
             )
           }
         >
-          {row && <Facts reviewed={reviewed(row)} facts={detail.facts(row)} />}
+          {row && <Facts reviewed={reviewed(row)} facts={detail.facts(row, close)} />}
         </Sheet>
       )}
       <ModalSuccess

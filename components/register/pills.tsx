@@ -3,15 +3,15 @@ import { Text, View } from 'react-native';
 import { makeStyles } from '../../foundation/theme';
 import type { Entry } from './register.types';
 
-const STATUS = ['', 'Direview', 'Disetujui', 'Ditolak'];
+const STATUS = ['', 'Direview', 'Disetujui', 'Ditolak', 'Expired'];
 
 /** Where a record stands with the admins, in the marketplace's words. */
-export function StatusPill({ approval_status, status_desc }: Entry) {
+export function StatusPill({ approval_status, status_desc, isStatusPlain = false }: Entry) {
   const styles = useStyles();
   const look = approval_status === 2 ? 'approved' : approval_status === 1 ? 'waiting' : 'refused';
   const text = status_desc || STATUS[approval_status ?? 0];
   if (!text) return null;
-  return <Text style={[styles.status, styles[look]]}>{text}</Text>;
+  return <Text style={[styles.status, styles[look], isStatusPlain && styles.plain]}>{text}</Text>;
 }
 
 /** The change that waits for the admins; a record that is new as a whole has none. */
@@ -44,6 +44,7 @@ const useStyles = makeStyles((c, text) => ({
   approved: { backgroundColor: c.successAccent, color: c.success },
   waiting: { backgroundColor: c.containerTint, color: c.text },
   refused: { backgroundColor: c.errorAccent, color: c.danger },
+  plain: { color: c.text },
   pill: {
     ...text.regular10,
     alignSelf: 'flex-start',

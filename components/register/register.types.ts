@@ -4,7 +4,10 @@ import type { Register } from '../../core/state/register';
 import type { Verified } from '../../services/types/shared';
 
 /** A record as far as its register's page reads it. */
-export type Entry = Verified<object>;
+export type Entry = Verified<object> & {
+  /** The words of its status in the colour of any text. */
+  isStatusPlain?: boolean;
+};
 
 export type RegisterSource<Row> = Pick<
   Register<Row>,
@@ -31,18 +34,23 @@ export type RegisterLooks<Row extends Entry> = {
   hasPages?: boolean;
   /** Which requests hide the list: all but a pull, or only the load of a first page. */
   covers?: 'all' | 'init';
+  /** They darken it instead: the rows keep their place. */
+  keepsRows?: boolean;
   /** As what a pulled list loads; without it there is nothing to pull. */
   pulls?: 'pulldown' | 'init';
-  add: { text: string; isInHeader?: boolean; onPress: () => void };
+  /** Without it the marketplace decides what the list holds. */
+  add?: { text: string; isInHeader?: boolean; onPress: () => void };
   edit: { text: string; onPress: (row: Row) => void };
   removal: {
     title: string;
     question: string;
     /** In place of the marketplace's own message. */
     done?: string;
+    /** Of the detail's button: whether this record can go. */
+    isAllowed?: (row: Row) => boolean;
   };
-  /** Said when the form has saved. */
-  saved: { add: string; edit: string };
+  /** Said when the form has saved; without it the form has told of it. */
+  saved?: { add: string; edit: string };
   /** What loads anew after a deletion, after a save, and when the word of a save is closed. */
   reloads: { removed: Reload; add?: Reload; edit?: Reload; closed?: Reload };
   /** `open` belongs to the card's dots or its button. */
@@ -53,12 +61,17 @@ export type RegisterLooks<Row extends Entry> = {
     title: string;
     /** What the dots call it. */
     choice?: string;
-    facts: (row: Row) => Fact[];
+    /** `close` is for what leads elsewhere. */
+    facts: (row: Row, close: () => void) => Fact[];
   };
   /** The part of the record that the admins look at, where it isn't the record itself. */
   reviewed?: (row: Row) => Entry;
   /** By what the marketplace knows it, where that isn't its `_id`. */
   idOf?: (row: Row) => string | undefined;
+  /** A record that isn't of this register, after the rows of "Semua". */
+  guest?: Row;
+  /** "Semua" stays blank while there is nothing to show. */
+  isQuiet?: boolean;
 
   /** Goes with every load: how the list is sorted and searched. */
   query?: Pick<ApprovalQuery, 'sort' | 'keyword'>;

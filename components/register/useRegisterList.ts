@@ -8,12 +8,12 @@ import type { Entry, RegisterLooks, Reload } from './register.types';
 
 type Asked<Row extends Entry> = Pick<
   RegisterLooks<Row>,
-  'register' | 'hasTabs' | 'hasPages' | 'covers' | 'pulls' | 'query'
+  'register' | 'hasTabs' | 'hasPages' | 'covers' | 'pulls' | 'query' | 'guest'
 >;
 
 /** The rows of the tab in view, and when they load. */
 export function useRegisterList<Row extends Entry>(looks: Asked<Row>, tab: ApprovalTab) {
-  const { register, hasTabs = false, hasPages = true, covers, pulls, query } = looks;
+  const { register, hasTabs = false, hasPages = true, covers, pulls, query, guest } = looks;
   const { select, selectRows, load } = register;
   const dispatch = useAppDispatch();
   const rows = useAppSelector(selectRows);
@@ -67,7 +67,7 @@ export function useRegisterList<Row extends Entry>(looks: Asked<Row>, tab: Appro
   const isFirst = answered !== tab;
   const isLoadingMore = isBusy && loadType === 'loadmore';
   const list: ListRecord<Row> = {
-    data: shown,
+    data: guest && tab === 0 && shown?.length ? [...shown, guest] : shown,
     isLoading: isFirst && !shown?.length,
     isRefreshing: isPulling,
     isLoadingMore,

@@ -30,7 +30,7 @@ export function useRegisterPage<Row extends Entry>(
   const { reload, ...shown } = useRegisterList(looks, tab);
 
   const answerForm = useEffectEvent((status?: string) => {
-    if (status !== 'add' && status !== 'edit') return;
+    if (!saved || (status !== 'add' && status !== 'edit')) return;
     reload(reloads[status]);
     tell(saved[status], () => {
       if (shownScreen()?.key === key) setCurrentParams({ status: '' });
