@@ -67,3 +67,30 @@ test('after a new password only that one signs in', async ({ seller: app, shop }
   await button(app, 'Login').click();
   await expectTabs(app);
 });
+
+test('every entry of the menu opens a page with a way back', async ({ seller: app }) => {
+  await openAccountTab(app);
+  const names = [
+    'Pengaturan Perusahaan',
+    'Dokumen',
+    'Pengiriman',
+    'Keuangan',
+    'Vorna Kasir',
+    'Masa Pembayaran Tempo',
+    'Jadwal Operasional Toko',
+    'Pengalaman Kerja',
+    'Mesin & Peralatan',
+    'Atur Kata Sandi',
+    'Tentang Aplikasi',
+  ];
+  for (const name of names) {
+    await button(app, name).click();
+    await button(app, 'Kembali').click();
+    await expect(button(app, 'Ubah Akun')).toBeVisible();
+  }
+  await button(app, 'Syarat & Ketentuan').click();
+  const terms = app.frameLocator('iframe');
+  await expect(terms.getByText('Penjual memberikan data perusahaan')).toBeVisible();
+  await expect(terms.locator('.sticky')).toBeHidden();
+  await expect(terms.locator('footer')).toBeHidden();
+});

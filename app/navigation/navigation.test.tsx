@@ -144,7 +144,7 @@ test('signing out drops every private screen, signing in every public one', asyn
   await act(async () => app.store.dispatch(getProfile()));
   await app.waitForRoute('register');
   expect(app.screens()).toEqual(['register']);
-  expect(app.sees('Segera hadir')).toBe(false);
+  expect(app.sees('Bantuan')).toBe(false);
 
   app.market.control.clearRoutes();
   const token = app.market.signIn();
