@@ -56,8 +56,9 @@ export function InputImageMain(props: InputImageMainProps) {
   const take = (picked: MediaAsset[]) => {
     setPicking(false);
     if (props.type !== 'crop') return onImageChange?.(picked);
-    const callback = (edited: unknown) => onImageChange?.([edited as MediaAsset]);
-    return nav.navigate('image-editor', { data: picked[0], callback });
+    const [data] = picked;
+    const callback = (edited: MediaAsset) => onImageChange?.([edited]);
+    return data && nav.navigate('image-editor', { data, callback });
   };
   const border = [styles.border, Boolean(message) && styles.wrong];
   return (

@@ -1,4 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { MediaAsset } from '../../platform/media.types';
 import type {
   AnnualTax,
   BalanceSheet,
@@ -244,7 +245,7 @@ export type PrivateParams = {
   'account-delete': Nothing;
   'complete-data-company': Given<{ initial: string; type: string }>;
   'store-decoration': Nothing;
-  'image-editor': Given<{ data: unknown; callback: (cropped: unknown) => void }>;
+  'image-editor': Given<{ data: MediaAsset; callback: (cropped: MediaAsset) => void }>;
   'register-nib': Nothing;
   'register-nib-form': Given<{ data: NibSubmission }>;
   'register-nib-detail': Nothing;
