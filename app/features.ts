@@ -23,6 +23,7 @@ export const features = {
   company: () => import('../features/company/screens'),
   completion: () => import('../features/completion/screens'),
   dashboard: () => import('../features/dashboard/screens'),
+  decoration: () => import('../features/decoration/screens'),
   disbursement: () => import('../features/disbursement/screens'),
   fees: () => import('../features/fees/screens'),
   funds: () => import('../features/funds/screens'),

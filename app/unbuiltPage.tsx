@@ -25,7 +25,6 @@ const TITLES: Record<string, string> = {
   notification: 'Notifikasi',
   'register-nib': 'Pendaftaran NIB',
   review: 'Ulasan',
-  'store-decoration': 'Dekorasi Toko',
   'tax-invoice': 'E-Faktur',
   tools: 'Mesin & Peralatan',
   vornaKasir: 'Vorna Kasir',

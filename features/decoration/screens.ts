@@ -1,0 +1,2 @@
+export { ImageEditor } from './ImageEditorScreen';
+export { StoreDecoration } from './StoreDecorationScreen';

@@ -1,0 +1,98 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useAppDispatch, useAppSelector } from '../../core/state/appState';
+import { filePart } from '../../foundation/files';
+import { initialForm, isSubmitDisabled } from '../../foundation/form/formState';
+import { useForm } from '../../foundation/form/useForm';
+import { showSnackbar } from '../../foundation/notices';
+import {
+  requestStoragePermission,
+  requestWriteStoragePermission,
+} from '../../foundation/permissions';
+import { noop } from '../../foundation/values';
+import type { MediaAsset } from '../../platform/media';
+import {
+  getStoreDecoration,
+  getStoreDecorationReset,
+  patchStoreDecoration,
+  patchStoreDecorationReset,
+} from './actions';
+
+/** The address of the stored banner, or the new picture. */
+type Banner = string | readonly MediaAsset[];
+
+const FIELDS = {
+  is_banner_active: { ...initialForm, required: false, value: false },
+  banner_image: { ...initialForm, value: '' as Banner },
+};
+
+const pictureIn = (banner: Banner) => (typeof banner === 'string' ? undefined : banner[0]);
+
+async function askPermissions() {
+  await requestStoragePermission();
+  await requestWriteStoragePermission();
+}
+
+const tell = (text: string) => showSnackbar({ text, duration: 'long', action: { text: 'Tutup' } });
+
+/** The banner of the store page. Both tabs show the same form. */
+export function useStoreDecoration() {
+  const dispatch = useAppDispatch();
+  const profile = useAppSelector((state) => state.storeDecoration.profile);
+  const isSaving = useAppSelector((state) => state.storeDecoration.editBanner.isLoading);
+  const { form, bind, change, fill, isChanged } = useForm(FIELDS);
+  const banner = form.banner_image.value;
+  const sent = useRef<Banner>(undefined);
+
+  useEffect(() => {
+    askPermissions().catch(noop);
+    void dispatch(getStoreDecoration());
+    return () => void dispatch(getStoreDecorationReset());
+  }, [dispatch]);
+
+  const show = useEffectEvent(() => {
+    const { is_banner_active, banner_image } = profile.data;
+    fill({ is_banner_active: Boolean(is_banner_active), banner_image: banner_image ?? '' });
+    // A picture that was chosen while the last save ran isn't in what that brings.
+    if (pictureIn(banner) && banner !== sent.current) change('banner_image', banner);
+  });
+  useEffect(() => {
+    if (profile.isSuccess) show();
+  }, [profile]);
+
+  async function save(isActive: boolean) {
+    const picture = pictureIn(banner);
+    sent.current = banner;
+    const outcome = await dispatch(
+      patchStoreDecoration([
+        ['is_banner_active', isActive],
+        ['banner_image', picture ? filePart(picture) : String(banner)],
+      ]),
+    );
+    if (outcome.ok || outcome.isOutdated) return outcome.ok;
+    tell(outcome.message);
+    dispatch(patchStoreDecorationReset());
+    return false;
+  }
+
+  return {
+    profile,
+    isActive: form.is_banner_active.value,
+    /** Where the banner is, the new one before it is saved, too. */
+    bannerUri: pictureIn(banner)?.uri ?? String(banner),
+    upload: bind('banner_image'),
+    canSave: isChanged && !isSubmitDisabled(form),
+    isSaving,
+    reload: () => void dispatch(getStoreDecoration()),
+    handleToggleChange(isActive: boolean) {
+      change('is_banner_active', isActive);
+      void save(isActive);
+    },
+    async handleSave() {
+      if (!(await save(form.is_banner_active.value))) return;
+      tell('Banner berhasil disimpan.');
+      dispatch(patchStoreDecorationReset());
+    },
+  };
+}
+
+export type StoreDecorationForm = ReturnType<typeof useStoreDecoration>;
