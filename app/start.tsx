@@ -1,4 +1,5 @@
 import { LogBox } from 'react-native';
+import { keepHiddenLayout } from '../platform/hiddenLayout';
 import { push } from '../platform/push';
 import { answerSpaceKey } from '../platform/spaceKey';
 import { splash } from '../platform/splash';
@@ -16,6 +17,7 @@ export function start() {
   splash.keep();
   answerSpaceKey();
   swallowStrayClicks();
+  keepHiddenLayout();
   const { store, restored } = createStore();
   installInterceptors(store);
   // Also while no window shows: only the system's tray may be used there.

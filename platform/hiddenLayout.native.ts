@@ -1,0 +1,2 @@
+/** Covered screens keep their size by themselves. */
+export function keepHiddenLayout() {}
