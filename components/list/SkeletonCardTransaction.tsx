@@ -28,7 +28,6 @@ export function SkeletonCardTransaction() {
 const useStyles = makeStyles((c) => ({
   card: {
     gap: 14,
-    marginVertical: 24,
     padding: 16,
     borderWidth: 1,
     borderRadius: 8,

@@ -45,7 +45,7 @@ export function WrapperLoadList(props: WrapperLoadListProps) {
   return (
     <>
       {!isReady && isLoading && (
-        <View style={!isOrderList && style}>
+        <View style={isOrderList ? styles.orders : style}>
           {isOrderList ? <SkeletonCardTransaction /> : <SkeletonOrderStatus />}
         </View>
       )}
@@ -69,6 +69,7 @@ export function WrapperLoadList(props: WrapperLoadListProps) {
 }
 
 const useStyles = makeStyles(() => ({
+  orders: { marginVertical: 24 },
   retry: {
     alignItems: 'center',
     justifyContent: 'center',
