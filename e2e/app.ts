@@ -31,11 +31,16 @@ export const test = base.extend<{ shop: Running; app: Page; seller: Page }>({
   },
   /** The app with the seed's first seller on Beranda, without the way through the sign-in screen. */
   seller: async ({ app, shop }, give) => {
-    await app.evaluate((token) => testControls.signIn(token), shop.market.signIn());
-    await expectTabs(app);
+    await signIn(app, shop);
     await give(app);
   },
 });
+
+/** As the seed's first seller, who arrives on Beranda. */
+export async function signIn(app: Page, { market }: Running) {
+  await app.evaluate((token) => testControls.signIn(token), market.signIn());
+  await expectTabs(app);
+}
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
