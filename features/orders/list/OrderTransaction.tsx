@@ -103,6 +103,6 @@ export function OrderTransaction(props: OrderTransactionProps) {
 const useStyles = makeStyles((c) => ({
   page: { flex: 1, backgroundColor: c.card },
   // What floats above the tabs hides no button of the last card.
-  cards: { gap: 16, paddingBottom: 58 },
+  cards: { gap: 16, paddingTop: 4, paddingBottom: 58 },
   picture: { width: 250, height: 150 },
 }));

@@ -8,8 +8,8 @@ import type { TransactionOrder } from '../../../../services/types/order';
 
 /** The order's first product stands for all. */
 export function CardProduct({ order }: { order: TransactionOrder }) {
-  const { product_detail = {}, payment_term, pre_order_duration } = order;
-  const { image, name, quantity, unit, price_per_item, more_product = 0 } = product_detail;
+  const { payment_term, pre_order_duration } = order;
+  const { image, name, quantity, unit, price_per_item, more_product } = order.product_detail ?? {};
   const styles = useStyles();
   const looks = useOrderStyles();
   return (
@@ -37,7 +37,9 @@ export function CardProduct({ order }: { order: TransactionOrder }) {
           </Text>
         </View>
       </View>
-      {more_product > 0 && <Text style={styles.fact}>{`+${more_product} barang lainnya`}</Text>}
+      {more_product !== undefined && more_product > 0 && (
+        <Text style={styles.fact}>{`+${more_product} barang lainnya`}</Text>
+      )}
     </>
   );
 }

@@ -63,7 +63,7 @@ function Parties({ order }: Pick<OrderCardProps, 'order'>) {
       : 'Pembelian Langsung';
   return (
     <>
-      {FEATURE_FLAG.TRX_LIST_COURIER_INFO && shipment?.shipping_agency_name && (
+      {FEATURE_FLAG.TRX_LIST_COURIER_INFO && Boolean(shipment?.shipping_agency_name) && (
         <Text numberOfLines={2} adjustsFontSizeToFit style={styles.fact}>
           {getCourierName(shipment)}
         </Text>
