@@ -1,3 +1,4 @@
+import { ListField } from '../../../components/fields/ListField';
 import { LookupField } from '../../../components/fields/LookupField';
 import { FormMain } from '../../../components/form';
 import { setPhoneNumber } from '../../../foundation/numbers';
@@ -5,7 +6,6 @@ import { areaLookup } from '../../completion/actions';
 import type { AreaOption } from '../../completion/types';
 import type { CompanyProfileForm } from '../form/useCompanyProfile';
 import { toZipcode } from '../selectors';
-import { ListField } from './ListField';
 
 /** Where the company is, and how it is reached. */
 export function Place({ fields }: Pick<CompanyProfileForm, 'fields'>) {

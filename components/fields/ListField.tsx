@@ -1,14 +1,16 @@
 import { useState, type ReactNode, type Ref } from 'react';
 import type { HostInstance } from 'react-native';
-import type { ChooseItem } from '../../../components/choices/ChooseItem';
-import { Field, type FieldTag } from '../../../components/fields/Field';
-import { FormDropdown } from '../../../components/form';
+import type { ChooseItem } from '../choices/ChooseItem';
+import { FormDropdown } from '../choices/FormDropdown';
+import { Field, type FieldTag } from './Field';
 
 type ListFieldProps = {
   ref?: Ref<HostInstance>;
   title: string;
   tag: FieldTag;
-  options?: ChooseItem[];
+  options?: readonly ChooseItem[];
+  /** Among options too many to look through. */
+  searches?: boolean;
   /** Shown while nothing is chosen. */
   placeholder?: ReactNode;
   value: ChooseItem | null;
@@ -18,12 +20,13 @@ type ListFieldProps = {
 
 /** A choice from a short list that the app knows. */
 export function ListField(props: ListFieldProps) {
-  const { title } = props;
+  const { title, searches = false } = props;
   const [isOpen, setOpen] = useState(false);
   return (
     <Field ref={props.ref} label={title} tags={[props.tag]} error={props.message}>
       <FormDropdown
-        withoutSearch
+        type="static"
+        withoutSearch={!searches}
         titleModal={title}
         customFieldName={props.placeholder}
         data={props.options}
