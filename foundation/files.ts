@@ -45,6 +45,18 @@ export function convertBankLogoToPng(address: string): string {
   return address.replaceAll('svg', 'png');
 }
 
+/**
+ * A record's stored file as the form's field shows it, under this name with the ending that it has
+ * there; nothing for a record without one.
+ */
+export function storedAttachment(stored: string | null | undefined, name: string) {
+  if (!stored) return null;
+  const ending = getExtFile(stored.replace(/[?#].*$/s, '')).trim();
+  const picture = `image/${['png', 'jpg', 'jpeg'].includes(ending) ? ending : ''}`;
+  const type = ending === 'pdf' ? 'application/pdf' : picture;
+  return [{ uri: fileUrl(stored), type, name: `${name}.${ending}` }] satisfies PickedFile[];
+}
+
 /** A picked file as a form sends it. */
 export function filePart({ uri, fileCopyUri, name, fileName, type }: PickedFile): FilePart {
   return { uri: fileCopyUri ?? uri, name: name ?? fileName ?? 'file', type: type ?? '' };

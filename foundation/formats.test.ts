@@ -1,4 +1,11 @@
-import { bytesToSize, convertBankLogoToPng, fileUrl, isDocumentType, setImageUrl } from './files';
+import {
+  bytesToSize,
+  convertBankLogoToPng,
+  fileUrl,
+  isDocumentType,
+  setImageUrl,
+  storedAttachment,
+} from './files';
 import { deleteArray } from './lists';
 import { calculateEstimationPriceProduct, setCurrency } from './money';
 import {
@@ -111,4 +118,17 @@ test.each([
   [1_000_000_400, false, 997_500_399],
 ])('of a price of %j (doubled fee: %s) the seller gets %j', (price, doubled, wanted) => {
   expect(calculateEstimationPriceProduct(price, doubled)).toBe(wanted);
+});
+
+test.each([
+  [
+    'files.example/a.b/cv.pdf?token=x.png',
+    'https://files.example/a.b/cv.pdf?token=x.png',
+    'application/pdf',
+    'cv.pdf',
+  ],
+  ['files.example/cv.jpg#2', 'https://files.example/cv.jpg#2', 'image/jpg', 'cv.jpg'],
+  ['files.example/cv.PDF', 'https://files.example/cv.PDF', 'image/', 'cv.PDF'],
+])('the stored file %s in a form', (stored, uri, type, name) => {
+  expect(storedAttachment(stored, 'cv')).toEqual([{ uri, type, name }]);
 });

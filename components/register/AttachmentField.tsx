@@ -1,0 +1,70 @@
+import { useState, type Ref } from 'react';
+import type { HostInstance } from 'react-native';
+import { makeStyles } from '../../foundation/theme';
+import type { PickedFile } from '../../platform/files';
+import { Field } from '../fields/Field';
+import { FormUploadFile } from '../upload/FormUploadFile';
+import { ModalFile } from '../upload/ModalFile';
+
+type AttachmentFieldProps = {
+  ref?: Ref<HostInstance>;
+  label?: string;
+  value: readonly PickedFile[] | null;
+  /** A red frame while there is no file, with `message` under it. */
+  error?: boolean;
+  message?: string;
+  onChange: (files: PickedFile[] | null) => void;
+  /** Hears whether the chosen file can't be sent; it stays so until another is chosen. */
+  onCheck: (isRefused: boolean) => void;
+  /** The file can be replaced, not removed. */
+  isKept?: boolean;
+  /** In place of the usual words for a file over the limit. */
+  tooLarge?: string;
+};
+
+/** A required photo or document of a record, from the camera, the gallery or the device's files. */
+export function AttachmentField({ ref, label, value, onChange, ...props }: AttachmentFieldProps) {
+  const { error = false, message, onCheck, isKept = false, tooLarge } = props;
+  const styles = useStyles();
+  const [isChoosing, setChoosing] = useState(false);
+  const take = (files: PickedFile[] | null) => {
+    setChoosing(false);
+    onChange(files);
+  };
+  return (
+    <Field
+      ref={ref}
+      label={label}
+      tags={['Wajib']}
+      description="Format harus berupa JPG, PNG, PDF, dan ukuran maks. 5MB"
+      error={message}
+      hasErrorIcon
+    >
+      <FormUploadFile
+        data={value?.length ? value : null}
+        maxFile={5}
+        maxFileErrorMsg={tooLarge}
+        customStyles={error && styles.wrong}
+        onPress={() => setChoosing(true)}
+        deleteFile={isKept ? undefined : () => onChange(null)}
+        checkFailure={onCheck}
+      />
+      <ModalFile
+        open={isChoosing}
+        onSwipeComplete={() => setChoosing(false)}
+        onSelectDocument={take}
+      />
+    </Field>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  wrong: {
+    minHeight: 56,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderStyle: 'dashed',
+    borderColor: c.danger,
+  },
+}));
