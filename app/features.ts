@@ -25,6 +25,7 @@ export const features = {
   dashboard: () => import('../features/dashboard/screens'),
   decoration: () => import('../features/decoration/screens'),
   disbursement: () => import('../features/disbursement/screens'),
+  documents: () => import('../features/documents/screens'),
   fees: () => import('../features/fees/screens'),
   funds: () => import('../features/funds/screens'),
   geolocation: () => import('../features/geolocation/screens'),

@@ -65,7 +65,7 @@ export const privateRoute = {
   editProfile: async () => (await feature('account')).EditProfile,
   companyShareHolder: async () => (await feature('registers')).CompanyShareHolder,
   formCompanyShareHolder: async () => (await feature('registers')).FormCompanyShareHolder,
-  document: unbuilt('document').screen,
+  document: async () => (await feature('documents')).Document,
   formCompanySdm: unbuilt('formCompanySdm').screen,
   formDoc: unbuilt('formDoc').screen,
   shipment: async () => (await feature('shipping')).Shipment,

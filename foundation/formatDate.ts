@@ -56,6 +56,7 @@ const TOKENS: Readonly<Record<string, (clock: Date) => string>> = {
   dddd: (clock) => word(DAYS.id, clock.getUTCDay()),
   H: (clock) => String(clock.getUTCHours()),
   HH: (clock) => twoDigits(clock.getUTCHours()),
+  h: (clock) => String(clock.getUTCHours() % 12 || 12),
   hh: (clock) => twoDigits(clock.getUTCHours() % 12 || 12),
   m: (clock) => String(clock.getUTCMinutes()),
   mm: (clock) => twoDigits(clock.getUTCMinutes()),
@@ -63,7 +64,7 @@ const TOKENS: Readonly<Record<string, (clock: Date) => string>> = {
   A: (clock) => (clock.getUTCHours() < 12 ? 'AM' : 'PM'),
 };
 
-const TOKEN = /Do|dddd?|DD?|MM(?:MM?)?|YYYY|yyyy|YY?|HH?|hh|mm?|ss|A/g;
+const TOKEN = /Do|dddd?|DD?|MM(?:MM?)?|YYYY|yyyy|YY?|HH?|hh?|mm?|ss|A/g;
 const WIB_MINUTES = 7 * 60;
 
 /**

@@ -3,13 +3,23 @@ import { makeStyles } from '../../foundation/theme';
 import { ChangePill, OldValue, StatusPill } from './pills';
 import type { Entry, Fact } from './register.types';
 
+type FactsProps = {
+  reviewed: Entry;
+  /** Said where no change waits. */
+  unchanged?: string;
+  facts: Fact[];
+};
+
 /** The lines of a record's detail. Those of its review come first. */
-export function Facts({ reviewed, facts }: { reviewed: Entry; facts: Fact[] }) {
+export function Facts({ reviewed, unchanged, facts }: FactsProps) {
   const styles = useStyles();
   const { approval_status, changes } = reviewed;
   const review: Fact[] = [
     { label: 'Status', value: <StatusPill {...reviewed} /> },
-    { label: 'Tipe Perubahan', value: <ChangePill changes={changes} /> },
+    {
+      label: 'Tipe Perubahan',
+      value: changes?.desc ? <ChangePill changes={changes} /> : unchanged,
+    },
   ];
   return (
     <View style={styles.facts}>

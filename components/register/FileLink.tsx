@@ -1,5 +1,5 @@
-import type { StyleProp, TextStyle } from 'react-native';
 import { fileUrl } from '../../foundation/files';
+import { makeStyles } from '../../foundation/theme';
 import { links } from '../../platform/links';
 import { ButtonText } from '../buttons/ButtonText';
 
@@ -9,14 +9,21 @@ type FileLinkProps = {
   text?: string;
   /** Hides what lies over the page, as the file opens outside the app. */
   close: () => void;
-  style?: StyleProp<TextStyle>;
+  /** Beside what else stood there before a change. */
+  isOld?: boolean;
 };
 
 /** Shows a record's file. */
-export function FileLink({ file, text = 'Lihat', close, style }: FileLinkProps) {
+export function FileLink({ file, text = 'Lihat', close, isOld = false }: FileLinkProps) {
+  const styles = useStyles();
   const open = () => {
     close();
     void links.open(fileUrl(file));
   };
-  return <ButtonText title={text} style={style} onPress={open} />;
+  return <ButtonText title={text} style={isOld ? styles.old : styles.link} onPress={open} />;
 }
+
+const useStyles = makeStyles((c, text) => ({
+  link: { ...text.bold12, color: c.secondary },
+  old: { ...text.regular10, color: c.tertiary, textDecorationLine: 'underline' },
+}));

@@ -62,7 +62,13 @@ export function RegisterSheets<Row extends Entry>({ looks, page }: RegisterSheet
             )
           }
         >
-          {row && <Facts reviewed={reviewed(row)} facts={detail.facts(row, close)} />}
+          {row && (
+            <Facts
+              reviewed={reviewed(row)}
+              unchanged={detail.unchanged}
+              facts={detail.facts(row, close)}
+            />
+          )}
         </Sheet>
       )}
       <ModalSuccess

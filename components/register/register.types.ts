@@ -61,6 +61,8 @@ export type RegisterLooks<Row extends Entry> = {
     title: string;
     /** What the dots call it. */
     choice?: string;
+    /** Said where no change waits. */
+    unchanged?: string;
     /** `close` is for what leads elsewhere. */
     facts: (row: Row, close: () => void) => Fact[];
   };

@@ -1,6 +1,6 @@
 import type { Thunk } from '../../core/state/appState';
-import type { ApprovalQuery } from '../../core/state/approvalList';
-import { send, TEXT_ONLY, WHOLE_REPLY } from '../../core/state/send';
+import type { ApprovalQuery, LoadType } from '../../core/state/approvalList';
+import { send, TEXT_ONLY, WHOLE_REPLY, type Outcome } from '../../core/state/send';
 import { SET_APPROVAL_STATUS } from '../../core/state/sharedActions';
 import { isRefusedUnlessPending, neverRefused } from '../../core/state/verdict';
 import type { ApprovalTab } from '../../foundation/constants/approvalStatus';
@@ -15,13 +15,13 @@ let newestTab: ApprovalTab = 0;
 /** Loads the seller's legality documents; `onLoaded` is called only after a successful load. */
 export function getDocumentList(
   query: ApprovalQuery = {},
-  _loadType: 'init' | 'search' = 'init',
+  _loadType: LoadType = 'init',
   onLoaded?: (isLoaded: true) => void,
-): Thunk<Promise<void>> {
+): Thunk<Promise<Outcome>> {
   const tab = query.approval_status ?? 0;
   return async (dispatch) => {
     newestTab = tab;
-    const { ok } = await dispatch(
+    const outcome = await dispatch(
       send(GET_DOCUMENT_LIST, () => COMPANY.getDocumentList(undefined, { ...query, page: 1 }), {
         ...WHOLE_REPLY,
         // Half of the screens wait for this list: an answer without documents means "none given".
@@ -29,9 +29,10 @@ export function getDocumentList(
         turn: () => tab === newestTab,
       }),
     );
-    if (!ok) return;
+    if (!outcome.ok) return outcome;
     onLoaded?.(true);
     dispatch(SET_APPROVAL_STATUS(tab));
+    return outcome;
   };
 }
 

@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { joinRows } from '../../core/state/joinRows';
 import {
   GET_SHARE_HOLDER,
   PUT_SHARE_HOLDER,
@@ -11,6 +12,7 @@ import {
   markSuccess,
   triggerCases,
 } from '../../core/state/triggerRecord';
+import type { LegalityDocument } from '../../services/types/document';
 import { DELETE_DOCUMENT, DOCUMENT_RESET, GET_DOCUMENT_LIST, PATCH_DOCUMENT } from './actionTypes';
 import type { DocumentState } from './types';
 
@@ -20,6 +22,8 @@ declare module '../../core/state/appState' {
   }
 }
 
+const idOf = ({ type }: LegalityDocument) => type;
+
 const initial: DocumentState = { ...IDLE_TRIGGER, listDocument: [], data: {}, approvalStatus: 0 };
 
 export const documentReducer = createReducer(initial, (on) => {
@@ -28,7 +32,8 @@ export const documentReducer = createReducer(initial, (on) => {
   on.addCase(GET_DOCUMENT_LIST.success, (state, action) => {
     markSuccess(state, action);
     const { data } = action.payload;
-    state.listDocument = Array.isArray(data) ? data : [];
+    const received = Array.isArray(data) ? data : [];
+    state.listDocument = [...joinRows(state.listDocument, received, { isMore: false, idOf })];
   });
   on.addCase(GET_DOCUMENT_LIST.failure, markFailure);
   on.addCase(GET_SHARE_HOLDER.start, markStart);

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { RegisterPage } from '../../components/register/RegisterPage';
+import type { ScreenProps } from '../../core/navigation/navigation';
+import type { AppState } from '../../core/state/appState';
+import { DocumentCard } from './DocumentCard';
+import { deleteDocument, getDocumentList, resetDocument } from './actions';
+import { isCertificate, useCertificate, type ListedDocument } from './certificate';
+import { documentFacts, reviewOf } from './documentDetail';
+import { selectDocuments } from './selectors';
+import { useChangeDocument } from './useChangeDocument';
+
+const documents = {
+  select: (state: AppState) => state.documentReducer,
+  selectRows: selectDocuments,
+  remove: (type?: string | number) => deleteDocument(String(type)),
+  reset: resetDocument,
+};
+
+/** The papers that a company must or can show to the marketplace. */
+export function Document({ route }: ScreenProps<'document'>) {
+  const change = useChangeDocument();
+  const [hasAll, setAll] = useState(false);
+  const certificate = useCertificate(hasAll);
+  return (
+    <RegisterPage
+      route={route}
+      title="Dokumen"
+      register={{
+        ...documents,
+        load: (query = {}) =>
+          getDocumentList(query, 'init', () => setAll(query.approval_status === undefined)),
+      }}
+      hasTabs
+      hasPages={false}
+      covers="all"
+      keepsRows
+      isQuiet
+      pulls="init"
+      guest={certificate}
+      edit={{ text: 'Ubah', onPress: change }}
+      removal={{
+        title: 'Hapus Dokumen',
+        question: 'Apakah yakin akan menghapus dokumen ini?',
+        isAllowed: (document) => !isCertificate(document),
+      }}
+      reloads={{ removed: 'all' }}
+      opens="detail"
+      renderCard={renderCard}
+      detail={{ title: 'Detail Dokumen', unchanged: '-', facts: documentFacts }}
+      reviewed={reviewOf}
+      idOf={({ type }) => type}
+    />
+  );
+}
+
+const renderCard = (document: ListedDocument, open: () => void) => (
+  <DocumentCard document={document} onDetail={open} />
+);

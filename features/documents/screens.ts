@@ -1,0 +1,1 @@
+export { Document } from './DocumentsScreen';
