@@ -1,6 +1,9 @@
-// Of the library that reports errors a phone needs the reports. It also brings recordings of web
-// pages, a feedback form for them and what servers measure; its own guide leaves these out as well.
+/** What libraries bring along and nothing of ours uses: who imports it, and by which name. */
 const UNUSED = [
+  // Animated lists. Every start would load the code of all lists for them.
+  [/react-native-web.*Animated/, /\/Animated(FlatList|SectionList)$/],
+  // Beside its reports the error service records web pages, has a feedback form for them and
+  // measures servers. Its own guide leaves these out of a phone's app as well.
   [/@sentry/, /^@sentry\/(replay|replay-canvas|feedback)$/],
   [/@sentry\/browser/, /\/feedback(Sync|Async)/],
   [
@@ -12,12 +15,12 @@ const UNUSED = [
 const isUnused = (from, name) =>
   UNUSED.some(([owner, part]) => owner.test(from) && part.test(name));
 
-/** Puts nothing in the place of what a phone never uses. */
+/** Puts nothing in the place of what is never used. */
 exports.withoutUnusedParts = (config) => {
   const { resolveRequest } = config.resolver;
-  config.resolver.resolveRequest = (context, name, platform) => {
-    if (platform !== 'web' && isUnused(context.originModulePath, name)) return { type: 'empty' };
-    return (resolveRequest ?? context.resolveRequest)(context, name, platform);
-  };
+  config.resolver.resolveRequest = (context, name, platform) =>
+    isUnused(context.originModulePath, name)
+      ? { type: 'empty' }
+      : (resolveRequest ?? context.resolveRequest)(context, name, platform);
   return config;
 };
