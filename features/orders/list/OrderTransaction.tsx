@@ -16,6 +16,7 @@ import type { OrderFlows } from '../useOrderFlows';
 import { Filter } from './Filter';
 import { setAnalyticsLogByStatus } from './analytics';
 import { OrderCard } from './card/OrderCard';
+import { useCardTour } from './card/TourStep';
 import { ModalFilter } from './filter/ModalFilter';
 import { useStatusNotice } from './notices/useStatusNotice';
 import type { OpenLists } from './openLists';
@@ -44,6 +45,7 @@ export function OrderTransaction(props: OrderTransactionProps) {
   );
   const { list, isSelfShipment } = useOrders({ type, status, isOpen, keyword, lists });
   const statusNotice = useStatusNotice({ type, status }, isSelfShipment);
+  const tour = useCardTour({ type, status }, isOpen);
   const [isFiltering, setFiltering] = useState(false);
 
   const choose = (pressed: number) => {
@@ -67,9 +69,10 @@ export function OrderTransaction(props: OrderTransactionProps) {
         onRefresh={refresh}
         testID={`orders-${type}`}
         keyExtractor={(order, index) => String(orderKey(order) ?? index)}
-        renderItem={({ item }) => (
+        renderItem={({ item, index }) => (
           <OrderCard
             order={item}
+            tour={index === 0 ? tour : undefined}
             flows={flows}
             isNonPkp={isNonPkp}
             onOpen={open}

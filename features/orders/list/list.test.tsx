@@ -1,6 +1,8 @@
 import { act, screen } from '@testing-library/react-native';
+import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { nav } from '../../../core/navigation/navigation';
 import type { TabParams } from '../../../core/navigation/params';
+import { setIsNewUser } from '../../../core/session/profile';
 import { ORDER_NOTICES } from '../../../sandbox/seed/orderNotices';
 import type { TransactionOrder } from '../../../services/types/order';
 import { openApp } from '../../../testing/openApp';
@@ -124,4 +126,18 @@ test('a buyer’s wish for another tax invoice leads to it, and only then the ne
   await waitFor('Unggah Ulang Faktur Pajak');
   const seen = ['request_orders', 'sla_process_order'];
   expect(market.account().user.seller?.flagging).toEqual(expect.arrayContaining(seen));
+});
+
+test('new sellers are shown how an order is accepted, without accepting one', async () => {
+  FEATURE_FLAG.WALKTHROUGH_NEW_USER = true;
+  const { market, store, press, waitFor, waitUntilGone } = await open();
+  await act(async () => store.dispatch(setIsNewUser(true)));
+  await waitFor('Klik disini untuk menerima dan memproses pesanan baru.');
+  await press('Selanjutnya');
+  await waitFor('Klik disini untuk mengkonfirmasi proses pesanan.');
+  await press('Selesai');
+  await waitUntilGone('Terima Pesanan?');
+  expect(market.order('newByQris').status_id).toBe(8);
+  expect(market.account().user.seller?.flagging).toContain('new_order_trx');
+  FEATURE_FLAG.WALKTHROUGH_NEW_USER = false;
 });

@@ -3,14 +3,16 @@ import { ButtonMain, TooltipWalkthrough } from '../../../../components/basic';
 import { analyticsLog } from '../../../../core/reporting/analytics';
 import { useAppSelector } from '../../../../core/state/appState';
 import { makeStyles } from '../../../../foundation/theme';
+import { useFirstStep } from '../../useFirstStep';
 import type { OrderViewProps } from '../view.types';
-import { useAcceptHint } from './useAcceptHint';
+
+const TOUR = { seen: 'new_order_trx_detail', counter: 'countNewOrderTrxDetailSkipped' };
 
 /** "Tolak Pesanan" and "Terima Pesanan". */
 export function NewOrderFooter({ facts, operations }: OrderViewProps) {
   const styles = useStyles();
   const isBusy = useAppSelector((state) => state.transaction.action.isLoading);
-  const hint = useAcceptHint(operations.showConfirmHint);
+  const { goOn, ...hint } = useFirstStep(TOUR);
   const reject = () => {
     operations.openModal('reject');
     analyticsLog('detail_transaksi_tolak_pesanan');
@@ -21,6 +23,7 @@ export function NewOrderFooter({ facts, operations }: OrderViewProps) {
       <View style={styles.target}>
         <TooltipWalkthrough
           {...hint}
+          onNext={() => goOn(operations.showConfirmHint)}
           title="Terima Pesanan"
           description="Klik disini untuk menerima dan memproses pesanan baru."
           first

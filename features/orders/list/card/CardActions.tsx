@@ -10,6 +10,7 @@ import { VornaButton } from '../../../../kit';
 import { cardCallbacks } from '../cardCallbacks';
 import { efakturOf, getButtonDisplay, getButtonItem } from '../cardRules';
 import type { OrderCardProps } from './OrderCard';
+import { TourStep } from './TourStep';
 
 type CardActionsProps = Omit<OrderCardProps, 'onOpen'>;
 
@@ -48,7 +49,7 @@ function Buttons(props: CardActionsProps) {
 }
 
 /** To a new order. */
-function Answers({ order, flows }: CardActionsProps) {
+function Answers({ order, flows, tour }: CardActionsProps) {
   const styles = useStyles();
   return (
     <View style={[styles.row, getStylesByStatus(true)]}>
@@ -59,19 +60,22 @@ function Answers({ order, flows }: CardActionsProps) {
         style={styles.half}
         onPress={() => flows().decision.openModal('reject', order)}
       />
-      <VornaButton
-        size="md"
-        label={order.product_type === 'Jasa' ? 'Mulai Pengerjaan' : 'Terima Pesanan'}
-        style={styles.half}
-        onPress={() => flows().decision.validateAcceptOrder(order)}
-      />
+      <View style={styles.half}>
+        <TourStep tour={tour} of="accepting" onNext={() => flows().decision.showConfirmHint(order)}>
+          <VornaButton
+            size="md"
+            label={order.product_type === 'Jasa' ? 'Mulai Pengerjaan' : 'Terima Pesanan'}
+            onPress={() => flows().decision.validateAcceptOrder(order)}
+          />
+        </TourStep>
+      </View>
     </View>
   );
 }
 
 /** The buttons that the order's status has. */
 function RuledButtons(props: CardActionsProps) {
-  const { order, flows, isNonPkp } = props;
+  const { order, flows, isNonPkp, tour } = props;
   const styles = useStyles();
   const { buttonConfig, tripleDots } = getButtonItem(order, cardCallbacks(flows, order, isNonPkp));
   const { is_inprogress_payment_shipping_seller: isPaying, ...shipment } = order.shipment ?? {};
@@ -81,14 +85,16 @@ function RuledButtons(props: CardActionsProps) {
     <View style={[styles.row, getStylesByStatus(isSpread)]}>
       {isPaying && <BadgeRemainPayment expiredAt={shipment.expired_at_payment_shipping_seller} />}
       {buttonConfig.map(({ label, isPrimary, onPress }) => (
-        <VornaButton
-          key={label}
-          size="md"
-          variant={isPrimary ? 'solid' : 'outline'}
-          label={label}
-          style={isSpread && styles.half}
-          onPress={onPress}
-        />
+        <View key={label} style={isSpread && styles.half}>
+          <TourStep tour={tour} of="sending" onNext={onPress}>
+            <VornaButton
+              size="md"
+              variant={isPrimary ? 'solid' : 'outline'}
+              label={label}
+              onPress={onPress}
+            />
+          </TourStep>
+        </View>
       ))}
       {tripleDots.visible && <ButtonDropdown icon={<IconKebab />} menu={tripleDots.config} />}
       {isPaying && shipment.is_cancel_shipping_cost_seller && <CancelShipment {...props} />}

@@ -13,6 +13,7 @@ import { CardProduct } from './CardProduct';
 import { CardStatus } from './CardStatus';
 import { CardTotals } from './CardTotals';
 import { EFakturBadge } from './EFakturBadge';
+import type { CardTour } from './TourStep';
 
 export type OrderCardProps = {
   order: TransactionOrder;
@@ -22,6 +23,8 @@ export type OrderCardProps = {
   onOpen: (order: TransactionOrder) => void;
   /** The order has changed by a way of its own. */
   onReload: () => void;
+  /** Points at the card's button. */
+  tour?: CardTour;
 };
 
 /** One order of a list. All of it but its buttons opens the order. */
