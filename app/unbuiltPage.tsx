@@ -25,7 +25,6 @@ const TITLES: Record<string, string> = {
   'register-nib': 'Pendaftaran NIB',
   review: 'Ulasan',
   'tax-invoice': 'E-Faktur',
-  tools: 'Mesin & Peralatan',
   vornaKasir: 'Vorna Kasir',
 };
 

@@ -27,6 +27,7 @@ export function ListField(props: ListFieldProps) {
       <FormDropdown
         type="static"
         withoutSearch={!searches}
+        placeholderSearch={`Cari ${title}`}
         titleModal={title}
         customFieldName={props.placeholder}
         data={props.options}

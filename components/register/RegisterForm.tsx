@@ -16,6 +16,8 @@ type RegisterFormProps = {
   isLoading: boolean;
   /** Nothing can be pressed while it loads or saves. */
   blocks?: boolean;
+  /** The button turns a wheel in place of "Loading...". */
+  spins?: boolean;
   canSave?: boolean;
   onSave: () => void;
   /** The fields. */
@@ -24,7 +26,8 @@ type RegisterFormProps = {
 
 /** The form that adds a record to a register or changes one. */
 export function RegisterForm(props: RegisterFormProps) {
-  const { title, notice = false, isLoading, blocks = false, canSave = true, onSave } = props;
+  const { title, notice = false, isLoading, canSave = true, onSave } = props;
+  const { blocks = false, spins = false } = props;
   const styles = useStyles();
   return (
     <Page
@@ -33,8 +36,9 @@ export function RegisterForm(props: RegisterFormProps) {
       contentStyle={styles.fields}
       footer={
         <ButtonMain
-          title={isLoading ? 'Loading...' : 'Simpan'}
-          disabled={isLoading || !canSave}
+          title={isLoading && !spins ? 'Loading...' : 'Simpan'}
+          isLoad={isLoading && spins}
+          disabled={(isLoading && !spins) || !canSave}
           onPress={onSave}
         />
       }
