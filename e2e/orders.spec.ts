@@ -141,4 +141,51 @@ for (const host of HOSTS) {
     ]);
     expect(orders.changes('acceptedService')).toEqual([]);
   });
+
+  test(`from the ${host} the seller’s own courier is proved to have left and arrived`, async ({
+    seller: app,
+    shop,
+  }) => {
+    const orders = ordersOf(app, shop);
+    /** The wheels begin with the present. */
+    const takeNow = async (event: string) => {
+      for (const field of ['Tanggal', 'Waktu']) {
+        await app.getByText(`Masukkan ${field} ${event}`).click();
+        await orders.press('Tutup');
+        await expect(app.getByText(`Masukkan ${field} ${event}`)).toBeHidden();
+      }
+    };
+    await orders.open('readyOwnCourier', host);
+    await orders.press('Upload Bukti Kirim');
+    await app.getByLabel('Nama Kurir').fill('Joko Susilo');
+    await app.getByLabel('No. HP Kurir').fill('81234567890');
+    await takeNow('Pengiriman');
+    await orders.press('Simpan');
+    const proved = app.getByText('Bukti Pengiriman berhasil diunggah');
+    await expect(proved).toBeVisible();
+    await orders.press('Tutup');
+    await expect(proved).toBeHidden();
+
+    await orders.press('Upload Bukti Penerimaan');
+    await app.getByRole('switch', { name: /^Penerima sesuai/ }).click();
+    await takeNow('Penerimaan');
+    const chooser = app.waitForEvent('filechooser');
+    await button(app, 'Tambah').click();
+    await (await chooser).setFiles('sandbox/files/seed/qris-code.png');
+    await expect(button(app, 'Upload Ulang')).toBeVisible();
+    await orders.press('Simpan');
+    await expect(app.getByText('Bukti Penerimaan berhasil diunggah')).toBeVisible();
+    await expect(button(app, 'Upload Bukti Penerimaan')).toHaveCount(0);
+    if (host === 'detail') await orders.back();
+    await expect(orders.list.getByText('Dalam Pengiriman')).toBeVisible();
+    await expect(orders.list.getByText('Upload Bukti Penerimaan')).toHaveCount(0);
+
+    const order = shop.market.order('readyOwnCourier');
+    const path = `/seller/transaction/orders/${order.invoice_number}`;
+    const { recipient } = order.shipping_address ?? {};
+    expect(orders.changes('readyOwnCourier')).toEqual([
+      ['PUT', `${path}/delivery-sent`, expect.objectContaining({ name: 'Joko Susilo' })],
+      ['PUT', `${path}/delivery-received`, expect.objectContaining({ name: recipient })],
+    ]);
+  });
 }

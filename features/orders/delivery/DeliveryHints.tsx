@@ -14,9 +14,14 @@ type DeliveryHintsProps = { order: TransactionOrder; children: ReactNode };
 export function DeliveryHints({ order, children }: DeliveryHintsProps) {
   const { checkFlag } = useUserFlagging();
   const { putProfileFlaggingService } = usePutProfileFlagging();
+  // The history counts too: with it come rows that push the rest of the page down.
   const isLoaded = useAppSelector(
-    ({ core, transaction }) =>
-      core.isSuccess === true && !core.isLoading && transaction.detailTransaction.isSuccess,
+    ({ core, transaction: { detailTransaction, logs } }) =>
+      core.isSuccess === true &&
+      !core.isLoading &&
+      detailTransaction.isSuccess &&
+      !logs.isLoading &&
+      (logs.isSuccess || logs.isError),
   );
   // Their flags arrive with the next profile.
   const [closed, setClosed] = useState<readonly HintName[]>([]);
