@@ -24,10 +24,12 @@ export function Covered({ children }: { children: ReactNode }) {
   );
 }
 
-const forever = new Promise<never>(() => {});
+const forever = new Promise<void>(() => {});
+/** Marked as React marks a promise that has come: nothing waits for it. */
+const atOnce = Object.assign(Promise.resolve(), { status: 'fulfilled' });
 
 /** React keeps what waits for something, state and all, and draws nothing of it meanwhile. */
 function Sleeper({ isAsleep, children }: { isAsleep: boolean; children: ReactNode }) {
-  if (isAsleep) use(forever);
+  use(isAsleep ? forever : atOnce);
   return children;
 }

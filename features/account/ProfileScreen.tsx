@@ -17,8 +17,8 @@ import { MENU, mustComplete } from './menu';
 import { AccountCard } from './parts/AccountCard';
 import { SignOut } from './parts/SignOut';
 
-/** The Akun tab: who is signed in, and the way to the settings. */
-export function Profile() {
+/** The Akun tab, also a page of its own: who is signed in, and the way to the settings. */
+export function Profile({ route }: { route: { name: string } }) {
   const styles = useStyles();
   const nav = useNav();
   const dispatch = useAppDispatch();
@@ -45,7 +45,7 @@ export function Profile() {
   );
   return (
     <>
-      <Page contentStyle={styles.page}>
+      <Page title={route.name === 'profile' ? 'Akun' : undefined} contentStyle={styles.page}>
         <AccountCard />
         {groups.map((entries, index) => (
           <MenuList key={index} entries={entries} />

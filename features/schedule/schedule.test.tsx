@@ -60,6 +60,10 @@ test('a new first day needs a new last day, which may be the same', async () => 
   await app.press('Simpan');
   await app.waitFor('Senin, 05 Agustus 2024 - Senin, 05 Agustus 2024');
   expect(app.screens()).toEqual(['drawer', 'profile', 'operational-schedule']);
+  await app.press('Kembali');
+  await app.waitForRoute('profile');
+  await app.press('Kembali');
+  await app.waitForRoute('HomeStack');
   const [, sent] = app.posts() as { start_date: string; end_date: string }[];
   expect(sent?.end_date).toBe(sent?.start_date);
 });
