@@ -7,6 +7,9 @@ declare module '../state/appState' {
   }
 }
 
+/** Either mark says that the seller has read about payment on credit: the device's or the profile's. */
+export const POSTPAID_READ = { key: 'read-has-postpaid', flagging: 'read_has_postpaid' } as const;
+
 const initial: InfoUserState = {
   hasPostpaid: false,
   hasRejectedDocument: false,

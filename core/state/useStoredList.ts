@@ -7,6 +7,8 @@ type StoredList<Row> = {
   hasMore: boolean;
   /** Filters and keyword: other values load anew, and nothing of the old ones shows. */
   query?: object;
+  /** What an earlier visit has loaded shows until the first page is there again. */
+  keepsRows?: boolean;
   /** The list stays empty without it. */
   load: ((type: ListLoad) => Promise<Outcome>) | undefined;
 };
@@ -23,7 +25,7 @@ type StoredList<Row> = {
  *     });
  */
 export function useStoredList<Row>(list: StoredList<Row>): ListRecord<Row> {
-  const { rows, hasMore, query = {}, load } = list;
+  const { rows, hasMore, query = {}, keepsRows = false, load } = list;
   const { isShown, ...progress } = useListLoads({
     search: JSON.stringify(query),
     isOff: !load,
@@ -34,5 +36,9 @@ export function useStoredList<Row>(list: StoredList<Row>): ListRecord<Row> {
       return !outcome.ok && outcome.isOutdated ? { ok: true, reply: {} } : outcome;
     },
   });
-  return { ...progress, data: isShown ? rows : undefined, hasMore: isShown && hasMore };
+  return {
+    ...progress,
+    data: isShown || keepsRows ? rows : undefined,
+    hasMore: isShown && hasMore,
+  };
 }

@@ -34,12 +34,11 @@ export function getAllNotificationCenter(params: ListQuery, kind: 'init' | 'load
   );
 }
 
-/** Lists and counts show it after their next load. Whether it worked is nothing to tell anyone. */
+/** Lists and counts show it after their next load. Whether it worked is nothing to tell the seller. */
 export const getMarkReadNotification =
-  (id: Id): Thunk<Promise<void>> =>
-  async () => {
-    await ask(() => NOTIFICATION.getMarkReadNotifCenter(id));
-  };
+  (id: Id): Thunk<Promise<boolean>> =>
+  async () =>
+    (await ask(() => NOTIFICATION.getMarkReadNotifCenter(id))).ok;
 
 export const getCountUnreadNotif = () =>
   send(NOTIF_STATE.MARK_COUNT_UNREAD_NOTIF, () => NOTIFICATION.getCountUnreadNotif(), {

@@ -4,6 +4,7 @@ import { Press } from '../../../../components/base/Press';
 import { ButtonMainLine } from '../../../../components/basic';
 import { CopyFact, Fact } from '../../../../components/orders/Fact';
 import { SectionTitle } from '../../../../components/orders/SectionTitle';
+import { TempoInfo } from '../../../../components/orders/TempoInfo';
 import { useStyles as useOrderStyles } from '../../../../components/orders/styles';
 import { formatDate } from '../../../../foundation/formatDate';
 import { IconChat, IconHelp } from '../../../../foundation/icons';
@@ -12,7 +13,6 @@ import { makeStyles, useColors } from '../../../../foundation/theme';
 import type { TransactionOrder } from '../../../../services/types/order';
 import type { OrderViewProps } from '../view.types';
 import { SlowPaymentNote } from './SlowPaymentNote';
-import { TempoInfo } from './status/TempoInfo';
 
 const AWAITS_PAYMENT = 24;
 

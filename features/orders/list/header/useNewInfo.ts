@@ -1,13 +1,10 @@
 import { useState } from 'react';
 import { useOnFocus } from '../../../../core/navigation/useOnFocus';
+import { POSTPAID_READ } from '../../../../core/session/infoUserSlice';
 import { useUserFlagging } from '../../../../core/session/profile';
 import { useAppDispatch, useAppSelector } from '../../../../core/state/appState';
 import { getCachedData } from '../../../../foundation/deviceStorage';
 import { getCountUnreadNotif } from '../../../dashboard/actions';
-
-/** Either of them says that the seller knows about payment on credit. */
-const READ = 'read-has-postpaid';
-const READ_FLAG = 'read_has_postpaid';
 
 /** Whether "Info Untukmu" holds something that the seller hasn't read. */
 export function useNewInfo(): boolean {
@@ -19,11 +16,11 @@ export function useNewInfo(): boolean {
   useOnFocus(() => {
     void dispatch(getCountUnreadNotif());
     void getCachedData({
-      key: READ,
+      key: POSTPAID_READ.key,
       onSuccess: () => setRead(true),
       onError: (failure) => failure === 'empty' && setRead(false),
     });
   });
-  const isPostpaidNew = hasPostpaid && !isRead && !checkFlag(READ_FLAG);
+  const isPostpaidNew = hasPostpaid && !isRead && !checkFlag(POSTPAID_READ.flagging);
   return isPostpaidNew || Object.values(notices).some(Boolean);
 }

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { NoticeBox } from '../../../../../components/badges/NoticeBox';
+import { TempoInfo } from '../../../../../components/orders/TempoInfo';
 import { analyticsLog } from '../../../../../core/reporting/analytics';
 import { makeStyles } from '../../../../../foundation/theme';
-import { TempoInfo } from './TempoInfo';
 
 /** The buyer pays this order later. */
 export function TempoBar() {

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { ButtonMain } from '../../components/basic';
+import { AppList } from '../../components/list/AppList';
+import { EmptyList } from '../../components/list/EmptyList';
+import { Page } from '../../components/page/Page';
+import { TabBar } from '../../components/tabs/TabBar';
+import { IconRead } from '../../foundation/icons';
+import { IlustrationNoResult } from '../../foundation/illustrations';
+import { ImageNotif } from '../../foundation/images';
+import { useColors } from '../../foundation/theme';
+import { ModalConfirmImage } from './ModalConfirmImage';
+import { NotificationCard } from './NotificationCard';
+import { useNotifications } from './useNotifications';
+import { useOpenNotification } from './useOpenNotification';
+
+/** The seller's notices: of the orders, and of all else. */
+export function Notification() {
+  const { tab, tabs, list, canMarkAll, isLoading, ...actions } = useNotifications();
+  const { open, readHere } = useOpenNotification(actions.count);
+  const [isAsking, setAsking] = useState(false);
+  const { secondary, textInactive } = useColors();
+  const markAll = () => {
+    setAsking(false);
+    actions.markAll();
+  };
+  return (
+    <Page
+      title="Notifikasi"
+      borderless
+      scrolls={false}
+      footer={
+        tab === 0 && (
+          <ButtonMain
+            inverse
+            title="Tandai Sudah Dibaca"
+            iconLeft={<IconRead color={canMarkAll ? secondary : textInactive} />}
+            disabled={!canMarkAll}
+            isLoad={isLoading}
+            onPress={() => setAsking(true)}
+          />
+        )
+      }
+    >
+      <TabBar tabs={tabs} index={tab} onPress={actions.setTab} />
+      <AppList
+        {...list}
+        key={tab}
+        contentContainerStyle={EDGE_TO_EDGE}
+        renderItem={({ item }) => (
+          <NotificationCard
+            item={item}
+            isUnread={item.hasRead === false && !readHere.includes(item.id)}
+            onPress={() => open(item)}
+          />
+        )}
+        empty={<EmptyList picture={IlustrationNoResult} title="Data tidak ditemukan" />}
+      />
+      <ModalConfirmImage
+        visible={isAsking}
+        title="Menandai Sudah Dibaca"
+        description="Apakah Anda yakin sudah membaca seluruh notifikasi Anda?"
+        image={ImageNotif}
+        labels={{ cancel: 'Batal', confirm: 'Ya, Sudah' }}
+        onClose={() => setAsking(false)}
+        onSubmit={markAll}
+      />
+    </Page>
+  );
+}
+
+const EDGE_TO_EDGE = { gap: 0, padding: 0 };

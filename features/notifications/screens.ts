@@ -1,0 +1,2 @@
+export { InfoUser } from './InfoUserScreen';
+export { Notification } from './NotificationScreen';
