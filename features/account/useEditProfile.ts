@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import type { PhotoSource } from '../../components/upload/takeFiles';
+import { useEffect, useEffectEvent } from 'react';
+import { useSmallPhoto } from '../../components/upload/useSmallPhoto';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
-import { filePart } from '../../foundation/files';
 import { initialForm } from '../../foundation/form/formState';
 import { useForm } from '../../foundation/form/useForm';
 import { firstFailing } from '../../foundation/form/validationResult';
@@ -10,7 +9,6 @@ import { setPhoneNumber } from '../../foundation/numbers';
 import { hasMembers } from '../../foundation/values';
 import { wait } from '../../foundation/wait';
 import type { Form } from '../../platform/form';
-import { media, type MediaAsset } from '../../platform/media';
 import type { SellerAccount } from '../../services/types/user';
 import { getSellerAccount, patchProfile, patchProfileReset } from './actions';
 import { selectSellerAccount } from './selectors';
@@ -49,16 +47,13 @@ const FIELDS = {
   },
 };
 
-const MAX_BYTES = 300_000;
-
 /** The account's form, filled anew with each answered load. */
 export function useEditProfile() {
   const dispatch = useAppDispatch();
   const account = useAppSelector(selectSellerAccount);
   const isLoading = useAppSelector((state) => state.editProfile.isLoading);
   const { form, bind, change, fill, validate, isChanged } = useForm(FIELDS);
-  const [photo, setPhoto] = useState<MediaAsset>();
-  const [isTooLarge, setTooLarge] = useState(false);
+  const photo = useSmallPhoto();
 
   useEffect(() => {
     dispatch(patchProfileReset());
@@ -78,24 +73,11 @@ export function useEditProfile() {
     if (hasMembers(account)) show(account);
   }, [account]);
 
-  async function pick(source: PhotoSource) {
-    const [picture] =
-      (await (source === 'camera'
-        ? media.camera({ maxWidth: 200, maxHeight: 200 })
-        : media.gallery())) ?? [];
-    if (!picture) return;
-    const isFit = source === 'camera' || (picture.fileSize ?? Infinity) < MAX_BYTES;
-    setTooLarge(!isFit);
-    if (isFit) setPhoto(picture);
-  }
-
   async function save() {
-    if (!validate() || isTooLarge) return;
+    if (!validate() || photo.isTooLarge) return;
     const sent = { name: form.name.value, phone: form.phone.value };
-    // The marketplace has always been told so, whatever the picture is.
-    const avatar = photo && { ...filePart({ ...photo }), type: 'image/png' };
     const body: Form = [
-      ...(avatar ? [['avatar', avatar] as const] : []),
+      ...(photo.part ? [['avatar', photo.part] as const] : []),
       ['name', sent.name],
       ['phone_number', `62${sent.phone}`],
     ];
@@ -121,10 +103,7 @@ export function useEditProfile() {
     isLoading,
     bind,
     changePhone: (text: string) => change('phone', setPhoneNumber(text)),
-    photo: photo?.uri,
-    isTooLarge,
-    forgetTooLarge: () => setTooLarge(false),
-    pick: (source: PhotoSource) => void pick(source),
+    photo,
     save: () => void save(),
   };
 }

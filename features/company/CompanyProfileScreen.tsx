@@ -5,12 +5,12 @@ import { ButtonMain, LoaderComponent } from '../../components/basic';
 import { ListField } from '../../components/fields/ListField';
 import { FormMain } from '../../components/form';
 import { Page } from '../../components/page/Page';
+import { SmallPhotoField } from '../../components/upload/SmallPhotoField';
 import { useNav } from '../../core/navigation/navigation';
 import { makeStyles } from '../../foundation/theme';
 import { EMPLOYEE_COUNTS } from './form/fields';
 import { useCompanyProfile } from './form/useCompanyProfile';
 import { Identity } from './parts/Identity';
-import { LogoField } from './parts/LogoField';
 import { PinField } from './parts/PinField';
 import { Place } from './parts/Place';
 
@@ -41,7 +41,7 @@ export function CompanyProfile() {
         <BadgeInfoPerusahaan navigation={nav} />
       </View>
       <View style={styles.fields}>
-        <LogoField logo={logo} stored={seller?.logo} />
+        <SmallPhotoField label="Logo Perusahaan" photo={logo} stored={seller?.logo} />
         <View style={styles.line} />
         <Identity fields={fields} choices={choices} />
         <Place fields={fields} />

@@ -12,10 +12,10 @@ const UNCHANGED = 'Perubahan gagal disimpan. Karena tidak ada perubahan data.';
 const SAVED = 'Profil perusahaan berhasil diubah';
 const PINNED = /^Jl. Bulungan No. 76/;
 
-async function openProfile(change: (company: Company) => void = () => {}) {
+async function openProfile(change: (company: Company, market: Market) => void = () => {}) {
   const app = await openApp('payment-status', { signedIn: true });
   const company = app.market.account().user.seller as Company;
-  change(company);
+  change(company, app.market);
   await act(async () => app.store.dispatch(getProfile()));
   await act(async () => nav.navigate('companyProfile'));
   await app.waitFor('Nama Perusahaan akan menjadi data publik.');
@@ -137,6 +137,23 @@ test('what waits for the admins stands ahead; a company with a tax certificate s
   await app.press('Simpan');
   await app.waitFor(SAVED);
   expect(app.sent()[0]?.body).toMatchObject({ pkp_status: 'true' });
+});
+
+test('a company of which little is known opens, and asks for what it must', async () => {
+  const app = await openProfile((company, market) => {
+    const known = new Set(['_id', 'status', 'flagging']);
+    for (const key of Object.keys(company)) {
+      if (!known.has(key)) Object.assign(company, { [key]: null });
+    }
+    Object.assign(company, { business_fields: [null], complete: true });
+    Object.assign(market.account().user.profile, { province: null, city: null, district: null });
+  });
+  await app.press('Simpan');
+  await app.waitFor('Nama perusahaan wajib diisi');
+  for (const text of [/^Jenis badan usaha wajib/, 'Mohon Masukan Nama', /^Mohon Pilih Area/]) {
+    expect(app.sees(text)).toBe(true);
+  }
+  expect(app.sent()).toEqual([]);
 });
 
 test('a logo may have less than 300 KB', async () => {

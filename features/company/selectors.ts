@@ -17,7 +17,8 @@ export function getSellerValue<Key extends Exclude<keyof Seller, 'changes'>>(
 }
 
 /** Where the seller is, as the lists of areas name it. */
-export function getSellerArea({ province, city, district }: UserProfile = {}): AreaOption | null {
+export function getSellerArea(profile: UserProfile | null | undefined): AreaOption | null {
+  const { province, city, district } = profile ?? {};
   if (!district?._id) return null;
   return {
     label: [province, city, district].map((place) => place?.name ?? '').join(', '),

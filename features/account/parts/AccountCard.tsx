@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { Press } from '../../../components/base/Press';
+import { Avatar } from '../../../components/upload/Avatar';
 import { useNav } from '../../../core/navigation/navigation';
 import { selectSeller } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
@@ -12,7 +13,6 @@ import {
 } from '../../../foundation/illustrations';
 import { makeStyles } from '../../../foundation/theme';
 import { selectSellerAccount } from '../selectors';
-import { Avatar } from './Avatar';
 
 const PREMIUM = 2;
 const REGULAR: readonly unknown[] = [1, 3];

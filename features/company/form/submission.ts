@@ -1,8 +1,6 @@
 import type { ChooseItem } from '../../../components/choices/ChooseItem';
-import { filePart } from '../../../foundation/files';
-import type { Form } from '../../../platform/form';
+import type { FilePart, Form } from '../../../platform/form';
 import type { Position } from '../../../platform/location.types';
-import type { MediaAsset } from '../../../platform/media';
 import type { LegalityDocument } from '../../../services/types/document';
 import type { CompanyValues } from './fields';
 import type { Snapshot } from './stored';
@@ -55,11 +53,11 @@ export function holdsTaxStatus(certificate: LegalityDocument | undefined) {
 }
 
 /** The company as the marketplace takes it, in its own order. */
-export function companyForm(values: CompanyValues, pin: Position, logo: MediaAsset | null): Form {
+export function companyForm(values: CompanyValues, pin: Position, logo: FilePart | null): Form {
   const { business_activity, area, zipcode, total_employee } = values;
   const hasPin = pin.latitude !== 0 && pin.longitude !== 0;
   return [
-    ...(logo ? [['logo', filePart({ ...logo, type: 'image/png' })] as const] : []),
+    ...(logo ? [['logo', logo] as const] : []),
     ['name', values.name],
     ['business_entity_type', values.business_entity_type],
     ['company_category', values.company_category],

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useStore } from 'react-redux';
+import { useSmallPhoto } from '../../../components/upload/useSmallPhoto';
 import { getProfile } from '../../../core/session/profile';
 import { selectUser } from '../../../core/session/selectors';
 import { useAppDispatch, useAppSelector, type AppState } from '../../../core/state/appState';
@@ -24,7 +25,6 @@ import { patchProfile, patchProfileReset } from '../actions';
 import { CHOICES, FIELDS, valuesIn } from './fields';
 import { snapshotOf, storedPin, storedValues, type Snapshot } from './stored';
 import { companyForm, holdsTaxStatus, isUnchanged } from './submission';
-import { useLogo } from './useLogo';
 import { usePin } from './usePin';
 
 const LISTS = [getBUMN, getBusinessActivities, getBusinessField, getArea, getOrganization];
@@ -38,7 +38,7 @@ export function useCompanyProfile() {
   const user = useAppSelector(selectUser);
   const fields = useForm(FIELDS);
   const choices = useForm(CHOICES);
-  const logo = useLogo();
+  const logo = useSmallPhoto();
   const pin = usePin();
   const stored = useRef<Snapshot>(undefined);
 
@@ -66,7 +66,7 @@ export function useCompanyProfile() {
   async function save() {
     if (!fields.validate() || logo.isTooLarge) return;
     const values = { ...valuesIn(fields.form), ...valuesIn(choices.form) };
-    if (!logo.logo && stored.current && isUnchanged(stored.current, values, pin.point)) {
+    if (!logo.part && stored.current && isUnchanged(stored.current, values, pin.point)) {
       tell('Perubahan gagal disimpan. Karena tidak ada perubahan data.');
       return;
     }
@@ -75,7 +75,7 @@ export function useCompanyProfile() {
       tell('Silakan hapus dokumen SPPKP terlebih dahulu');
       return;
     }
-    const outcome = await dispatch(patchProfile(companyForm(values, pin.point, logo.logo)));
+    const outcome = await dispatch(patchProfile(companyForm(values, pin.point, logo.part)));
     if (outcome.isOutdated) return;
     await wait(100);
     showSnackbar({

@@ -1,13 +1,14 @@
 import { useState } from 'react';
-import { media, type MediaAsset } from '../../../platform/media';
+import { filePart } from '../../foundation/files';
+import { media, type MediaAsset } from '../../platform/media';
 
 /** In bytes; a picture without a known size counts as too large. */
 const LIMIT = 300_000;
 const CAMERA = { quality: 1, maxWidth: 200, maxHeight: 200 };
 
-/** The company's new logo, until it is saved. */
-export function useLogo() {
-  const [logo, setLogo] = useState<MediaAsset | null>(null);
+/** A new logo or portrait, until it is saved. The camera makes it small, the gallery may not. */
+export function useSmallPhoto() {
+  const [photo, setPhoto] = useState<MediaAsset | null>(null);
   const [isTooLarge, setTooLarge] = useState(false);
   const [isChoosing, setChoosing] = useState(false);
 
@@ -15,14 +16,17 @@ export function useLogo() {
     const [picked] = (await pick) ?? [];
     if (picked) {
       const fits = limit === Infinity || (picked.fileSize ?? limit) < limit;
-      if (fits) setLogo(picked);
+      if (fits) setPhoto(picked);
       setTooLarge(!fits);
     }
     setChoosing(false);
   }
 
   return {
-    logo,
+    uri: photo?.uri,
+    /** For the form. The marketplace has always been told that it is a PNG, whatever it is. */
+    part: photo && filePart({ ...photo, type: 'image/png' }),
+    /** The last choice was refused. */
     isTooLarge,
     choose() {
       setTooLarge(false);
@@ -38,4 +42,4 @@ export function useLogo() {
   };
 }
 
-export type Logo = ReturnType<typeof useLogo>;
+export type SmallPhoto = ReturnType<typeof useSmallPhoto>;

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FileImage } from '../../../components/base/FileImage';
-import { DefaultProfile } from '../../../foundation/images';
+import { DefaultProfile } from '../../foundation/images';
+import { FileImage } from '../base/FileImage';
 
 const SIZE = 75;
 
-/** The account's picture, round; a drawing where there is none or it can't be loaded. */
+/** A small picture, round; a drawing where there is none or it can't be loaded. */
 export function Avatar({ uri }: { uri?: string }) {
   const [failed, setFailed] = useState<string>();
   return (
