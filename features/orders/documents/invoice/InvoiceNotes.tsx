@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { useStyles as useOrderStyles } from '../../../../components/orders/styles';
 import { IconHelp, IconWarning } from '../../../../foundation/icons';
@@ -9,47 +10,50 @@ import type { PaymentInformation } from '../../../../services/types/payment';
 /** What the buyer has to mind when paying. */
 export function InstructionNote({ payment }: { payment: PaymentInformation }) {
   const styles = useStyles();
-  const { warningContainer } = useOrderStyles();
   return (
-    <View style={[warningContainer, styles.box]}>
-      <IconWarning width={20} height={20} />
-      <View style={styles.texts}>
-        {payment.payment_type === 'postpaid' && (
-          <Text style={styles.text}>
-            {'Mohon melakukan pembayaran '}
-            <Text style={styles.bold}>setelah Anda melakukan konfirmasi penerimaan barang.</Text>
-          </Text>
-        )}
+    <Warning>
+      {payment.payment_type === 'postpaid' && (
         <Text style={styles.text}>
           {'Mohon melakukan pembayaran '}
-          <Text style={styles.bold}>sesuai dengan nilai Total Pembayaran Net PPh.</Text>
+          <Text style={styles.bold}>setelah Anda melakukan konfirmasi penerimaan barang.</Text>
         </Text>
-        {payment.buyer_type === 'group' && (
-          <Text style={styles.text}>
-            {'Anda berkewajiban untuk '}
-            <Text style={styles.bold}>upload bukti potong PPh</Text>
-            {' melalui Daftar Transaksi > Lihat Detail Pesanan'}
-          </Text>
-        )}
-      </View>
-    </View>
+      )}
+      <Text style={styles.text}>
+        {'Mohon melakukan pembayaran '}
+        <Text style={styles.bold}>sesuai dengan nilai Total Pembayaran Net PPh.</Text>
+      </Text>
+      {payment.buyer_type === 'group' && (
+        <Text style={styles.text}>
+          {'Anda berkewajiban untuk '}
+          <Text style={styles.bold}>upload bukti potong PPh</Text>
+          {' melalui Daftar Transaksi > Lihat Detail Pesanan'}
+        </Text>
+      )}
+    </Warning>
   );
 }
 
 export function InvoiceNote() {
   const styles = useStyles();
+  return (
+    <Warning>
+      <Text style={styles.bold}>Penting untuk diketahui</Text>
+      <Text style={styles.text}>
+        <Text style={styles.bold}>Perhatian,</Text>
+        {' mohon melakukan pembayaran hanya setelah Anda melakukan '}
+        <Text style={styles.bold}>konfirmasi penerimaan barang.</Text>
+      </Text>
+    </Warning>
+  );
+}
+
+function Warning({ children }: { children: ReactNode }) {
+  const styles = useStyles();
   const { warningContainer } = useOrderStyles();
   return (
     <View style={[warningContainer, styles.box]}>
       <IconWarning width={20} height={20} />
-      <View style={styles.texts}>
-        <Text style={styles.bold}>Penting untuk diketahui</Text>
-        <Text style={styles.text}>
-          <Text style={styles.bold}>Perhatian,</Text>
-          {' mohon melakukan pembayaran hanya setelah Anda melakukan '}
-          <Text style={styles.bold}>konfirmasi penerimaan barang.</Text>
-        </Text>
-      </View>
+      <View style={styles.texts}>{children}</View>
     </View>
   );
 }
