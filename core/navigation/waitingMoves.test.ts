@@ -24,10 +24,12 @@ test('the last screen stays until the next has come, unless the seller goes else
   const [term, about] = [held('term'), held('about')];
   await go(() => nav.navigate('term'));
   await go(() => nav.navigate('about'));
+  await app.waitFor('Memuat halaman ...');
   await term.come();
   expect(app.screens()).toEqual(['help']);
   await about.come();
   expect(app.screens()).toEqual(['help', 'about']);
+  await app.waitUntilGone('Memuat halaman ...');
 
   const bank = held('bank');
   await go(() => nav.navigate('bank'));

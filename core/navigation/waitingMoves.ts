@@ -1,4 +1,6 @@
-import { showSnackbar } from '../../foundation/notices';
+import { hideSnackbar, showSnackbar } from '../../foundation/notices';
+import { startAnew } from '../../platform/otherTabs';
+import { reportError } from '../reporting/crash';
 import { screenCode } from './screenCode';
 
 type Move = {
@@ -8,41 +10,54 @@ type Move = {
   /** A step on a way that must not be lost; any other gives way to what the seller does next. */
   isStep?: boolean;
 };
+type Waiting = Move & { isReady?: boolean; hasFailed?: boolean };
 
+/** From then on a press that has opened nothing yet needs a sign. */
+const SIGN_AFTER_MS = 500;
 /** So long a file may take before the seller hears of it. */
 const PATIENCE_MS = 20_000;
 
-let waiting: (Move & { isReady?: boolean })[] = [];
+let waiting: Waiting[] = [];
 
 /** Makes a move as soon as the code of its screens is there. Until then the last screen stays. */
 export function moveWhenHere(move: Move) {
   dropWaiting();
   if (waiting.length === 0 && move.names.every(screenCode.isHere)) return move.go();
   waiting.push(move);
+  tellOfWaiting();
   void prepare(move);
 }
 
 /** The seller goes elsewhere: what was pressed before doesn't open any more. */
 export function dropWaiting() {
   waiting = waiting.filter(({ isStep }) => isStep);
+  tellOfWaiting();
 }
 
-async function prepare(move: Move & { isReady?: boolean }) {
+async function prepare(move: Waiting) {
   try {
     await inTime(Promise.all(move.names.map(screenCode.load)));
     move.isReady = true;
-  } catch {
-    if (waiting.includes(move)) {
-      waiting = waiting.filter((other) => other !== move);
-      showSnackbar({
-        text: 'Halaman belum dapat dibuka. Periksa koneksi Anda.',
-        duration: move.isStep ? 'indefinite' : 'long',
-        action: { text: 'Coba Lagi', onPress: () => moveWhenHere(move) },
-      });
-    }
+  } catch (error) {
+    reportError(error);
+    if (waiting.includes(move)) fail(move);
   }
   // In the order in which they were asked for.
   while (waiting[0]?.isReady) waiting.shift()?.go();
+  tellOfWaiting();
+}
+
+function fail(move: Waiting) {
+  waiting = waiting.filter((other) => other !== move);
+  tellOfWaiting();
+  // After an update of the app the page asks for files that are gone: only a new page knows others.
+  const retry = move.hasFailed ? startAnew : () => moveWhenHere(move);
+  move.hasFailed = true;
+  showSnackbar({
+    text: 'Halaman belum dapat dibuka. Periksa koneksi Anda.',
+    duration: move.isStep ? 'indefinite' : 'long',
+    action: { text: 'Coba Lagi', onPress: retry },
+  });
 }
 
 async function inTime(load: Promise<unknown>) {
@@ -51,4 +66,19 @@ async function inTime(load: Promise<unknown>) {
     timer = setTimeout(() => reject(new Error('The screen takes too long')), PATIENCE_MS);
   });
   await Promise.race([load, end]).finally(() => clearTimeout(timer));
+}
+
+const LOADING = 'Memuat halaman ...';
+let sign: ReturnType<typeof setTimeout> | undefined;
+
+/** A screen that waits for its own next step shows so itself. */
+function tellOfWaiting() {
+  if (waiting.some(({ isStep }) => !isStep)) {
+    const show = () => showSnackbar({ text: LOADING, duration: 'indefinite' });
+    sign ??= setTimeout(show, SIGN_AFTER_MS);
+  } else if (sign) {
+    clearTimeout(sign);
+    sign = undefined;
+    hideSnackbar(LOADING);
+  }
 }
