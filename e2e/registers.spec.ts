@@ -1,0 +1,63 @@
+import type { Page } from '@playwright/test';
+import { button, expect, expectScreen, test } from './app.ts';
+
+/** With a finger: the runner itself has only taps. */
+async function pullDown(page: Page) {
+  const browser = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { y: number }[]) =>
+    browser.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: touchPoints.map(({ y }) => ({ x: 180, y })),
+    });
+  await touch('touchStart', { y: 250 });
+  for (let y = 270; y <= 450; y += 20) await touch('touchMove', { y });
+  await touch('touchEnd');
+}
+
+test('a shareholder is added, approved, changed and seen beside the old share', async ({
+  seller,
+  shop,
+}) => {
+  const { market } = shop;
+  const sent = (method: string) =>
+    market.control
+      .requests()
+      .filter((request) => request.method === method && request.path.includes('/shareholders'));
+  market.account().registers.shareholders = [];
+  await seller.getByRole('tab', { name: 'Akun' }).click();
+  await seller.getByText('Pengaturan Perusahaan').click();
+  await seller.getByText('Pemegang Saham', { exact: true }).click();
+  await expect(seller.getByText('Belum ada data apapun.')).toBeVisible();
+
+  await button(seller, 'Tambah Pemegang Saham').click();
+  await seller.getByLabel('Nama Pemegang Saham').fill('Pemilik Uji');
+  await seller.getByLabel('Persentase Kepemilikan').fill('40');
+  await seller.getByRole('radio', { name: 'Perseorangan' }).click();
+  await seller.getByRole('radio', { name: 'Lokal' }).click();
+  await button(seller, 'Simpan').dblclick();
+  await expect(seller.getByText('Pemegang saham telah ditambahkan')).toBeVisible();
+  await expect(seller.getByText('40%')).toBeVisible();
+  expect(sent('POST').map(({ body }) => body)).toEqual([
+    { name: 'Pemilik Uji', percentage: 40, type: 1, citizenship: 1 },
+  ]);
+  await expect(button(seller, 'Pilihan')).toHaveCount(0);
+
+  market.act.adminApprovesRegister('shareholders');
+  await button(seller, 'Tutup pemberitahuan').click();
+  await pullDown(seller);
+  await button(seller, 'Pilihan').click();
+  await button(seller, 'Ubah Pemegang Saham').click();
+  await expectScreen(seller, 'formCompanyShareHolder');
+  const share = seller.getByLabel('Persentase Kepemilikan');
+  await expect(share).toHaveValue('40');
+  await share.fill('50');
+  await button(seller, 'Simpan').click();
+  await expect(seller.getByText('Pemegang saham telah diubah')).toBeVisible();
+  expect(sent('PUT')).toHaveLength(1);
+
+  await button(seller, 'Pilihan').click();
+  await expect(button(seller, 'Hapus')).toHaveCount(0);
+  await seller.getByRole('button', { name: 'Lihat Detail' }).click();
+  await expect(seller.getByText('50 %', { exact: true })).toBeVisible();
+  await expect(seller.getByText('Data Sebelumnya: 40 %')).toBeVisible();
+});
