@@ -92,7 +92,7 @@ export const privateRoute = {
   formJobExp: unbuilt('formJobExp').screen,
   tools: async () => (await feature('registers')).Machinery,
   formTools: async () => (await feature('registers')).FormToolsAndMachinery,
-  documentForm: unbuilt('documentForm').screen,
+  documentForm: async () => (await feature('documents')).DocumentForm,
   previewSDM: unbuilt('previewSDM').screen,
   previewJob: unbuilt('previewJob').screen,
   previewSPT: unbuilt('previewSPT').screen,

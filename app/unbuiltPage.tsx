@@ -10,7 +10,6 @@ const TITLES: Record<string, string> = {
   addProduct: 'Tambah Produk',
   companySdm: 'SDM',
   detailRatingSeller: 'Rating Seller',
-  documentForm: 'Ubah Dokumen',
   'esign-list': 'E-Sign & E-Meterai',
   esign: 'E-Sign & E-Meterai',
   finance: 'Keuangan',

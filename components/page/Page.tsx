@@ -16,6 +16,8 @@ export type PageProps = {
   actions?: ReactNode;
   /** The back arrow's own way, in place of going back. */
   onBack?: () => void;
+  /** Off for a header without a back arrow. */
+  hasBack?: boolean;
   /** The header without its line. */
   borderless?: boolean;
   /** Another bar in the header's place, such as `NavSearch`. */
@@ -63,12 +65,12 @@ function usePageInsets() {
   return { top, bottom: isTab || isTyping ? 0 : bottom };
 }
 
-function TitleBar({ title, actions, onBack, borderless }: PageProps) {
+function TitleBar({ title, actions, onBack, hasBack = true, borderless }: PageProps) {
   const nav = useNav();
   return (
     <HeaderComponent
       title={title}
-      nav={onBack ? undefined : nav}
+      nav={onBack || !hasBack ? undefined : nav}
       specificNav={onBack !== undefined}
       particularNav={onBack}
       borderless={borderless}

@@ -13,6 +13,8 @@ type RegisterFormProps = {
   title: string;
   /** That the admins look at it first, or another text. */
   notice?: boolean | string;
+  /** Off where the seller must fill it in first. */
+  hasBack?: boolean;
   isLoading: boolean;
   /** Nothing can be pressed while it loads or saves. */
   blocks?: boolean;
@@ -32,6 +34,7 @@ export function RegisterForm(props: RegisterFormProps) {
   return (
     <Page
       title={title}
+      hasBack={props.hasBack}
       white
       contentStyle={styles.fields}
       footer={

@@ -5,19 +5,31 @@ import type { Outcome } from '../../core/state/outcome';
 import type { Register } from '../../core/state/register';
 import { showSnackbar } from '../../foundation/notices';
 
-type RegisterKey = 'companyShareHolder' | 'companySdm' | 'jobExp' | 'tools' | 'neraca' | 'spt';
+type RegisterKey =
+  | 'companyShareHolder'
+  | 'companySdm'
+  | 'jobExp'
+  | 'tools'
+  | 'neraca'
+  | 'spt'
+  | 'document';
+
+type Store<Body> = Register<never, Body>;
 
 type Saving<Body> = {
-  register: Pick<Register<never, Body>, 'select' | 'create' | 'update' | 'reset'>;
+  /** Without `create` there is nothing to add. */
+  register: Pick<Store<Body>, 'select' | 'update' | 'reset'> & Partial<Pick<Store<Body>, 'create'>>;
   /** The list that the form belongs to, which tells of the save. */
   list: RegisterKey;
   route: { key: string };
   /** Of the record that the form changes; without it the form adds one. */
   id?: string;
+  /** In place of the return to the list; the form may have gone by then. */
+  onSaved?: (isShown: boolean) => void;
 };
 
 /** "Simpan" of a register's form. It answers its own save alone, whatever else the register does. */
-export function useSaving<Body>({ register, list, route, id }: Saving<Body>) {
+export function useSaving<Body>({ register, list, route, id, onSaved }: Saving<Body>) {
   const dispatch = useAppDispatch();
   const nav = useNav();
   const isLoading = useAppSelector((state) => register.select(state).isLoading);
@@ -26,6 +38,11 @@ export function useSaving<Body>({ register, list, route, id }: Saving<Body>) {
   const answer = (outcome: Outcome) => {
     const shown = shownScreen();
     const isList = shown?.name === list;
+    if (outcome.ok && onSaved) {
+      dispatch(register.reset());
+      onSaved(shown?.key === route.key);
+      return;
+    }
     // The seller is elsewhere: the next form hears nothing of it, and no reset empties what is open.
     if (!isList && shown?.key !== route.key) return;
     dispatch(register.reset());
@@ -41,7 +58,9 @@ export function useSaving<Body>({ register, list, route, id }: Saving<Body>) {
   const save = async (body: Body) => {
     if (isDone.current) return;
     const outcome = await dispatch(
-      id === undefined ? register.create(body, route.key) : register.update(body, id),
+      id === undefined && register.create
+        ? register.create(body, route.key)
+        : register.update(body, id),
     );
     if (!outcome.ok && outcome.isOutdated) return;
     isDone.current = outcome.ok;

@@ -1,20 +1,12 @@
 import { useState } from 'react';
 import { RegisterPage } from '../../components/register/RegisterPage';
 import type { ScreenProps } from '../../core/navigation/navigation';
-import type { AppState } from '../../core/state/appState';
 import { DocumentCard } from './DocumentCard';
-import { deleteDocument, getDocumentList, resetDocument } from './actions';
+import { getDocumentList } from './actions';
 import { isCertificate, useCertificate, type ListedDocument } from './certificate';
 import { documentFacts, reviewOf } from './documentDetail';
-import { selectDocuments } from './selectors';
+import { documents } from './register';
 import { useChangeDocument } from './useChangeDocument';
-
-const documents = {
-  select: (state: AppState) => state.documentReducer,
-  selectRows: selectDocuments,
-  remove: (type?: string | number) => deleteDocument(String(type)),
-  reset: resetDocument,
-};
 
 /** The papers that a company must or can show to the marketplace. */
 export function Document({ route }: ScreenProps<'document'>) {

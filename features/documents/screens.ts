@@ -1,1 +1,2 @@
+export { DocumentForm } from './DocumentFormScreen';
 export { Document } from './DocumentsScreen';
