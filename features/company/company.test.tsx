@@ -180,6 +180,17 @@ function withoutPin(company: Company) {
   Object.assign(company, { latitude: undefined, longitude: undefined });
 }
 
+test('a profile that another screen loads takes nothing away that was typed', async () => {
+  const app = await openProfile();
+  await app.type('Nama Perusahaan', 'Toko Uji');
+  await act(async () => nav.push('payment-status'));
+  await act(async () => app.store.dispatch(getProfile()));
+  await act(async () => nav.goBack());
+  await app.press('Simpan');
+  await app.waitFor(SAVED);
+  expect(app.sent()[0]?.body.name).toBe('Toko Uji');
+});
+
 describe('the pin', () => {
   const HERE = { latitude: -6.9025, longitude: 107.6188 };
   const REFUSED = 'Izin akses lokasi belum diberikan.';

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useStore } from 'react-redux';
 import { useSmallPhoto } from '../../../components/upload/useSmallPhoto';
@@ -35,6 +36,7 @@ const tell = (text: string) => showSnackbar({ text, duration: 'long' });
 export function useCompanyProfile() {
   const dispatch = useAppDispatch();
   const store = useStore<AppState>();
+  const navigation = useNavigation();
   const user = useAppSelector(selectUser);
   const fields = useForm(FIELDS);
   const choices = useForm(CHOICES);
@@ -54,6 +56,8 @@ export function useCompanyProfile() {
   }, [dispatch, store]);
 
   const show = useEffectEvent((now: UserData) => {
+    // What another screen has loaded takes nothing away that the seller has entered here.
+    if (!navigation.isFocused() && (fields.isChanged || choices.isChanged)) return;
     const values = storedValues(now);
     fields.fill(values);
     choices.fill(values);
