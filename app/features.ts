@@ -27,6 +27,7 @@ export const features = {
   disbursement: () => import('../features/disbursement/screens'),
   documents: () => import('../features/documents/screens'),
   fees: () => import('../features/fees/screens'),
+  financeRecords: () => import('../features/finance-records/screens'),
   funds: () => import('../features/funds/screens'),
   geolocation: () => import('../features/geolocation/screens'),
   help: () => import('../features/help/screens'),

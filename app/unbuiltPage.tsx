@@ -12,7 +12,6 @@ const TITLES: Record<string, string> = {
   detailRatingSeller: 'Rating Seller',
   'esign-list': 'E-Sign & E-Meterai',
   esign: 'E-Sign & E-Meterai',
-  finance: 'Keuangan',
   jobExp: 'Pengalaman Kerja',
   'loan-available': 'Pinjaman Tersedia',
   'loan-available-webview': 'Financing',

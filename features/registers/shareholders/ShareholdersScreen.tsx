@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { RegisterCard } from '../../../components/register/RegisterCard';
 import { RegisterPage } from '../../../components/register/RegisterPage';
+import { changedFact } from '../../../components/register/changedFact';
 import { ChangePill, StatusPill } from '../../../components/register/pills';
-import type { Fact } from '../../../components/register/register.types';
 import { useNav, type ScreenProps } from '../../../core/navigation/navigation';
 import { useAppDispatch } from '../../../core/state/appState';
-import type { Shareholder, ShareholderBody } from '../../../services/types/companyRecords';
+import type { Shareholder } from '../../../services/types/companyRecords';
 import { SHARE_HOLDER_RESET_DATA, shareholders } from './store';
 
 /** Who owns the company. */
@@ -63,23 +63,9 @@ function renderCard(row: Shareholder, open: () => void) {
   );
 }
 
-function facts(row: Shareholder): Fact[] {
-  const line = <Key extends keyof ShareholderBody>(
-    label: string,
-    key: Key,
-    write: (value: ShareholderBody[Key]) => string | undefined,
-  ): Fact => {
-    const before = row.changes?.old_data?.[key];
-    return {
-      label,
-      value: write(row.changes?.new_data?.[key] || row[key]),
-      before: before && write(before),
-    };
-  };
-  return [
-    line('Nama', 'name', (name) => name),
-    line('Jenis', 'type', (type) => (isPerson(type) ? 'Perseorangan' : 'Badan Usaha')),
-    line('Lokal/Asing', 'citizenship', originOf),
-    line('% Kepemilikan', 'percentage', (percentage) => `${percentage} %`),
-  ];
-}
+const facts = (row: Shareholder) => [
+  changedFact(row, 'Nama', 'name'),
+  changedFact(row, 'Jenis', 'type', (type) => (isPerson(type) ? 'Perseorangan' : 'Badan Usaha')),
+  changedFact(row, 'Lokal/Asing', 'citizenship', originOf),
+  changedFact(row, '% Kepemilikan', 'percentage', (percentage) => `${percentage} %`),
+];

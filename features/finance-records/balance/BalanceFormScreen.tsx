@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { FormMain } from '../../../components/fields/FormMain';
+import { RegisterForm } from '../../../components/register/RegisterForm';
+import { YearField } from '../../../components/register/YearField';
+import { editedRecord } from '../../../components/register/editedRecord';
+import { useSaving } from '../../../components/register/useSaving';
+import type { ScreenProps } from '../../../core/navigation/navigation';
+import { initialForm, isSubmitDisabled } from '../../../foundation/form/formState';
+import { useForm } from '../../../foundation/form/useForm';
+import type { BalanceSheet } from '../../../services/types/companyRecords';
+import { balanceSheets } from './store';
+
+const amount = (value: number | undefined, label: string, placeholder: string) => ({
+  ...initialForm,
+  value: (value ?? null) as number | null,
+  label,
+  placeholder,
+});
+
+const fieldsOf = (sheet: BalanceSheet = {}) => ({
+  years: { ...initialForm, value: String(sheet.year ?? ''), label: 'Tahun' },
+  activa: amount(sheet.asset, 'Aktiva (Asset)', 'Masukkan Aktiva'),
+  passiva: amount(sheet.liability, 'Passiva (Liability)', 'Masukkan Passiva'),
+  equity: amount(sheet.equity, 'Ekuitas (Equity)', 'Masukkan Ekuitas'),
+  omset: amount(sheet.net_turnover, 'Omset bersih', 'Masukkan omset bersih'),
+});
+
+/** Adds a year's balance sheet, or changes the one that it is given. */
+export function FormFinanceBalance({ route }: ScreenProps<'formBalance'>) {
+  const stored = editedRecord(route.params);
+  const { form, bind, change, isChanged } = useForm(fieldsOf(stored));
+  const { years, activa, passiva, equity, omset } = form;
+  const [hasPickedYear, setPickedYear] = useState(false);
+  const { save, isLoading } = useSaving({
+    register: balanceSheets,
+    list: 'neraca',
+    route,
+    id: stored?._id,
+  });
+  const pickYear = (year: string) => {
+    setPickedYear(true);
+    change('years', year);
+  };
+  const isBalanced = passiva.value && equity.value && activa.value === passiva.value + equity.value;
+  const isUnbalanced = activa.value !== null && !isBalanced;
+  // Picking the stored year again counts, too.
+  const hasNews = !stored || isChanged || hasPickedYear;
+  const submit = () =>
+    save({
+      year: years.value,
+      asset: Number(activa.value),
+      liability: Number(passiva.value),
+      equity: Number(equity.value),
+      net_turnover: Number(omset.value),
+    });
+  return (
+    <RegisterForm
+      title={stored ? 'Ubah Neraca' : 'Tambah Neraca'}
+      notice={hasNews}
+      isLoading={isLoading}
+      spins
+      canSave={hasNews && !isUnbalanced && !isSubmitDisabled(form)}
+      onSave={() => void submit()}
+    >
+      <YearField {...bind('years')} earliest={2000} onChange={pickYear} />
+      <FormMain
+        {...bind('activa')}
+        types="currency"
+        hasSymbol
+        customValidationActiva={isUnbalanced}
+      />
+      <FormMain {...bind('passiva')} types="currency" hasSymbol />
+      <FormMain {...bind('equity')} types="currency" hasSymbol />
+      <FormMain {...bind('omset')} types="currency" hasSymbol />
+    </RegisterForm>
+  );
+}

@@ -1,0 +1,3 @@
+export { Finance } from './FinanceScreen';
+export { FormFinanceBalance } from './balance/BalanceFormScreen';
+export { FinanceBalance } from './balance/BalancesScreen';
