@@ -10,6 +10,7 @@ import { completeReducer } from '../features/completion/slice';
 import { dashboardReducer } from '../features/dashboard/slice';
 import { storeDecorationReducer } from '../features/decoration/slice';
 import { financeBankReducer } from '../features/disbursement/slice';
+import { olderDocumentReducer } from '../features/documents/older/store';
 import { documentReducer } from '../features/documents/slice';
 import { transactionFeeReducer } from '../features/fees/slice';
 import { annualTaxes } from '../features/finance-records/annualTax/store';
@@ -52,7 +53,7 @@ const reduceSlices = combineReducers({
   documentReducer,
   companySdm: staff.reducer,
   editProfile: editProfileReducer,
-  formDocumentReducers: unbuilt('slice formDocumentReducers').reducer,
+  formDocumentReducers: olderDocumentReducer,
   companyProfile: companyProfileReducer,
   financeModalReducer: unbuilt('slice financeModalReducer').reducer,
   financeBankReducer,

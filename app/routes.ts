@@ -67,7 +67,7 @@ export const privateRoute = {
   formCompanyShareHolder: async () => (await feature('registers')).FormCompanyShareHolder,
   document: async () => (await feature('documents')).Document,
   formCompanySdm: unbuilt('formCompanySdm').screen,
-  formDoc: unbuilt('formDoc').screen,
+  formDoc: async () => (await feature('documents')).FormDocument,
   shipment: async () => (await feature('shipping')).Shipment,
   detailTransaction: async () => (await feature('orders')).DetailTransaction,
   detailRatingSeller: unbuilt('detailRatingSeller').screen,
@@ -93,9 +93,9 @@ export const privateRoute = {
   tools: async () => (await feature('registers')).Machinery,
   formTools: async () => (await feature('registers')).FormToolsAndMachinery,
   documentForm: async () => (await feature('documents')).DocumentForm,
-  previewSDM: unbuilt('previewSDM').screen,
-  previewJob: unbuilt('previewJob').screen,
-  previewSPT: unbuilt('previewSPT').screen,
+  previewSDM: async () => (await feature('documents')).Preview,
+  previewJob: async () => (await feature('documents')).Preview,
+  previewSPT: async () => (await feature('documents')).Preview,
   previewDocument: async () =>
     (await import('../components/viewer/PreviewDocument')).PreviewDocument,
   'screen-file-viewer': async () =>

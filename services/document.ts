@@ -6,7 +6,7 @@ import type { Id } from './types/shared';
 
 const FORM = { ...APIARY, headers: { Accept: 'multipart/form-data' } };
 
-type OlderDocument = { fileName?: string; no_doc?: string; datestamp?: string };
+export type OlderDocument = { fileName?: string; no_doc?: string; datestamp?: string };
 
 /** All but the last call go to the older server. */
 export const DOCUMENT = {

@@ -1,7 +1,7 @@
 import { useState, type Ref } from 'react';
 import type { HostInstance } from 'react-native';
 import { makeStyles } from '../../foundation/theme';
-import type { PickedFile } from '../../platform/files';
+import { files, type PickedFile } from '../../platform/files';
 import { Field } from '../fields/Field';
 import { FormUploadFile } from '../upload/FormUploadFile';
 import { ModalFile } from '../upload/ModalFile';
@@ -20,32 +20,41 @@ type AttachmentFieldProps = {
   isKept?: boolean;
   /** In place of the usual words for a file over the limit. */
   tooLarge?: string;
+  maxMb?: number;
+  /** Only a document: the device's own picker opens at once. */
+  isDocument?: boolean;
 };
 
 /** A required photo or document of a record, from the camera, the gallery or the device's files. */
 export function AttachmentField({ ref, label, value, onChange, ...props }: AttachmentFieldProps) {
-  const { error = false, message, onCheck, isKept = false, tooLarge } = props;
+  const { error = false, message, onCheck, isKept = false, maxMb = 5, isDocument = false } = props;
   const styles = useStyles();
   const [isChoosing, setChoosing] = useState(false);
-  const take = (files: PickedFile[] | null) => {
+  const take = (chosen: PickedFile[] | null) => {
     setChoosing(false);
-    onChange(files);
+    onChange(chosen);
+  };
+  const choose = async () => {
+    if (!isDocument) return setChoosing(true);
+    const picked = await files.pick({ types: ['pdf', 'images'] });
+    if (picked) onChange(picked);
   };
   return (
     <Field
       ref={ref}
       label={label}
       tags={['Wajib']}
-      description="Format harus berupa JPG, PNG, PDF, dan ukuran maks. 5MB"
+      description={`Format harus berupa JPG, PNG, PDF, dan ukuran maks. ${maxMb}MB`}
       error={message}
       hasErrorIcon
     >
       <FormUploadFile
         data={value?.length ? value : null}
-        maxFile={5}
-        maxFileErrorMsg={tooLarge}
+        isTKDN
+        maxFile={maxMb}
+        maxFileErrorMsg={props.tooLarge}
         customStyles={error && styles.wrong}
-        onPress={() => setChoosing(true)}
+        onPress={() => void choose()}
         deleteFile={isKept ? undefined : () => onChange(null)}
         checkFailure={onCheck}
       />

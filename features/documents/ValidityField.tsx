@@ -5,6 +5,8 @@ import { ModalDate } from '../../components/dates/ModalDate';
 import { Field } from '../../components/fields/Field';
 import { formatDate } from '../../foundation/dates';
 
+const EPOCH = new Date(1970, 0, 1);
+
 type ValidityFieldProps = {
   /** Null where none is known. */
   date: Date | null;
@@ -12,10 +14,16 @@ type ValidityFieldProps = {
   onDate: (date: Date) => void;
   /** Absent where a document always ends. */
   onForever?: () => void;
+  /** Chooses the date that shows; without it a press on that always opens the days. */
+  onSelect?: () => void;
+  /** The days before today can be chosen, too. */
+  hasPast?: boolean;
+  pattern?: string;
 };
 
 /** Until when a document is valid. */
-export function ValidityField({ date, isForever, onDate, onForever }: ValidityFieldProps) {
+export function ValidityField({ date, isForever, onDate, ...props }: ValidityFieldProps) {
+  const { onForever, onSelect, hasPast = false, pattern = 'DD MMM YYYY' } = props;
   const [isOpen, setOpen] = useState(false);
   const [today] = useState(() => new Date());
   const close = () => setOpen(false);
@@ -23,11 +31,12 @@ export function ValidityField({ date, isForever, onDate, onForever }: ValidityFi
     <Field label="Berlaku Sampai" tags={['Wajib']}>
       <View style={{ gap: 12 }} role="radiogroup" aria-label="Berlaku Sampai">
         <RadioButton
-          label={formatDate(date, 'DD MMM YYYY') || 'Pilih Tanggal'}
+          label={formatDate(date, pattern) || 'Pilih Tanggal'}
           labelWithIconCalendar
           labelWithIcon
           active={!isForever}
-          onPress={() => setOpen(true)}
+          onPress={isForever && onSelect ? onSelect : () => setOpen(true)}
+          customStyles={isForever && onSelect && { opacity: 0.6 }}
         />
         {onForever && <RadioButton label="Seumur Hidup" active={isForever} onPress={onForever} />}
       </View>
@@ -36,7 +45,7 @@ export function ValidityField({ date, isForever, onDate, onForever }: ValidityFi
         title="Pilih Tanggal"
         height={400}
         date={date ?? today}
-        minimumDate={today}
+        minimumDate={hasPast ? EPOCH : today}
         onDateChange={onDate}
         onClosePress={close}
         onBackdropPress={close}
