@@ -38,6 +38,8 @@ export function RegisterPage<Row extends Entry>({ route, ...looks }: RegisterPag
   const page = useRegisterPage(looks, route);
   const { list, tab, open, isBlank, isCovered } = page;
   const hasNothingToSay = isBlank || (isQuiet && tab === 0);
+  // Outside the page below, where each drawing would make another one of it.
+  const renderItem = ({ item }: { item: Row }) => <>{renderCard(item, () => open(opens, item))}</>;
   const renderPage = () => (
     <View style={styles.fill}>
       {children}
@@ -46,7 +48,7 @@ export function RegisterPage<Row extends Entry>({ route, ...looks }: RegisterPag
           <AppList
             {...list}
             onRefresh={pulls && list.onRefresh}
-            renderItem={({ item }) => <>{renderCard(item, () => open(opens, item))}</>}
+            renderItem={renderItem}
             empty={hasNothingToSay ? undefined : NOTHING}
           />
         )}

@@ -15,9 +15,11 @@ type RegisterSheetsProps<Row extends Entry> = {
 
 const IN_REVIEW = 1;
 
+const itself = (row: Entry) => row;
+
 /** What opens over the list: the choices of a record's dots, its detail, the question before it goes. */
 export function RegisterSheets<Row extends Entry>({ looks, page }: RegisterSheetsProps<Row>) {
-  const { edit, removal, detail, opens, reviewed = (row: Row): Entry => row } = looks;
+  const { edit, removal, detail, opens, reviewed = itself } = looks;
   const { opened, open, close, isRemoving } = page;
   const { kind, row } = opened;
   const isInReview = row !== undefined && reviewed(row).approval_status === IN_REVIEW;

@@ -26,16 +26,16 @@ function yearsSince(earliest: number) {
 }
 
 /** The year that a record is about: `<YearField {...bind('year')} earliest={2000} />`. */
-export function YearField({ label = '', earliest, value, onChange, ...field }: YearFieldProps) {
+export function YearField({ ref, label = '', value, onChange, ...field }: YearFieldProps) {
   return (
     <ListField
-      ref={field.ref}
+      ref={ref}
       title={label}
       tag="Wajib"
       placeholder={field.placeholder || undefined}
       searches={field.searches}
       message={field.message}
-      options={yearsSince(earliest)}
+      options={yearsSince(field.earliest)}
       value={value ? { label: value, value } : null}
       onChange={(year) => onChange(String(year.value))}
     />

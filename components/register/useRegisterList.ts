@@ -33,11 +33,22 @@ export function useRegisterList<Row extends Entry>(looks: Asked<Row>, tab: Appro
     if (!outcome.ok && outcome.isOutdated) return;
     setAnswered(tab);
     if (outcome.ok) return;
-    setFailure(outcome.message);
+    // Rows that are there stay; only a further page has room for a word below them.
     if (shown?.length && type !== 'loadmore') showSnackbar({ text: outcome.message });
+    else setFailure(outcome.message);
   }
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
   const ofTab = { ...query, ...(tab > 0 && { approval_status: tab }) };
   const reload = (kind?: Reload) => {
+    // A late answer would set the tab of the register that the seller has gone on to.
+    if (!isOpen.current) return;
     if (kind === 'plain') void run();
     else if (kind) void run(kind === 'tab' ? ofTab : {}, 'init');
   };

@@ -14,6 +14,8 @@ type Opened<Row> = {
   row?: Row;
 };
 
+const ownId = ({ _id }: Entry) => _id;
+
 const tell = (text: string, onPress: () => void) =>
   showSnackbar({ text, duration: 'long', action: { text: 'Tutup', onPress } });
 
@@ -22,7 +24,7 @@ export function useRegisterPage<Row extends Entry>(
   looks: RegisterLooks<Row>,
   { key, params }: RegisterRoute,
 ) {
-  const { register, removal, saved, reloads, idOf = ({ _id }) => _id } = looks;
+  const { register, removal, saved, reloads, idOf = ownId } = looks;
   const dispatch = useAppDispatch();
   const [tab, setTab] = useState<ApprovalTab>(0);
   const [opened, setOpened] = useState<Opened<Row>>({});
@@ -64,7 +66,8 @@ export function useRegisterPage<Row extends Entry>(
       if (next !== tab) looks.onTab?.();
     },
     opened,
-    open: (kind: Opened<Row>['kind'], row = opened.row) => setOpened({ kind, row }),
+    open: (kind: Opened<Row>['kind'], row?: Row) =>
+      setOpened((now) => ({ kind, row: row ?? now.row })),
     close: () => setOpened(({ row }) => ({ row })),
     isRemoving,
     remove,

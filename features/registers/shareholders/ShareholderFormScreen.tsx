@@ -115,7 +115,12 @@ function useShareholder(id?: string) {
   const [hasLoaded, setLoaded] = useState(false);
   const load = useEffectEvent(async (stored: string) => {
     const outcome = await dispatch(getShareHolder(stored));
-    if (!outcome.ok) return;
+    if (!outcome.ok && outcome.isOutdated) return;
+    dispatch(shareholders.reset());
+    if (!outcome.ok) {
+      showSnackbar({ text: outcome.message, duration: 'long' });
+      return;
+    }
     const { name = '', percentage = '', type = 0, citizenship = 0 } = outcome.reply.data ?? {};
     fill({ name, percentage: String(percentage), type, citizenship });
     change('@revalidate');

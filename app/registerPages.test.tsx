@@ -1,0 +1,106 @@
+import { act } from '@testing-library/react-native';
+import { setCurrentParams } from '../core/navigation/navigation';
+import type { RouteKey } from '../core/navigation/params';
+import { shareholders } from '../features/registers/shareholders/store';
+import { registers } from '../sandbox/seed/registers';
+import { openApp } from '../testing/openApp';
+import { redrawsOf } from '../testing/redraws';
+
+type Case = {
+  path: string;
+  /** A text of its first card. */
+  card: string;
+  /** What leads from the card to "Hapus". */
+  opens: 'Pilihan' | 'Lihat Detail' | 'Lihat Data';
+  deleted: string;
+  /** Beranda has loaded it before: what is there stays. */
+  isKnown?: boolean;
+  /** Said after a return from the form, unless the form itself tells. */
+  added?: string;
+};
+
+const LISTS: { [Key in RouteKey]?: Case } = {
+  companyShareHolder: {
+    path: 'shareholders',
+    card: 'Budi Santoso',
+    opens: 'Pilihan',
+    deleted: 'Data berhasil dihapus',
+    added: 'Pemegang saham telah ditambahkan',
+  },
+  tools: {
+    path: 'machine-equipment',
+    card: 'Mesin Potong Kayu',
+    opens: 'Pilihan',
+    deleted: 'Mesin & peralatan telah dihapus.',
+    added: 'Mesin & peralatan telah ditambahkan.',
+  },
+  document: {
+    path: 'documents',
+    card: '3174052304780001',
+    opens: 'Lihat Detail',
+    deleted: 'Dokumen berhasil dihapus',
+    isKnown: true,
+  },
+};
+
+test.each(Object.entries(LISTS))('%s fails, deletes and hears of its form', async (route, list) => {
+  const { path, card, opens, deleted, added, isKnown = false } = list;
+  const address = `/seller/${path}`;
+  const app = await openApp('companySetting', { signedIn: true });
+  const { control } = app.market;
+  control.route({ method: 'GET', path: address, drop: true });
+  await app.open(route as RouteKey);
+  await app.waitFor(isKnown ? /Koneksi Anda terputus/ : 'Data belum dapat dimuat');
+  control.clearRoutes();
+  if (!isKnown) await app.press('Coba Lagi');
+  await app.waitFor(card);
+
+  await app.press(opens);
+  await app.press('Hapus');
+  control.route({ method: 'DELETE', path: `${address}/:id`, refuse: 'Tidak boleh', times: 1 });
+  await app.press('Yakin');
+  await app.waitFor('Tidak boleh');
+  await app.waitUntilGone('Yakin');
+  await app.waitFor(card);
+  await app.press(opens);
+  await app.press('Hapus');
+  await app.press('Yakin');
+  await app.waitFor(deleted);
+
+  for (const status of added ? ['add', 'add'] : []) {
+    await act(async () => setCurrentParams({ status }));
+    await app.waitFor(added ?? '');
+    await app.press('Tutup');
+    await app.waitUntilGone(added ?? '');
+  }
+
+  const account = app.market.account();
+  Object.assign(account, { documents: [], registers: registers() });
+  await app.press('Kembali');
+  await app.open(route as RouteKey);
+  if (path === 'documents') await app.press('Direview');
+  await app.waitFor('Belum ada data apapun.');
+});
+
+const cards = (names: string[]) => names.filter((name) => name === 'RegisterCard');
+
+test('of a list one changed record is drawn anew, of a form the field typed into', async () => {
+  const app = await openApp('companyShareHolder', { signedIn: true });
+  await app.waitFor('Budi Santoso');
+  expect(cards(await redrawsOf(() => app.press('Direview')))).toHaveLength(1);
+  await app.press('Semua');
+  await app.waitFor('Budi Santoso');
+  const [budi] = app.market.account().registers.shareholders;
+  Object.assign(budi ?? {}, { percentage: 61 });
+  const drawn = await redrawsOf(async () => {
+    await app.store.dispatch(shareholders.load({}, 'pulldown'));
+  });
+  expect(app.sees('61%')).toBe(true);
+  expect(cards(drawn)).toHaveLength(1);
+
+  await app.press('Tambah Pemegang Saham');
+  await app.waitForRoute('formCompanyShareHolder');
+  await app.type('Nama Pemegang Saham', 'Ani');
+  const typed = await redrawsOf(() => app.type('Nama Pemegang Saham', 'Ani Wijaya'));
+  expect(typed.filter((name) => ['FormMain', 'RadioField'].includes(name))).toEqual(['FormMain']);
+});
