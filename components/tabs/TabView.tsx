@@ -79,6 +79,6 @@ export function TabView<Item extends Tab>(props: TabViewProps<Item>) {
 const useStyles = makeStyles(() => ({
   // Inside a page that scrolls it is as high as its highest page, else it fills its room.
   view: { flexGrow: 1, flexShrink: 1 },
-  // A browser gives each page a column of its own, which a list mustn't outgrow.
-  page: { flexShrink: 1 },
+  // A browser gives each page a column of its own, which a list fills and mustn't outgrow.
+  page: { flexGrow: 1, flexShrink: 1 },
 }));
