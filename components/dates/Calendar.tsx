@@ -21,6 +21,8 @@ type CalendarProps = {
   isOutlined?: boolean;
   minDate?: Moment;
   maxDate?: Moment;
+  /** So many days may lie between the first and the last one. */
+  maxRangeDays?: number;
   /** What the month buttons show instead of their chevrons. */
   previous?: ReactNode;
   next?: ReactNode;
@@ -78,7 +80,8 @@ function Day(dayProps: DayProps) {
   const isEnding = !isSingle && start !== undefined && end === undefined && number >= start;
   const isDisabled =
     number < (dayNumber(props.minDate) ?? -Infinity) ||
-    number > (dayNumber(props.maxDate) ?? Infinity);
+    number > (dayNumber(props.maxDate) ?? Infinity) ||
+    (isEnding && number - start > (props.maxRangeDays ?? Infinity));
   const isChosen = number === start || number === end;
   const isBetween = start !== undefined && end !== undefined && number > start && number < end;
   const press = () => {

@@ -2,6 +2,7 @@ import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 import { formatDate, type Moment } from '../../foundation/dates';
 import { pressBackdrop, pressBackKey, pressButton } from '../../testing/gestures';
+import { Calendar } from './Calendar';
 import { InputDate } from './InputDate';
 import { ModalDateRange } from './ModalDateRange';
 import { dayOf, monthDays } from './days';
@@ -43,6 +44,12 @@ test('today is the first range; a new first day empties the last one', async () 
   await screen.rerender(panel({ visible: true, reset: true }));
   await pressButton('Pilih');
   expect(onSubmit).toHaveBeenLastCalledWith(null, null);
+});
+
+test('a range can’t be longer than its calendar allows', async () => {
+  await render(<Calendar startDate={dayOf(2026, 7, 1)} maxRangeDays={29} />);
+  expect(screen.getByRole('button', { name: '30 Agustus 2026' })).toBeEnabled();
+  expect(screen.getByRole('button', { name: '31 Agustus 2026' })).toBeDisabled();
 });
 
 test('the wheel offers only days within the limits', () => {
