@@ -139,7 +139,7 @@ export const privateRoute = {
   'loan-compare': unbuilt('loan-compare').screen,
   'loan-compare-detail': unbuilt('loan-compare-detail').screen,
   'loan-available-webview': unbuilt('loan-available-webview').screen,
-  'export-history': unbuilt('export-history').screen,
+  'export-history': async () => (await feature('orders')).ExportHistory,
   notification: async () => (await feature('notifications')).Notification,
   'info-user': async () => (await feature('notifications')).InfoUser,
   'form-bulk-transaction': unbuilt('form-bulk-transaction').screen,

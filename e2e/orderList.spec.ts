@@ -1,7 +1,8 @@
 import type { Locator, Page } from '@playwright/test';
+import { readFile } from 'node:fs/promises';
 import { ORDER_NOTICES } from '../sandbox/seed/orderNotices.ts';
 import type { Running } from '../sandbox/serve.ts';
-import { expect, expectScreen, signIn, test } from './app.ts';
+import { button, expect, expectScreen, signIn, test } from './app.ts';
 
 const LIST = '/seller/transaction/orders';
 
@@ -50,4 +51,39 @@ test('thousands of orders scroll smoothly, and wait where they were left', async
   await app.goBack();
   await expect.poll(() => inTheMiddle(list)).toBe(order);
   expect(pages()).toHaveLength(asked);
+});
+
+/** So many days ago, as the calendar names it: "3 Januari 2027". */
+const dayInJakarta = (daysAgo: number) =>
+  new Date(Date.now() - daysAgo * 86_400_000).toLocaleDateString('id-ID', {
+    timeZone: 'Asia/Jakarta',
+    dateStyle: 'long',
+  });
+
+test('a report of thirty days is saved as the marketplace wrote it', async ({ app, shop }) => {
+  await openOrders(app, shop);
+  await button(app, 'Lainnya').click();
+  await app.getByText('Download Laporan').click();
+  const [first, last] = [dayInJakarta(29), dayInJakarta(0)];
+  const isLastMonth = first.split(' ')[1] !== last.split(' ')[1];
+  if (isLastMonth) await button(app, 'Bulan sebelumnya').click();
+  await button(app, first).click();
+  if (isLastMonth) await button(app, 'Bulan berikutnya').click();
+  await button(app, last).click();
+  await button(app, '30 Hari Terpilih').dblclick();
+  await expect(app.getByText('Diproses', { exact: true }).last()).toBeVisible();
+  expect(shop.market.control.requests('/seller/export/orders')).toHaveLength(1);
+
+  await shop.market.act.reportIsReady();
+  await button(app, 'Lihat Semua').click();
+  await expectScreen(app, 'export-history');
+  const saving = app.waitForEvent('download');
+  await app
+    .getByRole('button', { name: /^Download Export_/ })
+    .first()
+    .click();
+  const written = await readFile(await (await saving).path());
+  const { file_path = '' } = shop.market.account().reports[0] ?? {};
+  const stored = await fetch(`${shop.url}/files${file_path.slice(file_path.indexOf('/'))}`);
+  expect(written.equals(Buffer.from(await stored.arrayBuffer()))).toBe(true);
 });

@@ -256,7 +256,7 @@ export type PrivateParams = {
   'loan-compare': Nothing;
   'loan-compare-detail': Given<{ selectedSlugs: string[] }>;
   'loan-available-webview': Page;
-  'export-history': Given<{ callback: () => void }>;
+  'export-history': Nothing;
   notification: Nothing;
   'info-user': Nothing;
   'form-bulk-transaction': Given<{

@@ -1,2 +1,3 @@
 export { DetailTransaction } from './detail/DetailTransactionScreen';
 export { TransactionTab } from './list/TransactionTabScreen';
+export { ExportHistory } from './reports/ExportHistoryScreen';

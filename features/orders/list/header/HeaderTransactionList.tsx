@@ -9,7 +9,7 @@ import { IconBell, IconInfo, IconKebab } from '../../../../foundation/icons';
 import { makeStyles } from '../../../../foundation/theme';
 import { wait } from '../../../../foundation/wait';
 import { selectNotifCount } from '../../../dashboard/selectors';
-import { unbuilt } from '../../unbuilt';
+import { ModalExportTransaction } from '../../reports/ModalExportTransaction';
 import { ModalMenuTransaction } from './ModalMenuTransaction';
 import { useNewInfo } from './useNewInfo';
 
@@ -24,6 +24,7 @@ export function HeaderTransactionList({ onSearchChange }: HeaderTransactionListP
   const unread = useAppSelector(selectNotifCount) ?? 0;
   const hasNewInfo = useNewInfo();
   const [isMenuOpen, setMenuOpen] = useState(false);
+  const [isExporting, setExporting] = useState(false);
 
   const open = (route: 'notification' | 'info-user', event: string) => {
     nav.navigate(route);
@@ -36,7 +37,7 @@ export function HeaderTransactionList({ onSearchChange }: HeaderTransactionListP
   const select = async (id: string) => {
     setMenuOpen(false);
     await wait(AFTER_MENU);
-    if (id === 'report-download') unbuilt('Download Laporan')();
+    if (id === 'report-download') setExporting(true);
   };
   return (
     <View style={styles.row}>
@@ -66,6 +67,7 @@ export function HeaderTransactionList({ onSearchChange }: HeaderTransactionListP
         onClose={() => setMenuOpen(false)}
         onSelect={(id) => void select(id)}
       />
+      <ModalExportTransaction visible={isExporting} onClose={() => setExporting(false)} />
     </View>
   );
 }

@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { ButtonMain } from '../../../components/basic';
+import { Calendar } from '../../../components/dates/Calendar';
+import { dayNumber } from '../../../components/dates/days';
+import { analyticsLog } from '../../../core/reporting/analytics';
+import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { useNamedChange } from '../../../core/state/namedRequests';
+import { PAGINATE_TYPE } from '../../../foundation/constants/paging';
+import { setErrorMessage } from '../../../foundation/errors';
+import { showSnackbar } from '../../../foundation/notices';
+import { makeStyles } from '../../../foundation/theme';
+import { EXPORT } from '../../../services/export';
+import { getExportHistory } from '../actions';
+
+const usePostExportOrders = () =>
+  useNamedChange('postExportOrders', EXPORT.postExportOrders, () => 'all');
+
+/** A report covers 30 days, counting both ends. */
+const LONGEST = 29;
+
+/** Asks for a report of the orders that the Transaksi tab shows now, for the chosen days. */
+export function ExportDownload({ onSent }: { onSent: () => void }) {
+  const dispatch = useAppDispatch();
+  const styles = useStyles();
+  const { type_id, status_id } = useAppSelector((state) => state.transaction.selectedStatus);
+  const { postExportOrders, postExportOrdersService } = usePostExportOrders();
+  const [today] = useState(() => new Date());
+  const [first, setFirst] = useState<Date | null>(null);
+  const [last, setLast] = useState<Date | null>(null);
+  const days = (dayNumber(last) ?? 0) - (dayNumber(first ?? last) ?? 0) + 1;
+
+  async function send(end: Date) {
+    try {
+      await postExportOrdersService({
+        keyword: '',
+        start_date: (first ?? end).toISOString(),
+        end_date: end.toISOString(),
+        type: type_id || null,
+        status: status_id[type_id ?? ''] || null,
+      });
+    } catch (error) {
+      return showSnackbar({ text: setErrorMessage(error), duration: 'long' });
+    }
+    void dispatch(getExportHistory({}, PAGINATE_TYPE.RESET));
+    setFirst(null);
+    setLast(null);
+    onSent();
+    analyticsLog('transaksi_download_laporan');
+  }
+  return (
+    <View style={styles.tab}>
+      <ScrollView contentContainerStyle={styles.calendar}>
+        <Calendar
+          startDate={first}
+          endDate={last}
+          maxDate={today}
+          maxRangeDays={LONGEST}
+          onDateChange={(day, kind) => (kind === 'END_DATE' ? setLast(day) : setFirst(day))}
+        />
+      </ScrollView>
+      <View style={styles.footer}>
+        <ButtonMain
+          title={last ? `${days} Hari Terpilih` : 'Pilih'}
+          disabled={!last}
+          isLoad={postExportOrders.isLoading}
+          onPress={() => last && void send(last)}
+        />
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles(() => ({
+  tab: { flex: 1 },
+  calendar: { padding: 16 },
+  footer: { flexDirection: 'row', padding: 16, paddingTop: 8 },
+}));

@@ -1,0 +1,77 @@
+import { ActivityIndicator, Text, View } from 'react-native';
+import { ButtonIcon } from '../../../components/basic';
+import { formatDate } from '../../../foundation/formatDate';
+import { IconClockGray, IconDownload } from '../../../foundation/icons';
+import { makeStyles, useColors } from '../../../foundation/theme';
+import type { ExportHistoryEntry } from '../../../services/types/export';
+import { useReportFile } from './useReportFile';
+
+type ListHistoryExportProps = { data?: ExportHistoryEntry; isHeader?: boolean };
+
+const READY = 'Selesai';
+const FAILED = 'Gagal';
+
+/** A report with its status and its file, or the titles of these columns. */
+export function ListHistoryExport({ data = {}, isHeader = false }: ListHistoryExportProps) {
+  const styles = useStyles();
+  if (isHeader) {
+    return (
+      <View style={[styles.row, styles.header]}>
+        <Text style={[styles.name, styles.title]}>Nama Laporan</Text>
+        <Text style={[styles.status, styles.title]}>Status</Text>
+        <Text style={[styles.action, styles.title, styles.right]}>Action</Text>
+      </View>
+    );
+  }
+  const name = `Export_Daftar_Transaksi_${formatDate(data.created_at, 'YYYY-MM-DD_HH-mm-ss')}`;
+  return (
+    <View style={styles.row}>
+      <Text style={styles.name}>{name}</Text>
+      <Status name={data.status_name} />
+      <View style={styles.action}>
+        <Action name={name} report={data} />
+      </View>
+    </View>
+  );
+}
+
+function Status({ name }: { name: string | undefined }) {
+  const styles = useStyles();
+  if (name === READY) return <Text style={[styles.status, styles.ready]}>Berhasil</Text>;
+  if (name === FAILED) return <Text style={[styles.status, styles.failed]}>Tidak Berhasil</Text>;
+  return <Text style={styles.status}>{name}</Text>;
+}
+
+function Action({ name, report }: { name: string; report: ExportHistoryEntry }) {
+  const { secondary } = useColors();
+  const { isSaving, save } = useReportFile(name, report.file_path);
+  if (isSaving) return <ActivityIndicator size="small" color={secondary} />;
+  if (report.status_name !== READY && report.status_name !== FAILED) return <IconClockGray />;
+  return (
+    <ButtonIcon
+      icon={<IconDownload />}
+      label={`Download ${name}`}
+      disabled={report.status_name === FAILED}
+      onPress={() => void save()}
+    />
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingVertical: 12,
+    borderBottomWidth: 1,
+    borderColor: c.border,
+  },
+  header: { paddingVertical: 16 },
+  title: text.bold12,
+  name: { ...text.regular12, flex: 1 },
+  status: { ...text.regular12, flex: 1, textAlign: 'center' },
+  ready: { color: c.success },
+  failed: { color: c.danger },
+  action: { width: 80, alignItems: 'flex-end' },
+  right: { textAlign: 'right' },
+}));

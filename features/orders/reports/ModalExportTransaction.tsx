@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { Sheet } from '../../../components/sheets/Sheet';
+import { TabView } from '../../../components/tabs/TabView';
+import { analyticsLog } from '../../../core/reporting/analytics';
+import { makeStyles, SHEET, useRoom } from '../../../foundation/theme';
+import { ExportDownload } from './ExportDownload';
+import { ExportHistory } from './ExportHistoryTab';
+
+type ModalExportTransactionProps = { visible: boolean; onClose: () => void };
+
+const TABS = [
+  { key: 'download', title: 'Download Laporan' },
+  { key: 'history', title: 'Riwayat Laporan' },
+] as const;
+const HISTORY = 1;
+
+/** Room for the title and the tabs with a whole month, where the window has as much. */
+const HEIGHT = 600;
+
+/** Reports of the seller's orders: asks for one, and shows those asked for before. */
+export function ModalExportTransaction({ visible, onClose }: ModalExportTransactionProps) {
+  const styles = useStyles();
+  const window = useRoom(SHEET);
+  const [index, setIndex] = useState(0);
+  const turn = (next: number) => {
+    setIndex(next);
+    if (next === HISTORY) analyticsLog('transaksi_riwayat_laporan');
+  };
+  return (
+    <Sheet
+      visible={visible}
+      title="Download Laporan"
+      closeText="Tutup"
+      onClose={onClose}
+      header={
+        <Text style={styles.note}>
+          Maksimal data yang tersedia dalam filter tanggal adalah 30 hari.
+        </Text>
+      }
+      scrolls={false}
+      isWide
+      height={Math.min(HEIGHT, window.height * 0.9)}
+    >
+      <View style={styles.body}>
+        <TabView
+          tabs={TABS}
+          index={index}
+          onIndexChange={turn}
+          renderPage={({ key }) =>
+            key === 'download' ? (
+              <ExportDownload onSent={() => turn(HISTORY)} />
+            ) : (
+              <ExportHistory onClose={onClose} />
+            )
+          }
+        />
+      </View>
+    </Sheet>
+  );
+}
+
+const useStyles = makeStyles((_, text) => ({ note: text.regular12, body: { flex: 1 } }));

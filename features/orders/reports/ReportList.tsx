@@ -1,0 +1,42 @@
+import { Image } from 'react-native';
+import { EmptyList } from '../../../components/basic';
+import { AppList, type AppListProps } from '../../../components/list/AppList';
+import { IMAGE_OSS } from '../../../foundation/illustrations';
+import { makeStyles } from '../../../foundation/theme';
+import type { ExportHistoryEntry } from '../../../services/types/export';
+import { ListHistoryExport } from './ListHistoryExport';
+
+type ReportListProps = Omit<AppListProps<ExportHistoryEntry>, 'renderItem'>;
+
+/** Reports under the titles of their columns. */
+export function ReportList(props: ReportListProps) {
+  const styles = useStyles();
+  const hasRows = props.data !== undefined && props.data.length > 0;
+  return (
+    <AppList
+      {...props}
+      keyExtractor={({ created_at }, index) => created_at ?? String(index)}
+      renderItem={({ item }) => <ListHistoryExport data={item} />}
+      ListHeaderComponent={hasRows ? <ListHistoryExport isHeader /> : undefined}
+      contentContainerStyle={styles.rows}
+      empty={
+        <EmptyList
+          illustration={
+            <Image
+              source={{ uri: IMAGE_OSS.TransactionError }}
+              style={styles.picture}
+              resizeMode="contain"
+            />
+          }
+          title="Riwayat Kosong"
+          description="Riwayat Laporan anda masih kosong. Silakan download laporan terlebih dahulu"
+        />
+      }
+    />
+  );
+}
+
+const useStyles = makeStyles(() => ({
+  rows: { gap: 0, paddingVertical: 0 },
+  picture: { width: 300, maxWidth: '100%', height: 180 },
+}));

@@ -1,0 +1,19 @@
+import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { useStoredList } from '../../../core/state/useStoredList';
+import { PAGINATE_TYPE } from '../../../foundation/constants/paging';
+import { setPaginationParams } from '../../../foundation/lists';
+import { getExportHistory } from '../actions';
+
+/** The reports that the seller has asked for, newest first. */
+export function useReports() {
+  const dispatch = useAppDispatch();
+  const stored = useAppSelector((state) => state.transaction.exportHistory);
+  return useStoredList({
+    rows: stored.data,
+    hasMore: stored.hasNextPage,
+    load: (load) => {
+      const type = load === 'loadmore' ? undefined : PAGINATE_TYPE.RESET;
+      return dispatch(getExportHistory(setPaginationParams({}, stored, type), type));
+    },
+  });
+}
