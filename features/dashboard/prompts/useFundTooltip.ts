@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTurn } from '../../../components/presenter/turns';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
@@ -18,7 +19,10 @@ export function useFundTooltip(
   const [target, setTarget] = useState<number>();
   const [isShown, setShown] = useState(false);
   const [isOver, setOver] = useState(false);
-  const isPossible = FEATURE_FLAG.FUND_DISBURSEMENT && hasFundAccess && !isShown && !isOver;
+  // The seller learns of the balance on another page: each return decides anew.
+  const isFocused = useIsFocused();
+  const isDecided = isShown || isOver;
+  const isPossible = FEATURE_FLAG.FUND_DISBURSEMENT && hasFundAccess && isFocused && !isDecided;
 
   useEffect(() => {
     if (!isPossible) return undefined;
