@@ -53,7 +53,7 @@ export function AttachmentField({ ref, label, value, onChange, ...props }: Attac
         isTKDN
         maxFile={maxMb}
         maxFileErrorMsg={props.tooLarge}
-        customStyles={error && styles.wrong}
+        customStyles={error ? styles.wrong : undefined}
         onPress={() => void choose()}
         deleteFile={isKept ? undefined : () => onChange(null)}
         checkFailure={onCheck}

@@ -14,7 +14,7 @@ type RadioFieldProps = {
   onChange: (value: number) => void;
 };
 
-/** A required choice between few options, side by side. */
+/** A required choice between few options, two in a row. */
 export function RadioField({ ref, label, options, value, message, onChange }: RadioFieldProps) {
   const styles = useStyles();
   return (
@@ -36,7 +36,7 @@ export function RadioField({ ref, label, options, value, message, onChange }: Ra
 }
 
 const useStyles = makeStyles((c) => ({
-  row: { flexDirection: 'row', gap: 12 },
-  option: { flex: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  option: { flexGrow: 1, minWidth: '40%' },
   wrong: { borderColor: c.danger },
 }));

@@ -7,7 +7,9 @@ import { ButtonMain } from '../buttons/ButtonMain';
 
 type RegisterCardProps = {
   title?: ReactNode;
-  /** Under the title: what a change waits for. */
+  /** Under the title, with dots between them. */
+  line?: readonly (string | number | undefined)[];
+  /** After that: what a change waits for. */
   mark?: ReactNode;
   /** At the right: where the record stands. */
   status?: ReactNode;
@@ -21,7 +23,7 @@ type RegisterCardProps = {
 
 /** One record of a register. */
 export function RegisterCard(props: RegisterCardProps) {
-  const { title, mark, status, onMore, facts = [], button, children } = props;
+  const { title, line = [], mark, status, onMore, facts = [], button, children } = props;
   const styles = useStyles();
   return (
     <View style={styles.card}>
@@ -29,6 +31,9 @@ export function RegisterCard(props: RegisterCardProps) {
         <View style={styles.head}>
           <View style={styles.names}>
             <Text style={styles.title}>{title}</Text>
+            {line.length > 0 && (
+              <Text style={styles.label}>{line.filter(Boolean).join(' • ')}</Text>
+            )}
             {mark}
           </View>
           {status}

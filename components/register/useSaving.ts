@@ -16,6 +16,12 @@ type RegisterKey =
 
 type Store<Body> = Register<never, Body>;
 
+/** An edit that changes nothing isn't sent. */
+function refuseUnchanged() {
+  const text = 'Perubahan gagal disimpan. Karena tidak ada perubahan data.';
+  showSnackbar({ text, duration: 'long' });
+}
+
 type Saving<Body> = {
   /** Without `create` there is nothing to add. */
   register: Pick<Store<Body>, 'select' | 'update' | 'reset'> & Partial<Pick<Store<Body>, 'create'>>;
@@ -66,5 +72,5 @@ export function useSaving<Body>({ register, list, route, id, onSaved }: Saving<B
     isDone.current = outcome.ok;
     answer(outcome);
   };
-  return { save, isLoading };
+  return { save, refuseUnchanged, isLoading };
 }
