@@ -71,7 +71,7 @@ export function FormCompanyShareHolder({ route }: ScreenProps<'formCompanyShareH
   const id = action === 'edit' ? given : undefined;
   const { fields, hasLoaded } = useShareholder(id);
   const { form, bind, validate, isChanged } = fields;
-  const { save, isLoading } = useSaving({
+  const { save, refuseUnchanged, isLoading } = useSaving({
     register: shareholders,
     list: 'companyShareHolder',
     route,
@@ -80,8 +80,7 @@ export function FormCompanyShareHolder({ route }: ScreenProps<'formCompanyShareH
   const submit = () => {
     if (!validate()) return;
     if (hasLoaded && !isChanged) {
-      const text = 'Perubahan gagal disimpan. Karena tidak ada perubahan data.';
-      showSnackbar({ text, duration: 'long' });
+      refuseUnchanged();
       return;
     }
     void save({

@@ -1,0 +1,10 @@
+/** What a member of the staff does, by its number. */
+export const STAFF_TYPES = [
+  [1, 'Tenaga Ahli'],
+  [2, 'Tenaga Terampil'],
+  [3, 'Tenaga Administrasi'],
+] as const;
+
+/** The marketplace may know further kinds. */
+export const staffType = (type?: number) =>
+  (STAFF_TYPES.find(([known]) => known === type) ?? STAFF_TYPES[2])[1];
