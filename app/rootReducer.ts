@@ -15,6 +15,7 @@ import { documentReducer } from '../features/documents/slice';
 import { transactionFeeReducer } from '../features/fees/slice';
 import { annualTaxes } from '../features/finance-records/annualTax/store';
 import { balanceSheets } from '../features/finance-records/balance/store';
+import { capitalReducer } from '../features/finance-records/capital/store';
 import { addressCoordinateReducer } from '../features/geolocation/slice';
 import { loanReducer } from '../features/loans/store/loan/slice';
 import { loanAvailableReducer } from '../features/loans/store/loanAvailable/slice';
@@ -55,7 +56,7 @@ const reduceSlices = combineReducers({
   editProfile: editProfileReducer,
   formDocumentReducers: olderDocumentReducer,
   companyProfile: companyProfileReducer,
-  financeModalReducer: unbuilt('slice financeModalReducer').reducer,
+  financeModalReducer: capitalReducer,
   financeBankReducer,
   bankAccountReducer: transactionReducer,
   financeBalance: balanceSheets.reducer,

@@ -77,7 +77,7 @@ export const privateRoute = {
   favorite: unbuilt('favorite').screen,
   konfirmasi: unbuilt('konfirmasi').screen,
   'konfirmasi-cash': unbuilt('konfirmasi-cash').screen,
-  modal: unbuilt('modal').screen,
+  modal: async () => (await feature('financeRecords')).FinanceModal,
   bank: async () => (await feature('disbursement')).FinanceBank,
   neraca: async () => (await feature('financeRecords')).FinanceBalance,
   spt: unbuilt('spt').screen,

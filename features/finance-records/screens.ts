@@ -1,3 +1,4 @@
 export { Finance } from './FinanceScreen';
 export { FormFinanceBalance } from './balance/BalanceFormScreen';
 export { FinanceBalance } from './balance/BalancesScreen';
+export { FinanceModal } from './capital/CapitalScreen';

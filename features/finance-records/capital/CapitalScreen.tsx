@@ -1,0 +1,46 @@
+import { Text } from 'react-native';
+import { NoticeBox } from '../../../components/badges/NoticeBox';
+import { ModalSuccess } from '../../../components/dialogs/ModalSuccess';
+import { FormMain } from '../../../components/fields/FormMain';
+import { RegisterForm } from '../../../components/register/RegisterForm';
+import type { ScreenProps } from '../../../core/navigation/navigation';
+import { rupiah } from '../../../foundation/money';
+import { makeStyles } from '../../../foundation/theme';
+import { useCapital } from './useCapital';
+
+/** The capital that the company's deed names. */
+export function FinanceModal({ route }: ScreenProps<'modal'>) {
+  const { bind, before, save, failure, closeFailure, ...form } = useCapital(route.key);
+  return (
+    <RegisterForm title="Modal" {...form} spins onSave={() => void save()}>
+      <FormMain {...bind('modalInit')} types="currency" />
+      <OldAmount amount={before?.authorized_capital} />
+      <FormMain {...bind('modalSaved')} types="currency" />
+      <OldAmount amount={before?.issued_capital} />
+      <ModalSuccess
+        opened={failure !== undefined}
+        setOpened={closeFailure}
+        from="register"
+        title={failure}
+        btnText="OK"
+        onPress={closeFailure}
+      />
+    </RegisterForm>
+  );
+}
+
+/** What stood there before the change that waits. */
+function OldAmount({ amount }: { amount?: number }) {
+  const styles = useStyles();
+  if (!amount) return null;
+  return (
+    <NoticeBox withoutIcon style={styles.box}>
+      <Text style={styles.text}>{`Data Sebelumnya: ${rupiah(amount)} `}</Text>
+    </NoticeBox>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  box: { marginHorizontal: 0, marginBottom: 0 },
+  text: { ...text.regular12, color: c.danger },
+}));

@@ -1,0 +1,98 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { shownScreen } from '../../../core/navigation/navigation';
+import { useOnFocus } from '../../../core/navigation/useOnFocus';
+import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { RESET_STATE } from '../../../core/state/sharedActions';
+import { useNewest } from '../../../core/state/useNewest';
+import { initialForm, isSubmitDisabled } from '../../../foundation/form/formState';
+import { useForm } from '../../../foundation/form/useForm';
+import { showSnackbar } from '../../../foundation/notices';
+import type { CompanyCapital } from '../../../services/types/companyRecords';
+import { getCapital, putCapital } from './store';
+
+/** The figures as the form shows them: those that wait for the admins stand ahead. */
+function figuresOf(capital: CompanyCapital | null) {
+  const proposed = capital?.changes?.new_data;
+  return {
+    modalInit: proposed?.authorized_capital || capital?.authorized_capital || null,
+    modalSaved: proposed?.issued_capital || capital?.issued_capital || null,
+  };
+}
+
+const fieldsOf = ({ modalInit, modalSaved }: ReturnType<typeof figuresOf>) => ({
+  modalInit: {
+    ...initialForm,
+    value: modalInit,
+    label: 'Modal Dasar (Sesuai Akta)',
+    field: 'Modal dasar',
+    placeholder: 'Masukkan modal dasar',
+  },
+  modalSaved: {
+    ...initialForm,
+    value: modalSaved,
+    label: 'Modal Ditempatkan (Sesuai Akta)',
+    field: 'Modal ditempatkan',
+    placeholder: 'Masukkan modal ditempatkan',
+  },
+});
+
+const SAVED = 'Modal perusahaan berhasil diperbaharui!';
+
+/** The capital's form. An answer fills it only while the seller has typed nothing since the last. */
+export function useCapital(screen: string) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const { data, isLoading, isError, message } = useAppSelector(
+    (state) => state.financeModalReducer,
+  );
+  const { form, bind, fill, change, isChanged } = useForm(fieldsOf(figuresOf(data)));
+  const { modalInit, modalSaved } = form;
+  const typed = useNewest({ modalInit: modalInit.value, modalSaved: modalSaved.value });
+
+  const reset = () => void dispatch(RESET_STATE());
+  useOnFocus(() => {
+    reset();
+    void dispatch(getCapital());
+  });
+  const fillUntouched = useEffectEvent((capital: CompanyCapital | null) => {
+    if (!isChanged) fill(figuresOf(capital));
+  });
+  useEffect(() => fillUntouched(data), [data]);
+
+  const save = async () => {
+    const sent = typed();
+    const outcome = await dispatch(
+      putCapital({
+        authorized_capital: Number(sent.modalInit),
+        issued_capital: Number(sent.modalSaved),
+      }),
+    );
+    const hasLeft = shownScreen()?.key !== screen;
+    if (!outcome.ok && hasLeft && !outcome.isOutdated) {
+      showSnackbar({ text: outcome.message, duration: 'long', action: { text: 'Tutup' } });
+    }
+    if (!outcome.ok) return;
+    // Saved figures are no longer new ones; what was typed meanwhile is.
+    const now = typed();
+    fill(sent);
+    change('modalInit', now.modalInit);
+    change('modalSaved', now.modalSaved);
+    setTimeout(
+      () => showSnackbar({ text: SAVED, duration: 'long', action: { text: 'Tutup' } }),
+      500,
+    );
+  };
+
+  const isWaiting = data?.approval_status === 1;
+  return {
+    bind,
+    save,
+    before: data?.changes?.old_data,
+    notice: isWaiting,
+    isLoading,
+    canSave: !isWaiting && isChanged && !isSubmitDisabled(form),
+    failure: isFocused && isError && !isLoading ? (message ?? '') : undefined,
+    closeFailure: reset,
+  };
+}
