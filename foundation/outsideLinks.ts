@@ -62,6 +62,11 @@ export function handleSubsPOSJoin(log: (event: string) => void) {
   openPage('COURIER_PARTNER_URL', '/registration-toko');
 }
 
+/** How the documents of an order are signed and stamped. */
+export function infoEsign() {
+  openPage('INFO_SITE_URL', '/media/digitalisasi-dokumen-dengan-e-sign-dan-e-meterai');
+}
+
 export function openTerms() {
   openPage('INFO_SITE_URL', '/syarat-dan-ketentuan');
 }

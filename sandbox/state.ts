@@ -28,6 +28,10 @@ export function freshState(seed: SeedName): State {
     sessions: {},
     outbox: [],
     files: {},
-    remoteConfig: { is_whitelist_fund_disburs: '' },
+    remoteConfig: {
+      is_whitelist_fund_disburs: '',
+      minimum_featur_esign: 'Rp5.000.000',
+      minimum_featur_emeterai: 'Rp5.000.000',
+    },
   };
 }

@@ -17,3 +17,4 @@ export { LOGOUT } from './logout';
 export { DISBURSEMENT } from './disbursement';
 export { TAX } from './tax';
 export { SHIPPING } from './shipping';
+export { ESIGN } from './esign';

@@ -1,5 +1,4 @@
 import { showSnackbar } from '../../foundation/notices';
-import type { SignedKind } from './flows.types';
 
 /** Stands in for a deed that isn't built yet; this file goes with the last of them. */
 export const unbuilt = (name: string) => () =>
@@ -10,8 +9,3 @@ export const roomWith = (_buyer: string | undefined) => ({
   roomId: `private:room${Date.now().toString(36)}`,
   isNew: true,
 });
-
-/** Addresses without a scheme. Until there is e-signing no document of an order has any. */
-export const signedCopiesOf = (
-  _invoice: string | undefined,
-): Partial<Record<SignedKind, string>> => ({});

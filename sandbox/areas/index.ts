@@ -12,6 +12,7 @@ export { creditTerms } from './creditTerms.ts';
 export { dashboard } from './dashboard.ts';
 export { disbursement } from './disbursement.ts';
 export { documents } from './documents.ts';
+export { esign } from './esign.ts';
 export { fees } from './fees.ts';
 export { financing } from './financing.ts';
 export { fulfilment } from './fulfilment.ts';

@@ -7,6 +7,7 @@ export { creditTerms } from './creditTerms.ts';
 export { bank, withdrawals } from './withdrawals.ts';
 export { decoration } from './decoration.ts';
 export { documents, olderDocument } from './documents.ts';
+export { esign } from './esign.ts';
 export { loans, poAccess, poTerms } from './sellerLoans.ts';
 export { notifications } from './notifications.ts';
 export { capital, registers } from './registers.ts';

@@ -4,6 +4,7 @@ export type * from '../../services/types/companyRecords.ts';
 export type * from '../../services/types/courierOffers.ts';
 export type * from '../../services/types/dashboard.ts';
 export type * from '../../services/types/document.ts';
+export type * from '../../services/types/esign.ts';
 export type * from '../../services/types/export.ts';
 export type * from '../../services/types/fee.ts';
 export type * from '../../services/types/income.ts';

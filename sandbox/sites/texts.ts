@@ -127,6 +127,31 @@ export const TEXTS: Record<string, Text> = {
       <p>Batas waktu pengiriman dihitung mulai dari hari pengerjaan itu selesai.</p>
     `,
   ],
+  '/media/digitalisasi-dokumen-dengan-e-sign-dan-e-meterai': [
+    'Digitalisasi dokumen dengan E-Sign dan E-Meterai',
+    html`
+      <ol>
+        <li>Aktifkan akun penanda tangan Anda di menu E-Sign & E-Meterai.</li>
+        <li>Pilih pesanan, lalu dokumen yang ingin Anda tanda tangani atau bubuhi meterai.</li>
+        <li>Selesaikan prosesnya di halaman penyedia tanda tangan.</li>
+      </ol>
+      <p>Salinan yang sudah ditandatangani dapat dilihat di detail pesanan.</p>
+    `,
+  ],
+  '/privy/registration': [
+    'Pendaftaran tanda tangan elektronik',
+    html`<p>
+      Di halaman ini penyedia memeriksa identitas Anda. Pendaftaran contoh ini tidak meminta data:
+      kembali ke aplikasi, dan akun Anda akan diverifikasi.
+    </p>`,
+  ],
+  '/privy/signing': [
+    'Tanda tangan dan meterai elektronik',
+    html`<p>
+      Di halaman ini Anda membubuhkan tanda tangan atau meterai. Di halaman contoh ini dokumen
+      selesai dengan sendirinya: kembali ke aplikasi setelah beberapa saat.
+    </p>`,
+  ],
   '/pusat-edukasi': [
     'Pusat Edukasi Penjual',
     html`

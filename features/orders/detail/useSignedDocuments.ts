@@ -2,13 +2,13 @@ import { useNav } from '../../../core/navigation/navigation';
 import { config } from '../../../platform/config';
 import { path } from '../../../services/http/path';
 import type { TransactionOrder } from '../../../services/types/order';
-import { signedCopiesOf } from '../unbuilt';
+import { useSignedCopies } from './useSignedCopies';
 import type { OrderOperations } from './view.types';
 
 /** Purchase order, invoice and hand-over report: their signed copies, or the marketplace's pages. */
 export function useSignedDocuments({ invoice_number }: TransactionOrder) {
   const nav = useNav();
-  const signedCopies = signedCopiesOf(invoice_number);
+  const signedCopies = useSignedCopies(invoice_number);
 
   const getDocument: OrderOperations['getDocument'] = (kind, template = false) => {
     const copy = signedCopies[kind];

@@ -1,5 +1,6 @@
 import { act, screen, userEvent, within } from '@testing-library/react-native';
 import { nav, setCurrentParams } from '../../../core/navigation/navigation';
+import { signingOf } from '../../../sandbox/areas/esign';
 import { ORDER_NOTICES } from '../../../sandbox/seed/orderNotices';
 import type { PlanName } from '../../../sandbox/seed/plans';
 import { fileOf, openDevice } from '../../../testing/device';
@@ -23,6 +24,29 @@ test.each<[string, PlanName, string[]]>([
   const row = within(screen.getByLabelText(document));
   await userEvent.press(row.getByRole('button', { name: 'Lihat' }));
   for (const text of texts) await app.waitFor(text);
+});
+
+const invoiceRow = () => within(screen.getByLabelText('Invoice'));
+
+test('a signed copy opens in place of the document, and belongs to its order alone', async () => {
+  const invoice = invoiceOf('paidUntaxed');
+  const app = await openApp('detailTransaction', {
+    signedIn: true,
+    seen: ORDER_NOTICES,
+    params: { transaction_id: invoiceOf('awaitingPayment') },
+  });
+  signingOf(app.market.account(), invoice, 'invoice').signed = true;
+  await app.waitFor('Invoice');
+  await settle(600);
+  expect(invoiceRow().queryByText('Template')).toBeNull();
+
+  await act(async () => setCurrentParams({ transaction_id: invoice, isSameScreen: true }));
+  await settle(600);
+  expect(invoiceRow().queryByText('Template')).not.toBeNull();
+  await userEvent.press(invoiceRow().getByRole('button', { name: 'Lihat' }));
+  await app.waitForRoute('screen-file-viewer');
+  const params = `https://files.umkm.example/seed/invoice-${invoice}.pdf`;
+  expect(app.route()?.params).toEqual({ params });
 });
 
 test('a history shows the last waybill number alone, and is asked for again after a failure', async () => {
