@@ -1,8 +1,10 @@
-import { act } from '@testing-library/react-native';
-import { setCurrentParams } from '../core/navigation/navigation';
+import { act, waitFor } from '@testing-library/react-native';
+import { nav, setCurrentParams } from '../core/navigation/navigation';
 import type { RouteKey } from '../core/navigation/params';
 import { shareholders } from '../features/registers/shareholders/store';
+import { ORDER_NOTICES } from '../sandbox/seed/orderNotices';
 import { registers } from '../sandbox/seed/registers';
+import { invoiceOf } from '../testing/invoiceOf';
 import { openApp } from '../testing/openApp';
 import { redrawsOf } from '../testing/redraws';
 
@@ -33,6 +35,13 @@ const LISTS: { [Key in RouteKey]?: Case } = {
     opens: 'Pilihan',
     deleted: 'Mesin & peralatan telah dihapus.',
     added: 'Mesin & peralatan telah ditambahkan.',
+  },
+  neraca: {
+    path: 'balance-sheet',
+    card: 'Rp850.000.000',
+    opens: 'Pilihan',
+    deleted: 'Neraca telah  dihapus.',
+    added: 'Neraca telah ditambahkan.',
   },
   document: {
     path: 'documents',
@@ -80,6 +89,20 @@ test.each(Object.entries(LISTS))('%s fails, deletes and hears of its form', asyn
   await app.open(route as RouteKey);
   if (path === 'documents') await app.press('Direview');
   await app.waitFor('Belum ada data apapun.');
+});
+
+test('an order that is opened while a machine is deleted keeps its detail', async () => {
+  const app = await openApp('tools', { signedIn: true, seen: ORDER_NOTICES });
+  app.market.control.route({ method: 'DELETE', path: '*', delayMs: 3000 });
+  await app.press('Pilihan');
+  await app.press('Hapus');
+  await app.press('Yakin');
+  const transaction_id = invoiceOf('newTempo');
+  await act(async () => nav.navigate('detailTransaction', { transaction_id }));
+  const order = () => app.store.getState().transaction.detailTransaction.data;
+  await waitFor(() => expect(order().invoice_number).toBe(transaction_id));
+  await app.waitFor('Mesin & peralatan telah dihapus.');
+  expect(order().invoice_number).toBe(transaction_id);
 });
 
 const cards = (names: string[]) => names.filter((name) => name === 'RegisterCard');
