@@ -29,6 +29,20 @@ const LISTS: { [Key in RouteKey]?: Case } = {
     deleted: 'Data berhasil dihapus',
     added: 'Pemegang saham telah ditambahkan',
   },
+  companySdm: {
+    path: 'human-resource',
+    card: 'Rina Kusuma',
+    opens: 'Lihat Detail',
+    deleted: 'SDM telah dihapus.',
+    added: 'SDM telah ditambahkan.',
+  },
+  jobExp: {
+    path: 'work-experience',
+    card: 'Pengadaan Meja Sekolah',
+    opens: 'Lihat Detail',
+    deleted: 'Pengalaman pekerjaan telah dihapus.',
+    added: 'Pengalaman pekerjaan telah ditambahkan.',
+  },
   tools: {
     path: 'machine-equipment',
     card: 'Mesin Potong Kayu',
