@@ -87,8 +87,10 @@ test.each(Object.entries(LISTS))('%s fails, deletes and hears of its form', asyn
   await app.waitFor(card);
   await app.press(opens);
   await app.press('Hapus');
+  control.clearRequests();
   await app.press('Yakin');
   await app.waitFor(deleted);
+  expect(control.requests().map(({ method }) => method)).toEqual(['DELETE', 'GET']);
 
   for (const status of added ? ['add', 'add'] : []) {
     await act(async () => setCurrentParams({ status }));
