@@ -21,10 +21,10 @@ export function MenuList({ entries }: { entries: readonly MenuEntry[] }) {
   const styles = useStyles();
   return (
     <View style={styles.list}>
-      {entries.map(({ title, description, Icon, onPress, isRed, end }) => (
+      {entries.map(({ title, description, Icon, onPress, isRed, end }, index) => (
         <Press
           key={title}
-          style={styles.row}
+          style={[styles.row, index > 0 && styles.next]}
           onPress={onPress}
           aria-label={title.trim()}
           accessibilityHint={description}
@@ -49,9 +49,8 @@ const useStyles = makeStyles((c, text) => ({
     gap: 12,
     minHeight: 60,
     paddingVertical: 12,
-    borderBottomWidth: 1,
-    borderColor: c.border,
   },
+  next: { borderTopWidth: 1, borderColor: c.border },
   texts: { flex: 1, gap: 4 },
   title: text.bold14,
   red: { color: c.danger },
