@@ -61,3 +61,14 @@ export function storedAttachment(stored: string | null | undefined, name: string
 export function filePart({ uri, fileCopyUri, name, fileName, type }: PickedFile): FilePart {
   return { uri: fileCopyUri ?? uri, name: name ?? fileName ?? 'file', type: type ?? '' };
 }
+
+/** The part of a form for a record's file; none while that is the stored one, which stays as it is. */
+export function newFile(
+  part: string,
+  picked: readonly PickedFile[] | null,
+  stored: string | null | undefined,
+) {
+  const [file] = picked ?? [];
+  const isNew = file && file.uri !== (stored && fileUrl(stored));
+  return isNew ? [[part, filePart(file)] as const] : [];
+}

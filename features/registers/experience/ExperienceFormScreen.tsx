@@ -6,7 +6,7 @@ import { YearField } from '../../../components/register/YearField';
 import { editedRecord } from '../../../components/register/editedRecord';
 import { useSaving } from '../../../components/register/useSaving';
 import type { ScreenProps } from '../../../core/navigation/navigation';
-import { filePart, storedAttachment } from '../../../foundation/files';
+import { newFile, storedAttachment } from '../../../foundation/files';
 import { initialForm, isSubmitDisabled } from '../../../foundation/form/formState';
 import { useForm } from '../../../foundation/form/useForm';
 import type { PickedFile } from '../../../platform/files';
@@ -57,14 +57,12 @@ export function FormJobExp({ route }: ScreenProps<'formJobExp'>) {
   });
   const submit = () => {
     if (isFileRefused) return;
-    const [file] = form.evidence.value ?? [];
-    const [kept] = storedAttachment(stored?.evidence, '') ?? [];
     void save([
       ['job_name', form.jobName.value],
       ['employer', form.jobAssignment.value],
       ['job_value', form.jobRate.value],
       ['year', form.year.value],
-      ...(file && file.uri !== kept?.uri ? [['evidence', filePart(file)] as const] : []),
+      ...newFile('evidence', form.evidence.value, stored?.evidence),
     ]);
   };
   return (

@@ -1,8 +1,6 @@
-import { FileLink } from '../../../components/register/FileLink';
 import { RegisterCard } from '../../../components/register/RegisterCard';
-import { changedFact } from '../../../components/register/changedFact';
+import { changedFact, changedFile } from '../../../components/register/changedFact';
 import { ChangePill, StatusPill } from '../../../components/register/pills';
-import type { Fact } from '../../../components/register/register.types';
 import type { HumanResource } from '../../../services/types/companyRecords';
 import { staffType } from './types';
 
@@ -20,18 +18,10 @@ export function renderStaffCard(member: HumanResource, open: () => void) {
   );
 }
 
-export function staffFacts(member: HumanResource, close: () => void): Fact[] {
-  const file = member.changes?.new_data?.resume || member.resume;
-  const oldFile = member.changes?.old_data?.resume;
-  return [
-    changedFact(member, 'Nama', 'name'),
-    changedFact(member, 'Tipe', 'type', staffType),
-    changedFact(member, 'Bidang', 'field'),
-    changedFact(member, 'Pengalaman Kerja', 'experience', (years) => years && `${years} Tahun`),
-    {
-      label: 'CV/Resume',
-      value: file && <FileLink file={file} close={close} />,
-      before: oldFile && <FileLink isOld file={oldFile} close={close} />,
-    },
-  ];
-}
+export const staffFacts = (member: HumanResource, close: () => void) => [
+  changedFact(member, 'Nama', 'name'),
+  changedFact(member, 'Tipe', 'type', staffType),
+  changedFact(member, 'Bidang', 'field'),
+  changedFact(member, 'Pengalaman Kerja', 'experience', (years) => years && `${years} Tahun`),
+  changedFile(member, 'CV/Resume', 'resume', close),
+];

@@ -1,4 +1,5 @@
 import type { PendingChanges } from '../../services/types/shared';
+import { FileLink } from './FileLink';
 import type { Fact } from './register.types';
 
 type Changing<Values> = Partial<Values> & { changes?: PendingChanges<Values> | null };
@@ -19,5 +20,20 @@ export function changedFact<Values, Key extends keyof Values>(
     label,
     value: write(row.changes?.new_data?.[key] || stored[key]),
     before: before ? write(before) : undefined,
+  };
+}
+
+/** The same for a file, which opens when it is pressed. */
+export function changedFile<Values, Key extends keyof Values>(
+  row: Changing<Values>,
+  label: string,
+  key: Key,
+  close: () => void,
+): Fact {
+  const { value, before } = changedFact(row, label, key);
+  return {
+    label,
+    value: value ? <FileLink file={String(value)} close={close} /> : undefined,
+    before: before ? <FileLink isOld file={String(before)} close={close} /> : undefined,
   };
 }
