@@ -57,6 +57,13 @@ const LISTS: { [Key in RouteKey]?: Case } = {
     deleted: 'Neraca telah  dihapus.',
     added: 'Neraca telah ditambahkan.',
   },
+  spt: {
+    path: 'annual-tax',
+    card: '0123456789',
+    opens: 'Lihat Data',
+    deleted: 'SPT pajak tahunan telah  dihapus.',
+    added: 'SPT pajak tahunan telah ditambahkan.',
+  },
   document: {
     path: 'documents',
     card: '3174052304780001',

@@ -28,11 +28,10 @@ test('a balance sheet is added once it adds up', async () => {
   await app.press('Simpan');
   await app.waitFor('Neraca telah ditambahkan.');
   await app.waitFor('Rp150');
-  expect(
-    app.market.control.requests().map(({ method, path, body }) => [method, path, body]),
-  ).toEqual([
-    ['POST', PATH, { year: '2023', asset: 150, liability: 100, equity: 50, net_turnover: 200 }],
-    ['GET', PATH, {}],
+  const sent = app.market.control.requests();
+  expect(sent.map(({ method, query, body }) => [method, query, body])).toEqual([
+    ['POST', {}, { year: '2023', asset: 150, liability: 100, equity: 50, net_turnover: 200 }],
+    ['GET', {}, {}],
   ]);
 });
 

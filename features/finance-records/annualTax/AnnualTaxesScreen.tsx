@@ -1,0 +1,46 @@
+import { RegisterPage } from '../../../components/register/RegisterPage';
+import { changedFact, changedFile } from '../../../components/register/changedFact';
+import { useNav, type ScreenProps } from '../../../core/navigation/navigation';
+import type { AnnualTax } from '../../../services/types/companyRecords';
+import { AnnualTaxCard } from './AnnualTaxCard';
+import { annualTaxes } from './store';
+
+/** The tax returns that the company has handed in, year by year. */
+export function FinanceSPT({ route }: ScreenProps<'spt'>) {
+  const nav = useNav();
+  return (
+    <RegisterPage
+      route={route}
+      title="SPT Pajak Tahunan"
+      register={annualTaxes}
+      hasTabs
+      hasPages={false}
+      covers="init"
+      pulls="init"
+      add={{ text: 'Tambah SPT Pajak Tahunan', onPress: () => nav.navigate('formSPT') }}
+      edit={{
+        text: 'Ubah',
+        onPress: (item) => nav.navigate('formSPT', { action: 'edit', item }),
+      }}
+      removal={{
+        title: 'Hapus SPT Pajak Tahunan',
+        question: 'Apakah yakin akan menghapus SPT pajak tahunan ini?',
+        done: 'SPT pajak tahunan telah  dihapus.',
+      }}
+      saved={{
+        add: 'SPT pajak tahunan telah ditambahkan.',
+        edit: 'SPT pajak tahunan telah diubah.',
+      }}
+      reloads={{ removed: 'all', add: 'plain', closed: 'all' }}
+      opens="detail"
+      renderCard={(tax, open) => <AnnualTaxCard tax={tax} onDetail={open} />}
+      detail={{ title: 'Detail SPT Pajak Tahunan', facts }}
+    />
+  );
+}
+
+const facts = (tax: AnnualTax, close: () => void) => [
+  changedFact(tax, 'Nomor', 'tax_number'),
+  changedFact(tax, 'Tahun', 'year'),
+  changedFile(tax, 'Lampiran', 'attachment', close),
+];
