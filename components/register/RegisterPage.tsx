@@ -44,7 +44,7 @@ export function RegisterPage<Row extends Entry>({ route, ...looks }: RegisterPag
     <View style={styles.fill}>
       {children}
       <View style={styles.fill}>
-        {(!isCovered || keepsRows || list.isLoadingMore) && (
+        {(!isCovered || (keepsRows && list.data?.length) || list.isLoadingMore) && (
           <AppList
             {...list}
             onRefresh={pulls && list.onRefresh}

@@ -25,7 +25,7 @@ function asDocument(certificate: Sertel): ListedDocument {
   if (!hasMembers(certificate)) return { ...entry, data: {} };
   const { subject_company_name, upload_at, valid_to } = certificate;
   const data = {
-    doc_number: subject_company_name?.split('-')[0],
+    doc_number: subject_company_name?.split('-')[0]?.trim(),
     createdAt: upload_at ?? new Date().toISOString(),
     valid_until: valid_to,
     ...certificate,
