@@ -61,3 +61,51 @@ test('a shareholder is added, approved, changed and seen beside the old share', 
   await expect(seller.getByText('50 %', { exact: true })).toBeVisible();
   await expect(seller.getByText('Data Sebelumnya: 40 %')).toBeVisible();
 });
+
+test('a member of the staff is added with a CV, approved and deleted', async ({ seller, shop }) => {
+  const { market } = shop;
+  const sent = (method: string) =>
+    market.control
+      .requests()
+      .filter((request) => request.method === method && request.path.includes('/human-resource'));
+  market.account().registers.human_resources = [];
+  await seller.getByRole('tab', { name: 'Akun' }).click();
+  await seller.getByText('Pengaturan Perusahaan').click();
+  await seller.getByText('SDM', { exact: true }).click();
+  await expect(seller.getByText('Belum ada data apapun.')).toBeVisible();
+
+  await button(seller, '+ Tambah SDM').click();
+  await seller.getByLabel('Nama', { exact: true }).fill('Pegawai Uji');
+  await seller.getByRole('radio', { name: 'Tenaga Terampil' }).click();
+  await seller.getByLabel('Bidang SDM').fill('Arsitek');
+  await seller.getByLabel('Pengalaman Bekerja').fill('5');
+  await button(seller, 'Klik untuk upload dokumen').click();
+  const chooser = seller.waitForEvent('filechooser');
+  await button(seller, 'Dokumen').click();
+  const mimeType = 'application/pdf';
+  await (await chooser).setFiles({ name: 'cv.pdf', mimeType, buffer: Buffer.from('%PDF-1.4') });
+  await expect(seller.getByText('cv.pdf')).toBeVisible();
+  await button(seller, 'Simpan').dblclick();
+  await expect(seller.getByText('SDM telah ditambahkan.')).toBeVisible();
+  await expect(seller.getByText('Tenaga Terampil • Arsitek')).toBeVisible();
+  expect(sent('POST').map(({ body }) => body)).toEqual([
+    {
+      name: 'Pegawai Uji',
+      type: '2',
+      field: 'Arsitek',
+      experience: '5',
+      resume: { name: 'cv.pdf', type: mimeType, size: 8 },
+    },
+  ]);
+
+  market.act.adminApprovesRegister('human_resources');
+  await button(seller, 'Tutup pemberitahuan').click();
+  await pullDown(seller);
+  await expect(seller.getByText('Disetujui')).toHaveCount(2);
+  await button(seller, 'Lihat Detail').click();
+  await button(seller, 'Hapus').click();
+  await button(seller, 'Yakin').dblclick();
+  await expect(seller.getByText('SDM telah dihapus.')).toBeVisible();
+  expect(sent('DELETE')).toHaveLength(1);
+  await expect(seller.getByText('Dihapus', { exact: true })).toBeVisible();
+});
