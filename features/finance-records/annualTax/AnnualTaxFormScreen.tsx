@@ -3,7 +3,7 @@ import { FormMain } from '../../../components/fields/FormMain';
 import { AttachmentField } from '../../../components/register/AttachmentField';
 import { RegisterForm } from '../../../components/register/RegisterForm';
 import { YearField } from '../../../components/register/YearField';
-import { editedRecord } from '../../../components/register/editedRecord';
+import { useEditedRecord } from '../../../components/register/useEditedRecord';
 import { useSaving } from '../../../components/register/useSaving';
 import type { ScreenProps } from '../../../core/navigation/navigation';
 import { newFile, storedAttachment } from '../../../foundation/files';
@@ -34,7 +34,7 @@ const fieldsOf = (tax: AnnualTax = {}) => ({
 
 /** Adds a year's tax return, or changes the one that it is given. */
 export function FormFinanceSPT({ route }: ScreenProps<'formSPT'>) {
-  const stored = editedRecord(route.params);
+  const stored = useEditedRecord(route.params);
   const { form, bind, isChanged } = useForm(fieldsOf(stored));
   const [isFileRefused, setFileRefused] = useState(false);
   const { save, isLoading } = useSaving<Form>({

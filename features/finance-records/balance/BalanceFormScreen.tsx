@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { FormMain } from '../../../components/fields/FormMain';
 import { RegisterForm } from '../../../components/register/RegisterForm';
 import { YearField } from '../../../components/register/YearField';
-import { editedRecord } from '../../../components/register/editedRecord';
+import { useEditedRecord } from '../../../components/register/useEditedRecord';
 import { useSaving } from '../../../components/register/useSaving';
 import type { ScreenProps } from '../../../core/navigation/navigation';
 import { initialForm, isSubmitDisabled } from '../../../foundation/form/formState';
@@ -27,7 +27,7 @@ const fieldsOf = (sheet: BalanceSheet = {}) => ({
 
 /** Adds a year's balance sheet, or changes the one that it is given. */
 export function FormFinanceBalance({ route }: ScreenProps<'formBalance'>) {
-  const stored = editedRecord(route.params);
+  const stored = useEditedRecord(route.params);
   const { form, bind, change, isChanged } = useForm(fieldsOf(stored));
   const { years, activa, passiva, equity, omset } = form;
   const [hasPickedYear, setPickedYear] = useState(false);

@@ -3,7 +3,7 @@ import { FormMain } from '../../../components/fields/FormMain';
 import { AttachmentField } from '../../../components/register/AttachmentField';
 import { RegisterForm } from '../../../components/register/RegisterForm';
 import { YearField } from '../../../components/register/YearField';
-import { editedRecord } from '../../../components/register/editedRecord';
+import { useEditedRecord } from '../../../components/register/useEditedRecord';
 import { useSaving } from '../../../components/register/useSaving';
 import type { ScreenProps } from '../../../core/navigation/navigation';
 import { newFile, storedAttachment } from '../../../foundation/files';
@@ -46,7 +46,7 @@ const fieldsOf = (job: WorkExperience = {}) => ({
 
 /** Adds a job that the company has done, or changes the one that it is given. */
 export function FormJobExp({ route }: ScreenProps<'formJobExp'>) {
-  const stored = editedRecord(route.params);
+  const stored = useEditedRecord(route.params);
   const { form, bind } = useForm(fieldsOf(stored));
   const [isFileRefused, setFileRefused] = useState(false);
   const { save, isLoading } = useSaving<Form>({

@@ -1,7 +1,7 @@
 import { FormMain } from '../../../components/fields/FormMain';
 import { RegisterForm } from '../../../components/register/RegisterForm';
 import { YearField } from '../../../components/register/YearField';
-import { editedRecord } from '../../../components/register/editedRecord';
+import { useEditedRecord } from '../../../components/register/useEditedRecord';
 import { useSaving } from '../../../components/register/useSaving';
 import type { ScreenProps } from '../../../core/navigation/navigation';
 import { initialForm, isSubmitDisabled } from '../../../foundation/form/formState';
@@ -10,7 +10,7 @@ import { machines } from './store';
 
 /** Adds a machine or tool, or changes the one that it is given. */
 export function FormToolsAndMachinery({ route }: ScreenProps<'formTools'>) {
-  const stored = editedRecord(route.params);
+  const stored = useEditedRecord(route.params);
   const { form, bind } = useForm({
     toolName: {
       ...initialForm,

@@ -1,4 +1,5 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
+import { nav } from '../../../core/navigation/navigation';
 import { openApp } from '../../../testing/openApp';
 
 const PATH = '/seller/machine-equipment';
@@ -58,4 +59,15 @@ test('a machine is changed from its dots; as it stands it can be saved at once',
 test('a message that opens the form without a machine gets the form that adds one', async () => {
   const app = await openApp('formTools', { signedIn: true, params: { action: 'edit' } });
   await app.waitFor('Tambah Mesin & Peralatan');
+});
+
+test('a message that names another machine leaves the open form with its own', async () => {
+  const app = await openApp('tools', { signedIn: true });
+  await app.press('Pilihan');
+  await app.press('Ubah Mesin & Peralatan');
+  await app.waitForRoute('formTools');
+  await act(async () => nav.navigate('formTools', { action: 'edit', item: { _id: 'machine-2' } }));
+  await app.press('Simpan');
+  await app.waitFor('Mesin & peralatan telah diubah.');
+  expect(app.market.control.requests(`${PATH}/machine-1`)).toHaveLength(1);
 });

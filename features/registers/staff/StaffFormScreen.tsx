@@ -3,7 +3,7 @@ import { FormMain } from '../../../components/fields/FormMain';
 import { AttachmentField } from '../../../components/register/AttachmentField';
 import { RadioField } from '../../../components/register/RadioField';
 import { RegisterForm } from '../../../components/register/RegisterForm';
-import { editedRecord } from '../../../components/register/editedRecord';
+import { useEditedRecord } from '../../../components/register/useEditedRecord';
 import { useSaving } from '../../../components/register/useSaving';
 import type { ScreenProps } from '../../../core/navigation/navigation';
 import { selectIsSuspended } from '../../../core/session/selectors';
@@ -17,7 +17,7 @@ import { STAFF_TYPES } from './types';
 
 /** Adds a member of the staff, or changes the one that it is given. */
 export function FormCompanySdm({ route }: ScreenProps<'formCompanySdm'>) {
-  const stored = editedRecord(route.params);
+  const stored = useEditedRecord(route.params);
   const { form, bind, change, validate, isChanged } = useForm(staffFields(stored));
   const { name, type, field, experience, resume } = form;
   const [isFileRefused, setFileRefused] = useState(false);
