@@ -16,6 +16,7 @@ export { esign } from './esign.ts';
 export { fees } from './fees.ts';
 export { financing } from './financing.ts';
 export { fulfilment } from './fulfilment.ts';
+export { licence } from './licence.ts';
 export { loans } from './loans.ts';
 export { master } from './master.ts';
 export { notifications } from './notifications.ts';

@@ -1,10 +1,11 @@
+import { IN_REVIEW } from '../areas/licence.ts';
 import { REVIEWED_REGISTERS } from '../others/registers.ts';
 import type { Habit, Waiting } from './live.ts';
 
 /** The admins approve whatever a seller hands in. */
 export const admins: Habit = (
   { act },
-  { user, documents, bank, tax, poAccess, registers, capital },
+  { user, documents, bank, tax, poAccess, registers, capital, licence },
 ) => {
   const { email, seller } = user;
   const list: Waiting[] = documents
@@ -26,6 +27,8 @@ export const admins: Habit = (
   add(isUnseen, certificate, () => act.adminApprovesCertificate(email));
   const asks = poAccess.status?.code === 'inprogress';
   add(asks, 'loans against purchase orders', () => act.adminGrantsPoAccess(email));
+  const { status, createdAt } = licence.submission ?? {};
+  add(status === IN_REVIEW, `licence ${createdAt}`, () => act.adminGrantsLicence(email));
   for (const register of REVIEWED_REGISTERS) {
     const waiting = registers[register].filter(({ approval_status }) => approval_status === 1);
     const what = `${register} ${JSON.stringify(waiting)}`;

@@ -4,6 +4,7 @@
  */
 export * from './admins.ts';
 export * from './esign.ts';
+export * from './licence.ts';
 export * from './loans.ts';
 export * from './orders.ts';
 export * from './payouts.ts';

@@ -8,6 +8,7 @@ export { bank, withdrawals } from './withdrawals.ts';
 export { decoration } from './decoration.ts';
 export { documents, olderDocument } from './documents.ts';
 export { esign } from './esign.ts';
+export { licence } from './licence.ts';
 export { loans, poAccess, poTerms } from './sellerLoans.ts';
 export { notifications } from './notifications.ts';
 export { capital, registers } from './registers.ts';
