@@ -19,6 +19,7 @@ import { capitalReducer } from '../features/finance-records/capital/store';
 import { addressCoordinateReducer } from '../features/geolocation/slice';
 import { loanReducer } from '../features/loans/store/loan/slice';
 import { loanAvailableReducer } from '../features/loans/store/loanAvailable/slice';
+import { registerNibReducer } from '../features/nib-registration/slice';
 import { notificationCenterReducer } from '../features/notifications/slice';
 import { completeProfileReducer } from '../features/onboarding/slice';
 import { transactionReducer } from '../features/orders/slice';
@@ -78,7 +79,7 @@ const reduceSlices = combineReducers({
   deleteAccount: deleteAccountReducer,
   completeProfile: completeProfileReducer,
   storeDecoration: storeDecorationReducer,
-  registerNib: unbuilt('slice registerNib').reducer,
+  registerNib: registerNibReducer,
   transactionFee: transactionFeeReducer,
   vornaKasir: unbuilt('slice vornaKasir').reducer,
   pilihProduk: unbuilt('slice pilihProduk').reducer,

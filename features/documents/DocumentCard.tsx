@@ -5,6 +5,7 @@ import { formatDate } from '../../foundation/dates';
 import { IconDocument } from '../../foundation/icons';
 import { makeStyles, useColors } from '../../foundation/theme';
 import { hasMembers } from '../../foundation/values';
+import { LicenceButton } from './LicenceButton';
 import type { ListedDocument } from './certificate';
 import { reviewOf } from './documentDetail';
 import { useChangeDocument } from './useChangeDocument';
@@ -13,7 +14,7 @@ type DocumentCardProps = { document: ListedDocument; onDetail: () => void };
 
 /** One kind of document, whether or not the seller has given it. */
 export function DocumentCard({ document, onDetail }: DocumentCardProps) {
-  const { name, data } = document;
+  const { type, name, data } = document;
   const styles = useStyles();
   const { secondary } = useColors();
   const change = useChangeDocument();
@@ -37,6 +38,7 @@ export function DocumentCard({ document, onDetail }: DocumentCardProps) {
           <ChangePill {...review} />
         </View>
       </View>
+      {!isGiven && type === 'nib_file' && <LicenceButton />}
     </RegisterCard>
   );
 }

@@ -1,6 +1,8 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { RegisterPage } from '../../components/register/RegisterPage';
 import type { ScreenProps } from '../../core/navigation/navigation';
+import { useAppDispatch } from '../../core/state/appState';
+import { getRegisterNib } from '../nib-registration/actions';
 import { DocumentCard } from './DocumentCard';
 import { getDocumentList } from './actions';
 import { isCertificate, useCertificate, type ListedDocument } from './certificate';
@@ -10,9 +12,13 @@ import { useChangeDocument } from './useChangeDocument';
 
 /** The papers that a company must or can show to the marketplace. */
 export function Document({ route }: ScreenProps<'document'>) {
+  const dispatch = useAppDispatch();
   const change = useChangeDocument();
   const [hasAll, setAll] = useState(false);
   const certificate = useCertificate(hasAll);
+  useEffect(() => {
+    void dispatch(getRegisterNib());
+  }, [dispatch]);
   return (
     <RegisterPage
       route={route}

@@ -73,3 +73,17 @@ test.each([
   await app.waitFor('Sertifikat Elektronik Pajak');
   expect(app.sees(state)).toBe(true);
 });
+
+test.each([
+  ['Sedang Direview', 'Lihat Status Pengajuan'],
+  ['DITOLAK', 'Revisi & Ajukan Ulang'],
+])('an application for a licence that is "%s" offers "%s"', async (status, title) => {
+  const app = await openApp('about', { signedIn: true });
+  const { documents, licence } = app.market.account();
+  const entry = documents.find(({ type }) => type === 'nib_file');
+  documents.splice(0, documents.length, { ...entry, data: {} });
+  licence.submission = { status };
+  await app.open('document');
+  await app.press(title);
+  await app.waitForRoute('register-nib');
+});

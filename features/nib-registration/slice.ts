@@ -1,0 +1,54 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { emptyPagedList, pagedListCases } from '../../core/state/pagedList';
+import { recordCases } from '../../core/state/recordCases';
+import { idleRecord } from '../../core/state/requestState';
+import * as NIB from './actionTypes';
+import type { RegisterNibState } from './types';
+
+declare module '../../core/state/appState' {
+  interface AppState {
+    registerNib: RegisterNibState;
+  }
+}
+
+const initial: RegisterNibState = {
+  nib: idleRecord({}),
+  address: emptyPagedList(),
+  kbli: emptyPagedList(),
+  create: idleRecord({}),
+  update: idleRecord({}),
+};
+
+export const registerNibReducer = createReducer(initial, (on) => {
+  const { reset: resetNib, ...nib } = NIB.GET_REGISTER_NIB_STATUS;
+  // A seller without an application may get null.
+  recordCases(on, nib, (state) => state.nib, { read: ({ data }) => ({ data: data ?? {} }) });
+  on.addCase(resetNib, (state) => {
+    state.nib = initial.nib;
+  });
+
+  const { reset: resetAddress, ...address } = NIB.GET_REGISTER_NIB_ADDRESS_STATUS;
+  pagedListCases(
+    on,
+    address,
+    (state) => state.address,
+    ({ nibAddress }) => nibAddress,
+  );
+  on.addCase(resetAddress, (state) => {
+    Object.assign(state.address, idleRecord([]));
+  });
+
+  const { reset: resetKbli, ...kbli } = NIB.GET_REGISTER_NIB_KBLI_STATUS;
+  pagedListCases(
+    on,
+    kbli,
+    (state) => state.kbli,
+    ({ nibKbli }) => nibKbli,
+  );
+  on.addCase(resetKbli, (state) => {
+    Object.assign(state.kbli, idleRecord([]));
+  });
+
+  recordCases(on, NIB.POST_REGISTER_NIB_STATUS, (state) => state.create);
+  recordCases(on, NIB.UPDATE_REGISTER_NIB_STATUS, (state) => state.update);
+});
