@@ -1,12 +1,14 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useAppSelector, type AppState } from '../../core/state/appState';
+import { categoryPath } from '../../foundation/lists';
 import { makeStyles } from '../../foundation/theme';
 import { FormDropdown } from '../choices/FormDropdown';
 import { useDelayedReport } from '../search/useDelayedReport';
 
 type FormSlice = AppState['addProductReducer'];
-export type Category = Pick<FormSlice['category'][number], 'value' | 'label'>;
+type Row = FormSlice['category'][number];
+export type Category = Pick<Row, 'value' | 'label'>;
 
 export type LevelRequest = {
   /** The category above; the first level has none. */
@@ -19,6 +21,8 @@ export type CategoryFieldsProps = {
   /** The chosen categories from the first level down. */
   path: readonly Category[];
   onChange: (path: Category[]) => void;
+  /** A search result from further down also fills the fields of the categories that it lies in. */
+  fillsAbove?: boolean;
   /** Fills the store's list of a level, 0 to 2. */
   load: (level: number, request: LevelRequest) => void;
 };
@@ -56,7 +60,8 @@ export function CategoryFields(props: CategoryFieldsProps) {
   );
 }
 
-function LevelField({ level, path, onChange, load }: CategoryFieldsProps & { level: number }) {
+function LevelField(props: CategoryFieldsProps & { level: number }) {
+  const { level, path, onChange, fillsAbove = false, load } = props;
   const { text, rows, paginator, isLoading } = LEVELS[level] ?? LEVELS[0];
   const data = useAppSelector(({ addProductReducer }) => addProductReducer[rows]);
   const hasMore = useAppSelector((state) => state.addProductReducer[paginator]?.hasNextPage);
@@ -70,10 +75,18 @@ function LevelField({ level, path, onChange, load }: CategoryFieldsProps & { lev
   useDelayedReport(typed ?? '', typed === undefined ? undefined : 800, () =>
     load(level, { parentId, keyword, loadType: keyword ? 'search' : 'init' }),
   );
-  const choose = (category: Category) => {
+  const choose = (category: Category & Pick<Row, 'parent_data'>) => {
     setTyped(undefined);
-    onChange([...path.slice(0, level), category]);
-    if (level < 2) load(level + 1, { parentId: category.value, loadType: 'init' });
+    const chosen =
+      fillsAbove && category.parent_data
+        ? categoryPath(category).map(({ value, label }) => ({ value, label }))
+        : [...path.slice(0, level), category];
+    onChange(chosen);
+    // Each field below a new choice offers what lies in that.
+    chosen.slice(0, 2).forEach(({ value }, above) => {
+      if (above < level && value === path[above]?.value) return;
+      load(above + 1, { parentId: value, loadType: 'init' });
+    });
   };
   return (
     <FormDropdown

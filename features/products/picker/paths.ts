@@ -1,4 +1,5 @@
 import type { CategoryChoice } from '../../../core/navigation/params';
+import { categoryPath } from '../../../foundation/lists';
 import { idsOf, namesOf, type CategoryPath } from '../form/categories';
 import type { CategoryRow } from '../types';
 
@@ -11,17 +12,11 @@ export function chosenPath(selected: CategoryPath): CategoryChoice[] {
     .filter(({ value, label }) => value || label);
 }
 
-/** A search result behind the categories that it lies in. */
-export function pathOf(result: CategoryRow): CategoryChoice[] {
-  const above = result.parent_data;
-  return [above?.parent_data, above, result].flatMap((level) => level ?? []);
-}
-
 const LONGEST = 35;
 
 /** The names of a result's path, which stand in one line: those above it make room for its own. */
 export function getCategoryParts(result: CategoryRow): string[] {
-  const names = pathOf(result).map(({ name = '' }) => name);
+  const names = categoryPath(result).map(({ name = '' }) => name);
   const own = names.pop() ?? '';
   const above = names.join('').length;
   const room = LONGEST - own.length;

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { useNav } from '../../../core/navigation/navigation';
 import type { CategoryChoice, RouteParams } from '../../../core/navigation/params';
+import { categoryPath } from '../../../foundation/lists';
 import type { CategoryRow } from '../types';
-import { chosenPath, pathOf } from './paths';
+import { chosenPath } from './paths';
 import { useCategoryLevels } from './useCategoryLevels';
 
 type Choice = {
@@ -56,7 +57,7 @@ export function useCategoryPicker(params: RouteParams['choose-category']) {
       if (level === 0) setSelect?.(row);
     },
     chooseFound(result: CategoryRow) {
-      setChoice({ path: pathOf(result) });
+      setChoice({ path: categoryPath(result) });
       setText('');
     },
     save() {
