@@ -37,6 +37,7 @@ export const features = {
   password: () => import('../features/password/screens'),
   paymentPeriod: () => import('../features/paymentPeriod/screens'),
   registers: () => import('../features/registers/screens'),
+  reviews: () => import('../features/reviews/screens'),
   schedule: () => import('../features/schedule/screens'),
   shipping: () => import('../features/shipping/screens'),
   previewDocument: () => import('../components/viewer/PreviewDocument'),

@@ -17,7 +17,6 @@ const TITLES: Record<string, string> = {
   loanApply: 'Ajukan Pinjaman',
   managementFee: 'Biaya Transaksi',
   'register-nib': 'Pendaftaran NIB',
-  review: 'Ulasan',
   'tax-invoice': 'E-Faktur',
   vornaKasir: 'Vorna Kasir',
 };

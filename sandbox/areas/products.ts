@@ -81,17 +81,21 @@ function publish(product: Product, isPublished: boolean) {
 
 type Filters = { status?: string; keyword?: string; category?: string; product_type?: string };
 
-function wanted({ status, keyword, category = '', product_type }: Filters) {
-  const levels = category.split(',').filter(Boolean);
-  return (product: Product) => {
-    const path = Object.values(product.category ?? {}).map((level) => level?._id);
-    return (
-      (!status || String(product.status.id) === status) &&
-      (!product_type || String(product.product_type) === product_type) &&
-      contains(product.name, keyword) &&
-      levels.every((id) => path.includes(id))
-    );
-  };
+const wanted =
+  ({ status, keyword, category, product_type }: Filters) =>
+  (product: Product) =>
+    (!status || String(product.status.id) === status) &&
+    (!product_type || String(product.product_type) === product_type) &&
+    contains(product.name, keyword) &&
+    isInCategories(product, category);
+
+/** `ids` names a category of each level, down to the one that is meant: "A,B". */
+export function isInCategories({ category }: Product, ids = '') {
+  const path = Object.values(category ?? {}).map((level) => level?._id);
+  return ids
+    .split(',')
+    .filter(Boolean)
+    .every((id) => path.includes(id));
 }
 
 function rowOf(product: Product): ProductListItem {

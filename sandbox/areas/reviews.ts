@@ -1,28 +1,66 @@
 import type { Api } from '../marketplace.ts';
-import { ok, page } from '../reply.ts';
+import { contains, ok, page, type Query } from '../reply.ts';
+import type { Product } from '../seed/products.ts';
+import type { Review } from '../seed/reviews.ts';
+import type { ProductRating } from '../seed/types.ts';
 import type { Account } from '../state.ts';
+import { isInCategories } from './products.ts';
 
-/** What buyers have written about one product. */
+/** What buyers have written about the seller's products. */
 export function reviews(api: Api) {
-  const product = '/seller/review/product/:id';
+  const all = '/seller/review/product';
 
-  api.get(product, (c) => {
+  api.get(all, (c) => {
+    const query = c.req.query();
+    const { products, reviews } = c.var.account;
+    const written = Map.groupBy(reviews, ({ product_id }) => product_id);
+    const rated = products
+      .filter((product) => written.has(product._id))
+      .map((product) => ({ product, rating: ratingOf(product, written.get(product._id) ?? []) }))
+      .filter(({ product, rating }) => isWanted(product, rating, query));
+    const { items, paginator } = page(rated, query);
+    return ok(c, { rating: items.map(({ rating }) => rating), paginator });
+  });
+
+  api.get(`${all}/:id`, (c) => {
     const written = about(c.var.account, c.req.param('id'));
     const total = written.length;
-    const sum = written.reduce((all, { rating }) => all + rating, 0);
-    const average = total === 0 ? 0 : Math.round((sum / total) * 10) / 10;
     const percents = [1, 2, 3, 4, 5].map((stars) => {
       const count = written.filter(({ rating }) => rating === stars).length;
       return [`percent_${stars}`, total === 0 ? 0 : Math.round((count / total) * 100)];
     });
-    return ok(c, { average, total, ...Object.fromEntries(percents) });
+    return ok(c, { average: averageOf(written), total, ...Object.fromEntries(percents) });
   });
 
-  api.get(`${product}/reviews`, (c) => {
-    const { items, paginator } = page(about(c.var.account, c.req.param('id')), c.req.query());
+  api.get(`${all}/:id/reviews`, (c) => {
+    const { rating: stars, ...query } = c.req.query();
+    const written = about(c.var.account, c.req.param('id')).filter(
+      ({ rating }) => !stars || String(rating) === stars,
+    );
+    const { items, paginator } = page(written, query);
     return ok(c, { rating: items, paginator });
   });
 }
 
 const about = ({ reviews }: Account, id: string) =>
   reviews.filter(({ product_id }) => product_id === id);
+
+function averageOf(written: readonly Review[]) {
+  const sum = written.reduce((all, { rating }) => all + rating, 0);
+  return written.length === 0 ? 0 : Math.round((sum / written.length) * 10) / 10;
+}
+
+function ratingOf({ _id, name, assets }: Product, written: Review[]): ProductRating {
+  const ref = assets?.find(({ type }) => type === 'image')?.asset_ref;
+  const shown = { _id, name, ...(ref && { asset: { ref } }) };
+  return { ...shown, rating: averageOf(written), review_count: written.length };
+}
+
+/** "3" finds what has three stars and a part of the fourth. */
+function isWanted(product: Product, { rating = 0 }: ProductRating, query: Query) {
+  return (
+    contains(product.name, query.keyword) &&
+    (!query.rating || String(Math.floor(rating)) === query.rating) &&
+    isInCategories(product, query.category_id)
+  );
+}

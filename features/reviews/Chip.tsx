@@ -1,0 +1,48 @@
+import { Text } from 'react-native';
+import { Press } from '../../components/base/Press';
+import { IconChevronDown, IconStar } from '../../foundation/icons';
+import { makeStyles, useColors } from '../../foundation/theme';
+
+type ChipProps = {
+  label: string;
+  isActive: boolean;
+  /** Stands for a number of stars. */
+  hasStar?: boolean;
+  /** Opens a sheet. */
+  hasCaret?: boolean;
+  onPress: () => void;
+};
+
+/** What a list is filtered by, or could be. */
+export function Chip({ label, isActive, hasStar, hasCaret, onPress }: ChipProps) {
+  const styles = useStyles();
+  const { text, container } = useColors();
+  return (
+    <Press
+      style={[styles.chip, isActive && styles.active]}
+      onPress={onPress}
+      aria-pressed={hasCaret ? undefined : isActive}
+    >
+      {hasStar && <IconStar width={14} height={14} />}
+      <Text style={[styles.label, isActive && styles.activeLabel]}>{label}</Text>
+      {hasCaret && <IconChevronDown width={16} height={16} color={isActive ? container : text} />}
+    </Press>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    minHeight: 36,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 18,
+    borderColor: c.border,
+    backgroundColor: c.container,
+  },
+  active: { borderColor: c.secondary, backgroundColor: c.secondary },
+  label: text.regular12,
+  activeLabel: { ...text.semiBold12, color: c.container },
+}));

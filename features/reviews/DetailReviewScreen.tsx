@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { ScrollView, Text } from 'react-native';
+import { HeaderComponent } from '../../components/headers/HeaderComponent';
+import { ListPage } from '../../components/page/ListPage';
+import { useNav, type ScreenProps } from '../../core/navigation/navigation';
+import { makeStyles } from '../../foundation/theme';
+import { REVIEWS } from '../../services/reviews';
+import type { ProductReview } from '../../services/types/review';
+import { Chip } from './Chip';
+import { Entry, EntryBones } from './detail/Entry';
+import { Summary } from './detail/Summary';
+import { useFilteredList } from './useFilteredList';
+
+type Search = { rating: number | undefined };
+
+/** What buyers say of one product. */
+export function DetailReview({ route }: ScreenProps<'detailReview'>) {
+  const { productId, productName } = route.params ?? {};
+  const nav = useNav();
+  const styles = useStyles();
+  const [count, setCount] = useState(0);
+  const { filters, filter, list } = useFilteredList<Search, ProductReview>({
+    load: productId ? (query) => REVIEWS.getDetailReviews(productId, query) : undefined,
+    onAnswer: ({ paginator }) => setCount(paginator?.itemCount ?? 0),
+  });
+  const hasRows = Boolean(list.data?.length);
+  return (
+    <ListPage
+      {...list}
+      testID="reviews"
+      header={
+        <HeaderComponent nav={nav} title={productName || 'Detail Ulasan'} numberOfLines={1} />
+      }
+      onRefresh={undefined}
+      style={styles.list}
+      contentContainerStyle={styles.page}
+      ListHeaderComponent={
+        <>
+          <Summary productId={productId} />
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            style={styles.bar}
+            contentContainerStyle={styles.chips}
+          >
+            <Chip
+              label="Semua Ulasan"
+              isActive={!filters.rating}
+              onPress={() => filter({ rating: undefined })}
+            />
+            {[5, 4, 3, 2, 1].map((stars) => (
+              <Chip
+                key={stars}
+                label={` ${stars}`}
+                hasStar
+                isActive={filters.rating === stars}
+                onPress={() => filter({ rating: stars })}
+              />
+            ))}
+          </ScrollView>
+          {hasRows && (
+            <Text style={styles.count}>
+              Menampilkan <Text style={styles.bold}>{count}</Text> ulasan dari pembeli
+            </Text>
+          )}
+        </>
+      }
+      renderItem={({ item }) => <Entry review={item} />}
+      skeleton={<EntryBones />}
+      empty={<Text style={styles.none}>Belum ada ulasan.</Text>}
+    />
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  list: { flex: 1, backgroundColor: c.container },
+  page: { gap: 0, padding: 0 },
+  bar: { borderTopWidth: 1, borderColor: c.border },
+  chips: { gap: 8, padding: 16 },
+  count: { ...text.regular12, paddingHorizontal: 16, paddingBottom: 4 },
+  bold: text.bold12,
+  none: { ...text.regular14, height: 200, lineHeight: 200, textAlign: 'center' },
+}));

@@ -1,0 +1,83 @@
+import { useEffect, useState } from 'react';
+import { Text, View } from 'react-native';
+import { ask } from '../../../core/state/send';
+import { lacksSuccess } from '../../../core/state/verdict';
+import { IconDot, IconStar, IconStarLg } from '../../../foundation/icons';
+import { showSnackbar } from '../../../foundation/notices';
+import { makeStyles } from '../../../foundation/theme';
+import { withoutNulls } from '../../../foundation/values';
+import { REVIEWS } from '../../../services/reviews';
+import type { ProductReviewSummary } from '../../../services/types/review';
+import { oneDecimal } from '../figures';
+
+const UNKNOWN: ProductReviewSummary = {};
+
+function useSummary(productId: string | undefined) {
+  const [summary, setSummary] = useState(UNKNOWN);
+  useEffect(() => {
+    if (!productId) return undefined;
+    let isShown = true;
+    const load = async () => {
+      const outcome = await ask(() => REVIEWS.getDetailReview(productId), lacksSuccess);
+      if (!isShown) return;
+      if (outcome.ok) setSummary(withoutNulls(outcome.reply.data) ?? UNKNOWN);
+      else if (!outcome.isOutdated) showSnackbar({ text: outcome.message });
+    };
+    void load();
+    return () => {
+      isShown = false;
+    };
+  }, [productId]);
+  return summary;
+}
+
+/** The average of a product's reviews, and how they are spread. */
+export function Summary({ productId }: { productId: string | undefined }) {
+  const styles = useStyles();
+  const { average, total = 0, ...shares } = useSummary(productId);
+  return (
+    <View style={styles.summary}>
+      <View style={styles.row}>
+        <IconStarLg />
+        <Text style={styles.average}>{oneDecimal(average)}</Text>
+        <Text style={styles.text}> / 5.0</Text>
+        <IconDot width={12} height={12} />
+        <Text style={styles.text}>{`(${total} Ulasan)`}</Text>
+      </View>
+      {([5, 4, 3, 2, 1] as const).map((stars) => (
+        <Share key={stars} stars={stars} percent={shares[`percent_${stars}`] ?? 0} />
+      ))}
+    </View>
+  );
+}
+
+function Share({ stars, percent }: { stars: number; percent: number }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.row}>
+      <Text style={styles.stars}>{stars}</Text>
+      <IconStar width={14} height={14} />
+      <View style={styles.bar}>
+        <View style={[styles.filled, { width: `${percent}%` }]} />
+      </View>
+      <Text style={styles.percent}>{percent}%</Text>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  summary: { gap: 8, padding: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  average: text.bold28,
+  text: text.regular14,
+  stars: { ...text.regular12, width: 10, textAlign: 'center' },
+  bar: {
+    flex: 1,
+    overflow: 'hidden',
+    height: 8,
+    borderRadius: 4,
+    backgroundColor: c.containerInactive,
+  },
+  filled: { height: 8, borderRadius: 4, backgroundColor: c.warning },
+  percent: { ...text.regular12, minWidth: 48, textAlign: 'right' },
+}));

@@ -1,0 +1,2 @@
+export { DetailReview } from './DetailReviewScreen';
+export { Review } from './ReviewScreen';
