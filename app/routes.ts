@@ -142,7 +142,7 @@ export const privateRoute = {
   'export-history': async () => (await feature('orders')).ExportHistory,
   notification: async () => (await feature('notifications')).Notification,
   'info-user': async () => (await feature('notifications')).InfoUser,
-  'form-bulk-transaction': unbuilt('form-bulk-transaction').screen,
+  'form-bulk-transaction': async () => (await feature('orders')).FormBulkTransaction,
   'network-logger': async () => (await feature('networkLog')).NetworkLoggerScreen,
   'operational-schedule': async () => (await feature('schedule')).OperationalSchedule,
   'set-holiday-date': async () => (await feature('schedule')).SetHolidayDate,

@@ -264,7 +264,9 @@ export type PrivateParams = {
     /** A courier's name. */
     selected: string;
     /** The walkthrough that may start: 1 accepting, 2 sending. */
-    tooltipWalkthrough: number;
+    tooltipWalkthrough: number | undefined;
+    /** Runs after orders have changed. */
+    callback: () => void;
   }>;
   'network-logger': Nothing;
   'operational-schedule': Nothing;

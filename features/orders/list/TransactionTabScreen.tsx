@@ -4,11 +4,13 @@ import { WrapperLoadList } from '../../../components/basic';
 import { Page } from '../../../components/page/Page';
 import { PromptTurns } from '../../../components/presenter/turns';
 import { TabView } from '../../../components/tabs/TabView';
+import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import type { TabParams } from '../../../core/navigation/params';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { useNewest } from '../../../core/state/useNewest';
 import { OrderFlowSheets } from '../OrderFlowSheets';
 import { getTransactionSummary } from '../actions';
+import { BulkActionTransaction } from '../bulk/menu/BulkActionTransaction';
 import { useOrderFlows } from '../useOrderFlows';
 import { OrderTransaction } from './OrderTransaction';
 import { HeaderTransactionList } from './header/HeaderTransactionList';
@@ -64,6 +66,7 @@ export function TransactionTab({ route }: TransactionTabProps) {
               )}
             />
           )}
+          {FEATURE_FLAG.BULK_ACCEPT_ORDER && <BulkActionTransaction onReload={reload} />}
         </WrapperLoadList>
       </Page>
       <OrderFlowSheets flows={flows} />

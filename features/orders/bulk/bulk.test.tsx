@@ -1,0 +1,97 @@
+import { act } from '@testing-library/react-native';
+import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
+import { nav } from '../../../core/navigation/navigation';
+import type { RouteParams } from '../../../core/navigation/params';
+import { ORDER_NOTICES } from '../../../sandbox/seed/orderNotices';
+import { openApp } from '../../../testing/openApp';
+import { settle } from '../../../testing/time';
+
+const BULK = '/seller/transaction/orders/bulk-process-order';
+
+const flags = { ...FEATURE_FLAG };
+afterEach(() => void Object.assign(FEATURE_FLAG, flags));
+
+async function open(params?: RouteParams['form-bulk-transaction']) {
+  const callback = jest.fn();
+  const app = await openApp('form-bulk-transaction', {
+    signedIn: true,
+    from: 'help',
+    params: { ...params, callback },
+  });
+  await app.waitFor(/^Menampilkan [1-9]/);
+  const sent = () => app.market.control.requests(BULK).map(({ body }) => body);
+  const query = () => app.market.control.requests('/seller/transaction/orders').at(-1)?.query;
+  return { ...app, callback, sent, query };
+}
+
+test('ten new orders are accepted at once, and whoever opened the screen hears of it', async () => {
+  const { press, waitFor, sent, callback, sees } = await open();
+  await press(/^VSO/);
+  await press('Pilih Semua');
+  await press('Terima 10 Pesanan Sekaligus');
+  await press('Terima 10 Pesanan');
+  await waitFor('Yeay! 10 Pesanan berhasil diterima');
+  await settle(600);
+  expect(sent()).toMatchObject([{ invoice_number: { length: 10 } }]);
+  expect(callback).toHaveBeenCalledTimes(1);
+  await press('Periksa Daftar Pesanan');
+  expect(sees('Terima 0 Pesanan Sekaligus')).toBe(true);
+  expect(sees('Menampilkan 4 Pesanan Baru')).toBe(true);
+});
+
+test('what the marketplace refuses stays chosen, in whole or in part', async () => {
+  const { market, press, waitFor, sees } = await open();
+  await press('Pilih Semua');
+  market.control.route({ method: 'PUT', path: BULK, refuse: 'Server sibuk', times: 1 });
+  await press('Terima 10 Pesanan Sekaligus');
+  await press('Terima 10 Pesanan');
+  await waitFor('Semua pesanan kamu gagal diterima');
+  expect(sees('Server sibuk')).toBe(true);
+  await press('Periksa pesanan');
+
+  market.act.buyerCancels('newByQris');
+  await press('Terima 10 Pesanan Sekaligus');
+  await press('Terima 10 Pesanan');
+  await waitFor('1 dari 9 pesanan kamu gagal diterima');
+  await press('Periksa pesanan');
+  expect(sees('Terima 10 Pesanan Sekaligus')).toBe(true);
+});
+
+test('orders to send are found by courier, product and keyword', async () => {
+  const { press, type, query, waitFor } = await open({ type: 'sent-order' });
+  await press('Kurir: Semua');
+  await press('Kurir Pribadi');
+  await press('Semua Produk');
+  await press('Terapkan');
+  await waitFor('Kurir: Kurir Pribadi');
+  await type('Cari no Sales Order', 'VSO');
+  await settle(400);
+  const place = { type: '1', status: '2', limit: '10', page: '1' };
+  const found = { product_type: '1,2', shipping_agency_name: 'Kurir Pribadi', keyword: 'VSO' };
+  expect(query()).toEqual({ ...place, ...found });
+});
+
+test('a walkthrough leads from the new orders to the bulk action, and sends nothing', async () => {
+  Object.assign(FEATURE_FLAG, { BULK_ACCEPT_ORDER: true, WALKTHROUGH_ACCEPT_ORDER: true });
+  const { market, press, waitForRoute, waitFor } = await openApp('help', {
+    signedIn: true,
+    seen: ORDER_NOTICES,
+  });
+  await act(async () => nav.openTab('Transaksi', { type: 1, _statusID: 1 }));
+  await waitFor('Fitur Terima Pesanan Massal');
+  await press('Mengerti');
+  await waitFor('Klik disini untuk melakukan terima pesanan sekaligus.');
+  await press('Selanjutnya');
+  await waitFor('Klik disini untuk terima pesanan sekaligus.');
+  await press('Selanjutnya');
+  await waitForRoute('form-bulk-transaction');
+  await waitFor('Klik disini untuk memilih pesanan satu persatu.');
+  await press('Selanjutnya');
+  await waitFor('Klik disini untuk memilih seluruh pesanan.');
+  await press('Selanjutnya');
+  await press('Tutup');
+  await waitFor('Terima 0 Pesanan Sekaligus');
+  expect(market.control.requests(BULK)).toEqual([]);
+  const seen = ['s_bulk_confirm', 's_bulk_order'];
+  expect(market.account().user.seller?.flagging).toEqual(expect.arrayContaining(seen));
+});

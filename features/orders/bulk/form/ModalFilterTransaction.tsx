@@ -1,0 +1,122 @@
+import { useState, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { ButtonMain, Checkbox } from '../../../../components/basic';
+import { FilterBand } from '../../../../components/categories/CategoryFilter';
+import { SheetScroll } from '../../../../components/presenter/SheetScroll';
+import { WhileOpen } from '../../../../components/presenter/WhileOpen';
+import { Sheet } from '../../../../components/sheets/Sheet';
+import { useAppSelector } from '../../../../core/state/appState';
+import { courierActive } from '../../../../foundation/constants/orders';
+import { makeStyles, SHEET, useRoom } from '../../../../foundation/theme';
+import { wait } from '../../../../foundation/wait';
+import { filterEntries, initialFilter, type BulkFilter } from './filter';
+
+type ModalFilterTransactionProps = {
+  visible: boolean;
+  value: BulkFilter;
+  onFilterChange: (filter: BulkFilter) => void;
+  onClose: () => void;
+};
+
+const AFTER_SHEET = 350;
+/** Scrolled so far, and so near to its end, the sheet closes. */
+const SCROLLED = 100;
+const END = 60;
+
+/** Which orders a bulk action offers. */
+export function ModalFilterTransaction(props: ModalFilterTransactionProps) {
+  return (
+    <WhileOpen visible={props.visible}>
+      <FilterSheet {...props} />
+    </WhileOpen>
+  );
+}
+
+function FilterSheet({ visible, value, onFilterChange, onClose }: ModalFilterTransactionProps) {
+  const window = useRoom(SHEET);
+  const [filter, setFilter] = useState(value);
+  const couriers = useAppSelector((state) => state.shipment.courier);
+  const names = [
+    ...couriers.flatMap(({ courier_name }) => courier_name ?? []),
+    ...courierActive.map(({ title }) => title),
+  ];
+  const pressCourier = (name: string) => {
+    const others = filter.shipping_agency_name.filter((other) => other !== name);
+    const isNew = others.length === filter.shipping_agency_name.length;
+    setFilter({ ...filter, shipping_agency_name: isNew ? [...others, name] : others });
+  };
+  const apply = async () => {
+    onClose();
+    await wait(AFTER_SHEET);
+    onFilterChange(filter);
+  };
+  return (
+    <Sheet
+      visible={visible}
+      title="Filter"
+      closeText="Reset"
+      onClose={() => setFilter(initialFilter)}
+      onBackdrop={onClose}
+      onSwipe={onClose}
+      onBack={onClose}
+      height={window.height * 0.9}
+      isWide
+      scrolls={false}
+      footer={
+        <>
+          <ButtonMain inverse title="Batal" onPress={onClose} />
+          <ButtonMain title="Terapkan" onPress={() => void apply()} />
+        </>
+      }
+    >
+      <SheetScroll
+        style={{ flex: 1 }}
+        onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+          const left = contentSize.height - layoutMeasurement.height - contentOffset.y;
+          if (contentOffset.y > SCROLLED && left < END) onClose();
+        }}
+      >
+        <FilterBand title="Tipe Produk" />
+        <Options>
+          {filterEntries.product_type.map(({ id, title }) => (
+            <Option
+              key={id}
+              title={title}
+              isOn={filter.product_type === id}
+              onPress={() =>
+                setFilter({ ...filter, product_type: filter.product_type === id ? null : id })
+              }
+            />
+          ))}
+        </Options>
+        <FilterBand title="Pengiriman" />
+        <Options>
+          {names.map((name) => (
+            <Option
+              key={name}
+              title={name}
+              isOn={filter.shipping_agency_name.includes(name)}
+              onPress={() => pressCourier(name)}
+            />
+          ))}
+        </Options>
+      </SheetScroll>
+    </Sheet>
+  );
+}
+
+function Options({ children }: { children: ReactNode }) {
+  return <View style={useStyles().options}>{children}</View>;
+}
+
+type OptionProps = { title: string; isOn: boolean; onPress: () => void };
+
+function Option({ title, isOn, onPress }: OptionProps) {
+  const styles = useStyles();
+  return <Checkbox label={title} value={isOn} onChangeValue={onPress} style={styles.option} />;
+}
+
+const useStyles = makeStyles(() => ({
+  options: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, padding: 16 },
+  option: { width: '50%' },
+}));

@@ -1,0 +1,110 @@
+import { useState } from 'react';
+import { Image, View } from 'react-native';
+import { ButtonMain, TooltipWalkthrough } from '../../../../components/basic';
+import { ModalMain } from '../../../../components/form';
+import { FEATURE_FLAG } from '../../../../core/flags/featureFlag';
+import { useNav } from '../../../../core/navigation/navigation';
+import type { RouteParams } from '../../../../core/navigation/params';
+import { IconChevronUp } from '../../../../foundation/icons';
+import { IMAGE_OSS } from '../../../../foundation/illustrations';
+import { makeStyles } from '../../../../foundation/theme';
+import { wait } from '../../../../foundation/wait';
+import { walkthroughConfig } from '../texts';
+import { ModalCourierBulk } from './ModalCourierBulk';
+import { ModalMenuBulkTransaction } from './ModalMenuBulkTransaction';
+import { useBulkIntro } from './useBulkIntro';
+
+const INTROS = {
+  'accept-order': {
+    title: 'Fitur Terima Pesanan Massal',
+    description:
+      'Saat ini terdapat fitur baru yaitu Fitur Terima Pesanan Massal untuk menerima pesanan Anda \nsekaligus.',
+  },
+  'sent-order': {
+    title: 'Fitur Pengiriman Massal',
+    description:
+      'Saat ini terdapat fitur baru yaitu Fitur Pengiriman Massal untuk mengirim pesanan Anda \nsekaligus.',
+  },
+};
+
+const BEFORE_COURIERS = 500;
+const BEFORE_SCREEN = 350;
+
+/** The bar below the orders from which several are accepted or sent at once. */
+export function BulkActionTransaction({ onReload }: { onReload: () => void }) {
+  const nav = useNav();
+  const styles = useStyles();
+  const intro = useBulkIntro();
+  const [menu, setMenu] = useState<'actions' | 'couriers'>();
+  const close = () => setMenu(undefined);
+
+  const open = async (params: RouteParams['form-bulk-transaction']) => {
+    intro.end();
+    close();
+    await wait(BEFORE_SCREEN);
+    nav.navigate('form-bulk-transaction', { ...params, callback: onReload });
+  };
+  const chooseCourier = async () => {
+    close();
+    await wait(BEFORE_COURIERS);
+    if (FEATURE_FLAG.BULK_SENT_ORDER) setMenu('couriers');
+  };
+  return (
+    <>
+      <TooltipWalkthrough
+        {...walkthroughConfig[intro.type].bar}
+        visible={intro.step === 'bar'}
+        first
+        currentStep={1}
+        maxStep={2}
+        onSkip={intro.skip}
+        onNext={intro.showMenu}
+      >
+        <View style={styles.bar}>
+          <ButtonMain
+            inverse
+            title="Aksi Sekaligus "
+            iconRight={<IconChevronUp />}
+            onPress={() => setMenu('actions')}
+          />
+        </View>
+      </TooltipWalkthrough>
+      <ModalMain
+        {...INTROS[intro.type]}
+        visible={intro.step === 'intro'}
+        illustration={
+          <Image
+            source={{ uri: IMAGE_OSS.SellerSuccess }}
+            style={styles.picture}
+            resizeMode="contain"
+          />
+        }
+        onButtonPress={intro.showBar}
+      />
+      <ModalMenuBulkTransaction
+        visible={menu === 'actions'}
+        intro={intro}
+        onClose={close}
+        onOpen={(params) => void open(params)}
+        onSend={() => void chooseCourier()}
+      />
+      <ModalCourierBulk
+        visible={menu === 'couriers'}
+        onClose={close}
+        onOpen={(params) => void open(params)}
+      />
+    </>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  bar: {
+    flexDirection: 'row',
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderTopWidth: 1,
+    borderColor: c.border,
+    backgroundColor: c.container,
+  },
+  picture: { width: 250, height: 140 },
+}));
