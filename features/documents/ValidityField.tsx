@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { RadioButton } from '../../components/choices/RadioButton';
 import { ModalDate } from '../../components/dates/ModalDate';
+import { dayNumber } from '../../components/dates/days';
 import { Field } from '../../components/fields/Field';
 import { formatDate } from '../../foundation/dates';
 
@@ -27,6 +28,10 @@ export function ValidityField({ date, isForever, onDate, ...props }: ValidityFie
   const [isOpen, setOpen] = useState(false);
   const [today] = useState(() => new Date());
   const close = () => setOpen(false);
+  const earliest = hasPast ? EPOCH : today;
+  const isOpenDay = (dayNumber(date) ?? 0) >= (dayNumber(earliest) ?? 0);
+  // Where no open day is known, the sheet reports the one that it shows at once.
+  const hasNoDay = !isForever && !isOpenDay;
   return (
     <Field label="Berlaku Sampai" tags={['Wajib']}>
       <View style={{ gap: 12 }} role="radiogroup" aria-label="Berlaku Sampai">
@@ -44,8 +49,8 @@ export function ValidityField({ date, isForever, onDate, ...props }: ValidityFie
         visible={isOpen}
         title="Pilih Tanggal"
         height={400}
-        date={date ?? today}
-        minimumDate={hasPast ? EPOCH : today}
+        date={hasNoDay ? null : (date ?? today)}
+        minimumDate={earliest}
         onDateChange={onDate}
         onClosePress={close}
         onBackdropPress={close}

@@ -1,8 +1,10 @@
 import { act } from '@testing-library/react-native';
 import { nav } from '../../core/navigation/navigation';
+import { formatDate } from '../../foundation/dates';
 import type { LegalityDocumentType } from '../../services/types/document';
 import { fileOf, openDevice } from '../../testing/device';
 import { openApp } from '../../testing/openApp';
+import { redrawsOf } from '../../testing/redraws';
 import { settle } from '../../testing/time';
 import { documentRules } from './documentRules';
 
@@ -67,6 +69,14 @@ test('a document is sent once, and after a refusal nothing is typed anew', async
   expect(sent?.body.valid_until).toMatch(/^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/);
 });
 
+test('a key typed draws its own field anew', async () => {
+  const app = await open('tdp_file');
+  await app.type('Nomor Dokumen', 'A');
+  const drawn = await redrawsOf(() => app.type('Nomor Dokumen', 'AB'));
+  const fields = ['FormMain', 'ValidityField', 'AttachmentField'];
+  expect(new Set(drawn.filter((name) => fields.includes(name)))).toEqual(new Set(['FormMain']));
+});
+
 test('a stored document can only be changed with a new attachment', async () => {
   const data = { doc_number: 'A1', forever: true, doc_ref: 'files.example/a.pdf' };
   const app = await open('tdp_file', { data });
@@ -76,6 +86,16 @@ test('a stored document can only be changed with a new attachment', async () => 
   await app.press('Simpan');
   await app.waitFor(/^Gagal mengubah data dokumen/);
   expect(app.market.control.requests('/seller/documents/tdp_file')).toEqual([]);
+});
+
+test.each([
+  [{ valid_until: '2020-01-31 00:00:00' }, '31 Jan 2020'],
+  [{ valid_until: null }, 'Pilih Tanggal'],
+])('with %j the sheet chooses the day that it shows', async (data, label) => {
+  const app = await open('siup_file', { data });
+  await app.press(label);
+  await app.press('Tutup');
+  await app.waitFor(formatDate(new Date(), 'DD MMM YYYY'));
 });
 
 test.each([
