@@ -26,6 +26,7 @@ export const features = {
   decoration: () => import('../features/decoration/screens'),
   disbursement: () => import('../features/disbursement/screens'),
   documents: () => import('../features/documents/screens'),
+  esign: () => import('../features/esign/screens'),
   fees: () => import('../features/fees/screens'),
   financeRecords: () => import('../features/finance-records/screens'),
   funds: () => import('../features/funds/screens'),

@@ -12,6 +12,7 @@ import { storeDecorationReducer } from '../features/decoration/slice';
 import { financeBankReducer } from '../features/disbursement/slice';
 import { olderDocumentReducer } from '../features/documents/older/store';
 import { documentReducer } from '../features/documents/slice';
+import { esignReducer } from '../features/esign/slice';
 import { transactionFeeReducer } from '../features/fees/slice';
 import { annualTaxes } from '../features/finance-records/annualTax/store';
 import { balanceSheets } from '../features/finance-records/balance/store';
@@ -89,7 +90,7 @@ const reduceSlices = combineReducers({
   paymentDueDate: paymentDueDateReducer,
   templateChat: unbuilt('slice templateChat').reducer,
   tax: taxReducer,
-  esign: unbuilt('slice esign').reducer,
+  esign: esignReducer,
 });
 
 type SliceStates = ReturnType<typeof reduceSlices>;

@@ -9,8 +9,6 @@ const TITLES: Record<string, string> = {
   'tab Transaksi': 'Transaksi',
   addProduct: 'Tambah Produk',
   detailRatingSeller: 'Rating Seller',
-  'esign-list': 'E-Sign & E-Meterai',
-  esign: 'E-Sign & E-Meterai',
   'loan-available': 'Pinjaman Tersedia',
   'loan-available-webview': 'Financing',
   'loan-detail': 'Detail Pinjaman',

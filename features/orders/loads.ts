@@ -1,7 +1,7 @@
 import type { Thunk } from '../../core/state/appState';
 import { loadGuard } from '../../core/state/loadGuard';
 import { sendPage } from '../../core/state/pagedList';
-import { send, WHOLE_REPLY } from '../../core/state/send';
+import { send, WHOLE_REPLY, type Outcome } from '../../core/state/send';
 import { RESET } from '../../core/state/sharedActions';
 import { telling, type Done } from '../../core/state/telling';
 import { lacksCode200, neverRefused } from '../../core/state/verdict';
@@ -36,7 +36,7 @@ export function getTransactionDetail(
   invoice: Id,
   type?: number | string,
   onLoaded?: (order: TransactionOrder) => void,
-): Thunk<Promise<void>> {
+): Thunk<Promise<Outcome<TransactionOrder>>> {
   return async (dispatch, getState) => {
     // What still loads of the order before would come under the new one.
     if (getState().transaction.detailTransaction.data.invoice_number !== invoice) endBesides();
@@ -48,6 +48,7 @@ export function getTransactionDetail(
       }),
     );
     if (outcome.ok && outcome.reply.data) onLoaded?.(outcome.reply.data);
+    return outcome;
   };
 }
 

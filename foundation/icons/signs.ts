@@ -10,17 +10,20 @@ import Dot from 'lucide-react-native/icons/dot';
 import Heart from 'lucide-react-native/icons/heart';
 import Info from 'lucide-react-native/icons/info';
 import OctagonAlert from 'lucide-react-native/icons/octagon-alert';
+import Signature from 'lucide-react-native/icons/signature';
 import Star from 'lucide-react-native/icons/star';
 import ThumbsDown from 'lucide-react-native/icons/thumbs-down';
 import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
 import Timer from 'lucide-react-native/icons/timer';
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
+import UserCheck from 'lucide-react-native/icons/user-check';
 import Wifi from 'lucide-react-native/icons/wifi';
 import WifiOff from 'lucide-react-native/icons/wifi-off';
 import { palettes } from '../theme/palettes';
 import { icon, plated } from './icon';
 
 const {
+  information,
   tertiary,
   textInactive,
   container,
@@ -76,3 +79,6 @@ export const IconPending = icon(() => Clock3, { size: 16, color: textInactive })
 export const IconVerified = icon(() => BadgeCheck, { size: 20, color: secondary, fill: 0.15 });
 export const IconPremium = icon(() => Award, { size: 20, color: tertiary, fill: 0.15 });
 export const IconDot = icon(() => Dot, { color: disabledDark });
+/** Stands for the provider of electronic signatures. */
+export const IconSigner = plated(() => Signature, { plate: information, size: 40 });
+export const IconSignerAccount = icon(() => UserCheck, { size: 20 });

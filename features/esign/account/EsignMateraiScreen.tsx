@@ -1,0 +1,128 @@
+import { ActivityIndicator, Image, Text, View } from 'react-native';
+import { Page } from '../../../components/page/Page';
+import {
+  IconAlertCircle,
+  IconCheckCircleBlue,
+  IconPlus,
+  IconRefresh,
+  IconSigner,
+  IconSignerAccount,
+} from '../../../foundation/icons';
+import { IMAGE_OSS, LogoVorna } from '../../../foundation/illustrations';
+import { makeStyles, useColors } from '../../../foundation/theme';
+import { VornaButton } from '../../../kit';
+import { CongratulationSheet } from './CongratulationSheet';
+import { RegistrationSheet } from './RegistrationSheet';
+import { CONTENT, CONTENT_LIST, type Presentation } from './content';
+import { useESign } from './useESign';
+
+const BUTTON_ICONS = {
+  unregister: undefined,
+  waiting_verification: IconRefresh,
+  rejected: IconSignerAccount,
+  registered: undefined,
+};
+
+/** The way to sign and stamp documents: it begins with an account at the provider. */
+export function EsignMaterai() {
+  const styles = useStyles();
+  const colors = useColors();
+  const { presentation, isLoading, visible, setVisible, ...esign } = useESign();
+  const { titleButton, variantButton } = CONTENT[presentation];
+  const isRegistered = presentation === 'registered';
+  const close = () => setVisible(false);
+  return (
+    <Page
+      title="E-Sign & E-Meterai"
+      white
+      contentStyle={styles.page}
+      footer={
+        <VornaButton
+          style={styles.button}
+          label={titleButton}
+          accessibilityLabel={titleButton || 'Lanjutkan'}
+          variant={variantButton}
+          iconRight={BUTTON_ICONS[presentation]}
+          isLoading={isLoading}
+          onPress={esign.onPress}
+        />
+      }
+    >
+      <View style={styles.logos}>
+        <LogoVorna />
+        <IconPlus />
+        <IconSigner />
+      </View>
+      <Heading presentation={presentation} reason={esign.reason} />
+      <View style={styles.benefits}>
+        {CONTENT_LIST.map((benefit) => (
+          <View key={benefit} style={styles.row}>
+            <IconCheckCircleBlue />
+            <Text style={styles.benefit}>{benefit}</Text>
+          </View>
+        ))}
+      </View>
+      {isRegistered && <ActivityIndicator size="large" color={colors.secondary} />}
+      <RegistrationSheet visible={visible && !isRegistered} isLoading={isLoading} onClose={close} />
+      <CongratulationSheet
+        visible={visible && isRegistered}
+        onClose={close}
+        onStart={esign.start}
+      />
+    </Page>
+  );
+}
+
+type HeadingProps = { presentation: Presentation; reason: string | undefined };
+
+function Heading({ presentation, reason }: HeadingProps) {
+  const styles = useStyles();
+  const content = CONTENT[presentation];
+  return (
+    <View style={styles.heading}>
+      {presentation === 'waiting_verification' && (
+        <Image
+          source={{ uri: IMAGE_OSS.TransactionSuccess }}
+          style={styles.picture}
+          resizeMode="contain"
+        />
+      )}
+      <Text role="heading" style={styles.title}>
+        {content.title}
+      </Text>
+      {'description' in content && <Text style={styles.description}>{content.description}</Text>}
+      {presentation === 'rejected' && Boolean(reason) && (
+        <View style={styles.warning}>
+          <IconAlertCircle />
+          <Text style={styles.reason}>{reason}</Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  page: { gap: 24 },
+  button: { flex: 1 },
+  logos: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
+  heading: { alignItems: 'center', gap: 8 },
+  picture: { width: 300, height: 180 },
+  title: { ...text.bold18, textAlign: 'center' },
+  description: { ...text.regular14, lineHeight: 21, textAlign: 'center' },
+  warning: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'stretch',
+    gap: 12,
+    padding: 12,
+    borderWidth: 1,
+    borderLeftWidth: 4,
+    borderRadius: 8,
+    borderColor: c.tertiary,
+    backgroundColor: c.containerOrange,
+  },
+  reason: { ...text.regular14, flex: 1 },
+  benefits: { gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  benefit: { ...text.regular14, flex: 1 },
+}));

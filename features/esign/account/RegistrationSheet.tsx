@@ -1,0 +1,42 @@
+import { View } from 'react-native';
+import { FormMain } from '../../../components/fields/FormMain';
+import { Sheet } from '../../../components/sheets/Sheet';
+import { IconSigner, IconSignerAccount } from '../../../foundation/icons';
+import { VornaButton } from '../../../kit';
+import { useRegistration } from './useRegistration';
+
+type RegistrationSheetProps = { visible: boolean; isLoading: boolean; onClose: () => void };
+
+/** What the provider needs to know of the seller before its own page opens. */
+export function RegistrationSheet({ visible, isLoading, onClose }: RegistrationSheetProps) {
+  const { email, phone, isFilled, isSending, onSubmit } = useRegistration();
+  const isBusy = isLoading || isSending;
+  return (
+    <Sheet
+      visible={visible}
+      title="Lengkapi Data Pribadi"
+      onClose={onClose}
+      footer={
+        <>
+          <VornaButton style={HALF} variant="outline" label="Batal" onPress={onClose} />
+          <VornaButton
+            style={HALF}
+            label="Aktifkan Privy"
+            iconRight={IconSignerAccount}
+            isLoading={isBusy}
+            disable={!isFilled}
+            onPress={() => void onSubmit()}
+          />
+        </>
+      }
+    >
+      <View style={{ gap: 16 }}>
+        <IconSigner />
+        <FormMain {...email} type="email-address" autoCapitalize="none" />
+        <FormMain {...phone} input="phone" type="number-pad" />
+      </View>
+    </Sheet>
+  );
+}
+
+const HALF = { flex: 1 };

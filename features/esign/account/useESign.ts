@@ -1,0 +1,104 @@
+import { useRef, useState } from 'react';
+import { useNav } from '../../../core/navigation/navigation';
+import { useOnFocus, useOnLeave } from '../../../core/navigation/useOnFocus';
+import { analyticsLog } from '../../../core/reporting/analytics';
+import { usePutProfileFlagging, useUserFlagging } from '../../../core/session/profile';
+import { loadGuard } from '../../../core/state/loadGuard';
+import { storeData, VAR_STORAGE } from '../../../foundation/deviceStorage';
+import { setErrorMessage } from '../../../foundation/errors';
+import { showSnackbar } from '../../../foundation/notices';
+import { noop } from '../../../foundation/values';
+import type { PrivyAccount } from '../../../services/types/esign';
+import { useGetStatusPrivy, useGetUserPrivy } from '../requests';
+import { presentationOf, type Presentation } from './content';
+
+const REGISTERED = 'privy_registered';
+
+const tell = (text: string) => showSnackbar({ text, duration: 'long', isError: true });
+
+/** The seller's account at the signing provider, and the way on to the documents. */
+export function useESign() {
+  const nav = useNav();
+  const { checkFlag } = useUserFlagging();
+  const { putProfileFlaggingService } = usePutProfileFlagging();
+  const { getUserPrivyService } = useGetUserPrivy();
+  const { getStatusPrivyService } = useGetStatusPrivy();
+  const [isLoading, setLoading] = useState(false);
+  const [presentation, setPresentation] = useState<Presentation>('unregister');
+  const [account, setAccount] = useState<PrivyAccount>({});
+  const [visible, setVisible] = useState(false);
+  const [guard] = useState(loadGuard);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** One step follows the other: there is never more than one to wait for. */
+  const later = (ms: number, run: () => void) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(run, ms);
+  };
+
+  function moveToListDocPrivy(dataPrivyId: PrivyAccount) {
+    setLoading(true);
+    putProfileFlaggingService({ flagging: REGISTERED }).catch(noop);
+    later(2000, () => nav.replace('esign-list', { dataPrivyId }));
+  }
+
+  function checkStatusPrivy(found: PrivyAccount) {
+    const next = presentationOf(found.status);
+    setAccount(found);
+    if (!next) tell('Internal server error');
+    if (next !== 'registered') return setPresentation(next ?? 'unregister');
+    void storeData(VAR_STORAGE.ESIGN, JSON.stringify({ status: true, data: found }));
+    if (checkFlag(REGISTERED)) {
+      setPresentation('unregister');
+      return moveToListDocPrivy(found);
+    }
+    setPresentation('registered');
+    later(1000, () => setVisible(true));
+  }
+
+  async function load(service: () => Promise<PrivyAccount | undefined>) {
+    const isCurrent = guard.begin();
+    setLoading(true);
+    try {
+      const found = await service();
+      if (!isCurrent()) return;
+      setLoading(false);
+      checkStatusPrivy(found ?? {});
+    } catch (failure) {
+      if (!isCurrent()) return;
+      setLoading(false);
+      tell(setErrorMessage(failure));
+    }
+  }
+
+  // Also after a push message has covered the screen: leaving has stopped what was to come.
+  useOnFocus(() => void load(getUserPrivyService));
+  useOnLeave(() => {
+    guard.end();
+    clearTimeout(timer.current);
+    setLoading(false);
+    setVisible(false);
+  });
+
+  function onPress() {
+    if (presentation === 'waiting_verification') return void load(getStatusPrivyService);
+    if (presentation === 'rejected') analyticsLog('m_click_btn_ajukan_ulang_p');
+    if (presentation === 'unregister') analyticsLog('m_click_btn_aktifkan_sekarang_p');
+    setVisible(true);
+  }
+
+  return {
+    isLoading,
+    presentation,
+    /** Why the provider has rejected the account. */
+    reason: account.message,
+    visible,
+    setVisible,
+    onPress,
+    /** "Coba Sekarang" */
+    start() {
+      setVisible(false);
+      setLoading(true);
+      later(500, () => moveToListDocPrivy(account));
+    },
+  };
+}

@@ -1,0 +1,110 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { ButtonText } from '../../../components/buttons/ButtonText';
+import { TooltipWalkthrough } from '../../../components/walkthrough/TooltipWalkthrough';
+import { IconInfo, IconSigner, IconUser } from '../../../foundation/icons';
+import { infoEsign } from '../../../foundation/outsideLinks';
+import { makeStyles } from '../../../foundation/theme';
+import type { EsignBuyer, PrivyAccount } from '../../../services/types/esign';
+import { InfoBUMN } from './InfoBUMN';
+
+type EsignIntroProps = {
+  /** The seller's account at the provider; from a push message it may be anything. */
+  dataPrivyId: unknown;
+  listBumn: EsignBuyer[];
+  visibleInfoWhitelist: boolean;
+  minimumFeaturEsign: string;
+  minimumFeaturEmeterai: string;
+  onPressClose: () => void;
+};
+
+const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
+
+function accountIn(given: unknown) {
+  const { nama, privy_id } = (given ?? {}) as { [Field in keyof PrivyAccount]: unknown };
+  return { name: textOf(nama), id: textOf(privy_id).toUpperCase() };
+}
+
+/** Who signs, for which buyers, and from which sum on. */
+export function EsignIntro(props: EsignIntroProps) {
+  const styles = useStyles();
+  const { name, id } = accountIn(props.dataPrivyId);
+  return (
+    <View style={styles.intro}>
+      <View style={styles.row}>
+        <IconSigner />
+        <ButtonText
+          title="Petunjuk Penggunaan"
+          iconRight={<IconInfo color={styles.info.color} />}
+          onPress={infoEsign}
+        />
+      </View>
+      <View style={styles.account}>
+        <IconUser />
+        <Text style={styles.name}>
+          {name}
+          {id !== '' && <Text style={styles.id}>{` (${id})`}</Text>}
+        </Text>
+      </View>
+      {!props.visibleInfoWhitelist && (
+        <InfoBUMN listBumn={props.listBumn} onPressClose={props.onPressClose} />
+      )}
+      <View style={styles.tipped}>
+        <Minimums {...props} />
+      </View>
+    </View>
+  );
+}
+
+type MinimumsProps = Pick<EsignIntroProps, 'minimumFeaturEsign' | 'minimumFeaturEmeterai'>;
+
+/** Why an order may be missing. */
+function Minimums({ minimumFeaturEsign, minimumFeaturEmeterai }: MinimumsProps) {
+  const styles = useStyles();
+  const [isOpen, setOpen] = useState(false);
+  const toggle = () => setOpen(!isOpen);
+  return (
+    <TooltipWalkthrough
+      visible={isOpen}
+      placement="bottom"
+      withoutButton
+      onClose={toggle}
+      titleCustom={
+        <Text style={styles.tip}>
+          Saat ini, fitur E-Sign hanya dapat digunakan untuk transaksi
+          <Text style={styles.strong}>{` minimal ${minimumFeaturEsign}.`}</Text>
+          {' Fitur E-Meterai hanya dapat digunakan untuk transaksi'}
+          <Text style={styles.strong}>{` minimal ${minimumFeaturEmeterai}.`}</Text>
+        </Text>
+      }
+    >
+      <ButtonText
+        title="Tidak melihat transaksimu disini?"
+        iconRight={<IconInfo />}
+        style={isOpen ? styles.open : styles.closed}
+        onPress={toggle}
+      />
+    </TooltipWalkthrough>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  intro: { gap: 12, marginBottom: 4 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  info: { color: c.information },
+  account: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderRadius: 8,
+    backgroundColor: c.container,
+  },
+  name: { ...text.bold14, flex: 1 },
+  id: text.regular14,
+  tipped: { alignSelf: 'flex-start' },
+  tip: { ...text.regular12, lineHeight: 18 },
+  strong: text.bold12,
+  open: { color: c.text },
+  closed: { color: c.textAshen },
+}));

@@ -1,0 +1,42 @@
+import { NavSearch } from '../../../components/headers/NavSearch';
+import { EmptyList } from '../../../components/list/EmptyList';
+import { ListPage } from '../../../components/page/ListPage';
+import { useNav, type ScreenProps } from '../../../core/navigation/navigation';
+import { IllustrationGeneralDocument } from '../../../foundation/illustrations';
+import { CardEsign } from './CardEsign';
+import { EsignIntro } from './EsignIntro';
+import { useEsignList } from './useEsignList';
+
+/** The orders whose documents the seller can sign and stamp. */
+export function Esign({ route }: ScreenProps<'esign-list'>) {
+  const nav = useNav();
+  const { orders, keyword, setKeyword, ...info } = useEsignList();
+  return (
+    <ListPage
+      {...orders}
+      header={
+        <NavSearch
+          title="E-Sign & E-Materai"
+          placeholder="Cari Nomor INV"
+          value={keyword}
+          onSearchChange={setKeyword}
+        />
+      }
+      ListHeaderComponent={<EsignIntro {...info} dataPrivyId={route.params?.dataPrivyId} />}
+      keyExtractor={({ invoice_number }, index) => invoice_number ?? String(index)}
+      contentContainerStyle={{ gap: 8 }}
+      renderItem={({ item }) => (
+        <CardEsign
+          data={item}
+          onPressDetail={() =>
+            nav.navigate('detailTransaction', { transaction_id: item.invoice_number })
+          }
+          onPreviewPress={() =>
+            nav.navigate('esign-detail', { invoice_number: item.invoice_number })
+          }
+        />
+      )}
+      empty={<EmptyList picture={IllustrationGeneralDocument} title="Belum ada dokumen" />}
+    />
+  );
+}

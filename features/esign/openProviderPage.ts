@@ -1,0 +1,12 @@
+import { showSnackbar } from '../../foundation/notices';
+import { links } from '../../platform/links';
+
+/** The signing provider's pages open outside the app. */
+export async function openProviderPage(address: string | undefined) {
+  if (address && (await links.open(address))) return;
+  showSnackbar({
+    text: 'Halaman penyedia tanda tangan tidak dapat dibuka, silakan coba sesaat lagi ya.',
+    duration: 'long',
+    isError: true,
+  });
+}

@@ -1,0 +1,3 @@
+export { EsignMaterai } from './account/EsignMateraiScreen';
+export { EsignDetail } from './detail/EsignDetailScreen';
+export { Esign } from './list/EsignScreen';
