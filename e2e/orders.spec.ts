@@ -58,6 +58,20 @@ function ordersOf(app: Page, { market }: Running) {
 }
 
 for (const host of HOSTS) {
+  test(`from the ${host} a new order is accepted`, async ({ seller: app, shop }) => {
+    const orders = ordersOf(app, shop);
+    await orders.open('newByQris', host);
+    await orders.press('Terima Pesanan');
+    await expect(app.getByText('Terima Pesanan?')).toBeVisible();
+    await orders.press('Terima Pesanan');
+    await expect(app.getByText('Berhasil mengubah status pesanan.')).toBeVisible();
+    if (host === 'detail') await orders.back();
+    await expect(orders.list.getByText('Diproses')).toBeVisible();
+    await expect(orders.list.getByText('Kirim Pesanan')).toBeVisible();
+    const path = `/seller/fulfillment/orders/${shop.market.order('newByQris').invoice_number}`;
+    expect(orders.changes('newByQris')).toEqual([['POST', `${path}/process-seller`, {}]]);
+  });
+
   test(`from the ${host} an order goes out with the buyer’s courier`, async ({
     seller: app,
     shop,
@@ -189,3 +203,22 @@ for (const host of HOSTS) {
     ]);
   });
 }
+
+test('an order rejected on its own page is told with the reason, and the list knows', async ({
+  seller: app,
+  shop,
+}) => {
+  const orders = ordersOf(app, shop);
+  await orders.open('newTempo', 'detail');
+  await orders.press('Tolak Pesanan');
+  await button(app, 'Stok Habis').click();
+  await button(app, 'Alasan Lainnya').click();
+  await app.getByPlaceholder('Masukkan alasan penolakan').fill('Gudang tutup');
+  await orders.press('Konfirmasi');
+  await expect(app.getByText('Alasan ditolak: “Gudang tutup”')).toBeVisible();
+  await orders.back();
+  await expect(orders.list.getByText('Ditolak Penjual')).toBeVisible();
+  const path = `/seller/transaction/orders/${shop.market.order('newTempo').invoice_number}`;
+  const answer = { process: false, reject_reason: 'Gudang tutup' };
+  expect(orders.changes('newTempo')).toEqual([['PUT', `${path}/process`, answer]]);
+});
