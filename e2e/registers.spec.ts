@@ -109,3 +109,56 @@ test('a member of the staff is added with a CV, approved and deleted', async ({ 
   expect(sent('DELETE')).toHaveLength(1);
   await expect(seller.getByText('Dihapus', { exact: true })).toBeVisible();
 });
+
+test('a balance sheet is added, approved, changed and seen beside the old figures', async ({
+  seller,
+  shop,
+}) => {
+  const { market } = shop;
+  const sent = () =>
+    market.control.requests('/seller/balance-sheet').map(({ method, query }) => [method, query]);
+  market.account().registers.balance_sheets = [];
+  await seller.getByRole('tab', { name: 'Akun' }).click();
+  await button(seller, 'Keuangan').click();
+  await button(seller, 'Neraca').click();
+  await expect(seller.getByText('Belum ada data apapun.')).toBeVisible();
+
+  const type = (field: string, amount: string) => seller.getByLabel(field).fill(amount);
+  await button(seller, '+ Tambah Neraca').click();
+  await seller.getByText('Pilih', { exact: true }).click();
+  await seller.getByText('2023', { exact: true }).click();
+  await type('Aktiva (Asset)', '150');
+  await type('Passiva (Liability)', '100');
+  await type('Ekuitas (Equity)', '50');
+  await type('Omset bersih', '200');
+  market.control.clearRequests();
+  await button(seller, 'Simpan').dblclick();
+  await expect(seller.getByText('Neraca telah ditambahkan.')).toBeVisible();
+  await expect(seller.getByText('Rp150', { exact: true })).toBeVisible();
+  expect(sent()).toEqual([
+    ['POST', {}],
+    ['GET', {}],
+  ]);
+  expect(market.account().registers.balance_sheets).toMatchObject([
+    { year: '2023', asset: 150, liability: 100, equity: 50, net_turnover: 200 },
+  ]);
+
+  market.act.adminApprovesRegister('balance_sheets');
+  await button(seller, 'Tutup pemberitahuan').click();
+  await pullDown(seller);
+  await button(seller, 'Pilihan').click();
+  await button(seller, 'Ubah Neraca').click();
+  await type('Aktiva (Asset)', '170');
+  await type('Passiva (Liability)', '120');
+  market.control.clearRequests();
+  await button(seller, 'Simpan').click();
+  await expect(seller.getByText('Neraca telah diubah.')).toBeVisible();
+  expect(sent()).toEqual([]);
+
+  await pullDown(seller);
+  await expect(seller.getByText('Diubah', { exact: true })).toBeVisible();
+  await button(seller, 'Pilihan').click();
+  await button(seller, 'Lihat Detail').click();
+  await expect(seller.getByText('Rp170', { exact: true })).toBeVisible();
+  await expect(seller.getByText('Data Sebelumnya: Rp150')).toBeVisible();
+});
