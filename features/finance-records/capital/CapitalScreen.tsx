@@ -4,6 +4,7 @@ import { ModalSuccess } from '../../../components/dialogs/ModalSuccess';
 import { FormMain } from '../../../components/fields/FormMain';
 import { RegisterForm } from '../../../components/register/RegisterForm';
 import type { ScreenProps } from '../../../core/navigation/navigation';
+import { readable } from '../../../foundation/errors';
 import { rupiah } from '../../../foundation/money';
 import { makeStyles } from '../../../foundation/theme';
 import { useCapital } from './useCapital';
@@ -21,7 +22,7 @@ export function FinanceModal({ route }: ScreenProps<'modal'>) {
         opened={failure !== undefined}
         setOpened={closeFailure}
         from="register"
-        title={failure}
+        title={failure && readable(failure)}
         btnText="OK"
         onPress={closeFailure}
       />
@@ -41,6 +42,7 @@ function OldAmount({ amount }: { amount?: number }) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  box: { marginHorizontal: 0, marginBottom: 0 },
+  // Nearer to its own field than to the next.
+  box: { marginTop: -8, marginHorizontal: 0, marginBottom: 0 },
   text: { ...text.regular12, color: c.danger },
 }));
