@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { setCurrentParams, shownScreen } from '../../core/navigation/navigation';
+import { useOnLeave } from '../../core/navigation/useOnFocus';
 import { useAppDispatch } from '../../core/state/appState';
 import type { ApprovalTab } from '../../foundation/constants/approvalStatus';
 import { showSnackbar } from '../../foundation/notices';
@@ -30,6 +31,9 @@ export function useRegisterPage<Row extends Entry>(
   const [opened, setOpened] = useState<Opened<Row>>({});
   const [isRemoving, setRemoving] = useState(false);
   const { reload, ...shown } = useRegisterList(looks, tab);
+
+  const close = () => setOpened(({ row }) => ({ row }));
+  useOnLeave(close);
 
   const answerForm = useEffectEvent((status?: string) => {
     if (!saved || (status !== 'add' && status !== 'edit')) return;
@@ -68,7 +72,7 @@ export function useRegisterPage<Row extends Entry>(
     opened,
     open: (kind: Opened<Row>['kind'], row?: Row) =>
       setOpened((now) => ({ kind, row: row ?? now.row })),
-    close: () => setOpened(({ row }) => ({ row })),
+    close,
     isRemoving,
     remove,
   };
