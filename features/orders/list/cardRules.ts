@@ -192,7 +192,8 @@ export function getSendOrderButtonName(order: TransactionOrder | null | undefine
   return isPaying ? 'Bayar Pengiriman' : 'Kirim Pesanan';
 }
 
-const PAYOUT_PROBLEMS: Readonly<Record<string, string>> = {
+/** What the seller can do about income that couldn't be paid out. */
+export const PAYOUT_HELP: Readonly<Record<string, string>> = {
   WRONG_BANK_ACCOUNT: 'Ubah Rekening',
   GENERAL_ERROR: 'Hubungi CS',
 };
@@ -208,7 +209,7 @@ export function getDisbursementButtonName(
     return upload || (isEFaktur && FEATURE_FLAG.EFAKTUR_REVISION ? 'Revisi Faktur Pajak' : '');
   }
   const problem = detailTransaction?.disbursement_status;
-  return problem ? (PAYOUT_PROBLEMS[problem.code ?? ''] ?? '') : upload;
+  return problem ? (PAYOUT_HELP[problem.code ?? ''] ?? '') : upload;
 }
 
 const ENDED = ['done', 'canceled-automatic', 'canceled'];

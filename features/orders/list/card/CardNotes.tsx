@@ -3,6 +3,7 @@ import { ButtonMainLine } from '../../../../components/basic';
 import { useStyles as useOrderStyles } from '../../../../components/orders/styles';
 import { makeStyles } from '../../../../foundation/theme';
 import type { TransactionOrder } from '../../../../services/types/order';
+import { PAYOUT_HELP } from '../cardRules';
 
 type CardNotesProps = {
   order: TransactionOrder;
@@ -12,17 +13,13 @@ type CardNotesProps = {
 };
 
 const PAID = 21;
-const HELP: Readonly<Record<string, string>> = {
-  WRONG_BANK_ACCOUNT: 'Ubah Rekening',
-  GENERAL_ERROR: 'Hubungi CS',
-};
 
 /** What keeps the income of a paid order back. */
 export function CardNotes({ order, isNonPkp, onHelp }: CardNotesProps) {
   const { status, status_id, payment_type, users, disbursement_status } = order;
   const styles = useStyles();
   const looks = useOrderStyles();
-  const help = HELP[disbursement_status?.code ?? ''];
+  const help = PAYOUT_HELP[disbursement_status?.code ?? ''];
   if (status?.slug === 'payment-verified' && help) {
     return (
       <View style={styles.help}>
