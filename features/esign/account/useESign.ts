@@ -4,6 +4,7 @@ import { useOnFocus, useOnLeave } from '../../../core/navigation/useOnFocus';
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { usePutProfileFlagging, useUserFlagging } from '../../../core/session/profile';
 import { loadGuard } from '../../../core/state/loadGuard';
+import { useNewest } from '../../../core/state/useNewest';
 import { storeData, VAR_STORAGE } from '../../../foundation/deviceStorage';
 import { setErrorMessage } from '../../../foundation/errors';
 import { showSnackbar } from '../../../foundation/notices';
@@ -19,7 +20,8 @@ const tell = (text: string) => showSnackbar({ text, duration: 'long', isError: t
 /** The seller's account at the signing provider, and the way on to the documents. */
 export function useESign() {
   const nav = useNav();
-  const { checkFlag } = useUserFlagging();
+  // The profile may come after the screen: a push message can open it first.
+  const flags = useNewest(useUserFlagging());
   const { putProfileFlaggingService } = usePutProfileFlagging();
   const { getUserPrivyService } = useGetUserPrivy();
   const { getStatusPrivyService } = useGetStatusPrivy();
@@ -47,7 +49,7 @@ export function useESign() {
     if (!next) tell('Internal server error');
     if (next !== 'registered') return setPresentation(next ?? 'unregister');
     void storeData(VAR_STORAGE.ESIGN, JSON.stringify({ status: true, data: found }));
-    if (checkFlag(REGISTERED)) {
+    if (flags().checkFlag(REGISTERED)) {
       setPresentation('unregister');
       return moveToListDocPrivy(found);
     }

@@ -14,6 +14,7 @@ export function Esign({ route }: ScreenProps<'esign-list'>) {
   return (
     <ListPage
       {...orders}
+      testID="esign-orders"
       header={
         <NavSearch
           title="E-Sign & E-Materai"

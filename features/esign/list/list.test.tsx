@@ -1,10 +1,13 @@
 import { act, screen } from '@testing-library/react-native';
 import { nav } from '../../../core/navigation/navigation';
 import { openApp } from '../../../testing/openApp';
+import { redrawsOf } from '../../../testing/redraws';
 import { settle } from '../../../testing/time';
 
 const ORDERS = '/seller/fulfillment/esign/orders';
 const shown = () => screen.queryAllByText(/^INV-/).map(({ children }) => children[0]);
+
+const reachEnd = () => screen.getByTestId('esign-orders').props.onEndReached();
 
 test('of several searches for an order the newest wins, and none outlives its visit', async () => {
   const app = await openApp('esign-list', { signedIn: true, from: 'help' });
@@ -49,4 +52,18 @@ test('the list of orders names the buyers who take part until the seller closes 
   expect(app.sees('daftar BUMN berikut.')).toBe(false);
   await app.press('Tidak melihat transaksimu disini?');
   await app.waitFor(/minimal Rp5\.000\.000\./);
+});
+
+test('a further page of the list joins the first, whose cards stay as they are', async () => {
+  const app = await openApp('esign-list', { signedIn: true });
+  await app.waitFor('INV-0009');
+  const redrawn = await redrawsOf(async () => {
+    reachEnd();
+    reachEnd();
+    await settle(300);
+  });
+  expect(redrawn.filter((name) => name === 'CardEsign')).toHaveLength(5);
+  expect(shown()).toHaveLength(10);
+  const pages = app.market.control.requests(ORDERS).map(({ query }) => query.page);
+  expect(pages).toEqual(['1', '2']);
 });
