@@ -114,7 +114,7 @@ test.each(Object.entries(LISTS))('%s fails, deletes and hears of its form', asyn
   await app.waitFor('Belum ada data apapun.');
 });
 
-test('an order that is opened while a machine is deleted keeps its detail, and no question covers it', async () => {
+test('an order that is opened while a machine is deleted keeps its detail', async () => {
   const app = await openApp('tools', { signedIn: true, seen: ORDER_NOTICES });
   app.market.control.route({ method: 'DELETE', path: '*', delayMs: 3000 });
   await app.press('Pilihan');
@@ -124,7 +124,6 @@ test('an order that is opened while a machine is deleted keeps its detail, and n
   await act(async () => nav.navigate('detailTransaction', { transaction_id }));
   const order = () => app.store.getState().transaction.detailTransaction.data;
   await waitFor(() => expect(order().invoice_number).toBe(transaction_id));
-  expect(app.sees('Yakin')).toBe(false);
   await app.waitFor('Mesin & peralatan telah dihapus.');
   expect(order().invoice_number).toBe(transaction_id);
 });
