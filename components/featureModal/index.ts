@@ -11,6 +11,7 @@ export { ModalDate } from '../dates/ModalDate';
 export { ModalDeliveryProof } from '../orders/ModalDeliveryProof';
 export { ModalDeliveryReceipt } from '../orders/ModalDeliveryReceipt';
 export { ModalDetailRatingToko } from '../dashboard/ModalDetailRatingToko';
+export { ModalDocumentComplete } from '../dashboard/ModalDocumentComplete';
 export { ModalEmoji } from '../emoji/ModalEmoji';
 export { ModalNotification } from '../dialogs/ModalNotification';
 export { ModalInfoOrderComplete } from '../orders/ModalInfoOrderComplete';

@@ -1,0 +1,37 @@
+import { Text, View } from 'react-native';
+import { documentFinancing } from '../../foundation/constants/dashboard';
+import { IconCheckCircleGreen } from '../../foundation/icons';
+import { makeStyles, useColors } from '../../foundation/theme';
+import { ButtonMain } from '../buttons/ButtonMain';
+import { Sheet } from '../sheets/Sheet';
+
+type ModalDocumentCompleteProps = { isVisible: boolean; onClose: () => void };
+
+/** The documents for which financers ask, all of them given. */
+export function ModalDocumentComplete({ isVisible, onClose }: ModalDocumentCompleteProps) {
+  const styles = useStyles();
+  const { secondary } = useColors();
+  return (
+    <Sheet
+      visible={isVisible}
+      title="Data Dokumen"
+      onBackdrop={onClose}
+      onBack={onClose}
+      onSwipe={onClose}
+      handle={{ color: secondary }}
+      footer={<ButtonMain title="Tutup" onPress={onClose} />}
+    >
+      {documentFinancing.map(({ id, name }) => (
+        <View key={id} style={styles.row}>
+          <IconCheckCircleGreen width={20} height={20} />
+          <Text style={styles.name}>{name}</Text>
+        </View>
+      ))}
+    </Sheet>
+  );
+}
+
+const useStyles = makeStyles((_, text) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8 },
+  name: { ...text.regular14, flex: 1 },
+}));
