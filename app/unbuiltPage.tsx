@@ -8,7 +8,6 @@ const TITLES: Record<string, string> = {
   'tab Pinjaman': 'Pinjaman',
   'tab Transaksi': 'Transaksi',
   addProduct: 'Tambah Produk',
-  detailRatingSeller: 'Rating Seller',
   'loan-available': 'Pinjaman Tersedia',
   'loan-available-webview': 'Financing',
   'loan-detail': 'Detail Pinjaman',

@@ -44,6 +44,7 @@ export const areaOf = (district: (typeof AREAS)[number] | undefined) =>
 function majuJaya(): Company {
   return {
     _id: 'seller-majujaya',
+    createdAt: '2021-03-15T03:00:00.000Z',
     name: 'PT Maju Jaya Sentosa',
     status: 3,
     npwp: '012345678901000',

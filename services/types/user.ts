@@ -28,6 +28,7 @@ export type UserProfile = {
 export type Seller = {
   _id?: string;
   name?: string;
+  createdAt?: string;
   /** 1 documents in verification, 3 approved, 4 rejected, 5 suspended, 8 back to data completion. */
   status?: number;
   reject_reason?: string;
