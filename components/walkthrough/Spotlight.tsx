@@ -7,7 +7,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, SHEET, useRoom } from '../../foundation/theme';
 import { useInsets } from '../base/useInsets';
 import { placeBubble } from './placeBubble';
 import { useTargetArea } from './useTargetArea';
@@ -34,13 +34,21 @@ export function Spotlight(props: SpotlightProps) {
   // Until the target is found the bubble already counts: nobody may be locked out of its buttons.
   const area = measured ?? { x: window.width / 2, y: window.height / 2, width: 0, height: 0 };
 
+  // On a wide window the bubble stays in the pages' column, from whose edge it is placed.
+  const column = useRoom();
+  const edge = (window.width - column.width) / 2;
   const room = {
-    width: window.width,
+    width: column.width,
     top: insets.top + MARGIN,
     bottom: window.height - insets.bottom - MARGIN,
   };
-  const width = Math.min(maxWidth, window.width - 2 * MARGIN);
-  const { side, left, top, height, tip } = placeBubble(area, room, width, placement);
+  const width = Math.min(maxWidth, SHEET, column.width - 2 * MARGIN);
+  const { side, left, top, height, tip } = placeBubble(
+    { ...area, x: area.x - edge },
+    room,
+    width,
+    placement,
+  );
   const shade = Math.max(window.width, window.height);
   const isAbove = side === 'top';
   return (
@@ -64,7 +72,7 @@ export function Spotlight(props: SpotlightProps) {
           ]}
         />
       </View>
-      <View style={[styles.place, isAbove && styles.above, { left, top, width, height }]}>
+      <View style={[styles.place, isAbove && styles.above, { left: edge + left, top, width, height }]}>
         <View style={[styles.bubble, isAbove ? styles.tipBelow : styles.tipAbove, props.style]}>
           <View style={[styles.tip, isAbove ? styles.low : styles.high, { left: tip - TIP / 2 }]} />
           {children}
