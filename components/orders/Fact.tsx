@@ -55,8 +55,9 @@ export function CopyFact({ label, number, prefix = '', children }: CopyFactProps
 
 const useStyles = makeStyles((c, text) => ({
   row: { flexDirection: 'row', gap: 12 },
-  label: { ...text.regular12, flex: 2, lineHeight: 18, color: c.textAshen },
-  end: { flex: 3, alignItems: 'flex-end', gap: 4 },
+  label: { ...text.regular12, flex: 1, lineHeight: 18, color: c.textAshen },
+  // A long label has the room that a short value leaves.
+  end: { flexShrink: 0, maxWidth: '60%', alignItems: 'flex-end', gap: 4 },
   value: { ...text.semiBold12, lineHeight: 18, textAlign: 'right' },
   copy: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%', gap: 4 },
   copied: { flexShrink: 1, minWidth: 0, color: c.secondary },

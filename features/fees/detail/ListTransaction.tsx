@@ -19,8 +19,8 @@ export function ListTransaction({ label, notes, value }: ListTransactionProps) {
 
 const useStyles = makeStyles((c, text) => ({
   row: { flexDirection: 'row', gap: 12 },
-  texts: { flex: 2 },
+  texts: { flex: 1 },
   label: text.regular14,
   notes: { ...text.regular10, fontStyle: 'italic', color: c.textAshen },
-  value: { ...text.bold14, flex: 3, textAlign: 'right' },
+  value: text.bold14,
 }));
