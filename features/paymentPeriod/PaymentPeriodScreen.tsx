@@ -65,13 +65,15 @@ function Term({ term, isBusy, onSwitch }: TermProps) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  list: { gap: 8 },
+  list: { gap: 12 },
   text: text.regular14,
   mark: { ...text.regular14, color: c.danger },
   term: {
     flexDirection: 'row',
     gap: 12,
     padding: 16,
+    // The switch's press area is higher than what is seen of it.
+    paddingBottom: 4,
     borderWidth: 1,
     borderRadius: 8,
     borderColor: c.border,

@@ -1,7 +1,7 @@
 import { ScrollView, Text, View } from 'react-native';
 import { Press } from '../../../components/base/Press';
 import { IconDiscount } from '../../../foundation/icons';
-import { makeStyles, normalize, useRoom } from '../../../foundation/theme';
+import { makeStyles, useRoom } from '../../../foundation/theme';
 import type { IncomePromo } from '../../../services/types/income';
 import { firstActive } from './firstActive';
 
@@ -48,11 +48,10 @@ function ListEmptyComponent() {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  page: { alignItems: 'center', paddingVertical: 16 },
+  page: { padding: 16 },
   card: {
     flexGrow: 1,
     gap: 8,
-    width: normalize(340),
     padding: 12,
     borderWidth: 1,
     borderRadius: 8,
