@@ -1,4 +1,5 @@
 import { colours } from './colours.ts';
+import { partnerMark } from './partners.ts';
 import { svg, type Size } from './scene.ts';
 import { wordmark } from './type.ts';
 
@@ -10,9 +11,9 @@ const square = (x: number, y: number, width: number, more = '') =>
 
 /** The couriers, banks and wallets that records name, and a code to pay by. */
 export const logos: Record<string, string> = {
-  'logo-kilat.png': wordmark(LOGO, 'Kilat', red, 'Ekspres'),
-  'logo-pos.png': wordmark(LOGO, 'Pos', orange, 'Nusantara'),
-  'logo-lintas.png': wordmark(LOGO, 'Lintas', green, 'Kargo'),
+  'logo-kilat.png': partnerMark({ name: 'Kilat', below: 'Ekspres', colour: red, sign: 'bolt' }),
+  'logo-pos.png': partnerMark({ name: 'Pos', below: 'Nusantara', colour: orange, sign: 'letter' }),
+  'logo-lintas.png': partnerMark({ name: 'Lintas', below: 'Kargo', colour: green, sign: 'truck' }),
   'logo-bca.png': wordmark(LOGO, 'BCA', blue),
   'logo-mandiri.png': wordmark(LOGO, 'Mandiri', navy),
   'logo-bni.png': wordmark(LOGO, 'BNI', orange),

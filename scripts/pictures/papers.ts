@@ -1,5 +1,5 @@
 import { colours, tints } from './colours.ts';
-import { lender } from './partners.ts';
+import { partnerMark } from './partners.ts';
 import { blob, drawing, svg, type Size } from './scene.ts';
 import { label } from './type.ts';
 
@@ -119,19 +119,19 @@ export const papers: Record<string, string> = {
     colours.amber,
   ),
   'logo-maju-jaya.png': company,
-  'logo-modal-nusantara.png': lender({
+  'logo-modal-nusantara.png': partnerMark({
     name: 'Modal',
     below: 'Nusantara',
     colour: blue,
     sign: 'islands',
   }),
-  'logo-dana-cakrawala.png': lender({
+  'logo-dana-cakrawala.png': partnerMark({
     name: 'Dana',
     below: 'Cakrawala',
     colour: orange,
     sign: 'sunrise',
   }),
-  'logo-amanah-syariah.png': lender({
+  'logo-amanah-syariah.png': partnerMark({
     name: 'Amanah',
     below: 'Syariah',
     colour: green,

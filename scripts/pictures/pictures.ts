@@ -4,7 +4,7 @@ import { goods } from './goods.ts';
 import * as grounds from './grounds.ts';
 import { logos } from './logos.ts';
 import { papers } from './papers.ts';
-import { lender } from './partners.ts';
+import { partnerMark } from './partners.ts';
 import * as samples from './samples.ts';
 import { drawing, scene, svg, type Scene, type Size } from './scene.ts';
 import { stock } from './stock.ts';
@@ -45,11 +45,11 @@ export const images: Record<string, string> = {
   'img_loan_available_bg.png': grounds.loanCard,
   'logo-card.png': wordmark(LOGO, 'VISA', colours.blue, 'Mastercard'),
   'logo-kki.png': wordmark(LOGO, 'KKI', colours.red, 'Kartu Kredit Indonesia'),
-  'logo-koinworks.png': lender({ name: 'Koinworks', colour: colours.orange, sign: 'coin' }),
-  'logo-mandiri.png': lender({ name: 'Mandiri', colour: colours.blue, sign: 'bank' }),
-  'logo-pegadaian.png': lender({ name: 'Pegadaian', colour: colours.green, sign: 'gem' }),
-  'logo-pnm.png': lender({ name: 'PNM', colour: colours.navy, sign: 'bars' }),
-  'logo-pnms.png': lender({ name: 'PNM', below: 'Syariah', colour: colours.green, sign: 'sprout' }),
+  'logo-koinworks.png': partnerMark({ name: 'Koinworks', colour: colours.orange, sign: 'coin' }),
+  'logo-mandiri.png': partnerMark({ name: 'Mandiri', colour: colours.blue, sign: 'bank' }),
+  'logo-pegadaian.png': partnerMark({ name: 'Pegadaian', colour: colours.green, sign: 'gem' }),
+  'logo-pnm.png': partnerMark({ name: 'PNM', colour: colours.navy, sign: 'bars' }),
+  'logo-pnms.png': partnerMark({ name: 'PNM', below: 'Syariah', colour: colours.green, sign: 'sprout' }),
   'logo-qris.png': wordmark(LOGO, 'QRIS', colours.navy),
   'img-marker.png': svg(
     [80, 80],

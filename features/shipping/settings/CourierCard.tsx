@@ -70,7 +70,7 @@ const useStyles = makeStyles((c, text) => ({
   header: { padding: 16 },
   company: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   texts: { flex: 1, gap: 4 },
-  logo: { width: 70, height: 30 },
+  logo: { width: 60, height: 30 },
   name: text.bold14,
   count: { ...text.regular12, color: c.textAshen },
   services: { gap: 24, padding: 16, borderTopWidth: 1, borderColor: c.border },
