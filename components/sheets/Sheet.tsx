@@ -78,7 +78,12 @@ export function Sheet(props: SheetProps) {
       onBackdrop={onBackdrop ?? undefined}
       onSwipe={onSwipe ?? undefined}
       onBack={onBack ?? undefined}
-      style={[styles.sheet, height === undefined ? styles.fitted : { height }, props.style]}
+      style={[
+        styles.sheet,
+        nested && styles.nested,
+        height === undefined ? styles.fitted : { height },
+        props.style,
+      ]}
       label={props.label ?? title}
       testID={props.testID}
     >
@@ -143,6 +148,8 @@ const useStyles = makeStyles((c) => ({
     borderTopRightRadius: 16,
     backgroundColor: c.container,
   },
+  // White on white: without it nobody sees where the sheet begins.
+  nested: { boxShadow: '0 0 16px #00000040' },
   fitted: { maxHeight: '90%' },
   handle: { alignItems: 'center', paddingVertical: 12 },
   header: { paddingHorizontal: 16, paddingBottom: 8 },
