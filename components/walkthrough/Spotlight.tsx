@@ -72,7 +72,9 @@ export function Spotlight(props: SpotlightProps) {
           ]}
         />
       </View>
-      <View style={[styles.place, isAbove && styles.above, { left: edge + left, top, width, height }]}>
+      <View
+        style={[styles.place, isAbove && styles.above, { left: edge + left, top, width, height }]}
+      >
         <View style={[styles.bubble, isAbove ? styles.tipBelow : styles.tipAbove, props.style]}>
           <View style={[styles.tip, isAbove ? styles.low : styles.high, { left: tip - TIP / 2 }]} />
           {children}

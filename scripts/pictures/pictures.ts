@@ -49,7 +49,12 @@ export const images: Record<string, string> = {
   'logo-mandiri.png': partnerMark({ name: 'Mandiri', colour: colours.blue, sign: 'bank' }),
   'logo-pegadaian.png': partnerMark({ name: 'Pegadaian', colour: colours.green, sign: 'gem' }),
   'logo-pnm.png': partnerMark({ name: 'PNM', colour: colours.navy, sign: 'bars' }),
-  'logo-pnms.png': partnerMark({ name: 'PNM', below: 'Syariah', colour: colours.green, sign: 'sprout' }),
+  'logo-pnms.png': partnerMark({
+    name: 'PNM',
+    below: 'Syariah',
+    colour: colours.green,
+    sign: 'sprout',
+  }),
   'logo-qris.png': wordmark(LOGO, 'QRIS', colours.navy),
   'img-marker.png': svg(
     [80, 80],
