@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
+import { nav } from '../../core/navigation/navigation';
 import { pressBackdrop } from '../../testing/gestures';
 import { openApp } from '../../testing/openApp';
 import { redrawsOf } from '../../testing/redraws';
@@ -163,4 +164,26 @@ test('without a product nothing is asked for', async () => {
     await waitFor(text);
   }
   expect(market.control.requests().filter(({ path }) => path.startsWith(LIST))).toEqual([]);
+});
+
+test('reviews that fail to load say why, and show on the next try', async () => {
+  const { press, waitFor, market } = await openReviews(3);
+  const path = `${LIST}/:id/reviews`;
+  market.control.route({ method: 'GET', path, refuse: 'Ulasan belum siap', times: 1 });
+  await press(' 4');
+  await waitFor('Ulasan belum siap');
+  await press('Coba Lagi');
+  await waitFor('Menampilkan 3 ulasan dari pembeli');
+});
+
+test.each([
+  ['review', 'Lihat Detail'],
+  ['detailReview', 'Oleh '],
+] as const)('%s stands when its rows lack their fields', async (route, text) => {
+  const app = await openApp('profile', { signedIn: true });
+  const data = { average: null, total: null, rating: [null, {}, { asset: null }], paginator: null };
+  for (const path of [LIST, `${LIST}/*`]) app.market.control.route({ method: 'GET', path, data });
+  await act(async () => nav.navigate(route, { productId: SHIRT }));
+  await app.waitFor(text);
+  expect(screen.getAllByText(text)).toHaveLength(2);
 });
