@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { ButtonMain, RadioButton } from '../../../components/basic';
+import { StepPage } from '../../../components/stepper/StepPage';
 import type { StepProps } from '../../../components/stepper/StepperMain';
 import { isSubmitDisabled } from '../../../foundation/form/formState';
 import { makeStyles } from '../../../foundation/theme';
-import { StepPage } from './StepPage';
 import type { ProfileForms } from './useProfileForms';
 
 const ENTITIES = [

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { BadgeAlert, ButtonMain } from '../../../components/basic';
 import { FormMain, InputImageMain } from '../../../components/form';
+import { StepPage } from '../../../components/stepper/StepPage';
 import type { InputProps } from '../../../foundation/form/formInputs';
 import type { FormField } from '../../../foundation/form/formState';
 import { makeStyles } from '../../../foundation/theme';
 import type { MediaAsset } from '../../../platform/media';
-import { StepPage } from './StepPage';
 import type { FindNumber } from './findNumber';
 import { usePhotoReader } from './usePhotoReader';
 

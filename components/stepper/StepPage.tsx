@@ -1,7 +1,7 @@
 import { use, type ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { PageEnd } from '../../../components/page/pageEnd';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
+import { PageEnd } from '../page/pageEnd';
 
 type StepPageProps = { title: string; children: ReactNode; buttons: ReactNode };
 
