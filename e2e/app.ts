@@ -89,4 +89,14 @@ export async function expectScreen(app: Page, name: string) {
 export const openScreen = (app: Page, key: string) =>
   app.evaluate((name) => testControls.open(name), key);
 
+/** Pulls the page down from its start, with a finger: the runner itself has only taps. */
+export async function pullDown(app: Page) {
+  const finger = await app.context().newCDPSession(app);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...ys: number[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints: ys.map((y) => ({ x: 180, y })) });
+  await touch('touchStart', 250);
+  for (const y of [280, 350, 420, 500]) await touch('touchMove', y);
+  await touch('touchEnd');
+}
+
 export { expect };

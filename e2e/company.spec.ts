@@ -1,18 +1,8 @@
 import type { Page } from '@playwright/test';
-import { button, expect, expectScreen, test } from './app.ts';
+import { button, expect, expectScreen, pullDown, test } from './app.ts';
 
 const PROFILE = '/seller/profile';
 const BANNER = '/seller/setting/banner';
-
-/** Pulls the page down from its start with a finger. */
-async function pullDown(app: Page) {
-  const finger = await app.context().newCDPSession(app);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...ys: number[]) =>
-    finger.send('Input.dispatchTouchEvent', { type, touchPoints: ys.map((y) => ({ x: 180, y })) });
-  await touch('touchStart', 150);
-  for (const y of [180, 250, 320, 400]) await touch('touchMove', y);
-  await touch('touchEnd');
-}
 
 test('the company’s new name waits for the admins, and is the company’s once they agree', async ({
   seller: app,

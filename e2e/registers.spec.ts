@@ -1,18 +1,4 @@
-import type { Page } from '@playwright/test';
-import { button, expect, expectScreen, test } from './app.ts';
-
-/** With a finger: the runner itself has only taps. */
-async function pullDown(page: Page) {
-  const browser = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { y: number }[]) =>
-    browser.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: touchPoints.map(({ y }) => ({ x: 180, y })),
-    });
-  await touch('touchStart', { y: 250 });
-  for (let y = 270; y <= 450; y += 20) await touch('touchMove', { y });
-  await touch('touchEnd');
-}
+import { button, expect, expectScreen, pullDown, test } from './app.ts';
 
 test('a shareholder is added, approved, changed and seen beside the old share', async ({
   seller,
