@@ -13,7 +13,6 @@ const TITLES: Record<string, string> = {
   'loan-detail': 'Detail Pinjaman',
   loanApply: 'Ajukan Pinjaman',
   managementFee: 'Biaya Transaksi',
-  'register-nib': 'Pendaftaran NIB',
   'tax-invoice': 'E-Faktur',
   vornaKasir: 'Vorna Kasir',
 };

@@ -1,10 +1,10 @@
-import { Text as PlainText, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { formatDate } from '../../foundation/dates';
 import { splitPhoneNumberWithStrip } from '../../foundation/numbers';
 import { makeStyles, useColors } from '../../foundation/theme';
 import type { NibSubmission } from '../../services/types/nib';
+import { BadgeNib } from '../badges/BadgeNib';
 import { Gap } from '../base/Gap';
-import { Text } from '../base/Text';
 import { ButtonMain } from '../buttons/ButtonMain';
 
 type CardNibProps = {
@@ -16,27 +16,22 @@ type CardNibProps = {
 export function CardNib({ data = {}, onPress }: CardNibProps) {
   const styles = useStyles();
   const colors = useColors();
-  const status = data.status?.toLowerCase();
   const line = <Gap lineBottom={1} borderColor={colors.border} mv={12} />;
   return (
     <View style={styles.card}>
       <View style={styles.status}>
-        <Text withBadge success={status === 'nib sudah disahkan'} error={status === 'ditolak'}>
-          {data.status}
-        </Text>
+        <BadgeNib status={data.status} />
       </View>
       <View style={styles.row}>
-        <PlainText style={styles.text}>{data.nomor_pengajuan}</PlainText>
-        <PlainText style={styles.text}>
-          {formatDate(data.createdAt, 'DD MMM YYYY, HH:mm')}
-        </PlainText>
+        <Text style={styles.text}>{data.nomor_pengajuan}</Text>
+        <Text style={styles.text}>{formatDate(data.createdAt, 'DD MMM YYYY, HH:mm')}</Text>
       </View>
       {line}
-      <PlainText style={styles.title}>{data.nama?.trimStart()}</PlainText>
-      <PlainText style={styles.text}>{`NIK: ${data.nomor_induk ?? ''}`}</PlainText>
+      <Text style={styles.title}>{data.nama?.trimStart()}</Text>
+      <Text style={styles.text}>{`NIK: ${data.nomor_induk ?? ''}`}</Text>
       <Gap vertical={12} />
-      <PlainText style={styles.title}>No. Handphone</PlainText>
-      <PlainText style={styles.text}>{`(+62) ${splitPhoneNumberWithStrip(data.telp)}`}</PlainText>
+      <Text style={styles.title}>No. Handphone</Text>
+      <Text style={styles.text}>{`(+62) ${splitPhoneNumberWithStrip(data.telp)}`}</Text>
       {line}
       <ButtonMain inverse title="Detail Pendaftaran" onPress={onPress} />
     </View>

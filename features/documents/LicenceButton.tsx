@@ -1,6 +1,7 @@
 import { ButtonMain } from '../../components/buttons/ButtonMain';
 import { useNav } from '../../core/navigation/navigation';
 import { useAppSelector } from '../../core/state/appState';
+import { asText } from '../../foundation/text';
 import { selectNibStatus } from '../nib-registration/selectors';
 
 const TITLES: Partial<Record<string, string>> = {
@@ -13,6 +14,6 @@ const TITLES: Partial<Record<string, string>> = {
 export function LicenceButton() {
   const nav = useNav();
   const status = useAppSelector(selectNibStatus);
-  const title = TITLES[status?.toLowerCase() ?? ''];
+  const title = TITLES[asText(status).toLowerCase()];
   return title && <ButtonMain title={title} onPress={() => nav.navigate('register-nib')} />;
 }

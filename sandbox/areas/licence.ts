@@ -45,7 +45,7 @@ const matching = <Row extends object>(rows: readonly Row[], c: Context) =>
 
 /** The keys become the records that they stand for. */
 async function received(c: Context): Promise<NibSubmission> {
-  const { daerah_id, proyek_daerah_id, kbli, jenis_kelamin, ...values } = await input(c, {
+  const { daerah_id, proyek_daerah_id, kbli, ...values } = await input(c, {
     nama: 'text',
     nomor_induk: 'text',
     tanggal_lahir: 'text',
@@ -65,7 +65,6 @@ async function received(c: Context): Promise<NibSubmission> {
   });
   return {
     ...values,
-    jenis_kelamin: jenis_kelamin === 'P' ? 'P' : 'L',
     daerah_id: regionOf(daerah_id),
     proyek_daerah_id: regionOf(proyek_daerah_id),
     kbli: KBLI.find((entry) => entry.kbli === kbli) ?? unknown('KBLI'),

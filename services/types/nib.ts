@@ -7,7 +7,8 @@ export type NibSubmission = {
   nama?: string;
   nomor_induk?: string;
   tanggal_lahir?: string;
-  jenis_kelamin?: 'L' | 'P';
+  /** "L" or "P". */
+  jenis_kelamin?: string;
   daerah_id?: NibRegion;
   /** With the country code 62. */
   telp?: string;

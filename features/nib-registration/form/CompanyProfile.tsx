@@ -1,0 +1,79 @@
+import { useEffect, useEffectEvent } from 'react';
+import { ButtonMain } from '../../../components/buttons/ButtonMain';
+import { InputSelectMain } from '../../../components/choices/InputSelectMain';
+import { FormMain } from '../../../components/fields/FormMain';
+import { StepPage } from '../../../components/stepper/StepPage';
+import type { StepProps } from '../../../components/stepper/StepperMain';
+import { isSubmitDisabled } from '../../../foundation/form/formState';
+import { useForm } from '../../../foundation/form/useForm';
+import { IconChevronLeft } from '../../../foundation/icons';
+import { useColors } from '../../../foundation/theme';
+import type { NibSubmission } from '../../../services/types/nib';
+import { SubmissionDialogs } from './SubmissionDialogs';
+import { BUSINESS_FIELDS, businessValues, type PersonalForm } from './fields';
+import { submissionBody } from './submissionBody';
+import { useKbliPicker, useRegionPicker } from './usePicker';
+import { useSubmission } from './useSubmission';
+
+type CompanyProfileProps = StepProps & { refused?: NibSubmission };
+
+const withoutZeros = (digits: string) => digits.replace(/^0+/, '');
+
+/** What the business does and where. It ends in the application's sending. */
+export function CompanyProfile({ refused, prev, params, currentRoute }: CompanyProfileProps) {
+  const { secondary } = useColors();
+  const regions = useRegionPicker(currentRoute?.key);
+  const classes = useKbliPicker();
+  const { form, bind, change, fill, validate } = useForm(BUSINESS_FIELDS);
+  const submission = useSubmission(refused !== undefined);
+  const prefill = useEffectEvent((data: NibSubmission) => fill(businessValues(data)));
+  useEffect(() => {
+    if (refused) prefill(refused);
+  }, [refused]);
+
+  const save = () => {
+    if (isSubmitDisabled(form)) validate();
+    else submission.askFirst();
+  };
+  return (
+    <StepPage
+      title="Profil Usaha"
+      buttons={
+        <>
+          <ButtonMain
+            inverse
+            title="Kembali"
+            iconLeft={<IconChevronLeft width={16} height={16} color={secondary} />}
+            onPress={prev}
+          />
+          <ButtonMain title="Simpan" isLoad={submission.isSending} onPress={save} />
+        </>
+      }
+    >
+      <FormMain {...bind('total_modal_dasar')} hasSymbol types="currency" />
+      <InputSelectMain {...bind('kbli')} {...classes} hasSymbol />
+      <InputSelectMain {...bind('proyek_daerah')} {...regions} hasSymbol />
+      <FormMain {...bind('alamat')} hasSymbol textarea />
+      <FormMain
+        {...bind('luas_tanah')}
+        hasSymbol
+        type="number-pad"
+        rightUnit={form.satuan.value}
+        onChangeText={(text) => change('luas_tanah', withoutZeros(text))}
+      />
+      <FormMain
+        {...bind('jumlah_tki_l')}
+        hasSymbol
+        type="number-pad"
+        rightUnit="Karyawan"
+        onChangeText={(text) => change('jumlah_tki_l', withoutZeros(text))}
+      />
+      <FormMain {...bind('jenis_produksi')} hasSymbol />
+      <FormMain {...bind('kapasitas')} hasSymbol types="currency" />
+      <SubmissionDialogs
+        {...submission}
+        onConfirm={() => submission.send(submissionBody(params as PersonalForm | undefined, form))}
+      />
+    </StepPage>
+  );
+}

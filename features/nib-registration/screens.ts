@@ -1,0 +1,3 @@
+export { RegisterNIBDetail } from './RegisterNIBDetailScreen';
+export { RegisterNIBForm } from './RegisterNIBFormScreen';
+export { RegisterNIB } from './RegisterNIBScreen';
