@@ -70,9 +70,12 @@ function sendApplication(
   };
 }
 
+export const postRegisterNibReset = NIB.POST_REGISTER_NIB_STATUS.reset;
+export const updateRegisterNibReset = NIB.UPDATE_REGISTER_NIB_STATUS.reset;
+
 /** Forgets how the last sending ended. One under way goes on, and keeps a second one from starting. */
 export const resetSending = (): Thunk => (dispatch, getState) => {
   if (selectIsSendingNib(getState())) return;
-  dispatch(NIB.POST_REGISTER_NIB_STATUS.reset());
-  dispatch(NIB.UPDATE_REGISTER_NIB_STATUS.reset());
+  dispatch(postRegisterNibReset());
+  dispatch(updateRegisterNibReset());
 };

@@ -122,8 +122,10 @@ test.each([['Ditolak'], [null], [{ daerah_id: 'Bandung', kbli: null, telp: {} }]
 );
 
 test('the newest search fills the list, however late the others answer', async () => {
-  const app = await openApp('register-nib-form', { signedIn: true });
+  const app = await openApp('about', { signedIn: true });
   const { control } = app.market;
+  control.route({ method: 'GET', path: '/nib/address', drop: true, times: 1 });
+  await app.open('register-nib-form');
   await settle(100);
   await app.press(/^Alamat Sesuai KTP, /);
   await app.waitFor(/^Gandaria Utara/);
@@ -135,6 +137,8 @@ test('the newest search fills the list, however late the others answer', async (
   expect(app.sees(/^Sanur, Denpasar Selatan/)).toBe(true);
   expect(app.sees(/^Dago/)).toBe(false);
   expect(control.requests('/nib/address').map(({ query }) => query)).toEqual([
+    { page: '1' },
+    // The list that failed to load is asked for again once it is needed.
     { page: '1' },
     { page: '1', keyword: 'Bandung' },
     { page: '1', keyword: 'Sanur' },

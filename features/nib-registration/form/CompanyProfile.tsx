@@ -6,9 +6,8 @@ import { StepPage } from '../../../components/stepper/StepPage';
 import type { StepProps } from '../../../components/stepper/StepperMain';
 import { isSubmitDisabled } from '../../../foundation/form/formState';
 import { useForm } from '../../../foundation/form/useForm';
-import { IconChevronLeft } from '../../../foundation/icons';
-import { useColors } from '../../../foundation/theme';
 import type { NibSubmission } from '../../../services/types/nib';
+import { BackButton } from './BackButton';
 import { SubmissionDialogs } from './SubmissionDialogs';
 import { BUSINESS_FIELDS, businessValues, type PersonalForm } from './fields';
 import { submissionBody } from './submissionBody';
@@ -21,7 +20,6 @@ const withoutZeros = (digits: string) => digits.replace(/^0+/, '');
 
 /** What the business does and where. It ends in the application's sending. */
 export function CompanyProfile({ refused, prev, params, currentRoute }: CompanyProfileProps) {
-  const { secondary } = useColors();
   const regions = useRegionPicker(currentRoute?.key);
   const classes = useKbliPicker();
   const { form, bind, change, fill, validate } = useForm(BUSINESS_FIELDS);
@@ -40,12 +38,7 @@ export function CompanyProfile({ refused, prev, params, currentRoute }: CompanyP
       title="Profil Usaha"
       buttons={
         <>
-          <ButtonMain
-            inverse
-            title="Kembali"
-            iconLeft={<IconChevronLeft width={16} height={16} color={secondary} />}
-            onPress={prev}
-          />
+          <BackButton onPress={prev} />
           <ButtonMain title="Simpan" isLoad={submission.isSending} onPress={save} />
         </>
       }

@@ -12,12 +12,13 @@ import type { StepProps } from '../../../components/stepper/StepperMain';
 import { useAppSelector } from '../../../core/state/appState';
 import { isSubmitDisabled } from '../../../foundation/form/formState';
 import { useForm } from '../../../foundation/form/useForm';
-import { IconChevronLeft, IconChevronRight } from '../../../foundation/icons';
+import { IconChevronRight } from '../../../foundation/icons';
 import { setPhoneNumber } from '../../../foundation/numbers';
 import { makeStyles, useColors } from '../../../foundation/theme';
 import type { NibSubmission } from '../../../services/types/nib';
 import { selectDocument } from '../../documents/selectors';
 import { GENDER_ENTRIES } from '../choices';
+import { BackButton } from './BackButton';
 import { PERSONAL_FIELDS, personalValues } from './fields';
 import { useRegionPicker } from './usePicker';
 
@@ -26,7 +27,7 @@ type PersonalProfileProps = StepProps & { refused?: NibSubmission };
 /** Who applies. */
 export function PersonalProfile({ refused, next, prev }: PersonalProfileProps) {
   const styles = useStyles();
-  const { secondary, container } = useColors();
+  const { container } = useColors();
   const regions = useRegionPicker();
   const { form, bind, change, fill, validate } = useForm(PERSONAL_FIELDS);
   const own = useOwnValues();
@@ -44,12 +45,7 @@ export function PersonalProfile({ refused, next, prev }: PersonalProfileProps) {
       title="Informasi Pribadi"
       buttons={
         <>
-          <ButtonMain
-            inverse
-            title="Kembali"
-            iconLeft={<IconChevronLeft width={16} height={16} color={secondary} />}
-            onPress={prev}
-          />
+          <BackButton onPress={prev} />
           <ButtonMain
             title="Selanjutnya"
             iconRight={<IconChevronRight width={16} height={16} color={container} />}
