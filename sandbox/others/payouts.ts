@@ -3,11 +3,12 @@ import type { Marketplace } from '../marketplace.ts';
 import { notify } from '../notify.ts';
 import { moveFund, moveTo } from '../orderFlow.ts';
 import type { SellerIncome } from '../seed/types.ts';
+import { payoutStep } from '../seed/withdrawals.ts';
 
 /** The money is on the seller's account; without an e-mail the first seller's. */
 export function bankPaysOut(market: Marketplace, seller?: string) {
   const { account, payout, orders } = running(market, seller);
-  write(payout, 'Success', 'Dana sudah masuk ke rekening');
+  write(payout, 'Success');
   for (const order of orders) {
     moveFund(order, 65);
     if (order.status_id === 21) moveTo(market, order, 11, { by: 'Sistem' });
@@ -18,7 +19,7 @@ export function bankPaysOut(market: Marketplace, seller?: string) {
 /** The money comes back into the balance. Any other reason than a wrong account is a fault. */
 export function bankRefuses(market: Marketplace, reason = 'INVALID_DESTINATION', seller?: string) {
   const { account, payout, orders } = running(market, seller);
-  write(payout, 'Failed', 'Penarikan gagal', reason);
+  write(payout, 'Failed', reason);
   const code = reason === 'INVALID_DESTINATION' ? 'WRONG_BANK_ACCOUNT' : 'GENERAL_ERROR';
   for (const order of orders) moveFund(order, 64, code);
   tell(market, account, 'Penarikan Saldo Gagal');
@@ -37,10 +38,10 @@ function running(market: Marketplace, seller?: string) {
   return { account, payout, orders };
 }
 
-function write(payout: SellerIncome, status: string, note: string, reason?: string) {
+function write(payout: SellerIncome, status: string, reason?: string) {
   const createdAt = nowText();
   Object.assign(payout, { status, reason, updatedAt: createdAt });
-  payout.logs = [{ createdAt, title: status, note, reason, status }, ...(payout.logs ?? [])];
+  payout.logs = [payoutStep(status, createdAt, reason), ...(payout.logs ?? [])];
 }
 
 const tell = (market: Marketplace, account: Account, title: string) =>

@@ -22,6 +22,21 @@ export const bank = (trade?: Trade): SellerBankAccount | undefined => trade && {
 export const payoutOf = (fund: Fund | undefined) =>
   fund && [62, 64, 65].includes(fund) ? `WD-${fund}` : undefined;
 
+const STEPS: Record<string, { title: string; note: string }> = {
+  Submitted: { title: 'Penarikan Diajukan', note: 'Menunggu diproses oleh bank.' },
+  Processing: { title: 'Penarikan Diproses', note: 'Bank sedang mengirim dana ke rekening.' },
+  Success: { title: 'Penarikan Selesai', note: 'Dana sudah masuk ke rekening.' },
+  Failed: { title: 'Penarikan Gagal', note: 'Bank menolak penarikan.' },
+};
+
+/** A line of a payout's history. */
+export const payoutStep = (status: string, createdAt: string, reason?: string) => ({
+  createdAt,
+  ...STEPS[status],
+  reason,
+  status,
+});
+
 /** Newest first: one under way, one that failed and one that reached the bank. */
 export function withdrawals(trade?: Trade): SellerIncome[] {
   if (!trade) return [];
@@ -33,10 +48,7 @@ export function withdrawals(trade?: Trade): SellerIncome[] {
     ),
     status,
     updatedAt: daysAgo(days),
-    logs: [
-      { createdAt: daysAgo(days), title: status, note: 'Status penarikan', reason, status },
-      { createdAt: daysAgo(days + 1), title: 'Submitted', note: 'Penarikan diajukan' },
-    ],
+    logs: [payoutStep(status, daysAgo(days), reason), payoutStep('Submitted', daysAgo(days + 1))],
   });
   return [
     payout(62, 'Processing', 1),
@@ -59,6 +71,6 @@ export function withdrawal(
     updatedAt: at,
     bank_account: { bank_name, account_number, account_name },
     disbursement_id: id,
-    logs: [{ createdAt: at, title: 'Submitted', note: 'Penarikan diajukan', status: 'Submitted' }],
+    logs: [payoutStep('Submitted', at)],
   };
 }
