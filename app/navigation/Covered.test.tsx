@@ -1,4 +1,8 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  StackActions,
+} from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
@@ -77,7 +81,7 @@ test('only the top screen and the one beneath it act; all keep their state', asy
   expect(screen.getByText('1 presses')).toBeOnTheScreen();
 });
 
-test('a screen answers its open sheet, however deep it lies', async () => {
+test('a sheet waits unseen while other screens cover its own, which sleeps meanwhile', async () => {
   const { store } = await openStore();
   const drawn: number[] = [];
   function First() {
@@ -90,12 +94,16 @@ test('a screen answers its open sheet, however deep it lies', async () => {
     );
   }
   await openStack(store, First);
+  const sheet = () => screen.queryByText('close', { includeHiddenElements: true });
+  expect(sheet()).not.toBeNull();
   await go('second');
   await go('third');
-  const anywhere = { includeHiddenElements: true };
-  await userEvent.press(screen.getByText('close', anywhere));
-  await waitFor(() => expect(screen.queryByText('close', anywhere)).toBeNull());
+  await waitFor(() => expect(sheet()).toBeNull());
   const before = drawn.length;
   await act(async () => store.dispatch(dispatcher.changeCount(1)));
   expect(drawn).toHaveLength(before);
+
+  await act(async () => container.dispatch(StackActions.popToTop()));
+  await userEvent.press(screen.getByText('close'));
+  await waitFor(() => expect(sheet()).toBeNull());
 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Animated, Modal, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useIsCovered } from '../../core/navigation/useIsCovered';
 import { COLUMN, RoomProvider, SHEET } from '../../foundation/theme';
 import { KeyboardRoom } from '../../platform/KeyboardRoom';
 import { useInsets } from '../base/useInsets';
@@ -42,10 +43,12 @@ export type PresentedProps = {
 
 /**
  * Carries every sheet and dialog of the app. It hides only when the owner turns `visible` to
- * false: a gesture without a handler leaves it open.
+ * false: a gesture without a handler leaves it open. While another screen covers its own, as a push
+ * message may open one any time, it waits unseen.
  */
 export function Presented({ visible, motion = 'slide', ...rest }: PresentedProps) {
-  const { isMounted, opening, ...presence } = usePresence(visible, motion !== 'none');
+  const isCovered = useIsCovered();
+  const { isMounted, opening, ...presence } = usePresence(visible && !isCovered, motion !== 'none');
   return isMounted ? <Layer key={opening} {...rest} {...presence} motion={motion} /> : null;
 }
 

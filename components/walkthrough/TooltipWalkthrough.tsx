@@ -7,7 +7,6 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { useIsCovered } from '../../core/navigation/useIsCovered';
 import { infoSaldoRefund } from '../../foundation/outsideLinks';
 import { makeStyles, palettes } from '../../foundation/theme';
 import { Presented } from '../presenter/Presented';
@@ -58,18 +57,10 @@ const HINT_WIDTH = 277;
 export function TooltipWalkthrough(props: TooltipWalkthroughProps) {
   const { visible = false, isHide = false, maxStep } = props;
   const target = useRef<HostInstance>(null);
-  // A push message may open another screen meanwhile, which lacks what the bubble points at.
-  const isCovered = useIsCovered();
   return (
     <View ref={target} collapsable={false}>
       {isHide ? props.subContainer : props.children}
-      <Presented
-        visible={visible && !isCovered}
-        kind="window"
-        motion="fade"
-        dim={0}
-        label={props.title}
-      >
+      <Presented visible={visible} kind="window" motion="fade" dim={0} label={props.title}>
         <Spotlight
           target={target}
           placement={props.placement}
