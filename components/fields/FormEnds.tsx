@@ -34,7 +34,7 @@ export function Ends({
             <IconCarretDown width={16} height={16} />
           </Press>
         ) : (
-          <View style={styles.end}>
+          <View style={[styles.end, styles.plainUnit]}>
             <Text style={styles.units}>{units}</Text>
           </View>
         ))}
@@ -65,6 +65,8 @@ const useStyles = makeStyles((c, text) => ({
     minWidth: 44,
     paddingHorizontal: 12,
   },
+  // Nothing to press: a narrow field keeps the room for its number.
+  plainUnit: { minWidth: 0, paddingLeft: 0 },
   units: { ...text.regular14, flexShrink: 1, color: c.borderDark },
   unit: {
     justifyContent: 'center',

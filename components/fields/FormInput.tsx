@@ -25,7 +25,7 @@ export function FormInput(props: FormMainProps & InputProps) {
     'aria-label': props.label || props.placeholder,
     testID: props.testID,
     editable,
-    style: [styles.input, !isNormal && styles.inactive],
+    style: [styles.input, props.hasUnit && styles.besideUnit, !isNormal && styles.inactive],
     onFocus: () => onFocusChange(true),
     onBlur: () => onFocusChange(false),
     onSubmitEditing: props.onSubmit,
@@ -121,6 +121,7 @@ const useStyles = makeStyles((c, text) => ({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
+  besideUnit: { paddingRight: 4 },
   inactive: { color: c.textInactive },
   several: { paddingVertical: 12, textAlignVertical: 'top' },
 }));
