@@ -68,7 +68,7 @@ function Estimate({ price }: { price: Price }) {
     <>
       <View style={styles.estimate}>
         <Text style={styles.small}>
-          {`Estimasi pendapatan (setelah dipotong biaya transaksi penjual${isNewFee ? ' dan diluar pajak transaksi yang berlaku' : ''}) :`}
+          {`Estimasi pendapatan (setelah dipotong biaya transaksi penjual${isNewFee ? ' dan diluar pajak transaksi yang berlaku' : ''})\u00A0:`}
         </Text>
         <Text style={styles.text}>
           Satuan<Text style={styles.bold}>{` :  Rp ${income ? setCurrency(income) : '-'}`}</Text>
