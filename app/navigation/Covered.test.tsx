@@ -81,6 +81,8 @@ test('only the top screen and the one beneath it act; all keep their state', asy
   expect(screen.getByText('1 presses')).toBeOnTheScreen();
 });
 
+const sheet = () => screen.queryByText('close', { includeHiddenElements: true });
+
 test('a sheet waits unseen while other screens cover its own, which sleeps meanwhile', async () => {
   const { store } = await openStore();
   const drawn: number[] = [];
@@ -94,7 +96,6 @@ test('a sheet waits unseen while other screens cover its own, which sleeps meanw
     );
   }
   await openStack(store, First);
-  const sheet = () => screen.queryByText('close', { includeHiddenElements: true });
   expect(sheet()).not.toBeNull();
   await go('second');
   await go('third');
