@@ -8,7 +8,7 @@ import { Press } from '../base/Press';
 type MediaTileProps = {
   title: string;
   Icon: (props: IconProps) => ReactNode;
-  onPress: () => void;
+  onPress?: () => void;
 };
 
 export function MediaTile({ title, Icon, onPress }: MediaTileProps) {

@@ -1,12 +1,11 @@
-import { useEffect, useState, type ReactNode } from 'react';
-import { ActivityIndicator, View } from 'react-native';
-import { IconCamera, IconDocument, IconGallery } from '../../foundation/icons';
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { IconCamera, IconDocument, IconImage } from '../../foundation/icons';
 import { requestCameraPermission, requestStoragePermission } from '../../foundation/permissions';
-import { makeStyles, useColors } from '../../foundation/theme';
+import { useColors } from '../../foundation/theme';
 import { noop } from '../../foundation/values';
-import { Press } from '../base/Press';
-import { Text } from '../base/Text';
-import { Modal } from '../sheets/Modal';
+import { MediaTile } from '../media/MediaTile';
+import { Sheet } from '../sheets/Sheet';
 
 type FileSourceSheetProps = {
   open?: boolean;
@@ -28,66 +27,32 @@ async function askPermissions() {
 /** Where a file comes from. The caller hides the sheet, also after a pick. */
 export function FileSourceSheet(props: FileSourceSheetProps) {
   const { open = false, isLoading = false, onDocument } = props;
-  const colors = useColors();
-  const styles = useStyles();
+  const { secondary } = useColors();
   const [wasOpened, setOpened] = useState(open);
   if (open && !wasOpened) setOpened(true);
   useEffect(() => {
     if (wasOpened) void askPermissions();
   }, [wasOpened]);
-  const tiles = (
-    <View style={styles.tiles}>
-      <Tile
-        label="Kamera"
-        icon={<IconCamera color={colors.secondary} />}
-        onPress={props.onCamera}
-      />
-      <Tile
-        label="Galeri"
-        icon={<IconGallery color={colors.secondary} />}
-        onPress={props.onGallery}
-      />
-      {onDocument && (
-        <Tile
-          label="Dokumen"
-          icon={<IconDocument color={colors.secondary} />}
-          onPress={onDocument}
-        />
-      )}
-    </View>
-  );
   return (
-    <Modal
+    <Sheet
       visible={open}
-      height={200}
-      onSwipeComplete={props.onSwipeComplete}
-      onBackButtonPress={props.onSwipeComplete}
-      body={isLoading ? <ActivityIndicator size="large" color={colors.secondary} /> : tiles}
-    />
+      onSwipe={props.onSwipeComplete}
+      onBack={props.onSwipeComplete}
+      label="Pilih berkas"
+    >
+      {isLoading ? (
+        <ActivityIndicator size="large" color={secondary} />
+      ) : (
+        <View style={styles.tiles}>
+          <MediaTile title="Kamera" Icon={IconCamera} onPress={props.onCamera} />
+          <MediaTile title="Galeri" Icon={IconImage} onPress={props.onGallery} />
+          {onDocument && <MediaTile title="Dokumen" Icon={IconDocument} onPress={onDocument} />}
+        </View>
+      )}
+    </Sheet>
   );
 }
 
-type TileProps = { label: string; icon: ReactNode; onPress?: () => void };
-
-function Tile({ label, icon, onPress }: TileProps) {
-  const styles = useStyles();
-  return (
-    <Press style={styles.tile} onPress={onPress} aria-label={label}>
-      <View style={styles.plate}>{icon}</View>
-      <Text h5>{label}</Text>
-    </Press>
-  );
-}
-
-const useStyles = makeStyles((c) => ({
-  tiles: { flexDirection: 'row', justifyContent: 'space-evenly' },
-  tile: { alignItems: 'center', gap: 8, minWidth: 64 },
-  plate: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 56,
-    height: 56,
-    borderRadius: 28,
-    backgroundColor: c.secondaryTint,
-  },
-}));
+const styles = StyleSheet.create({
+  tiles: { flexDirection: 'row', justifyContent: 'space-around', paddingVertical: 8 },
+});
