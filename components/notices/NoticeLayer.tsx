@@ -4,6 +4,7 @@ import { useInsets } from '../base/useInsets';
 import { useTopLayer } from '../presenter/layers';
 import { SnackbarBox } from './SnackbarBox';
 import { ToastBox } from './ToastBox';
+import { useFoot } from './foot';
 import { useNotices } from './noticeBoard';
 
 /**
@@ -14,10 +15,12 @@ export function NoticeLayer({ layer }: { layer?: string }) {
   const { snackbar, toast, bodies } = useNotices();
   const isTop = useTopLayer() === layer;
   const { top, bottom } = useInsets();
+  const foot = useFoot();
+  const below = (layer === undefined && foot) || bottom;
   if (!isTop || !(snackbar || toast)) return null;
   const isAbove = toast?.placement === 'top';
   return (
-    <View style={[styles.layer, { paddingTop: top + 12, paddingBottom: bottom + 12 }]}>
+    <View style={[styles.layer, { paddingTop: top + 12, paddingBottom: below + 12 }]}>
       {toast && isAbove && <ToastBox key={toast.id} toast={toast} bodies={bodies} />}
       <View style={styles.space} />
       {toast && !isAbove && <ToastBox key={toast.id} toast={toast} bodies={bodies} />}

@@ -1,13 +1,15 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
-import { use, type ComponentRef, type ReactNode, type Ref } from 'react';
+import { use, useState, type ComponentRef, type ReactNode, type Ref } from 'react';
 import { ScrollView, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useNav } from '../../core/navigation/navigation';
+import { useIsCovered } from '../../core/navigation/useIsCovered';
 import { makeStyles, useColors } from '../../foundation/theme';
 import { KeyboardRoom } from '../../platform/KeyboardRoom';
 import { RefreshControl } from '../../platform/RefreshControl';
 import { useKeyboardShown } from '../../platform/keyboard';
 import { useInsets } from '../base/useInsets';
 import { HeaderComponent } from '../headers/HeaderComponent';
+import { useKeptFoot } from '../notices/foot';
 import { PageEnd } from './pageEnd';
 
 export type PageProps = {
@@ -52,8 +54,23 @@ export function Page(props: PageProps) {
       <PageEnd value={hasFooter ? 0 : bottom}>
         {scrolls ? <Scroll {...props} /> : <View style={styles.fill}>{children}</View>}
       </PageEnd>
-      {hasFooter && <View style={[styles.footer, { paddingBottom: bottom + 12 }]}>{footer}</View>}
+      {hasFooter && <Footer bottom={bottom}>{footer}</Footer>}
     </KeyboardRoom>
+  );
+}
+
+function Footer({ bottom, children }: { bottom: number; children: ReactNode }) {
+  const styles = useStyles();
+  const [height, setHeight] = useState(0);
+  const isCovered = useIsCovered();
+  useKeptFoot(isCovered ? 0 : height);
+  return (
+    <View
+      style={[styles.footer, { paddingBottom: bottom + 12 }]}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+    >
+      {children}
+    </View>
   );
 }
 
