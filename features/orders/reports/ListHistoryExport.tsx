@@ -68,8 +68,9 @@ const useStyles = makeStyles((c, text) => ({
   },
   header: { paddingVertical: 16 },
   title: text.bold12,
-  name: { ...text.regular12, flex: 1 },
-  status: { ...text.regular12, flex: 1, textAlign: 'center' },
+  // On the narrowest phone the longest piece of a report's name just fits.
+  name: { ...text.regular12, flex: 3, minWidth: 0 },
+  status: { ...text.regular12, flex: 1, minWidth: 0, textAlign: 'center' },
   ready: { color: c.success },
   failed: { color: c.danger },
   action: { width: 80, alignItems: 'flex-end' },
