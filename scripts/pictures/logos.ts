@@ -3,7 +3,8 @@ import { partnerMark } from './partners.ts';
 import { svg, type Size } from './scene.ts';
 import { wordmark } from './type.ts';
 
-const LOGO: Size = [150, 60];
+/** A line of text fills it: apps show it 20 points high. */
+const LOGO: Size = [130, 40];
 const { blue, navy, orange, red, green, teal } = colours;
 
 const square = (x: number, y: number, width: number, more = '') =>
@@ -22,7 +23,7 @@ export const logos: Record<string, string> = {
   'logo-ovo.png': wordmark(LOGO, 'OVO', navy),
   'logo-linkaja.png': wordmark(LOGO, 'LinkAja', red),
   'logo-qris.png': wordmark(LOGO, 'QRIS', navy),
-  'logo-card.png': wordmark(LOGO, 'Kartu', teal, 'Kredit atau Debit'),
+  'logo-card.png': wordmark([210, 40], 'Kartu Kredit', teal),
   'qris-code.png': code(29),
 };
 

@@ -18,7 +18,7 @@ export function label(x: number, y: number, text: string, style: Style): string 
 /** A partner's name in plain type with a coloured bar: no partner's own logo is copied. */
 export function wordmark(size: Size, name: string, colour: string, below = ''): string {
   const [width, height] = size;
-  const wide = Math.min(height * (below ? 0.42 : 0.6), (width * 1.5) / Math.max(name.length, 6));
+  const wide = Math.min(height * (below ? 0.42 : 0.85), (width * 1.5) / Math.max(name.length, 6));
   const narrow = Math.min(wide * 0.48, (width * 1.75) / Math.max(below.length, 6));
   const middle = below ? height * 0.52 : height * 0.5 + wide * 0.34;
   return svg(
