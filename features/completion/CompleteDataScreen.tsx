@@ -89,13 +89,15 @@ function Header() {
   );
 }
 
-const useStyles = makeStyles((_, text) => ({
+const useStyles = makeStyles((c, text) => ({
   logos: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingHorizontal: 16,
     paddingVertical: 8,
+    borderBottomWidth: 1,
+    borderColor: c.border,
   },
   partner: { width: 90, height: 40 },
   content: { flexGrow: 0, gap: 16 },
