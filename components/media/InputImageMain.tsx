@@ -128,7 +128,7 @@ const useStyles = makeStyles((c) => ({
     borderWidth: 1,
     borderRadius: 5,
     borderStyle: 'dashed',
-    borderColor: c.border,
+    borderColor: c.borderDark,
     backgroundColor: 'transparent',
   },
   wrong: { borderColor: c.danger },
