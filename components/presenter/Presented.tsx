@@ -82,7 +82,7 @@ function Layer({ isOpen, progress, motion, kind = 'sheet', dim = 0.7, ...props }
     >
       <View style={styles.screen} {...firstMoments}>
         <View style={StyleSheet.absoluteFill}>
-          <Animated.View style={[backdrop ?? styles.backdrop, { opacity }]} />
+          <Animated.View style={[styles.fill, backdrop ?? styles.dark, { opacity }]} />
         </View>
         <View
           testID="backdrop"
@@ -134,7 +134,8 @@ const styles = StyleSheet.create({
   },
   cover: { alignItems: 'center' },
   window: {},
-  backdrop: { flex: 1, backgroundColor: '#000000' },
+  fill: { flex: 1 },
+  dark: { backgroundColor: '#000000' },
   sheetPanel: { width: '100%', maxWidth: SHEET, maxHeight: '100%', ...unframed },
   dialogPanel: { maxWidth: '100%', maxHeight: '100%', ...unframed },
   banner: { position: 'absolute', left: 0, right: 0, pointerEvents: 'box-none' },
