@@ -78,7 +78,7 @@ function Parties({ order }: Pick<OrderCardProps, 'order'>) {
         <View style={looks.viewDot}>
           <View style={looks.dot} />
         </View>
-        <Text style={styles.fact}>{payment}</Text>
+        <Text style={[styles.fact, styles.payment]}>{payment}</Text>
       </View>
       <Text style={styles.number}>{sales_order_number}</Text>
     </>
@@ -96,7 +96,9 @@ const useStyles = makeStyles((c, text) => ({
   body: { gap: 8, paddingHorizontal: 16, paddingBottom: 16 },
   row: { flexDirection: 'row', alignItems: 'center' },
   fact: text.regular12,
+  // Of the two the name is cut.
   buyer: { ...text.bold12, flexShrink: 1 },
+  payment: { flexShrink: 0 },
   number: { ...text.regular12, color: c.secondary },
   line: { height: 1, backgroundColor: c.border },
 }));
