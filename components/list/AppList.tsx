@@ -1,6 +1,8 @@
 import { memo, use, type ReactElement, type ReactNode } from 'react';
 import {
   FlatList,
+  StyleSheet,
+  View,
   type FlatListProps,
   type ListRenderItem,
   type ListRenderItemInfo,
@@ -29,14 +31,15 @@ const NO_ROWS: readonly never[] = [];
 const keyOf = (row: unknown, index: number) => String(rowId(row) ?? index);
 
 type KeptRowProps<Row> = ListRenderItemInfo<Row> & {
+  gap: number;
   renderItem: ListRenderItem<Row>;
   /** Redraws the rows when it changes. */
   extraData: unknown;
 };
 
 /** Drawn anew only for another record, or when `renderItem` sees other values. */
-const KeptRow = memo(function KeptRow({ renderItem, item, index, separators }) {
-  return renderItem({ item, index, separators });
+const KeptRow = memo(function KeptRow({ renderItem, item, index, separators, gap }) {
+  return <View style={{ paddingBottom: gap }}>{renderItem({ item, index, separators })}</View>;
 }) as <Row>(props: KeptRowProps<Row>) => ReactNode;
 
 /**
@@ -65,6 +68,13 @@ export function AppList<Row>(props: AppListProps<Row>) {
   const styles = useStyles();
   const paddingBottom = use(PageEnd) + 16;
   const rows = data ?? NO_ROWS;
+  // Part of each row: the toolkit reckons from the rows' heights alone where the next ones stand.
+  const { gap: space, ...content } = {
+    ...styles.content,
+    paddingBottom,
+    ...StyleSheet.flatten(contentContainerStyle),
+  };
+  const gap = Number(space);
   const hasPages = Boolean(onEndReached) && hasMore && rows.length > 0;
   const loadMore = () => {
     if (hasPages && !isLoadingMore && !isRefreshing) onEndReached?.();
@@ -83,10 +93,11 @@ export function AppList<Row>(props: AppListProps<Row>) {
       onEndReachedThreshold={0.4}
       windowSize={7}
       {...list}
-      contentContainerStyle={[styles.content, { paddingBottom }, contentContainerStyle]}
+      contentContainerStyle={content}
+      ListHeaderComponentStyle={[{ paddingBottom: gap }, list.ListHeaderComponentStyle]}
       data={rows}
       renderItem={(info) => (
-        <KeptRow {...info} renderItem={renderItem} extraData={list.extraData} />
+        <KeptRow {...info} gap={gap} renderItem={renderItem} extraData={list.extraData} />
       )}
       onEndReached={onEndReached && loadMore}
       refreshControl={
