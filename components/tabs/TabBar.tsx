@@ -48,7 +48,7 @@ export function TabBar<Item extends Tab>(
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       style={[styles.bar, !lineless && styles.line]}
-      contentContainerStyle={styles.tabs}
+      contentContainerStyle={[styles.tabs, lineless && styles.boxes]}
       onContentSizeChange={() => centre(index, false)}
       onLayout={({ nativeEvent }) => {
         room.current = nativeEvent.layout.width;
@@ -61,7 +61,11 @@ export function TabBar<Item extends Tab>(
           <Press
             role="tab"
             aria-selected={isChosen}
-            style={[styles.tab, !lineless && styles.lined, isChosen && !lineless && styles.chosen]}
+            style={[
+              styles.tab,
+              lineless ? styles.box : styles.lined,
+              isChosen && !lineless && styles.chosen,
+            ]}
             onPress={() => onPress(position)}
           >
             {renderLabel?.(tab, isChosen) ?? <Label tab={tab} isChosen={isChosen} />}
@@ -101,6 +105,8 @@ const useStyles = makeStyles((c, text) => ({
   bar: { flexGrow: 0, flexShrink: 0, backgroundColor: c.container },
   line: { borderBottomWidth: 1, borderColor: c.border },
   tabs: { flexGrow: 1 },
+  // The first and the last box stand where the page's cards do.
+  boxes: { paddingHorizontal: 12 },
   place: { flexGrow: 1 },
   tab: {
     flexGrow: 1,
@@ -111,6 +117,7 @@ const useStyles = makeStyles((c, text) => ({
     minHeight: 44,
     paddingHorizontal: 12,
   },
+  box: { paddingHorizontal: 4 },
   lined: { borderBottomWidth: 2, borderColor: 'transparent' },
   chosen: { borderColor: c.secondary },
   title: { ...text.regular14, color: c.textInactive },
