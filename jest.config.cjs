@@ -43,7 +43,7 @@ module.exports = {
   },
   transformIgnorePatterns: [`/node_modules/(?!(${packages}))`],
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/', '/android/', '/ios/'],
-  // The first test of a file also loads the toolkit's lists and dialogs.
-  testTimeout: 20_000,
+  // The first test of a file also loads the app, on a new machine without any cache.
+  testTimeout: 120_000,
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],
 };

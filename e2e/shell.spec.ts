@@ -84,7 +84,7 @@ test('a link in the address bar opens its order and leaves the address', async (
   expect(seller.url()).toBe(`${shop.url}/`);
 });
 
-test('a push shows over an open sheet, and its tap opens the order beneath', async ({
+test('a push shows over an open sheet, and its tap opens the order in its place', async ({
   seller,
   shop,
 }) => {
@@ -99,7 +99,7 @@ test('a push shows over an open sheet, and its tap opens the order beneath', asy
   });
   await seller.getByText('Segera proses pesanan.').click();
   await expectScreen(seller, 'detailTransaction');
-  await button(seller, 'Tutup').click();
+  await expect(button(seller, 'Tutup')).toBeHidden();
 
   // What a screen is given stays in the page's memory.
   expect(seller.url()).toBe(`${shop.url}/`);

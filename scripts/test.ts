@@ -42,14 +42,15 @@ async function journeys(): Promise<Outcome> {
   return run('playwright', ['test'], { env: { CHROMIUM_PATH: chromium } });
 }
 
-const [types, lint, web] = [run('npm', ['run', 'types']), run('npm', ['run', 'lint']), buildWeb()];
+const [types, lint] = [run('npm', ['run', 'types']), run('npm', ['run', 'lint'])];
+const [web, android] = [buildWeb(), buildAndroid()];
 report('types', await types);
 report('lint and imports', await lint);
 report('browser app', await web);
-
-const android = buildAndroid();
-report('tests of the code', await run('jest', []));
 report('Android bundle', await android);
+
+// Alone: a first run translates every module, and its tests would wait for the builds.
+report('tests of the code', await run('jest', []));
 report('Android project', await prebuild());
 
 // Alone: a browser keeps the real time.

@@ -1,5 +1,6 @@
 import { act, render, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { Root } from '../app/Root';
+import { loadFirstScreens } from '../app/routes';
 import { nav, navigationRef } from '../core/navigation/navigation';
 import type { RouteKey, RouteParams } from '../core/navigation/params';
 import { screenCode } from '../core/navigation/screenCode';
@@ -69,8 +70,10 @@ export async function openApp<Key extends RouteKey>(
   const { market, store } = await openStore({ signedIn, seed });
   if (seen) market.account().user.seller?.flagging?.push(...seen);
   if (key && signedIn) await store.dispatch(getProfile());
+  // Their code may take seconds to load, which the faked clock doesn't know of.
+  await loadFirstScreens();
   await render(<Root store={store} ready={Promise.resolve()} />);
-  await waitFor(() => expect(navigationRef.isReady()).toBe(true), TIMEOUT);
+  await waitFor(() => expect(navigationRef.isReady()).toBe(true), { timeout: 60_000 });
   if (key) {
     await Promise.all([key, ...(from ? [from] : [])].map(screenCode.load));
     const routes = [...(from ? [{ name: from }] : []), { name: key, params }];
