@@ -5,6 +5,9 @@ import { homeReducer } from '../core/session/homeSlice';
 import { infoUserReducer } from '../core/session/infoUserSlice';
 import { loginReducer } from '../core/session/loginSlice';
 import { editProfileReducer } from '../features/account/slice';
+import { coreChatReducer } from '../features/chat/direct/slice';
+import { inboxReducer } from '../features/chat/inboxSlice';
+import { inboxChatReducer } from '../features/chat/roomSlice';
 import { companyProfileReducer } from '../features/company/slice';
 import { completeReducer } from '../features/completion/slice';
 import { dashboardReducer } from '../features/dashboard/slice';
@@ -69,9 +72,9 @@ const reduceSlices = combineReducers({
   changePassword: changePasswordReducer,
   shipment: shipmentReducer,
   addressCoordinate: addressCoordinateReducer,
-  inbox: unbuilt('slice inbox').reducer,
-  inboxChat: unbuilt('slice inboxChat').reducer,
-  CoreChat: unbuilt('slice CoreChat').reducer,
+  inbox: inboxReducer,
+  inboxChat: inboxChatReducer,
+  CoreChat: coreChatReducer,
   dashboard: dashboardReducer,
   loan: loanReducer,
   loanDetail: unbuilt('slice loanDetail').reducer,

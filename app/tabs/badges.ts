@@ -4,12 +4,9 @@ import type { TabName } from './tabs';
 
 type Badge = number | string | undefined;
 
-const selectUnreadChats = (state: AppState & { inbox?: { unreadCount?: number | string } }) =>
-  state.inbox?.unreadCount;
-
 const BADGES: { [Tab in TabName]?: (state: AppState) => Badge } = {
   Transaksi: selectNewOrderCount,
-  Chat: selectUnreadChats,
+  Chat: ({ inbox }) => inbox.unreadCount,
 };
 
 /** What a tab counts. For the tab's own button: a new count must not draw the pages anew. */

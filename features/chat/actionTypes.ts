@@ -1,0 +1,41 @@
+import { createAction } from '@reduxjs/toolkit';
+import { requestActions } from '../../core/state/requestActions';
+import type { ChatMessage, ChatRoom, RoomConversationRef, ShortcutMessage } from './types';
+
+type SignedIn = { user?: unknown };
+type TokenClaims = { claims?: { privateKey?: string } };
+
+/** The sign-in to the chat's database; its start carries what the token says. */
+export const FIREBASE_AUTH_CUSTOM_TOKEN = {
+  ...requestActions<SignedIn, { message?: string }, TokenClaims>()('FIREBASE_AUTH_CUSTOM_TOKEN'),
+  reset: createAction('FIREBASE_AUTH_CUSTOM_TOKEN_RESET'),
+};
+/** A partner's profile has come, or its request has failed: then there is no payload. */
+export const FIRESTORE_INIT_STATUS = {
+  ...requestActions<SignedIn | undefined>()('FIRESTORE_INIT'),
+  reset: createAction('FIRESTORE_INIT_RESET'),
+};
+export const FIREBASE_GET_INBOX_STATUS = {
+  ...requestActions<{ data: ChatRoom[] }>()('FIREBASE_GET_INBOX'),
+  reset: createAction('FIREBASE_GET_INBOX_RESET'),
+};
+export const FIRESTORE_ALL_UNREAD_COUNT = {
+  success: createAction<{ count: number | string }>('FIRESTORE_ALL_UNREAD_COUNT_SUCCESS'),
+};
+
+export const FIRESTORE_ROOM_ID_STATUS = requestActions<RoomConversationRef>()('FIRESTORE_ROOM_ID');
+export const FIRESTORE_ROOM_MESSAGE_STATUS = {
+  ...requestActions<{ data: ChatMessage[] }>()('FIRESTORE_ROOM_MESSAGE'),
+  reset: createAction('FIRESTORE_ROOM_MESSAGE_RESET'),
+};
+export const FIRESTORE_SEND_MESSAGE_STATUS = requestActions<{ data: unknown }>()(
+  'FIRESTORE_SEND_MESSAGE',
+);
+export const FIRESTORE_SHORTCUT_MESSAGE = requestActions<{ data: ShortcutMessage[] }>()(
+  'FIRESTORE_SHORTCUT_MESSAGE',
+);
+export const CLOSE_CARD_STATUS = {
+  start: createAction('CLOSE_CARD'),
+  success: createAction<{ isShowCard: boolean }>('CLOSE_CARD_SUCCESS'),
+};
+export const FIRESTORE_PRESENCE_STATUS = requestActions<boolean>()('FIRESTORE_PRESENCE_STATUS');

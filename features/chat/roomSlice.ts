@@ -1,0 +1,58 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { recordCases } from '../../core/state/recordCases';
+import { IDLE } from '../../core/state/requestState';
+import {
+  CLOSE_CARD_STATUS as CARD,
+  FIRESTORE_PRESENCE_STATUS as PRESENCE,
+  FIRESTORE_ROOM_ID_STATUS as ROOM,
+  FIRESTORE_ROOM_MESSAGE_STATUS as MESSAGES,
+  FIRESTORE_SEND_MESSAGE_STATUS as SEND,
+  FIRESTORE_SHORTCUT_MESSAGE as SHORTCUTS,
+} from './actionTypes';
+import type { InboxChatState } from './types';
+
+declare module '../../core/state/appState' {
+  interface AppState {
+    inboxChat: InboxChatState;
+  }
+}
+
+const initial: InboxChatState = {
+  ...IDLE,
+  message: '',
+  channel: null,
+  isShowCard: false,
+  query: null,
+  data: [],
+  type: '',
+  roomConversation: {},
+  shortcustMessage: [],
+  isPartnerOnline: false,
+};
+
+const flags = (state: InboxChatState) => state;
+
+/** The open room. */
+export const inboxChatReducer = createReducer(initial, (on) => {
+  const { reset, ...messages } = MESSAGES;
+  recordCases(on, ROOM, flags, { read: (roomConversation) => ({ roomConversation }) });
+  recordCases(on, messages, flags, { empty: { data: [] }, read: ({ data }) => ({ data }) });
+  recordCases(on, SEND, flags);
+  recordCases(on, SHORTCUTS, flags, { read: ({ data }) => ({ shortcustMessage: data }) });
+  on.addCase(reset, (state) => ({ ...state, ...IDLE, data: [], roomConversation: {} }));
+
+  on.addCase(CARD.start, (state) => {
+    state.isShowCard = false;
+  });
+  on.addCase(CARD.success, (state, { payload }) => {
+    state.isShowCard = payload.isShowCard;
+  });
+  on.addCase(PRESENCE.success, (state, { payload }) => {
+    state.isPartnerOnline = payload;
+  });
+  for (const unknown of [PRESENCE.start, PRESENCE.failure]) {
+    on.addCase(unknown, (state) => {
+      state.isPartnerOnline = false;
+    });
+  }
+});
