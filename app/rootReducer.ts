@@ -22,7 +22,9 @@ import { balanceSheets } from '../features/finance-records/balance/store';
 import { capitalReducer } from '../features/finance-records/capital/store';
 import { addressCoordinateReducer } from '../features/geolocation/slice';
 import { loanReducer } from '../features/loans/store/loan/slice';
+import { loanApplyReducer } from '../features/loans/store/loanApply/slice';
 import { loanAvailableReducer } from '../features/loans/store/loanAvailable/slice';
+import { loanDetailReducer } from '../features/loans/store/loanDetail/slice';
 import { registerNibReducer } from '../features/nib-registration/slice';
 import { notificationCenterReducer } from '../features/notifications/slice';
 import { completeProfileReducer } from '../features/onboarding/slice';
@@ -77,9 +79,9 @@ const reduceSlices = combineReducers({
   CoreChat: coreChatReducer,
   dashboard: dashboardReducer,
   loan: loanReducer,
-  loanDetail: unbuilt('slice loanDetail').reducer,
+  loanDetail: loanDetailReducer,
   loanAvailable: loanAvailableReducer,
-  loanApply: unbuilt('slice loanApply').reducer,
+  loanApply: loanApplyReducer,
   deleteAccount: deleteAccountReducer,
   completeProfile: completeProfileReducer,
   storeDecoration: storeDecorationReducer,

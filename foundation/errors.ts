@@ -66,6 +66,13 @@ export const isUnanswered = (failure: unknown) =>
 export const isServerSilent = (failure: unknown) =>
   isUnanswered(failure) || Number(at(failure, 'response', 'status')) >= 500;
 
+/** What the marketplace itself said of its refusal; nothing where it said nothing. */
+export const getRefusal = (failure: unknown) =>
+  (at(failure, 'response', 'data', 'meta') ?? at(failure, 'meta') ?? {}) as {
+    code?: number;
+    message?: string;
+  };
+
 /** The marketplace's own code for a refusal, whether it came as a reply or as a failed request. */
 export const getRefusalCode = (failure: unknown) =>
   at(failure, 'response', 'data', 'meta', 'code') ?? at(failure, 'code');

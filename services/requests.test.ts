@@ -75,8 +75,8 @@ const ADDRESSES = {
   'POST /seller/efaktur/nsfp/7': () => TAX.downloadNsfp('7'),
   'GET /seller/finance/direct/7?bank_name=': () =>
     FINANCES.getFinanceLoanApply({ invoice_number: '7' }),
-  'GET /seller/finance/7/simulation-financing?invoice_number=7&financier=bank': () =>
-    FINANCES.getSimulationLoanApply({ invoice_number: '7', financier: 'bank' }),
+  'GET /seller/finance/7/simulation-financing?invoice_number=7&financier[]=bank': () =>
+    FINANCES.getSimulationLoanApply({ invoice_number: '7', financier: ['bank'] }),
   'GET /seller/finance/my/po-financing/check-or-update?inv_numbers[]=7': () =>
     FINANCES.getPoStatusChanged(['7']),
   'GET /disbursement/seller/seller-income/history': () =>

@@ -1,16 +1,24 @@
 import type { PagedList } from '../../core/state/pagedList';
-import type { RequestRecord } from '../../core/state/requestState';
+import type { FetchStatus, RequestRecord } from '../../core/state/requestState';
 import type {
   AvailableLoan,
+  Financer,
   FinancingDocumentStatus,
   InvoiceFinancingLoan,
   InvoiceLoanSummary,
   LoanBadgeCounts,
   LoanCounter,
+  LoanSimulation,
   PoFinancingAccess,
+  PoFinancingDetail,
   PoFinancingLoan,
   PoLoanSummary,
 } from '../../services/types/loan';
+import type {
+  InvoiceLoanDetail,
+  LoanRepayment,
+  PoLoanDetail,
+} from '../../services/types/loanDetail';
 
 /** The loans that the seller has taken. */
 export type LoanState = {
@@ -38,4 +46,31 @@ export type LoanAvailableState = {
   documentPo: RequestRecord<FinancingDocumentStatus>;
   listInvoice: AvailableLoanList;
   listPo: AvailableLoanList;
+};
+
+/** What the seller's way to a lender needs. Its requests share one set of flags. */
+export type LoanApplyState = FetchStatus & {
+  type: '' | 'GET' | 'POST';
+  isLoadingMore: boolean;
+  message: string;
+  /** A lender's application page. */
+  loanUrl: string;
+  /** Turns over with each accepted application. */
+  isSuccessApply: boolean;
+  data: Financer[];
+  simulationData: LoanSimulation[];
+  detailPo: PoFinancingDetail;
+  /** The invoice number of the order that `detailPo` is about. */
+  detailOrder?: string;
+  dataApply: Record<string, unknown>;
+};
+
+/** One of the seller's loans, with what would have to be paid back today. */
+export type LoanDetailState = {
+  isLoadingSummary: boolean;
+  isSuccessSummary: boolean;
+  isErrorSummary: boolean;
+  messageSummary: string;
+  summary?: InvoiceLoanDetail | PoLoanDetail;
+  repayment?: LoanRepayment;
 };

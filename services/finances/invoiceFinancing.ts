@@ -15,7 +15,7 @@ import type { InvoiceLoanDetail, LoanRepayment } from '../types/loanDetail';
 import type { Id, Query } from '../types/shared';
 
 type Application = { invoice_number?: string; bank_name?: string };
-type Simulation = { invoice_number?: string; financier?: string };
+type Simulation = { invoice_number?: string; financier?: string[] };
 
 /** Loans against the seller's unpaid invoices. */
 export const INVOICE_FINANCING = {

@@ -1,0 +1,26 @@
+import { createAction } from '@reduxjs/toolkit';
+import { requestActions } from '../../../../core/state/requestActions';
+import type { Financer, LoanSimulation, PoFinancingDetail } from '../../../../services/types/loan';
+
+/** The address of a lender's application page. A failure carries its text as it is. */
+export const FINANCE_LOAN_APPLY = {
+  ...requestActions<string, string>()('FINANCE_LOAN_APPLY'),
+  reset: createAction('FINANCE_LOAN_APPLY_RESET'),
+};
+export const LIST_FINANCE_LOAN_APPLY = {
+  ...requestActions<{ data: Financer[] }>()('LIST_FINANCE_LOAN_APPLY'),
+  reset: createAction('LIST_FINANCE_LOAN_APPLY_RESET'),
+};
+export const SIMULATION_LOAN_APPLY = {
+  ...requestActions<{ data: LoanSimulation[] }>()('SIMULATION_LOAN_APPLY'),
+  reset: createAction('SIMULATION_LOAN_APPLY_RESET'),
+};
+export const DETAIL_PO_FINANCING = {
+  ...requestActions<PoFinancingDetail>()('DETAIL_PO_FINANCING'),
+  /** With the invoice number of the order whose detail comes next. */
+  reset: createAction<string | undefined>('DETAIL_PO_FINANCING_RESET'),
+};
+export const APPLY_PO_FINANCING = {
+  ...requestActions<Record<string, unknown>>()('APPLY_PO_FINANCING'),
+  reset: createAction<boolean>('APPLY_PO_FINANCING_RESET'),
+};

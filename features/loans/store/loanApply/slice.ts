@@ -1,0 +1,93 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { DONE, FAILED, IDLE, LOADING } from '../../../../core/state/requestState';
+import type { LoanApplyState } from '../../types';
+import * as APPLY from './actionTypes';
+
+declare module '../../../../core/state/appState' {
+  interface AppState {
+    loanApply: LoanApplyState;
+  }
+}
+
+const initial: LoanApplyState = {
+  ...IDLE,
+  type: '',
+  isLoadingMore: false,
+  message: '',
+  loanUrl: '',
+  isSuccessApply: false,
+  data: [],
+  simulationData: [],
+  detailPo: {},
+  dataApply: {},
+};
+
+const CLEARED = { ...IDLE, message: '' };
+
+/** The requests share one set of flags: the one that started or ended last decides them. */
+export const loanApplyReducer = createReducer(initial, (on) => {
+  on.addCase(APPLY.FINANCE_LOAN_APPLY.start, (state) => {
+    Object.assign(state, LOADING, { type: 'POST', loanUrl: '', message: '' });
+  });
+  on.addCase(APPLY.FINANCE_LOAN_APPLY.success, (state, { payload }) => {
+    Object.assign(state, DONE, { loanUrl: payload });
+  });
+  on.addCase(APPLY.FINANCE_LOAN_APPLY.failure, (state, { payload }) => {
+    Object.assign(state, FAILED, { message: payload });
+  });
+  on.addCase(APPLY.FINANCE_LOAN_APPLY.reset, (state) => {
+    Object.assign(state, CLEARED, { loanUrl: '' });
+  });
+
+  on.addCase(APPLY.LIST_FINANCE_LOAN_APPLY.start, (state) => {
+    Object.assign(state, LOADING, { type: 'GET' });
+  });
+  on.addCase(APPLY.LIST_FINANCE_LOAN_APPLY.success, (state, { payload }) => {
+    Object.assign(state, DONE, { data: payload.data });
+  });
+  on.addCase(APPLY.LIST_FINANCE_LOAN_APPLY.reset, (state) => {
+    Object.assign(state, CLEARED, { data: [] });
+  });
+
+  on.addCase(APPLY.SIMULATION_LOAN_APPLY.start, (state) => {
+    Object.assign(state, LOADING, { type: 'GET' });
+  });
+  on.addCase(APPLY.SIMULATION_LOAN_APPLY.success, (state, { payload }) => {
+    Object.assign(state, DONE, { simulationData: payload.data });
+  });
+  on.addCase(APPLY.SIMULATION_LOAN_APPLY.reset, (state) => {
+    Object.assign(state, CLEARED, { simulationData: [] });
+  });
+
+  on.addCase(APPLY.DETAIL_PO_FINANCING.start, (state) => {
+    Object.assign(state, LOADING, { message: '' });
+  });
+  on.addCase(APPLY.DETAIL_PO_FINANCING.success, (state, { payload }) => {
+    Object.assign(state, DONE, { detailPo: payload });
+  });
+  on.addCase(APPLY.DETAIL_PO_FINANCING.reset, (state, { payload }) => {
+    Object.assign(state, CLEARED, { detailPo: {}, detailOrder: payload });
+  });
+
+  on.addCase(APPLY.APPLY_PO_FINANCING.start, (state) => {
+    Object.assign(state, LOADING, { message: '' });
+  });
+  on.addCase(APPLY.APPLY_PO_FINANCING.success, (state, { payload }) => {
+    Object.assign(state, DONE, { dataApply: payload });
+  });
+  on.addCase(APPLY.APPLY_PO_FINANCING.reset, (state, { payload }) => {
+    const { isSuccess } = state;
+    Object.assign(state, CLEARED, { isSuccess, isSuccessApply: payload, dataApply: {} });
+  });
+
+  for (const { failure } of [
+    APPLY.LIST_FINANCE_LOAN_APPLY,
+    APPLY.SIMULATION_LOAN_APPLY,
+    APPLY.DETAIL_PO_FINANCING,
+    APPLY.APPLY_PO_FINANCING,
+  ]) {
+    on.addCase(failure, (state, { payload }) => {
+      Object.assign(state, FAILED, { message: payload.message });
+    });
+  }
+});
