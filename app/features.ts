@@ -32,6 +32,7 @@ export const features = {
   funds: () => import('../features/funds/screens'),
   geolocation: () => import('../features/geolocation/screens'),
   help: () => import('../features/help/screens'),
+  loans: () => import('../features/loans/screens'),
   nibRegistration: () => import('../features/nib-registration/screens'),
   notifications: () => import('../features/notifications/screens'),
   onboarding: () => import('../features/onboarding/screens'),

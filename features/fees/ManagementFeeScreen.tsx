@@ -4,5 +4,5 @@ import { config } from '../../platform/config';
 /** The page of the buyers' site that explains the fee. */
 export function ManagemetFee() {
   const uri = `${config('BASE_URL_BUYER')}/biaya-transaksi-penjual`;
-  return <SitePage title="Biaya Transaksi Penjual" uri={uri} isBare />;
+  return <SitePage title="Biaya Transaksi Penjual" uri={uri} hides="all" />;
 }

@@ -7,5 +7,5 @@ export function HelpCenter() {
 
 export function TermAndCondition() {
   const uri = `${config('INFO_SITE_URL')}/syarat-dan-ketentuan`;
-  return <SitePage title="Syarat dan Ketentuan" uri={uri} isBare />;
+  return <SitePage title="Syarat dan Ketentuan" uri={uri} hides="header" />;
 }

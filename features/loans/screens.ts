@@ -1,0 +1,1 @@
+export { LoanAvailableWebview, LoanWebview } from './sites/LoanSites';
