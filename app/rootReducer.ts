@@ -5,6 +5,9 @@ import { homeReducer } from '../core/session/homeSlice';
 import { infoUserReducer } from '../core/session/infoUserSlice';
 import { loginReducer } from '../core/session/loginSlice';
 import { editProfileReducer } from '../features/account/slice';
+import { konfirmasiReducer } from '../features/cashier/store/konfirmasiSlice';
+import { pilihProdukReducer } from '../features/cashier/store/pilihProdukSlice';
+import { vornaKasirReducer } from '../features/cashier/store/slice';
 import { coreChatReducer } from '../features/chat/direct/slice';
 import { inboxReducer } from '../features/chat/inboxSlice';
 import { inboxChatReducer } from '../features/chat/roomSlice';
@@ -87,9 +90,9 @@ const reduceSlices = combineReducers({
   storeDecoration: storeDecorationReducer,
   registerNib: registerNibReducer,
   transactionFee: transactionFeeReducer,
-  vornaKasir: unbuilt('slice vornaKasir').reducer,
-  pilihProduk: unbuilt('slice pilihProduk').reducer,
-  konfirmasi: unbuilt('slice konfirmasi').reducer,
+  vornaKasir: vornaKasirReducer,
+  pilihProduk: pilihProdukReducer,
+  konfirmasi: konfirmasiReducer,
   notificationCenter: notificationCenterReducer,
   infoUser: infoUserReducer,
   paymentDueDate: paymentDueDateReducer,

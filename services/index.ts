@@ -18,3 +18,4 @@ export { DISBURSEMENT } from './disbursement';
 export { TAX } from './tax';
 export { SHIPPING } from './shipping';
 export { ESIGN } from './esign';
+export { OFFLINE } from './offline';

@@ -3,29 +3,10 @@ import { nav } from '../../core/navigation/navigation';
 import { formatDate } from '../../foundation/dates';
 import { setCurrency } from '../../foundation/money';
 import { makeStyles, openSans, useColors } from '../../foundation/theme';
+import type { OfflineOrder } from '../../services/types/offline';
 import { Gap } from '../base/Gap';
 import { ButtonMainLine } from '../buttons/ButtonMainLine';
 import { ProductLine } from './ProductLine';
-
-type OfflineOrder = {
-  order_number?: string;
-  order_date?: string;
-  /** The status as a text. */
-  status_id?: string;
-  payment_method?: string;
-  payment_info?: unknown;
-  invoice_number?: string;
-  price_total?: number;
-  /** The first product. */
-  product?: {
-    assets?: string;
-    name?: string;
-    quantity?: number;
-    price_sub_total?: number;
-    price_total?: number;
-    more_product?: number;
-  };
-};
 
 const TEXT = '#444B55';
 const GREY = '#ECECEC';

@@ -9,6 +9,11 @@ import type {
 } from '../../services/types/companyRecords';
 import type { LegalityDocument, LegalityDocumentType } from '../../services/types/document';
 import type { NibSubmission } from '../../services/types/nib';
+import type {
+  OfflineOrder,
+  OfflineOrderItem,
+  OfflineOrderRequest,
+} from '../../services/types/offline';
 import type { OrderStatus, TransactionOrder } from '../../services/types/order';
 
 /**
@@ -79,16 +84,9 @@ type OrderDetail = {
 };
 
 /** An order of the cashier, as its list knows it. */
-type CashierOrder = {
-  invoice_number: string;
-  order_number: string;
-  order_date: string;
-  status_id: string;
-  payment_method: string;
-  payment_info: unknown;
-  total_payment: number;
-  price_sub_total: number;
-  payment_fee: number;
+type CashierOrder = Omit<OfflineOrder, 'price_total' | 'product'> & {
+  /** The order's `price_total`. */
+  total_payment: number | undefined;
 };
 
 type CashierReceipt = {
@@ -97,7 +95,7 @@ type CashierReceipt = {
   orderDate: string;
   statusId: string;
   paymentMethod: string;
-  products: { name?: string; quantity?: number; price_sub_total?: number; price_total?: number }[];
+  products: readonly OfflineOrderItem[];
   priceSubTotal: number;
   paymentFee: number;
   totalPayment: number;
@@ -106,7 +104,7 @@ type CashierReceipt = {
 type CashierPayment = {
   invoice_number: string;
   /** A record, or its JSON text. */
-  payment_info: unknown;
+  payment_info: OfflineOrder['payment_info'];
   total_payment: number;
   isCash: boolean;
   /** The cash received; 0 is the exact amount. */
@@ -179,7 +177,7 @@ export type PrivateParams = {
   pilihProduk: Nothing;
   favorite: Nothing;
   konfirmasi: Nothing;
-  'konfirmasi-cash': Given<{ totalTransaksi: number; data: unknown }>;
+  'konfirmasi-cash': Given<{ totalTransaksi: number; data: OfflineOrderRequest }>;
   modal: Nothing;
   bank: Nothing;
   neraca: Register;

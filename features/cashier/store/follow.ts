@@ -1,0 +1,50 @@
+import type { Thunk } from '../../../core/state/appState';
+import { oneAtATime, type Subject } from '../../../core/state/oneAtATime';
+import { ask, type Outcome, type SendActions } from '../../../core/state/send';
+import type { Verdict } from '../../../core/state/verdict';
+import { getErrorMessage, isUnanswered } from '../../../foundation/errors';
+import type { Answer } from '../../../services/http/client';
+import type { ApiResponse } from '../../../services/http/reply';
+
+export type SetBusy = (isBusy: boolean) => void;
+
+type Followed<Data, Payload> = {
+  actions: SendActions<Payload, string | undefined>;
+  call: () => Answer<Data>;
+  /** What it is about, for which it runs once at a time. */
+  once: Subject;
+  refused: Verdict;
+  /** Refusals reach the store as failures; left out, only a request that went wrong does. */
+  keepsRefusals?: boolean;
+  /** Tells the screen, before the store hears of it; gives what the success action carries. */
+  onSuccess: (reply: ApiResponse<Data>) => Payload;
+  /** Called with false at the very end, whatever came before. */
+  setBusy?: SetBusy;
+};
+
+/** Whether the request itself went wrong: a refusal is an answer. */
+export const wentWrong = (outcome: Outcome) => !outcome.ok && outcome.cause instanceof Error;
+
+/** Runs a request that a screen follows by callbacks; `send` knows the store alone. */
+export function follow<Data, Payload>(
+  request: Followed<Data, Payload>,
+): Thunk<Promise<Outcome<Data>>> {
+  const { actions, call, once, refused, keepsRefusals = false, onSuccess, setBusy } = request;
+  return (dispatch) =>
+    oneAtATime(actions.start().type, once, async () => {
+      try {
+        dispatch(actions.start());
+        const outcome = await ask(call, refused);
+        if (outcome.isOutdated) return outcome;
+        if (outcome.ok) {
+          dispatch(actions.success(onSuccess(outcome.reply)));
+        } else if (keepsRefusals || wentWrong(outcome)) {
+          const { cause } = outcome;
+          dispatch(actions.failure(isUnanswered(cause) ? undefined : getErrorMessage(cause)));
+        }
+        return outcome;
+      } finally {
+        setBusy?.(false);
+      }
+    });
+}

@@ -1,0 +1,63 @@
+import type { Thunk } from '../../../core/state/appState';
+import { loadGuard } from '../../../core/state/loadGuard';
+import { ask, OUTDATED, type Outcome } from '../../../core/state/send';
+import { lacksSuccess } from '../../../core/state/verdict';
+import { getErrorMessage } from '../../../foundation/errors';
+import type { Paginator } from '../../../services/http/reply';
+import { OFFLINE } from '../../../services/offline';
+import type { OfflineOrderDetail, OfflineOrderList } from '../../../services/types/offline';
+import type { Query } from '../../../services/types/shared';
+import { GET_DETAIL_ORDER_OFFLINE, GET_ORDER_OFFLINE } from './actionTypes';
+import { wentWrong } from './follow';
+import type { SaleListMode } from './types';
+
+const list = loadGuard();
+const details = loadGuard();
+
+/** Loads one page of the sales: the query's own, unless the mode names another. */
+export const getSellerOrderOffline =
+  (query: Query, mode: SaleListMode): Thunk<Promise<Outcome<OfflineOrderList>>> =>
+  async (dispatch, getState) => {
+    const page = pageFor(mode, query.page, getState().vornaKasir.paginator);
+    if (!page) return OUTDATED;
+    const isFurther = mode === 'nextpage' || mode === 'loadmore';
+    const turn = isFurther ? list.beginMore() : list.begin();
+    if (!turn) return OUTDATED;
+    dispatch(GET_ORDER_OFFLINE.start({ loadType: mode }));
+    const outcome = await ask(() => OFFLINE.getOrderOffline({ ...query, page }), lacksSuccess);
+    if (!turn() || outcome.isOutdated) return OUTDATED;
+    if (outcome.ok) {
+      const payload = outcome.reply.data ?? {};
+      dispatch(GET_ORDER_OFFLINE.success({ payload, loadType: mode }));
+    } else if (wentWrong(outcome) || outcome.code === 400 || outcome.code === 500) {
+      dispatch(GET_ORDER_OFFLINE.failure(getErrorMessage(outcome.cause)));
+    }
+    return outcome;
+  };
+
+function pageFor(mode: SaleListMode, asked: unknown, paginator: Paginator | null) {
+  const { prevPage, nextPage, pageCount } = paginator ?? {};
+  if (mode === 'init' || mode === 'first') return 1;
+  if (mode === 'nextpage') return nextPage;
+  if (mode === 'prevpage') return prevPage ?? asked;
+  return mode === 'lastpage' ? (pageCount ?? asked) : asked;
+}
+
+/** Loads the lines of one sale, for `selectLinesOf`. */
+export const getDetailOrderOffline =
+  (invoice_number: string): Thunk<Promise<Outcome<OfflineOrderDetail>>> =>
+  async (dispatch) => {
+    const turn = details.begin();
+    dispatch(GET_DETAIL_ORDER_OFFLINE.start());
+    const outcome = await ask(() => OFFLINE.getDetailOffline(invoice_number), lacksSuccess);
+    if (!turn() || outcome.isOutdated) return OUTDATED;
+    if (outcome.ok) {
+      // A reply that doesn't name its order is that of the one asked for.
+      const { data } = outcome.reply;
+      const named = { ...data, invoice_number: data?.invoice_number ?? invoice_number };
+      dispatch(GET_DETAIL_ORDER_OFFLINE.success(named));
+    } else if (wentWrong(outcome)) {
+      dispatch(GET_DETAIL_ORDER_OFFLINE.failure(getErrorMessage(outcome.cause)));
+    }
+    return outcome;
+  };
