@@ -14,6 +14,7 @@ export { ModalDetailRatingToko } from '../dashboard/ModalDetailRatingToko';
 export { ModalDocumentComplete } from '../dashboard/ModalDocumentComplete';
 export { ModalEmoji } from '../emoji/ModalEmoji';
 export { ModalNotification } from '../dialogs/ModalNotification';
+export { ModalInfoStatus } from '../loans/ModalInfoStatus';
 export { ModalInfoOrderComplete } from '../orders/ModalInfoOrderComplete';
 export { ModalKlpd } from '../orders/ModalKlpd';
 export { ModalNPS } from '../dialogs/ModalNPS';

@@ -18,6 +18,8 @@ type FieldButtonProps = {
   placeholder?: string;
   textColor?: ColorValue;
   textStyle?: StyleProp<TextStyle>;
+  /** A longer text is cut. */
+  lines?: number;
   /** Drawn instead of the text. */
   children?: ReactNode;
   /** The children have buttons of their own: the rest of the box still opens the sheet. */
@@ -55,6 +57,7 @@ export function FieldButton(props: FieldButtonProps) {
       <View style={styles.content}>
         {children ?? (
           <Text
+            numberOfLines={props.lines}
             style={[
               styles.text,
               !text && styles.placeholder,

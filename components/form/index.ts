@@ -1,6 +1,7 @@
 export { ButtonHorizontal } from '../buttons/ButtonHorizontal';
 export { CardDashboardFinancing } from '../dashboard/CardDashboardFinancing';
 export { CardInfo } from '../dashboard/CardInfo';
+export { CardLoan } from '../loans/CardLoan';
 export { CardLoanAvailable } from '../cards/CardLoanAvailable';
 export { CardNib } from '../cards/CardNib';
 export { CardOffline } from '../cards/CardOffline';
@@ -26,6 +27,7 @@ export { InputImageMain } from '../media/InputImageMain';
 export { InputImageReceipt } from '../shipping/InputImageReceipt';
 export { InputSelectMain } from '../choices/InputSelectMain';
 export { InputSelectStatus } from '../choices/InputSelectStatus';
+export { InputSortFilter } from '../loans/InputSortFilter';
 export { InputTextSearch } from '../search/InputTextSearch';
 export { ListSelectStatus } from '../choices/ListSelectStatus';
 export { ListVertical } from '../list/ListVertical';

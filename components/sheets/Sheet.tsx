@@ -52,6 +52,8 @@ export type SheetProps = Pick<
   /** A text button in place of the cross. */
   closeText?: string;
   titleStyle?: StyleProp<TextStyle>;
+  /** Right after the title: an icon that explains it. */
+  titleEnd?: ReactNode;
   /** The bar at the top, where it isn't the usual one. */
   handle?: Pick<IconProps, 'color' | 'width' | 'height'>;
   onHandlePress?: () => void;

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Text, View, type StyleProp, type TextStyle } from 'react-native';
 import { IconCloseX } from '../../foundation/icons/common';
 import { makeStyles } from '../../foundation/theme';
@@ -7,6 +8,8 @@ import { ButtonText } from '../buttons/ButtonText';
 type SheetTitleProps = {
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
+  /** Right after the title: an icon that explains it. */
+  titleEnd?: ReactNode;
   /** Without it nothing stands at the right. */
   onClose?: () => void;
   /** In place of the cross. */
@@ -14,13 +17,17 @@ type SheetTitleProps = {
 };
 
 /** The first row of a sheet: its title, and at the right what closes it. */
-export function SheetTitle({ title, titleStyle, onClose, closeText }: SheetTitleProps) {
+export function SheetTitle(props: SheetTitleProps) {
+  const { title, titleStyle, titleEnd, onClose, closeText } = props;
   const styles = useStyles();
   return (
     <View style={styles.row}>
-      <Text role="heading" style={[styles.title, titleStyle]}>
-        {title}
-      </Text>
+      <View style={styles.start}>
+        <Text role="heading" style={[styles.title, !titleEnd && styles.wide, titleStyle]}>
+          {title}
+        </Text>
+        {titleEnd}
+      </View>
       {onClose && closeText !== undefined && (
         <ButtonText title={closeText} style={styles.close} onPress={onClose} />
       )}
@@ -42,7 +49,9 @@ const useStyles = makeStyles((c, text) => ({
     paddingHorizontal: 16,
     paddingBottom: 8,
   },
-  title: { ...text.bold16, flex: 1 },
+  start: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { ...text.bold16, flexShrink: 1 },
+  wide: { flexGrow: 1 },
   cross: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -8,6 +8,7 @@ import type {
   WorkExperience,
 } from '../../services/types/companyRecords';
 import type { LegalityDocument, LegalityDocumentType } from '../../services/types/document';
+import type { FinancingKind } from '../../services/types/loan';
 import type { NibSubmission } from '../../services/types/nib';
 import type {
   OfflineOrder,
@@ -219,7 +220,7 @@ export type PrivateParams = {
   deliveryStatus: Given<{ detail: TransactionOrder }>;
   /** Of one order, its sum and itself. */
   loanApply: Given<{
-    pageType: 'invoice_financing' | 'po_financing';
+    pageType: FinancingKind;
     invoice_total: number;
     detail: TransactionOrder;
   }>;

@@ -37,6 +37,9 @@ export type LoanBadgeCounts = { number_of_inv_financing?: number; number_of_po_f
 
 export type LoanCounter = { invoice?: number; po?: { semua?: number } };
 
+/** A loan against an order's unpaid invoice, or against the accepted purchase order. */
+export type FinancingKind = 'invoice_financing' | 'po_financing';
+
 /** An order that can be financed. */
 export type AvailableLoan = {
   invoice_number?: string;
