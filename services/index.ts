@@ -6,6 +6,7 @@ export { PRODUCT } from './product';
 export { PROFILE } from './profile';
 export { MASTER } from './master';
 export { USER } from './user';
+export { CHAT } from './chat';
 export { DOCUMENT } from './document';
 export { FINANCES } from './finances';
 export { SETTINGS } from './settings';

@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import { requestActions } from '../../core/state/requestActions';
+import type { PartnerProfile } from '../../services/types/user';
 import type { ChatMessage, ChatRoom, RoomConversationRef, ShortcutMessage } from './types';
 
 type SignedIn = { user?: unknown };
@@ -12,7 +13,7 @@ export const FIREBASE_AUTH_CUSTOM_TOKEN = {
 };
 /** A partner's profile has come, or its request has failed: then there is no payload. */
 export const FIRESTORE_INIT_STATUS = {
-  ...requestActions<SignedIn | undefined>()('FIRESTORE_INIT'),
+  ...requestActions<(PartnerProfile & SignedIn) | undefined>()('FIRESTORE_INIT'),
   reset: createAction('FIRESTORE_INIT_RESET'),
 };
 export const FIREBASE_GET_INBOX_STATUS = {

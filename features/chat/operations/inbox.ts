@@ -1,0 +1,98 @@
+import { selectSeller } from '../../../core/session/selectors';
+import type { Thunk } from '../../../core/state/appState';
+import { joinRows } from '../../../core/state/joinRows';
+import { setErrorMessage } from '../../../foundation/errors';
+import { noop } from '../../../foundation/values';
+import type { Doc, Stop } from '../../../platform/cloud.types';
+import {
+  FIREBASE_GET_INBOX_STATUS as INBOX,
+  FIRESTORE_INIT_STATUS as PARTNER,
+} from '../actionTypes';
+import type { ChatRoom } from '../types';
+import { listen, stopOf, type Hear } from './listen';
+import { profileBook } from './partners';
+
+const ROOMS_SHOWN = 200;
+
+let stopFormer: Stop = noop;
+
+/**
+ * Follows the seller's rooms, in place of an earlier call. A room shows as soon as its buyer's
+ * profile is known.
+ */
+export const firestoreGetInbox = (): Thunk<Promise<Stop>> => async (dispatch, getState) => {
+  stopFormer();
+  dispatch(INBOX.start());
+  const sellerId = selectSeller(getState())?._id;
+  // Whoever shows the inbox starts it again when the seller's profile has come.
+  if (!sellerId) return noop;
+  const profiles = profileBook();
+  const buyerOf = ({ userId }: ChatRoom) => userId.find((id) => id !== sellerId) ?? '';
+
+  const hear: Hear = (docs, isNewest) => {
+    const rooms = docs.map(roomOf).filter((room) => room !== undefined);
+    const tell = () => {
+      const known = rooms.flatMap((room) => {
+        const buyer = profiles.find(buyerOf(room));
+        if (!buyer?.id || !room.userId.includes(buyer.id)) return [];
+        return { ...room, title: buyer.name, avatar: buyer.avatar };
+      });
+      dispatch(INBOX.success({ data: keepUnchanged(getState().inbox.data, known) }));
+    };
+    const buyers = new Set(rooms.map(buyerOf));
+    const unknown = [...buyers].filter((id) => !profiles.find(id));
+    if (unknown.length < buyers.size || buyers.size === 0) tell();
+    const complete = async (id: string) => {
+      const profile = await profiles.load(id);
+      if (!isNewest()) return;
+      dispatch(PARTNER.success(profile));
+      tell();
+    };
+    for (const id of unknown) void complete(id);
+  };
+
+  const started = listen(
+    {
+      path: ['room-users'],
+      where: [['userId', 'array-contains', sellerId]],
+      newestBy: 'updatedAt',
+      limit: ROOMS_SHOWN,
+    },
+    hear,
+    (error) => dispatch(INBOX.failure({ message: setErrorMessage(error) })),
+  );
+  stopFormer = stopOf(started);
+  return started;
+};
+
+/** So that a change in one room draws no other row anew. */
+const keepUnchanged = (held: ChatRoom[], rooms: ChatRoom[]) => [
+  ...joinRows(held, rooms, { isMore: false, idOf: ({ roomId }) => roomId }),
+];
+
+/** Nothing while the database has yet to set the room's time. */
+function roomOf({ data }: Doc): ChatRoom | undefined {
+  const { roomId, userId, updatedAt } = data as Partial<ChatRoom>;
+  return roomId && Array.isArray(userId) && updatedAt ? (data as ChatRoom) : undefined;
+}
+
+/** Narrows the list to the buyers with this text in their names, until the rooms change. */
+export const filterInbox =
+  (keyword: string): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (!keyword) return;
+    const wanted = keyword.toLowerCase();
+    const data = getState().inbox.data.filter(({ title }) => title?.toLowerCase().includes(wanted));
+    dispatch(INBOX.success({ data }));
+  };
+
+export const firestoreGetInboxReset = INBOX.reset;
+
+export const updateCountToRoomUser =
+  (roomId: string, count: number): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const data = getState().inbox.data.map((room) =>
+      room.roomId === roomId ? { ...room, count } : room,
+    );
+    dispatch(INBOX.success({ data }));
+  };

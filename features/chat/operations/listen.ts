@@ -1,0 +1,50 @@
+import { onSignOut } from '../../../core/session/onSignOut';
+import { sessionCheck } from '../../../core/state/sessionCheck';
+import { noop } from '../../../foundation/values';
+import type { Doc, Query, Stop } from '../../../platform/cloud.types';
+import { chatCloud } from '../connection';
+
+/** `isNewest`: the listener still runs, and nothing newer has come. */
+export type Hear = (docs: Doc[], isNewest: () => boolean) => void;
+
+const running = new Set<Stop>();
+
+/**
+ * Follows a part of the chat's database until it is stopped or the session ends. After that it tells
+ * nothing more, whatever is still on its way. It never rejects: `fail` hears of everything.
+ */
+export async function listen(query: Query, hear: Hear, fail: (error: unknown) => void = noop) {
+  const isSameSession = sessionCheck();
+  let newest = 0;
+  let end: Stop = noop;
+  const stop = () => {
+    if (running.delete(stop)) end();
+  };
+  const isOn = () => running.has(stop) && isSameSession();
+  running.add(stop);
+  try {
+    const { db } = await chatCloud();
+    if (!isOn()) return stop;
+    end = db.listen(
+      query,
+      (docs) => {
+        const mine = ++newest;
+        if (isOn()) hear(docs, () => isOn() && mine === newest);
+      },
+      (error) => isOn() && fail(error),
+    );
+  } catch (error) {
+    if (isOn()) fail(error);
+  }
+  return stop;
+}
+
+onSignOut(() => {
+  for (const stop of running) stop();
+});
+
+/** For effects: ends what is starting as soon as it has started. */
+export const stopOf =
+  (started: Promise<Stop>): Stop =>
+  () =>
+    void started.then((stop) => stop());

@@ -1,0 +1,49 @@
+import type { Thunk } from '../../../core/state/appState';
+import { SERVER_TIME, type Doc, type Query } from '../../../platform/cloud.types';
+import { CLOSE_CARD_STATUS } from '../actionTypes';
+import { chatCloud } from '../connection';
+import { quietlyIn } from './database';
+
+/** An id that no other call of this run gives, but one in the same millisecond. */
+export const uid = (prefix = '') => prefix + Date.now().toString(36);
+
+/** Whether the composer shows the product of the order that the chat is opened from. */
+export const isShowAttachProduct = (isShowCard: boolean) =>
+  CLOSE_CARD_STATUS.success({ isShowCard });
+
+const roomsOf = (userId: string): Query => ({
+  path: ['room-users'],
+  where: [['userId', 'array-contains', userId]],
+});
+
+const roomIds = (docs: Doc[] = []) => docs.map(({ data }) => String(data.roomId ?? ''));
+
+/** The id of the room that both share, "" when they have none. Rejects when it can't be told. */
+export async function findRoom(sellerId: string, partnerId: string): Promise<string> {
+  const { db } = await chatCloud();
+  const rooms = await db.get(roomsOf(sellerId));
+  const shared = rooms.filter(({ data: { userId } }) => [userId].flat().includes(partnerId));
+  return roomIds(shared).at(-1) ?? '';
+}
+
+/** The same for those who open a new room either way: "" also when it can't be told. */
+export const firestoreGetList =
+  (sellerId: string, partnerId: string): Thunk<Promise<string>> =>
+  () =>
+    findRoom(sellerId, partnerId).catch(() => '');
+
+export const getRoomsByUserId = async (userId: string) =>
+  roomIds(await quietlyIn((db) => db.get(roomsOf(userId))));
+
+/** Those of the given rooms that the user is in. */
+export const getSenderRoomWithPartner = async (userId: string, ids: string[]) =>
+  (await getRoomsByUserId(userId)).filter((id) => ids.includes(id));
+
+export async function updateLastMessage(roomId: string, lastMessage: string): Promise<boolean> {
+  await quietlyIn(async (db) => {
+    const rooms = await db.get({ path: ['room-users'], where: [['roomId', '==', roomId]] });
+    const change = { lastMessage, updatedAt: SERVER_TIME };
+    await Promise.all(rooms.map(({ id }) => db.update(['room-users', id], change)));
+  });
+  return true;
+}

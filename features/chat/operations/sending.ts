@@ -1,0 +1,82 @@
+import type { Thunk } from '../../../core/state/appState';
+import { ask, send } from '../../../core/state/send';
+import { neverRefused } from '../../../core/state/verdict';
+import { noop } from '../../../foundation/values';
+import { files, safeFileName } from '../../../platform/files';
+import { CHAT } from '../../../services';
+import type { ApiResponse } from '../../../services/http/reply';
+import { FIRESTORE_SEND_MESSAGE_STATUS, FIRESTORE_SHORTCUT_MESSAGE } from '../actionTypes';
+import { chatCloud } from '../connection';
+import type { ChatFile, OutgoingChatMessage, SendMessageBody, TranscriptRequest } from '../types';
+import { uid } from './rooms';
+
+type HearOfSend = (result: 'success' | 'error', message?: string) => void;
+
+/**
+ * Hands a message to the marketplace, which writes it into the room. With "error" the callback hears
+ * why; a session that has ended meanwhile leaves nothing to tell.
+ */
+export const sendFirestoreMessage =
+  (message: OutgoingChatMessage, callback: HearOfSend = noop): Thunk<Promise<unknown>> =>
+  async (dispatch) => {
+    const outcome = await dispatch(
+      send(FIRESTORE_SEND_MESSAGE_STATUS, () => CHAT.sendMessage(bodyOf(message)), {
+        success: (reply) => ({ data: reply }),
+        failure: (text) => ({ message: text }),
+      }),
+    );
+    if (outcome.ok) {
+      callback('success');
+      return outcome.reply;
+    }
+    if (!outcome.isOutdated) callback('error', outcome.message);
+    return undefined;
+  };
+
+function bodyOf({ room, user, receiverId, ...message }: OutgoingChatMessage): SendMessageBody {
+  return {
+    message: message.message,
+    messageCollectionId: room.messageCollectionId,
+    roomId: room.roomId,
+    sender: user,
+    receiver: { id: receiverId, role: 'buyer' },
+    products: message.products,
+    image: message.image,
+    document: message.document,
+    location: message.location,
+    replyQuote: message.replyQuote,
+    encryptable: true,
+  };
+}
+
+/** Stores a picked file for the room and gives its address, nothing when that has failed. */
+export async function uploadFileMessage(
+  file: ChatFile,
+  mimeType = file.type,
+): Promise<string | undefined> {
+  const folder = mimeType.includes('image') ? 'images' : 'documents';
+  try {
+    const { files: store } = await chatCloud();
+    // The picker's address of a PDF may be gone before all of it is sent.
+    const uri = file.type.includes('pdf') ? await files.keep(file) : file.uri;
+    return await store.upload(`${folder}/${safeFileName(file.name)}-${uid()}`, uri);
+  } catch {
+    return undefined;
+  }
+}
+
+/** The quick replies that the composer offers. */
+export const getShortcutMessage = () =>
+  send(FIRESTORE_SHORTCUT_MESSAGE, CHAT.getShortcutMessage, {
+    success: ({ data }) => (Array.isArray(data) ? { data } : undefined),
+    failure: (message) => ({ message }),
+  });
+
+type Transcript = ApiResponse<string> & { error?: string; code?: number | string; status?: false };
+
+/** `data` is the address of the PDF. Without `meta` the request itself has failed. */
+export async function downloadTranscript(request: TranscriptRequest): Promise<Transcript> {
+  const outcome = await ask(() => CHAT.downloadTranscript(request), neverRefused);
+  if (outcome.ok) return outcome.reply;
+  return { error: outcome.message, code: outcome.code ?? '400', status: false };
+}

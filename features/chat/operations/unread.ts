@@ -1,0 +1,71 @@
+import { selectSeller } from '../../../core/session/selectors';
+import type { Thunk } from '../../../core/state/appState';
+import type { CloudDb, Doc, Stop } from '../../../platform/cloud.types';
+import { FIRESTORE_ALL_UNREAD_COUNT } from '../actionTypes';
+import { conversationsOf, messagesIn, quietlyIn } from './database';
+import { listen } from './listen';
+
+/** A message without the field is unread too, which a query would miss. */
+const isUnread = ({ data }: Doc) => data.read !== true;
+const isUnreadBy = (userId?: string) => (message: Doc) =>
+  isUnread(message) && message.data.userId !== userId;
+
+/** The tabs' badge says only that there is a chat. */
+export const firestoreGetAllUnread = () => FIRESTORE_ALL_UNREAD_COUNT.success({ count: 'N' });
+
+type Receiver = (count: number) => void;
+
+/** Keeps the receiver informed of how many of the room's messages the user has yet to read. */
+export const countReadMessage =
+  (roomId: string, userId: string | undefined, receiver: Receiver): Thunk<Promise<Stop>> =>
+  () =>
+    countReadMessages(roomId, userId, receiver);
+
+export async function countReadMessages(
+  roomId: string,
+  userId: string | undefined,
+  receiver: Receiver,
+): Promise<Stop> {
+  const conversations = (await quietlyIn((db) => db.get(conversationsOf(roomId)))) ?? [];
+  const stops = await Promise.all(
+    conversations.map(({ id }) =>
+      listen({ path: messagesIn(id) }, (messages) =>
+        receiver(messages.filter(isUnreadBy(userId)).length),
+      ),
+    ),
+  );
+  return () => {
+    for (const stop of stops) stop();
+  };
+}
+
+/** Marks read what the buyer has written in the room. */
+export const readUnreadMessage =
+  (roomId: string): Thunk<Promise<void>> =>
+  async (_, getState) => {
+    const isFromBuyer = isUnreadBy(selectSeller(getState())?._id);
+    await quietlyIn(async (db) => {
+      for (const { id } of await db.get(conversationsOf(roomId))) {
+        await markRead(db, id, isFromBuyer);
+      }
+    });
+  };
+
+/** Marks read what anybody has written. */
+export const readMessage = (messageCollectionId: string) =>
+  quietlyIn((db) => markRead(db, messageCollectionId, isUnread));
+
+export const readAllMessage =
+  (messageCollectionId: string): Thunk<Promise<boolean>> =>
+  async () => {
+    await readMessage(messageCollectionId);
+    return true;
+  };
+
+/** One after the other: what is marked when one fails stays so. */
+async function markRead(db: CloudDb, conversation: string, which: (message: Doc) => boolean) {
+  const path = messagesIn(conversation);
+  for (const { id } of (await db.get({ path })).filter(which)) {
+    await db.update([...path, id], { read: true });
+  }
+}
