@@ -1,4 +1,4 @@
-import { now } from './clock.ts';
+import { now, nowText } from './clock.ts';
 import type { Account } from './seed/account.types.ts';
 import { FINANCERS, type Loan, MONTHLY_INTEREST, SHARE } from './seed/loans.ts';
 import type { Order } from './seed/order.types.ts';
@@ -54,6 +54,18 @@ export function unpaidOf(loans: LoanOfOrder[]) {
   };
 }
 
+/** The seller has asked a lender for it. */
+export function addLoan(
+  account: Account,
+  asked: Pick<Loan, 'invoice_number' | 'kind' | 'slug' | 'tenor' | 'application'>,
+): Loan {
+  const at = nowText();
+  const history = [{ created_at: at, status: 'Diproses', notes: '' }];
+  const loan: Loan = { ...asked, stage: 'Diproses', at, history };
+  account.loans.push(loan);
+  return loan;
+}
+
 /** Credit orders that wait for the buyer's money, or, for the other kind, for their delivery. */
 const OPEN = { invoice: [7, 18, 24, 29], po: [5, 37, 38] };
 
@@ -63,8 +75,9 @@ export function availableOf(account: Account, kind: Loan['kind']): AvailableLoan
     .filter((order) => order.payment_type === 'postpaid' && OPEN[kind].includes(order.status_id))
     .flatMap((order) => {
       const loan = loans.find((one) => one.order === order)?.loan;
-      // An asked-for invoice loan moves to the seller's own; a purchase order shows its progress.
-      return loan && kind === 'invoice' ? [] : [available(order, loan)];
+      // A purchase order shows its progress; an invoice's loan moves to the seller's own once decided.
+      const isDecided = loan && loan.stage !== 'Diproses';
+      return isDecided && kind === 'invoice' ? [] : [available(order, loan)];
     });
 }
 
@@ -91,4 +104,12 @@ function available(order: Order, loan: Loan | undefined): AvailableLoan {
       submitted_loan_to: financerOf(loan.slug)?.name,
     }),
   };
+}
+
+/** The seller's list is up to date with these orders' loans. */
+export function showLoans(account: Account, rows: { invoice_number?: string }[]) {
+  const shown = rows.map(({ invoice_number }) => invoice_number);
+  for (const loan of account.loans) {
+    if (shown.includes(loan.invoice_number)) loan.hasMoved = false;
+  }
 }

@@ -1,15 +1,21 @@
-import { nowText } from '../clock.ts';
 import { input } from '../input.ts';
-import { availableOf, figuresOf, financerOf, loansOf } from '../lending.ts';
+import { addLoan, availableOf, figuresOf, financerOf, loansOf, showLoans } from '../lending.ts';
 import type { Api } from '../marketplace.ts';
 import { contains, ok, page, type Query, refuse } from '../reply.ts';
 import type { Account } from '../seed/account.types.ts';
-import { FINANCERS, type Loan, SHARE } from '../seed/loans.ts';
+import { FINANCERS, SHARE } from '../seed/loans.ts';
 import type { AvailableLoan, LoanSimulation } from '../seed/types.ts';
 import { orderOf } from './orders.ts';
 
 const PATHS = { invoice: '/seller/finance', po: '/seller/finance/po-financing' } as const;
 const KINDS = ['invoice', 'po'] as const;
+
+const APPLICATIONS = {
+  pending_buyer: 'Menunggu Persetujuan Pembeli',
+  pending_financier: 'Menunggu Proses Pengajuan',
+  approved_buyer: 'Disetujui oleh Pembeli',
+  rejected_buyer: 'Ditolak Pembeli',
+};
 
 /** Orders that can be financed, and asking for it. Some answers come without the usual envelope. */
 export function financing(api: Api) {
@@ -17,6 +23,7 @@ export function financing(api: Api) {
     api.get(PATHS[kind], (c) => {
       const found = filter(availableOf(c.var.account, kind), c.var.account, c.req.query());
       const { items, paginator } = page(found, c.req.query());
+      showLoans(c.var.account, items);
       return ok(c, { finances: items, paginator });
     });
 
@@ -33,13 +40,20 @@ export function financing(api: Api) {
       return ok(c, { finances });
     });
 
-    api.get(`/seller/documents/check-${kind}-financing`, (c) =>
-      c.json({
-        [`status_document_${kind}_financing`]: documentsOf(c.var.account),
-        show_popup_completed: false,
-      }),
-    );
-    api.post(`/seller/documents/close-popup-doc-${kind}-financing`, (c) => ok(c));
+    api.get(`/seller/documents/check-${kind}-financing`, (c) => {
+      const { account } = c.var;
+      const documents = documentsOf(account);
+      // Whoever has given them anew hears of it anew.
+      if (documents !== 'completed') account.knowsFinancing[kind] = false;
+      return c.json({
+        [`status_document_${kind}_financing`]: documents,
+        show_popup_completed: documents === 'completed' && !account.knowsFinancing[kind],
+      });
+    });
+    api.post(`/seller/documents/close-popup-doc-${kind}-financing`, (c) => {
+      c.var.account.knowsFinancing[kind] = true;
+      return ok(c);
+    });
   }
 
   api.get('/seller/finance/counter', (c) => {
@@ -76,18 +90,13 @@ export function financing(api: Api) {
     if (loansOf(account, 'po').some((one) => one.order === order)) {
       return refuse(c, 'Pesanan ini sudah diajukan', 422);
     }
-    const at = nowText();
-    const loan: Loan = {
+    const loan = addLoan(account, {
       invoice_number: order.invoice_number,
       kind: 'po',
       slug: financer.slug,
-      stage: 'Diproses',
-      application: 'pending_buyer',
       tenor: sent.tenor,
-      at,
-      history: [{ created_at: at, status: 'Diproses', notes: '' }],
-    };
-    account.loans.push(loan);
+      application: 'pending_buyer',
+    });
     return ok(c, { status: loan.application }, 'Pengajuan berhasil dikirim');
   });
 
@@ -102,8 +111,9 @@ export function financing(api: Api) {
         ? [
             {
               created_at: loan.at,
-              status: loan.application,
-              financier: financerOf(loan.slug)?.name,
+              status: APPLICATIONS[loan.application ?? 'pending_buyer'],
+              notes: loan.rejected_reason,
+              financier: financerOf(loan.slug)?.icon,
             },
           ]
         : [],

@@ -1,4 +1,5 @@
 import { now } from '../clock.ts';
+import { drawn } from '../files.ts';
 import {
   daysUntil,
   dueOf,
@@ -6,6 +7,7 @@ import {
   financerOf,
   type LoanOfOrder,
   loansOf,
+  showLoans,
   unpaidOf,
 } from '../lending.ts';
 import type { Api } from '../marketplace.ts';
@@ -84,6 +86,10 @@ export function loans(api: Api) {
       filter(grantedPo(c.var.account), c.req.query(), slug),
       c.req.query(),
     );
+    showLoans(
+      c.var.account,
+      items.map(({ loan }) => loan),
+    );
     const my_finances = items.map((one) => ({
       ...rowOf(one),
       status: { label: one.loan.stage.toLowerCase() },
@@ -92,23 +98,30 @@ export function loans(api: Api) {
     return ok(c, { my_finances, paginator });
   });
 
-  api.get(`${my}/po-financing/check-or-update`, (c) =>
-    c.json((c.req.queries('inv_numbers[]') ?? []).map(() => ({ status: 'unchanged' }))),
-  );
+  api.get(`${my}/po-financing/check-or-update`, (c) => {
+    const moved = loansOf(c.var.account, 'po').filter(({ loan }) => loan.hasMoved);
+    const hasMoved = (invoice: string) => moved.some(({ loan }) => loan.invoice_number === invoice);
+    const asked = c.req.queries('inv_numbers[]') ?? [];
+    return c.json(asked.map((one) => ({ status: hasMoved(one) ? 'changed' : 'unchanged' })));
+  });
 
   api.get(`${my}/po-financing/:invoice`, (c) => {
     const one = loanOf(c.var.account, c.req.param('invoice'), 'po');
     const { status, histories, order, ...values } = detailOf(one);
+    const external_loan_no = `AKAD-${one.order.invoice_number}`;
     return c.json({
       ...order,
       status_histories: histories,
-      po_financing: { ...values, status_financing: status.label },
+      po_financing: { ...values, external_loan_no, status_financing: status.label },
     });
   });
 
+  // Who pays back today owes the interest of the days until today.
   api.get(`${my}/:invoice/repay`, (c) => {
     const { order, loan } = loanOf(c.var.account, c.req.param('invoice'));
-    return ok(c, { value_repayment: figuresOf(order, loan.tenor).value_repayment });
+    const days = Math.min(loan.tenor, -daysUntil(loan.at));
+    const { approved, interest } = figuresOf(order, days);
+    return ok(c, { value_repayment: approved + interest });
   });
 
   api.get(`${my}/:invoice`, (c) => {
@@ -116,6 +129,11 @@ export function loans(api: Api) {
     return ok(c, { ...order, ...values });
   });
 }
+
+const COLLECT_FEE = 25_000;
+
+/** Of the payment to the seller. */
+const PROOFS = ['siup_file.png', 'skb_pph23_file.png'];
 
 /** A purchase order's loan is the seller's own once it is granted. */
 const grantedPo = (account: Account) =>
@@ -129,7 +147,8 @@ function loanOf(account: Account, invoice: string, kind?: Loan['kind']) {
 
 function filter(list: LoanOfOrder[], query: Query, slug: string | undefined) {
   const { keyword, date = '', status } = query;
-  const stage = STAGES[Number(status) - 7];
+  // Invoice loans are filtered by a number, those against purchase orders by the stage's name.
+  const stage = STAGES[Number(status) - 7] ?? STAGES.find((one) => one.toLowerCase() === status);
   return list.filter(
     ({ loan, order }) =>
       (!stage || loan.stage === stage) &&
@@ -160,6 +179,7 @@ function rowOf({ loan, order }: LoanOfOrder) {
 function detailOf({ loan, order }: LoanOfOrder) {
   const { approved, ...figures } = figuresOf(order, loan.tenor);
   const name = financerOf(loan.slug)?.name;
+  const isPaidOut = ['Dicairkan', 'Lunas'].includes(loan.stage);
   return {
     order: {
       finance_number: numberOf(loan),
@@ -171,8 +191,8 @@ function detailOf({ loan, order }: LoanOfOrder) {
       seller_name: order.seller?.name,
       buyer_name: order.buyer_name,
       vendor_name: name,
-      docs: [],
-      docs_date: [],
+      docs: isPaidOut ? PROOFS.map(drawn) : [],
+      docs_date: isPaidOut ? PROOFS.map(() => loan.at) : [],
     },
     vendor_name: name,
     loan_no: `K-${order.invoice_number}`,
@@ -180,6 +200,7 @@ function detailOf({ loan, order }: LoanOfOrder) {
     value_approved: approved,
     penalty: 0,
     ...figures,
+    collect_fee: COLLECT_FEE,
     status: { desc: `Pinjaman ${loan.stage.toLowerCase()}`, label: loan.stage },
     histories: loan.history,
   };

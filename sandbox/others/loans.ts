@@ -43,14 +43,14 @@ function loanIn(market: Marketplace, key: OrderKey, isNext: (loan: Loan) => bool
 
 function decide(market: Marketplace, key: OrderKey, answer: PoApplicationStatus, title: string) {
   const found = loanIn(market, key, ({ application }) => application === 'pending_buyer');
-  found.loan.application = answer;
+  Object.assign(found.loan, { application: answer, hasMoved: true });
   tell(market, found, title);
   return found;
 }
 
 function move(market: Marketplace, key: OrderKey, from: Loan['stage'], to: Loan['stage']) {
   const found = loanIn(market, key, ({ stage }) => stage === from);
-  found.loan.stage = to;
+  Object.assign(found.loan, { stage: to, hasMoved: true });
   found.loan.history.unshift({ created_at: nowText(), status: to, notes: '' });
   tell(market, found, `Pinjaman ${to}`);
 }

@@ -151,3 +151,35 @@ test('a loan goes from the buyer’s word to its repayment', () => {
   for (const step of [act.lenderAccepts, act.lenderPaysOut, act.lenderBooksRepayment]) step(key);
   expect(loan).toMatchObject({ application: 'approved_buyer', stage: 'Lunas' });
 });
+
+test('what the lender’s page sends stays with the order until the lender decides', async () => {
+  const order = market.order('receivedTempo').invoice_number;
+  const open = async () => {
+    const { data } = await ask('GET', '/seller/finance?limit=50');
+    return data.finances.find((one: Order) => one.invoice_number === order);
+  };
+  const { data: page } = await ask(
+    'GET',
+    `/seller/finance/direct/${order}?bank_name=amanah-syariah`,
+  );
+  expect(await open()).not.toHaveProperty('submitted_note');
+  const { pathname } = new URL(page);
+  for (let sent = 0; sent < 2; sent += 1) await market.app.request(pathname, { method: 'POST' });
+  expect(await open()).toMatchObject({ submitted_loan_to: 'Amanah Syariah' });
+  act.lenderAccepts(order);
+  expect(await open()).toBeUndefined();
+});
+
+test('a status check tells of a decision until the list is loaded again', async () => {
+  const order = 'INV-0008';
+  const check = async () => {
+    const path = `/api/seller/finance/my/po-financing/check-or-update?inv_numbers[]=${order}`;
+    const headers = { authorization: `Bearer ${market.signIn()}` };
+    return (await market.app.request(path, { headers })).json();
+  };
+  expect(await check()).toEqual([{ status: 'unchanged' }]);
+  act.buyerAgreesToLoan(order);
+  expect(await check()).toEqual([{ status: 'changed' }]);
+  await ask('GET', '/seller/finance/po-financing?limit=50');
+  expect(await check()).toEqual([{ status: 'unchanged' }]);
+});

@@ -50,6 +50,8 @@ export type Loan = {
   history: { created_at: string; status: string; notes: string }[];
   /** Why the buyer refused. */
   rejected_reason?: string;
+  /** Somebody has decided on it since the seller's list was last loaded. */
+  hasMoved?: boolean;
 };
 
 /** What a lender gives on an order's value. */

@@ -9,7 +9,7 @@ export { decoration } from './decoration.ts';
 export { documents, olderDocument } from './documents.ts';
 export { esign } from './esign.ts';
 export { licence } from './licence.ts';
-export { loans, poAccess, poTerms } from './sellerLoans.ts';
+export { knowsFinancing, loans, poAccess, poTerms } from './sellerLoans.ts';
 export { notifications } from './notifications.ts';
 export { capital, registers } from './registers.ts';
 export { reports } from './reports.ts';

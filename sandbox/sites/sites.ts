@@ -4,6 +4,7 @@ import { html } from 'hono/html';
 import type { Marketplace } from '../marketplace.ts';
 import { handOver, LETTERS, letter } from './documents.ts';
 import { type Content, page } from './frame.ts';
+import { lenders } from './lenders.ts';
 import { TEXTS } from './texts.ts';
 
 const SITES = {
@@ -22,8 +23,10 @@ function show(c: Context, title: string, content: Content | Promise<Content>) {
  * The web sites that the app opens. They come without a content policy, since the app puts scripts
  * into them.
  */
-export function sites({ state }: Marketplace) {
+export function sites(market: Marketplace) {
+  const { state } = market;
   const routes = new Hono();
+  routes.route('/', lenders(market));
 
   // The app signs the seller in by a cookie, perhaps only after it has asked for the page's head.
   routes.get('/web-seller/document/:kind/:invoice', (c) => {
