@@ -5,6 +5,7 @@
 export { account } from './account.ts';
 export { authorisation } from './authorisation.ts';
 export { bills } from './bills.ts';
+export { cashier } from './cashier.ts';
 export { categories } from './categories.ts';
 export { company } from './company.ts';
 export { completion } from './completion.ts';

@@ -12,8 +12,23 @@ export function products(api: Api, market: Marketplace) {
   // The list alone is asked for with a capital V.
   api.get('/V2/seller/product', (c) => {
     const query = c.req.query();
-    const { items, paginator } = page(c.var.account.products.filter(wanted(query)), query);
-    return ok(c, { products: items.map(rowOf), paginator });
+    const found = c.var.account.products.filter(wanted(query));
+    return ok(c, rowsOf(c, query.is_vorna_kasir === 'true' ? forCounter(found) : found));
+  });
+
+  api.get('/products-favorite', (c) => {
+    const { products, favorites } = c.var.account;
+    const isMarked = ({ _id }: Product) => favorites.includes(_id);
+    return ok(c, rowsOf(c, products.filter(isMarked).filter(wanted(c.req.query()))));
+  });
+
+  api.post('/products-favorite', async (c) => {
+    const { product_id } = await input(c, { product_id: 'text' });
+    const { account } = c.var;
+    const others = account.favorites.filter((id) => id !== product_id);
+    const isMarked = others.length < account.favorites.length;
+    account.favorites = isMarked ? others : [product_id, ...others];
+    return ok(c);
   });
 
   api.get('/seller/product/summary', (c) => {
@@ -98,10 +113,28 @@ export function isInCategories({ category }: Product, ids = '') {
     .every((id) => path.includes(id));
 }
 
+/** What can be handed over at once, small things first. */
+const forCounter = (products: Product[]) =>
+  products
+    .filter(
+      ({ status, product_type }) => status.id === PRODUCT_STATUS.active.id && product_type === 1,
+    )
+    .toSorted((a, b) => a.price_before_ppn - b.price_before_ppn);
+
+function rowsOf(c: Context<Env>, products: Product[]) {
+  const { items, paginator } = page(products, c.req.query());
+  const { favorites } = c.var.account;
+  const rows = items.map((product) => {
+    return { ...rowOf(product), is_favorite: favorites.includes(product._id) };
+  });
+  return { products: rows, paginator };
+}
+
 function rowOf(product: Product): ProductListItem {
   const { _id, name, price_before_ppn, product_type, stock, always_ready_stock } = product;
   const { shipping_insurance, status, category, assets } = product;
   const product_image = assets?.find(({ type }) => type === 'image')?.asset_ref ?? '';
-  const shown = { _id, name, product_image, price_before_ppn, product_type, stock };
+  const price = price_before_ppn;
+  const shown = { _id, name, product_image, price_before_ppn, price, product_type, stock };
   return { ...shown, always_ready_stock, shipping_insurance, status, category };
 }

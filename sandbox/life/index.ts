@@ -5,3 +5,4 @@ export { loans } from './loans.ts';
 export { orders } from './orders.ts';
 export { payouts } from './payouts.ts';
 export { reports } from './reports.ts';
+export { sales } from './sales.ts';

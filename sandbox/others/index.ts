@@ -10,4 +10,5 @@ export * from './orders.ts';
 export * from './payouts.ts';
 export * from './registers.ts';
 export * from './reports.ts';
+export * from './sales.ts';
 export * from './shipping.ts';

@@ -14,6 +14,7 @@ export { notifications } from './notifications.ts';
 export { capital, registers } from './registers.ts';
 export { reports } from './reports.ts';
 export { reviews } from './reviews.ts';
+export { favorites, sales } from './sales.ts';
 export { schedule } from './schedule.ts';
 export { shipping } from './shipping.ts';
 export { surveys } from './surveys.ts';

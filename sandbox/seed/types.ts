@@ -13,6 +13,7 @@ export type * from '../../services/types/loanDetail.ts';
 export type * from '../../services/types/master.ts';
 export type * from '../../services/types/nib.ts';
 export type * from '../../services/types/notification.ts';
+export type * from '../../services/types/offline.ts';
 export type * from '../../services/types/order.ts';
 export type * from '../../services/types/orderParts.ts';
 export type * from '../../services/types/payment.ts';

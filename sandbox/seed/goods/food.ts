@@ -4,7 +4,7 @@ export const food = `
 kopi-gayo | Kopi Arabika Gayo 250 Gram | 82000 | pak | 130 | 270 | 20x10x7 | hot-beverage | Arabika dari dataran tinggi Gayo, dipetik merah dan disangrai sedang, giling atau biji.
 kopi-toraja | Kopi Arabika Toraja 250 Gram | 89000 | pak | 74 | 270 | 20x10x7 | hot-beverage | Rasa cokelat dan rempah dengan keasaman rendah, disangrai setiap Senin dan Kamis.
 kopi-lampung | Kopi Robusta Lampung 500 Gram | 62000 | pak | 165 | 520 | 25x14x8 | hot-beverage | Robusta petik merah yang pekat, cocok untuk kopi tubruk dan kopi susu di pantri kantor.
-kopi-saset | Kopi Susu Gula Aren Isi 20 | 56000 | kotak | 240 | 560 | 20x14x9 | beverage-box | Dua puluh saset kopi dengan gula aren asli, tinggal diseduh dengan air panas.
+kopi-bubuk | Kopi Bubuk | 15000 | pak | 5 | 110 | 14x9x4 | hot-beverage | Seratus gram robusta giling halus, dikemas kecil untuk dijual langsung di toko dan bazar.
 # Teh dan Jamu
 teh-melati | Teh Melati Tubruk 500 Gram | 34000 | pak | 185 | 520 | 24x14x8 | teacup-without-handle | Daun teh Pekalongan dengan bunga melati segar, harum dan sepat ringan.
 teh-celup | Teh Celup Hijau Isi 50 | 28500 | kotak | 220 | 140 | 15x13x7 | teacup-without-handle | Teh hijau dari kebun di kaki Gunung Lawu, kantong tanpa klip besi.
