@@ -121,7 +121,7 @@ export const privateRoute = {
   bast: async () => (await feature('orderDocuments')).Bast,
   'loading-submit': async () => (await feature('onboarding')).LoadingSubmit,
   'legal-aid': async () => (await feature('help')).LegalAid,
-  'loan-detail': unbuilt('loan-detail').screen,
+  'loan-detail': async () => (await feature('loans')).LoanDetail,
   'loan-available': unbuilt('loan-available').screen,
   'loan-webview': async () => (await feature('loans')).LoanWebview,
   'live-chat': unbuilt('live-chat').screen,

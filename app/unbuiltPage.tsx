@@ -9,7 +9,6 @@ const TITLES: Record<string, string> = {
   'tab Transaksi': 'Transaksi',
   addProduct: 'Tambah Produk',
   'loan-available': 'Pinjaman Tersedia',
-  'loan-detail': 'Detail Pinjaman',
   loanApply: 'Ajukan Pinjaman',
   managementFee: 'Biaya Transaksi',
   'tax-invoice': 'E-Faktur',

@@ -15,7 +15,7 @@ export function setCurrency<Amount extends number | string | null | undefined>(
 }
 
 /** "Rp1.250.000", and "Rp0" for none; in brackets what is taken off. */
-export function rupiah(amount: number | null | undefined, isTaken = false): string {
+export function rupiah(amount: number | string | null | undefined, isTaken = false): string {
   const text = `Rp${setCurrency(amount) || 0}`;
   return isTaken ? `(${text})` : text;
 }

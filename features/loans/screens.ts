@@ -1,1 +1,2 @@
+export { LoanDetail } from './detail/LoanDetailScreen';
 export { LoanAvailableWebview, LoanWebview } from './sites/LoanSites';

@@ -1,0 +1,90 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { ModalMain } from '../../../components/dialogs/ModalMain';
+import { Bone } from '../../../components/list/Bone';
+import { Page } from '../../../components/page/Page';
+import type { ScreenProps } from '../../../core/navigation/navigation';
+import { MODAL_DEFAULT, MODAL_ERROR } from '../../../foundation/constants/modals';
+import { makeStyles } from '../../../foundation/theme';
+import { History } from './History';
+import { Money } from './Money';
+import { Proofs } from './Proofs';
+import { LinkText, RowDetail } from './RowDetail';
+import { useLoanDetail } from './useLoanDetail';
+
+/** One of the seller's loans, and what would have to be paid back today. */
+export function LoanDetail({ route }: ScreenProps<'loan-detail'>) {
+  const styles = useStyles();
+  const { loan, isLoading, failure, ...page } = useLoanDetail(route.params);
+  const shown = isLoading ? undefined : loan;
+  const problem =
+    failure === undefined ? MODAL_DEFAULT : MODAL_ERROR(failure, 'Gagal Mengambil Data Pinjaman');
+  return (
+    <Page title={`Detail Pinjaman #${loan?.number || '-'}`} contentStyle={styles.page}>
+      {shown ? (
+        <>
+          <View style={styles.section}>
+            {shown.numbers.map(([label, value]) => (
+              <RowDetail key={label} label={label} value={value} />
+            ))}
+            <RowDetail label="Nomor Invoice">
+              <LinkText onPress={page.openOrder}>{shown.invoice || '-'}</LinkText>
+            </RowDetail>
+          </View>
+          <Money loan={shown} onRefresh={page.refresh} />
+        </>
+      ) : (
+        <View style={styles.section}>
+          <Bones count={12} />
+        </View>
+      )}
+      <Section title="Informasi Bank">
+        {shown?.bank.map(([label, value]) => (
+          <RowDetail key={label} label={label} value={value} />
+        ))}
+      </Section>
+      <Section title="Informasi Lain">
+        {shown?.parties.map(([label, value]) => (
+          <RowDetail key={label} label={label}>
+            <LinkText>{value}</LinkText>
+          </RowDetail>
+        ))}
+      </Section>
+      <Section title="Bukti Pembayaran" placeholder={<Bone style={styles.block} />}>
+        {shown && <Proofs proofs={shown.proofs} />}
+      </Section>
+      <Section title="Riwayat Pinjaman">{shown && <History stages={shown.history} />}</Section>
+      <ModalMain
+        {...problem}
+        buttonTitle="Kembali"
+        onButtonPress={page.leave}
+        onBackdropPress={page.leave}
+      />
+    </Page>
+  );
+}
+
+type SectionProps = { title: string; placeholder?: ReactNode; children?: ReactNode };
+
+/** Its title stays while the loan loads. */
+function Section({ title, placeholder = <Bones count={3} />, children }: SectionProps) {
+  const styles = useStyles();
+  return (
+    <View style={styles.section}>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      {children ?? placeholder}
+    </View>
+  );
+}
+
+const Bones = ({ count }: { count: number }) =>
+  Array.from({ length: count }, (_, index) => <Bone key={index} />);
+
+const useStyles = makeStyles((c, text) => ({
+  page: { gap: 8, padding: 0, backgroundColor: c.containerInactive },
+  section: { gap: 21, padding: 16, backgroundColor: c.container },
+  title: text.bold18,
+  block: { height: 50 },
+}));

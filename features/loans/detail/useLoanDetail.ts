@@ -1,0 +1,43 @@
+import { useEffect } from 'react';
+import { useNav } from '../../../core/navigation/navigation';
+import type { RouteParams } from '../../../core/navigation/params';
+import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import {
+  getFinanceDetail,
+  getFinanceDetailReset,
+  getFinanceRepay,
+} from '../store/loanDetail/actions';
+import { readLoan } from './readLoan';
+
+/** One of the seller's loans. A message may hand another one to the screen while it is open. */
+export function useLoanDetail(params: RouteParams['loan-detail']) {
+  const dispatch = useAppDispatch();
+  const nav = useNav();
+  const summary = useAppSelector(({ loanDetail }) => loanDetail.summary);
+  const repayment = useAppSelector(({ loanDetail }) => loanDetail.repayment);
+  const isLoading = useAppSelector(({ loanDetail }) => loanDetail.isLoadingSummary);
+  const hasFailed = useAppSelector(({ loanDetail }) => loanDetail.isErrorSummary);
+  const message = useAppSelector(({ loanDetail }) => loanDetail.messageSummary);
+  const { invoice_number: invoice = '', type } = params ?? {};
+
+  useEffect(() => {
+    const { invoice_number, type: kind } = params ?? {};
+    if (invoice_number) void dispatch(getFinanceDetail(invoice_number, kind));
+    return () => {
+      dispatch(getFinanceDetailReset());
+    };
+  }, [dispatch, params]);
+
+  const loan = summary && readLoan(summary, type, repayment);
+  return {
+    loan,
+    isLoading: isLoading || !loan,
+    failure: !invoice ? 'Pinjaman tidak ditemukan.' : hasFailed ? message : undefined,
+    refresh: () => void dispatch(getFinanceRepay(loan?.invoice ?? invoice)),
+    openOrder: () => nav.navigate('detailTransaction', { transaction_id: loan?.invoice }),
+    leave: () => {
+      dispatch(getFinanceDetailReset());
+      nav.goBack();
+    },
+  };
+}
