@@ -1,10 +1,11 @@
 import { daysAhead, nowText } from '../clock.ts';
+import { change, type Nsfp, tellOrder } from '../efaktur.ts';
 import { drawn } from '../files.ts';
 import { input } from '../input.ts';
 import type { Api } from '../marketplace.ts';
 import { ok, page, type Query, Refusal, refuse } from '../reply.ts';
 import type { Account } from '../seed/account.types.ts';
-import type { NsfpRecord, TaxInvoiceData } from '../seed/types.ts';
+import type { TaxInvoiceData } from '../seed/types.ts';
 import { orderOf } from './orders.ts';
 
 const STATES = ['available', 'created', 'canceled', 'pending_canceled', 'failed'];
@@ -41,17 +42,20 @@ export function tax(api: Api) {
   api.post(nsfp, async (c) => {
     const sent = await input(c, { nsfp: 'list' });
     const { account } = c.var;
-    const numbers = (sent.nsfp as { serial_number?: string }[]).map((one) => one.serial_number);
+    const entries = sent.nsfp as { serial_number?: string; issuance_date?: string }[];
+    const numbers = entries.map((one) => one.serial_number);
     if (!numbers.every((number) => /^\d{13}$/.test(number ?? ''))) {
       return refuse(c, 'NSFP harus terdiri dari 13 digit');
     }
     if (account.tax.nsfp.some((record) => numbers.includes(record.serial_number))) {
       return refuse(c, 'NSFP sudah terdaftar');
     }
-    const added = numbers.map((serial_number) => ({
+    const added = entries.map(({ serial_number, issuance_date }) => ({
       _id: crypto.randomUUID(),
       serial_number,
+      issuance_date,
       status: 'available',
+      updated_at: nowText(),
     }));
     account.tax.nsfp = [...added, ...account.tax.nsfp];
     return ok(c, { message: 'NSFP berhasil ditambahkan' });
@@ -61,6 +65,9 @@ export function tax(api: Api) {
   api.get(`${nsfp}/:invoice`, (c) => {
     const order = orderOf(c.var.account, c.req.param('invoice'));
     const { seller } = c.var.account.user;
+    const used = c.var.account.tax.nsfp.find(
+      ({ efaktur }) => efaktur?.invoice_number === order.invoice_number,
+    );
     return ok(c, {
       npwp_seller_name: seller?.name,
       npwp_seller_address: seller?.address,
@@ -69,6 +76,7 @@ export function tax(api: Api) {
       signer: c.var.account.tax.sertel.signer,
       transaction_code: '01',
       tarif_ppn: 11,
+      ...used?.revision,
       reference: order.invoice_number,
     } satisfies TaxInvoiceData);
   });
@@ -86,17 +94,25 @@ export function tax(api: Api) {
     return ok(c);
   });
 
-  /** The buyer agrees to a cancellation with a voucher; the second call confirms it. */
+  /** The buyer agrees to a cancellation with a voucher; the second call, without reasons, confirms it. */
   api.put('/seller/efaktur/cancel/:invoice', async (c) => {
     const { reason } = await input(c, { reason: 'list' });
-    const record = recordOf(c.var.account, 'invoice', c.req.param('invoice'));
-    if (reason.length === 0) {
-      record.status = 'canceled';
-      return ok(c, {}, 'E-faktur dibatalkan');
+    const { account } = c.var;
+    const record = recordOf(account, 'invoice', c.req.param('invoice'));
+    if (reason.length > 0) {
+      const cancellation_reason = reason.map(String);
+      change(record, { efaktur: { ...record.efaktur, cancellation_reason } });
+      if (account.tax.asksBuyers) {
+        change(record, { status: 'pending_canceled' });
+        return ok(c, { voucher: voucherOf(record) });
+      }
     }
-    record.status = 'pending_canceled';
-    record.efaktur = { ...record.efaktur, cancellation_reason: reason.map(String) };
-    return ok(c, { voucher: voucherOf(record) });
+    change(record, { status: 'canceled' });
+    const order = orderOf(account, c.req.param('invoice'));
+    order.files.ppn = '';
+    order.is_tax_invoice_exists = false;
+    tellOrder(order, record);
+    return ok(c, {}, 'E-faktur dibatalkan');
   });
 
   api.get('/seller/efaktur/voucher/:id', (c) =>
@@ -104,9 +120,18 @@ export function tax(api: Api) {
   );
 
   api.post('/seller/efaktur/revision/:reference', async (c) => {
-    await input(c, { signer: 'text', transaction_code: 'text', tarif_ppn: 'number' });
-    orderOf(c.var.account, c.req.param('reference'));
+    const revision = await input(c, {
+      npwp_seller_name: 'text',
+      npwp_buyer_name: 'text',
+      npwp_seller_address: 'text',
+      npwp_buyer_address: 'text',
+      signer: 'text',
+      transaction_code: 'text',
+      tarif_ppn: 'number',
+    });
+    const record = recordOf(c.var.account, 'invoice', c.req.param('reference'));
     if (!c.var.account.tax.sertel.is_active) return refuse(c, 'E-faktur belum diaktifkan');
+    change(record, { revision });
     return ok(c);
   });
 
@@ -121,6 +146,7 @@ export function tax(api: Api) {
       signatory_position: 'text',
       npwp_seller: 'text',
       npwp_seller_name: 'text',
+      npwp_seller_address: 'text',
     });
     c.var.account.tax.sertel = {
       is_active: false,
@@ -134,6 +160,8 @@ export function tax(api: Api) {
       signer: sent.signer,
       signatory_position: sent.signatory_position,
       signatory_type: sent.signatory_type,
+      // The app writes the town behind the address.
+      signing_location: sent.npwp_seller_address.split(', ').at(-1),
     };
     return ok(c);
   });
@@ -171,15 +199,16 @@ function recordOf({ tax: own }: Account, key: '_id' | 'invoice', value: string) 
   return found;
 }
 
-const voucherOf = ({ serial_number = '' }: NsfpRecord) => `VCR${serial_number.slice(-6)}`;
+const voucherOf = ({ serial_number = '' }: Nsfp) => `VCR${serial_number.slice(-6)}`;
 
 /** Newer records stand first; the query names at most one order. */
-function sorted(list: NsfpRecord[], query: Query) {
-  const by = (value: (record: NsfpRecord) => string | undefined, direction: string) =>
+function sorted(list: Nsfp[], query: Query) {
+  const by = (value: (record: Nsfp) => string | undefined, direction: string) =>
     list.toSorted(
       (a, b) => (direction === 'desc' ? -1 : 1) * (value(a) ?? '').localeCompare(value(b) ?? ''),
     );
   if (query.sort_serial_number) return by((r) => r.serial_number, query.sort_serial_number);
   if (query.sort_invoice_date) return by((r) => r.efaktur?.invoice_date, query.sort_invoice_date);
+  if (query.nsfp_updated_at) return by((r) => r.updated_at, query.nsfp_updated_at);
   return query.nsfp_created_at === 'asc' ? list.toReversed() : list;
 }

@@ -12,3 +12,4 @@ export * from './registers.ts';
 export * from './reports.ts';
 export * from './sales.ts';
 export * from './shipping.ts';
+export * from './tax.ts';

@@ -1,28 +1,46 @@
 import { daysAgo, daysAhead } from '../clock.ts';
+import { type Nsfp, tellOrder } from '../efaktur.ts';
 import type { Trade } from './account.types.ts';
-import type { NsfpRecord, Sertel } from './types.ts';
+import type { PlanName } from './plans/index.ts';
+import type { Sertel } from './types.ts';
+
+type Tax = {
+  nsfp: Nsfp[];
+  sertel: Sertel;
+  /** Buyers have to agree to a cancellation, and get a voucher for it. */
+  asksBuyers: boolean;
+};
+
+/** The orders whose tax invoice the marketplace made. The others' came from the seller. */
+const USED: Partial<Record<PlanName, string>> = {
+  billed: 'created',
+  inBalance: 'created',
+  inBalanceCompany: 'created',
+  paidOutTempo: 'canceled',
+  inPayout: 'pending_canceled',
+  balanceFailed: 'failed',
+};
 
 /** Serial numbers: some used by orders that carry a tax invoice, five still free. */
-export function tax(trade?: Trade): { nsfp: NsfpRecord[]; sertel: Sertel } {
-  if (!trade) return { nsfp: [], sertel: {} };
-  const states = ['created', 'created', 'created', 'canceled', 'pending_canceled', 'failed'];
-  const used = trade.orders
-    .filter(({ is_tax_invoice_exists }) => is_tax_invoice_exists)
-    .slice(0, states.length)
-    .map((order, index): NsfpRecord => {
-      const canceled = states[index] === 'canceled';
-      return {
-        ...nsfp(index + 1, states[index] ?? 'created'),
-        error_message: states[index] === 'failed' ? 'NPWP pembeli tidak ditemukan' : undefined,
-        efaktur: {
-          invoice_number: order.invoice_number,
-          transaction_date: order.createdAt,
-          invoice_date: order.updatedAt,
-          cancellation_reason: canceled ? ['Kesalahan Alamat'] : undefined,
-        },
-      };
-    });
-  const free = [21, 22, 23, 24, 25].map((count) => nsfp(count, 'available'));
+export function tax(trade?: Trade): Tax {
+  if (!trade) return { nsfp: [], sertel: {}, asksBuyers: true };
+  const used = Object.entries(USED).flatMap(([plan, status], index): Nsfp[] => {
+    const order = trade.orders.find((one) => one.plan === plan);
+    if (!order) return [];
+    const record: Nsfp = {
+      ...nsfp(index + 1, status, order.updatedAt),
+      error_message: status === 'failed' ? 'NPWP pembeli tidak ditemukan' : undefined,
+      efaktur: {
+        invoice_number: order.invoice_number,
+        transaction_date: order.createdAt,
+        invoice_date: order.updatedAt,
+        cancellation_reason: status === 'canceled' ? ['Kesalahan Alamat'] : undefined,
+      },
+    };
+    tellOrder(order, record);
+    return [record];
+  });
+  const free = [21, 22, 23, 24, 25].map((count) => nsfp(count, 'available', daysAgo(90)));
   return {
     nsfp: [...used, ...free],
     sertel: {
@@ -39,11 +57,13 @@ export function tax(trade?: Trade): { nsfp: NsfpRecord[]; sertel: Sertel } {
       signing_location: 'Jakarta Selatan',
       signatory_type: 'PRIBADI',
     },
+    asksBuyers: true,
   };
 }
 
-const nsfp = (count: number, status: string): NsfpRecord => ({
+const nsfp = (count: number, status: string, updated_at: string): Nsfp => ({
   _id: `nsfp-${count}`,
   serial_number: `00${24_000_000_000 + count}`,
   status,
+  updated_at,
 });
