@@ -28,6 +28,19 @@ export function goToDjpOnline() {
   openPage('TAX_PORTAL_URL', '/account/login');
 }
 
+/** The tax services (PJAP) that a company may already be registered with. */
+export function infoTaxServices() {
+  openPage('TAX_SERVICES_URL', '');
+}
+
+/** The letter by which a company moves to another tax service. */
+export function openStatementTemplate() {
+  openPage(
+    'PUBLIC_BUCKET_URL',
+    '/docs/efaktur/Format%20-%20Surat%20Pernyataan%20Pindah%20Penyedia%20Jasa%20Aplikasi%20Perpajakan.docx',
+  );
+}
+
 export function infoSaldoRefund() {
   openPage('INFO_SITE_URL', '/media/mudah-dan-praktis-tarik-saldo-penjualan-langsung-ke-rekening');
 }

@@ -42,6 +42,13 @@ const settings = {
   MARKET_DOMAIN: process.env.EXPO_PUBLIC_MARKET_DOMAIN,
   WHATSAPP_WEB_URL: process.env.EXPO_PUBLIC_WHATSAPP_WEB_URL,
   TAX_PORTAL_URL: process.env.EXPO_PUBLIC_TAX_PORTAL_URL,
+  /** The tax office's list of the tax services (PJAP) that are registered with it. */
+  TAX_SERVICES_URL: process.env.EXPO_PUBLIC_TAX_SERVICES_URL,
+  /** Articles about the certificate that signs tax invoices, and about their serial numbers. */
+  CERTIFICATE_ARTICLE_URL: process.env.EXPO_PUBLIC_CERTIFICATE_ARTICLE_URL,
+  NSFP_ARTICLE_URL: process.env.EXPO_PUBLIC_NSFP_ARTICLE_URL,
+  /** The marketplace's public files. */
+  PUBLIC_BUCKET_URL: process.env.EXPO_PUBLIC_PUBLIC_BUCKET_URL,
   INFO_SITE_URL: process.env.EXPO_PUBLIC_INFO_SITE_URL,
   /** Who offers legal help: a JSON list of three, each with name, company and url. */
   LEGAL_PARTNERS: process.env.EXPO_PUBLIC_LEGAL_PARTNERS,

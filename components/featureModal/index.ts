@@ -26,6 +26,7 @@ export { ModalSelfShipment } from '../shipping/selfShipment/ModalSelfShipment';
 export { ModalShare } from '../share/ModalShare';
 export { ModalShipmentInformation } from '../orders/ModalShipmentInformation';
 export { ModalTNC } from '../terms/ModalTNC';
+export { ModalTaxInvoice } from '../tax/ModalTaxInvoice';
 export { ModalTrxTerm } from '../orders/ModalTrxTerm';
 export { NavSearch } from '../headers/NavSearch';
 export { NetInfoProvider } from '../network/NetInfoProvider';

@@ -175,6 +175,22 @@ export const TEXTS: Record<string, Text> = {
       Di halaman ini kurir mendaftarkan toko Anda. Pendaftaran contoh ini tidak menyimpan data.
     </p>`,
   ],
+  '/penyedia-jasa-aplikasi-perpajakan': [
+    'Penyedia Jasa Aplikasi Perpajakan',
+    html`<p>Di halaman ini kantor pajak mencantumkan semua penyedia yang terdaftar.</p>`,
+  ],
+  '/sertifikat-elektronik': [
+    'Sertifikat elektronik',
+    html`<p>Mintalah sertifikat di kantor pajak tempat perusahaan Anda dikukuhkan.</p>`,
+  ],
+  '/nomor-seri-faktur-pajak': [
+    'Nomor Seri Faktur Pajak',
+    html`<p>Kantor pajak memberikan nomor ini untuk satu tahun pajak.</p>`,
+  ],
+  '/docs/efaktur/Format - Surat Pernyataan Pindah Penyedia Jasa Aplikasi Perpajakan.docx': [
+    'Surat pernyataan pindah',
+    html`<p>Di alamat ini ada dokumen yang diisi dan ditandatangani oleh perusahaan.</p>`,
+  ],
   '/account/login': [
     'Portal pajak',
     html`<p>
