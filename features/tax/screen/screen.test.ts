@@ -1,0 +1,224 @@
+import { hostNotices, type Notice } from '../../../foundation/notices';
+import { wait } from '../../../foundation/wait';
+import { links } from '../../../platform/links';
+import { networkLog } from '../../../platform/networkLog';
+import { storage } from '../../../platform/storage';
+import { fileOf, openDevice } from '../../../testing/device';
+import { openStore } from '../../../testing/openStore';
+import { createTaxScreen } from './taxScreen';
+
+const NSFP = '/seller/efaktur/nsfp';
+const UPLOAD = '/seller/efaktur/upload-sertel';
+
+const said: string[] = [];
+let unhost = () => {};
+beforeEach(() => {
+  said.length = 0;
+  const textOf = (notice: Notice) => (notice.kind === 'toast' ? notice.message : notice.text);
+  unhost = hostNotices({ show: (notice) => said.push(textOf(notice)), hideToasts: () => {} });
+});
+afterEach(() => unhost());
+
+async function open() {
+  const app = await openStore({ signedIn: true });
+  const nav = { navigate: jest.fn() } as never;
+  const { dispatch, state } = app;
+  const { action, view, ...life } = createTaxScreen({ dispatch, getState: state, nav });
+  return { ...app, ...life, action, view, sent: app.market.control.requests };
+}
+
+type Screen = Awaited<ReturnType<typeof open>>;
+
+function enter({ action }: Screen, first: string, last?: string) {
+  action.handleChangeRouteIndex(last === undefined ? 0 : 1);
+  action.setStartNumber(first);
+  if (last !== undefined) action.setEndNumber(last);
+  action.setNsfpCheckbox(true);
+}
+
+const SHORT = 'Jumlah karakter tidak sesuai. Pastikan Anda memasukkan 13 Digit NSFP.';
+const ORDER = 'Nomor akhir harus lebih besar dari nomor awal. Periksa kembali data Anda.';
+
+test.each([
+  ['000000000001', undefined, [SHORT, ''], false],
+  ['0000000000010', undefined, ['', ''], true],
+  ['0000000000010', '', ['', ''], false],
+  ['0000000000010', '00000000', ['', SHORT], false],
+  ['0000000000010', '0000000000010', ['', ORDER], false],
+  ['0000000000001', '0000000010000', ['', ''], true],
+  ['0000000000001', '0000000010001', ['', 'Maksimum 10.000 nomor.'], false],
+])('the numbers %s to %s say %p', async (first, last, errors, canSave) => {
+  const screen = await open();
+  enter(screen, first, last);
+  const { newNsfp, disabledNewNsfp } = screen.view.get();
+  expect([newNsfp.errorStartNumber, newNsfp.errorEndNumber]).toEqual(errors);
+  expect(disabledNewNsfp).toBe(!canSave);
+});
+
+test('a range goes out once, number by number, however fast one presses', async () => {
+  const screen = await open();
+  const { action, view, sent } = screen;
+  action.toggleModalAdd();
+  enter(screen, '0000000000001', '0000000010000');
+  action.handleChangeStatus(2);
+  const issuance_date = view.get().newNsfp.date.toISOString();
+  await Promise.all([action.handleSaveAddNsfp(), action.handleSaveAddNsfp()]);
+  const bodies = sent(NSFP).map(({ body }) => body.nsfp as object[]);
+  expect(bodies).toHaveLength(1);
+  expect(bodies[0]).toHaveLength(10_000);
+  expect(bodies[0]?.[9]).toEqual({ issuance_date, serial_number: '0000000000010' });
+  expect(view.get()).toMatchObject({ modalAdd: false, statusIndex: 0, disabledNewNsfp: true });
+  expect(said).toEqual(['NSFP berhasil ditambahkan']);
+});
+
+test('a late refusal leaves alone what the seller has begun meanwhile', async () => {
+  const screen = await open();
+  const { action, view, market } = screen;
+  market.control.route({ method: 'POST', path: NSFP, refuse: 'Server penuh' });
+  action.toggleModalAdd();
+  enter(screen, '0000000000010');
+  const sending = action.handleSaveAddNsfp();
+  action.handleCloseModalAdd();
+  action.toggleModalAdd();
+  enter(screen, '0000000000020');
+  await sending;
+  expect(said).toEqual(['Server penuh']);
+  expect(view.get().modalAdd).toBe(true);
+  expect(view.get().newNsfp.startNumber).toBe('000-00.00000020');
+});
+
+const p12 = (size?: number) => fileOf('perusahaan.p12', '', size);
+
+async function fill({ action }: Screen) {
+  await action.selectFile();
+  action.setPassphrase('RahasiaSertifikat');
+  action.setCity({ value: 'x', label: 'Jawa Barat, Kota Bandung, Coblong' });
+  action.setSigner('Pemilik Uji');
+  action.setSignatoryPosition('Direktur');
+  action.handleUploadCertificate();
+}
+
+test('a certificate is checked, sent once and then waits for the admins', async () => {
+  openDevice([p12(5_000_001)], [fileOf('a.pdf', 'application/pdf')], [p12()]);
+  const keeps = jest.spyOn(storage, 'set');
+  const screen = await open();
+  const { action, view, sent, state } = screen;
+  await action.getNpwpDetail();
+  expect(view.get().modalUpload).toBe(true);
+  await action.selectFile();
+  await wait(120);
+  await action.selectFile();
+  expect(said.splice(0)).toEqual(['File terlalu besar, maksimum 5 MB.', 'Tipe file harus .p12']);
+
+  await fill(screen);
+  action.handleUploadCertificate();
+  action.handleUploadCertificate();
+  await wait(50);
+  expect(sent(UPLOAD)).toHaveLength(1);
+  expect(sent(UPLOAD)[0]?.body).toMatchObject({
+    signer: 'PEMILIK UJI',
+    npwp_seller_address: 'Jl. Melawai Raya No. 12, Kota Bandung',
+  });
+  expect(said).toEqual(['Sertifikat elektronik berhasil diunggah']);
+  expect(view.get()).toMatchObject({ modalUpload: false, isLoading: false, isLimit: false });
+  expect(state().tax.sertel.data).toMatchObject({
+    status_efaktur: 'WAITING',
+    signing_location: 'Kota Bandung',
+  });
+  const held = [state(), view.get(), networkLog.requests(), keeps.mock.calls];
+  expect(JSON.stringify(held)).not.toContain('RahasiaSertifikat');
+});
+
+test('an upload that fails after its sheet was closed only says so', async () => {
+  openDevice([p12()]);
+  const screen = await open();
+  const { action, view, market } = screen;
+  await action.getData();
+  await action.getNpwpDetail();
+  await fill(screen);
+  market.control.route({ method: 'POST', path: UPLOAD, drop: true });
+  action.handleUploadCertificate();
+  action.handleCloseModalUpload();
+  await action.getNpwpDetail('update');
+  await wait(50);
+  expect(said).toHaveLength(1);
+  expect(view.get()).toMatchObject({ modalUpload: true, isLoading: false });
+  expect(view.get().newCertificate).toMatchObject({ signer: 'Budi Santoso', passphrase: '' });
+});
+
+test('a check of the tax number opens nothing once the seller has left', async () => {
+  const { action, view, market, leave } = await open();
+  const checking = action.getNpwpDetail();
+  leave();
+  await checking;
+  expect(view.get().modalUpload).toBe(false);
+
+  market.account().documents = [];
+  await action.getNpwpDetail();
+  expect(view.get()).toMatchObject({ modalUpload: false, modalVerifNpwp: true });
+});
+
+test('a sorting is asked for only when it is another one', async () => {
+  const { action, view, state } = await open();
+  action.handleChangeStatus(1);
+  expect(state().tax.filterList).toHaveLength(7);
+  action.setFilter(5);
+  action.handleApplyFilter();
+  expect(state().tax.filterNsfp).toMatchObject({ index: 5, isLoading: true });
+
+  action.toggleModalFilter();
+  action.setFilter(0);
+  action.handleCloseModalFilter();
+  const marked = () => state().tax.filterList.findIndex(({ active }) => active);
+  expect(marked()).toBe(5);
+  const before = state().tax.filterNsfp;
+  action.handleApplyFilter();
+  expect(state().tax.filterNsfp).toBe(before);
+  expect(view.get().modalFilter).toBe(false);
+  action.resetFilter();
+  expect([marked(), state().tax.filterNsfp.index]).toEqual([-1, -1]);
+});
+
+test('e-Faktur is switched off and on; withdrawing the records opens a chat', async () => {
+  const chat = jest.spyOn(links, 'open').mockResolvedValue(true);
+  const { action, view, sent, market } = await open();
+  const path = '/seller/efaktur/activation';
+  market.control.route({ method: 'POST', path, refuse: 'Server penuh', times: 1 });
+  action.toggleModalDeactivate();
+  await action.handleDeactivate(false);
+  expect(view.get().modalDeactivate).toBe(true);
+  for (const revoke of [false, undefined, true]) await action.handleDeactivate(revoke);
+  expect(sent(path).map(({ body }) => body)).toEqual([
+    { revoke_data: false },
+    { revoke_data: false },
+    {},
+    { revoke_data: true },
+  ]);
+  expect(view.get().modalDeactivate).toBe(false);
+  expect(said).toEqual(['Server penuh', 'E-faktur dinonaktifkan', 'E-faktur aktif']);
+  expect(chat.mock.calls[0]?.[0]).toContain('pencabutan berkas PJAP');
+});
+
+test('the walkthrough shows until it was skipped twice or finished', async () => {
+  const flagged = ({ sent }: Screen) => sent('/seller/profile/flagging').length;
+  const visit = async () => {
+    const screen = await open();
+    screen.start();
+    await wait(20);
+    return screen;
+  };
+  const first = await visit();
+  for (let step = 1; step < 5; step += 1) first.action.onNextWalkthrough();
+  expect(first.view.get()).toMatchObject({ walkthroughStep: 5, statusIndex: 1 });
+  first.action.onNextWalkthrough();
+  first.action.onNextWalkthrough();
+  await wait(20);
+  expect([first.view.get().walkthroughStep, flagged(first)]).toEqual([0, 1]);
+
+  (await visit()).action.onSkipWalkthrough();
+  const third = await visit();
+  third.action.onSkipWalkthrough();
+  await wait(20);
+  expect(flagged(third)).toBe(1);
+  expect((await visit()).view.get().walkthroughStep).toBe(0);
+});

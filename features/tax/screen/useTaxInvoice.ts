@@ -1,0 +1,29 @@
+import { useEffect, useState } from 'react';
+import { useStore } from 'react-redux';
+import { useNav } from '../../../core/navigation/navigation';
+import { useOnLeave } from '../../../core/navigation/useOnFocus';
+import { useAppDispatch, type AppState } from '../../../core/state/appState';
+import { createTaxScreen } from './taxScreen';
+
+/**
+ * What the e-Faktur screen, each of its lists and the search do. Each has one of its own, loads the
+ * certificate when it opens and ends the sorting when it closes. Who shows a part of the state reads
+ * that part alone:
+ *
+ *     const { action, view } = useTaxInvoice();
+ *     const isOpen = useViewStore(view, ({ modalAdd }) => modalAdd);
+ */
+export function useTaxInvoice() {
+  const dispatch = useAppDispatch();
+  const { getState } = useStore<AppState>();
+  const nav = useNav();
+  const [screen] = useState(() => createTaxScreen({ dispatch, getState, nav }));
+  useEffect(() => {
+    screen.start();
+    return screen.end;
+  }, [screen]);
+  useOnLeave(screen.leave);
+  return screen;
+}
+
+export type TaxInvoice = ReturnType<typeof useTaxInvoice>;
