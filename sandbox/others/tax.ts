@@ -5,7 +5,7 @@ import type { Marketplace, OrderKey } from '../marketplace.ts';
 
 /** The marketplace issues an order's tax invoice, which uses up the lowest free serial number. */
 export function taxInvoiceIsIssued(market: Marketplace, key: OrderKey) {
-  const order = useNumber(market, key, { status: 'created' });
+  const order = takeNumber(market, key, { status: 'created' });
   order.files.ppn = drawn(`faktur-pajak-${order.invoice_number}.pdf`);
   order.is_tax_invoice_exists = true;
   return order;
@@ -16,11 +16,11 @@ export const taxInvoiceFails = (
   market: Marketplace,
   key: OrderKey,
   error_message = 'ETAX-API-10041: NPWP pembeli tidak ditemukan',
-) => useNumber(market, key, { status: 'failed', error_message });
+) => takeNumber(market, key, { status: 'failed', error_message });
 
 type Outcome = { status: 'created' | 'failed'; error_message?: string };
 
-function useNumber(market: Marketplace, key: OrderKey, outcome: Outcome) {
+function takeNumber(market: Marketplace, key: OrderKey, outcome: Outcome) {
   const order = market.order(key);
   const free = market
     .ownerOf(order)

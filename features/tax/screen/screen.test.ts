@@ -11,10 +11,10 @@ const NSFP = '/seller/efaktur/nsfp';
 const UPLOAD = '/seller/efaktur/upload-sertel';
 
 const said: string[] = [];
+const textOf = (notice: Notice) => (notice.kind === 'toast' ? notice.message : notice.text);
 let unhost = () => {};
 beforeEach(() => {
   said.length = 0;
-  const textOf = (notice: Notice) => (notice.kind === 'toast' ? notice.message : notice.text);
   unhost = hostNotices({ show: (notice) => said.push(textOf(notice)), hideToasts: () => {} });
 });
 afterEach(() => unhost());
@@ -199,14 +199,16 @@ test('e-Faktur is switched off and on; withdrawing the records opens a chat', as
   expect(chat.mock.calls[0]?.[0]).toContain('pencabutan berkas PJAP');
 });
 
+const flagged = ({ sent }: Screen) => sent('/seller/profile/flagging').length;
+
+async function visit() {
+  const screen = await open();
+  screen.start();
+  await wait(20);
+  return screen;
+}
+
 test('the walkthrough shows until it was skipped twice or finished', async () => {
-  const flagged = ({ sent }: Screen) => sent('/seller/profile/flagging').length;
-  const visit = async () => {
-    const screen = await open();
-    screen.start();
-    await wait(20);
-    return screen;
-  };
   const first = await visit();
   for (let step = 1; step < 5; step += 1) first.action.onNextWalkthrough();
   expect(first.view.get()).toMatchObject({ walkthroughStep: 5, statusIndex: 1 });
