@@ -1,0 +1,25 @@
+import { View } from 'react-native';
+import { Bone } from '../../../components/list/Bone';
+import { makeStyles } from '../../../foundation/theme';
+
+/** The shape of a row while one of the chat's lists loads. */
+export function ListChatLoading() {
+  const styles = useStyles();
+  return (
+    <View style={styles.row}>
+      <Bone style={styles.picture} />
+      <View style={styles.lines}>
+        <Bone style={styles.name} />
+        <Bone style={styles.text} />
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles(() => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 20 },
+  picture: { width: 60, height: 60, borderRadius: 30 },
+  lines: { gap: 6 },
+  name: { width: 160, height: 20 },
+  text: { width: 120, height: 20 },
+}));
