@@ -7,6 +7,7 @@ export { authorisation } from './authorisation.ts';
 export { bills } from './bills.ts';
 export { cashier } from './cashier.ts';
 export { categories } from './categories.ts';
+export { chatTemplates } from './chatTemplates.ts';
 export { company } from './company.ts';
 export { completion } from './completion.ts';
 export { creditTerms } from './creditTerms.ts';

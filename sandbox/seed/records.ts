@@ -4,6 +4,7 @@
  */
 export { access, codes } from './authorisation.ts';
 export { creditTerms } from './creditTerms.ts';
+export { chatTemplates } from './chatTemplates.ts';
 export { bank, withdrawals } from './withdrawals.ts';
 export { decoration } from './decoration.ts';
 export { documents, olderDocument } from './documents.ts';

@@ -1,5 +1,6 @@
 /** The records that the app and this server share. */
 export type * from '../../services/types/bank.ts';
+export type * from '../../services/types/chat.ts';
 export type * from '../../services/types/companyRecords.ts';
 export type * from '../../services/types/courierOffers.ts';
 export type * from '../../services/types/dashboard.ts';
