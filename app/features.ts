@@ -20,6 +20,7 @@ export const features = {
   products: () => import('../features/products/screens'),
   income: () => import('../features/income/screens'),
   account: () => import('../features/account/screens'),
+  chat: () => import('../features/chat/screens'),
   company: () => import('../features/company/screens'),
   completion: () => import('../features/completion/screens'),
   dashboard: () => import('../features/dashboard/screens'),

@@ -11,6 +11,7 @@ import { vornaKasirReducer } from '../features/cashier/store/slice';
 import { coreChatReducer } from '../features/chat/direct/slice';
 import { inboxReducer } from '../features/chat/inboxSlice';
 import { inboxChatReducer } from '../features/chat/roomSlice';
+import { templateChatReducer } from '../features/chat/templates/slice';
 import { companyProfileReducer } from '../features/company/slice';
 import { completeReducer } from '../features/completion/slice';
 import { dashboardReducer } from '../features/dashboard/slice';
@@ -45,7 +46,6 @@ import { accountActivationReducer, registerReducer } from '../features/registrat
 import { shipmentReducer } from '../features/shipping/slice';
 import { forgotReducer, resetReducer } from '../features/signin/slice';
 import { taxReducer } from '../features/tax/slice';
-import { unbuilt } from './unbuilt';
 
 /** All slices, by the keys under which everybody reads them. */
 const reduceSlices = combineReducers({
@@ -96,7 +96,7 @@ const reduceSlices = combineReducers({
   notificationCenter: notificationCenterReducer,
   infoUser: infoUserReducer,
   paymentDueDate: paymentDueDateReducer,
-  templateChat: unbuilt('slice templateChat').reducer,
+  templateChat: templateChatReducer,
   tax: taxReducer,
   esign: esignReducer,
 });

@@ -156,7 +156,7 @@ export const privateRoute = {
   'payment-period': async () => (await feature('paymentPeriod')).PaymentPeriod,
   'tax-invoice': unbuilt('tax-invoice').screen,
   'search-tax-invoice': unbuilt('search-tax-invoice').screen,
-  'template-chat': unbuilt('template-chat').screen,
+  'template-chat': async () => (await feature('chat')).TemplateChat,
   'fund-disbursement': async () => (await feature('funds')).FundDisbursement,
   ...(isTestBuild && {
     'gallery-shipping': async () => (await feature('shippingGallery')).ShippingGallery,

@@ -1,0 +1,1 @@
+export { TemplateChat } from './templates/TemplateChatScreen';

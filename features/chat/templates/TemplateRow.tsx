@@ -1,0 +1,61 @@
+import { Text, View, type GestureResponderHandlers } from 'react-native';
+import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
+import { IconDelete, IconEdit, IconMenu } from '../../../foundation/icons/controls';
+import { makeStyles, useColors } from '../../../foundation/theme';
+
+type TemplateRowProps = {
+  text: string | undefined;
+  /** Of the grip at the left. */
+  handle: GestureResponderHandlers;
+  onEdit: () => void;
+  /** Absent while the list is too short to lose one. */
+  onDelete: (() => void) | undefined;
+};
+
+export function TemplateRow({ text, handle, onEdit, onDelete }: TemplateRowProps) {
+  const colors = useColors();
+  const styles = useStyles();
+  return (
+    <View style={styles.card}>
+      <View {...handle} style={styles.handle} aria-label={`Geser ${text}`}>
+        <IconMenu width={20} color={colors.textInactive} />
+      </View>
+      <Text style={styles.text}>{text}</Text>
+      <ButtonIcon
+        icon={<IconEdit />}
+        label={`Ubah ${text}`}
+        style={styles.button}
+        onPress={onEdit}
+      />
+      <ButtonIcon
+        icon={<IconDelete width={20} color={onDelete ? colors.danger : colors.disabledDark} />}
+        label={`Hapus ${text}`}
+        style={styles.button}
+        disabled={!onDelete}
+        onPress={onDelete}
+      />
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: 4,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: c.border,
+    backgroundColor: c.container,
+  },
+  // A browser would scroll the page in place of the row.
+  handle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 44,
+    minHeight: 44,
+    touchAction: 'none',
+  },
+  text: { ...text.regular14, flex: 1 },
+  button: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
+}));

@@ -1,0 +1,76 @@
+import type { Thunk } from '../../../core/state/appState';
+import { loadGuard } from '../../../core/state/loadGuard';
+import { oneAtATime } from '../../../core/state/oneAtATime';
+import { asFailure, ask, REPLY_OR_FAILURE, send, type Outcome } from '../../../core/state/send';
+import { isRefused, type Verdict } from '../../../core/state/verdict';
+import { CHAT } from '../../../services/chat';
+import type { ApiResponse } from '../../../services/http/reply';
+import type { ShortcutMessage } from '../../../services/types/chat';
+import type { Id } from '../../../services/types/shared';
+import { TEMPLATE_CHAT, type NewTemplate, type Result } from './actionTypes';
+
+/** Hears "success", or why it failed. */
+type Hear = (result: string) => void;
+
+const refused: Verdict = (meta) => isRefused(meta) || Number(meta.code) >= 400;
+
+const loads = loadGuard();
+
+/** A reply without a list has failed: an empty one would be filled with the usual templates. */
+export const getTemplateChat = () =>
+  send(TEMPLATE_CHAT.Get, () => CHAT.getShortcutMessage(), {
+    refused,
+    turn: loads.begin(),
+    success: ({ data }: ApiResponse<ShortcutMessage[]>) => (Array.isArray(data) ? data : undefined),
+    failure: asFailure,
+  });
+
+function heard(request: Thunk<Promise<Outcome>>, hear: Hear = () => {}): Thunk<Promise<void>> {
+  return async (dispatch) => {
+    const outcome = await dispatch(request);
+    if (!outcome.isOutdated) hear(outcome.ok ? 'success' : outcome.message);
+  };
+}
+
+export function postTemplateChat(body: NewTemplate, hear?: Hear) {
+  const { start, ...actions } = TEMPLATE_CHAT.Post;
+  const told = { ...actions, start: () => start(body) };
+  const call = () => CHAT.postShortcutMessage(body);
+  return heard(send(told, call, { refused, once: true, ...REPLY_OR_FAILURE }), hear);
+}
+
+export function putTemplateChat(id: Id, body: NewTemplate, hear?: Hear) {
+  const { start, ...actions } = TEMPLATE_CHAT.Put;
+  const told = { ...actions, start: () => start(body) };
+  const call = () => CHAT.updateShortcutMessage(id, body);
+  // The same template may be moved again before the answer is there.
+  const once = [id, body.order, body.template].join(' ');
+  return heard(send(told, call, { refused, once, ...REPLY_OR_FAILURE }), hear);
+}
+
+export function deleteTemplateChat(id: Id, hear?: Hear) {
+  const call = () => CHAT.deleteShortcutMessage(id);
+  return heard(send(TEMPLATE_CHAT.Delete, call, { refused, once: id, ...REPLY_OR_FAILURE }), hear);
+}
+
+/** Adds them side by side. One that fails holds up no other; it has failed when none was added. */
+export function postTemplateMultipleChat(list: NewTemplate[], hear?: Hear): Thunk<Promise<void>> {
+  const { start, success, failure } = TEMPLATE_CHAT.PostMultiple;
+  return async (dispatch) => {
+    await oneAtATime(start.type, true, async () => {
+      dispatch(start(list));
+      const outcomes = await Promise.all(
+        list.map((body) => ask(() => CHAT.postShortcutMessage(body), refused)),
+      );
+      if (outcomes.some(({ isOutdated }) => isOutdated)) return;
+      const failed = outcomes.find((outcome) => !outcome.ok);
+      if (failed && !outcomes.some(({ ok }) => ok)) {
+        dispatch(failure({ message: failed.message }));
+        hear?.(failed.message);
+        return;
+      }
+      dispatch(success(outcomes.map(({ ok }): Result => (ok ? 'success' : 'error'))));
+      hear?.('success');
+    });
+  };
+}

@@ -1,0 +1,75 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { hasMembers } from '../../../foundation/values';
+import type { Id } from '../../../services/types/shared';
+import type { ShortcutMessage } from '../types';
+import { getTemplateChat, postTemplateMultipleChat, putTemplateChat } from './actions';
+import { defaultTemplateChat } from './defaults';
+
+/** The numbers that the seller sees run without gaps, whatever the marketplace has stored. */
+const numbered = (templates: readonly ShortcutMessage[]) =>
+  templates.map((template, index) => ({ ...template, order: index + 1 }));
+
+const sorted = (templates: readonly ShortcutMessage[]) =>
+  templates.toSorted((one, other) => (one.order ?? 0) - (other.order ?? 0));
+
+/** The templates in the order in which the seller has put them. */
+export function useTemplateList() {
+  const dispatch = useAppDispatch();
+  const loaded = useAppSelector(({ templateChat }) => templateChat.chatTemplateData);
+  const [arranged, setArranged] = useState<{ of: typeof loaded; rows: typeof loaded }>();
+  const rows = arranged?.of === loaded ? arranged.rows : numbered(sorted(loaded));
+
+  /** The numbers that the marketplace has. */
+  const stored = useRef(new Map<Id, number | undefined>());
+  const moves = useRef(Promise.resolve());
+  const hasSeeded = useRef(false);
+
+  async function load() {
+    // Before the last move has ended the answer could show an arrangement between two.
+    await moves.current;
+    const outcome = await dispatch(getTemplateChat());
+    if (!outcome.ok) return;
+    const { data = [] } = outcome.reply;
+    stored.current = new Map(data?.map(({ id, order }) => [id, order]));
+    if (hasMembers(data) || hasSeeded.current) return;
+    hasSeeded.current = true;
+    const reload = (result: string) => result === 'success' && void load();
+    await dispatch(postTemplateMultipleChat(defaultTemplateChat, reload));
+  }
+  const open = useEffectEvent(() => void load());
+  useEffect(() => open(), []);
+
+  async function place(before: readonly ShortcutMessage[], after: readonly ShortcutMessage[]) {
+    await moves.current;
+    const changed = after.filter(
+      ({ id, order }, index) => before[index]?.order !== order || stored.current.get(id) !== order,
+    );
+    await Promise.all(
+      changed.map(({ id, order, template }) => {
+        // Until it is known to have arrived, the next move sends it again.
+        stored.current.delete(id);
+        const keep = (result: string) => result === 'success' && stored.current.set(id, order);
+        return dispatch(putTemplateChat(id, { order, template }, keep));
+      }),
+    );
+  }
+
+  return {
+    rows,
+    load,
+    arrange: (next: ShortcutMessage[]) => {
+      const after = numbered(next);
+      setArranged({ of: loaded, rows: after });
+      moves.current = place(next, after);
+    },
+    /**
+     * Gives the marketplace the numbers that the seller sees. After deletions its own have gaps, and
+     * a template saved under the number seen would land elsewhere.
+     */
+    renumber: () => {
+      moves.current = place(rows, rows);
+      return moves.current;
+    },
+  };
+}
