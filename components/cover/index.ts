@@ -1,2 +1,3 @@
 export { TopSnackbar } from '../notices/TopSnackbar';
+export { CoverQris } from '../cashier/CoverQris';
 export { CoverQrisPayment } from '../shipping/CoverQrisPayment';

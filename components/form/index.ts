@@ -21,6 +21,7 @@ export { FormUploadFile } from '../upload/FormUploadFile';
 export { FormUploadFileJasa } from '../orders/FormUploadFileJasa';
 export { HeaderAuth } from '../auth/HeaderAuth';
 export { HeaderComponent } from '../headers/HeaderComponent';
+export { HeaderSearch } from '../headers/HeaderSearch';
 export { InputDate } from '../dates/InputDate';
 export { InputImageBox } from '../media/InputImageBox';
 export { InputImageMain } from '../media/InputImageMain';

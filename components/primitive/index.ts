@@ -5,5 +5,6 @@ export { Gap } from '../base/Gap';
 export { GapAuthOptions } from '../auth/GapAuthOptions';
 export { ModalFile } from '../upload/ModalFile';
 export { ModalFileTrx } from '../upload/ModalFileTrx';
+export { AppScrollView as ScrollView } from '../list/AppScrollView';
 export { SafeImage } from '../base/SafeImage';
 export { Text } from '../base/Text';

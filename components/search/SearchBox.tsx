@@ -20,6 +20,8 @@ type SearchBoxProps = TextInputProps & {
   /** Draws a line that opens a search elsewhere instead of an input. */
   isSearchPressed?: boolean;
   onSearchPress?: () => void;
+  /** Makes a button of the search icon. */
+  onIconPress?: () => void;
   styleContainer?: StyleProp<ViewStyle>;
   /** Drawn at the right end. */
   children?: ReactNode;
@@ -32,6 +34,7 @@ export function SearchBox({
   bordered = false,
   isSearchPressed = false,
   onSearchPress,
+  onIconPress,
   styleContainer,
   style,
   children,
@@ -42,6 +45,10 @@ export function SearchBox({
   const [isFocused, setFocused] = useState(false);
   const sign = isLoading ? (
     <ActivityIndicator size="small" color={colors.secondary} />
+  ) : onIconPress ? (
+    <Press isSmall onPress={onIconPress} aria-label="Cari">
+      <IconSearch />
+    </Press>
   ) : (
     <IconSearch />
   );

@@ -1,7 +1,7 @@
 import { NavSearch } from '../../../components/featureModal';
-import { HeaderComponent } from '../../../components/form';
+import { HeaderComponent, HeaderSearch } from '../../../components/form';
 import { Header } from '../../../components/headers/Header';
-import { IconBell } from '../../../foundation/icons';
+import { IconBell, IconFavInActive } from '../../../foundation/icons';
 import { Group } from '../Group';
 
 const NAV = { canGoBack: () => true, goBack: () => {} };
@@ -10,7 +10,7 @@ const LONG =
 
 export function Headers() {
   return (
-    <Group title="HeaderComponent, Header, NavSearch">
+    <Group title="HeaderComponent, Header, NavSearch, HeaderSearch">
       <HeaderComponent nav={NAV} title="Detail Pesanan" />
       <HeaderComponent nav={NAV} title={LONG} rightButton sideTitleText="Simpan" />
       <HeaderComponent
@@ -22,6 +22,13 @@ export function Headers() {
       />
       <Header title="Jadwal Operasional" buttonIcon={<IconBell />} iconLabel="Notifikasi" />
       <NavSearch title="Pinjaman Saya" />
+      <HeaderSearch
+        nav={NAV}
+        title="Pilih Produk"
+        placeholder="Cari nama produk"
+        Icon={<IconFavInActive />}
+        iconLabel="Favorit"
+      />
     </Group>
   );
 }

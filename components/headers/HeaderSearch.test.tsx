@@ -1,0 +1,34 @@
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { pressButton } from '../../testing/gestures';
+import { HeaderSearch } from './HeaderSearch';
+
+test('a search begins behind the magnifier and ends with the cross; the arrow leaves the screen', async () => {
+  const [goBack, onChangeText, searchProduct, onBlur, closeSearch] = [1, 2, 3, 4, 5].map(() =>
+    jest.fn(),
+  );
+  await render(
+    <HeaderSearch
+      nav={{ canGoBack: () => true, goBack: goBack ?? (() => {}) }}
+      title="Pilih Produk"
+      placeholder="Cari nama produk"
+      value="ko"
+      {...{ onChangeText, searchProduct, onBlur, closeSearch }}
+    />,
+  );
+  await pressButton('Cari');
+  expect(screen.queryByText('Pilih Produk')).toBeNull();
+  const field = screen.getByDisplayValue('ko');
+  await userEvent.type(field, 'p', { submitEditing: true });
+  expect(onChangeText).toHaveBeenCalledWith('kop');
+  await pressButton('Cari');
+  expect(searchProduct?.mock.calls).toEqual([[], []]);
+  await fireEvent(field, 'blur');
+  expect(onBlur).toHaveBeenCalled();
+
+  await pressButton('Kembali');
+  expect(goBack).toHaveBeenCalledTimes(1);
+  expect(screen.getByDisplayValue('ko')).toBeOnTheScreen();
+  await pressButton('Tutup pencarian');
+  expect(closeSearch?.mock.calls).toEqual([[]]);
+  expect(screen.getByText('Pilih Produk')).toBeOnTheScreen();
+});
