@@ -10,6 +10,7 @@ export { ModalCs } from '../orders/ModalCs';
 export { ModalDate } from '../dates/ModalDate';
 export { ModalDeliveryProof } from '../orders/ModalDeliveryProof';
 export { ModalDeliveryReceipt } from '../orders/ModalDeliveryReceipt';
+export { ModalDetailKasir } from '../cashier/ModalDetailKasir';
 export { ModalDetailRatingToko } from '../dashboard/ModalDetailRatingToko';
 export { ModalDocumentComplete } from '../dashboard/ModalDocumentComplete';
 export { ModalEmoji } from '../emoji/ModalEmoji';

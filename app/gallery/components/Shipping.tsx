@@ -8,7 +8,7 @@ import {
   ListSelectMain,
   ListShipmentCourier,
 } from '../../../components/basic';
-import { CoverQrisPayment } from '../../../components/cover';
+import { CoverQris, CoverQrisPayment } from '../../../components/cover';
 import { ModalSelfShipment } from '../../../components/featureModal';
 import { PriceGap } from '../../../components/shipping/PriceGap';
 import { Group } from '../Group';
@@ -49,10 +49,11 @@ export function Shipping() {
         <BadgeShipmentSubscription type="INCOME" />
         <BadgeShipmentSubscription type="LOSS" />
       </Group>
-      <Group title="BadgeRemainPayment, CoverQrisPayment">
+      <Group title="BadgeRemainPayment, CoverQrisPayment, CoverQris">
         <BadgeRemainPayment expiredAt={tomorrow} />
         <View style={{ marginHorizontal: -16 }}>
           <CoverQrisPayment qris="files.umkm.example/seed/qris-code.png" limit={tomorrow} />
+          <CoverQris qris="files.umkm.example/seed/qris-code.png" />
         </View>
       </Group>
     </>
