@@ -47,7 +47,7 @@ test.each([
     store.dispatch(setModalSLAStatusNewUser(isShown));
   });
   await act(async () => changeAppState('background'));
-  changeAppState('active');
+  await act(async () => changeAppState('active'));
   expect(store.getState().login.isModalSLANewUser).toBe(marked);
 });
 

@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useColorScheme } from 'react-native';
 import { navigationRef } from '../../core/navigation/navigation';
+import { OnlineStatusManager } from '../../features/chat/OnlineStatusManager';
 import { NetLogButton } from '../networkLog/NetLogButton';
 import { ForceUpdate } from './ForceUpdate';
 import { RootStack } from './RootStack';
@@ -24,6 +25,7 @@ export function Route() {
       <NetLogButton />
       <TermsGate />
       <ForceUpdate />
+      <OnlineStatusManager />
     </NavigationContainer>
   );
 }

@@ -106,7 +106,7 @@ test('a push shows as a notice, and its tap opens the order', async () => {
 
 test('in the background the app shows only what the system would not', async () => {
   const app = await openApp('help', { signedIn: true });
-  changeAppState('background');
+  await act(async () => changeAppState('background'));
   await act(async () => onFirestoreNotificaiton({ data: { type: 'new-order', id: 'INV-8' } }));
   await app.press('Vorna UMKM');
   await app.waitForRoute('detailTransaction');

@@ -1,9 +1,11 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import type { ComponentProps } from 'react';
+import { useEffect, type ComponentProps } from 'react';
 import { useInsets } from '../../components/base/useInsets';
 import { useNav } from '../../core/navigation/navigation';
 import type { TabParams } from '../../core/navigation/params';
 import { analyticsLog } from '../../core/reporting/analytics';
+import { useAppDispatch } from '../../core/state/appState';
+import { firestoreGetAllUnread } from '../../features/chat/actions';
 import { makeStyles, openSans, useColors, useRoom } from '../../foundation/theme';
 import { TabButton } from './TabButton';
 import { TabIcon } from './TabIcon';
@@ -32,6 +34,8 @@ export function BottomTabNavigator() {
   const { width } = useRoom();
   const labelRoom = (width / tabs.length - BESIDE_LABEL) / LABEL_WIDTH;
   const nav = useNav();
+  const dispatch = useAppDispatch();
+  useEffect(() => void dispatch(firestoreGetAllUnread()), [dispatch]);
   const press = (name: TabName) => ({
     // The kit opens a tab without waiting for its code, and keeps what another screen asked it for.
     tabPress: (event: { preventDefault: () => void }) => {

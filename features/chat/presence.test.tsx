@@ -1,0 +1,24 @@
+import { act } from '@testing-library/react-native';
+import { setLogoutSuccess } from '../../core/session/profile';
+import { changeAppState } from '../../platform/appState';
+import { openApp } from '../../testing/openApp';
+
+test('the chat hears when the seller comes and goes', async () => {
+  const app = await openApp('help', { signedIn: true });
+  const told = () =>
+    app.market.control
+      .requests()
+      .flatMap(({ path }) => path.split('/chat-core/presence/').slice(1))
+      .join(' ');
+  const become = (activity: 'active' | 'background') => act(async () => changeAppState(activity));
+  expect(told()).toBe('im-coming');
+  await become('background');
+  expect(told()).toBe('im-coming see-you');
+  await become('active');
+  expect(told()).toBe('im-coming see-you im-coming im-coming');
+
+  await act(async () => app.store.dispatch(setLogoutSuccess()));
+  await become('background');
+  await become('active');
+  expect(told()).toBe('im-coming see-you im-coming im-coming');
+});
