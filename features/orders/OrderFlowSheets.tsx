@@ -1,3 +1,4 @@
+import { LoaderComponent } from '../../components/base/LoaderComponent';
 import { BillingSheets } from './billing/BillingSheets';
 import { DecisionSheets } from './deciding/DecisionSheets';
 import { DeliverySheets } from './delivery/DeliverySheets';
@@ -8,7 +9,7 @@ import { SendingSheets } from './sending/SendingSheets';
 import type { OrderFlows } from './useOrderFlows';
 
 export function OrderFlowSheets({ flows }: { flows: OrderFlows }) {
-  const { failure, decision, sending, finishing, billing, delivery, payout } = flows;
+  const { failure, decision, sending, finishing, billing, delivery, payout, chat } = flows;
   return (
     <>
       <DecisionSheets {...decision.sheets} />
@@ -17,6 +18,7 @@ export function OrderFlowSheets({ flows }: { flows: OrderFlows }) {
       <BillingSheets {...billing.sheets} />
       <DeliverySheets {...delivery.sheets} />
       <PayoutSheets {...payout.sheets} />
+      <LoaderComponent loading={chat.isOpening} />
       <FailureDialog {...failure.sheets} />
     </>
   );

@@ -27,7 +27,7 @@ export function useOrderFlows({ name, reload }: ScreenOfOrders) {
     billing: useBilling(host),
     delivery: useDelivery(host),
     payout: useTransaction(host),
-    openBuyerChat: useBuyerChat(host),
+    chat: useBuyerChat(host),
   };
 }
 

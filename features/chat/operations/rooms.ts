@@ -1,4 +1,5 @@
 import type { Thunk } from '../../../core/state/appState';
+import { wait } from '../../../foundation/wait';
 import { SERVER_TIME, type Doc, type Query } from '../../../platform/cloud.types';
 import { CLOSE_CARD_STATUS } from '../actionTypes';
 import { chatCloud } from '../connection';
@@ -10,6 +11,9 @@ export const uid = (prefix = '') => prefix + Date.now().toString(36);
 /** Whether the composer shows the product of the order that the chat is opened from. */
 export const isShowAttachProduct = (isShowCard: boolean) =>
   CLOSE_CARD_STATUS.success({ isShowCard });
+
+/** How long a seller who has pressed "Chat" waits without a connection. */
+const PATIENCE = 10_000;
 
 const roomsOf = (userId: string): Query => ({
   path: ['room-users'],
@@ -26,11 +30,14 @@ export async function findRoom(sellerId: string, partnerId: string): Promise<str
   return roomIds(shared).at(-1) ?? '';
 }
 
-/** The same for those who open a new room either way: "" also when it can't be told. */
+/**
+ * The same for those who then open a new room: "" also when it can't be told. That one looks again
+ * before it writes anything.
+ */
 export const firestoreGetList =
   (sellerId: string, partnerId: string): Thunk<Promise<string>> =>
   () =>
-    findRoom(sellerId, partnerId).catch(() => '');
+    Promise.race([findRoom(sellerId, partnerId), wait(PATIENCE).then(() => '')]).catch(() => '');
 
 export const getRoomsByUserId = async (userId: string) =>
   roomIds(await quietlyIn((db) => db.get(roomsOf(userId))));

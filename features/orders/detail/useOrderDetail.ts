@@ -52,7 +52,7 @@ export function useOrderDetail(params: RouteParams['detailTransaction']) {
       nav.navigate('previewDocument', { link: `https://${order.files?.delivery_document}` }),
     openDelivery: (sheet) => delivery.open(sheet, order),
     handleOnPress: () => payout.handleOnPress(order),
-    openBuyerChat: () => flows.openBuyerChat(order),
+    openBuyerChat: () => flows.chat.open(order),
   };
   return { order, facts, operations, flows };
 }

@@ -24,7 +24,7 @@ export function cardCallbacks(
       getTaxInvoice: (invoice) => flows().billing.getTaxInvoice(invoice),
       handleTaxCancel: (order) => flows().billing.cancelTaxInvoice(order),
       openModal: (kind) => flows().decision.openModal(kind, order),
-      onSubmitChat: (order) => flows().openBuyerChat(order),
+      onSubmitChat: (order) => flows().chat.open(order),
       handleOnPress: (order) => flows().payout.handleOnPress(order),
     },
     // Flows keep the order that they are opened with: there is nothing to select before.
