@@ -3,6 +3,8 @@ import { setLogoutSuccess } from '../../core/session/profile';
 import { changeAppState } from '../../platform/appState';
 import { openApp } from '../../testing/openApp';
 
+const become = (activity: 'active' | 'background') => act(async () => changeAppState(activity));
+
 test('the chat hears when the seller comes and goes', async () => {
   const app = await openApp('help', { signedIn: true });
   const told = () =>
@@ -10,7 +12,6 @@ test('the chat hears when the seller comes and goes', async () => {
       .requests()
       .flatMap(({ path }) => path.split('/chat-core/presence/').slice(1))
       .join(' ');
-  const become = (activity: 'active' | 'background') => act(async () => changeAppState(activity));
   expect(told()).toBe('im-coming');
   await become('background');
   expect(told()).toBe('im-coming see-you');
