@@ -16,6 +16,8 @@ type ListRequest<Search extends object, Data, Row> = {
   /** Where an answer holds its rows. */
   rows: (data: Data) => readonly Row[] | null | undefined;
   refused?: Verdict;
+  /** The rows of the search before show until the new ones are there. */
+  keepsRows?: boolean;
   /** By what a row is known from one answer to the next: `_id` or `id` when left out. */
   idOf?: (row: Row) => string | number | undefined;
   /** Hears what else an answer says. */
@@ -38,7 +40,7 @@ type Paged = { paginator?: Paginator | null };
 export function useList<Data extends Paged, Row, Search extends object = object>(
   request: ListRequest<Search, Data, Row>,
 ): ListRecord<Row> {
-  const { load, query = {} as Search, rows, refused, idOf, onAnswer } = request;
+  const { load, query = {} as Search, rows, refused, keepsRows, idOf, onAnswer } = request;
   const [found, setFound] = useState<Found<Row>>({ rows: [] });
   const { hasNextPage, nextPage } = found.paginator ?? {};
 
@@ -66,7 +68,7 @@ export function useList<Data extends Paged, Row, Search extends object = object>
   });
   return {
     ...progress,
-    data: isShown ? found.rows : undefined,
+    data: isShown || (keepsRows && found.rows.length > 0) ? found.rows : undefined,
     hasMore: isShown && Boolean(hasNextPage && nextPage),
   };
 }
