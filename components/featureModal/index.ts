@@ -1,5 +1,6 @@
 export { AccordionComponent } from '../accordion/AccordionComponent';
 export { BaseBottomSheet } from '../sheets/BaseBottomSheet';
+export { CardNsfp } from '../tax/CardNsfp';
 export { CarouselImageProduct } from '../cards/CarouselImageProduct';
 export { DropdownDetail } from '../orders/DropdownDetail';
 export { FeatureValidation } from './FeatureValidation';
