@@ -44,6 +44,7 @@ export const features = {
   reviews: () => import('../features/reviews/screens'),
   schedule: () => import('../features/schedule/screens'),
   shipping: () => import('../features/shipping/screens'),
+  tax: () => import('../features/tax/screens'),
   previewDocument: () => import('../components/viewer/PreviewDocument'),
   fileViewer: () => import('../components/viewer/ScreenFileViewer'),
   networkLog: () => import('./networkLog/NetworkLoggerScreen'),

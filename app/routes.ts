@@ -155,7 +155,7 @@ export const privateRoute = {
   'choose-category': async () => (await feature('products')).ChooseCategory,
   'payment-period': async () => (await feature('paymentPeriod')).PaymentPeriod,
   'tax-invoice': unbuilt('tax-invoice').screen,
-  'search-tax-invoice': unbuilt('search-tax-invoice').screen,
+  'search-tax-invoice': async () => (await feature('tax')).SearchTaxInvoice,
   'template-chat': async () => (await feature('chat')).TemplateChat,
   'fund-disbursement': async () => (await feature('funds')).FundDisbursement,
   ...(isTestBuild && {

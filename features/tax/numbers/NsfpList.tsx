@@ -1,0 +1,49 @@
+import { View } from 'react-native';
+import { CardNsfp } from '../../../components/featureModal';
+import { AppList } from '../../../components/list/AppList';
+import { useAppSelector } from '../../../core/state/appState';
+import { VornaChip } from '../../../kit';
+import { useTaxInvoice } from '../screen/useTaxInvoice';
+import type { NsfpTab } from '../words';
+import { NoNumbers } from './NoNumbers';
+import { NsfpSheets } from './NsfpSheets';
+import { useDeeds } from './useDeeds';
+import { useNsfpList } from './useNsfpList';
+
+/** One tab's serial numbers. */
+export function NsfpList({ route }: { route: NsfpTab }) {
+  const { action } = useTaxInvoice();
+  const deeds = useDeeds();
+  const { list, isSorted } = useNsfpList(route.key);
+  const hasRows = list.data !== undefined && list.data.length > 0;
+  return (
+    <>
+      <AppList
+        {...list}
+        contentContainerStyle={{ gap: 8 }}
+        ListHeaderComponent={
+          isSorted && hasRows ? <SortChip onPressClose={action.resetFilter} /> : undefined
+        }
+        renderItem={({ item }) => (
+          <CardNsfp
+            item={item}
+            id={route.key}
+            goToDetailTransaction={action.goToDetailTransaction}
+            {...deeds.card}
+          />
+        )}
+        empty={<NoNumbers />}
+      />
+      <NsfpSheets deeds={deeds} />
+    </>
+  );
+}
+
+function SortChip({ onPressClose }: { onPressClose: () => void }) {
+  const title = useAppSelector(({ tax }) => tax.filterList[tax.filterNsfp.index]?.title);
+  return (
+    <View>
+      <VornaChip close label={`Urutkan: ${title ?? ''}`} onPressClose={onPressClose} />
+    </View>
+  );
+}

@@ -1,0 +1,42 @@
+import { ModalTaxInvoice } from '../../../components/featureModal';
+import { useAppSelector } from '../../../core/state/appState';
+import { useViewStore } from '../../../core/state/viewStore';
+import { IllustrationGeneralTrash } from '../../../foundation/illustrations';
+import { formatNsfp } from '../../../foundation/numbers';
+import { makeStyles } from '../../../foundation/theme';
+import { VornaText } from '../../../kit';
+import type { NsfpDeeds } from './deeds';
+
+/** The questions and answers around the numbers of one list. */
+export function NsfpSheets({ deeds }: { deeds: NsfpDeeds }) {
+  const styles = useStyles();
+  const { modalDelete, modalVoucher, selectedNsfp } = useViewStore(deeds.view);
+  const isDeleting = useAppSelector(({ tax }) => tax.deleteNsfp.isLoading);
+  const voucher = useAppSelector(({ tax }) => tax.voucher.data);
+  return (
+    <>
+      <ModalTaxInvoice
+        visible={modalDelete}
+        image={IllustrationGeneralTrash}
+        subtitle={`Yakin Akan Menghapus NSFP\n${formatNsfp(selectedNsfp)}?`}
+        button={{ title: 'Batal', onPress: deeds.closeModalDelete }}
+        secondButton={{ title: 'Hapus', onPress: () => void deeds.handleDeleteNsfp() }}
+        isLoading={isDeleting}
+      />
+      <ModalTaxInvoice
+        visible={modalVoucher}
+        title="Hubungi Pembeli untuk Membatalkan Pesanan"
+        onClose={deeds.closeModalVoucher}
+      >
+        <VornaText variant="BodySmallRegular">
+          Berikan kode voucher dibawah ini kepada pembeli untuk memproses pembatalan pesanan
+        </VornaText>
+        <VornaText selectable variant="Heading4" style={styles.voucher}>
+          {voucher}
+        </VornaText>
+      </ModalTaxInvoice>
+    </>
+  );
+}
+
+const useStyles = makeStyles(() => ({ voucher: { marginTop: 16 } }));

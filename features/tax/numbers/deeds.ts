@@ -1,0 +1,87 @@
+import { showToastAlert } from '../../../components/notices/ToastAlert';
+import type { AppState, Dispatch } from '../../../core/state/appState';
+import { loadGuard } from '../../../core/state/loadGuard';
+import { viewStore } from '../../../core/state/viewStore';
+import { fileUrl } from '../../../foundation/files';
+import { showSnackbar } from '../../../foundation/notices';
+import { links } from '../../../platform/links';
+import { cancelNsfp, deleteNsfp, downloadNsfp, getVoucher, voucherReset } from '../actions';
+
+const BEGINNING = {
+  modalDelete: false,
+  modalCancelReason: false,
+  modalVoucher: false,
+  /** What the open question is about: a number's id to delete it, an order's invoice to cancel. */
+  serialNumber: '',
+  /** The number itself. */
+  selectedNsfp: '',
+};
+
+/** What the seller can do with a serial number. The functions stay the same, so that cards stand. */
+export function createDeeds(dispatch: Dispatch, getState: () => AppState) {
+  const view = viewStore(BEGINNING);
+  const awaited = loadGuard();
+
+  /** A cancellation of which the buyer has yet to hear is answered with a voucher for them. */
+  async function confirmCancellation(invoiceNumber: string) {
+    const isAwaited = awaited.begin();
+    await dispatch(
+      cancelNsfp({ reason: [] }, invoiceNumber, ({ success, data, message = '' }) => {
+        if (!data) showToastAlert({ success, message });
+        else if (isAwaited()) view.set({ modalVoucher: true });
+      }),
+    );
+  }
+
+  return {
+    view,
+    /** The voucher that is on its way opens no sheet any more. */
+    leave: awaited.end,
+    setModalCancelReason: (modalCancelReason: boolean) => view.set({ modalCancelReason }),
+    closeModalVoucher() {
+      view.set({ modalVoucher: false });
+      dispatch(voucherReset());
+    },
+    closeModalDelete: () => view.set({ modalDelete: false }),
+    async handleDeleteNsfp() {
+      const { serialNumber } = view.get();
+      await dispatch(
+        deleteNsfp(serialNumber, ({ success, message = '' }) => {
+          view.set({ modalDelete: false });
+          showToastAlert({ success, message });
+        }),
+      );
+    },
+    /** For the cards. */
+    card: {
+      toggleModalDelete: (serialNumber: string, selectedNsfp: string) =>
+        view.set({ serialNumber, selectedNsfp, modalDelete: true }),
+      toggleModalCancelReason(serialNumber: string, kind?: 'confirm') {
+        if (kind === 'confirm') void confirmCancellation(serialNumber);
+        else view.set({ serialNumber, modalCancelReason: true });
+      },
+      async handleCheckVoucher(id: string) {
+        const isAwaited = awaited.begin();
+        await dispatch(
+          getVoucher(id, ({ success, data, message = '' }) => {
+            if (!success) showSnackbar({ text: message });
+            else if (data && isAwaited()) view.set({ modalVoucher: true });
+          }),
+        );
+      },
+      async handleDownload(id: string) {
+        if (getState().tax.download.isLoading) return;
+        await dispatch(
+          downloadNsfp(id, ({ success, data, message = '' }) => {
+            if (data) void links.open(fileUrl(data));
+            else if (success)
+              showToastAlert({ success: false, message: 'E-Faktur belum tersedia' });
+            else showToastAlert({ success, message });
+          }),
+        );
+      },
+    },
+  };
+}
+
+export type NsfpDeeds = ReturnType<typeof createDeeds>;

@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import { useOnLeave } from '../../../core/navigation/useOnFocus';
+import { useAppDispatch, type AppState } from '../../../core/state/appState';
+import { useTrigger } from '../../../core/state/useTrigger';
+import { createDeeds } from './deeds';
+
+/** What can be done with the numbers of one list, whose sheets `NsfpSheets` shows. */
+export function useDeeds() {
+  const dispatch = useAppDispatch();
+  const { getState } = useStore<AppState>();
+  const [deeds] = useState(() => createDeeds(dispatch, getState));
+  useOnLeave(deeds.leave);
+  return deeds;
+}
+
+const whenDone =
+  (name: 'addNsfp' | 'deleteNsfp' | 'cancelNsfp') =>
+  ({ tax }: AppState) =>
+    tax[name].isSuccess ? name : '';
+
+const isAdded = whenDone('addNsfp');
+const isDeleted = whenDone('deleteNsfp');
+const isCanceled = whenDone('cancelNsfp');
+
+/** Runs when numbers came, went, or changed their state, from whichever list. */
+export function useOnNumbersChanged(run: () => void) {
+  useTrigger(isAdded, run);
+  useTrigger(isDeleted, run);
+  useTrigger(isCanceled, run);
+}

@@ -1,0 +1,1 @@
+export { SearchTaxInvoice } from './search/SearchTaxInvoiceScreen';

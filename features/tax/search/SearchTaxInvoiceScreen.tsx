@@ -1,0 +1,80 @@
+import { View } from 'react-native';
+import { CardNsfp } from '../../../components/featureModal';
+import { InputTextSearch } from '../../../components/form';
+import { BackButton } from '../../../components/headers/BackButton';
+import { AppList } from '../../../components/list/AppList';
+import { Page } from '../../../components/page/Page';
+import { useNav } from '../../../core/navigation/navigation';
+import { makeStyles } from '../../../foundation/theme';
+import { VornaText } from '../../../kit';
+import { NoNumbers } from '../numbers/NoNumbers';
+import { NsfpSheets } from '../numbers/NsfpSheets';
+import { useDeeds } from '../numbers/useDeeds';
+import { useTaxInvoice } from '../screen/useTaxInvoice';
+import { useNsfpSearch } from './useNsfpSearch';
+
+/** Finds serial numbers of every state. */
+export function SearchTaxInvoice() {
+  const styles = useStyles();
+  const nav = useNav();
+  const { action } = useTaxInvoice();
+  const deeds = useDeeds();
+  const { keyword, type, search, hasSearched, list } = useNsfpSearch();
+  return (
+    <Page
+      scrolls={false}
+      header={
+        <View style={styles.bar}>
+          <BackButton onPress={nav.goBack} />
+          <View style={styles.field}>
+            <InputTextSearch
+              autoFocus
+              placeholder="Cari NSFP"
+              value={keyword}
+              onChangeText={type}
+              onClosePress={() => type('')}
+              onSubmitEditing={search}
+            />
+          </View>
+        </View>
+      }
+    >
+      <AppList
+        {...list}
+        contentContainerStyle={{ gap: 8 }}
+        renderItem={({ item: { item, status, title } }) => (
+          <>
+            {title !== undefined && (
+              <VornaText role="heading" variant="BodySmallSemibold" style={styles.title}>
+                {title}
+              </VornaText>
+            )}
+            <CardNsfp
+              item={item}
+              id={status}
+              goToDetailTransaction={action.goToDetailTransaction}
+              {...deeds.card}
+            />
+          </>
+        )}
+        empty={hasSearched ? <NoNumbers /> : undefined}
+      />
+      <NsfpSheets deeds={deeds} />
+    </Page>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    minHeight: 56,
+    paddingLeft: 4,
+    paddingRight: 16,
+    borderBottomWidth: 1,
+    borderColor: c.border,
+  },
+  field: { flex: 1 },
+  title: { marginBottom: 8 },
+}));
