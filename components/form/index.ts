@@ -2,6 +2,7 @@ export { ButtonHorizontal } from '../buttons/ButtonHorizontal';
 export { CardDashboardFinancing } from '../dashboard/CardDashboardFinancing';
 export { CardInfo } from '../dashboard/CardInfo';
 export { CardLoan } from '../loans/CardLoan';
+export { CardLoanCompare } from '../loans/CardLoanCompare';
 export { CardLoanAvailable } from '../cards/CardLoanAvailable';
 export { CardNib } from '../cards/CardNib';
 export { CardOffline } from '../cards/CardOffline';

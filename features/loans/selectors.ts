@@ -1,6 +1,20 @@
 import type { AppState } from '../../core/state/appState';
+import type { LoanSimulation } from '../../services/types/loan';
+
+const NO_FIGURES: LoanSimulation[] = [];
 
 export const selectPoAccess = (state: AppState) => state.loan.allowedPo;
+
+/** The order that the seller applies for or compares lenders for. */
+export const selectOrder = (state: AppState) => state.loanAvailable.selectedLoan;
+/** The lenders that the marketplace works with. */
+export const selectLenders = (state: AppState) => state.loanApply.data;
+
+/** What each lender would give for that order. Another order's figures are none. */
+export const selectSimulation = ({ loanApply, loanAvailable }: AppState) =>
+  loanApply.simulationOrder === loanAvailable.selectedLoan.invoice_number
+    ? loanApply.simulationData
+    : NO_FIGURES;
 
 export const selectAvailableForInvoice = (state: AppState) => state.loanAvailable.listInvoice;
 export const selectAvailableForPo = (state: AppState) => state.loanAvailable.listPo;

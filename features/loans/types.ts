@@ -59,6 +59,8 @@ export type LoanApplyState = FetchStatus & {
   isSuccessApply: boolean;
   data: Financer[];
   simulationData: LoanSimulation[];
+  /** The invoice number that `simulationData` is for. */
+  simulationOrder?: string;
   detailPo: PoFinancingDetail;
   /** The invoice number of the order that `detailPo` is about. */
   detailOrder?: string;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Animated, Image, View } from 'react-native';
 import { Press } from '../../../../components/base/Press';
+import { PageDots } from '../../../../components/cards/PageDots';
 import {
   ImageLogoMandiri,
   ImageLogoPegadaian,
@@ -25,7 +26,7 @@ export function Financers({ onPress }: { onPress: () => void }) {
   const { width } = useRoom();
   const [offset] = useState(() => new Animated.Value(0));
   // A window that shows all of them has one page.
-  const pages = Math.floor(width) > FINANCERS.length * TILE ? [0] : [0, 1];
+  const pages = Math.floor(width) > FINANCERS.length * TILE ? 1 : 2;
   return (
     <View style={styles.block}>
       <View style={styles.heading}>
@@ -48,27 +49,14 @@ export function Financers({ onPress }: { onPress: () => void }) {
           </Press>
         ))}
       </Animated.ScrollView>
-      <View style={styles.dots}>
-        {pages.map((page) => (
-          <Animated.View key={page} style={[styles.dot, { opacity: fade(offset, page) }]} />
-        ))}
-      </View>
+      <PageDots offset={offset} pages={pages} step={TILE} />
     </View>
   );
 }
 
-const fade = (offset: Animated.Value, page: number) =>
-  offset.interpolate({
-    inputRange: [(page - 1) * TILE, page * TILE, (page + 1) * TILE],
-    outputRange: [0.3, 1, 0.3],
-    extrapolate: 'clamp',
-  });
-
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles(() => ({
   block: { gap: 12 },
   heading: { paddingHorizontal: 16 },
   tile: { alignItems: 'center', justifyContent: 'center', width: TILE, height: 48 },
   logo: { width: 60, height: 30, resizeMode: 'contain' },
-  dots: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: c.borderDark },
 }));

@@ -13,7 +13,8 @@ export const LIST_FINANCE_LOAN_APPLY = {
 };
 export const SIMULATION_LOAN_APPLY = {
   ...requestActions<{ data: LoanSimulation[] }>()('SIMULATION_LOAN_APPLY'),
-  reset: createAction('SIMULATION_LOAN_APPLY_RESET'),
+  /** With the invoice number that the next figures are for. */
+  reset: createAction<string | undefined>('SIMULATION_LOAN_APPLY_RESET'),
 };
 export const DETAIL_PO_FINANCING = {
   ...requestActions<PoFinancingDetail>()('DETAIL_PO_FINANCING'),

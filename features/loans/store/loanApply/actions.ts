@@ -36,7 +36,7 @@ export function getSimulationLoanApply(query: {
 }): Thunk<Promise<Outcome>> {
   return (dispatch) => {
     const turn = simulations.begin();
-    dispatch(APPLY.SIMULATION_LOAN_APPLY.reset());
+    dispatch(APPLY.SIMULATION_LOAN_APPLY.reset(query.invoice_number));
     return dispatch(
       send(APPLY.SIMULATION_LOAN_APPLY, () => inEnvelope(FINANCES.getSimulationLoanApply(query)), {
         turn,

@@ -55,8 +55,8 @@ export const loanApplyReducer = createReducer(initial, (on) => {
   on.addCase(APPLY.SIMULATION_LOAN_APPLY.success, (state, { payload }) => {
     Object.assign(state, DONE, { simulationData: payload.data });
   });
-  on.addCase(APPLY.SIMULATION_LOAN_APPLY.reset, (state) => {
-    Object.assign(state, CLEARED, { simulationData: [] });
+  on.addCase(APPLY.SIMULATION_LOAN_APPLY.reset, (state, { payload }) => {
+    Object.assign(state, CLEARED, { simulationData: [], simulationOrder: payload });
   });
 
   on.addCase(APPLY.DETAIL_PO_FINANCING.start, (state) => {

@@ -1,0 +1,48 @@
+import { Text, View } from 'react-native';
+import { Press } from '../../../components/base/Press';
+import { Fact } from '../../../components/orders/Fact';
+import { useNav } from '../../../core/navigation/navigation';
+import { makeStyles } from '../../../foundation/theme';
+import type { AvailableLoan } from '../../../services/types/loan';
+import { amountOf } from './columnRows';
+
+/** What the lenders' offers are for. */
+export function ComparedOrder({ order }: { order: AvailableLoan }) {
+  const styles = useStyles();
+  const nav = useNav();
+  const { invoice_number, grand_total, payment_duration } = order;
+  const open = () => nav.navigate('detailTransaction', { transaction_id: invoice_number });
+  return (
+    <View style={styles.box}>
+      <Fact label="No. Invoice" value={invoice_number ? undefined : '-'}>
+        {Boolean(invoice_number) && (
+          <Press isSmall role="link" onPress={open}>
+            <Text style={styles.link}>{invoice_number}</Text>
+          </Press>
+        )}
+      </Fact>
+      <Fact label="Nilai Invoice" value={amountOf(grand_total)} />
+      <Fact
+        label="Batas Waktu Pembayaran"
+        value={typeof payment_duration === 'number' ? `${payment_duration} hari` : '-'}
+      />
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  box: {
+    gap: 12,
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: c.info,
+    backgroundColor: c.containerInfo,
+  },
+  link: {
+    ...text.bold12,
+    lineHeight: 18,
+    color: c.secondaryLight,
+    textDecorationLine: 'underline',
+  },
+}));

@@ -1,0 +1,99 @@
+import { useEffect, useState } from 'react';
+import { Animated, Text, View } from 'react-native';
+import { PageDots } from '../../../components/cards/PageDots';
+import { Page } from '../../../components/page/Page';
+import type { ScreenProps } from '../../../core/navigation/navigation';
+import { useOnFocus } from '../../../core/navigation/useOnFocus';
+import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { setCompareFinancersData } from '../../../foundation/financers';
+import { makeStyles, useRoom } from '../../../foundation/theme';
+import { runsNatively } from '../../../platform/motion';
+import type { Financer } from '../../../services/types/loan';
+import { getDocumentList } from '../../documents/actions';
+import { selectLenders, selectOrder, selectSimulation } from '../selectors';
+import { getListFinanceLoanApply } from '../store/loanApply/actions';
+import { CardLoanCompareDetail } from './CardLoanCompareDetail';
+import { ComparedOrder } from './ComparedOrder';
+import { InputSelectLoan } from './InputSelectLoan';
+import { SimulationNotice } from './SimulationNotice';
+import { simulate } from './simulate';
+
+/** The offers of the chosen lenders for the selected order, side by side. */
+export function LoanCompareDetail({ route }: ScreenProps<'loan-compare-detail'>) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const { selectedSlugs = [] } = route.params ?? {};
+  const [slugs, setSlugs] = useState(selectedSlugs);
+  const order = useAppSelector(selectOrder);
+  const lenders = useAppSelector(selectLenders);
+  const comparedOrder = useAppSelector(({ loanApply }) => loanApply.simulationOrder);
+  useEffect(() => {
+    // For the tax number that an application needs.
+    void dispatch(getDocumentList());
+    void dispatch(getListFinanceLoanApply());
+  }, [dispatch]);
+  useOnFocus(() => {
+    // A message may have led the seller to compare lenders for another order meanwhile.
+    if (comparedOrder !== order.invoice_number) void dispatch(simulate());
+  });
+  return (
+    <Page white title="Bandingkan Pinjaman" contentStyle={styles.page}>
+      <SimulationNotice />
+      <View style={styles.block}>
+        <ComparedOrder order={order} />
+        <InputSelectLoan
+          label="Pilih Penyedia Pinjaman"
+          placeholder="Pilih penyedia pinjaman"
+          value={slugs}
+          onSelectChange={setSlugs}
+        />
+        <Text role="heading" style={styles.title}>
+          Hasil Perbandingan Pinjaman
+        </Text>
+      </View>
+      <Columns lenders={setCompareFinancersData(lenders, slugs)} />
+    </Page>
+  );
+}
+
+function Columns({ lenders }: { lenders: readonly Financer[] }) {
+  const styles = useStyles();
+  const { width } = useRoom();
+  const [offset] = useState(() => new Animated.Value(0));
+  const order = useAppSelector(selectOrder);
+  const simulation = useAppSelector(selectSimulation);
+  return (
+    <>
+      <Animated.ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
+          useNativeDriver: runsNatively,
+        })}
+        contentContainerStyle={styles.columns}
+      >
+        {lenders.map((lender) => (
+          <CardLoanCompareDetail
+            key={lender.slug}
+            data={{ ...lender, order }}
+            simulation={simulation}
+            width={width / 2 - 24}
+          />
+        ))}
+      </Animated.ScrollView>
+      <PageDots
+        offset={offset}
+        pages={Math.min(3, Math.max(1, Math.ceil(lenders.length / 2)))}
+        step={width}
+      />
+    </>
+  );
+}
+
+const useStyles = makeStyles((_, text) => ({
+  page: { gap: 16, padding: 0 },
+  block: { gap: 16, paddingHorizontal: 16 },
+  title: text.bold14,
+  columns: { gap: 16, paddingHorizontal: 16 },
+}));

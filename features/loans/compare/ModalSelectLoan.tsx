@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { ButtonMain } from '../../../components/buttons/ButtonMain';
+import { WhileOpen } from '../../../components/presenter/WhileOpen';
+import { Sheet } from '../../../components/sheets/Sheet';
+import { useViewStore } from '../../../core/state/viewStore';
+import { LenderRows } from './LenderRows';
+import { canCompare, createTicks, type Ticks } from './ticks';
+
+type ModalSelectLoanProps = {
+  visible: boolean;
+  /** The lenders ticked at first. */
+  whitelist: readonly string[];
+  onClose: () => void;
+  /** The owner hides the sheet. */
+  onSubmit: (slugs: string[]) => void;
+};
+
+/** Other lenders to compare. Nothing changes until the seller confirms them. */
+export function ModalSelectLoan(props: ModalSelectLoanProps) {
+  return (
+    <WhileOpen visible={props.visible}>
+      <Choice {...props} />
+    </WhileOpen>
+  );
+}
+
+function Choice({ visible, whitelist, onClose, onSubmit }: ModalSelectLoanProps) {
+  const [ticks] = useState(() => createTicks(whitelist));
+  return (
+    <Sheet
+      visible={visible}
+      title="Pilih Penyedia Pinjaman (Min 2)"
+      onClose={onClose}
+      footer={<ChooseButton ticks={ticks} onSubmit={onSubmit} />}
+      style={{ maxHeight: '50%' }}
+    >
+      <View style={{ gap: 12 }}>
+        <LenderRows ticks={ticks} />
+      </View>
+    </Sheet>
+  );
+}
+
+type ChooseButtonProps = Pick<ModalSelectLoanProps, 'onSubmit'> & { ticks: Ticks };
+
+function ChooseButton({ ticks, onSubmit }: ChooseButtonProps) {
+  const isReady = useViewStore(ticks, canCompare);
+  return (
+    <ButtonMain
+      title="Pilih Penyedia"
+      disabled={!isReady}
+      onPress={() => onSubmit([...ticks.get().slugs])}
+    />
+  );
+}

@@ -1,0 +1,14 @@
+import { viewStore, type ViewStore } from '../../../core/state/viewStore';
+
+/** The lenders ticked, by slug, in that order. Apart from the views, so that a tick redraws its row alone. */
+export type Ticks = ViewStore<{ slugs: readonly string[] }>;
+
+export const createTicks = (slugs: readonly string[] = []): Ticks => viewStore({ slugs });
+
+export function handleLoanChange(ticks: Ticks, isTicked: boolean, slug: string) {
+  const others = ticks.get().slugs.filter((other) => other !== slug);
+  ticks.set({ slugs: isTicked ? [...others, slug] : others });
+}
+
+/** One lender alone can't be compared. */
+export const canCompare = ({ slugs }: { slugs: readonly string[] }) => slugs.length >= 2;
