@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, type ComponentRef, type ReactNode } from 'react';
-import { ScrollView, Text, View } from 'react-native';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { ActivityIndicator, ScrollView, Text, View } from 'react-native';
+import { makeStyles, openSans, useColors } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 export type Tab<Key extends string | number = string | number> = {
@@ -8,6 +8,8 @@ export type Tab<Key extends string | number = string | number> = {
   title: string;
   /** In a red pill beside the title, also 0. */
   count?: number;
+  /** The count is on its way: the pill turns a spinner in its place. */
+  isCounting?: boolean;
 };
 
 export type TabBarProps<Item extends Tab> = {
@@ -87,14 +89,19 @@ export function TabBar<Item extends Tab>(
   );
 }
 
-function Label({ tab: { title, count }, isChosen }: { tab: Tab; isChosen: boolean }) {
+function Label({ tab: { title, count, isCounting }, isChosen }: { tab: Tab; isChosen: boolean }) {
   const styles = useStyles();
+  const { container } = useColors();
   return (
     <>
       <Text style={[styles.title, isChosen && styles.chosenTitle]}>{title}</Text>
-      {count !== undefined && (
+      {(count !== undefined || isCounting) && (
         <View style={styles.pill}>
-          <Text style={styles.count}>{count}</Text>
+          {isCounting ? (
+            <ActivityIndicator size={10} color={container} />
+          ) : (
+            <Text style={styles.count}>{count}</Text>
+          )}
         </View>
       )}
     </>
