@@ -4,28 +4,29 @@ import { formatDate, type Moment } from '../../foundation/dates';
 import { IconCalendar, IconClockGray } from '../../foundation/icons/common';
 import { useColors } from '../../foundation/theme';
 import { Field, requiredTag, type FieldProps } from '../fields/Field';
-import { FieldButton } from '../fields/FieldButton';
+import { FieldButton, type FieldButtonProps } from '../fields/FieldButton';
 import { ModalDate } from './ModalDate';
 import { ModalDateSubmit } from './ModalDateSubmit';
 
-type InputDateProps = Pick<FieldProps, 'ref'> & {
-  value?: Moment;
-  /** Called at every turn of the wheel; with the type "date-submit" once, when confirmed. */
-  onDateChange?: (date: Date) => void;
-  mode?: 'time' | (string & {});
-  type?: 'date-submit' | (string & {});
-  /** Above the box, and the title of the sheet. */
-  label?: string;
-  /** Both together show the tag "Wajib". */
-  required?: boolean;
-  hasSymbol?: boolean;
-  placeholder?: string;
-  colorPlaceholder?: ColorValue;
-  message?: string;
-  disabled?: boolean;
-  minimum?: Date | null;
-  maximum?: Date | null;
-};
+type InputDateProps = Pick<FieldProps, 'ref'> &
+  Pick<FieldButtonProps, 'isCompact'> & {
+    value?: Moment;
+    /** Called at every turn of the wheel; with the type "date-submit" once, when confirmed. */
+    onDateChange?: (date: Date) => void;
+    mode?: 'time' | (string & {});
+    type?: 'date-submit' | (string & {});
+    /** Above the box, and the title of the sheet. */
+    label?: string;
+    /** Both together show the tag "Wajib". */
+    required?: boolean;
+    hasSymbol?: boolean;
+    placeholder?: string;
+    colorPlaceholder?: ColorValue;
+    message?: string;
+    disabled?: boolean;
+    minimum?: Date | null;
+    maximum?: Date | null;
+  };
 
 /** A field for a date, or with `mode` "time" for a time. */
 export function InputDate(props: InputDateProps) {
@@ -52,6 +53,7 @@ export function InputDate(props: InputDateProps) {
         onPress={() => setOpen(!isOpen)}
         disabled={disabled}
         hasError={Boolean(message)}
+        isCompact={props.isCompact}
         style={disabled && { backgroundColor: colors.card }}
       />
       {props.type === 'date-submit' ? (

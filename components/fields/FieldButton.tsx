@@ -11,7 +11,7 @@ import {
 import { makeStyles } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
-type FieldButtonProps = {
+export type FieldButtonProps = {
   /** What a screen reader calls the field, before its text. */
   label?: string;
   text?: string;
@@ -28,6 +28,8 @@ type FieldButtonProps = {
   onPress: () => void;
   disabled?: boolean;
   hasError?: boolean;
+  /** One of three side by side: small text, and little room around it. */
+  isCompact?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -35,7 +37,12 @@ type FieldButtonProps = {
 export function FieldButton(props: FieldButtonProps) {
   const { label, text, placeholder, textColor, children, icon, disabled, hasError } = props;
   const styles = useStyles();
-  const frame = [styles.box, hasError && styles.wrong, props.style];
+  const frame = [
+    styles.box,
+    props.isCompact && styles.compact,
+    hasError && styles.wrong,
+    props.style,
+  ];
   const press = {
     onPress: props.onPress,
     disabled,
@@ -60,6 +67,7 @@ export function FieldButton(props: FieldButtonProps) {
             numberOfLines={props.lines}
             style={[
               styles.text,
+              props.isCompact && styles.small,
               !text && styles.placeholder,
               textColor !== undefined && { color: textColor },
               props.textStyle,
@@ -87,8 +95,10 @@ const useStyles = makeStyles((c, text) => ({
     borderColor: c.border,
     backgroundColor: c.container,
   },
+  compact: { gap: 4, paddingHorizontal: 8 },
   wrong: { borderColor: c.danger },
   content: { flex: 1 },
   text: text.regular14,
+  small: { fontSize: 11 },
   placeholder: { color: c.textPlaceholder },
 }));

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { ColorValue } from 'react-native';
 import { IconChevronDown } from '../../foundation/icons';
 import { Field, requiredTag } from '../fields/Field';
-import { FieldButton } from '../fields/FieldButton';
+import { FieldButton, type FieldButtonProps } from '../fields/FieldButton';
 import { ModalInfoStatus } from './ModalInfoStatus';
 import {
   ModalSortFilter,
@@ -12,21 +12,22 @@ import {
 
 type Sheet = Pick<ModalSortFilterProps, 'entries' | 'value' | 'type' | 'radioType' | 'infoStatus'>;
 
-type InputSortFilterProps = Sheet & {
-  /** Above the field, and the sheet's title. */
-  label?: string;
-  /** The sheet's title for a field without a label. */
-  modalTitle?: string;
-  /** Both together show the tag "Wajib". */
-  required?: boolean;
-  hasSymbol?: boolean;
-  placeholder?: string;
-  /** Of the text, whether or not something is chosen. */
-  colorPlaceholder?: ColorValue;
-  message?: string;
-  /** Hears of every pick, also of the option that is chosen already. */
-  onSortChange: (option: SortFilterOption) => void;
-};
+type InputSortFilterProps = Sheet &
+  Pick<FieldButtonProps, 'isCompact'> & {
+    /** Above the field, and the sheet's title. */
+    label?: string;
+    /** The sheet's title for a field without a label. */
+    modalTitle?: string;
+    /** Both together show the tag "Wajib". */
+    required?: boolean;
+    hasSymbol?: boolean;
+    placeholder?: string;
+    /** Of the text, whether or not something is chosen. */
+    colorPlaceholder?: ColorValue;
+    message?: string;
+    /** Hears of every pick, also of the option that is chosen already. */
+    onSortChange: (option: SortFilterOption) => void;
+  };
 
 /** The sheet is gone by then: what a pick loads doesn't make it stutter. */
 const REPORT_MS = 250;
@@ -48,6 +49,7 @@ export function InputSortFilter(props: InputSortFilterProps) {
         icon={<IconChevronDown width={16} height={16} />}
         onPress={() => setOpen(!isOpen)}
         hasError={Boolean(message)}
+        isCompact={props.isCompact}
       />
       <ModalSortFilter
         {...{ title, entries, value, type, radioType, infoStatus }}
