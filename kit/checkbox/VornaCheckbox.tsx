@@ -9,6 +9,8 @@ import { useCheckbox, type CheckboxLook } from './useCheckbox';
 type VornaCheckboxProps = CheckboxLook & {
   onChange?: (checked: boolean) => void;
   label?: string;
+  /** What a screen reader calls it where its text stands apart. */
+  name?: string;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -16,6 +18,7 @@ export function VornaCheckbox({
   checked = true,
   onChange,
   label,
+  name = label,
   size,
   disable = false,
   isError,
@@ -32,7 +35,7 @@ export function VornaCheckbox({
       <PressArea
         role="checkbox"
         aria-checked={checked}
-        aria-label={label}
+        aria-label={name}
         drawnHeight={boxSize}
         style={styles.row}
         disabled={disable}
