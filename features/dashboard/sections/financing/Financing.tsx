@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import type { NoticeNav } from '../../../../components/badges/badgeAlertTexts';
 import { SectionGuard } from '../../../../components/guard/SectionGuard';
+import { financePage } from '../../../../components/loans/financePage';
 import { Gap } from '../../../../components/primitive';
 import { makeStyles, useColors } from '../../../../foundation/theme';
 import { Bills } from './Bills';
@@ -9,7 +10,6 @@ import { Evaluation } from './Evaluation';
 import { Financers } from './Financers';
 import { InformationCentre } from './InformationCentre';
 import { OpenOrders } from './OpenOrders';
-import { financePage } from './financePage';
 
 type FinancingProps = {
   navigation: Pick<NoticeNav, 'navigate'>;
