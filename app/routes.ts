@@ -167,7 +167,7 @@ export const privateRoute = {
 export const tabRoute = {
   Beranda: async () => (await feature('dashboard')).Home,
   Transaksi: async () => (await feature('orders')).TransactionTab,
-  Pinjaman: unbuilt('tab Pinjaman').screen,
+  Pinjaman: async () => (await feature('loans')).Loan,
   Chat: unbuilt('tab Chat').screen,
   Akun: async () => (await feature('account')).Profile,
 } satisfies Routes<TabParams>;

@@ -3,6 +3,7 @@ export { BadgeDisburseDone } from '../badges/BadgeDisburseDone';
 export { BadgeDisburseProcess } from '../badges/BadgeDisburseProcess';
 export { BadgeInformation } from '../badges/BadgeInformation';
 export { BadgeJasa } from '../badges/BadgeJasa';
+export { BadgeLoanPage } from '../loans/BadgeLoanPage';
 export { BadgeOrderLimit } from '../orders/BadgeOrderLimit';
 export { BadgePayShipment } from '../shipping/BadgePayShipment';
 export { BadgeProcess } from '../badges/BadgeProcess';

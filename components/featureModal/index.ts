@@ -4,6 +4,7 @@ export { CardNsfp } from '../tax/CardNsfp';
 export { CarouselImageProduct } from '../cards/CarouselImageProduct';
 export { DropdownDetail } from '../orders/DropdownDetail';
 export { FeatureValidation } from './FeatureValidation';
+export { FilterLoan } from '../loans/FilterLoan';
 export { InfoDashboard } from '../dashboard/InfoDashboard';
 export { MapShipment } from '../shipping/MapShipment';
 export { ModalAlert } from '../dialogs/ModalAlert';

@@ -9,6 +9,7 @@ import CloudOff from 'lucide-react-native/icons/cloud-off';
 import Dot from 'lucide-react-native/icons/dot';
 import Heart from 'lucide-react-native/icons/heart';
 import Info from 'lucide-react-native/icons/info';
+import Moon from 'lucide-react-native/icons/moon';
 import OctagonAlert from 'lucide-react-native/icons/octagon-alert';
 import Signature from 'lucide-react-native/icons/signature';
 import Star from 'lucide-react-native/icons/star';
@@ -46,6 +47,7 @@ export const IconWarningBlue = icon(() => TriangleAlert, { color: secondary, fil
 export const IconDanger = icon(() => OctagonAlert, { color: danger, fill: 0.1 });
 export const IconAlertCircle = icon(() => CircleAlert, { color: tertiary });
 export const IconHelp = icon(() => CircleQuestionMark);
+export const IconMoon = icon(() => Moon);
 export const IconCheckCircleYellow = plated(() => Check, { plate: warning, size: 24, round: true });
 export const IconCheckCircleBlue = plated(() => Check, { plate: secondary, size: 24, round: true });
 export const IconCheckCircleGray = plated(() => Check, {

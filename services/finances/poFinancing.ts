@@ -26,7 +26,7 @@ export const PO_FINANCING = {
   getMyPoFinanceBuyers: (params?: Query): Answer =>
     api.get('/seller/finance/my/po-financing/buyer-list', { params }),
   getMyFinanceBadge: (): Answer<LoanBadgeCounts> => api.get('/seller/finance/my/badge'),
-  getListFinancier: (): BareAnswer<unknown> => api.get('/seller/finance/my/po-financing/financier'),
+  getListFinancier: (): Answer => api.get('/seller/finance/my/po-financing/financier'),
   getMyListFinancier: (): Answer<{ value?: string; label?: string }[]> =>
     api.get('/seller/finance/my/vendors'),
   /** Tells, per invoice, whether the loan's state has moved. */

@@ -1,0 +1,44 @@
+import { View } from 'react-native';
+import { IconMoon } from '../../foundation/icons';
+import { makeStyles } from '../../foundation/theme';
+import { colors } from '../../kit';
+import type { Financer } from '../../services/types/loan';
+import { LenderLogo } from './LenderLogo';
+import { isShariaLender, lenderTints } from './lenderTints';
+
+/** A lender's logo in a pill; a sharia lender's wears a moon. */
+export function LenderChip({ lender }: { lender: Financer }) {
+  const styles = useStyles();
+  const isSharia = isShariaLender(lender);
+  const { light, border, strong } = lenderTints(isSharia);
+  return (
+    <View>
+      <LenderLogo
+        icon={lender.icon}
+        isSharia={isSharia}
+        style={[styles.pill, !isSharia && styles.conventional]}
+      />
+      {isSharia && (
+        <View style={[styles.moon, { backgroundColor: light, borderColor: border }]}>
+          <IconMoon width={10} height={10} color={strong} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeStyles(() => ({
+  pill: { minWidth: 58, minHeight: 26, paddingHorizontal: 8, borderRadius: 13 },
+  conventional: { borderColor: colors.secondary50, backgroundColor: colors.white },
+  moon: {
+    position: 'absolute',
+    top: -6,
+    left: -4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 18,
+    height: 18,
+    borderWidth: 1,
+    borderRadius: 9,
+  },
+}));

@@ -1,0 +1,85 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { WrapperLoadList } from '../../../components/basic';
+import { LenderChip } from '../../../components/loans/LenderChip';
+import { useNav } from '../../../core/navigation/navigation';
+import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { ImageLoanAvail } from '../../../foundation/images';
+import { makeStyles } from '../../../foundation/theme';
+import { icon, VornaAnchorText, VornaText } from '../../../kit';
+import { selectPoAccess } from '../selectors';
+import { getListFinanceLoanApply } from '../store/loanApply/actions';
+import {
+  getCounterLoan,
+  getStatusInvoiceFinance,
+  getStatusPoFinance,
+} from '../store/loanAvailable/actions';
+
+/** Leads to the orders that can be financed, and shows who lends. */
+export function ButtonLoanAvailable({ refreshing }: { refreshing: boolean }) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const nav = useNav();
+  const lenders = useAppSelector((state) => state.loanApply);
+  useAvailableRecords(refreshing);
+  return (
+    <View style={styles.card}>
+      <Image source={ImageLoanAvail} resizeMode="cover" style={styles.picture} />
+      <View style={styles.content}>
+        <WrapperLoadList
+          state={lenders}
+          onErrorPress={() => void dispatch(getListFinanceLoanApply())}
+        >
+          <View style={styles.row}>
+            <VornaText variant="BodyLargeSemibold" style={styles.title}>
+              Pinjaman Tersedia
+            </VornaText>
+            <VornaAnchorText
+              size="md"
+              label="Detail"
+              iconRight={icon.ChevronRight}
+              onPress={() => nav.navigate('loan-available')}
+            />
+          </View>
+          <View style={styles.lenders}>
+            {lenders.data.map((lender, index) => (
+              <LenderChip key={lender.slug ?? index} lender={lender} />
+            ))}
+          </View>
+        </WrapperLoadList>
+      </View>
+    </View>
+  );
+}
+
+/** Keeps current what "Pinjaman Tersedia" shows first. */
+function useAvailableRecords(refreshing: boolean) {
+  const dispatch = useAppDispatch();
+  const isPoAllowed = useAppSelector((state) => selectPoAccess(state).data.allowed);
+  const documentPo = useAppSelector(({ loanAvailable }) => loanAvailable.documentPo);
+  const documentInvoice = useAppSelector(({ loanAvailable }) => loanAvailable.documentInvoice);
+  const loadDocuments = useEffectEvent((_isPoAllowed: boolean | undefined) => {
+    void dispatch(getStatusPoFinance());
+    void dispatch(getStatusInvoiceFinance());
+  });
+  const loadCounter = useEffectEvent((..._documents: unknown[]) => void dispatch(getCounterLoan()));
+  useEffect(() => loadDocuments(isPoAllowed), [isPoAllowed]);
+  useEffect(() => loadCounter(documentPo, documentInvoice), [documentPo, documentInvoice]);
+  useEffect(() => {
+    if (refreshing) loadCounter();
+  }, [refreshing]);
+}
+
+const useStyles = makeStyles((c) => ({
+  card: {
+    overflow: 'hidden',
+    borderRadius: 8,
+    backgroundColor: c.container,
+    boxShadow: '0 2px 6px #0000001F',
+  },
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  content: { gap: 16, padding: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { flex: 1 },
+  lenders: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+}));

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { BadgeLoanPage, WrapperLoadList } from '../../../components/basic';
+import { Page } from '../../../components/page/Page';
+import { TabView } from '../../../components/tabs/TabView';
+import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
+import { useAppSelector } from '../../../core/state/appState';
+import { FINANCING_TABS } from '../financingTabs';
+import { KindSearch } from '../parts/KindSearch';
+import { HeaderLoan } from './HeaderLoan';
+import { MyLoanTab } from './MyLoanTab';
+import { handleSummaryInvoice, handleSummaryPo } from './loanTabData';
+import { useMyLoans } from './useMyLoans';
+
+const [INVOICE, PO] = FINANCING_TABS;
+
+/** The tab of the seller's own loans. */
+export function Loan() {
+  const [index, setIndex] = useState(0);
+  const { access, invoice, po, isFiltering, refreshing, refresh } = useMyLoans();
+  const summary = useAppSelector(({ loan }) => loan.summary);
+  const badge = useAppSelector(({ loan }) => loan.counterBadge);
+  const summaryPo = useAppSelector(({ loan }) => loan.summaryPo);
+  const isCounting = badge.isLoading;
+  const tabs = [
+    { ...INVOICE, isCounting, count: badge.data.number_of_inv_financing ?? 0 },
+    FEATURE_FLAG.PO_FINANCING
+      ? { ...PO, isCounting, count: badge.data.number_of_po_financing ?? 0 }
+      : PO,
+  ];
+  return (
+    <Page
+      white
+      scrolls={false}
+      header={
+        <KindSearch
+          title="Pinjaman"
+          withoutBack
+          index={index}
+          keywords={[invoice.filters.keyword, po.filters.keyword]}
+          onSearchChange={(at, keyword) => (at === 1 ? po : invoice).change({ keyword })}
+        />
+      }
+    >
+      <BadgeLoanPage />
+      <WrapperLoadList state={access} disablePreventLoad={isFiltering} onErrorPress={refresh}>
+        <HeaderLoan refreshing={refreshing} />
+        <TabView
+          tabs={tabs}
+          index={index}
+          onIndexChange={setIndex}
+          renderPage={({ key }) =>
+            key === 'po_financing' ? (
+              <MyLoanTab
+                isPo
+                data={handleSummaryPo(po.list, summaryPo)}
+                loans={po}
+                refreshing={refreshing}
+                refresh={refresh}
+              />
+            ) : (
+              <MyLoanTab
+                data={handleSummaryInvoice(invoice.list, summary)}
+                loans={invoice}
+                refreshing={refreshing}
+                refresh={refresh}
+              />
+            )
+          }
+        />
+      </WrapperLoadList>
+    </Page>
+  );
+}

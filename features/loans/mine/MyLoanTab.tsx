@@ -1,0 +1,102 @@
+import { Text, View } from 'react-native';
+import { FilterLoan } from '../../../components/featureModal';
+import { CardMyLoan, CardSummaryLoan } from '../../../components/form';
+import { AppList } from '../../../components/list/AppList';
+import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
+import { useNav } from '../../../core/navigation/navigation';
+import { makeStyles } from '../../../foundation/theme';
+import { LoadError } from '../parts/LoadError';
+import { PoNotice } from '../parts/PoNotice';
+import { RefreshButton } from '../parts/RefreshButton';
+import { NoLoans } from './NoLoans';
+import type { LoanTabData } from './loanTabData';
+import type { useMyLoans } from './useMyLoans';
+
+type MyLoans = ReturnType<typeof useMyLoans>;
+type MyLoanTabProps = {
+  data: LoanTabData;
+  loans: MyLoans['invoice' | 'po'];
+  isPo?: boolean;
+} & Pick<MyLoans, 'refreshing' | 'refresh'>;
+
+/** The loans of one kind, under what is still to be paid for them. */
+export function MyLoanTab({ data, loans, isPo = false, refreshing, refresh }: MyLoanTabProps) {
+  const nav = useNav();
+  const { list } = data;
+  const hasNews = 'isStatusChanged' in list && list.isStatusChanged;
+  const type = isPo ? 1 : 0;
+  if (list.isError) return <LoadError onPress={refresh} />;
+  if (isPo && !FEATURE_FLAG.PO_FINANCING && list.data.length === 0) {
+    return (
+      <PoNotice title="Layanan Sedang Dalam Pengembangan">
+        Layanan Pinjaman Purchase Order kami saat ini tidak tersedia karena kami sedang meningkatkan
+        sistem untuk pengalaman yang lebih baik. Kami akan memberi tahu Anda segera setelah layanan
+        kembali tersedia. Terima kasih atas pengertiannya.
+      </PoNotice>
+    );
+  }
+  return (
+    <>
+      <AppList
+        {...loans.rows}
+        isRefreshing={refreshing}
+        onRefresh={refresh}
+        onEndReachedThreshold={0.2}
+        showsVerticalScrollIndicator={false}
+        ListHeaderComponent={<Head data={data} loans={loans} isPo={isPo} />}
+        empty={<NoLoans />}
+        renderItem={({ item }) => (
+          <CardMyLoan
+            data={item}
+            type={type}
+            onPress={() =>
+              nav.navigate('loan-detail', { invoice_number: item.invoice_number, type })
+            }
+          />
+        )}
+      />
+      {isPo && <RefreshButton isVisible={hasNews} onPress={refresh} />}
+    </>
+  );
+}
+
+function Head({ data, loans, isPo = false }: Pick<MyLoanTabProps, 'data' | 'loans' | 'isPo'>) {
+  const styles = useStyles();
+  const { filters, change } = loans;
+  return (
+    <View style={styles.head}>
+      <Text style={styles.title}>Total Tagihan</Text>
+      <View style={styles.cards}>
+        <CardSummaryLoan
+          title="Belum Dibayar"
+          price={data.price}
+          invoice={data.invoice}
+          isLoading={data.isLoading}
+        />
+        <CardSummaryLoan
+          title="Jatuh Tempo"
+          price={data.priceDue}
+          invoice={data.invoiceDue}
+          isLoading={data.isLoading}
+        />
+      </View>
+      <FilterLoan
+        isPoFinancing={isPo}
+        radioType={isPo}
+        date={filters.date}
+        status={filters.status}
+        bank={filters.bank}
+        onDateChange={(date) => change({ date })}
+        onStatusChange={(status) => change({ status })}
+        onBankChange={(bank) => change({ bank })}
+        onReset={() => change({ date: '', status: null, bank: null })}
+      />
+    </View>
+  );
+}
+
+const useStyles = makeStyles((_, text) => ({
+  head: { gap: 12 },
+  title: text.bold14,
+  cards: { flexDirection: 'row', gap: 8 },
+}));

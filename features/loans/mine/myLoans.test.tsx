@@ -1,0 +1,134 @@
+import { screen } from '@testing-library/react-native';
+import { isShariaLoan, loanBadge } from '../../../components/loans/loanStatus';
+import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
+import { openApp } from '../../../testing/openApp';
+import { settle } from '../../../testing/time';
+
+const LIST = '/seller/finance/my';
+const CHECK = `${LIST}/po-financing/check-or-update`;
+
+async function openLoans() {
+  const app = await openApp('drawer', { signedIn: true });
+  await app.press('Pinjaman');
+  await app.waitFor('Total Tagihan');
+  await app.waitFor('VSO-0020');
+  const asked = (path: string) => app.market.control.requests(path);
+  return { ...app, asked };
+}
+
+afterEach(() => {
+  FEATURE_FLAG.PO_FINANCING = false;
+});
+
+test('the seller sees both kinds of loans, and opens one by its own number and kind', async () => {
+  FEATURE_FLAG.PO_FINANCING = true;
+  const app = await openLoans();
+  expect(screen.getAllByText('Lihat Rincian')).toHaveLength(3);
+  await app.press(/^PO Financing/);
+  await app.waitFor('VSO-0033');
+  expect(app.sees('VSO-0020')).toBe(false);
+  expect(app.sees('Dicairkan')).toBe(true);
+  await app.press('Lihat Rincian');
+  await app.waitForRoute('loan-detail');
+  expect(app.route()?.params).toEqual({ invoice_number: 'INV-0016', type: 1 });
+});
+
+test('a filter chosen while the list loads counts as soon as that load has ended', async () => {
+  const app = await openLoans();
+  const first = app.asked(LIST).length;
+  app.market.control.route({ method: 'GET', path: LIST, delayMs: 2000, times: 1 });
+  await app.press('Pilih Status, Status');
+  await app.press('Dicairkan');
+  await settle(400);
+  await app.press('Pilih Status, Dicairkan');
+  await app.press('Lunas');
+  await settle(400);
+  expect(app.asked(LIST)).toHaveLength(first + 1);
+  await settle(2000);
+  expect(
+    app
+      .asked(LIST)
+      .slice(first)
+      .map(({ query }) => query.status),
+  ).toEqual(['10', '11']);
+  expect(app.sees('VSO-0032')).toBe(true);
+  expect(app.sees('VSO-0020')).toBe(false);
+
+  await app.press('Reset');
+  await app.waitFor('VSO-0020');
+  expect(app.asked(LIST).at(-1)?.query).toEqual({ page: '1' });
+});
+
+test('what was typed just before a switch of tabs searches the list that was left', async () => {
+  const app = await openLoans();
+  await app.press('Cari');
+  await app.type('Cari berdasarkan VSO', '0032');
+  await app.press(/^PO Financing/);
+  await settle(1000);
+  expect(app.asked(LIST).at(-1)?.query).toMatchObject({ keyword: '0032' });
+  expect(app.asked(`${LIST}/po-financing/list`).at(-1)?.query).toEqual({ page: '1' });
+});
+
+test('one status check a minute while a purchase order’s loan is unpaid, none after a change', async () => {
+  FEATURE_FLAG.PO_FINANCING = true;
+  const app = await openLoans();
+  await settle(125_000);
+  expect(app.asked(CHECK)).toHaveLength(2);
+  expect(app.asked(CHECK)[0]?.query).toEqual({ 'inv_numbers[]': 'INV-0016' });
+
+  app.market.act.lenderBooksRepayment('INV-0016');
+  await app.press(/^PO Financing/);
+  await settle(120_000);
+  expect(app.asked(CHECK)).toHaveLength(3);
+  await app.press('Muat ulang');
+  await settle(120_000);
+  expect(app.sees('Muat ulang')).toBe(false);
+  expect(screen.getAllByText('Lunas')).toHaveLength(2);
+  expect(app.asked(CHECK)).toHaveLength(3);
+});
+
+test('no status check goes out once the tab is left', async () => {
+  const app = await openLoans();
+  await app.press('Akun');
+  await settle(180_000);
+  expect(app.asked(CHECK)).toEqual([]);
+});
+
+test('a list that failed to load can be tried again', async () => {
+  const app = await openApp('drawer', { signedIn: true });
+  app.market.control.route({ method: 'GET', path: LIST, refuse: 'Tutup', times: 1 });
+  await app.press('Pinjaman');
+  await app.press('Internal Server Error, Coba Lagi');
+  await app.waitFor('VSO-0020');
+});
+
+test('while the build lacks PO financing its empty list says so', async () => {
+  const app = await openApp('drawer', { signedIn: true });
+  app.market.account().loans = [];
+  await app.press('Pinjaman');
+  await app.waitFor('Belum ada pinjaman yang diajukan');
+  await app.press('PO Financing');
+  await app.waitFor('Layanan Sedang Dalam Pengembangan');
+  expect(app.sees('Belum ada pinjaman yang diajukan')).toBe(false);
+});
+
+test.each([
+  [{ bank_status: { label: 'Lunas' } }, false, { label: 'Lunas', look: 'success' }],
+  [{ bank_status: { label: 'Diproses' } }, false, { label: 'Diproses', look: 'warning' }],
+  [{ bank_status: { label: 'Dicairkan' } }, false, { label: 'Dicairkan' }],
+  [{}, false, undefined],
+  [{ status: { label: 'lunas' } }, true, { label: 'Lunas', look: 'success' }],
+  [{ status: { label: 'diproses' } }, true, undefined],
+])('the badge of %j, against a purchase order: %p', (loan, isPo, badge) => {
+  expect(loanBadge(loan, isPo)).toEqual(badge);
+});
+
+test.each([
+  [{ status: { label: 'lunas' }, financier_code: 'amanah-syariah' }, true],
+  [{ status: { label: 'lunas' }, bank_name: 'bank syariah' }, false],
+  [{ bank_name: 'bank syariah' }, true],
+  [{ bank_name: 'Bank Syariah' }, false],
+  [{}, false],
+])('whether %j is a sharia loan', (loan, isSharia) => {
+  expect(isShariaLoan(loan)).toBe(isSharia);
+});

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { IconDanger } from '../../../foundation/icons';
+import { makeStyles } from '../../../foundation/theme';
+import { VornaText } from '../../../kit';
+
+/** In place of a list of PO financing while the build switches that off. */
+export function PoNotice({ title, children }: { title: string; children: ReactNode }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.box}>
+      <View style={styles.row}>
+        <IconDanger />
+        <VornaText variant="BodySmallBold" style={styles.title}>
+          {title}
+        </VornaText>
+      </View>
+      <VornaText variant="CaptionLargeRegular">{children}</VornaText>
+    </View>
+  );
+}
+
+const useStyles = makeStyles(() => ({
+  box: {
+    gap: 8,
+    marginHorizontal: 16,
+    marginVertical: 12,
+    padding: 12,
+    borderRadius: 8,
+    backgroundColor: '#FFEDF1',
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { flex: 1 },
+}));

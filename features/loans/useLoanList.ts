@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { PagedList } from '../../core/state/pagedList';
+import { PAGINATE_TYPE, type PaginateType } from '../../foundation/constants/paging';
+
+type LoanList<Row, Filters> = {
+  list: PagedList<Row>;
+  /** Another record loads the list anew, also one that says the same. */
+  filters: Filters;
+  /** With a type the first page, without one the next. */
+  load: (filters: Filters, type?: PaginateType) => Promise<unknown>;
+};
+
+/**
+ * When one of the loans' lists loads. Beranda loads some of them too, three rows each: while a list
+ * loads nothing is sent for it, and what new filters ask for follows when that load has ended.
+ */
+export function useLoanList<Row, Filters extends object>(one: LoanList<Row, Filters>) {
+  const { list, filters, load } = one;
+  const asked = useRef<Filters>(undefined);
+  const [shown, setShown] = useState<Filters>();
+  const [isLoadingMore, setLoadingMore] = useState(false);
+
+  async function loadFirst() {
+    if (list.isLoading) return;
+    asked.current = filters;
+    await load(filters, PAGINATE_TYPE.RESET);
+    setShown(filters);
+  }
+  async function loadMore() {
+    if (list.isLoading) return;
+    setLoadingMore(true);
+    await load(filters);
+    setLoadingMore(false);
+  }
+  const catchUp = useEffectEvent((wanted: Filters) => {
+    if (asked.current !== wanted) void loadFirst();
+  });
+  useEffect(() => {
+    if (!list.isLoading) catchUp(filters);
+  }, [list.isLoading, filters]);
+
+  const isThere = shown === filters;
+  return {
+    /** What `AppList` takes. */
+    rows: {
+      data: isThere ? list.data : undefined,
+      isLoading: !isThere || (list.isLoading && list.data.length === 0),
+      isLoadingMore,
+      hasMore: list.hasNextPage,
+      onEndReached: () => void loadMore(),
+    },
+    loadFirst,
+    /** The rows of new filters are on their way. */
+    isFiltering: shown !== undefined && !isThere,
+  };
+}
