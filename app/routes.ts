@@ -122,7 +122,7 @@ export const privateRoute = {
   'loading-submit': async () => (await feature('onboarding')).LoadingSubmit,
   'legal-aid': async () => (await feature('help')).LegalAid,
   'loan-detail': async () => (await feature('loans')).LoanDetail,
-  'loan-available': unbuilt('loan-available').screen,
+  'loan-available': async () => (await feature('loans')).LoanAvailable,
   'loan-webview': async () => (await feature('loans')).LoanWebview,
   'live-chat': unbuilt('live-chat').screen,
   'account-delete': async () => (await feature('password')).AccountDelete,

@@ -5,10 +5,8 @@ import { IlustrationProcess } from '../foundation/illustrations';
 /** What the menus call the pages that they lead to. */
 const TITLES: Record<string, string> = {
   'tab Chat': 'Chat',
-  'tab Pinjaman': 'Pinjaman',
   'tab Transaksi': 'Transaksi',
   addProduct: 'Tambah Produk',
-  'loan-available': 'Pinjaman Tersedia',
   loanApply: 'Ajukan Pinjaman',
   managementFee: 'Biaya Transaksi',
   'tax-invoice': 'E-Faktur',

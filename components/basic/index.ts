@@ -1,6 +1,7 @@
 export { BadgeAlert } from '../badges/BadgeAlert';
 export { BadgeDisburseDone } from '../badges/BadgeDisburseDone';
 export { BadgeDisburseProcess } from '../badges/BadgeDisburseProcess';
+export { BadgeFinance } from '../loans/BadgeFinance';
 export { BadgeInformation } from '../badges/BadgeInformation';
 export { BadgeJasa } from '../badges/BadgeJasa';
 export { BadgeLoanPage } from '../loans/BadgeLoanPage';

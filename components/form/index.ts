@@ -25,6 +25,7 @@ export { FormUploadFileJasa } from '../orders/FormUploadFileJasa';
 export { HeaderAuth } from '../auth/HeaderAuth';
 export { HeaderComponent } from '../headers/HeaderComponent';
 export { HeaderSearch } from '../headers/HeaderSearch';
+export { InputBuyerGroup } from '../loans/InputBuyerGroup';
 export { InputDate } from '../dates/InputDate';
 export { InputImageBox } from '../media/InputImageBox';
 export { InputImageMain } from '../media/InputImageMain';

@@ -1,6 +1,6 @@
+export { LoanAvailable } from './available/LoanAvailableScreen';
 export { LoanCompareDetail } from './compare/LoanCompareDetailScreen';
 export { LoanCompare } from './compare/LoanCompareScreen';
 export { LoanDetail } from './detail/LoanDetailScreen';
 export { Loan } from './mine/LoanScreen';
 export { LoanAvailableWebview, LoanWebview } from './sites/LoanSites';
-export { LoanDetail } from './detail/LoanDetailScreen';

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { ask } from '../../core/state/send';
+import { IconChevronDown } from '../../foundation/icons';
+import { wait } from '../../foundation/wait';
+import { FINANCES } from '../../services/finances';
+import type { FinanceBuyer } from '../../services/types/loan';
+import { Field, requiredTag } from '../fields/Field';
+import { FieldButton, type FieldButtonProps } from '../fields/FieldButton';
+import { ModalBuyerGroup } from './ModalBuyerGroup';
+
+type InputBuyerGroupProps = Pick<FieldButtonProps, 'isCompact'> & {
+  /** The kind of financing whose buyers there are to choose from. */
+  tab?: string;
+  label?: string;
+  value?: readonly FinanceBuyer[];
+  placeholder?: string;
+  message?: string;
+  /** Both together show the tag "Wajib". */
+  required?: boolean;
+  hasSymbol?: boolean;
+  onChange?: (buyers: FinanceBuyer[]) => void;
+};
+
+const NOBODY: readonly FinanceBuyer[] = [];
+/** All of them: the picker has no pages. */
+const EVERYONE = { page: 1, limit: 1000 };
+/** The sheet is on its way out before the list loads. */
+const AFTER_SHEET = 250;
+
+/** A field for several buyers. */
+export function InputBuyerGroup(props: InputBuyerGroupProps) {
+  const { tab, label, value = NOBODY, placeholder, message } = props;
+  const [isOpen, setOpen] = useState(false);
+  const [isLoading, setLoading] = useState(false);
+  const [buyers, setBuyers] = useState<readonly FinanceBuyer[]>([]);
+
+  const open = async () => {
+    setOpen(true);
+    setLoading(true);
+    const call = tab === 'po_financing' ? FINANCES.getPoFinanceBuyers : FINANCES.getFinanceBuyers;
+    const outcome = await ask(() => call(EVERYONE));
+    const found = outcome.ok && outcome.reply.data?.finances;
+    if (Array.isArray(found)) setBuyers(found);
+    setLoading(false);
+  };
+  const submit = async (chosen: FinanceBuyer[]) => {
+    setOpen(false);
+    await wait(AFTER_SHEET);
+    props.onChange?.(chosen);
+  };
+  return (
+    <>
+      <Field label={label} tags={requiredTag(props.required, props.hasSymbol)} error={message}>
+        <FieldButton
+          label={label ?? placeholder}
+          text={value.map(({ buyer_name }) => buyer_name).join(', ')}
+          placeholder={placeholder}
+          lines={1}
+          icon={<IconChevronDown width={16} height={16} />}
+          onPress={() => void open()}
+          hasError={Boolean(message)}
+          isCompact={props.isCompact}
+        />
+      </Field>
+      <ModalBuyerGroup
+        visible={isOpen}
+        value={value}
+        buyers={buyers}
+        isLoading={isLoading}
+        onClose={() => setOpen(false)}
+        onSubmit={(chosen) => void submit(chosen)}
+      />
+    </>
+  );
+}

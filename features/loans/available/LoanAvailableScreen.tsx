@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { ModalPOApproved } from '../../../components/featureModal';
+import { CardLoan } from '../../../components/form';
+import { Page } from '../../../components/page/Page';
+import { TabView } from '../../../components/tabs/TabView';
+import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
+import { useNav, type ScreenProps } from '../../../core/navigation/navigation';
+import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { VornaText } from '../../../kit';
+import type { AvailableLoan, FinancingKind } from '../../../services/types/loan';
+import { FINANCING_TABS } from '../financingTabs';
+import { KindSearch } from '../parts/KindSearch';
+import { PoNotice } from '../parts/PoNotice';
+import { setSelectedLoanAvailable } from '../store/loanAvailable/actions';
+import { LoanPage } from './LoanPage';
+import { useApproval } from './useApproval';
+import { useAvailableLoads } from './useAvailableLoads';
+import { useTabCounts } from './useTabCounts';
+import { useWantedTab } from './useWantedTab';
+
+/** The orders that can be financed, a list for each kind of financing. */
+export function LoanAvailable({ route }: ScreenProps<'loan-available'>) {
+  const [index, setIndex] = useWantedTab(route.params);
+  const [keywords, setKeywords] = useState(['', '']);
+  const isPoAllowed = useAvailableLoads();
+  const kind = isPoAllowed && index === 1 ? 'po' : 'invoice';
+  const approval = useApproval(kind);
+  const tabs = useTabCounts();
+  return (
+    <Page
+      white
+      scrolls={false}
+      header={
+        <KindSearch
+          title="Pinjaman Tersedia"
+          disableBorder
+          index={kind === 'po' ? 1 : 0}
+          keywords={keywords}
+          onSearchChange={(at, keyword) => setKeywords((all) => all.with(at, keyword))}
+        />
+      }
+    >
+      <TabView
+        tabs={tabs}
+        index={index}
+        onIndexChange={setIndex}
+        onPress={approval.check}
+        onSwipe={approval.check}
+        renderPage={({ key, title }) =>
+          key === 'po_financing' && !FEATURE_FLAG.PO_FINANCING ? (
+            <PoNotice title="Layanan Ini Sedang Dalam Pemeliharaan">
+              Layanan Pinjaman Purchase Order saat ini tidak tersedia karena kami sedang memperbaiki
+              sistem untuk pengalaman yang lebih baik. Untuk tetap mendapatkan pendanaan, Anda dapat
+              mengajukannya melalui layanan{' '}
+              <VornaText variant="CaptionLargeBold">Pinjaman Invoice Financing</VornaText>.
+            </PoNotice>
+          ) : (
+            <LoanPage
+              tabRoute={{ key, title }}
+              keyword={keywords[key === 'po_financing' ? 1 : 0] ?? ''}
+              renderList={(order, at, tab) => <Order order={order} index={at} tab={tab} />}
+            />
+          )
+        }
+      />
+      <ModalPOApproved
+        visible={approval.raised !== undefined}
+        page={FINANCING_TABS[approval.raised === 'po' ? 1 : 0].title}
+        isLoading={approval.isBusy}
+        onPress={approval.confirm}
+      />
+    </Page>
+  );
+}
+
+type OrderProps = { order: AvailableLoan; index: number; tab: FinancingKind };
+
+function Order({ order, index, tab }: OrderProps) {
+  const dispatch = useAppDispatch();
+  const nav = useNav();
+  const marginBottom = useSpaceCard(index, tab);
+  // The next screen works on the order that was chosen last.
+  const choose = (open: () => void) => () => {
+    dispatch(setSelectedLoanAvailable(order));
+    open();
+  };
+  const { invoice_number } = order;
+  return (
+    <View style={{ marginBottom }}>
+      <CardLoan
+        data={order}
+        pageType={tab}
+        onPress={choose(() =>
+          nav.navigate('detailTransaction', { transaction_id: invoice_number }),
+        )}
+        onComparePress={choose(() => nav.navigate('loan-compare'))}
+        onShowListPress={choose(() => nav.navigate('loanApply', { pageType: tab }))}
+      />
+    </View>
+  );
+}
+
+/** The room under a card: the last one of all is free of what stands over the list. */
+function useSpaceCard(index: number, tab: FinancingKind) {
+  return useAppSelector(({ loanAvailable }) => {
+    const { data, totalPages } = loanAvailable[tab === 'po_financing' ? 'listPo' : 'listInvoice'];
+    if (index + 1 === totalPages) return 180;
+    return index + 1 === data.length ? 24 : 16;
+  });
+}

@@ -1,0 +1,118 @@
+import type { ReactNode } from 'react';
+import { Image, Text, View } from 'react-native';
+import { LoadingCover } from '../../../components/base/LoadingCover';
+import { BadgeFinance } from '../../../components/basic';
+import { HeaderLoanAvailable } from '../../../components/featureModal';
+import { AppList } from '../../../components/list/AppList';
+import { selectUser } from '../../../core/session/selectors';
+import { useAppSelector } from '../../../core/state/appState';
+import { ImageMyLoanEmpty } from '../../../foundation/images';
+import { makeStyles } from '../../../foundation/theme';
+import type { AvailableLoan, FinancingKind } from '../../../services/types/loan';
+import { LoadError } from '../parts/LoadError';
+import { RefreshButton } from '../parts/RefreshButton';
+import { IncompleteDocument, InreviewDocument, RequestPoFinancing } from './notices';
+import { useGate } from './useGate';
+import { useLoanPage } from './useLoanPage';
+
+type LoanPageProps = {
+  tabRoute: { key: FinancingKind; title: string };
+  /** What the seller searches this kind for. */
+  keyword: string;
+  renderList: (order: AvailableLoan, index: number, tab: FinancingKind) => ReactNode;
+};
+
+/** The orders that are open for one kind of financing, once the seller may use it. */
+export function LoanPage({ tabRoute, keyword, renderList }: LoanPageProps) {
+  const { key, title } = tabRoute;
+  const styles = useStyles();
+  const user = useAppSelector(selectUser);
+  const page = useLoanPage(key, keyword);
+  const { gate, isLoading, isError, count = 0 } = useGate(key);
+  const { onRefresh } = page;
+  return (
+    <View style={styles.page}>
+      <View style={[styles.strip, gate === 'orders' && count > 0 && styles.white]}>
+        <BadgeFinance type={key} />
+      </View>
+      <View style={styles.page}>
+        {gate === 'access' && <RequestPoFinancing data={user} reload={onRefresh} />}
+        {gate === 'accessInReview' && <InreviewDocument isRequestAccess />}
+        {gate === 'documents' && <IncompleteDocument page={title} />}
+        {gate === 'documentsInReview' && <InreviewDocument />}
+        {gate === 'orders' && (
+          <Orders {...page} {...{ tabRoute, renderList }} hasFilters={count > 0} />
+        )}
+        {gate === undefined && isError && <LoadError onPress={onRefresh} />}
+        {isLoading && <LoadingCover />}
+      </View>
+    </View>
+  );
+}
+
+type OrdersProps = ReturnType<typeof useLoanPage> &
+  Pick<LoanPageProps, 'tabRoute' | 'renderList'> & { hasFilters: boolean };
+
+function Orders(props: OrdersProps) {
+  const { tabRoute, renderList, hasFilters, list, rows, filters, change, onRefresh } = props;
+  const { key, title } = tabRoute;
+  const styles = useStyles();
+  const hasNews = useAppSelector(({ loanAvailable }) => loanAvailable.isStatusChanged);
+  // Of a list that failed to load nobody knows whether it is empty.
+  if (list.isError) return <LoadError onPress={onRefresh} />;
+  return (
+    <>
+      {hasFilters && (
+        <HeaderLoanAvailable
+          tab={key}
+          {...filters}
+          onSortChange={(sort) => change({ sort })}
+          onStatusChange={(status) => change({ status })}
+          onBuyersChange={(buyers) => change({ buyers })}
+          onShariaLoanChange={(isShariaLoan) => change({ isShariaLoan })}
+        />
+      )}
+      {rows.isLoading ? (
+        <View style={styles.page}>
+          <LoadingCover />
+        </View>
+      ) : (
+        <AppList
+          {...rows}
+          isRefreshing={props.refreshing}
+          onRefresh={onRefresh}
+          onEndReachedThreshold={0.5}
+          showsVerticalScrollIndicator={false}
+          keyboardDismissMode="on-drag"
+          contentContainerStyle={styles.rows}
+          empty={<NoOrders title={title} />}
+          renderItem={({ item, index }) => renderList(item, index, key)}
+        />
+      )}
+      {key === 'po_financing' && <RefreshButton isVisible={hasNews} onPress={onRefresh} />}
+    </>
+  );
+}
+
+function NoOrders({ title }: { title: string }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.empty}>
+      <Image source={ImageMyLoanEmpty} resizeMode="contain" style={styles.picture} />
+      <Text style={styles.text}>
+        {`Belum ada transaksi yang memenuhi untuk\npengajuan ${title}`}
+      </Text>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  page: { flex: 1 },
+  strip: { padding: 16, paddingBottom: 0, backgroundColor: c.card },
+  white: { backgroundColor: c.container },
+  // The cards bring the room between them.
+  rows: { gap: 0, paddingBottom: 0 },
+  empty: { alignItems: 'center', gap: 12, marginVertical: 64 },
+  picture: { width: 120, height: 120 },
+  text: { ...text.regular14, lineHeight: 21, textAlign: 'center' },
+}));

@@ -1,0 +1,104 @@
+import { useState, type ReactNode } from 'react';
+import { Image, ScrollView, Text, View, type ImageSourcePropType } from 'react-native';
+import { ButtonMain } from '../../../components/basic';
+import { ModalApplyWhitelist } from '../../../components/featureModal';
+import { useFinancePage } from '../../../components/loans/useFinancePage';
+import { useNav } from '../../../core/navigation/navigation';
+import { ImageNonWhitelist, ImagePoBefore, ImagePoSubmitted } from '../../../foundation/images';
+import { makeStyles, openSans } from '../../../foundation/theme';
+import type { UserData } from '../../../services/types/user';
+
+/** `page` is the feature's name. */
+export function IncompleteDocument({ page }: { page: string }) {
+  const styles = useStyles();
+  const nav = useNav();
+  const openFinancePage = useFinancePage();
+  return (
+    <Notice
+      picture={ImagePoBefore}
+      title={`Oops, Anda belum melengkapi dokumen pendukung untuk menggunakan ${page}!`}
+      text={
+        <>
+          {'Silakan lengkapi persyaratan dokumen untuk dapat menggunakan fitur ini. '}
+          {'Klik di sini untuk melihat persyaratan dokumen: '}
+          <Text role="link" style={styles.link} onPress={openFinancePage}>
+            Lihat Selengkapnya.
+          </Text>
+        </>
+      }
+      button="Lengkapi Dokumen"
+      onPress={() => nav.navigate('document')}
+    />
+  );
+}
+
+/** The marketplace looks at the documents, or at the request for access. */
+export function InreviewDocument({ isRequestAccess = false }: { isRequestAccess?: boolean }) {
+  return isRequestAccess ? (
+    <Notice
+      picture={ImagePoSubmitted}
+      title="Proses Pengajuan Akses PO Financing Sedang Dalam Pengajuan"
+      text="Silakan tunggu 1x24 jam, untuk informasi lebih lanjut silahkan hubungi Admin terkait."
+    />
+  ) : (
+    <Notice
+      picture={ImagePoSubmitted}
+      title={'Validasi dokumen Anda \nsedang diproses'}
+      text="Proses validasi dokumen akan memakan waktu sampai 3 hari kerja, mohon menunggu!"
+    />
+  );
+}
+
+/** The seller has no access yet, or none any more. `reload` follows each way out of the request. */
+export function RequestPoFinancing({ data, reload }: { data: UserData; reload: () => void }) {
+  const [isAsking, setAsking] = useState(false);
+  const close = () => {
+    setAsking(false);
+    reload();
+  };
+  return (
+    <>
+      <Notice
+        picture={ImageNonWhitelist}
+        title="Maaf, Anda belum mendapat akses ke halaman PO Financing!"
+        text="Silakan ajukan terlebih dahulu untuk dapat menggunakan fitur ini."
+        button="Ajukan Akses PO Financing"
+        onPress={() => setAsking(true)}
+      />
+      <ModalApplyWhitelist visible={isAsking} onBackdropPress={close} data={data} />
+    </>
+  );
+}
+
+type NoticeProps = {
+  picture: ImageSourcePropType;
+  title: string;
+  text: ReactNode;
+  button?: string;
+  onPress?: () => void;
+};
+
+function Notice({ picture, title, text, button, onPress }: NoticeProps) {
+  const styles = useStyles();
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      <Image source={picture} resizeMode="contain" style={styles.picture} />
+      <Text style={styles.title}>{title}</Text>
+      <Text style={styles.text}>{text}</Text>
+      {button !== undefined && (
+        <View style={styles.button}>
+          <ButtonMain title={button} onPress={onPress} />
+        </View>
+      )}
+    </ScrollView>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  content: { alignItems: 'center', gap: 12, padding: 16 },
+  picture: { width: 250, height: 150 },
+  title: { ...text.bold16, lineHeight: 24, textAlign: 'center' },
+  text: { ...text.regular14, lineHeight: 21, textAlign: 'center', color: c.textAshen },
+  link: { fontFamily: openSans.bold, color: c.secondary },
+  button: { flexDirection: 'row', width: '70%', marginTop: 8 },
+}));

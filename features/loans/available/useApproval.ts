@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { wait } from '../../../foundation/wait';
+import {
+  getStatusInvoiceFinance,
+  getStatusPoFinance,
+  setStatusModalPo,
+} from '../store/loanAvailable/actions';
+import { documentStatus } from './gate';
+
+export type Kind = 'invoice' | 'po';
+
+const PAUSE = 500;
+
+/**
+ * Tells the seller once that a kind of financing is open to them. `kind` is the one in view; what
+ * was raised for one kind stays about it while the seller turns to the other.
+ */
+export function useApproval(kind: Kind) {
+  const dispatch = useAppDispatch();
+  const po = useAppSelector(({ loanAvailable }) => loanAvailable.documentPo);
+  const invoice = useAppSelector(({ loanAvailable }) => loanAvailable.documentInvoice);
+  const [raised, setRaised] = useState<Kind>();
+  const [isBusy, setBusy] = useState(false);
+  const isLoading = po.isLoading || invoice.isLoading;
+
+  const checkDocuments = ({ data }: typeof po) => {
+    if (documentStatus(data) !== 'completed' || !data.show_popup_completed) return;
+    setTimeout(() => setRaised((already) => already ?? kind), PAUSE);
+  };
+  const checkKind = useEffectEvent((documents: Record<Kind, typeof po>) =>
+    checkDocuments(documents[kind]),
+  );
+  useEffect(() => {
+    if (!isLoading) checkKind({ po, invoice });
+  }, [isLoading, po, invoice]);
+
+  const confirm = () => {
+    setBusy(true);
+    const hide = () => {
+      setBusy(false);
+      setRaised(undefined);
+    };
+    const end = async (isAccepted: boolean) => {
+      // After a failure the next check brings it back.
+      if (!isAccepted) return hide();
+      await wait(PAUSE);
+      hide();
+      void dispatch(raised === 'po' ? getStatusPoFinance() : getStatusInvoiceFinance());
+    };
+    void dispatch(setStatusModalPo(raised, (isAccepted) => void end(isAccepted)));
+  };
+  return { raised, isBusy, confirm, check: () => checkDocuments(kind === 'po' ? po : invoice) };
+}

@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { useAppSelector } from '../../../core/state/appState';
+import type { FinancingKind } from '../../../services/types/loan';
+import { selectPoAccess } from '../selectors';
+import { accessGate, documentGate, documentStatus } from './gate';
+
+/** What one kind of financing shows, and how many orders are open for it. */
+export function useGate(kind: FinancingKind) {
+  const isPo = kind === 'po_financing';
+  const access = useAppSelector((state) => selectPoAccess(state).data);
+  const document = useAppSelector(({ loanAvailable }) =>
+    isPo ? loanAvailable.documentPo : loanAvailable.documentInvoice,
+  );
+  const counter = useAppSelector(({ loanAvailable }) => loanAvailable.counterLoan);
+  const { isLoading, isError } = document;
+  const status = useLastKnown(documentStatus(document.data), isLoading);
+  const count = useLastKnown(
+    isPo ? counter.data.po?.semua : counter.data.invoice,
+    counter.isLoading,
+  );
+  const gate = (isPo ? accessGate(access) : undefined) ?? documentGate(status);
+  return { gate, isLoading, isError, count, isCounting: counter.isLoading };
+}
+
+/** These records are empty while they load anew: until then what they said last holds. */
+function useLastKnown<Value>(value: Value, isLoading: boolean): Value {
+  const [known, setKnown] = useState(value);
+  if (!isLoading && known !== value) setKnown(value);
+  return isLoading ? known : value;
+}

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import type { SortFilterOption } from '../../../components/loans/ModalSortFilter';
+import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import type { PaginateType } from '../../../foundation/constants/paging';
+import { setPaginationParams } from '../../../foundation/lists';
+import type { FinanceBuyer, FinancingKind } from '../../../services/types/loan';
+import { getAllowedPoFinancing } from '../store/loan/actions';
+import { getListFinanceLoanApply } from '../store/loanApply/actions';
+import {
+  getCounterLoan,
+  getFinanceAvailable,
+  getPoFinanceAvailable,
+  getStatusIntervalReset,
+  getStatusInvoiceFinance,
+  getStatusPoFinance,
+} from '../store/loanAvailable/actions';
+import { useFilters } from '../useFilters';
+import { useLoanList } from '../useLoanList';
+
+type Filters = {
+  keyword: string;
+  sort: SortFilterOption | null;
+  status: SortFilterOption | null;
+  buyers: readonly FinanceBuyer[];
+  isShariaLoan: boolean;
+};
+
+const NO_FILTERS: Filters = {
+  keyword: '',
+  sort: null,
+  status: null,
+  buyers: [],
+  isShariaLoan: false,
+};
+
+/** The orders that are open for one kind of financing, and what the seller filters them by. */
+export function useLoanPage(kind: FinancingKind, keyword: string) {
+  const dispatch = useAppDispatch();
+  const isPo = kind === 'po_financing';
+  const list = useAppSelector(({ loanAvailable }) =>
+    isPo ? loanAvailable.listPo : loanAvailable.listInvoice,
+  );
+  const { filters, change } = useFilters({ ...NO_FILTERS, keyword });
+  if (filters.keyword !== keyword) change({ keyword });
+
+  const load = (
+    { sort, status, buyers, isShariaLoan, ...search }: Filters,
+    type?: PaginateType,
+  ) => {
+    const query = setPaginationParams(
+      {
+        keyword: search.keyword || undefined,
+        sorttype: sort?.id,
+        status: isPo ? status?.id : undefined,
+        buyer_id: buyers.map(({ buyer_id }) => buyer_id).join(',') || undefined,
+      },
+      list,
+      type,
+    );
+    return dispatch(
+      isPo ? getPoFinanceAvailable(query, type) : getFinanceAvailable(query, type, isShariaLoan),
+    );
+  };
+  const { rows, loadFirst } = useLoanList({ list, filters, load });
+
+  const [refreshing, setRefreshing] = useState(false);
+  const refresh = async () => {
+    setRefreshing(true);
+    void dispatch(getAllowedPoFinancing());
+    void dispatch(getCounterLoan());
+    dispatch(getStatusIntervalReset());
+    void dispatch(getStatusPoFinance());
+    void dispatch(getStatusInvoiceFinance());
+    void dispatch(getListFinanceLoanApply());
+    await loadFirst();
+    setRefreshing(false);
+  };
+  return { list, rows, filters, change, refreshing, onRefresh: () => void refresh() };
+}
