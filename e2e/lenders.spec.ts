@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Running } from '../sandbox/serve.ts';
-import { expect, expectScreen, test } from './app.ts';
+import { button, expect, expectScreen, test } from './app.ts';
 
 /** A message may name any screen. */
 async function openByPush(app: Page, shop: Running, screen: string, params: object) {
@@ -36,4 +36,71 @@ test('the site about financing shows without its bars, and leads back once the s
   await apply.click();
   await expect(site.getByText('Terima kasih!')).toBeVisible();
   await expectScreen(app, 'loan-webview');
+});
+
+const FINANCE = '/seller/finance';
+
+test('a seller compares what lenders offer for an order, and applies to one of them', async ({
+  seller: app,
+  shop,
+}) => {
+  await app.getByRole('tab', { name: 'Pinjaman' }).click();
+  await expect(app.getByText('Selamat Datang di Pinjaman Vorna')).toBeVisible();
+  await app.getByText('Detail', { exact: true }).click();
+  await expectScreen(app, 'loan-available');
+  await app
+    .locator('[role=button]:not([aria-disabled])', { hasText: 'Bandingkan Pinjaman' })
+    .first()
+    .click();
+  await expectScreen(app, 'loan-compare');
+  await app.getByRole('checkbox', { name: 'Amanah Syariah' }).click();
+  await app.getByRole('checkbox', { name: 'Modal Nusantara' }).click();
+  const simulation = app.waitForRequest(/simulation-financing/);
+  await button(app, 'Bandingkan Pinjaman').last().click();
+
+  const { pathname, searchParams } = new URL((await simulation).url());
+  const invoice = searchParams.get('invoice_number') ?? '';
+  expect(pathname).toBe(`/api${FINANCE}/${invoice}/simulation-financing`);
+  const all = ['modal-nusantara', 'dana-cakrawala', 'amanah-syariah'];
+  expect(searchParams.getAll('financier[]')).toEqual(all);
+  await expect(app.getByText('Hasil Perbandingan Pinjaman')).toBeVisible();
+  await expect(app.getByText(invoice, { exact: true })).toBeVisible();
+  const columns = [
+    app.getByLabel('Modal Nusantara', { exact: true }),
+    app.getByLabel('Amanah Syariah', { exact: true }),
+  ] as const;
+  for (const column of columns) {
+    await expect(column.getByText('Max 80% dari nilai invoice')).toBeVisible();
+  }
+  const [left, right] = [await columns[0].boundingBox(), await columns[1].boundingBox()];
+  expect(left?.x).toBeLessThan(right?.x ?? 0);
+  await expect(app.getByTestId('dot')).toHaveCount(1);
+
+  await button(app, 'Ajukan Pinjaman').last().click();
+  await expectScreen(app, 'loan-webview');
+  const [asked] = shop.market.control.requests(`${FINANCE}/direct/${invoice}`);
+  expect(asked?.query).toEqual({ bank_name: 'amanah-syariah' });
+  await app.goBack();
+  await expectScreen(app, 'loan-compare-detail');
+  await app.goBack();
+  await expectScreen(app, 'loan-available');
+});
+
+test('a seller looks up what a loan would cost to pay back today', async ({
+  seller: app,
+  shop,
+}) => {
+  const path = `${FINANCE}/my/INV-0020/repay`;
+  shop.market.control.route({ method: 'GET', path, delayMs: 1000 });
+  await app.getByRole('tab', { name: 'Pinjaman' }).click();
+  await button(app, 'Lihat Rincian').nth(1).click();
+  await expect(app.getByText('Detail Pinjaman #FIN-INVOICE-INV-0020')).toBeVisible();
+  const sum = app.getByText('Nilai Pengembalian').locator('..').getByText(/^Rp/);
+  const before = (await sum.textContent()) ?? '';
+  await button(app, 'Refresh Data').click();
+  await expect(sum).toBeHidden();
+  await expect(sum).toBeVisible();
+  await expect(sum).not.toHaveText(before);
+  await app.getByRole('link', { name: 'INV-0020' }).click();
+  await expectScreen(app, 'detailTransaction');
 });
