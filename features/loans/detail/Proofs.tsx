@@ -36,5 +36,11 @@ const useStyles = makeStyles((c, text) => ({
   none: { fontFamily: ubuntu.regular, fontSize: 14, color: c.text },
   proofs: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   frame: { alignItems: 'center', padding: 4, borderWidth: 1, borderColor: c.border },
-  date: { ...text.regular9, fontSize: normalize(9), marginTop: 4, textAlign: 'center' },
+  date: {
+    ...text.regular9,
+    fontSize: normalize(9),
+    lineHeight: 13,
+    marginTop: 4,
+    textAlign: 'center',
+  },
 }));
