@@ -22,7 +22,7 @@ export function FormInput(props: FormMainProps & InputProps) {
     ref: props.inputRef,
     placeholder: props.placeholder,
     placeholderTextColor: colors.textPlaceholder,
-    'aria-label': props.label || props.placeholder,
+    'aria-label': props.label || props.name || props.placeholder,
     testID: props.testID,
     editable,
     style: [styles.input, props.hasUnit && styles.besideUnit, !isNormal && styles.inactive],

@@ -37,6 +37,8 @@ type CommonProps = {
   handleChangeFocusProp?: () => void;
 
   label?: string;
+  /** What a screen reader calls a field without a label. */
+  name?: string;
   labelSize?: number;
   /** The tag "Wajib" or "Optional" after the label, as `required` says. */
   hasSymbol?: boolean;
