@@ -112,7 +112,7 @@ export const privateRoute = {
   reviewDetail: async () => (await feature('reviews')).PurchaseReview,
   detailChange: async () => (await feature('orderDocuments')).DetailChange,
   deliveryStatus: async () => (await feature('shipping')).DeliveryStatus,
-  loanApply: unbuilt('loanApply').screen,
+  loanApply: async () => (await feature('loans')).LoanApply,
   'address-coordinate': async () => (await feature('geolocation')).AddressCoordinate,
   'inbox-chat': unbuilt('inbox-chat').screen,
   'tax-deductible': unbuilt('tax-deductible').screen,

@@ -7,7 +7,6 @@ const TITLES: Record<string, string> = {
   'tab Chat': 'Chat',
   'tab Transaksi': 'Transaksi',
   addProduct: 'Tambah Produk',
-  loanApply: 'Ajukan Pinjaman',
   managementFee: 'Biaya Transaksi',
   'tax-invoice': 'E-Faktur',
   vornaKasir: 'Vorna Kasir',

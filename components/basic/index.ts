@@ -5,6 +5,7 @@ export { BadgeFinance } from '../loans/BadgeFinance';
 export { BadgeInformation } from '../badges/BadgeInformation';
 export { BadgeJasa } from '../badges/BadgeJasa';
 export { BadgeLoanPage } from '../loans/BadgeLoanPage';
+export { BadgeLoan } from '../loans/BadgeLoan';
 export { BadgeOrderLimit } from '../orders/BadgeOrderLimit';
 export { BadgePayShipment } from '../shipping/BadgePayShipment';
 export { BadgeProcess } from '../badges/BadgeProcess';

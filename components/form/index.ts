@@ -5,6 +5,7 @@ export { CardLoan } from '../loans/CardLoan';
 export { CardLoanCompare } from '../loans/CardLoanCompare';
 export { CardLoanAvailable } from '../cards/CardLoanAvailable';
 export { CardMyLoan } from '../loans/CardMyLoan';
+export { CardLoanHistory } from '../loans/CardLoanHistory';
 export { CardNib } from '../cards/CardNib';
 export { CardOffline } from '../cards/CardOffline';
 export { CardPayment } from '../shipping/CardPayment';

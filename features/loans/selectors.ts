@@ -1,7 +1,8 @@
 import type { AppState } from '../../core/state/appState';
-import type { LoanSimulation } from '../../services/types/loan';
+import type { AvailableLoan, LoanSimulation, PoFinancingDetail } from '../../services/types/loan';
 
 const NO_FIGURES: LoanSimulation[] = [];
+const NO_DETAIL: PoFinancingDetail = {};
 
 export const selectPoAccess = (state: AppState) => state.loan.allowedPo;
 
@@ -15,6 +16,10 @@ export const selectSimulation = ({ loanApply, loanAvailable }: AppState) =>
   loanApply.simulationOrder === loanAvailable.selectedLoan.invoice_number
     ? loanApply.simulationData
     : NO_FIGURES;
+
+/** The PO financing of this order: the store may still hold another's. */
+export const selectPoDetail = ({ loanApply }: AppState, { invoice_number }: AvailableLoan) =>
+  loanApply.detailOrder === invoice_number ? loanApply.detailPo : NO_DETAIL;
 
 export const selectAvailableForInvoice = (state: AppState) => state.loanAvailable.listInvoice;
 export const selectAvailableForPo = (state: AppState) => state.loanAvailable.listPo;

@@ -1,0 +1,92 @@
+import { Text, View } from 'react-native';
+import { LenderLogo } from '../../../components/loans/LenderLogo';
+import { interestName, isShariaLender, lenderTints } from '../../../components/loans/lenderTints';
+import { IconCheckBlue, IconInfoWarn } from '../../../foundation/icons';
+import { makeStyles } from '../../../foundation/theme';
+import type { AvailableLoan, Financer, FinancingKind } from '../../../services/types/loan';
+import { InvoiceApplication } from './InvoiceApplication';
+import { PoApplication } from './PoApplication';
+
+type CardLoanApplyProps = {
+  data: Financer & { order: AvailableLoan };
+  /** Where the order's PO financing stands. */
+  status?: string;
+  pageType: FinancingKind;
+};
+
+/** What one lender offers for an order, and the way to apply for it. */
+export function CardLoanApply({ data, status, pageType }: CardLoanApplyProps) {
+  const styles = useStyles();
+  const isSharia = isShariaLender(data);
+  const { light, border, strong } = lenderTints(isSharia);
+  return (
+    <View style={styles.card}>
+      <View style={[styles.header, { backgroundColor: light, borderColor: border }]}>
+        <LenderLogo icon={data.icon} name={data.name} isSharia={isSharia} />
+        {isSharia && <Text style={[styles.pill, { backgroundColor: strong }]}>Syariah</Text>}
+      </View>
+      <View style={styles.body}>
+        <Term label="Plafon" value={data.plafon} isStrong />
+        <Term label={interestName(isSharia)} value={data.interest} />
+        <Term label="Tenor" value={data.tenor} />
+        {Boolean(data.notes) && (
+          <View style={styles.row}>
+            <IconInfoWarn />
+            <Text style={styles.notes}>{data.notes}</Text>
+          </View>
+        )}
+        {pageType === 'po_financing' ? (
+          <PoApplication lender={data} order={data.order} status={status} />
+        ) : (
+          <InvoiceApplication lender={data} order={data.order} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+type TermProps = { label: string; value?: string; isStrong?: boolean };
+
+function Term({ label, value, isStrong = false }: TermProps) {
+  const styles = useStyles();
+  return (
+    <View style={styles.row}>
+      <IconCheckBlue width={16} height={16} />
+      <Text style={styles.text}>
+        {`${label} : `}
+        <Text style={isStrong && styles.strong}>{value}</Text>
+      </Text>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  card: {
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: c.border,
+    backgroundColor: c.container,
+  },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    borderBottomWidth: 1,
+  },
+  pill: {
+    ...text.semiBold10,
+    overflow: 'hidden',
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 10,
+    color: c.container,
+  },
+  body: { gap: 8, padding: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  text: { ...text.regular12, flex: 1, lineHeight: 18 },
+  strong: { color: c.secondary },
+  notes: { ...text.regular10, flex: 1, fontStyle: 'italic' },
+}));

@@ -1,0 +1,39 @@
+import { Fragment } from 'react';
+import { BadgeLoan, EmptyList, WrapperLoadList } from '../../../components/basic';
+import { Page } from '../../../components/page/Page';
+import type { ScreenProps } from '../../../core/navigation/navigation';
+import { InfoApplyLoan } from './InfoApplyLoan';
+import { InfoListApplyLoan } from './InfoListApplyLoan';
+import { InfoListHistoryLoan } from './InfoListHistoryLoan';
+import { WrapperLoanApply } from './WrapperLoanApply';
+import { useOrderOfLoan } from './useOrderOfLoan';
+
+/** The lenders that one order may go to. */
+export function LoanApply({ route }: ScreenProps<'loanApply'>) {
+  const { pageType = 'invoice_financing', detail } = route.params ?? {};
+  const { order, state, reload } = useOrderOfLoan(detail);
+  return (
+    <Page title="Ajukan Pinjaman" white>
+      <WrapperLoanApply>
+        <WrapperLoadList state={state} onErrorPress={reload}>
+          {order.invoice_number ? (
+            // What one order's lenders have shown, asked and been told never goes over to the next.
+            <Fragment key={order.invoice_number}>
+              {Boolean(order.submitted_note) && (
+                <BadgeLoan financerName={order.submitted_loan_to?.toUpperCase()} />
+              )}
+              <InfoApplyLoan order={order} pageType={pageType} />
+              <InfoListApplyLoan order={order} pageType={pageType} />
+              {pageType === 'po_financing' && <InfoListHistoryLoan order={order} />}
+            </Fragment>
+          ) : (
+            <EmptyList
+              title="Pesanan tidak ditemukan"
+              description="Pilih pesanan yang ingin diajukan di Pinjaman Tersedia."
+            />
+          )}
+        </WrapperLoadList>
+      </WrapperLoanApply>
+    </Page>
+  );
+}

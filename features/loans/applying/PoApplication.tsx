@@ -1,0 +1,59 @@
+import { View } from 'react-native';
+import { ButtonMain } from '../../../components/basic';
+import {
+  ModalAlert,
+  ModalLoanApply,
+  ModalLoanRegister,
+  ModalLoanSuccess,
+} from '../../../components/featureModal';
+import { useAppSelector } from '../../../core/state/appState';
+import { handleStatusPoFinancing } from '../../../foundation/financers';
+import type { AvailableLoan, Financer } from '../../../services/types/loan';
+import { selectPoDetail } from '../selectors';
+import { usePoApplication } from './usePoApplication';
+
+type PoApplicationProps = { order: AvailableLoan; lender: Financer; status?: string };
+
+/** For a loan against a purchase order: terms, tenor and consent, all in the app. */
+export function PoApplication({ order, lender, status }: PoApplicationProps) {
+  const { payment_duration } = useAppSelector((state) => selectPoDetail(state, order));
+  const isLoading = useAppSelector(({ loanApply }) => loanApply.isLoading);
+  const { step, isBusy, refusal, ...application } = usePoApplication(order, lender);
+  return (
+    <View style={{ flexDirection: 'row', marginTop: 8 }}>
+      <ButtonMain
+        title="Ajukan Pinjaman"
+        disabled={handleStatusPoFinancing(status) !== null}
+        isLoad={isBusy && step === undefined}
+        onPress={application.start}
+      />
+      <ModalLoanRegister
+        visible={step === 'terms'}
+        isActive={application.isActive}
+        setActive={application.setActive}
+        isLoading={isBusy}
+        onRegister={application.register}
+        onClose={application.leaveTerms}
+        openSnk={application.openTerms}
+      />
+      <ModalLoanApply
+        visible={step === 'tenor'}
+        tenor={application.tenor}
+        onChangeTenor={application.setTenor}
+        minimumTenor={payment_duration}
+        isConfirmTenor={application.isConfirmTenor}
+        onConfirmTenor={application.setConfirmTenor}
+        isLoading={isBusy || isLoading}
+        onClose={application.close}
+        handleLoanApply={application.apply}
+      />
+      <ModalAlert
+        isVisible={refusal !== undefined}
+        title="Apply PO Financing"
+        description={refusal}
+        onSubmitPress={application.startOver}
+      />
+      <ModalLoanSuccess visible={step === 'success'} onCloseSuccess={application.finish} />
+    </View>
+  );
+}

@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { ButtonText, WrapperLoadList } from '../../../components/basic';
+import { useNav } from '../../../core/navigation/navigation';
+import { useOnFocus } from '../../../core/navigation/useOnFocus';
+import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { makeStyles } from '../../../foundation/theme';
+import { getDocumentList } from '../../documents/actions';
+import { missingNpwp } from './npwp';
+
+/** Lets only sellers with an approved tax number go on; the others it leads to the form for it. */
+export function WrapperLoanApply({ children }: { children: ReactNode }) {
+  const dispatch = useAppDispatch();
+  const nav = useNav();
+  const styles = useStyles();
+  const state = useAppSelector((app) => app.documentReducer);
+  const documents = state.listDocument;
+  const load = () => void dispatch(getDocumentList());
+  // Also on the way back from the form.
+  useOnFocus(load);
+
+  const form = documents.length > 0 ? missingNpwp(documents) : undefined;
+  if (!form) {
+    return (
+      <WrapperLoadList state={{ ...state, data: documents }} onErrorPress={load}>
+        {children}
+      </WrapperLoadList>
+    );
+  }
+  return (
+    <View style={styles.notice}>
+      <Text style={styles.text}>
+        Pastikan Anda sudah mengupload dokumen NPWP untuk mengakses halaman ini.
+      </Text>
+      <View style={styles.line}>
+        <Text style={styles.text}>Klik</Text>
+        <ButtonText title=" di sini " onPress={() => nav.navigate('documentForm', form)} />
+        <Text style={styles.text}>untuk upload dokumen tersebut.</Text>
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((_, text) => ({
+  notice: { gap: 4, paddingVertical: 24 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
+  text: { ...text.regular14, lineHeight: 21, textAlign: 'center' },
+}));

@@ -1,0 +1,165 @@
+import { act, screen } from '@testing-library/react-native';
+import { nav } from '../../../core/navigation/navigation';
+import type { Marketplace } from '../../../sandbox/marketplace';
+import type { AvailableLoan } from '../../../services/types/loan';
+import { pressBackKey } from '../../../testing/gestures';
+import { openApp } from '../../../testing/openApp';
+import { settle } from '../../../testing/time';
+import { setSelectedLoanAvailable } from '../actions';
+import { getFinanceAvailable, getPoFinanceAvailable } from '../store/loanAvailable/actions';
+
+const F = '/seller/finance';
+const PO = 'INV-0009';
+const INVOICE = 'INV-0016';
+const ALERT = 'Apply PO Financing';
+
+/** As the list of open orders does it. */
+async function open(invoice: string, prepare?: (market: Marketplace) => void) {
+  const app = await openApp('help', { signedIn: true });
+  prepare?.(app.market);
+  const apply = async (invoice_number: string) => {
+    await act(async () => {
+      const { dispatch, getState } = app.store;
+      await dispatch(getFinanceAvailable({ page: 1, limit: 50 }, 'RESET'));
+      await dispatch(getPoFinanceAvailable({ page: 1, limit: 50 }, 'RESET'));
+      const { listInvoice, listPo } = getState().loanAvailable;
+      const wanted = (one: AvailableLoan) => one.invoice_number === invoice_number;
+      const purchase = listPo.data.find(wanted);
+      const pageType = purchase ? 'po_financing' : 'invoice_financing';
+      const order = purchase ?? listInvoice.data.find(wanted);
+      dispatch(setSelectedLoanAvailable(order ?? {}));
+      nav.navigate('loanApply', { pageType });
+    });
+    await settle(600);
+  };
+  await apply(invoice);
+  const asked = (path: string) => app.market.control.requests(path);
+  const button = (name: string) => screen.getAllByRole('button', { name });
+  return { ...app, apply, asked, button };
+}
+
+test('a purchase order: terms, tenor, consent, and one application', async () => {
+  const app = await open(PO, (market) => {
+    market.account().poTerms = false;
+  });
+  await app.waitFor('Ringkasan Purchase Order (PO) Financing');
+  expect(screen.getAllByText('-')).toHaveLength(3);
+  const [, lender] = app.button('Ajukan Pinjaman');
+  expect(lender).toBeEnabled();
+
+  await app.press('Ajukan Pinjaman');
+  await app.waitFor(/KETENTUAN UMUM/);
+  await app.press('Ya, Saya Setuju');
+  expect(app.asked('/seller/approval-po-financing-tnc')).toHaveLength(1);
+  await app.press(/^Saya sudah membaca/);
+  await app.press('Ya, Saya Setuju');
+  await app.waitFor('Nilai Minimal Tenor Pinjaman: 31 hari');
+  expect(app.market.account().poTerms).toBe(true);
+
+  await app.type('Tenor', '30');
+  expect(app.button('Konfirmasi').at(-1)).toBeDisabled();
+  await app.type('Tenor', '31');
+  await app.press('Konfirmasi');
+  await pressBackKey();
+  await settle(500);
+  await app.press('Ajukan Pinjaman');
+  app.market.control.route({ method: 'POST', path: `${F}/po-financing/apply-loan`, delayMs: 100 });
+  const apply = await screen.findByRole('button', { name: 'Ya, Ajukan' });
+  await act(async () => {
+    apply.props.onClick();
+    apply.props.onClick();
+  });
+  await app.waitFor('Berhasil!');
+  const applications = app.asked(`${F}/po-financing/apply-loan`);
+  expect(applications.map(({ body }) => body)).toEqual([
+    { inv_number: PO, financier_code: 'modal-nusantara', tenor: '31' },
+  ]);
+
+  await pressBackKey();
+  await app.press('Ok');
+  await app.waitFor('Menunggu Persetujuan Pembeli');
+  expect(app.asked(`${F}/po-financing/${PO}`)).toHaveLength(2);
+  expect(app.button('Ajukan Pinjaman')[0]).toBeDisabled();
+});
+
+test.each([
+  ['the server’s word', { refuse: 'Pesanan ini sudah diajukan', code: 422 }, ALERT],
+  ['no more than that', { refuse: 'Tutup' }, 'Something went wrong.'],
+])('a refused application shows %s, never a success', async (_name, refusal, seen) => {
+  const app = await open(PO);
+  app.market.control.route({
+    method: 'POST',
+    path: `${F}/po-financing/apply-loan`,
+    ...refusal,
+  });
+  await app.press('Ajukan Pinjaman');
+  await app.type('Tenor', '45');
+  await app.press('Konfirmasi');
+  await app.press('Ya, Ajukan');
+  await app.waitFor(seen);
+  expect(app.sees('Berhasil!')).toBe(false);
+  if (seen !== ALERT) return;
+  await app.press('Ok');
+  await settle(500);
+  await app.press('Ajukan Pinjaman');
+  await app.waitFor(/^Nilai Minimal/);
+});
+
+test('nothing of an order’s lenders, terms and history goes over to the next', async () => {
+  const app = await open(PO);
+  expect(app.button('Ajukan Pinjaman')).toHaveLength(3);
+  await act(async () => nav.goBack());
+  app.market.control.route({ method: 'GET', path: `${F}/po-financing/:invoice`, status: 500 });
+  await app.apply('INV-0008');
+  await app.waitFor('Daftar Penyedia Pinjaman');
+  expect(screen.queryByRole('button', { name: 'Ajukan Pinjaman' })).toBeNull();
+  expect(app.sees('-')).toBe(false);
+});
+
+test('an invoice: the lender’s page, or what keeps the seller from it', async () => {
+  const app = await open(INVOICE);
+  await app.press('Ajukan Pinjaman');
+  await app.waitForRoute('loan-webview');
+  const uri = expect.stringContaining(`/modal-nusantara/${INVOICE}`);
+  expect(app.route()?.params).toEqual({ uri });
+
+  await act(async () => nav.goBack());
+  const path = `${F}/direct/${INVOICE}`;
+  app.market.control.route({ method: 'GET', path, withoutData: true, times: 1 });
+  await app.press('Ajukan Pinjaman');
+  await app.waitFor('Pinjaman tidak tersedia.');
+  app.market.control.route({ method: 'GET', path, drop: true, times: 1 });
+  await app.press('Ajukan Pinjaman');
+  await app.waitFor(/^Yah.. Koneksi Anda terputus/);
+  expect(app.route()?.name).toBe('loanApply');
+});
+
+test.each([
+  [1 as const, 'edit'],
+  [undefined, undefined],
+])('a tax number in the state %s leads to its form only', async (approval_status, action) => {
+  const app = await open(INVOICE, (market) => {
+    const npwp = market.account().documents.find(({ type }) => type === 'npwp_file');
+    if (npwp) npwp.data = approval_status ? { ...npwp.data, approval_status } : {};
+  });
+  await app.press('di sini');
+  await app.waitForRoute('documentForm');
+  const form = { document_type: 'npwp_file', item: expect.any(Object), ...(action && { action }) };
+  expect(app.route()?.params).toEqual(form);
+});
+
+test('an order’s own page leads to its lenders, not to those of the order chosen before', async () => {
+  const app = await open(PO);
+  const detail = app.market.order(INVOICE);
+  app.market.control.clearRequests();
+  app.market.control.route({ method: 'GET', path: F, drop: true, times: 1 });
+  await act(async () => nav.push('loanApply', { invoice_total: 1, detail }));
+  await app.press('Coba Lagi');
+  await settle(1000);
+  expect(app.sees('Ringkasan Pesanan')).toBe(true);
+  expect(app.button('Ajukan Pinjaman')).toHaveLength(3);
+  expect(app.asked(`${F}/po-financing/${PO}`)).toHaveLength(0);
+  await app.press('Ajukan Pinjaman');
+  await app.waitForRoute('loan-webview');
+  expect(app.asked(`${F}/direct/${INVOICE}`)).toHaveLength(1);
+});
