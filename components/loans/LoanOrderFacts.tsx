@@ -30,7 +30,9 @@ export function LoanOrderFacts({ data, pageType, onPress, withInvoice }: LoanOrd
       </Fact>
       {withInvoice && !isPo && <Fact label="No. Invoice" value={data.invoice_number} />}
       <Fact label="Tanggal Tempo Bayar" value={formatDate(data.due_at, 'DD MMMM YYYY')}>
-        <Text style={styles.left}>{`(${data.payment_remaining ?? '-'} hari lagi)`}</Text>
+        {data.payment_remaining !== undefined && (
+          <Text style={styles.left}>{`(${data.payment_remaining} hari lagi)`}</Text>
+        )}
       </Fact>
       {isPo && handleStatusPoFinancing(data.status) && (
         <Fact label="Tenor Yang Dipilih" value={`${data.tenor_proposed ?? '-'} hari`} />
