@@ -13,6 +13,10 @@ const PO = 'INV-0009';
 const INVOICE = 'INV-0016';
 const ALERT = 'Apply PO Financing';
 
+const buttons = (name: string) => screen.getAllByRole('button', { name });
+const find = (orders: AvailableLoan[], invoice: string) =>
+  orders.find(({ invoice_number }) => invoice_number === invoice);
+
 /** As the list of open orders does it. */
 async function open(invoice: string, prepare?: (market: Marketplace) => void) {
   const app = await openApp('help', { signedIn: true });
@@ -23,10 +27,9 @@ async function open(invoice: string, prepare?: (market: Marketplace) => void) {
       await dispatch(getFinanceAvailable({ page: 1, limit: 50 }, 'RESET'));
       await dispatch(getPoFinanceAvailable({ page: 1, limit: 50 }, 'RESET'));
       const { listInvoice, listPo } = getState().loanAvailable;
-      const wanted = (one: AvailableLoan) => one.invoice_number === invoice_number;
-      const purchase = listPo.data.find(wanted);
+      const purchase = find(listPo.data, invoice_number);
       const pageType = purchase ? 'po_financing' : 'invoice_financing';
-      const order = purchase ?? listInvoice.data.find(wanted);
+      const order = purchase ?? find(listInvoice.data, invoice_number);
       dispatch(setSelectedLoanAvailable(order ?? {}));
       nav.navigate('loanApply', { pageType });
     });
@@ -34,8 +37,7 @@ async function open(invoice: string, prepare?: (market: Marketplace) => void) {
   };
   await apply(invoice);
   const asked = (path: string) => app.market.control.requests(path);
-  const button = (name: string) => screen.getAllByRole('button', { name });
-  return { ...app, apply, asked, button };
+  return { ...app, apply, asked };
 }
 
 test('a purchase order: terms, tenor, consent, and one application', async () => {
@@ -44,7 +46,7 @@ test('a purchase order: terms, tenor, consent, and one application', async () =>
   });
   await app.waitFor('Ringkasan Purchase Order (PO) Financing');
   expect(screen.getAllByText('-')).toHaveLength(3);
-  const [, lender] = app.button('Ajukan Pinjaman');
+  const [, lender] = buttons('Ajukan Pinjaman');
   expect(lender).toBeEnabled();
 
   await app.press('Ajukan Pinjaman');
@@ -57,7 +59,7 @@ test('a purchase order: terms, tenor, consent, and one application', async () =>
   expect(app.market.account().poTerms).toBe(true);
 
   await app.type('Tenor', '30');
-  expect(app.button('Konfirmasi').at(-1)).toBeDisabled();
+  expect(buttons('Konfirmasi').at(-1)).toBeDisabled();
   await app.type('Tenor', '31');
   await app.press('Konfirmasi');
   await pressBackKey();
@@ -79,7 +81,7 @@ test('a purchase order: terms, tenor, consent, and one application', async () =>
   await app.press('Ok');
   await app.waitFor('Menunggu Persetujuan Pembeli');
   expect(app.asked(`${F}/po-financing/${PO}`)).toHaveLength(2);
-  expect(app.button('Ajukan Pinjaman')[0]).toBeDisabled();
+  expect(buttons('Ajukan Pinjaman')[0]).toBeDisabled();
 });
 
 test.each([
@@ -107,7 +109,7 @@ test.each([
 
 test('nothing of an order’s lenders, terms and history goes over to the next', async () => {
   const app = await open(PO);
-  expect(app.button('Ajukan Pinjaman')).toHaveLength(3);
+  expect(buttons('Ajukan Pinjaman')).toHaveLength(3);
   await act(async () => nav.goBack());
   app.market.control.route({ method: 'GET', path: `${F}/po-financing/:invoice`, status: 500 });
   await app.apply('INV-0008');
@@ -157,7 +159,7 @@ test('an order’s own page leads to its lenders, not to those of the order chos
   await app.press('Coba Lagi');
   await settle(1000);
   expect(app.sees('Ringkasan Pesanan')).toBe(true);
-  expect(app.button('Ajukan Pinjaman')).toHaveLength(3);
+  expect(buttons('Ajukan Pinjaman')).toHaveLength(3);
   expect(app.asked(`${F}/po-financing/${PO}`)).toHaveLength(0);
   await app.press('Ajukan Pinjaman');
   await app.waitForRoute('loan-webview');
