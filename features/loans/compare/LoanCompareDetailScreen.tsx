@@ -10,13 +10,14 @@ import { makeStyles, useRoom } from '../../../foundation/theme';
 import { runsNatively } from '../../../platform/motion';
 import type { Financer } from '../../../services/types/loan';
 import { getDocumentList } from '../../documents/actions';
-import { selectLenders, selectOrder, selectSimulation } from '../selectors';
+import { selectOrder, selectSimulation } from '../selectors';
 import { getListFinanceLoanApply } from '../store/loanApply/actions';
 import { CardLoanCompareDetail } from './CardLoanCompareDetail';
 import { ComparedOrder } from './ComparedOrder';
 import { InputSelectLoan } from './InputSelectLoan';
 import { SimulationNotice } from './SimulationNotice';
 import { simulate } from './simulate';
+import { useOfferedLenders } from './useOfferedLenders';
 
 /** The offers of the chosen lenders for the selected order, side by side. */
 export function LoanCompareDetail({ route }: ScreenProps<'loan-compare-detail'>) {
@@ -25,7 +26,7 @@ export function LoanCompareDetail({ route }: ScreenProps<'loan-compare-detail'>)
   const { selectedSlugs = [] } = route.params ?? {};
   const [slugs, setSlugs] = useState(selectedSlugs);
   const order = useAppSelector(selectOrder);
-  const lenders = useAppSelector(selectLenders);
+  const lenders = useOfferedLenders();
   const comparedOrder = useAppSelector(({ loanApply }) => loanApply.simulationOrder);
   useEffect(() => {
     // For the tax number that an application needs.
