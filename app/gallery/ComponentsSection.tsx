@@ -11,6 +11,7 @@ import { Searches } from './components/Searches';
 import { Sheets } from './components/Sheets';
 import { Shipping } from './components/Shipping';
 import { Tabs } from './components/Tabs';
+import { Tax } from './components/Tax';
 
 /** The shared components, each in its states. */
 export function ComponentsSection() {
@@ -29,6 +30,7 @@ export function ComponentsSection() {
       <Shipping />
       <Payout />
       <Orders />
+      <Tax />
     </>
   );
 }

@@ -1,10 +1,10 @@
 import type { Thunk } from '../../core/state/appState';
 import { loadGuard } from '../../core/state/loadGuard';
-import { ask, send, WHOLE_REPLY } from '../../core/state/send';
+import { send, WHOLE_REPLY } from '../../core/state/send';
 import { neverRefused } from '../../core/state/verdict';
 import { TAX } from '../../services/tax';
 import type { Id, Query } from '../../services/types/shared';
-import type { NsfpListPage, NsfpStatusCount } from '../../services/types/tax';
+import type { NsfpStatusCount } from '../../services/types/tax';
 import {
   ADD_NFSP,
   CANCEL_NSFP,
@@ -104,12 +104,6 @@ export function downloadNsfp(id: Id, callback?: Callback<string>): Thunk<Promise
       data: data?.file_tax_invoice,
     }));
   };
-}
-
-/** A page of one state's numbers, for lists that keep their pages to themselves. */
-export async function getNsfpList(params: Query, callback?: Callback<NsfpListPage>) {
-  const outcome = await ask<NsfpListPage>(() => TAX.getNsfpList(params));
-  tell(callback, outcome, (data) => ({ data: data ?? {} }));
 }
 
 /** Searches the numbers of all states. */

@@ -44,7 +44,6 @@ const CHANGES: [string, string, (told: Callback<unknown>) => Thunk<unknown>][] =
   ['POST', '/seller/efaktur/activation', (told) => tax.deactivateEfaktur({}, told)],
   ['PUT', '/seller/efaktur/cancel/:id', (told) => tax.cancelNsfp({ reason: [] }, 'x', told)],
   ['GET', '/seller/efaktur/voucher/:id', (told) => tax.getVoucher('x', told)],
-  ['GET', NSFP, (told) => () => tax.getNsfpList({ status: 'failed' }, told)],
 ];
 
 test.each(CHANGES)(

@@ -7,7 +7,7 @@ import { openStore } from '../../../testing/openStore';
 import { redrawsOf } from '../../../testing/redraws';
 import { fakeClock, settle } from '../../../testing/time';
 import { filterNsfp, setFilterList } from '../actions';
-import { filtersOf } from '../sorting';
+import { filtersOf } from '../sortChoices';
 import { STATUS } from '../words';
 import { NsfpList } from './NsfpList';
 

@@ -76,5 +76,5 @@ const useStyles = makeStyles((c) => ({
     borderColor: c.border,
   },
   field: { flex: 1 },
-  title: { marginBottom: 8 },
+  title: { marginVertical: 8 },
 }));

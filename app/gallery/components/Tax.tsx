@@ -1,0 +1,46 @@
+import { useState, type ComponentProps } from 'react';
+import { ButtonMain } from '../../../components/basic';
+import { CardNsfp, ModalTaxInvoice } from '../../../components/featureModal';
+import { noop } from '../../../foundation/values';
+import { Group } from '../Group';
+
+const efaktur = {
+  invoice_number: 'INV-2026-0000000123',
+  transaction_date: '2026-03-01',
+  cancellation_reason: ['Kesalahan Alamat', 'Faktur Kadaluarsa'],
+};
+
+const STATES = ['available', 'created', 'canceled', 'pending_canceled', 'failed'];
+
+const ACTIONS: Omit<ComponentProps<typeof CardNsfp>, 'item' | 'id'> = {
+  toggleModalDelete: noop,
+  toggleModalCancelReason: noop,
+  handleCheckVoucher: noop,
+  handleDownload: noop,
+  goToDetailTransaction: noop,
+};
+
+export function Tax() {
+  const [isOpen, setOpen] = useState(false);
+  const close = () => setOpen(false);
+  return (
+    <Group title="CardNsfp, ModalTaxInvoice">
+      {STATES.map((status) => (
+        <CardNsfp
+          key={status}
+          id={status}
+          item={{ status, serial_number: '0012400000077', error_message: 'NPWP salah', efaktur }}
+          {...ACTIONS}
+        />
+      ))}
+      <ButtonMain inverse title="ModalTaxInvoice" onPress={() => setOpen(true)} />
+      <ModalTaxInvoice
+        visible={isOpen}
+        title="Alasan Pembatalan"
+        onClose={close}
+        button={{ title: 'Batal', onPress: close }}
+        secondButton={{ title: 'Simpan', onPress: close, disabled: true }}
+      />
+    </Group>
+  );
+}
