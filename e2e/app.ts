@@ -90,12 +90,12 @@ export const openScreen = (app: Page, key: string) =>
   app.evaluate((name) => testControls.open(name), key);
 
 /** Pulls the page down from its start, with a finger: the runner itself has only taps. */
-export async function pullDown(app: Page) {
+export async function pullDown(app: Page, from = 250) {
   const finger = await app.context().newCDPSession(app);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...ys: number[]) =>
     finger.send('Input.dispatchTouchEvent', { type, touchPoints: ys.map((y) => ({ x: 180, y })) });
-  await touch('touchStart', 250);
-  for (const y of [280, 350, 420, 500]) await touch('touchMove', y);
+  await touch('touchStart', from);
+  for (const way of [30, 100, 170, 250]) await touch('touchMove', from + way);
   await touch('touchEnd');
 }
 

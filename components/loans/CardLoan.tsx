@@ -108,8 +108,14 @@ function Choices({ data, pageType, onComparePress, onShowListPress }: CardLoanPr
           title="Bandingkan Pinjaman"
           disabled={Boolean(data.submitted_note)}
           onPress={onComparePress}
+          customStylesBtn={styles.tight}
+          customStylesTitle={styles.small}
         />
-        <ButtonMain title="Lihat Rincian" onPress={onShowListPress} />
+        <ButtonMain
+          title="Lihat Rincian"
+          onPress={onShowListPress}
+          customStylesTitle={styles.small}
+        />
       </View>
     );
   }
@@ -150,7 +156,10 @@ const useStyles = makeStyles((c, text) => ({
   },
   line: { height: 1, backgroundColor: c.border },
   groups: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
-  buttons: { flexDirection: 'row', gap: 12 },
+  buttons: { flexDirection: 'row', gap: 8 },
+  // "Bandingkan Pinjaman" stays on one line on a narrow phone.
+  tight: { paddingHorizontal: 4 },
+  small: { fontSize: 12 },
   refusal: { ...text.regular12, marginTop: -4, fontStyle: 'italic', color: '#F1594F' },
   note: {
     ...text.regular12,
