@@ -21,6 +21,7 @@ export const features = {
   income: () => import('../features/income/screens'),
   account: () => import('../features/account/screens'),
   chat: () => import('../features/chat/screens'),
+  cashier: () => import('../features/cashier/screens'),
   company: () => import('../features/company/screens'),
   completion: () => import('../features/completion/screens'),
   dashboard: () => import('../features/dashboard/screens'),

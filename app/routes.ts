@@ -72,7 +72,7 @@ export const privateRoute = {
   detailTransaction: async () => (await feature('orders')).DetailTransaction,
   detailRatingSeller: async () => (await feature('reviews')).DetailRatingSeller,
   finance: async () => (await feature('financeRecords')).Finance,
-  vornaKasir: unbuilt('vornaKasir').screen,
+  vornaKasir: async () => (await feature('cashier')).VornaKasir,
   pilihProduk: unbuilt('pilihProduk').screen,
   favorite: unbuilt('favorite').screen,
   konfirmasi: unbuilt('konfirmasi').screen,

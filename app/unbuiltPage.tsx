@@ -9,7 +9,6 @@ const TITLES: Record<string, string> = {
   addProduct: 'Tambah Produk',
   managementFee: 'Biaya Transaksi',
   'tax-invoice': 'E-Faktur',
-  vornaKasir: 'Vorna Kasir',
 };
 
 /** The page in place of one that isn't built yet. */

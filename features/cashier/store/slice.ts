@@ -1,4 +1,5 @@
 import { createReducer, type ActionReducerMapBuilder } from '@reduxjs/toolkit';
+import { joinRows } from '../../../core/state/joinRows';
 import type { Paginator } from '../../../services/http/reply';
 import type {
   OfflineOrder,
@@ -21,7 +22,7 @@ type CashierState = {
   message: string;
   orders: OfflineOrderList['orders'] | null;
   /** The orders of the last page; in the mode "loadmore" behind those of the pages before it. */
-  list_product: OfflineOrder[] | null;
+  list_product: readonly OfflineOrder[] | null;
   /** The lines of `detailTransaction`, which need not be the order that shows: see `selectLinesOf`. */
   detailProduct: OfflineOrderItem[] | null;
   detailTransaction: OfflineOrderDetail | null;
@@ -31,10 +32,10 @@ type CashierState = {
   /** Of the last payment check: its answer, or why there is none. */
   paymentVerification: boolean | string | null;
   orderOfflineStatus: unknown;
-  listPilihProduk: ProductListItem[];
+  listPilihProduk: readonly ProductListItem[];
   /** The cart. */
   productSelected: SelectedProduct[];
-  productFavorite: ProductListItem[];
+  productFavorite: readonly ProductListItem[];
   isLoadingCancelOrder: boolean;
   isErrorCancelOrder: boolean;
   isSuccessCancelOrder: boolean;
@@ -80,15 +81,16 @@ const put = (state: CashierState, fields: Partial<CashierState>) => {
   Object.assign(state, fields);
 };
 
-const joined = <Row>(held: Row[] | null, rows: Row[] = [], isMore = false) =>
-  isMore ? [...(held ?? []), ...rows] : rows;
+const invoiceOf = ({ invoice_number }: OfflineOrder) => invoice_number;
 
 export const vornaKasirReducer = createReducer(initial, (on) => {
   sharedCases(on, KASIR.GET_ORDER_OFFLINE);
   on.addCase(KASIR.GET_ORDER_OFFLINE.success, (state, { payload: { payload, loadType } }) => {
     const { orders = null, paginator = null } = payload;
-    const isMore = loadType === 'loadmore';
-    const list_product = joined(state.list_product, orders?.list_product, isMore);
+    const list_product = joinRows(state.list_product ?? [], orders?.list_product ?? [], {
+      isMore: loadType === 'loadmore',
+      idOf: invoiceOf,
+    });
     put(state, { ...ANSWERED, orders, paginator, list_product });
   });
   sharedCases(on, KASIR.GET_DETAIL_ORDER_OFFLINE);
@@ -131,7 +133,9 @@ function productCases(on: On) {
   on.addCase(KASIR.GET_LIST_PILIH_PRODUK.success, (state, { payload: { payload, loadType } }) =>
     put(state, {
       ...ANSWERED,
-      listPilihProduk: joined(state.listPilihProduk, payload.products, loadType === 'next'),
+      listPilihProduk: joinRows(state.listPilihProduk, payload.products ?? [], {
+        isMore: loadType === 'next',
+      }),
       paginatorPilihProduk: payload.paginator ?? null,
     }),
   );
@@ -139,7 +143,9 @@ function productCases(on: On) {
   on.addCase(KASIR.GET_FAVORITE_PRODUK.success, (state, { payload: { payload, loadType } }) =>
     put(state, {
       ...ANSWERED,
-      productFavorite: joined(state.productFavorite, payload.products, loadType === 'next'),
+      productFavorite: joinRows(state.productFavorite, payload.products ?? [], {
+        isMore: loadType === 'next',
+      }),
       paginatorFavProduk: payload.paginator ?? null,
     }),
   );

@@ -1,0 +1,33 @@
+import { button, expect, expectScreen, test } from './app.ts';
+
+const REPORT = '/seller/order-offline/download/csv';
+
+test('a seller looks through the sales at the counter and takes a report of them home', async ({
+  seller: app,
+  shop: { market },
+}) => {
+  await app.getByRole('tab', { name: 'Akun' }).click();
+  await app.getByText('Vorna Kasir', { exact: true }).click();
+  await expectScreen(app, 'vornaKasir');
+  await expect(app.getByText('KASIR-0017')).toBeVisible();
+  await expect(async () => {
+    await app.mouse.move(200, 400);
+    await app.mouse.wheel(0, 2000);
+    await expect(app.getByText('KASIR-0003')).toBeInViewport({ timeout: 300 });
+  }).toPass();
+
+  await button(app, 'Download laporan').click();
+  await app.getByRole('button', { name: /^Rentang Waktu/ }).click();
+  await button(app, 'Bulan sebelumnya').click();
+  const days = app.getByRole('button', { name: /^(1|20) \p{L}+ \d{4}$/u });
+  await days.first().click();
+  await days.nth(1).click();
+  await button(app, 'Pilih').click();
+  const [file] = await Promise.all([app.waitForEvent('download'), button(app, 'Download').click()]);
+  await expect(app.getByText('Export Berhasil')).toBeVisible();
+  expect(file.suggestedFilename()).toMatch(/^\d+-laporan-kasir\.csv$/);
+  const [{ query } = { query: {} }] = market.control.requests(REPORT);
+  expect(query).toMatchObject({ end_date: expect.stringMatching(/^\d{4}-\d\d-20 23:59:00 $/) });
+  await button(app, 'Tutup').click();
+  await expect(app.getByText('Export Berhasil')).toBeHidden();
+});

@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { ButtonMain } from '../../../components/buttons/ButtonMain';
+import { ModalDateRange } from '../../../components/dates/ModalDateRange';
+import { WhileOpen } from '../../../components/presenter/WhileOpen';
+import { Sheet } from '../../../components/sheets/Sheet';
+import { ask } from '../../../core/state/send';
+import { lacksSuccess } from '../../../core/state/verdict';
+import { toDate, type Moment } from '../../../foundation/dates';
+import { makeStyles } from '../../../foundation/theme';
+import { OFFLINE } from '../../../services/offline';
+import { METHODS, NO_FILTER, queryOf, type SaleFilter } from '../saleFilter';
+import { MethodField, RangeField, StatusField } from './FilterFields';
+
+type ModalFilterExportProps = {
+  visible: boolean;
+  onClose: () => void;
+  /** Given the report's address, or why there is none; '' where the marketplace said nothing. */
+  onFinish: (ok: boolean, text: string) => void;
+};
+
+/** Which sales a report is to hold. It starts empty with each opening. */
+export function ModalFilterExport(props: ModalFilterExportProps) {
+  return (
+    <WhileOpen visible={props.visible}>
+      <ExportSheet {...props} />
+    </WhileOpen>
+  );
+}
+
+function ExportSheet({ visible, onClose, onFinish }: ModalFilterExportProps) {
+  const styles = useStyles();
+  const [wanted, setWanted] = useState(NO_FILTER);
+  const [isCalendarOpen, setCalendarOpen] = useState(false);
+  const [isBusy, setBusy] = useState(false);
+  const choose = (more: Partial<SaleFilter>) => setWanted((held) => ({ ...held, ...more }));
+  const chooseRange = (first: Moment, last: Moment) => {
+    const [start, end] = [toDate(first), toDate(last)];
+    choose({ range: start && end && { start, end } });
+    setCalendarOpen(false);
+  };
+  async function download() {
+    setBusy(true);
+    const outcome = await ask(() => OFFLINE.downloadCSV(queryOf(wanted)), lacksSuccess);
+    setBusy(false);
+    if (outcome.isOutdated) return;
+    if (outcome.ok) return onFinish(true, outcome.reply.data ?? '');
+    const isRefused = outcome.code === 400 || outcome.code === 500;
+    if (outcome.cause instanceof Error) onFinish(false, '');
+    // Any other answer asks for another choice: the sheet stays.
+    else if (isRefused) onFinish(false, outcome.message);
+  }
+  return (
+    <>
+      <Sheet
+        visible={visible}
+        title="Download laporan"
+        onClose={() => {
+          if (!isBusy) onClose();
+        }}
+        footer={
+          <>
+            <ButtonMain
+              inverse
+              title="Reset"
+              onPress={() => setWanted(NO_FILTER)}
+              disabled={isBusy}
+            />
+            <ButtonMain
+              title="Download"
+              onPress={() => void download()}
+              disabled={!wanted.range}
+              isLoad={isBusy}
+            />
+          </>
+        }
+      >
+        <View style={styles.fields}>
+          <StatusField
+            value={wanted.status}
+            onChange={(status) => choose({ status })}
+            disabled={isBusy}
+          />
+          <RangeField
+            range={wanted.range}
+            onPress={() => setCalendarOpen(true)}
+            disabled={isBusy}
+          />
+          <MethodField
+            options={METHODS.report}
+            value={wanted.payment}
+            onChange={(payment) => choose({ payment })}
+            disabled={isBusy}
+          />
+        </View>
+      </Sheet>
+      <WhileOpen visible={isCalendarOpen}>
+        <ModalDateRange
+          visible={isCalendarOpen}
+          nested
+          start={wanted.range?.start ?? ''}
+          end={wanted.range?.end ?? ''}
+          onSubmit={chooseRange}
+          onClose={() => setCalendarOpen(false)}
+        />
+      </WhileOpen>
+    </>
+  );
+}
+
+const useStyles = makeStyles(() => ({ fields: { gap: 16 } }));

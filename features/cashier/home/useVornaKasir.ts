@@ -1,0 +1,56 @@
+import { useRef, useState } from 'react';
+import { useOnFocus, useOnReturn } from '../../../core/navigation/useOnFocus';
+import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { useStoredList } from '../../../core/state/useStoredList';
+import { isFiltered, lastSevenDays, NO_FILTER, queryOf, type SaleFilter } from '../saleFilter';
+import { selectCart, selectSales, selectSalesPaginator } from '../selectors';
+import { clearProductSelected } from '../store/cart';
+import { getSellerOrderOffline } from '../store/orders';
+
+/** The sales of the last seven days, or those that the filter asks for. */
+export function useVornaKasir() {
+  const dispatch = useAppDispatch();
+  const hasCart = useAppSelector(selectCart).length > 0;
+  const { hasNextPage, nextPage } = useAppSelector(selectSalesPaginator) ?? {};
+  /** What the rows are narrowed by, and what the sheet shows as chosen. */
+  const [filter, setFilter] = useState(NO_FILTER);
+  const [choices, setChoices] = useState(NO_FILTER);
+  const period = useRef({});
+
+  const sales = useStoredList({
+    rows: useAppSelector(selectSales) ?? undefined,
+    hasMore: Boolean(hasNextPage && nextPage),
+    query: filter,
+    load: (type) => {
+      const isMore = type === 'loadmore';
+      // Further pages end when the first one did: a sale made since would move them all by one.
+      if (!isMore) period.current = lastSevenDays();
+      const query = { page: isMore ? nextPage : 1, limit: 10, ...period.current };
+      const mode = isMore ? 'loadmore' : 'init';
+      return dispatch(getSellerOrderOffline({ ...query, ...queryOf(filter) }, mode));
+    },
+  });
+
+  /** A sale that was begun and left doesn't outlive a visit here. */
+  const dropCart = () => {
+    if (hasCart) dispatch(clearProductSelected());
+  };
+  const refresh = () => {
+    dropCart();
+    setChoices(NO_FILTER);
+    // Without the filter the list loads by itself.
+    if (isFiltered(filter)) setFilter(NO_FILTER);
+    else sales.onRefresh();
+  };
+  useOnFocus(dropCart);
+  useOnReturn(refresh);
+
+  return {
+    sales: { ...sales, onRefresh: refresh },
+    filter,
+    choices,
+    choose: (more: Partial<SaleFilter>) => setChoices((held) => ({ ...held, ...more })),
+    apply: () => setFilter(choices),
+    refresh,
+  };
+}

@@ -1,0 +1,1 @@
+export { VornaKasir } from './home/VornaKasirScreen';
