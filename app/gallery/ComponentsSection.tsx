@@ -2,6 +2,7 @@ import { Buttons } from './components/Buttons';
 import { Dialogs } from './components/Dialogs';
 import { Headers } from './components/Headers';
 import { Lists } from './components/Lists';
+import { Loans } from './components/Loans';
 import { Notices } from './components/Notices';
 import { Orders } from './components/Orders';
 import { Pages } from './components/Pages';
@@ -31,6 +32,7 @@ export function ComponentsSection() {
       <Payout />
       <Orders />
       <Tax />
+      <Loans />
     </>
   );
 }

@@ -45,7 +45,7 @@ export function ModalSortFilter(props: ModalSortFilterProps) {
     >
       {entries.map((option, index) => (
         <Option
-          key={option.id ?? index}
+          key={index}
           option={option}
           isActive={value?.id !== undefined && option.id === value.id}
           isListed={type === 'list-description'}
