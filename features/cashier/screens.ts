@@ -1,1 +1,3 @@
 export { VornaKasir } from './home/VornaKasirScreen';
+export { FavoriteProduct } from './picking/FavoriteProductScreen';
+export { PilihProduk } from './picking/PilihProdukScreen';

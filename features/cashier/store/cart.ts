@@ -1,8 +1,10 @@
+import type { Thunk } from '../../../core/state/appState';
 import {
   DELETE_PRODUCT_SELECTED,
   PRODUCT_SELECTED,
   REPEAT_ORDER_PRODUCT_SELECTED,
 } from './actionTypes';
+import type { EntryChange } from './types';
 
 /** One edit of the cart; no limit of the stock applies here. */
 export const handleAddProduct = PRODUCT_SELECTED;
@@ -11,3 +13,12 @@ export const ulangiTransaksi = REPEAT_ORDER_PRODUCT_SELECTED;
 /** Empties the cart. */
 export const clearProductSelected = DELETE_PRODUCT_SELECTED;
 export const deleteProductSelected = DELETE_PRODUCT_SELECTED;
+
+/** Edits the entry of a product, wherever it stands in the cart by now. */
+export const changeEntry =
+  (product_id: string, change: EntryChange): Thunk =>
+  (dispatch, getState) => {
+    const { productSelected } = getState().vornaKasir;
+    const index = productSelected.findIndex((entry) => entry.product_id === product_id);
+    dispatch(handleAddProduct({ ...change, index }));
+  };

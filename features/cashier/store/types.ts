@@ -6,8 +6,12 @@ export type SaleListMode = 'init' | 'first' | 'prevpage' | 'nextpage' | 'lastpag
 /** "next" keeps the rows; "init" alone shows that it loads. */
 export type ProductLoad = 'init' | 'search' | 'next';
 
+/** What may become of an entry of the cart. */
+export type EntryChange =
+  | { tipe: 'change'; quantity: number }
+  | { tipe: 'add' | 'minus' | 'delete' };
+
 /** One edit of the cart; `index` is the entry's place in it. */
 export type CartChange =
   | { tipe: 'first'; data: SelectedProduct; index?: number }
-  | { tipe: 'change'; index: number; quantity: number }
-  | { tipe: 'add' | 'minus' | 'delete'; index: number };
+  | (EntryChange & { index: number });

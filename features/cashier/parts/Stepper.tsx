@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
+import { IconMinus, IconPlus } from '../../../foundation/icons/controls';
+import { makeStyles } from '../../../foundation/theme';
+
+type StepperProps = {
+  onMinus: () => void;
+  onPlus: () => void;
+  isLeast?: boolean;
+  isMost: boolean;
+  /** The number between the two. */
+  children: ReactNode;
+};
+
+export function Stepper({ onMinus, onPlus, isLeast, isMost, children }: StepperProps) {
+  const styles = useStyles();
+  return (
+    <View style={styles.box}>
+      <ButtonIcon
+        icon={<IconMinus />}
+        onPress={onMinus}
+        disabled={isLeast}
+        style={styles.step}
+        label="Kurangi satu"
+      />
+      {children}
+      <ButtonIcon
+        icon={<IconPlus />}
+        onPress={onPlus}
+        disabled={isMost}
+        style={styles.step}
+        label="Tambah satu"
+      />
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: c.border,
+    backgroundColor: c.container,
+  },
+  step: { alignItems: 'center', justifyContent: 'center', width: 44, height: 42 },
+}));

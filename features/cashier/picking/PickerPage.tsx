@@ -1,0 +1,61 @@
+import { useState, type ComponentProps, type ReactElement } from 'react';
+import { HeaderSearch } from '../../../components/headers/HeaderSearch';
+import { ListPage } from '../../../components/page/ListPage';
+import { useDelayedReport } from '../../../components/search/useDelayedReport';
+import { useNav } from '../../../core/navigation/navigation';
+import { useAppSelector } from '../../../core/state/appState';
+import type { ProductListItem } from '../../../services/types/product';
+import { selectCart } from '../selectors';
+import { CartBar } from './CartBar';
+import type { usePicker } from './usePicker';
+
+type PickerPageProps = {
+  picker: ReturnType<typeof usePicker>;
+  favorites: Pick<ComponentProps<typeof HeaderSearch>, 'Icon' | 'iconLabel' | 'action'>;
+  renderCard: (product: ProductListItem) => ReactElement;
+  empty: ReactElement;
+};
+
+/** Products to put into the cart, with their search. */
+export function PickerPage({ picker, favorites, renderCard, empty }: PickerPageProps) {
+  const { list, find, refresh } = picker;
+  const hasCart = useAppSelector((state) => selectCart(state).length > 0);
+  return (
+    <ListPage
+      header={<PickerHeader {...favorites} onSearch={find} onRefresh={refresh} />}
+      footer={hasCart && <CartBar />}
+      {...list}
+      renderItem={({ item }) => renderCard(item)}
+      empty={empty}
+    />
+  );
+}
+
+type PickerHeaderProps = PickerPageProps['favorites'] & {
+  onSearch: (keyword: string) => void;
+  onRefresh: () => void;
+};
+
+const REST_MS = 800;
+const SHORTEST = 3;
+
+/** Shorter texts leave the list as it is. */
+function PickerHeader({ onSearch, onRefresh, ...favorites }: PickerHeaderProps) {
+  const nav = useNav();
+  const [text, setText] = useState('');
+  const isKeyword = text.length >= SHORTEST;
+  useDelayedReport(text, isKeyword || text === '' ? REST_MS : undefined, onSearch);
+  return (
+    <HeaderSearch
+      {...favorites}
+      nav={nav}
+      title="Pilih Produk"
+      placeholder="Cari nama produk"
+      value={text}
+      onChangeText={setText}
+      searchProduct={() => isKeyword && onSearch(text)}
+      onBlur={() => text === '' && onRefresh()}
+      closeSearch={() => setText('')}
+    />
+  );
+}

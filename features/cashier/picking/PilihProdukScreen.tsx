@@ -1,0 +1,41 @@
+import { EmptyList } from '../../../components/list/EmptyList';
+import { useNav } from '../../../core/navigation/navigation';
+import { useOnReturn } from '../../../core/navigation/useOnFocus';
+import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { IconFavInActive } from '../../../foundation/icons/signs';
+import { EmojiSadOffline } from '../../../foundation/illustrations';
+import { getListPilihProduct } from '../store/products';
+import { CardPilihProduk } from './CardPilihProduk';
+import { PickerPage } from './PickerPage';
+import { usePicker } from './usePicker';
+
+/** The seller's products, to be put into the cart of a sale. */
+export function PilihProduk() {
+  const nav = useNav();
+  const dispatch = useAppDispatch();
+  const picker = usePicker({
+    rows: useAppSelector((state) => state.vornaKasir.listPilihProduk),
+    paginator: useAppSelector((state) => state.vornaKasir.paginatorPilihProduk),
+    load: (query, type) => dispatch(getListPilihProduct({ ...query, is_vorna_kasir: true }, type)),
+  });
+  const { refresh } = picker;
+  // Marks may have changed among the favourites.
+  useOnReturn(refresh);
+  return (
+    <PickerPage
+      picker={picker}
+      favorites={{
+        Icon: <IconFavInActive />,
+        iconLabel: 'Produk favorit',
+        action: () => nav.navigate('favorite'),
+      }}
+      renderCard={(product) => <CardPilihProduk item={product} onRefresh={refresh} />}
+      empty={
+        <EmptyList
+          illustration={<EmojiSadOffline />}
+          description="Data yang Anda cari tidak ditemukan"
+        />
+      }
+    />
+  );
+}

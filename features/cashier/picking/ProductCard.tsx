@@ -1,0 +1,90 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
+import { ButtonMain } from '../../../components/buttons/ButtonMain';
+import { ProductLine } from '../../../components/cards/ProductLine';
+import { IconDeleteCounter } from '../../../foundation/icons/controls';
+import { IconFavActive, IconFavInActive2 } from '../../../foundation/icons/signs';
+import { makeStyles } from '../../../foundation/theme';
+import type { ProductListItem } from '../../../services/types/product';
+import { priceText } from '../money';
+import { Stepper } from '../parts/Stepper';
+import { mostOf, stockText } from '../stock';
+import type { useCartEntry } from './useCartEntry';
+
+type ProductCardProps = {
+  product: ProductListItem;
+  entry: ReturnType<typeof useCartEntry>;
+  /** No more of it may go into the cart. */
+  isFull: boolean;
+  onHeart: () => void;
+  /** The quantity that is in the cart. */
+  children: ReactNode;
+};
+
+/** A product of the pickers, with its place in the cart. */
+export function ProductCard({ product, entry, isFull, onHeart, children }: ProductCardProps) {
+  const styles = useStyles();
+  const isSelected = entry.quantity > 0;
+  const isMarked = product.is_favorite;
+  return (
+    <View style={[styles.card, isSelected && styles.selected]}>
+      <ProductLine picture={product.product_image}>
+        <View style={styles.head}>
+          <Text numberOfLines={2} style={styles.name}>
+            {product.name}
+          </Text>
+          <ButtonIcon
+            icon={isMarked ? <IconFavActive /> : <IconFavInActive2 />}
+            onPress={onHeart}
+            label={isMarked ? 'Hapus dari favorit' : 'Tambah ke favorit'}
+          />
+        </View>
+        <Text style={styles.price}>{priceText(product.price_before_ppn)}</Text>
+      </ProductLine>
+      <View style={styles.foot}>
+        <Text style={styles.stock}>{stockText(product, entry.quantity)}</Text>
+        {isSelected ? (
+          <>
+            <ButtonIcon
+              icon={<IconDeleteCounter />}
+              onPress={entry.remove}
+              style={styles.bin}
+              label="Hapus dari keranjang"
+            />
+            <Stepper onMinus={entry.minus} onPlus={entry.plus} isMost={isFull}>
+              {children}
+            </Stepper>
+          </>
+        ) : (
+          <ButtonMain
+            inverse
+            title="Tambah"
+            onPress={entry.add}
+            disabled={mostOf(product) === 0}
+            customStylesTouchable={styles.add}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  card: {
+    gap: 12,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: c.border,
+    backgroundColor: c.container,
+  },
+  selected: { borderColor: c.secondary },
+  head: { flexDirection: 'row', gap: 12 },
+  name: { ...text.semiBold14, flex: 1 },
+  price: text.bold14,
+  foot: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44 },
+  stock: { ...text.regular12, flex: 1, color: c.textAshen },
+  bin: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
+  add: { flexGrow: 0, flexBasis: 'auto', minWidth: 132 },
+}));

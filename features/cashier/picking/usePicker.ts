@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import type { Outcome } from '../../../core/state/send';
+import { useNewest } from '../../../core/state/useNewest';
+import { useStoredList } from '../../../core/state/useStoredList';
+import { showSnackbar } from '../../../foundation/notices';
+import type { Paginator } from '../../../services/http/reply';
+import type { ProductListItem } from '../../../services/types/product';
+import type { ProductLoad } from '../store/types';
+
+type Picker = {
+  rows: readonly ProductListItem[];
+  paginator: Paginator | null;
+  load: (
+    query: { page: number; limit: number; keyword: string },
+    type: ProductLoad,
+  ) => Promise<Outcome>;
+};
+
+/** One of the two lists that products are picked from. */
+export function usePicker({ rows, paginator, load }: Picker) {
+  const [keyword, find] = useState('');
+  const { hasNextPage, nextPage } = paginator ?? {};
+  const list = useStoredList({
+    rows,
+    hasMore: Boolean(hasNextPage && nextPage),
+    query: { keyword },
+    keepsRows: true,
+    load: async (type) => {
+      const isMore = type === 'loadmore';
+      const query = { page: (isMore && nextPage) || 1, limit: 10, keyword };
+      const outcome = await load(query, isMore ? 'next' : keyword ? 'search' : 'init');
+      // The rows of the search before stay: nobody may take them for what was found.
+      if (type === 'init' && rows.length > 0 && !outcome.ok && !outcome.isOutdated) {
+        showSnackbar({ text: outcome.message });
+      }
+      return outcome;
+    },
+  });
+  const newest = useNewest(list);
+  return { list, find, refresh: () => newest().onRefresh() };
+}

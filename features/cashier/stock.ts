@@ -1,0 +1,17 @@
+import type { ProductListItem } from '../../services/types/product';
+
+// What the stock of a product allows at the counter.
+
+type Stocked = Pick<ProductListItem, 'stock' | 'always_ready_stock'>;
+
+/** The most of a product that is always in stock. */
+const ENDLESS = 999;
+
+export const mostOf = ({ stock, always_ready_stock }: Stocked) =>
+  always_ready_stock ? ENDLESS : Math.floor(Number(stock) || 0);
+
+/** What is left once `quantity` of it have gone into the cart. */
+export function stockText(product: Stocked, quantity: number) {
+  if (product.always_ready_stock) return 'Stok selalu tersedia';
+  return mostOf(product) ? `Stock : ${mostOf(product) - quantity}` : 'Stok : 0';
+}
