@@ -15,14 +15,21 @@ export function WrapperLoanApply({ children }: { children: ReactNode }) {
   const styles = useStyles();
   const state = useAppSelector((app) => app.documentReducer);
   const documents = state.listDocument;
-  const load = () => void dispatch(getDocumentList());
+  const reload = () => void dispatch(getDocumentList());
   // Also on the way back from the form.
-  useOnFocus(load);
+  useOnFocus(reload);
 
-  const form = documents.length > 0 ? missingNpwp(documents) : undefined;
+  const { isLoading, isError, isSuccess, message } = state;
+  // Another screen may have left only the documents of one status.
+  const isKnown = documents.some(({ type }) => type === 'npwp_file') || !(isLoading || isError);
+  const form = isKnown && documents.length > 0 ? missingNpwp(documents) : undefined;
   if (!form) {
+    const load = { isLoading, isError, isSuccess: isSuccess && !isError, message };
     return (
-      <WrapperLoadList state={{ ...state, data: documents }} onErrorPress={load}>
+      <WrapperLoadList
+        state={{ ...load, data: isKnown ? documents : undefined }}
+        onErrorPress={reload}
+      >
         {children}
       </WrapperLoadList>
     );

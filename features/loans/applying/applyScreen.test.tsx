@@ -1,10 +1,11 @@
 import { act, screen } from '@testing-library/react-native';
 import { nav } from '../../../core/navigation/navigation';
 import type { Marketplace } from '../../../sandbox/marketplace';
-import type { AvailableLoan } from '../../../services/types/loan';
+import type { AvailableLoan, FinancingKind } from '../../../services/types/loan';
 import { pressBackKey } from '../../../testing/gestures';
 import { openApp } from '../../../testing/openApp';
 import { settle } from '../../../testing/time';
+import { getDocumentList } from '../../documents/actions';
 import { setSelectedLoanAvailable } from '../actions';
 import { getFinanceAvailable, getPoFinanceAvailable } from '../store/loanAvailable/actions';
 
@@ -18,7 +19,11 @@ const find = (orders: AvailableLoan[], invoice: string) =>
   orders.find(({ invoice_number }) => invoice_number === invoice);
 
 /** As the list of open orders does it. */
-async function open(invoice: string, prepare?: (market: Marketplace) => void) {
+async function open(
+  invoice: string,
+  prepare?: (market: Marketplace) => void,
+  go = (pageType: FinancingKind) => nav.navigate('loanApply', { pageType }),
+) {
   const app = await openApp('help', { signedIn: true });
   prepare?.(app.market);
   const apply = async (invoice_number: string) => {
@@ -31,7 +36,7 @@ async function open(invoice: string, prepare?: (market: Marketplace) => void) {
       const pageType = purchase ? 'po_financing' : 'invoice_financing';
       const order = purchase ?? find(listInvoice.data, invoice_number);
       dispatch(setSelectedLoanAvailable(order ?? {}));
-      nav.navigate('loanApply', { pageType });
+      go(pageType);
     });
     await settle(600);
   };
@@ -148,6 +153,24 @@ test.each([
   await app.waitForRoute('documentForm');
   const form = { document_type: 'npwp_file', item: expect.any(Object), ...(action && { action }) };
   expect(app.route()?.params).toEqual(form);
+});
+
+test('while the documents can’t be read, no form for a tax number opens', async () => {
+  const app = await open(INVOICE, undefined, () =>
+    nav.navigate('loan-compare-detail', { selectedSlugs: ['dana-cakrawala'] }),
+  );
+  // As the list of refused documents leaves them.
+  await act(() => app.store.dispatch(getDocumentList({ approval_status: 3 })));
+  app.market.control.route({ method: 'GET', path: '/seller/documents', drop: true });
+  await app.press('Ajukan Pinjaman');
+  await app.waitFor(/^Yah.. Koneksi Anda terputus/);
+  expect(app.route()?.name).toBe('loan-compare-detail');
+  await act(async () => nav.navigate('loanApply'));
+  await app.press('Coba Lagi');
+  expect(app.sees(/^Pastikan Anda sudah mengupload/)).toBe(false);
+  app.market.control.clearRoutes();
+  await app.press('Coba Lagi');
+  await app.waitFor('Ringkasan Pesanan');
 });
 
 test('an order’s own page leads to its lenders, not to those of the order chosen before', async () => {

@@ -17,7 +17,7 @@ const findOrder = ({ sales_order_number: keyword }: TransactionOrder) =>
 const asLoan = (order: TransactionOrder): AvailableLoan => ({
   invoice_number: order.invoice_number,
   vso: order.sales_order_number,
-  grand_total: order.price_grandtotal,
+  grand_total: order.price_total_buyer ?? order.price_grandtotal,
   buyer_name: order.users?.profile?.name,
   buyer_group: order.buyer_name,
   due_at: order.due_at,
