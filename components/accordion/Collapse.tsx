@@ -1,12 +1,17 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-type CollapseProps = { isOpen: boolean; children?: ReactNode };
+type CollapseProps = {
+  isOpen: boolean;
+  /** The content stays there unseen, with its state. */
+  isKept?: boolean;
+  children?: ReactNode;
+};
 
 const MOVE_MS = 180;
 
-/** Content that grows and shrinks in its place. It is built only while it shows. */
-export function Collapse({ isOpen, children }: CollapseProps) {
+/** Content that grows and shrinks in its place. It is built only while it shows, unless it is kept. */
+export function Collapse({ isOpen, isKept = false, children }: CollapseProps) {
   const [progress] = useState(() => new Animated.Value(isOpen ? 1 : 0));
   const [isMounted, setMounted] = useState(isOpen);
   // Content that is there from the start has its own height at once.
@@ -16,14 +21,15 @@ export function Collapse({ isOpen, children }: CollapseProps) {
   useEffect(() => {
     const toValue = isOpen ? 1 : 0;
     Animated.timing(progress, { toValue, duration: MOVE_MS, useNativeDriver: false }).start();
-    if (isOpen) return undefined;
+    if (isOpen || isKept) return undefined;
     const timer = setTimeout(() => setMounted(false), MOVE_MS);
     return () => clearTimeout(timer);
-  }, [isOpen, progress]);
+  }, [isOpen, isKept, progress]);
 
   if (!isMounted) return null;
   return (
     <Animated.View
+      aria-hidden={!isOpen}
       style={[
         styles.frame,
         height !== undefined && { height: Animated.multiply(progress, height) },

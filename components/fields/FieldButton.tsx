@@ -95,7 +95,7 @@ const useStyles = makeStyles((c, text) => ({
     borderColor: c.border,
     backgroundColor: c.container,
   },
-  compact: { gap: 4, paddingHorizontal: 8 },
+  compact: { gap: 2, paddingHorizontal: 6 },
   wrong: { borderColor: c.danger },
   content: { flex: 1 },
   text: text.regular14,

@@ -105,7 +105,8 @@ const useStyles = makeStyles((c, text) => ({
     backgroundColor: c.card,
   },
   number: { ...text.bold12, flex: 1, lineHeight: 18 },
-  order: { flex: 2 },
+  // It may take twice the width of the loan's number, but leaves what it doesn't need.
+  order: { flexShrink: 1, maxWidth: '66%' },
   link: {
     ...text.semiBold12,
     lineHeight: 18,

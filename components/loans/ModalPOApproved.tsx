@@ -37,5 +37,5 @@ const useStyles = makeStyles((c, text) => ({
   },
   picture: { width: 280, height: 160, maxWidth: '100%' },
   text: { ...text.bold14, lineHeight: 21, textAlign: 'center' },
-  row: { flexDirection: 'row' },
+  row: { flexDirection: 'row', alignSelf: 'stretch' },
 }));

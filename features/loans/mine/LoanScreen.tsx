@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Collapse } from '../../../components/accordion/Collapse';
 import { BadgeLoanPage, WrapperLoadList } from '../../../components/basic';
 import { Page } from '../../../components/page/Page';
 import { TabView } from '../../../components/tabs/TabView';
@@ -9,6 +10,7 @@ import { KindSearch } from '../parts/KindSearch';
 import { HeaderLoan } from './HeaderLoan';
 import { MyLoanTab } from './MyLoanTab';
 import { handleSummaryInvoice, handleSummaryPo } from './loanTabData';
+import { useIntro } from './useIntro';
 import { useMyLoans } from './useMyLoans';
 
 const [INVOICE, PO] = FINANCING_TABS;
@@ -20,6 +22,7 @@ export function Loan() {
   const summary = useAppSelector(({ loan }) => loan.summary);
   const badge = useAppSelector(({ loan }) => loan.counterBadge);
   const summaryPo = useAppSelector(({ loan }) => loan.summaryPo);
+  const intro = useIntro();
   const isCounting = badge.isLoading;
   const tabs = [
     { ...INVOICE, isCounting, count: badge.data.number_of_inv_financing ?? 0 },
@@ -41,13 +44,20 @@ export function Loan() {
         />
       }
     >
-      <BadgeLoanPage />
+      <Collapse isOpen={intro.isShown}>
+        <BadgeLoanPage />
+      </Collapse>
       <WrapperLoadList state={access} disablePreventLoad={isFiltering} onErrorPress={refresh}>
-        <HeaderLoan refreshing={refreshing} />
+        <Collapse isOpen={intro.isShown} isKept>
+          <HeaderLoan refreshing={refreshing} />
+        </Collapse>
         <TabView
           tabs={tabs}
           index={index}
-          onIndexChange={setIndex}
+          onIndexChange={(next) => {
+            setIndex(next);
+            intro.show();
+          }}
           renderPage={({ key }) =>
             key === 'po_financing' ? (
               <MyLoanTab
@@ -56,6 +66,7 @@ export function Loan() {
                 loans={po}
                 refreshing={refreshing}
                 refresh={refresh}
+                onScroll={intro.follow}
               />
             ) : (
               <MyLoanTab
@@ -63,6 +74,7 @@ export function Loan() {
                 loans={invoice}
                 refreshing={refreshing}
                 refresh={refresh}
+                onScroll={intro.follow}
               />
             )
           }

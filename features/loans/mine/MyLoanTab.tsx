@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { Text, View, type ScrollViewProps } from 'react-native';
 import { FilterLoan } from '../../../components/featureModal';
 import { CardMyLoan, CardSummaryLoan } from '../../../components/form';
 import { AppList } from '../../../components/list/AppList';
@@ -17,10 +17,12 @@ type MyLoanTabProps = {
   data: LoanTabData;
   loans: MyLoans['invoice' | 'po'];
   isPo?: boolean;
+  onScroll: ScrollViewProps['onScroll'];
 } & Pick<MyLoans, 'refreshing' | 'refresh'>;
 
 /** The loans of one kind, under what is still to be paid for them. */
-export function MyLoanTab({ data, loans, isPo = false, refreshing, refresh }: MyLoanTabProps) {
+export function MyLoanTab(props: MyLoanTabProps) {
+  const { data, loans, isPo = false, refreshing, refresh } = props;
   const nav = useNav();
   const { list } = data;
   const hasNews = 'isStatusChanged' in list && list.isStatusChanged;
@@ -42,6 +44,8 @@ export function MyLoanTab({ data, loans, isPo = false, refreshing, refresh }: My
         isRefreshing={refreshing}
         onRefresh={refresh}
         onEndReachedThreshold={0.2}
+        onScroll={props.onScroll}
+        scrollEventThrottle={100}
         showsVerticalScrollIndicator={false}
         ListHeaderComponent={<Head data={data} loans={loans} isPo={isPo} />}
         empty={<NoLoans />}
