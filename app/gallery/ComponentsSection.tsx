@@ -2,6 +2,7 @@ import { Buttons } from './components/Buttons';
 import { Dialogs } from './components/Dialogs';
 import { Headers } from './components/Headers';
 import { Lists } from './components/Lists';
+import { LoanLists } from './components/LoanLists';
 import { Loans } from './components/Loans';
 import { Notices } from './components/Notices';
 import { Orders } from './components/Orders';
@@ -33,6 +34,7 @@ export function ComponentsSection() {
       <Orders />
       <Tax />
       <Loans />
+      <LoanLists />
     </>
   );
 }
