@@ -12,6 +12,8 @@ const packages = [
   '@noble/.*',
   'test-renderer',
   'lucide-react-native',
+  'firebase',
+  '@firebase/.*',
 ].join('|');
 
 const SCRIPTS = '\\.[jt]sx?$';

@@ -2,6 +2,8 @@ import { type Context, Hono } from 'hono';
 import { cors } from 'hono/cors';
 import * as areas from './areas/index.ts';
 import { moveClock, resetClock, type Span } from './clock.ts';
+import { type Cloud, createCloud } from './cloud.ts';
+import { cloudRoutes } from './cloud.routes.ts';
 import { controlRoutes } from './control.routes.ts';
 import { type Control, createControl } from './control.ts';
 import { applyRules, broken, logRequests, signedIn } from './middleware.ts';
@@ -26,6 +28,8 @@ export type Marketplace = {
   app: Hono;
   state: State;
   control: Control;
+  /** The database of the chat, which isn't the marketplace's own. */
+  cloud: Cloud;
   /** Moves the time on by a span, or to a moment; deadlines that pass have their effect. */
   moveClock(to: Span | string): void;
   reset(seed?: SeedName): void;
@@ -61,6 +65,7 @@ export function createMarketplace(options: Options = {}): Marketplace {
     app,
     state,
     control,
+    cloud: createCloud(() => state.cloud),
     moveClock(to) {
       moveClock(to);
       market.act.deadlinesPass();
@@ -108,7 +113,7 @@ export function createMarketplace(options: Options = {}): Marketplace {
   const inOrder = Object.entries<Area>(areas).toSorted(([a], [b]) => a.localeCompare(b));
   for (const [, addRoutes] of inOrder) addRoutes(api, market, older);
   app.route('/api', api).route('/apiary', older);
-  app.route('/', web(market));
+  app.route('/cloud', cloudRoutes(market)).route('/', web(market));
   if (options.control) app.route('/', controlRoutes(market));
   return market;
 }

@@ -17,7 +17,7 @@ type Options = {
 export type Running = { url: string; market: Marketplace; close(): Promise<void> };
 
 const OURS =
-  /^\/(api|apiary|files|remote-config|push-messages|buyer|web-seller|outside|control)(\/|$)/;
+  /^\/(api|apiary|cloud|files|remote-config|push-messages|buyer|web-seller|outside|control)(\/|$)/;
 
 /** The marketplace and the app on one address. */
 export async function serve({ port, folder, control, seed }: Options): Promise<Running> {

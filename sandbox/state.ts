@@ -1,5 +1,7 @@
+import type { CloudState } from './cloud.ts';
 import type { Account } from './seed/account.types.ts';
 import { emptySeed, largeSeed, newSeed, sellerSeed } from './seed/accounts.ts';
+import { chatSeed } from './seed/chat.ts';
 
 export type { Account };
 
@@ -10,6 +12,8 @@ type StoredFile = { type: string; bytes: ArrayBuffer };
 
 export type State = {
   accounts: Account[];
+  /** The chat's database. */
+  cloud: CloudState;
   /** Bearer token to the e-mail of its account. */
   sessions: Record<string, string>;
   outbox: Mail[];
@@ -23,8 +27,10 @@ const seeds = { seller: sellerSeed, new: newSeed, empty: emptySeed, large: large
 export type SeedName = keyof typeof seeds;
 
 export function freshState(seed: SeedName): State {
+  const accounts = seeds[seed]();
   return {
-    accounts: seeds[seed](),
+    accounts,
+    cloud: chatSeed(accounts),
     sessions: {},
     outbox: [],
     files: {},

@@ -1,4 +1,5 @@
 import type { Form } from '../platform/form';
+import { CHAT } from './chat';
 import { registerFCMToken, unregisterFCMToken } from './device';
 import { api, sendForm, type Answer } from './http/client';
 import { bearer } from './http/headers';
@@ -40,6 +41,6 @@ export const USER = {
 
   getTokenAuth: (token?: string): Answer<{ token?: string }> =>
     api.get('/firebase-chat-custom-token', bearer(token)),
-  getWordCensor: (): Answer => api.get('/chat-core/word-censor?active=true'),
-  getShortcutMessage: (): Answer => api.get('/chat-core/shortcut-message'),
+  getWordCensor: CHAT.getWordCensor,
+  getShortcutMessage: CHAT.getShortcutMessage,
 };

@@ -8,6 +8,7 @@ export { bills } from './bills.ts';
 export { cashier } from './cashier.ts';
 export { categories } from './categories.ts';
 export { chatTemplates } from './chatTemplates.ts';
+export { chat } from './chat.ts';
 export { company } from './company.ts';
 export { completion } from './completion.ts';
 export { creditTerms } from './creditTerms.ts';

@@ -3,6 +3,7 @@
  * in them is a step: `buyerPays(market, order)` is called as `market.act.buyerPays(order)`.
  */
 export * from './admins.ts';
+export * from './chat.ts';
 export * from './esign.ts';
 export * from './licence.ts';
 export * from './loans.ts';

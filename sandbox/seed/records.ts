@@ -3,6 +3,7 @@
  * from the seed's trade, or, without one, what somebody begins with who has just registered.
  */
 export { access, codes } from './authorisation.ts';
+export { chatKey } from './chat.ts';
 export { creditTerms } from './creditTerms.ts';
 export { chatTemplates } from './chatTemplates.ts';
 export { bank, withdrawals } from './withdrawals.ts';

@@ -1,0 +1,150 @@
+import { initializeApp } from 'firebase/app';
+import { disableNetwork, getDocsFromCache, getFirestore } from 'firebase/firestore';
+import { openMarketplace } from '../testing/marketplace';
+import { type CloudDb, type Doc, type Query, SERVER_TIME } from './cloud.types';
+import { createDb } from './firebaseDb';
+import { cloudApps } from './marketCloud/apps';
+
+let count = 0;
+
+/** The stand-in's app, its marketplace, and the token with which the seller signs in. */
+async function openStandIn() {
+  const market = openMarketplace();
+  const headers = { authorization: `Bearer ${market.signIn()}` };
+  const answer = await market.app.request('/api/firebase-chat-custom-token', { headers });
+  const { data } = (await answer.json()) as { data: { token: string } };
+  return { market, token: data.token, ...cloudApps.create(`test ${++count}`, {}) };
+}
+
+async function signedIn() {
+  const cloud = await openStandIn();
+  await cloud.auth.signIn(cloud.token);
+  return cloud;
+}
+
+/** The real client answers from its memory when it may not use the network. */
+async function realClient(): Promise<CloudDb> {
+  const db = getFirestore(initializeApp({ projectId: 'test' }, `test ${++count}`));
+  await disableNetwork(db);
+  return createDb(db, getDocsFromCache);
+}
+
+/** Listens, and keeps what it is told. */
+function hear(db: CloudDb, query: Query) {
+  const [told, failures]: [Doc[][], Error[]] = [[], []];
+  const stop = db.listen(
+    query,
+    (docs) => told.push(docs),
+    (error) => failures.push(error),
+  );
+  return { told, failures, stop };
+}
+
+async function until(isSo: () => boolean) {
+  const end = Date.now() + 5000;
+  while (!isSo()) {
+    if (Date.now() > end) throw new Error('It has never come about');
+    await new Promise((resolve) => setTimeout(resolve, 5));
+  }
+}
+
+const path = ['room-conversation'];
+
+describe.each([
+  ['the stand-in', async () => (await signedIn()).db],
+  ['the real client', realClient],
+])('%s', (_name, open) => {
+  test('the first delivery comes later, also when it is empty', async () => {
+    const { told, stop } = hear(await open(), { path: ['nothing'] });
+    expect(told).toEqual([]);
+    await until(() => told.length > 0);
+    expect(told).toEqual([[]]);
+    stop();
+  });
+
+  test('an own write shows at once where it fits, and to nobody who has stopped', async () => {
+    const db = await open();
+    const one = { members: ['a'], name: 'One', at: SERVER_TIME };
+    const fitting = hear(db, { path, where: [['members', 'array-contains', 'a']] });
+    const other = hear(db, { path, where: [['name', '==', 'Other']] });
+    await until(() => fitting.told.length > 0 && other.told.length > 0);
+    void db.add(path, one);
+    await until(() => fitting.told.length > 1);
+    expect(fitting.told[1]).toEqual([{ id: expect.any(String), data: { ...one, at: null } }]);
+    expect(other.told).toEqual([[]]);
+
+    fitting.stop();
+    const before = fitting.told.length;
+    void db.add(path, { ...one, name: 'Other' });
+    await until(() => other.told.length > 1);
+    expect(fitting.told).toHaveLength(before);
+    other.stop();
+  });
+
+  test.each<[Omit<Query, 'path'>, string[]]>([
+    [{ where: [['read', '==', false]] }, ['b']],
+    [{ where: [['name', 'in', ['x', 'z']]] }, ['a', 'c']],
+    [{ newestBy: 'at' }, ['c', 'a']],
+    [{ newestBy: 'at', limit: 1 }, ['c']],
+  ])('%j finds %j', async (query, keys) => {
+    const db = await open();
+    const isTest = ['test', '==', 'query'] as const;
+    const records = [
+      { key: 'a', name: 'x', at: new Date('2027-01-01') },
+      { key: 'b', name: 'y', read: false },
+      { key: 'c', name: 'z', at: new Date('2027-01-02'), read: true },
+    ];
+    for (const record of records) void db.add(path, { ...record, test: 'query' });
+    const where: Query['where'] = [[...isTest], ...(query.where ?? [])];
+    const found = (await db.get({ path, ...query, where })).map(({ data }) => data.key);
+    expect(query.newestBy ? found : found.toSorted()).toEqual(keys);
+  });
+});
+
+test('the sign-in is told, and nothing is read before it or after its end', async () => {
+  const { auth, db, token } = await openStandIn();
+  const users: unknown[] = [];
+  const stop = auth.onChange((user) => users.push(user?.uid));
+  expect(users).toEqual([]);
+  await expect(db.get({ path })).rejects.toThrow('permission');
+  await expect(auth.signIn('another')).rejects.toThrow();
+  await auth.signIn(token);
+  const rooms = hear(db, { path: ['room-users'] });
+  await until(() => rooms.told.length > 0);
+  await auth.signOut();
+  await until(() => rooms.failures.length > 0);
+  expect(users).toEqual([undefined, 'seller-majujaya', undefined]);
+  stop();
+});
+
+test('a write gets the time of the server, and is taken back when it is refused', async () => {
+  const { db, market } = await signedIn();
+  const { told, stop } = hear(db, { path, where: [['roomId', '==', 'new']] });
+  await until(() => told.length > 0);
+  const { id } = await db.add(path, { roomId: 'new', at: SERVER_TIME });
+  await until(() => told.length > 2);
+  const stored = { id, data: { roomId: 'new', at: expect.any(Date) } };
+  expect(told).toEqual([[], [{ id, data: { roomId: 'new', at: null } }], [stored]]);
+
+  market.control.route({ method: 'PATCH', path: '/cloud/records/*', refuse: 'No' });
+  await expect(db.update([...path, id], { at: null })).rejects.toThrow('No');
+  expect(told.at(-1)).toEqual([stored]);
+  stop();
+});
+
+test('after a break everything that has changed arrives', async () => {
+  const { db, market } = await signedIn();
+  const { told, stop } = hear(db, { path: ['user-presence'] });
+  await until(() => told.length > 0);
+  market.act.cloudBreaks();
+  market.act.buyerComes('rina');
+  const writing = db.add(path, { roomId: 'written meanwhile' });
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(told).toEqual([[]]);
+  market.act.cloudReturns();
+  await until(() => told.length > 1);
+  expect(told[1]).toMatchObject([{ data: { userId: 'buyer-rina', isOnline: true } }]);
+  const { id } = await writing;
+  expect(market.cloud.one(...path, id)).toEqual({ roomId: 'written meanwhile' });
+  stop();
+});

@@ -1,0 +1,46 @@
+import { type FirebaseApp, initializeApp } from 'firebase/app';
+import {
+  inMemoryPersistence,
+  initializeAuth,
+  onAuthStateChanged,
+  signInWithCustomToken,
+  signOut,
+} from 'firebase/auth';
+import { initializeFirestore } from 'firebase/firestore';
+import { getDownloadURL, getStorage, ref, uploadBytes } from 'firebase/storage';
+import type { CloudApp, CloudApps } from './cloud.types';
+import { fileBlob } from './fileBlob';
+import { createDb } from './firebaseDb';
+
+const apps = new Map<string, CloudApp>();
+
+/** The real cloud. */
+export const cloudApps: CloudApps = {
+  find: (name) => apps.get(name),
+  create(name, options) {
+    if (apps.has(name)) throw new Error(`The app ${name} exists already`);
+    const app = servicesOf(initializeApp(options, name));
+    apps.set(name, app);
+    return app;
+  },
+};
+
+function servicesOf(app: FirebaseApp): CloudApp {
+  // The marketplace signs the seller in anew at each start, and nothing of it may stay behind.
+  const auth = initializeAuth(app, { persistence: inMemoryPersistence });
+  const storage = getStorage(app);
+  return {
+    db: createDb(initializeFirestore(app, {})),
+    auth: {
+      signIn: (customToken) => signInWithCustomToken(auth, customToken),
+      signOut: () => signOut(auth),
+      onChange: (hear) => onAuthStateChanged(auth, hear),
+    },
+    files: {
+      async upload(path, uri) {
+        const stored = await uploadBytes(ref(storage, path), await fileBlob(uri));
+        return getDownloadURL(stored.ref);
+      },
+    },
+  };
+}

@@ -1,0 +1,63 @@
+import type { CloudApp, CloudApps, CloudUser } from '../cloud.types';
+import { files } from '../files';
+import { toFormData } from '../form';
+import { listeners } from '../listeners';
+import { ask } from './ask';
+import { createDb } from './db';
+
+const apps = new Map<string, CloudApp>();
+
+/** The stand-in marketplace in the cloud's place, for builds without a project of their own. */
+export const cloudApps: CloudApps = {
+  find: (name) => apps.get(name),
+  create(name) {
+    if (apps.has(name)) throw new Error(`The app ${name} exists already`);
+    const app = createApp();
+    apps.set(name, app);
+    return app;
+  },
+};
+
+function createApp(): CloudApp {
+  let session: { token: string; user: CloudUser } | undefined;
+  const hearers = listeners<[CloudUser | null]>();
+  const token = () => session?.token ?? '';
+  const { userChanged, ...db } = createDb(token);
+
+  function change(next: typeof session) {
+    session = next;
+    userChanged();
+    hearers.tell(next?.user ?? null);
+  }
+
+  return {
+    db,
+    auth: {
+      async signIn(customToken) {
+        const user = await ask<CloudUser>('', 'POST', 'sign-in', { token: customToken });
+        change({ token: customToken, user });
+        return { user };
+      },
+      async signOut() {
+        if (session) change(undefined);
+      },
+      onChange(hear) {
+        const stop = hearers.add(hear);
+        let isOver = false;
+        void Promise.resolve().then(() => !isOver && hear(session?.user ?? null));
+        return () => {
+          isOver = true;
+          stop();
+        };
+      },
+    },
+    files: {
+      async upload(path, uri) {
+        const { type } = await files.read(uri);
+        const form = await toFormData([['file', { uri, name: path.replace(/^.*\//, ''), type }]]);
+        const { address } = await ask<{ address: string }>(token(), 'POST', 'files', form);
+        return address;
+      },
+    },
+  };
+}

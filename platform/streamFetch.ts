@@ -1,0 +1,2 @@
+/** A request whose answer can be read while it still comes. */
+export const streamFetch = (url: string, init?: RequestInit) => fetch(url, init);

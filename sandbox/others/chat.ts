@@ -1,0 +1,36 @@
+import { chatBuyer, chatUser, type Message, messagesOf, roomOf, writeMessage } from '../chatRoom.ts';
+import type { Marketplace } from '../marketplace.ts';
+import type { BuyerKey } from '../seed/buyers.ts';
+
+type Buyer = BuyerKey | (string & {});
+
+/** To the first seller, in the room of the two. A plain text, or a message with its file or place. */
+export function buyerWrites(market: Marketplace, buyer: Buyer, written: string | Message) {
+  const { cloud } = market;
+  const account = market.account();
+  const { id, name } = chatBuyer(buyer);
+  const { conversation } = roomOf(cloud, chatUser(account).id, id);
+  const message = typeof written === 'string' ? { message: written } : written;
+  return writeMessage(cloud, conversation, { id, name }, { ...message, key: account.chatKey });
+}
+
+/** All that the seller has written so far. */
+export function buyerReads({ cloud, account }: Marketplace, buyer: Buyer) {
+  const seller = chatUser(account()).id;
+  const { conversation } = roomOf(cloud, seller, chatBuyer(buyer).id);
+  for (const { id, data } of messagesOf(cloud, conversation)) {
+    const path = ['room-conversation', conversation, 'messages', id];
+    if (data.userId === seller) cloud.set(path, { read: true });
+  }
+}
+
+const setPresence = ({ cloud }: Marketplace, buyer: Buyer, isOnline: boolean) => {
+  const userId = chatBuyer(buyer).id;
+  cloud.set(['user-presence', userId], { userId, isOnline });
+};
+export const buyerComes = (market: Marketplace, buyer: Buyer) => setPresence(market, buyer, true);
+export const buyerGoes = (market: Marketplace, buyer: Buyer) => setPresence(market, buyer, false);
+
+/** Nothing reaches the chat's database, until it is back. */
+export const cloudBreaks = ({ cloud }: Marketplace) => cloud.breakOff(true);
+export const cloudReturns = ({ cloud }: Marketplace) => cloud.breakOff(false);
