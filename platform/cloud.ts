@@ -9,6 +9,8 @@ export type * from './cloud.types';
  */
 export async function loadCloud(): Promise<CloudApps> {
   const isStandIn = isTestBuild && !config('FIREBASE_CORE_PROJECT_ID');
-  const { cloudApps } = await (isStandIn ? import('./marketCloud/apps') : import('./firebaseCloud'));
+  const { cloudApps } = await (isStandIn
+    ? import('./marketCloud/apps')
+    : import('./firebaseCloud'));
   return cloudApps;
 }

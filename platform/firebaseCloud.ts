@@ -32,9 +32,12 @@ function servicesOf(app: FirebaseApp): CloudApp {
   return {
     db: createDb(initializeFirestore(app, {})),
     auth: {
-      signIn: (customToken) => signInWithCustomToken(auth, customToken),
+      async signIn(customToken) {
+        const { user } = await signInWithCustomToken(auth, customToken);
+        return { user: { uid: user.uid } };
+      },
       signOut: () => signOut(auth),
-      onChange: (hear) => onAuthStateChanged(auth, hear),
+      onChange: (hear) => onAuthStateChanged(auth, (user) => hear(user && { uid: user.uid })),
     },
     files: {
       async upload(path, uri) {

@@ -59,7 +59,5 @@ function fromCloud(value: unknown): unknown {
   if (value instanceof Timestamp) return value.toDate();
   if (Array.isArray(value)) return value.map(fromCloud);
   if (value === null || typeof value !== 'object') return value;
-  return Object.fromEntries(
-    Object.entries(value).map(([name, field]) => [name, fromCloud(field)]),
-  );
+  return Object.fromEntries(Object.entries(value).map(([name, field]) => [name, fromCloud(field)]));
 }

@@ -1,5 +1,6 @@
 import { createCipheriv, randomBytes } from 'node:crypto';
-import { type Cloud, STORED_AT } from './cloud.ts';
+import type { Doc } from '../platform/cloud.types.ts';
+import { type Cloud, STORED_AT, type time } from './cloud.ts';
 import type { Account } from './seed/account.types.ts';
 import { BUYERS, type BuyerKey } from './seed/buyers.ts';
 import type { SendMessageBody } from './seed/types.ts';
@@ -47,6 +48,9 @@ export const conversationsOf = (cloud: Cloud, roomId: string) =>
 export const messagesOf = (cloud: Cloud, conversation: string) =>
   cloud.all('room-conversation', conversation, 'messages');
 
+export const writtenAt = ({ data }: Doc) =>
+  Date.parse((data.timestamp as ReturnType<typeof time>).$time);
+
 /** Texts lie in the database enciphered with the key that the seller's custom token carries. */
 export function writeMessage(
   cloud: Cloud,
@@ -72,10 +76,9 @@ export function writeMessage(
 
 /** The room's record shows its newest message, also when the record came after the message. */
 export function renewRoom(cloud: Cloud, roomId: string) {
-  const timeOf = (value: unknown) => (value as { $time: string }).$time;
   const newest = conversationsOf(cloud, roomId)
     .flatMap((conversation) => messagesOf(cloud, conversation))
-    .toSorted((a, b) => (timeOf(a.data.timestamp) < timeOf(b.data.timestamp) ? -1 : 1))
+    .toSorted((a, b) => writtenAt(a) - writtenAt(b))
     .at(-1);
   if (!newest) return;
   const { message, decipher, timestamp } = newest.data;

@@ -32,24 +32,21 @@ export function cloudRoutes(market: Marketplace) {
   routes.get('/changes', (c) => {
     caller(c);
     const encoder = new TextEncoder();
-    let stop = () => {};
+    let stop: (() => void) | undefined;
     const events = new ReadableStream<Uint8Array>({
       start(stream) {
         const tell = (line: string) => stream.enqueue(encoder.encode(`${line}\n\n`));
         const end = () => {
-          stop();
+          stop?.();
           stream.close();
         };
         stop = cloud.watch({ change: (collection) => tell(`data: ${collection}`), end });
         tell(': open');
       },
-      cancel: () => stop(),
+      cancel: () => stop?.(),
     });
     return c.body(events, 200, { 'content-type': 'text/event-stream' });
   });
-
-  const pathIn = (c: Context) =>
-    c.req.path.replace('/cloud/records/', '').split('/').map(decodeURIComponent);
 
   routes.get('/records/*', (c) => {
     const [user, collection] = [caller(c), pathIn(c)];
@@ -63,14 +60,14 @@ export function cloudRoutes(market: Marketplace) {
     if (path.length > 2) throw new Refusal('Missing or insufficient permissions', 422);
     cloud.set(path, fields);
     if (path[0] === 'room-users') renewRoom(cloud, String(fields.roomId));
-    return c.json({});
+    return c.json(cloud.one(...path));
   });
   routes.patch('/records/*', async (c) => {
     caller(c);
     const path = pathIn(c);
     if (!cloud.one(...path)) throw new Refusal('No document to update', 422);
     cloud.set(path, await c.req.json<Fields>());
-    return c.json({});
+    return c.json(cloud.one(...path));
   });
 
   routes.post('/files', async (c) => {
@@ -90,5 +87,8 @@ export function cloudRoutes(market: Marketplace) {
 
   return routes;
 }
+
+const pathIn = (c: Context) =>
+  c.req.path.replace('/cloud/records/', '').split('/').map(decodeURIComponent);
 
 const membersOf = ({ data }: Doc): unknown[] => (Array.isArray(data.userId) ? data.userId : []);

@@ -23,7 +23,8 @@ export const emptyCloud = (): CloudState => ({ records: {}, users: {}, isBroken:
 /** The chat's database. What a path names, alternates: collection, record, collection. */
 export function createCloud(state: () => CloudState) {
   // No two records get the same time, however fast they come.
-  const tick = () => time(new Date((state().last = Math.max(now(), state().last + 1))).toISOString());
+  const tick = () =>
+    time(new Date((state().last = Math.max(now(), state().last + 1))).toISOString());
   const watchers = new Set<{ change(collection: string): void; end(): void }>();
 
   const cloud = {

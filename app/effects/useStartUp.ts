@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { initFirebaseRemoteConfig } from '../../core/flags/remoteFlags';
 import { startErrorReporting } from '../../core/reporting/crash';
+import { initializeApps } from '../../features/chat/cloudApp';
 import { requestCameraPermission, requestStoragePermission } from '../../foundation/permissions';
 import { noop } from '../../foundation/values';
 import { google } from '../../platform/google';
@@ -16,6 +17,7 @@ export function useStartUp() {
     // A phone shows one question at a time.
     requestCameraPermission().catch(noop).then(requestStoragePermission).catch(noop);
     void initFirebaseRemoteConfig();
+    void initializeApps();
     return keepUpdated();
   }, []);
 }

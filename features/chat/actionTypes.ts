@@ -4,7 +4,7 @@ import type { PartnerProfile } from '../../services/types/user';
 import type { ChatMessage, ChatRoom, RoomConversationRef, ShortcutMessage } from './types';
 
 type SignedIn = { user?: unknown };
-type TokenClaims = { claims?: { privateKey?: string } };
+export type TokenClaims = { claims?: { privateKey?: string } };
 
 /** The sign-in to the chat's database; its start carries what the token says. */
 export const FIREBASE_AUTH_CUSTOM_TOKEN = {

@@ -1,3 +1,4 @@
+export { onAuthStateChange } from './authState';
 export * from './operations/censor';
 export * from './operations/inbox';
 export { stopOf } from './operations/listen';
@@ -6,3 +7,4 @@ export * from './operations/room';
 export * from './operations/rooms';
 export * from './operations/sending';
 export * from './operations/unread';
+export { signInWithCustomToken } from './signIn';

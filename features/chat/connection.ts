@@ -1,7 +1,23 @@
-import type { CloudApp } from '../../platform/cloud.types';
+import { selectToken } from '../../core/session/selectors';
+import { appStore } from '../../core/state/storeReference';
 import { UserError } from '../../platform/userError';
+import { chatApp } from './cloudApp';
+import { isSignedIn, signInWithCustomToken } from './signIn';
 
-/** The chat's database, sign-in and files, once the seller is signed in to them. */
-export async function chatCloud(): Promise<CloudApp> {
-  throw new UserError('Chat belum tersedia.');
+/**
+ * The chat's database and files wait for the sign-in to them. Whoever needs them first starts it, and
+ * again after one that failed.
+ */
+async function entered() {
+  const { dispatch, getState } = appStore();
+  const token = selectToken(getState());
+  if (!isSignedIn(token)) await dispatch(signInWithCustomToken(token));
+  if (!isSignedIn(token)) throw new UserError('Chat belum dapat dibuka, silakan coba lagi.');
+  return chatApp();
 }
+
+export const firestore = () => ({ firestoreConnection: async () => (await entered()).db });
+export const storage = () => ({ storageConnection: async () => (await entered()).files });
+export const authentication = () => ({
+  authenticationConnection: async () => (await chatApp()).auth,
+});

@@ -25,7 +25,10 @@ function createApp(): CloudApp {
   const { userChanged, ...db } = createDb(token);
 
   function change(next: typeof session) {
+    const isSameUser = next?.user.uid === session?.user.uid;
     session = next;
+    // A further sign-in of the same user is no news.
+    if (isSameUser) return;
     userChanged();
     hearers.tell(next?.user ?? null);
   }

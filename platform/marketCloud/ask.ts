@@ -1,5 +1,5 @@
-import { besideApi } from '../config';
 import type { Fields } from '../cloud.types';
+import { besideApi } from '../config';
 import { fromNetwork, toNetwork } from './values';
 
 /** The database has answered, and said no. */

@@ -12,7 +12,7 @@ type Hear = {
 /** One connection that tells which collections change. After a break it begins again. */
 export function hearChanges(token: string, hear: Hear) {
   let isOver = false;
-  let stopReading = async () => {};
+  let stopReading: (() => Promise<void>) | undefined;
 
   async function read() {
     const headers = { authorization: `Bearer ${token}` };
@@ -40,6 +40,6 @@ export function hearChanges(token: string, hear: Hear) {
   void go();
   return () => {
     isOver = true;
-    stopReading().catch(() => undefined);
+    stopReading?.().catch(() => undefined);
   };
 }

@@ -7,7 +7,7 @@ import { unanswered } from './values';
 
 type Listening = {
   collection: string;
-  load(): void;
+  load(): Promise<void>;
   /** Draws anew from what is known. */
   show(): void;
   /** A record as the database has just stored it. */
@@ -32,8 +32,8 @@ export function createDb(token: () => string): CloudDb & { userChanged(): void }
 
   const at = (collection: string) => [...all].filter((one) => one.collection === collection);
   const read = (collection: string) => ask<Doc[]>(token(), 'GET', `records/${collection}`);
-  const withWrites = (collection: string, records: readonly Doc[]) =>
-    [...writes]
+  const withWrites = (collection: string, records: readonly Doc[], own = [...writes]) =>
+    own
       .filter((write) => write.collection === collection)
       .reduce((known, { record }) => laidOver(known, record), [...records]);
 
@@ -43,8 +43,8 @@ export function createDb(token: () => string): CloudDb & { userChanged(): void }
     stopHearing = undefined;
     if (all.size === 0) return;
     stopHearing = hearChanges(token(), {
-      begun: () => all.forEach((one) => one.load()),
-      changed: (collection) => at(collection).forEach((one) => one.load()),
+      begun: () => all.forEach((one) => void one.load()),
+      changed: (collection) => at(collection).forEach((one) => void one.load()),
     });
   }
 
@@ -67,27 +67,25 @@ export function createDb(token: () => string): CloudDb & { userChanged(): void }
       take(record) {
         if (records) records = laidOver(records, record);
         one.show();
-        one.load();
+        void one.load();
       },
-      load() {
+      async load() {
         const turn = ++newest;
         const isCurrent = () => turn === newest && all.has(one);
-        read(collection).then(
-          (docs) => {
-            if (!isCurrent()) return;
-            records = docs;
-            one.show();
-          },
-          (error: Error) => {
-            if (!isCurrent()) return;
-            if (!(error instanceof Refused)) {
-              setTimeout(() => isCurrent() && one.load(), RETRY_MS);
-              return;
-            }
-            stop();
-            fail(error);
-          },
-        );
+        try {
+          const stored = await read(collection);
+          if (!isCurrent()) return;
+          records = stored;
+          one.show();
+        } catch (error) {
+          if (!isCurrent()) return;
+          if (!(error instanceof Refused)) {
+            setTimeout(() => isCurrent() && one.load(), RETRY_MS);
+            return;
+          }
+          stop();
+          fail(error);
+        }
       },
     };
     const stop = () => {
@@ -96,7 +94,7 @@ export function createDb(token: () => string): CloudDb & { userChanged(): void }
     };
     all.add(one);
     if (all.size === 1) restart();
-    one.load();
+    void one.load();
     return stop;
   }
 
@@ -132,12 +130,14 @@ export function createDb(token: () => string): CloudDb & { userChanged(): void }
     /** What everybody hears of depends on who asks. */
     userChanged() {
       restart();
-      all.forEach((one) => one.load());
+      all.forEach((one) => void one.load());
     },
     listen,
     get: async (query) => {
       const collection = address(query.path);
-      return found(query, withWrites(collection, await read(collection)));
+      // The answer may lack those that arrive only while it is under way.
+      const own = [...writes];
+      return found(query, withWrites(collection, await read(collection), own));
     },
     async add(path, data) {
       const id = randomId();

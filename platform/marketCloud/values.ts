@@ -5,7 +5,7 @@ function changed(value: unknown, change: (value: unknown) => unknown): unknown {
   const known = change(value);
   if (known !== value) return known;
   if (Array.isArray(value)) return value.map((one) => changed(one, change));
-  if (value === null || typeof value !== 'object') return value;
+  if (value === null || typeof value !== 'object' || value instanceof Date) return value;
   const fields = Object.entries(value).map(([name, field]) => [name, changed(field, change)]);
   return Object.fromEntries(fields);
 }

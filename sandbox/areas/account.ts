@@ -109,7 +109,4 @@ export function account(api: Api, market: Marketplace) {
     c.var.account.devices = c.var.account.devices.filter((other) => other !== device);
     return ok(c);
   });
-
-  api.post('/chat-core/presence/im-coming', (c) => ok(c));
-  api.post('/chat-core/presence/see-you', (c) => ok(c));
 }

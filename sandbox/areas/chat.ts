@@ -1,4 +1,11 @@
-import { chatBuyer, chatUser, conversationsOf, messagesOf, writeMessage } from '../chatRoom.ts';
+import {
+  chatBuyer,
+  chatUser,
+  conversationsOf,
+  messagesOf,
+  writeMessage,
+  writtenAt,
+} from '../chatRoom.ts';
 import { drawn } from '../files.ts';
 import { input } from '../input.ts';
 import type { Api, Marketplace } from '../marketplace.ts';
@@ -15,7 +22,9 @@ export function chat(api: Api, market: Marketplace) {
     const { account } = c.var;
     const { id: uid } = chatUser(account);
     const parts = [{ alg: 'RS256' }, { uid, claims: { privateKey: account.chatKey } }];
-    const [head, body] = parts.map((part) => Buffer.from(JSON.stringify(part)).toString('base64url'));
+    const [head, body] = parts.map((part) =>
+      Buffer.from(JSON.stringify(part)).toString('base64url'),
+    );
     const token = [head, body, crypto.randomUUID()].join('.');
     market.state.cloud.users[token] = uid;
     return ok(c, { token });
@@ -44,7 +53,7 @@ export function chat(api: Api, market: Marketplace) {
     const { messageChatId, startDate, endDate } = await input(c, wanted);
     const written = conversationsOf(cloud, messageChatId)
       .flatMap((conversation) => messagesOf(cloud, conversation))
-      .map(({ data }) => Date.parse((data.timestamp as { $time: string }).$time))
+      .map(writtenAt)
       .some((moment) => moment >= Date.parse(startDate) && moment <= Date.parse(endDate));
     if (!written) return refuse(c, 'Conversation not found');
     return ok(c, `https://${drawn(`transkrip-${startDate.slice(0, 10)}.pdf`)}`);

@@ -1,4 +1,11 @@
-import { chatBuyer, chatUser, type Message, messagesOf, roomOf, writeMessage } from '../chatRoom.ts';
+import {
+  chatBuyer,
+  chatUser,
+  type Message,
+  messagesOf,
+  roomOf,
+  writeMessage,
+} from '../chatRoom.ts';
 import type { Marketplace } from '../marketplace.ts';
 import type { BuyerKey } from '../seed/buyers.ts';
 

@@ -1,5 +1,5 @@
 import type { CloudDb, Query } from '../../../platform/cloud.types';
-import { chatCloud } from '../connection';
+import { firestore } from '../connection';
 
 export const conversationsOf = (roomId: string): Query => ({
   path: ['room-conversation'],
@@ -17,7 +17,7 @@ export async function quietlyIn<Result>(
   run: (db: CloudDb) => Promise<Result>,
 ): Promise<Result | undefined> {
   try {
-    const { db } = await chatCloud();
+    const db = await firestore().firestoreConnection();
     return await run(db);
   } catch {
     return undefined;

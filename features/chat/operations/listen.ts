@@ -2,7 +2,7 @@ import { onSignOut } from '../../../core/session/onSignOut';
 import { sessionCheck } from '../../../core/state/sessionCheck';
 import { noop } from '../../../foundation/values';
 import type { Doc, Query, Stop } from '../../../platform/cloud.types';
-import { chatCloud } from '../connection';
+import { firestore } from '../connection';
 
 /** `isNewest`: the listener still runs, and nothing newer has come. */
 export type Hear = (docs: Doc[], isNewest: () => boolean) => void;
@@ -23,7 +23,7 @@ export async function listen(query: Query, hear: Hear, fail: (error: unknown) =>
   const isOn = () => running.has(stop) && isSameSession();
   running.add(stop);
   try {
-    const { db } = await chatCloud();
+    const db = await firestore().firestoreConnection();
     if (!isOn()) return stop;
     end = db.listen(
       query,

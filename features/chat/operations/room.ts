@@ -9,7 +9,7 @@ import {
   FIRESTORE_ROOM_ID_STATUS as ROOM,
   FIRESTORE_ROOM_MESSAGE_STATUS as MESSAGES,
 } from '../actionTypes';
-import { chatCloud } from '../connection';
+import { firestore } from '../connection';
 import type { ChatMessage, RoomConversationRef } from '../types';
 import { conversationsOf, messagesIn, quietlyIn } from './database';
 import { listen } from './listen';
@@ -26,7 +26,7 @@ export const getMessageRoomByRoomId =
     const isOpen = lookups.begin();
     dispatch(ROOM.start());
     try {
-      const { db } = await chatCloud();
+      const db = await firestore().firestoreConnection();
       const found = await db.get(conversationsOf(roomId));
       const room = { roomId, messageCollectionId: found.at(-1)?.id ?? '' };
       if (isOpen()) dispatch(ROOM.success(room));

@@ -2,7 +2,7 @@ import type { Thunk } from '../../../core/state/appState';
 import { wait } from '../../../foundation/wait';
 import { SERVER_TIME, type Doc, type Query } from '../../../platform/cloud.types';
 import { CLOSE_CARD_STATUS } from '../actionTypes';
-import { chatCloud } from '../connection';
+import { firestore } from '../connection';
 import { quietlyIn } from './database';
 
 /** An id that no other call of this run gives, but one in the same millisecond. */
@@ -24,7 +24,7 @@ const roomIds = (docs: Doc[] = []) => docs.map(({ data }) => String(data.roomId 
 
 /** The id of the room that both share, "" when they have none. Rejects when it can't be told. */
 export async function findRoom(sellerId: string, partnerId: string): Promise<string> {
-  const { db } = await chatCloud();
+  const db = await firestore().firestoreConnection();
   const rooms = await db.get(roomsOf(sellerId));
   const shared = rooms.filter(({ data: { userId } }) => [userId].flat().includes(partnerId));
   return roomIds(shared).at(-1) ?? '';

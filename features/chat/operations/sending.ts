@@ -6,7 +6,7 @@ import { files, safeFileName } from '../../../platform/files';
 import { CHAT } from '../../../services';
 import type { ApiResponse } from '../../../services/http/reply';
 import { FIRESTORE_SEND_MESSAGE_STATUS, FIRESTORE_SHORTCUT_MESSAGE } from '../actionTypes';
-import { chatCloud } from '../connection';
+import { storage } from '../connection';
 import type { ChatFile, OutgoingChatMessage, SendMessageBody, TranscriptRequest } from '../types';
 import { uid } from './rooms';
 
@@ -56,7 +56,7 @@ export async function uploadFileMessage(
 ): Promise<string | undefined> {
   const folder = mimeType.includes('image') ? 'images' : 'documents';
   try {
-    const { files: store } = await chatCloud();
+    const store = await storage().storageConnection();
     // The picker's address of a PDF may be gone before all of it is sent.
     const uri = file.type.includes('pdf') ? await files.keep(file) : file.uri;
     return await store.upload(`${folder}/${safeFileName(file.name)}-${uid()}`, uri);

@@ -1,0 +1,42 @@
+import type { Thunk } from '../../core/state/appState';
+import { sessionCheck } from '../../core/state/sessionCheck';
+import { noop } from '../../foundation/values';
+import type { Stop } from '../../platform/cloud.types';
+import { FIREBASE_AUTH_CUSTOM_TOKEN as SIGN_IN } from './actionTypes';
+import { authentication } from './connection';
+import { firestoreGetInbox } from './operations/inbox';
+import { stopOf } from './operations/listen';
+import { signInWithCustomToken } from './signIn';
+
+/**
+ * Follows the sign-in to the chat: with a user the inbox goes live, without one the seller is signed
+ * in. The stop function ends both.
+ */
+export const onAuthStateChange =
+  (receiveStop: (stop: Stop) => void = noop): Thunk<Promise<Stop>> =>
+  async (dispatch, getState) => {
+    const isSameSession = sessionCheck();
+    let stopInbox: Stop = noop;
+    let stopHearing: Stop = noop;
+    const stop = () => {
+      stopHearing();
+      stopInbox();
+    };
+    try {
+      const auth = await authentication().authenticationConnection();
+      stopHearing = auth.onChange((user) => {
+        if (!isSameSession()) return;
+        if (user) {
+          dispatch(SIGN_IN.success({ user }));
+          stopInbox = stopOf(dispatch(firestoreGetInbox()));
+          return;
+        }
+        void dispatch(signInWithCustomToken(getState().core.auth?.token));
+        dispatch(SIGN_IN.failure({ message: 'error' }));
+      });
+    } catch (error) {
+      dispatch(SIGN_IN.failure({ message: (error as Error).message }));
+    }
+    receiveStop(stop);
+    return stop;
+  };
