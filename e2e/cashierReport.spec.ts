@@ -24,10 +24,11 @@ test('a seller looks through the sales at the counter and takes a report of them
   await days.nth(1).click();
   await button(app, 'Pilih').click();
   const [file] = await Promise.all([app.waitForEvent('download'), button(app, 'Download').click()]);
-  await expect(app.getByText('Export Berhasil')).toBeVisible();
+  const result = app.getByRole('dialog', { name: 'Export Berhasil' });
+  await expect(result).toBeVisible();
   expect(file.suggestedFilename()).toMatch(/^\d+-laporan-kasir\.csv$/);
   const [{ query } = { query: {} }] = market.control.requests(REPORT);
   expect(query).toMatchObject({ end_date: expect.stringMatching(/^\d{4}-\d\d-20 23:59:00 $/) });
-  await button(app, 'Tutup').click();
-  await expect(app.getByText('Export Berhasil')).toBeHidden();
+  await result.getByRole('button', { name: 'Tutup' }).click();
+  await expect(result).toBeHidden();
 });

@@ -53,7 +53,7 @@ export function VornaKasir() {
             description={
               isFiltered(filter)
                 ? 'Data tidak ditemukan'
-                : 'Belum ada transaksi. Gunakan tombol tambah\nuntuk memulai transaksi baru'
+                : 'Belum ada transaksi. Gunakan tombol tambah untuk memulai transaksi baru'
             }
           />
         }
