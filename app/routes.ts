@@ -75,7 +75,7 @@ export const privateRoute = {
   vornaKasir: async () => (await feature('cashier')).VornaKasir,
   pilihProduk: async () => (await feature('cashier')).PilihProduk,
   favorite: async () => (await feature('cashier')).FavoriteProduct,
-  konfirmasi: unbuilt('konfirmasi').screen,
+  konfirmasi: async () => (await feature('cashier')).Konfirmasi,
   'konfirmasi-cash': unbuilt('konfirmasi-cash').screen,
   modal: async () => (await feature('financeRecords')).FinanceModal,
   bank: async () => (await feature('disbursement')).FinanceBank,

@@ -10,4 +10,3 @@ export const selectQuantityOf =
   (product_id: string) =>
   ({ vornaKasir }: AppState) =>
     vornaKasir.productSelected.find((entry) => entry.product_id === product_id)?.quantity ?? 0;
-export const selectQrisChannel = (state: AppState) => state.konfirmasi.productCode;

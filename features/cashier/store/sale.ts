@@ -20,6 +20,17 @@ export const getPaymentMethod = (): Thunk<Promise<Outcome<{ qris?: QrisChannel[]
     failure: (_message, cause) => getErrorMessage(cause),
   });
 
+/** The channel's codes, loaded where they aren't known yet; without them `failure` says why. */
+export const findQrisChannel =
+  (): Thunk<Promise<{ productCode: string; gatewayRegistery: string; failure: string }>> =>
+  async (dispatch, getState) => {
+    const isKnown = Boolean(getState().konfirmasi.productCode);
+    const outcome = isKnown ? undefined : await dispatch(getPaymentMethod());
+    const { productCode, gatewayRegistery } = getState().konfirmasi;
+    const failure = outcome?.ok === false ? outcome.message : 'Pembayaran QRIS belum tersedia';
+    return { productCode, gatewayRegistery, failure };
+  };
+
 /** Stores a sale; `useCreateSale` says what follows. */
 export const createOrderOffline = (
   body: OfflineOrderRequest,

@@ -1,0 +1,43 @@
+import { Text, View } from 'react-native';
+import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
+import { ButtonText } from '../../../components/buttons/ButtonText';
+import { IconClose } from '../../../foundation/icons/common';
+import { makeStyles, useColors } from '../../../foundation/theme';
+import type { useEdits } from './useEdits';
+
+/** What the last edit of the cart has done, with the way back from a deletion. */
+export function EditNotice({ edits }: { edits: ReturnType<typeof useEdits> }) {
+  const { container } = useColors();
+  const styles = useStyles();
+  if (!edits.isSimpan && !edits.isDelete) return null;
+  return (
+    <View role="status" style={styles.bar}>
+      <Text style={styles.text}>
+        {edits.isSimpan ? 'Perubahan berhasil disimpan' : 'produk berhasil dihapus'}
+      </Text>
+      {edits.isSimpan ? (
+        <ButtonIcon
+          icon={<IconClose color={container} width={20} height={20} />}
+          onPress={edits.hideSaved}
+          label="Tutup pemberitahuan"
+        />
+      ) : (
+        <ButtonText title="Kembalikan" onPress={edits.restore} style={styles.undo} />
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 44,
+    paddingHorizontal: 12,
+    borderRadius: 5,
+    backgroundColor: c.text,
+  },
+  text: { ...text.regular12, flex: 1, color: c.textSecondary },
+  undo: { color: c.secondaryContainer },
+}));

@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { EmptyList } from '../../../components/list/EmptyList';
+import { Page } from '../../../components/page/Page';
+import { makeStyles } from '../../../foundation/theme';
+import { ModalInputVoucher } from '../vouchers/ModalInputVoucher';
+import { ModalVoucherUnAvailable } from '../vouchers/ModalVoucherUnAvailable';
+import { Buyer } from './Buyer';
+import { CartLine } from './CartLine';
+import { CartTotal, PaymentButtons, VoucherRow } from './Checkout';
+import { EditNotice } from './EditNotice';
+import { ModalUbahProduk } from './ModalUbahProduk';
+import { useKonfirmasi } from './useKonfirmasi';
+
+/** The last look at a counter sale before it is paid. */
+export function Konfirmasi() {
+  const styles = useStyles();
+  const { cart, total, edits, buyer, payloadVoucher, voucher, isBusy, ...sale } = useKonfirmasi();
+  const [open, setOpen] = useState<'voucher' | 'cashWithVoucher'>();
+  const close = () => setOpen(undefined);
+  return (
+    <>
+      <Page
+        white
+        title="Konfirmasi Pesanan"
+        footer={
+          // What is being stored no longer changes.
+          <View style={styles.footer} pointerEvents={isBusy ? 'none' : 'auto'}>
+            <EditNotice edits={edits} />
+            <CartTotal total={total} promo={payloadVoucher} />
+            <Buyer buyer={buyer} />
+            {buyer.hasVouchers && (
+              <VoucherRow promo={payloadVoucher} onPress={() => setOpen('voucher')} />
+            )}
+            <PaymentButtons
+              isBusy={isBusy}
+              disabled={buyer.isTooShort}
+              onQris={sale.payByQris}
+              onCash={voucher ? () => setOpen('cashWithVoucher') : sale.payInCash}
+            />
+          </View>
+        }
+      >
+        <View pointerEvents={isBusy ? 'none' : 'auto'}>
+          <View style={styles.titles}>
+            <Text style={styles.title}>Produk</Text>
+            <Text style={styles.title}>Harga</Text>
+          </View>
+          {cart.map((entry) => (
+            <CartLine key={entry.product_id} entry={entry} onEdit={edits.open} />
+          ))}
+          {cart.length === 0 && <EmptyList description="Belum ada produk di pesanan ini" />}
+        </View>
+      </Page>
+      <ModalUbahProduk
+        visible={edits.isChange}
+        data={edits.data}
+        onClose={edits.close}
+        onSimpan={edits.onSimpan}
+        onDelete={edits.onDelete}
+      />
+      {buyer.hasVouchers && (
+        <ModalInputVoucher
+          visible={open === 'voucher'}
+          voucher={voucher}
+          payload={sale.payload}
+          onClose={close}
+          onSimpanVoucher={(result) => {
+            sale.setPayloadVoucher(result);
+            close();
+          }}
+        />
+      )}
+      <ModalVoucherUnAvailable
+        visible={open === 'cashWithVoucher'}
+        onClose={close}
+        onLanjut={() => {
+          close();
+          sale.payInCash();
+        }}
+      />
+    </>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  footer: { flex: 1, gap: 12 },
+  titles: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingBottom: 8,
+    borderBottomWidth: 1,
+    borderBottomColor: c.border,
+  },
+  title: { ...text.semiBold12, color: c.textAshen },
+}));

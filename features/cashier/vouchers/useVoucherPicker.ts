@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { useDelayedReport } from '../../../components/search/useDelayedReport';
+import { loadGuard } from '../../../core/state/loadGuard';
+import { ask } from '../../../core/state/send';
+import { useList } from '../../../core/state/useList';
+import { lacksCode200 } from '../../../core/state/verdict';
+import { OFFLINE } from '../../../services/offline';
+import type {
+  BuyerVoucher,
+  OfflineOrderRequest,
+  PromoCheckResult,
+} from '../../../services/types/offline';
+import { isCode, knowVouchers, useKnownVouchers, withCode } from './known';
+
+export type VoucherPickerProps = {
+  visible: boolean;
+  /** The code that applies already; '' for none. */
+  voucher: string;
+  /** For whom and for what codes are checked. */
+  payload: { buyer_user_id: string; products: OfflineOrderRequest['product_items'] };
+  onClose: () => void;
+  onSimpanVoucher: (result: PromoCheckResult) => void;
+};
+
+/** What outlives a closed sheet as long as its voucher applies. */
+type Choice = { text: string; chosen?: BuyerVoucher; result?: PromoCheckResult };
+type Search = Choice & {
+  /** The text has just changed, or its code is being checked. */
+  isSearching?: boolean;
+  /** What the cards are narrowed down to; nothing has been typed without it. */
+  searched?: string;
+  isSubmitting?: boolean;
+  error?: string;
+};
+
+const REST_MS = 1000;
+const UNTOUCHED: Search = { text: '' };
+
+export function useVoucherPicker(props: VoucherPickerProps) {
+  const { visible, voucher, payload, onSimpanVoucher } = props;
+  const [guard] = useState(loadGuard);
+  const [search, setSearch] = useState(UNTOUCHED);
+  const [wasVisible, setWasVisible] = useState(visible);
+  const put = (change: Partial<Search>) => setSearch((held) => ({ ...held, ...change }));
+  /** Another voucher: what was said of the one before says nothing of this one. */
+  const begin = (change: Partial<Search>) => {
+    guard.end();
+    put({ chosen: undefined, result: undefined, isSubmitting: false, error: '', ...change });
+  };
+  if (visible !== wasVisible) {
+    const { text, chosen, result } = search;
+    setWasVisible(visible);
+    setSearch(voucher ? { text, chosen, result } : UNTOUCHED);
+  }
+
+  const list = useList({
+    load: visible ? () => OFFLINE.getVoucher({ page: 1, limit: 50, keyword: '' }) : undefined,
+    rows: ({ data }: { data?: BuyerVoucher[]; paginator?: undefined }) => data ?? [],
+    refused: lacksCode200,
+    idOf: ({ voucher_code }) => voucher_code,
+    onAnswer: ({ data }) => knowVouchers(data),
+  });
+  const known = useKnownVouchers();
+  const { text, chosen, result, searched, isSearching = false } = search;
+  // With a voucher applied the cards wait until another one is looked for.
+  const offered = voucher ? [] : (list.data ?? []);
+  const shown = searched === undefined ? offered : withCode(known, searched);
+  /** A whole code that no card has: the marketplace knows whether there is such a voucher. */
+  const isUnknown = (typed: string) => isCode(typed) && withCode(known, typed).length === 0;
+  const isTypedCode = isUnknown(text);
+
+  async function check(voucher_code: string): Promise<PromoCheckResult | undefined> {
+    const turn = guard.begin();
+    const body = { ...payload, voucher_code };
+    const outcome = await ask(() => OFFLINE.checkVoucher(body), lacksCode200);
+    if (!turn() || (!outcome.ok && outcome.isOutdated)) return undefined;
+    if (!outcome.ok) return { error: true, message: outcome.message };
+    return outcome.reply.data ?? { error: true, message: outcome.reply.meta?.message };
+  }
+
+  const find = async (typed: string) => {
+    const isAsked = isUnknown(typed);
+    put({ searched: typed, isSearching: isAsked });
+    if (!isAsked) return;
+    const found = await check(typed);
+    if (found) put({ result: found, isSearching: false });
+  };
+  useDelayedReport(text, isSearching ? REST_MS : undefined, find);
+
+  const settle = (found: PromoCheckResult) =>
+    found.error ? put({ error: found.message ?? '' }) : onSimpanVoucher(found);
+
+  return {
+    list,
+    shown,
+    text,
+    chosen,
+    error: search.error,
+    isSearching,
+    isSubmitting: search.isSubmitting ?? false,
+    isValidCode: isTypedCode && result !== undefined && !result.error,
+    canApply:
+      !list.isLoading && !isSearching && (isTypedCode || (Boolean(chosen) && shown.length > 0)),
+    type: (typed: string) => begin({ text: typed, isSearching: true }),
+    choose(card: BuyerVoucher) {
+      const isSame = card.voucher_code === chosen?.voucher_code;
+      begin({ text: '', isSearching: false, chosen: isSame ? undefined : card });
+    },
+    async apply() {
+      if (isTypedCode) return result && settle(result);
+      put({ isSubmitting: true });
+      const found = await check(chosen?.voucher_code ?? '');
+      if (!found) return;
+      put({ isSubmitting: false });
+      settle(found);
+    },
+    close() {
+      guard.end();
+      props.onClose();
+    },
+  };
+}
