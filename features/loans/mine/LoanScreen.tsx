@@ -5,12 +5,12 @@ import { Page } from '../../../components/page/Page';
 import { TabView } from '../../../components/tabs/TabView';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { useAppSelector } from '../../../core/state/appState';
+import { useKeyboardShown } from '../../../platform/keyboard';
 import { FINANCING_TABS } from '../financingTabs';
 import { KindSearch } from '../parts/KindSearch';
 import { HeaderLoan } from './HeaderLoan';
 import { MyLoanTab } from './MyLoanTab';
 import { handleSummaryInvoice, handleSummaryPo } from './loanTabData';
-import { useIntro } from './useIntro';
 import { useMyLoans } from './useMyLoans';
 
 const [INVOICE, PO] = FINANCING_TABS;
@@ -22,7 +22,8 @@ export function Loan() {
   const summary = useAppSelector(({ loan }) => loan.summary);
   const badge = useAppSelector(({ loan }) => loan.counterBadge);
   const summaryPo = useAppSelector(({ loan }) => loan.summaryPo);
-  const intro = useIntro();
+  // What stands over the lists would leave the keyboard no room for what is found.
+  const isTyping = useKeyboardShown();
   const isCounting = badge.isLoading;
   const tabs = [
     { ...INVOICE, isCounting, count: badge.data.number_of_inv_financing ?? 0 },
@@ -44,20 +45,17 @@ export function Loan() {
         />
       }
     >
-      <Collapse isOpen={intro.isShown}>
+      <Collapse isOpen={!isTyping}>
         <BadgeLoanPage />
       </Collapse>
       <WrapperLoadList state={access} disablePreventLoad={isFiltering} onErrorPress={refresh}>
-        <Collapse isOpen={intro.isShown} isKept>
+        <Collapse isOpen={!isTyping} isKept>
           <HeaderLoan refreshing={refreshing} />
         </Collapse>
         <TabView
           tabs={tabs}
           index={index}
-          onIndexChange={(next) => {
-            setIndex(next);
-            intro.show();
-          }}
+          onIndexChange={setIndex}
           renderPage={({ key }) =>
             key === 'po_financing' ? (
               <MyLoanTab
@@ -66,7 +64,6 @@ export function Loan() {
                 loans={po}
                 refreshing={refreshing}
                 refresh={refresh}
-                onScroll={intro.follow}
               />
             ) : (
               <MyLoanTab
@@ -74,7 +71,6 @@ export function Loan() {
                 loans={invoice}
                 refreshing={refreshing}
                 refresh={refresh}
-                onScroll={intro.follow}
               />
             )
           }

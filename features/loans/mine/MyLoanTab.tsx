@@ -1,4 +1,4 @@
-import { Text, View, type ScrollViewProps } from 'react-native';
+import { Text, View } from 'react-native';
 import { FilterLoan } from '../../../components/featureModal';
 import { CardMyLoan, CardSummaryLoan } from '../../../components/form';
 import { AppList } from '../../../components/list/AppList';
@@ -17,12 +17,10 @@ type MyLoanTabProps = {
   data: LoanTabData;
   loans: MyLoans['invoice' | 'po'];
   isPo?: boolean;
-  onScroll: ScrollViewProps['onScroll'];
 } & Pick<MyLoans, 'refreshing' | 'refresh'>;
 
 /** The loans of one kind, under what is still to be paid for them. */
-export function MyLoanTab(props: MyLoanTabProps) {
-  const { data, loans, isPo = false, refreshing, refresh } = props;
+export function MyLoanTab({ data, loans, isPo = false, refreshing, refresh }: MyLoanTabProps) {
   const nav = useNav();
   const { list } = data;
   const hasNews = 'isStatusChanged' in list && list.isStatusChanged;
@@ -44,8 +42,6 @@ export function MyLoanTab(props: MyLoanTabProps) {
         isRefreshing={refreshing}
         onRefresh={refresh}
         onEndReachedThreshold={0.2}
-        onScroll={props.onScroll}
-        scrollEventThrottle={100}
         showsVerticalScrollIndicator={false}
         ListHeaderComponent={<Head data={data} loans={loans} isPo={isPo} />}
         empty={<NoLoans />}
