@@ -1,4 +1,4 @@
-import { expect, test as base, type Page } from '@playwright/test';
+import { expect, test as base, type Locator, type Page } from '@playwright/test';
 import { resolve } from 'node:path';
 import { type Running, serve } from '../sandbox/serve.ts';
 
@@ -42,7 +42,8 @@ export async function signIn(app: Page, { market }: Running) {
   await expectTabs(app);
 }
 
-export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+export const button = (page: Page | Locator, name: string) =>
+  page.getByRole('button', { name, exact: true });
 
 /** The app's second start: the first one offers an account. */
 export async function openLogin(app: Page) {
