@@ -2,3 +2,5 @@ export { VornaKasir } from './home/VornaKasirScreen';
 export { FavoriteProduct } from './picking/FavoriteProductScreen';
 export { PilihProduk } from './picking/PilihProdukScreen';
 export { Konfirmasi } from './confirmation/KonfirmasiScreen';
+export { PaymentCash } from './payment/PaymentCashScreen';
+export { CodeQR } from './payment/CodeQRScreen';

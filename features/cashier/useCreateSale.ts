@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useNav } from '../../core/navigation/navigation';
 import { useAppDispatch } from '../../core/state/appState';
+import { loadGuard } from '../../core/state/loadGuard';
 import { isServerSilent, readable } from '../../foundation/errors';
 import { showAlert } from '../../platform/alert';
 import type { OfflineOrderRequest } from '../../services/types/offline';
@@ -22,8 +23,11 @@ export function useCreateSale() {
   const nav = useNav();
   const dispatch = useAppDispatch();
   const [isBusy, setBusy] = useState(false);
+  const [guard] = useState(loadGuard);
 
   async function create(sale: OfflineOrderRequest, payment: Payment) {
+    const turn = guard.beginMore();
+    if (!turn) return;
     let isStored = false;
     setBusy(true);
     const outcome = await dispatch(
@@ -41,7 +45,10 @@ export function useCreateSale() {
         (busy) => setBusy(busy || isStored),
       ),
     );
-    if (outcome.ok || outcome.isOutdated) return;
+    turn();
+    // A screen that the seller has gone back from still stores the sale, and tells what became of it.
+    if (outcome.isOutdated) return setBusy(false);
+    if (outcome.ok) return;
     const text = readable(outcome.message);
     showAlert(isServerSilent(outcome.cause) ? `${text}\n\n${MAYBE_STORED}` : text);
   }

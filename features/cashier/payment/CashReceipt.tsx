@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { ButtonMain } from '../../../components/buttons/ButtonMain';
+import { Page } from '../../../components/page/Page';
+import { useAppDispatch } from '../../../core/state/appState';
+import { rupiah } from '../../../foundation/money';
+import { makeStyles } from '../../../foundation/theme';
+import { finishOrderOffline } from '../store/sale';
+import { AmountRow, PaymentCard } from './PaymentCard';
+
+type CashReceiptProps = {
+  invoice_number?: string;
+  total_payment?: number;
+  /** 0 is the exact amount. */
+  receive?: number;
+  onLeave: () => void;
+};
+
+/** The cash of a stored sale: once the seller has it, the sale is finished. */
+export function CashReceipt(props: CashReceiptProps) {
+  const { invoice_number, total_payment = 0, receive = 0, onLeave } = props;
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const [isBusy, setBusy] = useState(false);
+  const hear = (message?: string) => message === 'Success' && onLeave();
+  const finish = () => {
+    if (!invoice_number) return;
+    setBusy(true);
+    void dispatch(finishOrderOffline(invoice_number, hear, setBusy));
+  };
+  return (
+    <Page
+      title="Pembayaran"
+      onBack={onLeave}
+      footer={
+        <ButtonMain title="Saya Sudah Menerima Pembayaran" isLoad={isBusy} onPress={finish} />
+      }
+    >
+      <PaymentCard>
+        <Text style={styles.text}>Silahkan konfirmasi pembayaran secara cash</Text>
+        <View style={styles.rule} />
+        <Text style={styles.text}>Total Transaksi:</Text>
+        <Text style={styles.total}>{rupiah(total_payment)}</Text>
+        <AmountRow label="Uang Diterima:" value={receive ? rupiah(receive) : 'Uang Pas'} />
+        <AmountRow
+          label="Kembalian"
+          value={rupiah(receive && Math.floor(receive - total_payment))}
+        />
+      </PaymentCard>
+    </Page>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  text: { ...text.regular14, textAlign: 'center' },
+  rule: { height: 1, backgroundColor: c.border },
+  total: { ...text.bold24, textAlign: 'center' },
+}));

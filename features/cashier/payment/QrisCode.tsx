@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { Countdown } from '../../../components/base/Countdown';
+import { ButtonMain } from '../../../components/buttons/ButtonMain';
+import { CoverQris } from '../../../components/cashier/CoverQris';
+import { paymentInfoOf } from '../../../components/cashier/sale';
+import { Page } from '../../../components/page/Page';
+import { useAppDispatch } from '../../../core/state/appState';
+import { formatTimer } from '../../../foundation/countdowns';
+import { rupiah } from '../../../foundation/money';
+import { makeStyles } from '../../../foundation/theme';
+import { showAlert } from '../../../platform/alert';
+import type { OfflineOrder } from '../../../services/types/offline';
+import { checkPaymentOrderOffline } from '../store/sale';
+import { PaidDialog } from './PaidDialog';
+import { PaymentCard } from './PaymentCard';
+
+type QrisCodeProps = Pick<OfflineOrder, 'invoice_number' | 'payment_info'> & {
+  total_payment?: number;
+  onLeave: () => void;
+};
+
+/** The code that the buyer scans. Whether it is paid is asked when the seller wants to know. */
+export function QrisCode(props: QrisCodeProps) {
+  const { invoice_number, payment_info, total_payment = 0, onLeave } = props;
+  const { url, payment_fee, expired_at } = paymentInfoOf(payment_info);
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const [isBusy, setBusy] = useState(false);
+  const [isPaid, setPaid] = useState(false);
+  const hear = (verified?: boolean) => {
+    if (verified === true) setPaid(true);
+    else showAlert('Pembayaran belum Terverifikasi');
+  };
+  const check = () => {
+    if (!invoice_number) return;
+    setBusy(true);
+    void dispatch(checkPaymentOrderOffline(invoice_number, hear, setBusy));
+  };
+  return (
+    <Page title="Pembayaran" onBack={onLeave}>
+      <PaymentCard>
+        <Text style={styles.text}>Scan untuk melanjutkan pembayaran</Text>
+        <CoverQris qris={url} />
+        <Text style={styles.text}>Total Transaksi + Biaya Metode Pembayaran:</Text>
+        <Text style={styles.total}>
+          {rupiah(Math.floor(total_payment + (Number(payment_fee) || 0)))}
+        </Text>
+        <View style={styles.rule} />
+        <Text style={styles.text}>Segera lakukan pembayaran dalam:</Text>
+        <Countdown to={expired_at} format={formatTimer} style={styles.time} />
+        <View style={styles.row}>
+          <ButtonMain title="Cek Status Pembayaran" isLoad={isBusy} onPress={check} />
+        </View>
+      </PaymentCard>
+      <PaidDialog
+        visible={isPaid}
+        total={total_payment}
+        onClose={() => setPaid(false)}
+        onLeave={onLeave}
+      />
+    </Page>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  text: { ...text.regular14, textAlign: 'center' },
+  total: { ...text.bold20, textAlign: 'center' },
+  rule: { height: 1, backgroundColor: c.border },
+  time: { ...text.bold20, color: c.danger, textAlign: 'center' },
+  row: { flexDirection: 'row' },
+}));
