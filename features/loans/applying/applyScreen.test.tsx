@@ -187,4 +187,9 @@ test('an order’s own page leads to its lenders, not to those of the order chos
   await app.press('Ajukan Pinjaman');
   await app.waitForRoute('loan-webview');
   expect(app.asked(`${F}/direct/${INVOICE}`)).toHaveLength(1);
+
+  await act(async () => app.store.dispatch(setSelectedLoanAvailable({ invoice_number: PO })));
+  await act(async () => nav.goBack());
+  await settle(1000);
+  expect(screen.getByText(INVOICE)).toBeOnTheScreen();
 });

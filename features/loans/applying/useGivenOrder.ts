@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { useGetService } from '../../../core/state/useGetService';
@@ -41,10 +42,14 @@ export function useGivenOrder(given: TransactionOrder | undefined) {
   }
   // A failure stands in the search's state.
   const chooseGiven = () => void (given && choose(given).catch(noop));
-  const open = useEffectEvent(chooseGiven);
+  // Another order may be chosen while other screens cover this one.
+  const isFocused = useIsFocused();
+  const open = useEffectEvent(() => {
+    if (!isChosen) chooseGiven();
+  });
   useEffect(() => {
-    if (invoice) open();
-  }, [invoice]);
+    if (invoice && isFocused) open();
+  }, [invoice, isFocused]);
 
   return {
     order: isChosen ? selected : NO_ORDER,
