@@ -168,7 +168,7 @@ export const tabRoute = {
   Beranda: async () => (await feature('dashboard')).Home,
   Transaksi: async () => (await feature('orders')).TransactionTab,
   Pinjaman: async () => (await feature('loans')).Loan,
-  Chat: unbuilt('tab Chat').screen,
+  Chat: async () => (await feature('chat')).Inbox,
   Akun: async () => (await feature('account')).Profile,
 } satisfies Routes<TabParams>;
 

@@ -4,7 +4,6 @@ import { IlustrationProcess } from '../foundation/illustrations';
 
 /** What the menus call the pages that they lead to. */
 const TITLES: Record<string, string> = {
-  'tab Chat': 'Chat',
   'tab Transaksi': 'Transaksi',
   addProduct: 'Tambah Produk',
   managementFee: 'Biaya Transaksi',

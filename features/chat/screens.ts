@@ -1,1 +1,2 @@
+export { Inbox } from './InboxScreen';
 export { TemplateChat } from './templates/TemplateChatScreen';

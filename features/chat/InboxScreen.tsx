@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { Image, View } from 'react-native';
+import { DocumentsAlert } from '../../components/badges/DocumentsAlert';
+import { AppList } from '../../components/list/AppList';
+import { EmptyList } from '../../components/list/EmptyList';
+import { Page } from '../../components/page/Page';
+import { InputTextSearch } from '../../components/search/InputTextSearch';
+import { IMAGE_OSS } from '../../foundation/illustrations';
+import { makeStyles } from '../../foundation/theme';
+import { InboxRow } from './parts/InboxRow';
+import { ListChatLoading } from './parts/ListChatLoading';
+import type { ChatRoom } from './types';
+import { useInbox } from './useInbox';
+
+const renderRoom = ({ item }: { item: ChatRoom }) => <InboxRow room={item} />;
+
+/** The Chat tab: whom the seller writes with. */
+export function Inbox() {
+  const [attempt, setAttempt] = useState(0);
+  return <Rooms key={attempt} retry={() => setAttempt(attempt + 1)} />;
+}
+
+function Rooms({ retry }: { retry: () => void }) {
+  const styles = useStyles();
+  const { rooms, isLoading, failure, isSearching, search, refresh } = useInbox(retry);
+  return (
+    <Page title="Kotak Masuk" hasBack={false} scrolls={false} white>
+      <DocumentsAlert style={styles.notice} />
+      <AppList
+        data={rooms}
+        keyExtractor={({ roomId }) => roomId}
+        renderItem={renderRoom}
+        contentContainerStyle={styles.list}
+        ListHeaderComponent={
+          <InputTextSearch placeholder="Cari Percakapan" debounce={1000} onChangeText={search} />
+        }
+        empty={isLoading ? <Loading /> : <NoRooms isSearching={isSearching} />}
+        failure={failure}
+        onRetry={retry}
+        onRefresh={refresh}
+      />
+    </Page>
+  );
+}
+
+const Loading = () => (
+  <View role="progressbar" aria-label="Memuat">
+    <ListChatLoading />
+    <ListChatLoading />
+    <ListChatLoading />
+  </View>
+);
+
+function NoRooms({ isSearching }: { isSearching: boolean }) {
+  const styles = useStyles();
+  const uri = isSearching ? IMAGE_OSS.ChatSearchEmpty : IMAGE_OSS.ChatEmpty;
+  return (
+    <EmptyList
+      illustration={
+        <Image
+          source={{ uri }}
+          style={[styles.picture, isSearching && styles.narrow]}
+          resizeMode="contain"
+        />
+      }
+      description={isSearching ? 'Pesan yang anda cari tidak ditemukan.' : 'Belum ada percakapan'}
+    />
+  );
+}
+
+const useStyles = makeStyles(() => ({
+  notice: { marginTop: 16, marginBottom: 0 },
+  list: { gap: 4 },
+  picture: { width: 300, height: 150 },
+  narrow: { width: 80 },
+}));

@@ -1,0 +1,83 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Text, View, type ImageSourcePropType } from 'react-native';
+import { Press } from '../../../components/base/Press';
+import { useAppDispatch } from '../../../core/state/appState';
+import { makeStyles } from '../../../foundation/theme';
+import { countReadMessage, stopOf } from '../actions';
+import { AvatarChat } from './AvatarChat';
+import { useDeciphered } from './useDeciphered';
+
+type ListChatProps = {
+  avatars: ImageSourcePropType[];
+  totalUser?: number;
+  title?: string;
+  /** The last message, plain or enciphered. */
+  description?: string;
+  time: string;
+  roomId: string;
+  /** Whose own messages don't count as unread. */
+  userId?: string;
+  onPress: () => void;
+  decryptedKey: string;
+  iv: string;
+  tag: string;
+};
+
+/** One room of the inbox. */
+export function ListChat(props: ListChatProps) {
+  const { title, description, time, decryptedKey: key, iv, tag } = props;
+  const styles = useStyles();
+  const text = useDeciphered({ text: description, key, iv, tag });
+  const unread = useUnread(props);
+  return (
+    <Press style={styles.row} onPress={props.onPress}>
+      <AvatarChat images={props.avatars} total={props.totalUser} />
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+        <Text numberOfLines={2} style={styles.message}>
+          {text}
+        </Text>
+      </View>
+      <View style={styles.end}>
+        <Text style={styles.time}>{time}</Text>
+        {unread > 0 && (
+          <View style={styles.badge} aria-label={`${unread} belum dibaca`}>
+            <Text style={styles.count}>{unread}</Text>
+          </View>
+        )}
+      </View>
+    </Press>
+  );
+}
+
+/** Follows the room that the row first showed for as long as the row is there. */
+function useUnread({ roomId, userId }: Pick<ListChatProps, 'roomId' | 'userId'>) {
+  const dispatch = useAppDispatch();
+  const [unread, setUnread] = useState(0);
+  const follow = useEffectEvent(() =>
+    stopOf(dispatch(countReadMessage(roomId, userId, setUnread))),
+  );
+  useEffect(() => follow(), []);
+  return unread;
+}
+
+const useStyles = makeStyles((c, text) => ({
+  row: { flexDirection: 'row', gap: 12, minHeight: 64, paddingVertical: 12 },
+  texts: { flex: 1, gap: 4 },
+  title: text.bold14,
+  message: { ...text.regular12, color: c.textAshen },
+  end: { alignItems: 'flex-end', gap: 8 },
+  time: { ...text.regular12, color: c.textAshen },
+  badge: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 20,
+    height: 20,
+    paddingHorizontal: 4,
+    borderRadius: 10,
+    backgroundColor: c.danger,
+  },
+  count: { ...text.semiBold9, color: c.container },
+}));

@@ -1,0 +1,50 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { selectSeller } from '../../core/session/selectors';
+import { useAppDispatch, useAppSelector } from '../../core/state/appState';
+import {
+  filterInbox,
+  firestoreGetInboxReset,
+  onAuthStateChange,
+  signInWithCustomToken,
+  stopOf,
+} from './actions';
+import type { ChatRoom } from './types';
+
+const timeOf = ({ updatedAt }: ChatRoom) => updatedAt?.getTime() ?? 0;
+
+/** The seller's rooms, live for as long as the tab shows. `retry` starts it all anew. */
+export function useInbox(retry: () => void) {
+  const dispatch = useAppDispatch();
+  const { data, isError, message } = useAppSelector(({ inbox }) => inbox);
+  const token = useAppSelector(({ core }) => core.auth?.token);
+  const sellerId = useAppSelector((state) => selectSeller(state)?._id);
+  const [isSigningIn, setSigningIn] = useState(true);
+  const [isSearching, setSearching] = useState(false);
+  // Every delivery is a new list, also an empty one.
+  const [before] = useState(data);
+
+  const signIn = useEffectEvent(() => dispatch(signInWithCustomToken(token)));
+  useEffect(() => void signIn().finally(() => setSigningIn(false)), []);
+  // Only the seller's profile, which may come late, tells whose rooms to show.
+  useEffect(
+    () => (sellerId ? stopOf(dispatch(onAuthStateChange())) : undefined),
+    [dispatch, sellerId],
+  );
+
+  // The first thing heard is that nobody is signed in. That is no failure until the sign-in is one.
+  const hasFailed = isError && !isSigningIn;
+  return {
+    rooms: data.toSorted((a, b) => timeOf(b) - timeOf(a)),
+    isLoading: data === before && !hasFailed,
+    failure: hasFailed ? message : undefined,
+    refresh() {
+      dispatch(firestoreGetInboxReset());
+      if (hasFailed) retry();
+    },
+    isSearching,
+    search(text: string) {
+      setSearching(text !== '');
+      void dispatch(filterInbox(text));
+    },
+  };
+}
