@@ -1,9 +1,15 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
+import { LOGIN_STATE } from '../../core/session/actions';
+import { setLogoutSuccess } from '../../core/session/profile';
 import { openApp } from '../../testing/openApp';
 import { redrawsOf } from '../../testing/redraws';
 import { settle } from '../../testing/time';
 
 const openInbox = () => openApp('drawer', { signedIn: true, params: { screen: 'Chat' } });
+type App = Awaited<ReturnType<typeof openInbox>>;
+
+const profilesAsked = ({ market }: App) =>
+  market.control.requests().filter(({ path }) => path.includes('/user/buyer'));
 
 test('a row tells who has written what, and a press marks it read', async () => {
   const app = await openInbox();
@@ -12,7 +18,76 @@ test('a row tells who has written what, and a press marks it read', async () => 
   await app.waitFor('1');
   await app.press(/Selamat pagi/);
   await app.waitForRoute('inbox-chat');
-  expect(app.route()?.params).toMatchObject({ item: { userId: ['seller-majujaya', 'buyer-rina'] } });
+  const members = ['seller-majujaya', 'buyer-rina'];
+  expect(app.route()?.params).toMatchObject({ item: { userId: members } });
+  await act(async () => app.market.act.buyerWrites('rina', 'Satu lagi'));
   await settle(500);
-  expect(app.sees('1')).toBe(false);
+  await app.press('Kembali');
+  await app.waitFor('Satu lagi');
+  expect(app.sees('1')).toBe(true);
+});
+
+test('a new message among 200 rooms asks for no profile and redraws its own row', async () => {
+  const app = await openApp('help', { signedIn: true });
+  for (let count = 1; count <= 198; count += 1) {
+    app.market.act.buyerWrites(`buyer-x${count}`, `Pesan ${count}`);
+  }
+  await app.open('drawer');
+  await app.press('Chat');
+  await app.waitFor('Pesan 198');
+  await settle(3000);
+  expect(app.store.getState().inbox.data).toHaveLength(200);
+  const before = profilesAsked(app).length;
+  expect(before).toBe(200);
+  const redrawn = await redrawsOf(async () => {
+    app.market.act.buyerWrites('buyer-x198', 'Masih ada?');
+    await settle(1000);
+  });
+  expect(app.sees('Masih ada?')).toBe(true);
+  expect(redrawn.filter((name) => name === 'ListChat')).toHaveLength(1);
+  expect(profilesAsked(app)).toHaveLength(before);
+});
+
+test('the search narrows the list until the next message', async () => {
+  const app = await openInbox();
+  const names = () => app.store.getState().inbox.data.map(({ title }) => title);
+  await app.waitFor(/Selamat pagi/);
+  await settle(500);
+  const all = names();
+  await app.type('Cari Percakapan', 'RINA');
+  await settle(1500);
+  expect(names()).toEqual([expect.stringMatching(/rina/i)]);
+  await app.type('Cari Percakapan', 'tidak ada');
+  await app.waitFor('Pesan yang anda cari tidak ditemukan.');
+  await act(async () => app.market.act.buyerWrites('rina', 'Halo'));
+  await app.waitFor('Halo');
+  expect(names().toSorted()).toEqual(all.toSorted());
+});
+
+test('a failed sign-in says so, and can be tried again', async () => {
+  const app = await openApp('help', { signedIn: true });
+  const token = { method: 'GET', path: '/firebase-chat-custom-token' };
+  app.market.control.route({ ...token, status: 500 });
+  await app.open('drawer');
+  await app.press('Chat');
+  await app.waitFor('Coba Lagi');
+  expect(app.sees('Belum ada percakapan')).toBe(false);
+  app.market.control.clearRoutes();
+  await app.press('Coba Lagi');
+  await app.waitFor(/Selamat pagi/);
+});
+
+test('after a sign-out nothing of the former seller reaches the next', async () => {
+  const app = await openInbox();
+  await app.waitFor(/Selamat pagi/);
+  await act(async () => app.store.dispatch(setLogoutSuccess()));
+  await settle(500);
+  await act(async () => app.store.dispatch(LOGIN_STATE.SUCCESS({ token: app.market.signIn() })));
+  await settle(500);
+  const { inbox, inboxChat } = app.store.getState();
+  await act(async () => app.market.act.buyerWrites('rina', 'Untuk yang dulu'));
+  await settle(1000);
+  expect(app.store.getState()).toMatchObject({ inbox, inboxChat });
+  expect(inbox.data).toEqual([]);
+  expect(screen.queryByText('Untuk yang dulu')).toBeNull();
 });
