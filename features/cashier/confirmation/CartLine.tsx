@@ -13,15 +13,17 @@ export function CartLine({ entry, onEdit }: CartLineProps) {
     <View style={styles.line}>
       <Text style={styles.quantity}>{`${entry.quantity}x`}</Text>
       <View style={styles.product}>
-        <Text numberOfLines={1} style={styles.name}>
-          {nameOf(entry)}
-        </Text>
+        <View style={styles.row}>
+          <Text numberOfLines={1} style={styles.name}>
+            {nameOf(entry)}
+          </Text>
+          <Text style={styles.total}>{priceText(lineTotalOf(entry))}</Text>
+        </View>
         <View style={styles.row}>
           <Text style={styles.price}>{priceText(unitPriceOf(entry))}</Text>
           <ButtonText title="Ubah" onPress={() => onEdit(entry)} />
         </View>
       </View>
-      <Text style={styles.total}>{priceText(lineTotalOf(entry))}</Text>
     </View>
   );
 }
@@ -36,7 +38,7 @@ const useStyles = makeStyles((c, text) => ({
   },
   quantity: { ...text.bold14, minWidth: 28 },
   product: { flex: 1, gap: 8 },
-  name: text.regular14,
+  name: { ...text.regular14, flex: 1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   price: { ...text.regular12, color: c.textAshen },
   total: text.bold14,

@@ -18,8 +18,8 @@ export function CartTotal({ total, promo }: SaleTotalProps) {
   const styles = useStyles();
   const reduced = reducedTotal(total, promo);
   return (
-    <View style={styles.row}>
-      <Text style={styles.label}>Total Transaksi:</Text>
+    <View style={[styles.row, styles.amounts]}>
+      <Text style={[styles.label, styles.amountLabel]}>Total Transaksi:</Text>
       <Text style={reduced === undefined ? styles.total : styles.former}>{totalText(total)}</Text>
       {reduced !== undefined && <Text style={styles.total}>{totalText(reduced)}</Text>}
     </View>
@@ -81,6 +81,9 @@ export function PaymentButtons({ isBusy, disabled, onQris, onCash }: PaymentButt
 const useStyles = makeStyles((c, text) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   label: { ...text.regular14, flex: 1 },
+  // Two long amounts go below their name.
+  amounts: { flexWrap: 'wrap', justifyContent: 'flex-end' },
+  amountLabel: { flexGrow: 1, flexBasis: 'auto' },
   total: text.bold16,
   former: { ...text.regular12, color: c.textInactive, textDecorationLine: 'line-through' },
   voucher: {
