@@ -74,12 +74,15 @@ export function writeMessage(
   return id;
 }
 
-/** The room's record shows its newest message, also when the record came after the message. */
-export function renewRoom(cloud: Cloud, roomId: string) {
-  const newest = conversationsOf(cloud, roomId)
+export const newestIn = (cloud: Cloud, roomId: string) =>
+  conversationsOf(cloud, roomId)
     .flatMap((conversation) => messagesOf(cloud, conversation))
     .toSorted((a, b) => writtenAt(a) - writtenAt(b))
     .at(-1);
+
+/** The room's record shows its newest message, also when the record came after the message. */
+export function renewRoom(cloud: Cloud, roomId: string) {
+  const newest = newestIn(cloud, roomId);
   if (!newest) return;
   const { message, decipher, timestamp } = newest.data;
   for (const { id, data } of cloud.all('room-users')) {

@@ -1,4 +1,5 @@
 import { asker } from '../ask.ts';
+import { newestIn, roomOf } from '../chatRoom.ts';
 import { createMarketplace } from '../marketplace.ts';
 import { live } from './live.ts';
 
@@ -39,6 +40,9 @@ test('what the seller hands on gets its answer after some seconds', async () => 
   expect(order.status_id).toBe(37);
   await ask('PATCH', '/seller/documents/npwp_file', { doc_number: '098765432109000' });
   await ask('POST', '/seller/finance/po-financing/request-access');
+  const { roomId, conversation } = roomOf(market.cloud, 'seller-majujaya', 'buyer-rina');
+  const message = { roomId, messageCollectionId: conversation, message: 'Hari ini dikirim' };
+  await ask('POST', '/chat-core/send-message', message);
 
   jest.advanceTimersByTime(5000);
   expect(order.status_id).toBe(37);
@@ -46,6 +50,7 @@ test('what the seller hands on gets its answer after some seconds', async () => 
   expect(order.status_id).toBe(7);
   expect(market.account().user.seller?.npwp).toBe('098765432109000');
   expect(market.account().poAccess.allowed).toBe(true);
+  expect(newestIn(market.cloud, roomId)?.data.userId).toBe('buyer-rina');
   // It is the seller's turn again.
   jest.advanceTimersByTime(60_000);
   expect(order.status_id).toBe(7);

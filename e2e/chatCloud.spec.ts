@@ -1,0 +1,56 @@
+import type { Page } from '@playwright/test';
+import { ORDER_NOTICES } from '../sandbox/seed/orderNotices.ts';
+import { button, expect, signIn, test } from './app.ts';
+
+// The stand-in lets its pages call no other site.
+test.use({ bypassCSP: true });
+
+/** Whether no further script has come for a while. */
+async function loadedAhead(page: Page) {
+  const count = () =>
+    page.evaluate(
+      () =>
+        performance.getEntriesByType('resource').filter(({ name }) => name.endsWith('.js')).length,
+    );
+  const before = await count();
+  await page.waitForTimeout(1500);
+  return before === (await count());
+}
+
+test('the cloud’s client loads, and calls out, only for a seller who opens a chat', async ({
+  page,
+  shop,
+}) => {
+  // As a build that has a cloud project: there the bundler writes the setting in place of nothing.
+  let isSet = false;
+  await page.route('**/index-*.js', async (route) => {
+    const response = await route.fetch();
+    const code = await response.text();
+    const body = code.replace(/(FIREBASE_CORE_(PROJECT_ID|API_KEY)):void 0/g, '$1:"test"');
+    isSet ||= body !== code;
+    await route.fulfill({ response, body });
+  });
+  await page.route(/^https:/, (route) => route.abort());
+  const asked: string[] = [];
+  page.on('request', (request) => {
+    const url = request.url();
+    if (!url.startsWith(shop.url) || /firebase|\/cloud\//i.test(url)) asked.push(url);
+  });
+
+  shop.market.account().user.seller?.flagging?.push(...ORDER_NOTICES);
+  await page.goto(shop.url);
+  await signIn(page, shop);
+  expect(isSet).toBe(true);
+  await page.getByRole('tab', { name: 'Transaksi' }).click();
+  const { sales_order_number } = shop.market.order('dueSoon');
+  await page.getByPlaceholder('Cari pesanan (pembeli,..)').fill(sales_order_number);
+  await page.getByTestId('orders-').getByText(sales_order_number).click();
+  await expect(button(page, 'Chat')).toBeVisible();
+  // The screens' own files load ahead, those of the chat among them.
+  await expect.poll(() => loadedAhead(page), { timeout: 30_000 }).toBe(true);
+  expect(asked).toEqual([]);
+
+  await button(page, 'Chat').click();
+  await expect.poll(() => asked.some((url) => url.includes('firebaseCloud'))).toBe(true);
+  await expect.poll(() => asked.some((url) => url.includes('signInWithCustomToken'))).toBe(true);
+});
