@@ -10,6 +10,10 @@ const PAPER = { width: 595, height: 842 };
 async function loadPage(html: string) {
   const page = new DOMParser().parseFromString(html, 'text/html');
   for (const script of page.querySelectorAll('script')) script.remove();
+  // Their rules can't be read, and so never reach the drawing: nobody waits for them.
+  for (const link of page.querySelectorAll('link')) {
+    if (!link.href.startsWith(location.origin)) link.remove();
+  }
   const frame = document.createElement('iframe');
   frame.setAttribute('sandbox', 'allow-same-origin');
   Object.assign(frame.style, { position: 'fixed', left: '-9999px', border: '0' });

@@ -4,3 +4,5 @@ export { PilihProduk } from './picking/PilihProdukScreen';
 export { Konfirmasi } from './confirmation/KonfirmasiScreen';
 export { PaymentCash } from './payment/PaymentCashScreen';
 export { CodeQR } from './payment/CodeQRScreen';
+export { DetailTransactionKasir } from './detail/DetailTransactionKasirScreen';
+export { PreviewStrukKasir } from './receipt/PreviewStrukKasirScreen';

@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { ButtonMain } from '../../../components/buttons/ButtonMain';
+import { SaleHead, SaleLine, SaleTotal } from '../../../components/cashier/SaleDetail';
+import { paymentOf } from '../../../components/cashier/sale';
+import { ModalMain } from '../../../components/dialogs/ModalMain';
+import { HeaderAction } from '../../../components/headers/HeaderAction';
+import { WithoutRows } from '../../../components/list/WithoutRows';
+import { Page } from '../../../components/page/Page';
+import { useNav, type ScreenProps } from '../../../core/navigation/navigation';
+import { useOnFocus } from '../../../core/navigation/useOnFocus';
+import { IconReceipt } from '../../../foundation/icons';
+import { makeStyles, useColors } from '../../../foundation/theme';
+import { ModalCancelTransaction } from './ModalCancelTransaction';
+import { ModalFinishTransaction } from './ModalFinishTransaction';
+import { nextStepsOf } from './nextSteps';
+import { useEnding } from './useEnding';
+import { useSaleLines } from './useSaleLines';
+
+/** One sale over the counter, with what there is left to do. */
+export function DetailTransactionKasir({ route }: ScreenProps<'detailTransactionKasir'>) {
+  const { total_payment, ...sale } = route.params ?? {};
+  const { invoice_number } = sale;
+  const styles = useStyles();
+  const nav = useNav();
+  const { lines, failure, load } = useSaleLines(invoice_number);
+  const { ask, finishing, cancelling, result } = useEnding(invoice_number);
+  const [now, setNow] = useState(Date.now);
+  useOnFocus(() => setNow(Date.now()));
+  const { canCancel, canFinish, showsCode, hasReceipt } = nextStepsOf(sale, now);
+
+  const openReceipt = () =>
+    nav.navigate('previewStrukKasir', {
+      invoiceNumber: invoice_number,
+      orderNumber: sale.order_number,
+      orderDate: sale.order_date,
+      statusId: sale.status_id,
+      paymentMethod: sale.payment_method,
+      totalPayment: total_payment,
+      products: lines ?? [],
+      priceSubTotal: sale.price_sub_total,
+      paymentFee: sale.payment_fee,
+    });
+  const openCode = () =>
+    nav.navigate('payment-qr', paymentOf({ ...sale, price_total: total_payment }));
+  return (
+    <>
+      <Page
+        white
+        title="Detail Transaksi"
+        // A receipt lists the lines: until they are here there is none.
+        actions={hasReceipt && lines !== undefined && <ReceiptAction onPress={openReceipt} />}
+        footer={
+          <View style={styles.footer}>
+            <SaleTotal method={sale.payment_method} total={total_payment} />
+            {(canCancel || canFinish || showsCode) && (
+              <View style={styles.row}>
+                {canCancel && (
+                  <ButtonMain inverse title="Batalkan Transaksi" onPress={() => ask('cancel')} />
+                )}
+                {canFinish && <ButtonMain title="Selesaikan" onPress={() => ask('finish')} />}
+                {showsCode && <ButtonMain title="Lihat QR" onPress={openCode} />}
+              </View>
+            )}
+          </View>
+        }
+      >
+        <SaleHead {...sale} />
+        {lines === undefined ? (
+          <WithoutRows isLoading={failure === undefined} failure={failure} onRetry={load} />
+        ) : (
+          lines?.map((line, index) => <SaleLine key={line.id ?? index} line={line} />)
+        )}
+      </Page>
+      <ModalFinishTransaction {...finishing} />
+      <ModalCancelTransaction {...cancelling} />
+      <ModalMain {...result} />
+    </>
+  );
+}
+
+function ReceiptAction({ onPress }: { onPress: () => void }) {
+  const { secondary } = useColors();
+  const styles = useStyles();
+  return (
+    <HeaderAction
+      title="Lihat Struk"
+      icon={
+        <View style={styles.receipt}>
+          <IconReceipt width={20} height={20} color={secondary} />
+          <Text style={styles.link}>Lihat Struk</Text>
+        </View>
+      }
+      onPress={onPress}
+    />
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  footer: { flex: 1, gap: 12 },
+  row: { flexDirection: 'row', gap: 12 },
+  receipt: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  link: { ...text.semiBold14, color: c.secondary },
+}));

@@ -1,0 +1,46 @@
+import { Image, Text } from 'react-native';
+import { ButtonMain } from '../../../components/buttons/ButtonMain';
+import { Sheet } from '../../../components/sheets/Sheet';
+import { IMAGE_OSS } from '../../../foundation/illustrations';
+import { makeStyles } from '../../../foundation/theme';
+
+type ModalFinishTransactionProps = {
+  visible: boolean;
+  onClose: () => void;
+  handleConfirmation: () => void;
+  isLoading?: boolean;
+};
+
+/** Asks whether the cash is there. Only its buttons and the cross close it. */
+export function ModalFinishTransaction(props: ModalFinishTransactionProps) {
+  const { visible, onClose, handleConfirmation, isLoading = false } = props;
+  const styles = useStyles();
+  return (
+    <Sheet
+      visible={visible}
+      title="Selesaikan Transaksi"
+      onClose={onClose}
+      onBackdrop={null}
+      onSwipe={null}
+      onBack={null}
+      footer={
+        <>
+          <ButtonMain inverse title="Kembali" disabled={isLoading} onPress={onClose} />
+          <ButtonMain title="Yakin" isLoad={isLoading} onPress={handleConfirmation} />
+        </>
+      }
+    >
+      <Image source={{ uri: IMAGE_OSS.SetujuiOrder }} style={styles.picture} resizeMode="contain" />
+      <Text style={styles.question}>Yakin Sudah Menerima Pembayaran?</Text>
+      <Text style={styles.text}>
+        Pastikan nominal yang diterima sesuai dengan nominal total transaksi.
+      </Text>
+    </Sheet>
+  );
+}
+
+const useStyles = makeStyles((_, text) => ({
+  picture: { width: '100%', height: 132 },
+  question: { ...text.bold16, marginTop: 16, textAlign: 'center' },
+  text: { ...text.regular14, marginTop: 8, lineHeight: 21, textAlign: 'center' },
+}));

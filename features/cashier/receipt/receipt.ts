@@ -1,0 +1,51 @@
+import { isCash } from '../../../components/cashier/sale';
+import { setFullDateTime } from '../../../foundation/dates';
+import type { OfflineOrderItem } from '../../../services/types/offline';
+import { receiptText } from '../money';
+
+// What a receipt says, on its screen and in its document.
+
+export type Receipt = {
+  orderNumber?: string;
+  orderDate?: string;
+  /** Of `subTotalOf`. */
+  subTotal: number;
+  products?: readonly OfflineOrderItem[];
+  totalPayment?: number;
+  paymentMethod?: string;
+  paymentFee?: number;
+};
+
+export const subTotalOf = (products: Receipt['products'] = []) =>
+  products.reduce((sum, { price_total }) => sum + (Number(price_total) || 0), 0);
+
+/** The table's columns, with their shares of the width in percent. */
+export const COLUMNS = [
+  ['Nama Produk', 35],
+  ['Harga Satuan', 25],
+  ['Jumlah', 15],
+  ['Total', 25],
+] as const;
+
+export const THANKS = 'Terima kasih telah berbelanja dengan kasir Vorna UMKM!';
+export const VALIDITY =
+  'Bukti transaksi ini diproses oleh komputer dan sah, dapat digunakan sebagaimana mestinya.';
+
+export const textsOf = (receipt: Receipt) => ({
+  number: receipt.orderNumber || '-',
+  date: receipt.orderDate ? `${setFullDateTime(receipt.orderDate)} WIB` : '-',
+  method: isCash({ payment_method: receipt.paymentMethod }) ? 'CASH' : 'QRIS',
+  /** A text for each column. */
+  rows: (receipt.products ?? []).map(({ name = '', price_sub_total, quantity, price_total }) => [
+    name,
+    receiptText(price_sub_total),
+    String(quantity ?? ''),
+    receiptText(price_total),
+  ]),
+  sums: [
+    ['Sub Total', receiptText(receipt.subTotal)],
+    ['Biaya Transaksi', receiptText(receipt.paymentFee)],
+    ['Total', receiptText(receipt.totalPayment)],
+  ] as const,
+  printed: `Dicetak pada ${setFullDateTime()} WIB`,
+});
