@@ -23,6 +23,7 @@ export function Konfirmasi() {
       <Page
         white
         title="Konfirmasi Pesanan"
+        onBack={sale.goBack}
         footer={
           // What is being stored no longer changes.
           <View style={styles.footer} pointerEvents={isBusy ? 'none' : 'auto'}>

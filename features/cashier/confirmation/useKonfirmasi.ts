@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useNav } from '../../../core/navigation/navigation';
+import { useBackKey } from '../../../core/navigation/useBackKey';
 import { useOnLeave } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { loadGuard } from '../../../core/state/loadGuard';
@@ -30,6 +31,8 @@ export function useKonfirmasi() {
   const [isPreparing, setPreparing] = useState(false);
   const [guard] = useState(loadGuard);
   useOnLeave(guard.end);
+  // Whoever leaves while the sale is being stored would miss its payment.
+  useBackKey(() => sale.isBusy);
   useEffect(() => {
     void dispatch(getPaymentMethod());
   }, [dispatch]);
@@ -87,5 +90,8 @@ export function useKonfirmasi() {
     isBusy: isPreparing || sale.isBusy,
     payByQris,
     payInCash,
+    goBack() {
+      if (!sale.isBusy) nav.goBack();
+    },
   };
 }
