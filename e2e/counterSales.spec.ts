@@ -27,10 +27,34 @@ async function sellCoffee(app: Page) {
   await expect(app.getByText('Rp.15.000', { exact: true })).toBeVisible();
 }
 
-test('a sale leads to the counting of cash', async ({ seller: app }) => {
+test('a sale is paid in cash, with its change', async ({ seller: app, shop: { market } }) => {
+  const sent = (method: string) =>
+    market.control.requests().filter((one) => one.method === method && one.path.startsWith(SALES));
   await sellCoffee(app);
   await button(app, 'Cash').click();
-  await expectScreen(app, 'konfirmasi-cash');
+  await expect(app.getByText('Pembayaran Cash')).toBeVisible();
+  await button(app, 'Rp20.000').click();
+  await expect(app.getByText('Rp5.000', { exact: true }).first()).toBeVisible();
+  await button(app, 'Sudah Bayar').dblclick();
+  await expect(app.getByText('Silahkan konfirmasi pembayaran secara cash')).toBeVisible();
+  const none = { payment_gateway_registery: '', buyer_user_id: '', buyer_phone: '' };
+  const body = { product_items: [COFFEE], payment_method: 'CASH', ...none, voucher_code: '' };
+  expect(sent('POST').map((request) => request.body)).toEqual([body]);
+  await expect(app.getByText('Rp20.000', { exact: true }).last()).toBeVisible();
+  await expect(app.getByText('Rp5.000', { exact: true }).last()).toBeVisible();
+
+  await button(app, 'Saya Sudah Menerima Pembayaran').click();
+  await expectScreen(app, 'vornaKasir');
+  const [sale] = market.account().sales;
+  expect(sent('PUT').map(({ path }) => path)).toEqual([
+    `${SALES}/finish-order/${sale?.invoice_number}`,
+  ]);
+  const row = app
+    .locator('div', { has: app.getByText(sale?.order_number ?? '', { exact: true }) })
+    .filter({ has: button(app, 'Lihat Detail') })
+    .last();
+  await expect(row.getByText('Selesai')).toBeVisible();
+  await expect(row.getByText('Cash')).toBeVisible();
 });
 
 test('a sale with a voucher is paid by QRIS', async ({ seller: app, shop: { market } }) => {
@@ -68,4 +92,22 @@ test('a sale with a voucher is paid by QRIS', async ({ seller: app, shop: { mark
       voucher_code: 'KASIR2RB',
     },
   ]);
+
+  const [sale] = market.account().sales;
+  const withFee = 13_000 + (sale?.payment_fee ?? 0);
+  await expect(app.getByText(`Rp${withFee.toLocaleString('id')}`, { exact: true })).toBeVisible();
+  const time = app.getByText(/^\d\d ?: ?\d\d$/);
+  const before = (await time.textContent()) ?? '';
+  await expect(time).not.toHaveText(before);
+  const [notPaid] = await Promise.all([
+    app.waitForEvent('dialog'),
+    button(app, 'Cek Status Pembayaran').click(),
+  ]);
+  expect(notPaid.message()).toBe('Pembayaran belum Terverifikasi');
+  await notPaid.accept();
+  market.act.buyerPaysSale();
+  await button(app, 'Cek Status Pembayaran').click();
+  await expect(app.getByText('Pembayaran Berhasil')).toBeVisible();
+  await button(app, 'Kembali ke Daftar Transaksi').click();
+  await expectScreen(app, 'vornaKasir');
 });
