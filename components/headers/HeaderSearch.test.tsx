@@ -1,12 +1,16 @@
-import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { pressButton } from '../../testing/gestures';
+import { openStore } from '../../testing/openStore';
+import { openView } from '../../testing/openView';
 import { HeaderSearch } from './HeaderSearch';
 
 test('a search begins behind the magnifier and ends with the cross; the arrow leaves the screen', async () => {
   const [goBack, onChangeText, searchProduct, onBlur, closeSearch] = [1, 2, 3, 4, 5].map(() =>
     jest.fn(),
   );
-  await render(
+  const { store } = await openStore();
+  await openView(
+    store,
     <HeaderSearch
       nav={{ canGoBack: () => true, goBack: goBack ?? (() => {}) }}
       title="Pilih Produk"

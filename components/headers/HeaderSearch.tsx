@@ -1,11 +1,12 @@
 import { useState, type ReactNode } from 'react';
-import { Text, View, type StyleProp, type TextProps, type TextStyle } from 'react-native';
+import { View, type StyleProp, type TextProps, type TextStyle } from 'react-native';
 import { IconCloseSearch, IconSearchProduct } from '../../foundation/icons/controls';
 import { makeStyles } from '../../foundation/theme';
 import { Press } from '../base/Press';
-import { ButtonIcon } from '../buttons/ButtonIcon';
 import { SearchBox } from '../search/SearchBox';
 import { BackButton } from './BackButton';
+import { HeaderAction } from './HeaderAction';
+import { HeaderComponent } from './HeaderComponent';
 
 type HeaderSearchProps = {
   /** Without it the title has no back arrow. */
@@ -31,7 +32,7 @@ type HeaderSearchProps = {
 
 /** A bar whose magnifier puts a search field in the title's place, until its cross is pressed. */
 export function HeaderSearch(props: HeaderSearchProps) {
-  const { nav, title, numberOfLines = 2, Icon, searchProduct } = props;
+  const { nav, title, Icon, searchProduct } = props;
   const styles = useStyles();
   const [isSearching, setSearching] = useState(false);
   if (isSearching) {
@@ -62,45 +63,37 @@ export function HeaderSearch(props: HeaderSearchProps) {
     );
   }
   return (
-    <View style={styles.bar}>
-      {nav?.canGoBack() && <BackButton onPress={nav.goBack} />}
-      <Text
-        role="heading"
-        numberOfLines={numberOfLines}
-        ellipsizeMode={props.ellipsizeMode}
-        style={[styles.title, props.styleTitle]}
-      >
-        {title}
-      </Text>
-      {Icon !== undefined && (
-        <ButtonIcon
-          icon={Icon}
-          onPress={props.action}
-          style={styles.icon}
-          label={props.iconLabel}
-        />
-      )}
-      <ButtonIcon
-        icon={<IconSearchProduct />}
-        onPress={() => setSearching(true)}
-        style={styles.icon}
-        label="Cari"
-      />
-    </View>
+    <HeaderComponent
+      nav={nav}
+      title={title}
+      numberOfLines={props.numberOfLines}
+      ellipsizeMode={props.ellipsizeMode}
+      styleTitle={props.styleTitle}
+      actions={
+        <>
+          {Icon !== undefined && (
+            <HeaderAction title={props.iconLabel} icon={Icon} onPress={props.action} />
+          )}
+          <HeaderAction
+            title="Cari"
+            icon={<IconSearchProduct />}
+            onPress={() => setSearching(true)}
+          />
+        </>
+      }
+    />
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
+const useStyles = makeStyles((c) => ({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 56,
     paddingHorizontal: 4,
-    borderBottomWidth: 1,
+    borderBottomWidth: 2,
     borderBottomColor: c.border,
     backgroundColor: c.container,
   },
-  title: { ...text.semiBold16, flex: 1, marginHorizontal: 12 },
-  icon: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
   field: { flex: 1, marginHorizontal: 8 },
 }));
