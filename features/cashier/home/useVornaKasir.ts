@@ -31,18 +31,16 @@ export function useVornaKasir() {
     },
   });
 
-  /** A sale that was begun and left doesn't outlive a visit here. */
-  const dropCart = () => {
+  // A sale that was begun and left doesn't outlive a visit here.
+  useOnFocus(() => {
     if (hasCart) dispatch(clearProductSelected());
-  };
+  });
   const refresh = () => {
-    dropCart();
     setChoices(NO_FILTER);
     // Without the filter the list loads by itself.
     if (isFiltered(filter)) setFilter(NO_FILTER);
     else sales.onRefresh();
   };
-  useOnFocus(dropCart);
   useOnReturn(refresh);
 
   return {
