@@ -33,7 +33,7 @@ export const publicRoute = {
   activate: async () => (await entrance()).ActivationAccount,
   forgot: async () => (await entrance()).ForgotPassword,
   reset: async () => (await entrance()).ResetPassword,
-  'live-chat': unbuilt('live-chat').screen,
+  'live-chat': async () => (await feature('chat')).LiveChat,
   'network-logger': async () => (await feature('networkLog')).NetworkLoggerScreen,
 } satisfies Routes<PublicParams>;
 
@@ -124,7 +124,7 @@ export const privateRoute = {
   'loan-detail': async () => (await feature('loans')).LoanDetail,
   'loan-available': async () => (await feature('loans')).LoanAvailable,
   'loan-webview': async () => (await feature('loans')).LoanWebview,
-  'live-chat': unbuilt('live-chat').screen,
+  'live-chat': async () => (await feature('chat')).LiveChat,
   'account-delete': async () => (await feature('password')).AccountDelete,
   'complete-data-company': async () => (await feature('completion')).CompleteData,
   'store-decoration': async () => (await feature('decoration')).StoreDecoration,

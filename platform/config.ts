@@ -52,6 +52,8 @@ const settings = {
   INFO_SITE_URL: process.env.EXPO_PUBLIC_INFO_SITE_URL,
   /** Who offers legal help: a JSON list of three, each with name, company and url. */
   LEGAL_PARTNERS: process.env.EXPO_PUBLIC_LEGAL_PARTNERS,
+  /** The service whose agents answer sellers: a JSON record, see `LiveChatJS`. */
+  LIVE_CHAT: process.env.EXPO_PUBLIC_LIVE_CHAT,
   COURIER_PARTNER_URL: process.env.EXPO_PUBLIC_COURIER_PARTNER_URL,
   /** The cloud project that keeps the chat. Builds for tests without one ask the stand-in marketplace. */
   FIREBASE_CORE_API_KEY: process.env.EXPO_PUBLIC_FIREBASE_CORE_API_KEY,

@@ -17,5 +17,11 @@ Object.assign(process.env, {
       url: `http://127.0.0.1/outside/${name}`,
     })),
   ),
+  EXPO_PUBLIC_LIVE_CHAT: JSON.stringify({
+    object: 'agents',
+    scriptUrl: 'https://agents.example/5.0.js',
+    serviceUrl: 'https://agents.example',
+    buttonId: '</script>',
+  }),
   EXPO_PUBLIC_WHATSAPP_WEB_URL: 'http://127.0.0.1/outside/whatsapp',
 });

@@ -1,2 +1,3 @@
 export { Inbox } from './InboxScreen';
+export { LiveChat } from './live/LiveChatScreen';
 export { TemplateChat } from './templates/TemplateChatScreen';
