@@ -1,3 +1,4 @@
+import { answerTo } from '../../core/state/answerTo';
 import {
   getErrorMessage,
   getErrStatusCode,
@@ -6,7 +7,6 @@ import {
   readable,
 } from '../../foundation/errors';
 import type { BankAccountCheck, PayoutChannel } from '../../services/types/bank';
-import { answerTo } from './answerTo';
 import type { AccountPair, Run, RunState } from './run';
 
 const pairOf = ({ bank, checkAccountNumber }: RunState): AccountPair => ({

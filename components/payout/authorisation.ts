@@ -1,4 +1,5 @@
 import { reportError } from '../../core/reporting/crash';
+import { answerTo } from '../../core/state/answerTo';
 import {
   getRefusalCode,
   handleNetworkError,
@@ -6,7 +7,6 @@ import {
   setErrorMessage,
 } from '../../foundation/errors';
 import { accountSteps } from './accountSteps';
-import { answerTo } from './answerTo';
 import { codeSteps } from './codeSteps';
 import { createRun } from './run';
 import { saveAccount } from './saveAccount';

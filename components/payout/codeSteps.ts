@@ -1,7 +1,7 @@
+import { answerTo } from '../../core/state/answerTo';
 import { secondsUntil } from '../../foundation/countdowns';
 import { getErrorMessage, readable } from '../../foundation/errors';
 import { setPhoneNumber } from '../../foundation/numbers';
-import { answerTo } from './answerTo';
 import {
   FIRST_CODES,
   isLimitOver,

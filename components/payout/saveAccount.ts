@@ -1,6 +1,6 @@
+import { answerTo } from '../../core/state/answerTo';
 import { getErrorMessage, readable } from '../../foundation/errors';
 import { wait } from '../../foundation/wait';
-import { answerTo } from './answerTo';
 import type { Run } from './run';
 
 const STILL_RUNNING = 'Perubahan sebelumnya masih diproses, silakan coba sesaat lagi ya.';

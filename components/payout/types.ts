@@ -1,3 +1,4 @@
+import type { Ask } from '../../core/state/answerTo';
 import type {
   BankAccountCheck,
   PayoutChannel,
@@ -11,13 +12,6 @@ type AuthorisationCore = ReturnType<typeof createAuthorisation>;
 
 /** How a one-time code travels. */
 export type CodeChannel = 'WA' | 'EMAIL';
-
-/** A request that calls back once: the use cases of `features/disbursement/actions`. */
-export type Ask<Params, Success extends unknown[]> = (input: {
-  params: Params;
-  onSuccess: (...values: Success) => void;
-  onError: (cause: unknown, status?: unknown) => void;
-}) => Promise<void>;
 
 export type AuthorisationRequests = {
   checkAccount: Ask<{ account_number: string; channel_code: string }, [BankAccountCheck]>;

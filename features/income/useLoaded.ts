@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { answerTo } from '../../components/payout/answerTo';
-import type { Ask } from '../../components/payout/types';
+import { answerTo, type Ask } from '../../core/state/answerTo';
 import { loadGuard } from '../../core/state/loadGuard';
 import { getErrorMessage, readable } from '../../foundation/errors';
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { answerTo } from '../../components/payout/answerTo';
 import { RULES } from '../../components/payout/rules';
 import type { PayoutAccount, SavedAccount } from '../../components/payout/types';
 import { useAuthorisation } from '../../components/payout/useAuthorisation';
 import { usePayoutAccount } from '../../components/payout/usePayoutAccount';
 import { getProfile } from '../../core/session/profile';
 import { selectUser } from '../../core/session/selectors';
+import { answerTo } from '../../core/state/answerTo';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { getErrorMessage, readable } from '../../foundation/errors';
 import type { SellerBankAccount } from '../../services/types/bank';

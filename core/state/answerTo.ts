@@ -1,4 +1,9 @@
-import type { Ask } from './types';
+/** A request that calls back once, as `requestCase` makes them. */
+export type Ask<Params, Success extends unknown[]> = (input: {
+  params: Params;
+  onSuccess: (...values: Success) => void;
+  onError: (cause: unknown, status?: unknown) => void;
+}) => Promise<void>;
 
 type Answer<Success> =
   | { ok: true; values: Success }
