@@ -1,4 +1,5 @@
 import { Text, View } from 'react-native';
+import { readable } from '../../foundation/errors';
 import { IconCloseCircleRed, IconCloseX, IconTickCircle } from '../../foundation/icons/common';
 import { showToast } from '../../foundation/notices';
 import { makeStyles, SCREEN_WIDTH } from '../../foundation/theme';
@@ -27,7 +28,7 @@ export function showToastAlert({ success, message }: { success: boolean; message
   showToast({
     message,
     render: ({ id, hide }) => (
-      <ToastAlert id={id} success={success} message={message} onCloseToast={hide} />
+      <ToastAlert id={id} success={success} message={readable(message)} onCloseToast={hide} />
     ),
   });
 }
