@@ -7,7 +7,7 @@ import { Field, type FieldTag } from './Field';
 type ListFieldProps = {
   ref?: Ref<HostInstance>;
   title: string;
-  tag: FieldTag;
+  tag?: FieldTag;
   options?: readonly ChooseItem[];
   /** Among options too many to look through. */
   searches?: boolean;
@@ -23,7 +23,7 @@ export function ListField(props: ListFieldProps) {
   const { title, searches = false } = props;
   const [isOpen, setOpen] = useState(false);
   return (
-    <Field ref={props.ref} label={title} tags={[props.tag]} error={props.message}>
+    <Field ref={props.ref} label={title} tags={props.tag && [props.tag]} error={props.message}>
       <FormDropdown
         type="static"
         withoutSearch={!searches}

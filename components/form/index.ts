@@ -41,6 +41,8 @@ export { Modal } from '../sheets/Modal';
 export { ModalChoose } from '../choices/ModalChoose';
 export { ModalMain } from '../dialogs/ModalMain';
 export { ModalSuccess } from '../dialogs/ModalSuccess';
+export { ModalTaxCancel } from '../tax/ModalTaxCancel';
+export { ModalTaxRevision } from '../tax/ModalTaxRevision';
 export { ModalTaxUpload } from '../orders/ModalTaxUpload';
 export { ModalWarning } from '../dialogs/ModalWarning';
 export { StepperMain } from '../stepper/StepperMain';

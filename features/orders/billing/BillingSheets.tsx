@@ -1,6 +1,7 @@
 import type { OrderHost } from '../flows.types';
 import { DeleteDocument } from './DeleteDocument';
 import { DocumentPicker } from './DocumentPicker';
+import { IssuedTaxInvoice } from './IssuedTaxInvoice';
 import { TaxInvoiceUpload } from './TaxInvoiceUpload';
 import type { BillingTasks } from './useBilling';
 
@@ -13,6 +14,7 @@ export function BillingSheets({ tasks, host }: BillingSheetsProps) {
       <DocumentPicker task={tasks.picking} host={host} />
       <TaxInvoiceUpload task={tasks.taxInvoice} host={host} />
       <DeleteDocument task={tasks.deletion} host={host} />
+      <IssuedTaxInvoice {...tasks} host={host} />
     </>
   );
 }

@@ -1,16 +1,20 @@
 import { ModalTaxInvoice } from '../../../components/featureModal';
+import { ModalTaxCancel } from '../../../components/form';
 import { useAppSelector } from '../../../core/state/appState';
 import { useViewStore } from '../../../core/state/viewStore';
 import { IllustrationGeneralTrash } from '../../../foundation/illustrations';
 import { formatNsfp } from '../../../foundation/numbers';
 import { makeStyles } from '../../../foundation/theme';
 import { VornaText } from '../../../kit';
+import { cancelNsfp } from '../actions';
 import type { NsfpDeeds } from './deeds';
 
 /** The questions and answers around the numbers of one list. */
 export function NsfpSheets({ deeds }: { deeds: NsfpDeeds }) {
   const styles = useStyles();
-  const { modalDelete, modalVoucher, selectedNsfp } = useViewStore(deeds.view);
+  const { modalDelete, modalCancelReason, modalVoucher, serialNumber, selectedNsfp } = useViewStore(
+    deeds.view,
+  );
   const isDeleting = useAppSelector(({ tax }) => tax.deleteNsfp.isLoading);
   const voucher = useAppSelector(({ tax }) => tax.voucher.data);
   return (
@@ -22,6 +26,12 @@ export function NsfpSheets({ deeds }: { deeds: NsfpDeeds }) {
         button={{ title: 'Batal', onPress: deeds.closeModalDelete }}
         secondButton={{ title: 'Hapus', onPress: () => void deeds.handleDeleteNsfp() }}
         isLoading={isDeleting}
+      />
+      <ModalTaxCancel
+        visible={modalCancelReason}
+        invoiceNumber={serialNumber}
+        setModalCancelReason={deeds.setModalCancelReason}
+        cancelNsfp={cancelNsfp}
       />
       <ModalTaxInvoice
         visible={modalVoucher}

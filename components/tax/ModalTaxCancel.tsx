@@ -1,0 +1,142 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useOnLeave } from '../../core/navigation/useOnFocus';
+import { useAppDispatch, useAppSelector, type Thunk } from '../../core/state/appState';
+import { loadGuard } from '../../core/state/loadGuard';
+import { IllustrationGeneralConfirm } from '../../foundation/illustrations';
+import type { Id } from '../../services/types/shared';
+import { Checkbox } from '../choices/Checkbox';
+import { showToastAlert } from '../notices/ToastAlert';
+import { WhileOpen } from '../presenter/WhileOpen';
+import { CancellationFailed, CancellationPending } from './CancellationResult';
+import { ModalTaxInvoice } from './ModalTaxInvoice';
+import { REASON_LIST } from './reasons';
+
+/** A voucher as `data` means that the buyer has yet to agree. */
+type Report = { success: boolean; message?: string; data?: string };
+
+type ModalTaxCancelProps = {
+  visible: boolean;
+  /** Of the order whose tax invoice is canceled. */
+  invoiceNumber?: Id;
+  setModalCancelReason: (isVisible: boolean) => void;
+  /** The request, from the actions of the tax invoices. */
+  cancelNsfp: (
+    body: { reason: string[] },
+    invoice: Id,
+    callback: (report: Report) => void,
+  ) => Thunk<Promise<void>>;
+  /** Follows a cancellation, for an owner that doesn't hear of it by itself. */
+  onRefresh?: () => void;
+};
+
+const PENDING = 'Pembatalan dalam proses.';
+const INACTIVE = 'belum diaktifkan';
+
+/** Cancels a tax invoice that the marketplace issued: asks whether, then why, and tells the outcome. */
+export function ModalTaxCancel(props: ModalTaxCancelProps) {
+  const { visible, invoiceNumber = '', setModalCancelReason } = props;
+  const dispatch = useAppDispatch();
+  const [answers] = useState(loadGuard);
+  /** The order whose buyer has yet to agree. */
+  const [pending, setPending] = useState<Id>();
+  const [isInactive, setInactive] = useState(false);
+
+  const close = () => {
+    answers.end();
+    setModalCancelReason(false);
+    setPending(undefined);
+  };
+  useOnLeave(() => {
+    close();
+    setInactive(false);
+  });
+
+  const send = (invoice: Id, reason: string[]) => {
+    const isAwaited = answers.beginMore();
+    if (!isAwaited) return;
+    const hear = ({ success, data, message = PENDING }: Report) => {
+      // Who has closed the sheet meanwhile may be busy with another order: a toast tells enough.
+      const isHere = isAwaited();
+      const isPending = Boolean(data);
+      if (isHere) {
+        setModalCancelReason(false);
+        setPending(isPending ? invoice : undefined);
+      }
+      if (!isHere || !isPending) showToastAlert({ success, message });
+      if (success) props.onRefresh?.();
+      else if (isHere) setInactive(message.includes(INACTIVE));
+    };
+    void dispatch(props.cancelNsfp({ reason }, invoice, hear));
+  };
+
+  return (
+    <>
+      <WhileOpen visible={visible}>
+        <Question
+          visible={visible}
+          onClose={close}
+          onSave={(reason) => send(invoiceNumber, reason)}
+        />
+      </WhileOpen>
+      <CancellationPending
+        title={PENDING}
+        visible={pending !== undefined}
+        onClose={close}
+        onConfirm={() => pending !== undefined && send(pending, [])}
+      />
+      <CancellationFailed visible={isInactive} onClose={() => setInactive(false)} />
+    </>
+  );
+}
+
+type QuestionProps = { visible: boolean; onClose: () => void; onSave: (reason: string[]) => void };
+
+function Question({ visible, onClose, onSave }: QuestionProps) {
+  const isLoading = useAppSelector(({ tax }) => tax.cancelNsfp.isLoading);
+  const [isAgreed, setAgreed] = useState(false);
+  const [reasons, setReasons] = useState(REASON_LIST);
+  if (!isAgreed) {
+    return (
+      <ModalTaxInvoice
+        visible={visible}
+        onClose={onClose}
+        image={IllustrationGeneralConfirm}
+        subtitle="Yakin Akan Membatalkan E-Faktur?"
+        button={{ title: 'Kembali', onPress: onClose }}
+        secondButton={{ title: 'Ya, Batalkan', onPress: () => setAgreed(true) }}
+        isLoading={isLoading}
+      />
+    );
+  }
+  const chosen = reasons.filter(({ active }) => active).map(({ title }) => title);
+  const turn = (title: string) =>
+    setReasons(reasons.map((one) => (one.title === title ? { ...one, active: !one.active } : one)));
+  return (
+    <ModalTaxInvoice
+      visible={visible}
+      onClose={onClose}
+      title="Alasan Pembatalan"
+      showClose={false}
+      button={{ title: 'Batal', onPress: onClose }}
+      secondButton={{
+        title: 'Simpan',
+        disabled: chosen.length === 0,
+        onPress: () => onSave(chosen),
+      }}
+      isLoading={isLoading}
+    >
+      <View style={{ gap: 8 }}>
+        {reasons.map(({ title, active }) => (
+          <Checkbox
+            key={title}
+            label={title}
+            value={active}
+            disabled={isLoading}
+            onChangeValue={() => turn(title)}
+          />
+        ))}
+      </View>
+    </ModalTaxInvoice>
+  );
+}

@@ -1,0 +1,32 @@
+import { LoaderComponent } from '../../../components/base/LoaderComponent';
+import { ModalTaxCancel, ModalTaxRevision } from '../../../components/form';
+import { useViewStore } from '../../../core/state/viewStore';
+import { cancelNsfp, EFakturRevision } from '../../tax/actions';
+import type { OrderHost } from '../flows.types';
+import type { BillingTasks } from './useBilling';
+
+type IssuedTaxInvoiceProps = Pick<BillingTasks, 'revision' | 'cancellation'> & { host: OrderHost };
+
+/** Corrects or cancels the tax invoice that the marketplace issued for an order. */
+export function IssuedTaxInvoice({ revision, cancellation, host }: IssuedTaxInvoiceProps) {
+  const { isLoading, isOpen, taxInvoiceData } = useViewStore(revision.view);
+  const canceled = useViewStore(cancellation);
+  return (
+    <>
+      <LoaderComponent loading={isLoading} />
+      <ModalTaxRevision
+        visible={isOpen}
+        taxInvoiceData={taxInvoiceData}
+        onRequestClose={revision.close}
+        EFakturRevision={EFakturRevision}
+      />
+      <ModalTaxCancel
+        visible={canceled.isOpen}
+        invoiceNumber={canceled.order.invoice_number}
+        setModalCancelReason={(isVisible) => cancellation.set({ isOpen: isVisible })}
+        cancelNsfp={cancelNsfp}
+        onRefresh={host.reload}
+      />
+    </>
+  );
+}
