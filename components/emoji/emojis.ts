@@ -28,4 +28,7 @@ const emojisOf = (runs: readonly Run[]) =>
     Array.from({ length: last - first + 1 }, (_, index) => String.fromCodePoint(first + index)),
   );
 
+/** Those that say how somebody feels. */
+export const smileys: readonly string[] = emojisOf(FACES);
+
 export const emojis: readonly string[] = emojisOf([...FACES, ...HANDS, ...NATURE, ...THINGS]);

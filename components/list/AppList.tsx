@@ -1,4 +1,4 @@
-import { memo, use, type ReactElement, type ReactNode } from 'react';
+import { memo, use, type ReactElement, type ReactNode, type Ref } from 'react';
 import {
   FlatList,
   StyleSheet,
@@ -20,6 +20,8 @@ type Own = 'data' | 'renderItem' | 'refreshControl' | 'refreshing' | 'onRefresh'
 export type AppListProps<Row> = Omit<FlatListProps<Row>, Own> &
   Partial<ListRecord<Row>> & {
     renderItem: ListRenderItem<Row>;
+    /** Scrolls the list. */
+    ref?: Ref<FlatList<Row>>;
     /** Shown when there are no rows. */
     empty?: ReactElement;
     /** The shape of one row, shown while the first page loads. */

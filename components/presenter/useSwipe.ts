@@ -6,22 +6,31 @@ import { swallowClick } from '../../platform/swallowClick';
 type Touch = { x: number; y: number; time: number; isFree: boolean };
 
 const START = 8;
-const FAR = 90;
 const FAST = 0.6;
 
+/** Between which offsets a panel moves, and from which distance on letting go counts. */
+const WAYS = {
+  down: { from: 0, to: Infinity, far: 90 },
+  aside: { from: -Infinity, to: Infinity, far: 90 },
+  left: { from: -100, to: 0, far: 50 },
+  right: { from: 0, to: 100, far: 50 },
+};
+
 /**
- * Moves a panel with the finger, downward or to either side, and calls `onSwipe` when it is let go
- * far or fast enough. Without `onSwipe` the panel stays where it is. The panel is the owner's to
- * hide: until then it slides back to its place.
+ * Moves a panel with the finger, downward, to either side or to one of them, and calls `onSwipe`
+ * when it is let go far or fast enough. Without `onSwipe` the panel stays where it is. The panel is
+ * the owner's to hide: until then it slides back to its place.
  */
-export function useSwipe(direction: 'down' | 'aside', onSwipe: (() => void) | undefined) {
+export function useSwipe(direction: keyof typeof WAYS, onSwipe: (() => void) | undefined) {
+  const { from, to, far } = WAYS[direction];
   const [offset] = useState(() => new Animated.Value(0));
   const touch = useRef<Touch>({ x: 0, y: 0, time: 0, isFree: true });
 
   const moved = ({ nativeEvent }: GestureResponderEvent) => {
     const x = nativeEvent.pageX - touch.current.x;
     const y = nativeEvent.pageY - touch.current.y;
-    return direction === 'down' ? { along: y, across: x } : { along: x, across: y };
+    const [along, across] = direction === 'down' ? [y, x] : [x, y];
+    return { along: Math.min(to, Math.max(from, along)), across };
   };
   const settle = () => {
     Animated.spring(offset, { toValue: 0, bounciness: 0, useNativeDriver: runsNatively }).start();
@@ -35,18 +44,15 @@ export function useSwipe(direction: 'down' | 'aside', onSwipe: (() => void) | un
     },
     onMoveShouldSetResponderCapture: (event) => {
       const { along, across } = moved(event);
-      const isAlong = direction === 'down' ? along > START : Math.abs(along) > START;
-      return touch.current.isFree && isAlong && Math.abs(along) > Math.abs(across);
+      const distance = Math.abs(along);
+      return touch.current.isFree && distance > START && distance > Math.abs(across);
     },
-    onResponderMove: (event) => {
-      const { along } = moved(event);
-      offset.setValue(direction === 'down' ? Math.max(0, along) : along);
-    },
+    onResponderMove: (event) => offset.setValue(moved(event).along),
     onResponderRelease: (event) => {
       swallowClick();
-      const distance = direction === 'down' ? moved(event).along : Math.abs(moved(event).along);
+      const distance = Math.abs(moved(event).along);
       const speed = distance / Math.max(1, Date.now() - touch.current.time);
-      if (distance > FAR || (distance > START && speed > FAST)) onSwipe?.();
+      if (distance > far || (distance > START && speed > FAST)) onSwipe?.();
       settle();
     },
     onResponderTerminationRequest: () => false,
