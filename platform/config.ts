@@ -40,6 +40,8 @@ const settings = {
   OPERATOR_CITY: process.env.EXPO_PUBLIC_OPERATOR_CITY,
   /** The buyers' web site, without scheme and "www.". */
   MARKET_DOMAIN: process.env.EXPO_PUBLIC_MARKET_DOMAIN,
+  /** The same for its trial version. */
+  STAGING_MARKET_DOMAIN: process.env.EXPO_PUBLIC_STAGING_MARKET_DOMAIN,
   WHATSAPP_WEB_URL: process.env.EXPO_PUBLIC_WHATSAPP_WEB_URL,
   TAX_PORTAL_URL: process.env.EXPO_PUBLIC_TAX_PORTAL_URL,
   /** The tax office's list of the tax services (PJAP) that are registered with it. */
