@@ -1,0 +1,152 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { FileImage } from '../../../../components/base/FileImage';
+import { Press } from '../../../../components/base/Press';
+import { SafeImage } from '../../../../components/base/SafeImage';
+import { MediaViewer } from '../../../../components/media/MediaViewer';
+import { useNav } from '../../../../core/navigation/navigation';
+import { setImageUrl } from '../../../../foundation/files';
+import { IconDocument } from '../../../../foundation/icons';
+import { ImageDefault, ImageMarker } from '../../../../foundation/images';
+import { rupiah } from '../../../../foundation/money';
+import { makeStyles } from '../../../../foundation/theme';
+import { MapView } from '../../../../platform/MapView';
+import { links } from '../../../../platform/links';
+import type { ChatMessage } from '../../types';
+import { detailProduct, linkedProduct } from '../texts';
+
+type BodyProps = { message: ChatMessage; text: string };
+
+/** What a message says, by its kind. */
+export function Body({ message, text }: BodyProps) {
+  switch (message.type || message.messageType) {
+    case 'image':
+      return <Picture message={message} text={text} />;
+    case 'document':
+    case 'pdf':
+    case 'file':
+      return <Document message={message} text={text} />;
+    case 'location':
+      return <Place message={message} text={text} />;
+    case 'detail_product':
+      return <DetailProduct text={text} />;
+    default:
+      return <PlainText text={text} />;
+  }
+}
+
+function PlainText({ text }: { text: string }) {
+  const styles = useStyles();
+  const nav = useNav();
+  const id = linkedProduct(text);
+  if (!id) return <Text style={styles.text}>{text}</Text>;
+  return (
+    <Text
+      role="link"
+      style={[styles.text, styles.link]}
+      onPress={() => nav.navigate('detail', { id })}
+    >
+      {text}
+    </Text>
+  );
+}
+
+function Picture({ message: { image }, text }: BodyProps) {
+  const styles = useStyles();
+  const [isOpen, setOpen] = useState(false);
+  const uri = image ?? '';
+  return (
+    <>
+      <Press onPress={() => setOpen(true)} aria-label="Lihat gambar">
+        <FileImage source={{ uri }} style={styles.picture} resizeMode="cover" />
+      </Press>
+      {Boolean(text) && <Text style={styles.text}>{text}</Text>}
+      <MediaViewer visible={isOpen} media={[{ uri }]} onClose={() => setOpen(false)} />
+    </>
+  );
+}
+
+function Document({ message: { document }, text }: BodyProps) {
+  const styles = useStyles();
+  // The other side wrote the address: one of the app's own would open its screens.
+  const url = /^https?:\/\//i.test(document ?? '') ? setImageUrl(document) : undefined;
+  return (
+    <Press
+      style={styles.document}
+      onPress={() => void (url && links.open(url))}
+      aria-label={text || 'Buka dokumen'}
+    >
+      <IconDocument />
+      {Boolean(text) && <Text style={[styles.text, styles.shrinks]}>{text}</Text>}
+    </Press>
+  );
+}
+
+const SPAN = 0.01;
+
+function Place({ message: { location }, text }: BodyProps) {
+  const styles = useStyles();
+  const latitude = Number(location?.latitude) || 0;
+  const longitude = Number(location?.longitude) || 0;
+  const point = { latitude, longitude };
+  return (
+    <>
+      <Press
+        onPress={() => void links.open(`https://maps.google.com/?q=${latitude},${longitude}`)}
+        aria-label="Buka peta"
+      >
+        <View style={styles.still}>
+          <MapView
+            locked
+            start={{ ...point, latitudeDelta: SPAN, longitudeDelta: SPAN }}
+            marker={point}
+            picture={ImageMarker}
+            address={location?.address}
+            style={styles.map}
+          />
+        </View>
+      </Press>
+      <Text style={styles.text}>{location?.address}</Text>
+      {Boolean(text) && <Text style={styles.text}>{text}</Text>}
+    </>
+  );
+}
+
+function DetailProduct({ text }: { text: string }) {
+  const styles = useStyles();
+  const nav = useNav();
+  const found = detailProduct(text);
+  if (!found) return <PlainText text={text} />;
+  const { product: { id, name, price, image } = {}, message } = found;
+  // Whoever wrote it may have put anything in the place of a text.
+  return (
+    <>
+      <Press style={styles.product} onPress={() => nav.navigate('detail', { id })}>
+        <SafeImage
+          source={image ? { uri: `https://${image}` } : ImageDefault}
+          style={styles.productPicture}
+        />
+        <View style={styles.shrinks}>
+          <Text numberOfLines={2} style={styles.name}>{`${name ?? ''}`}</Text>
+          <Text style={styles.text}>{rupiah(price)}</Text>
+        </View>
+      </Press>
+      <View style={styles.line} />
+      <Text style={styles.text}>{`${message ?? ''}`}</Text>
+    </>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  text: text.regular14,
+  link: { color: c.secondary, textDecorationLine: 'underline' },
+  shrinks: { flexShrink: 1 },
+  picture: { width: 90, height: 90, borderRadius: 8 },
+  document: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 32 },
+  still: { pointerEvents: 'none' },
+  map: { overflow: 'hidden', width: 200, height: 100, borderRadius: 8 },
+  product: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  productPicture: { width: 50, height: 50, borderRadius: 4 },
+  name: text.semiBold12,
+  line: { height: 1, marginVertical: 4, backgroundColor: c.border },
+}));

@@ -1,0 +1,94 @@
+import { Text, View } from 'react-native';
+import { Bone } from '../../../../components/list/Bone';
+import { formatDate } from '../../../../foundation/dates';
+import { IconRead, IconUnread } from '../../../../foundation/icons';
+import { makeStyles } from '../../../../foundation/theme';
+import type { ChatMessage } from '../../types';
+import { QuoteBox } from '../QuoteBox';
+import { isHidden } from '../texts';
+import { Body } from './Body';
+import { CardChatProduct } from './CardChatProduct';
+
+type CardChatProps = {
+  data: ChatMessage;
+  /** The seller wrote it. */
+  isMe: boolean;
+  name: string | undefined;
+  /** The text as it reads. */
+  message: string;
+  /** Draws the shape of a message in its place. */
+  isLoading: boolean;
+};
+
+/** One message. */
+export function CardChat({ data, isMe, name, message, isLoading }: CardChatProps) {
+  const styles = useStyles();
+  const hidden = isHidden(message);
+  const bubble = [styles.bubble, isMe && styles.mine, hidden && styles.hidden];
+  if (isLoading) {
+    return (
+      <View style={bubble}>
+        <Bone style={styles.longBone} />
+        <Bone style={styles.shortBone} />
+      </View>
+    );
+  }
+  const Mark = data.read ? IconRead : IconUnread;
+  return (
+    <View style={bubble}>
+      {data.replyQuote && (
+        <View style={[styles.quote, isMe && styles.myQuote]}>
+          <QuoteBox quote={data.replyQuote} size={40} />
+        </View>
+      )}
+      <View style={styles.header}>
+        <Text numberOfLines={1} style={styles.name}>
+          {hidden ? 'Pesan Disembunyikan' : name}
+        </Text>
+        <Text style={styles.time}>{formatDate(data.timestamp, 'HH:mm')}</Text>
+      </View>
+      {(data.type || data.messageType) === 'product' && (
+        <CardChatProduct products={data.products} />
+      )}
+      <View style={styles.body}>
+        <View style={styles.content}>
+          <Body message={data} text={message} />
+        </View>
+        {isMe && (
+          <View role="img" aria-label={data.read ? 'Dibaca' : 'Belum dibaca'}>
+            <Mark />
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  bubble: {
+    gap: 6,
+    maxWidth: '90%',
+    padding: 12,
+    borderRadius: 12,
+    borderTopLeftRadius: 2,
+    backgroundColor: c.container,
+    userSelect: 'none',
+  },
+  mine: { borderTopLeftRadius: 12, borderTopRightRadius: 2, backgroundColor: c.containerInfo },
+  hidden: { backgroundColor: '#fde8d0' },
+  longBone: { width: 160, height: 15 },
+  shortBone: { width: 120, height: 15 },
+  quote: {
+    maxWidth: '100%',
+    width: 250,
+    padding: 8,
+    borderRadius: 8,
+    backgroundColor: c.containerMilky,
+  },
+  myQuote: { backgroundColor: c.container },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  name: { ...text.semiBold12, flexShrink: 1, color: c.secondary },
+  time: { ...text.regular10, color: c.textAshen },
+  body: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 8 },
+  content: { flexShrink: 1, gap: 6 },
+}));

@@ -1,0 +1,58 @@
+import { Text, View } from 'react-native';
+import { Press } from '../../../../components/base/Press';
+import { SafeImage } from '../../../../components/base/SafeImage';
+import { useNav } from '../../../../core/navigation/navigation';
+import { ImageBanner1 } from '../../../../foundation/images';
+import { rupiah } from '../../../../foundation/money';
+import { makeStyles } from '../../../../foundation/theme';
+import { useProductSummary } from './useProductSummary';
+
+type Products = { products: readonly string[] | null | undefined };
+
+const pictureOf = (image: string | undefined) => (image ? { uri: image } : ImageBanner1);
+
+/** The product that a message is about. */
+export function CardChatProduct({ products }: Products) {
+  const styles = useStyles();
+  const nav = useNav();
+  const { id, name, price, image } = useProductSummary(products);
+  return (
+    <Press
+      style={styles.card}
+      disabled={!id}
+      onPress={() => nav.push('detail', { id })}
+      aria-label={name}
+    >
+      <SafeImage key={image} source={pictureOf(image)} style={styles.picture} />
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+        <Text style={styles.price}>{price === undefined ? 'Rp' : rupiah(price)}</Text>
+      </View>
+    </Press>
+  );
+}
+
+/** Its picture alone, in a quote. */
+export function CardChatProductImage({ products }: Products) {
+  const styles = useStyles();
+  const { image } = useProductSummary(products);
+  return <SafeImage key={image} source={pictureOf(image)} style={styles.small} />;
+}
+
+const useStyles = makeStyles((c, text) => ({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    padding: 8,
+    borderRadius: 8,
+    backgroundColor: c.card,
+  },
+  picture: { width: 50, height: 46, borderRadius: 4 },
+  small: { width: 40, height: 40, borderRadius: 4 },
+  texts: { flexShrink: 1, gap: 2 },
+  name: text.semiBold12,
+  price: text.regular12,
+}));
