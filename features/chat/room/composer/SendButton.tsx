@@ -1,0 +1,36 @@
+import { ActivityIndicator, View } from 'react-native';
+import { Press } from '../../../../components/base/Press';
+import { useViewStore } from '../../../../core/state/viewStore';
+import { IconSend } from '../../../../foundation/icons';
+import { makeStyles, useColors } from '../../../../foundation/theme';
+import type { DraftStore } from '../draft';
+
+export function SendButton({ draft, onPress }: { draft: DraftStore; onPress: () => void }) {
+  const colors = useColors();
+  const styles = useStyles();
+  const hasContent = useViewStore(draft, ({ text, file }) => text !== '' || file !== null);
+  const isSending = useViewStore(draft, (now) => now.isSending);
+  return (
+    <Press disabled={!hasContent} isBusy={isSending} onPress={onPress} aria-label="Kirim">
+      <View style={[styles.disc, (!hasContent || isSending) && styles.grey]}>
+        {isSending ? (
+          <ActivityIndicator color={colors.secondary} />
+        ) : (
+          <IconSend width={20} color={hasContent ? colors.container : colors.textInactive} />
+        )}
+      </View>
+    </Press>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  disc: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    backgroundColor: c.secondary,
+  },
+  grey: { backgroundColor: c.card },
+}));
