@@ -1,0 +1,76 @@
+import { useEffect, useRef, useState } from 'react';
+import { useNav } from '../../../core/navigation/navigation';
+import { selectSeller } from '../../../core/session/selectors';
+import { useAppSelector } from '../../../core/state/appState';
+import { setImageUrl } from '../../../foundation/files';
+import { showToast } from '../../../foundation/notices';
+import { requestWriteStoragePermission } from '../../../foundation/permissions';
+import { files } from '../../../platform/files';
+import { downloadTranscript } from '../actions';
+import type { RoomItem } from './room';
+
+type OpenSheet = 'menu' | 'range' | 'progress' | undefined;
+
+const FAILED = 'Terjadi kesalahan saat mendownload data, ';
+
+const tell = (message: string) => showToast({ message, type: 'normal', duration: 2000 });
+
+/** The room's menu, and the transcript that it leads to. One sheet shows at a time. */
+export function useTranscript(item: RoomItem, partner: string | undefined) {
+  const nav = useNav();
+  const seller = useAppSelector(selectSeller);
+  const roomId = useAppSelector(({ inboxChat }) => inboxChat.roomConversation.roomId);
+  const [sheet, setSheet] = useState<OpenSheet>();
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const downloads = useRef(0);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  /** The one sheet has left before the next thing shows. */
+  const closeThen = (ms: number, next: () => void) => {
+    setSheet(undefined);
+    clearTimeout(timer.current);
+    timer.current = setTimeout(next, ms);
+  };
+
+  async function download(startDate: Date, endDate: Date) {
+    const mine = ++downloads.current;
+    setSheet('progress');
+    const result = await save(startDate, endDate);
+    // The seller may have closed it and begun another one.
+    if (mine === downloads.current) setSheet((now) => (now === 'progress' ? undefined : now));
+    tell(result);
+  }
+
+  async function save(startDate: Date, endDate: Date): Promise<string> {
+    const { meta, data } = await downloadTranscript({
+      sender: { userId: seller?._id, name: seller?.name },
+      receiver: { userId: item.id ?? partner, name: item.title || item.name },
+      startDate,
+      endDate,
+      messageChatId: roomId,
+    });
+    if (meta?.message === 'Conversation not found') {
+      return 'Tidak ada percakapan, silakan pilih tanggal yang lain';
+    }
+    if (meta && !meta.success && meta.message) return FAILED + meta.message;
+    try {
+      if (!meta?.success || !data) throw new Error('No transcript');
+      const [name] = data.split('/').at(-1)?.split(/[?#]/) ?? [];
+      await requestWriteStoragePermission();
+      await files.download({ url: setImageUrl(data), name: `transcript-chat-${name}.pdf` });
+      return 'Berhasil mendownload data, silakan buka diperangkat Anda';
+    } catch {
+      return `${FAILED}silakan coba beberapa saat lagi`;
+    }
+  }
+
+  return {
+    sheet,
+    openMenu: () => setSheet('menu'),
+    close: () => setSheet(undefined),
+    choose: (entry: string) =>
+      closeThen(1000, () => (entry === 'chat' ? nav.navigate('template-chat') : setSheet('range'))),
+    backToMenu: () => closeThen(500, () => setSheet('menu')),
+    download: (start: Date, end: Date) => closeThen(500, () => void download(start, end)),
+  };
+}
