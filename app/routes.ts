@@ -114,7 +114,7 @@ export const privateRoute = {
   deliveryStatus: async () => (await feature('shipping')).DeliveryStatus,
   loanApply: async () => (await feature('loans')).LoanApply,
   'address-coordinate': async () => (await feature('geolocation')).AddressCoordinate,
-  'inbox-chat': unbuilt('inbox-chat').screen,
+  'inbox-chat': async () => (await feature('chat')).InboxChat,
   'tax-deductible': unbuilt('tax-deductible').screen,
   'esign-list': async () => (await feature('esign')).Esign,
   'esign-detail': async () => (await feature('esign')).EsignDetail,

@@ -1,3 +1,4 @@
 export { Inbox } from './InboxScreen';
 export { LiveChat } from './live/LiveChatScreen';
+export { InboxChat } from './room/RoomScreen';
 export { TemplateChat } from './templates/TemplateChatScreen';

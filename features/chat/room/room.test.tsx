@@ -1,0 +1,214 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { nav } from '../../../core/navigation/navigation';
+import type { RouteParams } from '../../../core/navigation/params';
+import { BUYERS } from '../../../sandbox/seed/buyers';
+import { fileOf, openDevice } from '../../../testing/device';
+import { pressBackKey } from '../../../testing/gestures';
+import { openApp } from '../../../testing/openApp';
+import { redrawsOf } from '../../../testing/redraws';
+import { settle } from '../../../testing/time';
+import { setAddressCoordinate } from '../../geolocation/actions';
+import { isShowAttachProduct } from '../actions';
+
+type Item = NonNullable<RouteParams['inbox-chat']>['item'];
+
+const SEND = '/chat-core/send-message';
+const HELLO = 'Selamat pagi, apakah bisa dikirim hari ini?';
+
+const field = () => screen.getByLabelText('Pesan').props.value as string;
+
+/** The room that the seller shares with Rina, unless `item` names another. */
+async function openRoom(item: Item = {}, prepare: (app: Opened) => unknown = () => {}) {
+  const app = await openApp('payment-status', { signedIn: true });
+  const seller = app.market.account().user.seller?._id ?? '';
+  const rooms = () => app.market.cloud.all('room-users').map(({ data }) => data);
+  const rina = rooms().find(({ roomId }) => String(roomId).endsWith('rina')) ?? {};
+  await prepare(app);
+  const params = { item: { ...rina, title: 'Rina', ...item } as Item };
+  await act(async () => nav.navigate('inbox-chat', params));
+  await app.waitForRoute('inbox-chat');
+  await settle(200);
+  const sent = () => app.market.control.requests(SEND).map(({ body }) => body as Sent);
+  const write = async (text: string) => {
+    await app.type('Pesan', text);
+    await app.press('Kirim');
+    await settle(300);
+  };
+  return { ...app, seller, rooms, sent, write };
+}
+
+type Opened = Awaited<ReturnType<typeof openApp>>;
+type Sent = Record<string, unknown>;
+
+test('messages come and go as they are written', async () => {
+  const app = await openRoom();
+  await app.waitFor(HELLO);
+  await app.write('Bisa, siang ini.');
+  await app.waitFor('Bisa, siang ini.');
+  expect(field()).toBe('');
+  expect(app.sent()).toEqual([
+    expect.objectContaining({
+      message: 'Bisa, siang ini.',
+      receiver: { id: expect.any(String), role: 'buyer' },
+      encryptable: true,
+      products: null,
+    }),
+  ]);
+  await act(async () => app.market.act.buyerWrites('rina', 'Terima kasih!'));
+  await app.waitFor('Terima kasih!');
+  // Whatever comes for a room that was left changes nothing.
+  await act(async () => nav.goBack());
+  await act(async () => app.market.act.buyerWrites('rina', 'Satu lagi'));
+  await settle(200);
+  expect(app.store.getState().inboxChat.data).toEqual([]);
+});
+
+test.each([
+  ['refused', { refuse: 'Pembeli tidak aktif' }, 'Pembeli tidak aktif'],
+  ['lost', { drop: true }, /./],
+] as const)('a message that is %s stays with its file', async (_, rule, reason) => {
+  const app = await openRoom();
+  openDevice([fileOf('foto.png', 'image/png')]);
+  await app.press('Lampirkan file');
+  await app.press('Galeri');
+  await app.waitFor('foto.png');
+  app.market.control.route({ method: 'POST', path: SEND, times: 1, ...rule });
+  await app.write('Ini fotonya');
+  await app.waitFor(reason);
+  expect(field()).toBe('Ini fotonya');
+  expect(app.sees('foto.png')).toBe(true);
+  await app.press('Kirim');
+  await waitFor(() => expect(field()).toBe(''));
+  expect(app.sees('foto.png')).toBe(false);
+  expect(app.sent().at(-1)).toMatchObject({
+    message: 'Ini fotonya',
+    image: /foto/,
+    document: null,
+  });
+});
+
+test('a file that could not be stored sends nothing', async () => {
+  const app = await openRoom();
+  openDevice([fileOf('nota.pdf', 'application/pdf')]);
+  await app.press('Lampirkan file');
+  await app.press('Dokumen');
+  await app.waitFor('nota.pdf');
+  app.market.control.route({ method: 'POST', path: '/cloud/files', status: 500, times: 1 });
+  await app.press('Kirim');
+  await app.waitFor('File gagal diunggah, silakan coba lagi.');
+  expect(app.sent()).toEqual([]);
+  await app.press('Kirim');
+  await waitFor(() => expect(app.sent()).toHaveLength(1));
+});
+
+test('one press sends once, and what is typed meanwhile stays', async () => {
+  const app = await openRoom();
+  app.market.control.route({ method: 'POST', path: SEND, delayMs: 1000 });
+  await app.type('Pesan', 'Baik');
+  await app.press('Kirim');
+  await app.press('Kirim');
+  await app.type('Pesan', 'Baik, kami kirim');
+  await settle(1500);
+  expect(app.sent()).toHaveLength(1);
+  expect(field()).toBe(', kami kirim');
+});
+
+test('a text of 500 characters is too long', async () => {
+  const app = await openRoom();
+  await app.write('a'.repeat(500));
+  await app.waitFor('Message is too long');
+  expect(app.sent()).toEqual([]);
+  await app.write('a'.repeat(499));
+  expect(app.sees('Message is too long')).toBe(false);
+  expect(app.sent()).toHaveLength(1);
+});
+
+const NEW = { roomId: 'private:roomnew', userId: undefined, isNew: true, title: 'Sinar' };
+
+test('a new room is entered into the inboxes once, and its product goes with the first text', async () => {
+  const app = await openRoom(
+    { ...NEW, id: 'user-sinar', product: { id: 'p-1', name: 'Kertas A4', price_per_item: 45_000 } },
+    ({ store }) => store.dispatch(isShowAttachProduct(true)),
+  );
+  expect(app.sees('Kertas A4')).toBe(true);
+  await app.write('Halo');
+  expect(app.sees('Kertas A4')).toBe(false);
+  await app.write('Barangnya siap.');
+  expect(app.sent().map(({ products }) => products)).toEqual([['p-1'], null]);
+  expect(app.rooms().filter(({ roomId }) => roomId === NEW.roomId)).toEqual([
+    expect.objectContaining({ userId: [app.seller, 'user-sinar'] }),
+  ]);
+});
+
+test('a room that was opened as new goes on in the one that the two have', async () => {
+  const app = await openRoom({ ...NEW, id: BUYERS.rina._id });
+  await app.waitFor(HELLO);
+  await app.write('Bisa.');
+  await app.waitFor('Bisa.');
+  expect(
+    app.rooms().filter(({ userId }) => [userId].flat().includes(BUYERS.rina._id)),
+  ).toHaveLength(1);
+});
+
+test('without the chat’s database nothing is written, and the text stays', async () => {
+  const app = await openRoom({ ...NEW, id: 'user-sinar' }, ({ market }) =>
+    market.control.route({ method: 'GET', path: '/firebase-chat-custom-token', status: 500 }),
+  );
+  await app.write('Halo');
+  await app.waitFor('Pesan gagal dikirim, silakan coba lagi.');
+  expect(field()).toBe('Halo');
+  expect(app.sent()).toEqual([]);
+  expect(app.rooms().some(({ roomId }) => roomId === NEW.roomId)).toBe(false);
+});
+
+test('a point from the map is sent, but not one that the form below waits for', async () => {
+  const point = { latitude: 0, longitude: 106.8, places: 'Jl. Pasar Baru' };
+  const app = await openRoom();
+  await act(async () => app.store.dispatch(setAddressCoordinate(point)));
+  await waitFor(() => expect(app.sent()).toHaveLength(1));
+  expect(app.sent()[0]).toMatchObject({
+    location: { latitude: 0, longitude: 106.8, address: 'Jl. Pasar Baru' },
+  });
+  expect(app.store.getState().addressCoordinate.value.longitude).toBe(0);
+
+  await act(async () => nav.reset('companyProfile', 'inbox-chat'));
+  await act(async () => app.store.dispatch(setAddressCoordinate(point)));
+  await settle(200);
+  expect(app.sent()).toHaveLength(1);
+  expect(app.store.getState().addressCoordinate.value.longitude).toBe(106.8);
+});
+
+test('the back key closes the emojis, then the menu, then the room', async () => {
+  const app = await openRoom();
+  await app.press('Lampirkan file');
+  await app.press('Emoji');
+  await app.press('😀');
+  expect(field()).toBe('😀');
+  await pressBackKey();
+  expect(app.sees('Galeri')).toBe(true);
+  await pressBackKey();
+  expect(app.sees('Galeri')).toBe(false);
+  expect(app.route()?.name).toBe('inbox-chat');
+  await pressBackKey();
+  await app.waitForRoute('payment-status');
+});
+
+test('typing draws no bubble anew', async () => {
+  const app = await openRoom();
+  await app.waitFor(HELLO);
+  const drawn = await redrawsOf(() => fireEvent.changeText(screen.getByLabelText('Pesan'), 'B'));
+  expect(drawn).toContain('Field');
+  expect(drawn).not.toContain('CardChat');
+  expect(drawn).not.toContain('TemplateChips');
+});
+
+test('every kind of message shows; an address of the app itself is no document', async () => {
+  const app = await openRoom({}, ({ market }) => {
+    market.act.buyerWrites('rina', { message: 'Buka ini', document: 'vornaseller:account-delete' });
+    market.act.buyerWrites('rina', { message: 'rusak', type: 'detail_product' });
+  });
+  await app.press('Buka ini');
+  expect(app.route()?.name).toBe('inbox-chat');
+  expect(app.sees('rusak')).toBe(true);
+  expect(within(screen.getByLabelText('Buka ini')).getByText('Buka ini')).toBeOnTheScreen();
+});

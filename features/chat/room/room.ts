@@ -1,0 +1,50 @@
+import type { RouteParams } from '../../../core/navigation/params';
+import { selectSeller } from '../../../core/session/selectors';
+import type { Thunk } from '../../../core/state/appState';
+import { createRoomMessageByRoomId, findRoom, getMessageRoomByRoomId } from '../actions';
+import type { RoomConversationRef } from '../types';
+
+export type RoomItem = NonNullable<NonNullable<RouteParams['inbox-chat']>['item']>;
+
+/** Where the room's messages lie, and whether it has yet to be entered into the inboxes. */
+export type OpenRoom = RoomConversationRef & { roomId: string; isNew: boolean };
+
+/** Whom the seller writes with. A room that an order opens has no members yet. */
+export const partnerOf = ({ userId, id }: RoomItem, sellerId: string | undefined) =>
+  userId ? userId.find((member) => member !== sellerId) : id;
+
+/**
+ * Finds the place of a room's messages, or makes it; nothing when neither could be done, or when the
+ * seller has left the room meanwhile.
+ */
+export const openRoom =
+  (item: RoomItem, isLeft: () => boolean): Thunk<Promise<OpenRoom | undefined>> =>
+  async (dispatch, getState) => {
+    const sellerId = selectSeller(getState())?._id;
+    const partner = partnerOf(item, sellerId);
+    if (!sellerId || !item.roomId) return undefined;
+    // Whoever opened it as new may not have been able to look: a second room would part the two from
+    // what they have written.
+    let shared = '';
+    if (item.isNew) {
+      try {
+        shared = await findRoom(sellerId, partner ?? '');
+      } catch {
+        return undefined;
+      }
+      if (isLeft()) return undefined;
+    }
+    const roomId = shared || item.roomId;
+    const isNew = Boolean(item.isNew) && !shared;
+    const lookUp = async () => {
+      const found = await dispatch(getMessageRoomByRoomId(roomId));
+      return found && { ...found, roomId, isNew };
+    };
+    const room = await lookUp();
+    if (!room || room.messageCollectionId) return room;
+    const isMade = await dispatch(createRoomMessageByRoomId(roomId));
+    if (!isMade || isLeft()) return undefined;
+    // Both sides may have made one at the same time: what is found now is the same for both.
+    const made = await lookUp();
+    return made?.messageCollectionId ? made : undefined;
+  };

@@ -1,0 +1,118 @@
+import { useRef, useState } from 'react';
+import { selectSeller } from '../../../core/session/selectors';
+import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { useNewest } from '../../../core/state/useNewest';
+import { showToast } from '../../../foundation/notices';
+import { createRoomUser, sendFirestoreMessage, uploadFileMessage } from '../actions';
+import type { ChatFile, ChatLocation, OutgoingChatMessage } from '../types';
+import { newDraft, type Draft } from './draft';
+import type { OpenRoom } from './room';
+
+const LONGEST = 499;
+const FAILED = 'Pesan gagal dikirim, silakan coba lagi.';
+
+type Extra = Pick<OutgoingChatMessage, 'products' | 'image' | 'document' | 'location'>;
+const NOTHING: Extra = { products: null, image: null, document: null, location: null };
+
+type Sending = {
+  /** Gives the room once it is found, nothing when it can't be. */
+  find: () => Promise<OpenRoom | undefined>;
+  partner: string | undefined;
+  /** The product that the chat is about. */
+  productId: string | undefined;
+  onSent: () => void;
+};
+
+/** What the seller is writing, and the way of it to the other side. */
+export function useSending({ find, partner, productId, onSent }: Sending) {
+  const dispatch = useAppDispatch();
+  const seller = useAppSelector(selectSeller);
+  const isCardShown = useNewest(useAppSelector(({ inboxChat }) => inboxChat.isShowCard));
+  const [draft] = useState(newDraft);
+  const [isProductSent, setProductSent] = useState(false);
+  const isEntered = useRef(false);
+
+  /** Both sides find a new room in their inboxes from the first message on. */
+  async function enter({ roomId, isNew }: OpenRoom, text: string) {
+    if (!isNew || isEntered.current || !seller?._id || !partner) return;
+    isEntered.current = true;
+    isEntered.current = await dispatch(createRoomUser(roomId, [seller._id, partner], text));
+  }
+
+  /** Why the message hasn't gone; nothing when it has. */
+  async function post({ text, quote }: Draft, extra: () => Promise<Extra | string>) {
+    const room = await find();
+    if (!room) return FAILED;
+    const more = await extra();
+    if (typeof more === 'string') return more;
+    void enter(room, text);
+    const user = { id: seller?._id, name: seller?.name };
+    const { roomId, messageCollectionId } = room;
+    let failure: string | undefined;
+    await dispatch(
+      sendFirestoreMessage(
+        {
+          ...more,
+          room: { roomId, messageCollectionId },
+          message: text,
+          userId: user.id,
+          receiverId: partner,
+          replyQuote: quote,
+          user,
+        },
+        (result, message) => {
+          if (result === 'error') failure = message || FAILED;
+        },
+      ),
+    );
+    return failure;
+  }
+
+  async function send(extra: () => Promise<Extra | string>): Promise<boolean> {
+    const sent = draft.get();
+    if (sent.isSending) return false;
+    if (sent.text.length > LONGEST) {
+      draft.set({ error: 'Message is too long' });
+      return false;
+    }
+    draft.set({ isSending: true });
+    const failure = await post(sent, extra);
+    draft.set({ isSending: false, ...(failure === undefined && without(sent, draft.get())) });
+    if (failure === undefined) onSent();
+    else showToast({ message: failure, type: 'normal', duration: 2000 });
+    return failure === undefined;
+  }
+
+  async function sendText() {
+    const products = productId && !isProductSent && isCardShown() ? [productId] : null;
+    const isSent = await send(async () => ({ ...NOTHING, products }));
+    if (isSent) setProductSent(true);
+  }
+
+  const sendFile = (file: ChatFile) =>
+    send(async () => {
+      const address = await uploadFileMessage(file, file.type);
+      if (!address) return 'File gagal diunggah, silakan coba lagi.';
+      const kind = file.type.includes('image') ? 'image' : 'document';
+      return { ...NOTHING, [kind]: address };
+    });
+
+  return {
+    draft,
+    isProductSent,
+    onSend: () => {
+      const { file } = draft.get();
+      void (file ? sendFile(file) : sendText());
+    },
+    sendLocation: (location: ChatLocation) => void send(async () => ({ ...NOTHING, location })),
+  };
+}
+
+/** What the seller has added while the message was on its way stays. */
+function without(sent: Draft, now: Draft): Partial<Draft> {
+  return {
+    text: now.text.startsWith(sent.text) ? now.text.slice(sent.text.length) : now.text,
+    file: now.file === sent.file ? null : now.file,
+    quote: now.quote === sent.quote ? null : now.quote,
+  };
+}
