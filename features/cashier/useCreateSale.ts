@@ -46,9 +46,7 @@ export function useCreateSale() {
       ),
     );
     turn();
-    // A screen that the seller has gone back from still stores the sale, and tells what became of it.
-    if (outcome.isOutdated) return setBusy(false);
-    if (outcome.ok) return;
+    if (outcome.ok || outcome.isOutdated) return;
     const text = readable(outcome.message);
     showAlert(isServerSilent(outcome.cause) ? `${text}\n\n${MAYBE_STORED}` : text);
   }

@@ -27,21 +27,20 @@ export function useEnding(invoice_number: string | undefined) {
     );
   }
   const hearFinished = (message?: string) => void tell(message === 'Success', 'diselesaikan');
-  const hearCancelled = (outcome: 'Success' | 'Failed') => {
-    setCancelling(false);
+  const hearCancelled = (outcome: 'Success' | 'Failed') =>
     void tell(outcome === 'Success', 'dibatalkan');
-  };
   const finish = () => {
     if (!invoice_number) return;
     setFinishing(true);
     void dispatch(finishOrderOffline(invoice_number, hearFinished, setFinishing));
   };
-  const cancel = (password: string) => {
+  async function cancel(password: string) {
     if (!invoice_number) return;
     setCancelling(true);
     const body = { invoice_id: invoice_number, password };
-    void dispatch(cancelOrderOffline(body, hearCancelled));
-  };
+    await dispatch(cancelOrderOffline(body, hearCancelled));
+    setCancelling(false);
+  }
   const closeResult = () => {
     setResult(MODAL_DEFAULT);
     if (result.type === 'success') nav.popTo('vornaKasir');
@@ -59,7 +58,7 @@ export function useEnding(invoice_number: string | undefined) {
     cancelling: {
       visible: open === 'cancel',
       onClose: () => setOpen(undefined),
-      handleConfirmation: cancel,
+      handleConfirmation: (password: string) => void cancel(password),
       isLoading: isCancelling,
     },
   };

@@ -30,9 +30,9 @@ export function follow<Data, Payload>(
   request: Followed<Data, Payload>,
 ): Thunk<Promise<Outcome<Data>>> {
   const { actions, call, once, refused, keepsRefusals = false, onSuccess, setBusy } = request;
-  return (dispatch) =>
-    oneAtATime(actions.start().type, once, async () => {
-      try {
+  return async (dispatch) => {
+    try {
+      return await oneAtATime(actions.start().type, once, async () => {
         dispatch(actions.start());
         const outcome = await ask(call, refused);
         if (outcome.isOutdated) return outcome;
@@ -43,8 +43,10 @@ export function follow<Data, Payload>(
           dispatch(actions.failure(isUnanswered(cause) ? undefined : getErrorMessage(cause)));
         }
         return outcome;
-      } finally {
-        setBusy?.(false);
-      }
-    });
+      });
+    } finally {
+      // Also where a screen that was left still waits for the same: this one would wait for ever.
+      setBusy?.(false);
+    }
+  };
 }

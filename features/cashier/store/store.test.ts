@@ -124,7 +124,7 @@ describe('a sale', () => {
       );
     await Promise.all([press(), press()]);
     expect(market.account().sales).toHaveLength(count + 1);
-    expect(heard).toEqual(['Order berhasil dibuat', false]);
+    expect(heard).toEqual([false, 'Order berhasil dibuat', false]);
 
     const { invoice_number } = state().konfirmasi;
     await dispatch(
