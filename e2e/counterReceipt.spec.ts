@@ -1,0 +1,59 @@
+import type { Page } from '@playwright/test';
+import { button, expect, expectScreen, openScreen, test } from './app.ts';
+
+const SALES = '/seller/order-offline';
+
+/** From the list of sales, newest first. */
+async function openSale(app: Page, index: number, number: string) {
+  await button(app, 'Lihat Detail').nth(index).click();
+  await expectScreen(app, 'detailTransactionKasir');
+  await expect(app.getByText(number).last()).toBeVisible();
+}
+
+test('a seller takes back a sale, and gives the receipt of another', async ({
+  seller: app,
+  shop: { market },
+}) => {
+  await openScreen(app, 'vornaKasir');
+  await openSale(app, 1, 'KASIR-0016');
+  await button(app, 'Batalkan Transaksi').click();
+  await app.getByPlaceholder('Kata Sandi').fill('Rahasia123');
+  await button(app, 'Yakin').click();
+  await expect(app.getByText('Transaksi berhasil dibatalkan')).toBeVisible();
+  expect(market.control.requests(`${SALES}/cancel-order`)).toHaveLength(1);
+  await button(app, 'Mengerti').click();
+  await expectScreen(app, 'vornaKasir');
+  await expect(app.getByText('Dibatalkan').first()).toBeVisible();
+
+  await openSale(app, 2, 'KASIR-0015');
+  await button(app, 'Lihat Struk').click();
+  await expect(app.getByText('Struk Digital')).toBeVisible();
+  const [file] = await Promise.all([
+    app.waitForEvent('download'),
+    button(app, 'Download Sebagai PDF').click(),
+  ]);
+  expect(file.suggestedFilename()).toBe('Vorna_UMKM_transaction_INV-KASIR-0015.pdf');
+  await expect(app.getByText('File berhasil disimpan di Folder Download')).toBeVisible();
+});
+
+test('a browser’s own buttons lead to no second sale', async ({
+  seller: app,
+  shop: { market },
+}) => {
+  await openScreen(app, 'vornaKasir');
+  await button(app, 'Tambah').click();
+  await expectScreen(app, 'pilihProduk');
+  await button(app, 'Tambah').first().click();
+  await app.getByRole('button', { name: '1 Produk (1 item)' }).click();
+  await button(app, 'Cash').click();
+  await expectScreen(app, 'konfirmasi-cash');
+  await app.goBack();
+  await button(app, 'QRIS').dblclick();
+  await expectScreen(app, 'payment-qr');
+  // The counting of cash was looked at and left: it is still in the browser's history.
+  await app.goForward();
+  await expectScreen(app, 'konfirmasi-cash');
+  await expect(button(app, 'Sudah Bayar')).toBeDisabled();
+  const stored = market.control.requests(SALES).filter(({ method }) => method === 'POST');
+  expect(stored).toHaveLength(1);
+});
