@@ -1,8 +1,18 @@
 import { initializeApp } from 'firebase/app';
 import { disableNetwork, getDocsFromCache, getFirestore } from 'firebase/firestore';
 import { openMarketplace } from '../testing/marketplace';
-import { type CloudDb, type Doc, type Query, SERVER_TIME } from './cloud.types';
+import {
+  type CloudApp,
+  type CloudDb,
+  type CloudUser,
+  type Doc,
+  type Query,
+  SERVER_TIME,
+} from './cloud.types';
+import { config } from './config';
+import { cloudApps as realApps } from './firebaseCloud';
 import { createDb } from './firebaseDb';
+import { holdFile } from './heldFiles';
 import { cloudApps } from './marketCloud/apps';
 
 let count = 0;
@@ -101,35 +111,90 @@ describe.each([
   });
 });
 
-test('the sign-in is told, and nothing is read before it or after its end', async () => {
-  const { auth, db, token } = await openStandIn();
+test.each([
+  ['the stand-in', cloudApps],
+  ['the real client', realApps],
+])('%s: a name is taken once, and tells later that nobody is signed in', async (_name, apps) => {
+  const name = `test ${++count}`;
+  const options = { projectId: 'test', apiKey: 'test', storageBucket: 'test' };
+  const app = apps.create(name, options);
+  expect(apps.find(name)).toBe(app);
+  expect(() => apps.create(name, options)).toThrow('exists');
   const users: unknown[] = [];
-  const stop = auth.onChange((user) => users.push(user?.uid));
+  const stop = app.auth.onChange((user) => users.push(user));
   expect(users).toEqual([]);
-  await expect(db.get({ path })).rejects.toThrow('permission');
-  await expect(auth.signIn('another')).rejects.toThrow();
-  await auth.signIn(token);
-  const rooms = hear(db, { path: ['room-users'] });
-  await until(() => rooms.told.length > 0);
-  await auth.signOut();
-  await until(() => rooms.failures.length > 0);
-  expect(users).toEqual([undefined, 'seller-majujaya', undefined]);
+  await until(() => users.length > 0);
+  expect(users).toEqual([null]);
   stop();
 });
 
-test('a write gets the time of the server, and is taken back when it is refused', async () => {
+/** A project of the real cloud, where the settings name one and `CLOUD_TOKEN` signs a seller in. */
+async function openProject(): Promise<CloudApp & { token: string }> {
+  const app = realApps.create(`test ${++count}`, {
+    projectId: config('FIREBASE_CORE_PROJECT_ID'),
+    apiKey: config('FIREBASE_CORE_API_KEY'),
+  });
+  return { token: process.env.CLOUD_TOKEN ?? '', ...app };
+}
+const projects: [string, () => Promise<CloudApp & { token: string }>][] = [
+  ['the stand-in', openStandIn],
+];
+if (process.env.CLOUD_TOKEN) projects.push(['the real project', openProject]);
+
+describe.each(projects)('%s', (_name, open) => {
+  test('the sign-in is told, and nothing is read before it or after its end', async () => {
+    const { auth, db, token } = await open();
+    const users: (CloudUser | null)[] = [];
+    const stop = auth.onChange((user) => users.push(user));
+    expect(users).toEqual([]);
+    await expect(db.get({ path })).rejects.toThrow('permission');
+    await expect(auth.signIn('another')).rejects.toThrow();
+    const { user } = await auth.signIn(token);
+    const mine: Query['where'] = [['userId', 'array-contains', user.uid]];
+    const rooms = hear(db, { path: ['room-users'], where: mine });
+    await until(() => rooms.told.length > 0);
+    await auth.signOut();
+    await until(() => rooms.failures.length > 0);
+    expect(users).toEqual([null, user, null]);
+    stop();
+  });
+
+  test('a write gets the time of the server; one that is refused changes nothing', async () => {
+    const { auth, db, token } = await open();
+    await auth.signIn(token);
+    const roomId = `test ${Date.now()}`;
+    const { told, stop } = hear(db, { path, where: [['roomId', '==', roomId]] });
+    await until(() => told.length > 0);
+    const { id } = await db.add(path, { roomId, at: SERVER_TIME });
+    await until(() => told.length > 2);
+    const stored = { id, data: { roomId, at: expect.any(Date) } };
+    expect(told).toEqual([[], [{ id, data: { roomId, at: null } }], [stored]]);
+    await expect(db.update([...path, 'no such record'], { roomId })).rejects.toThrow();
+    expect(told).toHaveLength(3);
+    stop();
+  });
+});
+
+test('a change that is refused is taken back', async () => {
   const { db, market } = await signedIn();
   const { told, stop } = hear(db, { path, where: [['roomId', '==', 'new']] });
-  await until(() => told.length > 0);
-  const { id } = await db.add(path, { roomId: 'new', at: SERVER_TIME });
-  await until(() => told.length > 2);
-  const stored = { id, data: { roomId: 'new', at: expect.any(Date) } };
-  expect(told).toEqual([[], [{ id, data: { roomId: 'new', at: null } }], [stored]]);
-
+  const { id } = await db.add(path, { roomId: 'new' });
+  await until(() => told.at(-1)?.length === 1);
   market.control.route({ method: 'PATCH', path: '/cloud/records/*', refuse: 'No' });
-  await expect(db.update([...path, id], { at: null })).rejects.toThrow('No');
-  expect(told.at(-1)).toEqual([stored]);
+  const changing = db.update([...path, id], { read: true });
+  expect(told.at(-1)).toEqual([{ id, data: { roomId: 'new', read: true } }]);
+  await expect(changing).rejects.toThrow('No');
+  expect(told.at(-1)).toEqual([{ id, data: { roomId: 'new' } }]);
   stop();
+});
+
+test('a file is stored under an address of its own', async () => {
+  const { files, market } = await signedIn();
+  const uri = holdFile(new File(['isi'], 'nota.pdf', { type: 'application/pdf' }));
+  const address = await files.upload('documents/nota.pdf-m4vzhmo0', uri);
+  const stored = market.state.files[address.replace('https://files.umkm.example/', '')];
+  expect(stored?.type).toBe('application/pdf');
+  expect(new TextDecoder().decode(stored?.bytes)).toBe('isi');
 });
 
 test('after a break everything that has changed arrives', async () => {

@@ -14,8 +14,8 @@ type Listening = {
   take(record: Doc): void;
 };
 
-/** A write that the database hasn't answered yet. */
-type Write = { collection: string; record: Doc };
+/** A write that the database hasn't answered yet. Only a record that exists can be changed. */
+type Write = { collection: string; record: Doc; isNew: boolean };
 
 const address = (path: readonly string[]) => path.map(encodeURIComponent).join('/');
 
@@ -35,7 +35,11 @@ export function createDb(token: () => string): CloudDb & { userChanged(): void }
   const withWrites = (collection: string, records: readonly Doc[], own = [...writes]) =>
     own
       .filter((write) => write.collection === collection)
-      .reduce((known, { record }) => laidOver(known, record), [...records]);
+      .reduce(
+        (known, { record, isNew }) =>
+          isNew || known.some(({ id }) => id === record.id) ? laidOver(known, record) : known,
+        [...records],
+      );
 
   /** All listeners share one connection, which lasts as long as there is any. */
   function restart() {
@@ -101,7 +105,8 @@ export function createDb(token: () => string): CloudDb & { userChanged(): void }
   /** Shows at once. Without an answer it is tried again, as long as the same user is signed in. */
   async function write(method: 'PUT' | 'PATCH', path: string[], fields: Fields) {
     const [collection, id = ''] = [address(path.slice(0, -1)), path.at(-1)];
-    const own: Write = { collection, record: { id, data: unanswered(fields) } };
+    const record = { id, data: unanswered(fields) };
+    const own: Write = { collection, record, isNew: method === 'PUT' };
     const writer = token();
     const send = async (): Promise<Fields> => {
       try {
