@@ -54,3 +54,21 @@ test('the cloud’s client loads, and calls out, only for a seller who opens a c
   await expect.poll(() => asked.some((url) => url.includes('firebaseCloud'))).toBe(true);
   await expect.poll(() => asked.some((url) => url.includes('signInWithCustomToken'))).toBe(true);
 });
+
+test('what buyers write stands in the inbox within a second, after a break too', async ({
+  seller,
+  shop,
+}) => {
+  await seller.getByRole('tab', { name: /^Chat/ }).click();
+  await expect(seller.getByText('Selamat pagi, apakah bisa dikirim hari ini?')).toBeVisible();
+  shop.market.act.buyerWrites('rina', 'Ada yang merah?');
+  await expect(seller.getByText('Ada yang merah?')).toBeVisible({ timeout: 1000 });
+
+  shop.market.act.cloudBreaks();
+  shop.market.act.buyerWrites('rina', 'Atau yang biru?');
+  shop.market.act.buyerWrites('doni', 'Halo, saya Doni');
+  await seller.waitForTimeout(1500);
+  shop.market.act.cloudReturns();
+  await expect(seller.getByText('Atau yang biru?')).toBeVisible();
+  await expect(seller.getByText('Halo, saya Doni')).toBeVisible();
+});
