@@ -43,13 +43,16 @@ function Rooms({ retry }: { retry: () => void }) {
   );
 }
 
-const Loading = () => (
-  <View role="progressbar" aria-label="Memuat">
-    <ListChatLoading />
-    <ListChatLoading />
-    <ListChatLoading />
-  </View>
-);
+function Loading() {
+  const styles = useStyles();
+  return (
+    <View role="progressbar" aria-label="Memuat" style={styles.loading}>
+      <ListChatLoading />
+      <ListChatLoading />
+      <ListChatLoading />
+    </View>
+  );
+}
 
 function NoRooms({ isSearching }: { isSearching: boolean }) {
   const styles = useStyles();
@@ -70,7 +73,8 @@ function NoRooms({ isSearching }: { isSearching: boolean }) {
 
 const useStyles = makeStyles(() => ({
   notice: { marginTop: 16, marginBottom: 0 },
-  list: { gap: 4 },
+  list: { gap: 0 },
+  loading: { gap: 16, marginTop: 16 },
   picture: { width: 300, height: 150 },
   narrow: { width: 80 },
 }));

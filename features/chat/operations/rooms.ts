@@ -1,5 +1,4 @@
 import type { Thunk } from '../../../core/state/appState';
-import { wait } from '../../../foundation/wait';
 import { SERVER_TIME, type Doc, type Query } from '../../../platform/cloud.types';
 import { CLOSE_CARD_STATUS } from '../actionTypes';
 import { firestore } from '../connection';
@@ -13,7 +12,7 @@ export const isShowAttachProduct = (isShowCard: boolean) =>
   CLOSE_CARD_STATUS.success({ isShowCard });
 
 /** How long a seller who has pressed "Chat" waits without a connection. */
-const PATIENCE = 10_000;
+const PATIENCE_MS = 10_000;
 
 const roomsOf = (userId: string): Query => ({
   path: ['room-users'],
@@ -36,8 +35,15 @@ export async function findRoom(sellerId: string, partnerId: string): Promise<str
  */
 export const firestoreGetList =
   (sellerId: string, partnerId: string): Thunk<Promise<string>> =>
-  () =>
-    Promise.race([findRoom(sellerId, partnerId), wait(PATIENCE).then(() => '')]).catch(() => '');
+  () => {
+    let timer: ReturnType<typeof setTimeout>;
+    const end = new Promise<string>((resolve) => {
+      timer = setTimeout(resolve, PATIENCE_MS, '');
+    });
+    return Promise.race([findRoom(sellerId, partnerId), end])
+      .catch(() => '')
+      .finally(() => clearTimeout(timer));
+  };
 
 export const getRoomsByUserId = async (userId: string) =>
   roomIds(await quietlyIn((db) => db.get(roomsOf(userId))));

@@ -58,7 +58,7 @@ export async function uploadFileMessage(
   try {
     const store = await storage().storageConnection();
     // The picker's address of a PDF may be gone before all of it is sent.
-    const uri = file.type.includes('pdf') ? await files.keep(file) : file.uri;
+    const uri = file.type.includes('pdf') ? await files.locate(await files.keep(file)) : file.uri;
     return await store.upload(`${folder}/${safeFileName(file.name)}-${uid()}`, uri);
   } catch {
     return undefined;

@@ -64,7 +64,14 @@ function useUnread({ roomId, userId }: Pick<ListChatProps, 'roomId' | 'userId'>)
 }
 
 const useStyles = makeStyles((c, text) => ({
-  row: { flexDirection: 'row', gap: 12, minHeight: 64, paddingVertical: 12 },
+  row: {
+    flexDirection: 'row',
+    gap: 12,
+    minHeight: 64,
+    paddingVertical: 12,
+    borderBottomWidth: 1,
+    borderColor: c.border,
+  },
   texts: { flex: 1, gap: 4 },
   title: text.bold14,
   message: { ...text.regular12, color: c.textAshen },
@@ -79,5 +86,5 @@ const useStyles = makeStyles((c, text) => ({
     borderRadius: 10,
     backgroundColor: c.danger,
   },
-  count: { ...text.semiBold9, color: c.container },
+  count: { ...text.semiBold12, color: c.container },
 }));

@@ -4,9 +4,7 @@ import { ORDER_NOTICES } from '../../../sandbox/seed/orderNotices';
 import { invoiceOf } from '../../../testing/invoiceOf';
 import { openApp } from '../../../testing/openApp';
 
-const room = { roomId: expect.stringMatching(/^private:room\w+$/), isNew: true };
-
-test('the chat opens with the buyer, from the list with the product too', async () => {
+test('the chat opens in a new room, or in the one that the buyer has written to', async () => {
   const app = await openApp('detailTransaction', {
     signedIn: true,
     seen: ORDER_NOTICES,
@@ -15,12 +13,24 @@ test('the chat opens with the buyer, from the list with the product too', async 
   const { users, buyer_name, products } = app.market.order('dueSoon');
   await app.press('Chat');
   await app.waitForRoute('inbox-chat');
-  const buyer = { ...room, id: users?._id };
-  expect(app.route()?.params).toEqual({ item: { ...buyer, title: users?.profile?.name } });
+  const id = users?._id ?? '';
+  expect(app.route()?.params).toEqual({
+    item: {
+      id,
+      title: users?.profile?.name,
+      roomId: expect.stringMatching(/^private:room\w+$/),
+      isNew: true,
+    },
+  });
+  expect(app.store.getState().inboxChat.isShowCard).toBe(true);
+
+  app.market.act.buyerWrites(id, 'Halo');
 
   await act(async () => nav.openTab('Transaksi', { type: 3, _statusID: 1 }));
   await app.press('Chat Pembeli');
   await app.waitForRoute('inbox-chat');
   const product = expect.objectContaining({ name: products[0]?.name });
-  expect(app.route()?.params).toEqual({ item: { ...buyer, title: buyer_name, product } });
+  expect(app.route()?.params).toEqual({
+    item: { id, title: buyer_name, roomId: `private:room-${id}`, isNew: false, product },
+  });
 });
