@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { FormMain } from '../../../components/fields/FormMain';
 import { WhileOpen } from '../../../components/presenter/WhileOpen';
-import { Sheet } from '../../../components/sheets/Sheet';
 import { makeStyles } from '../../../foundation/theme';
+import { QuestionSheet } from './QuestionSheet';
 
 const SHORTEST = 7;
 
@@ -15,7 +14,7 @@ type ModalCancelTransactionProps = {
   isLoading?: boolean;
 };
 
-/** Asks for the seller's password, anew each time. Only its buttons and the cross close it. */
+/** Asks for the seller's password, anew each time. */
 export function ModalCancelTransaction(props: ModalCancelTransactionProps) {
   return (
     <WhileOpen visible={props.visible}>
@@ -29,24 +28,13 @@ function PasswordSheet(props: ModalCancelTransactionProps) {
   const styles = useStyles();
   const [password, setPassword] = useState('');
   return (
-    <Sheet
+    <QuestionSheet
       visible={visible}
       title="Batalkan Transaksi"
       onClose={onClose}
-      onBackdrop={null}
-      onSwipe={null}
-      onBack={null}
-      footer={
-        <>
-          <ButtonMain inverse title="Kembali" disabled={isLoading} onPress={onClose} />
-          <ButtonMain
-            title="Yakin"
-            disabled={password.length < SHORTEST}
-            isLoad={isLoading}
-            onPress={() => handleConfirmation(password)}
-          />
-        </>
-      }
+      onConfirm={() => handleConfirmation(password)}
+      disabled={password.length < SHORTEST}
+      isLoading={isLoading}
     >
       <Text style={styles.text}>Masukan Kata Sandi untuk Membatalkan Transaksi</Text>
       <FormMain
@@ -58,7 +46,7 @@ function PasswordSheet(props: ModalCancelTransactionProps) {
         secureTextEntry
         disabled={!isLoading}
       />
-    </Sheet>
+    </QuestionSheet>
   );
 }
 

@@ -1,8 +1,7 @@
 import { Image, Text } from 'react-native';
-import { ButtonMain } from '../../../components/buttons/ButtonMain';
-import { Sheet } from '../../../components/sheets/Sheet';
 import { IMAGE_OSS } from '../../../foundation/illustrations';
 import { makeStyles } from '../../../foundation/theme';
+import { QuestionSheet } from './QuestionSheet';
 
 type ModalFinishTransactionProps = {
   visible: boolean;
@@ -11,31 +10,24 @@ type ModalFinishTransactionProps = {
   isLoading?: boolean;
 };
 
-/** Asks whether the cash is there. Only its buttons and the cross close it. */
+/** Asks whether the cash is there. */
 export function ModalFinishTransaction(props: ModalFinishTransactionProps) {
   const { visible, onClose, handleConfirmation, isLoading = false } = props;
   const styles = useStyles();
   return (
-    <Sheet
+    <QuestionSheet
       visible={visible}
       title="Selesaikan Transaksi"
       onClose={onClose}
-      onBackdrop={null}
-      onSwipe={null}
-      onBack={null}
-      footer={
-        <>
-          <ButtonMain inverse title="Kembali" disabled={isLoading} onPress={onClose} />
-          <ButtonMain title="Yakin" isLoad={isLoading} onPress={handleConfirmation} />
-        </>
-      }
+      onConfirm={handleConfirmation}
+      isLoading={isLoading}
     >
       <Image source={{ uri: IMAGE_OSS.SetujuiOrder }} style={styles.picture} resizeMode="contain" />
       <Text style={styles.question}>Yakin Sudah Menerima Pembayaran?</Text>
       <Text style={styles.text}>
         Pastikan nominal yang diterima sesuai dengan nominal total transaksi.
       </Text>
-    </Sheet>
+    </QuestionSheet>
   );
 }
 

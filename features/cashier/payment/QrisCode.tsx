@@ -5,7 +5,9 @@ import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { CoverQris } from '../../../components/cashier/CoverQris';
 import { paymentInfoOf } from '../../../components/cashier/sale';
 import { Page } from '../../../components/page/Page';
+import { useOnLeave } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch } from '../../../core/state/appState';
+import { loadGuard } from '../../../core/state/loadGuard';
 import { formatTimer } from '../../../foundation/countdowns';
 import { rupiah } from '../../../foundation/money';
 import { makeStyles } from '../../../foundation/theme';
@@ -28,13 +30,18 @@ export function QrisCode(props: QrisCodeProps) {
   const dispatch = useAppDispatch();
   const [isBusy, setBusy] = useState(false);
   const [isPaid, setPaid] = useState(false);
-  const hear = (verified?: boolean) => {
-    if (verified === true) setPaid(true);
-    else showAlert('Pembayaran belum Terverifikasi');
-  };
+  // Heard during the next sale, the answer would seem to be about that one.
+  const [guard] = useState(loadGuard);
+  useOnLeave(guard.end);
   const check = () => {
     if (!invoice_number) return;
     setBusy(true);
+    const turn = guard.begin();
+    const hear = (verified?: boolean) => {
+      if (!turn()) return;
+      if (verified === true) setPaid(true);
+      else showAlert('Pembayaran belum Terverifikasi');
+    };
     void dispatch(checkPaymentOrderOffline(invoice_number, hear, setBusy));
   };
   return (

@@ -127,8 +127,8 @@ test.each([
   expect(screens()).toEqual(['vornaKasir']);
 });
 
-test('a code without a readable payment shows no broken text, and can be left', async () => {
-  const { sees, press, waitForRoute } = await openCode((invoice_number) => ({
+test('a code without a readable payment shows no broken text, and nothing after it was left', async () => {
+  const { market, alerts, sees, press, waitForRoute } = await openCode((invoice_number) => ({
     invoice_number,
     total_payment: 15_000,
     payment_info: '{',
@@ -136,6 +136,10 @@ test('a code without a readable payment shows no broken text, and can be left', 
   expect(sees(/NaN|undefined/)).toBe(false);
   expect(sees('00:00') && sees('Rp15.000')).toBe(true);
   expect(keepsBackKey()).toBe(false);
+  market.control.route({ method: 'GET', path: `${SALES}/check-payment/*`, delayMs: 300 });
+  await press('Cek Status Pembayaran');
   await press('Kembali');
   await waitForRoute('vornaKasir');
+  await settle(500);
+  expect(alerts).not.toHaveBeenCalled();
 });
