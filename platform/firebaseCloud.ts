@@ -30,7 +30,7 @@ function servicesOf(app: FirebaseApp): CloudApp {
   const auth = initializeAuth(app, { persistence: inMemoryPersistence });
   const storage = getStorage(app);
   return {
-    db: createDb(initializeFirestore(app, {})),
+    db: createDb(initializeFirestore(app, { ignoreUndefinedProperties: true })),
     auth: {
       async signIn(customToken) {
         const { user } = await signInWithCustomToken(auth, customToken);

@@ -3,6 +3,7 @@ import { sessionCheck } from '../../core/state/sessionCheck';
 import { noop } from '../../foundation/values';
 import type { Stop } from '../../platform/cloud.types';
 import { FIREBASE_AUTH_CUSTOM_TOKEN as SIGN_IN } from './actionTypes';
+import { failureText } from './cloudApp';
 import { authentication } from './connection';
 import { firestoreGetInbox } from './operations/inbox';
 import { stopOf } from './operations/listen';
@@ -35,7 +36,7 @@ export const onAuthStateChange =
         dispatch(SIGN_IN.failure({ message: 'error' }));
       });
     } catch (error) {
-      dispatch(SIGN_IN.failure({ message: (error as Error).message }));
+      dispatch(SIGN_IN.failure({ message: failureText(error) }));
     }
     receiveStop(stop);
     return stop;

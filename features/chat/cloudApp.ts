@@ -1,6 +1,8 @@
+import { NETWORK_ERROR } from '../../foundation/errors';
 import { type CloudApp, type CloudOptions, loadCloud } from '../../platform/cloud';
 import { config } from '../../platform/config';
 import { os } from '../../platform/os';
+import { UserError } from '../../platform/userError';
 
 /** The chat has an app of its own in the cloud, apart from that of pushes and reports. */
 const NAME = 'VornaCore';
@@ -31,6 +33,10 @@ export async function initializeApps(): Promise<CloudOptions | Error> {
   options = chatAppOptions();
   return options;
 }
+
+/** What a failure tells the seller: the client's own texts are for developers. */
+export const failureText = (error: unknown): string =>
+  error instanceof UserError ? error.message : NETWORK_ERROR.SERVER_ERROR.message;
 
 export async function chatApp(): Promise<CloudApp> {
   const apps = await loadCloud();

@@ -46,6 +46,10 @@ test('whoever needs the database first signs in, again after a failure', async (
   const { firestoreConnection } = firestore();
   await expect(firestoreConnection()).rejects.toThrow();
   expect(state().inbox.isError).toBe(true);
+  const withoutToken = { method: 'GET', path: TOKEN, data: { token: 'x' }, times: 1 };
+  market.control.route(withoutToken);
+  await expect(firestoreConnection()).rejects.toThrow('Chat belum dapat dibuka');
+  expect(state().inbox.message).toMatch(/^Maaf, sistem/);
   const db = await firestoreConnection();
   expect(await db.get(rooms)).toHaveLength(2);
 });

@@ -7,7 +7,7 @@ import { turns } from '../../platform/inTurn';
 import { UserError } from '../../platform/userError';
 import { USER } from '../../services';
 import { FIREBASE_AUTH_CUSTOM_TOKEN as SIGN_IN, type TokenClaims } from './actionTypes';
-import { chatApp } from './cloudApp';
+import { chatApp, failureText } from './cloudApp';
 
 /** The bearer token of the session that is signed in to the chat. */
 let signedInWith = '';
@@ -74,8 +74,7 @@ const enter =
       return result;
     } catch (error) {
       if (!isSameSession()) return undefined;
-      const { message } = error as Error;
-      dispatch(SIGN_IN.failure({ message }));
+      dispatch(SIGN_IN.failure({ message: failureText(error) }));
       return error;
     }
   };

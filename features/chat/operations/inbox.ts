@@ -1,13 +1,13 @@
 import { selectSeller } from '../../../core/session/selectors';
 import type { Thunk } from '../../../core/state/appState';
 import { joinRows } from '../../../core/state/joinRows';
-import { setErrorMessage } from '../../../foundation/errors';
 import { noop } from '../../../foundation/values';
 import type { Doc, Stop } from '../../../platform/cloud.types';
 import {
   FIREBASE_GET_INBOX_STATUS as INBOX,
   FIRESTORE_INIT_STATUS as PARTNER,
 } from '../actionTypes';
+import { failureText } from '../cloudApp';
 import type { ChatRoom } from '../types';
 import { listen, stopOf, type Hear } from './listen';
 import { profileBook } from './partners';
@@ -59,7 +59,7 @@ export const firestoreGetInbox = (): Thunk<Promise<Stop>> => async (dispatch, ge
       limit: ROOMS_SHOWN,
     },
     hear,
-    (error) => dispatch(INBOX.failure({ message: setErrorMessage(error) })),
+    (error) => dispatch(INBOX.failure({ message: failureText(error) })),
   );
   stopFormer = stopOf(started);
   return started;

@@ -2,13 +2,13 @@ import { onSignOut } from '../../../core/session/onSignOut';
 import type { Thunk } from '../../../core/state/appState';
 import { joinRows } from '../../../core/state/joinRows';
 import { loadGuard } from '../../../core/state/loadGuard';
-import { setErrorMessage } from '../../../foundation/errors';
 import { SERVER_TIME, type Stop } from '../../../platform/cloud.types';
 import {
   FIRESTORE_PRESENCE_STATUS as PRESENCE,
   FIRESTORE_ROOM_ID_STATUS as ROOM,
   FIRESTORE_ROOM_MESSAGE_STATUS as MESSAGES,
 } from '../actionTypes';
+import { failureText } from '../cloudApp';
 import { firestore } from '../connection';
 import type { ChatMessage, RoomConversationRef } from '../types';
 import { conversationsOf, messagesIn, quietlyIn } from './database';
@@ -32,7 +32,7 @@ export const getMessageRoomByRoomId =
       if (isOpen()) dispatch(ROOM.success(room));
       return room;
     } catch (error) {
-      if (isOpen()) dispatch(ROOM.failure({ message: setErrorMessage(error) }));
+      if (isOpen()) dispatch(ROOM.failure({ message: failureText(error) }));
       return undefined;
     }
   };
@@ -75,7 +75,7 @@ export const getLatestMessages =
       },
       (error) => {
         // What has come stays.
-        if (!hasCome) dispatch(MESSAGES.failure({ message: setErrorMessage(error) }));
+        if (!hasCome) dispatch(MESSAGES.failure({ message: failureText(error) }));
       },
     );
   };
@@ -88,6 +88,6 @@ export const getPresenceStatusPartner =
     return listen(
       { path: ['user-presence'], where: [['userId', '==', partnerId]], limit: 1 },
       (docs) => dispatch(PRESENCE.success(docs.some(({ data }) => data.isOnline === true))),
-      (error) => dispatch(PRESENCE.failure({ message: setErrorMessage(error) })),
+      (error) => dispatch(PRESENCE.failure({ message: failureText(error) })),
     );
   };
