@@ -9,6 +9,7 @@ import {
 import { deleteArray } from './lists';
 import { calculateEstimationPriceProduct, setCurrency } from './money';
 import {
+  formatNpwp,
   formatNsfp,
   setPhoneNumber,
   splitPhoneNumberWithStrip,
@@ -48,6 +49,8 @@ test.each([
   [formatNsfp('0101'), '010-1'],
   [formatNsfp('010123'), '010-12.3'],
   [formatNsfp('010.123-45.67890123'), '010-12.34567890'],
+  [formatNpwp('01234'), '01.234'],
+  [formatNpwp('NPWP 012345678901000'), '01.234.567.8-901.000'],
 
   [textDelimiter('abc', 3), 'abc...'],
   [textDelimiter('ab', 3), 'ab'],

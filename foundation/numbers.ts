@@ -23,3 +23,10 @@ export function formatNsfp(text: string | null | undefined): string {
     rest ? `${first}-${second}.${rest}` : `${first}-${second}`,
   );
 }
+
+/** A tax number (NPWP) as 00.000.000.0-000.000, as far as it goes. */
+export function formatNpwp(text: string | null | undefined): string {
+  const digits = (text ?? '').replace(/\D/g, '').slice(0, 15);
+  const before: Readonly<Record<number, string>> = { 2: '.', 5: '.', 8: '.', 9: '-', 12: '.' };
+  return [...digits].map((digit, at) => (before[at] ?? '') + digit).join('');
+}
