@@ -83,6 +83,7 @@ function TypedText({ common, isMasked, ...props }: TypedTextProps) {
   const shown = shownText(props, value === undefined ? typed : String(value ?? ''));
   const isDigits = type === 'number-pad' || types === 'phone';
   const longest = longestNumber(props);
+  const isRewritten = isDigits || longest !== undefined || props.autoCapitalize === 'characters';
   const onChange = useCaret(shown);
   const change = (text: string) => {
     const fitting = longest === undefined ? text : fittingDigits(text, shown, longest);
@@ -97,7 +98,7 @@ function TypedText({ common, isMasked, ...props }: TypedTextProps) {
         textarea ? [styles.input, styles.several] : [common.style, props.maxline && styles.several]
       }
       value={shown}
-      onChange={isDigits || longest !== undefined ? onChange : undefined}
+      onChange={isRewritten ? onChange : undefined}
       onChangeText={change}
       keyboardType={keyboard(props)}
       secureTextEntry={isMasked}

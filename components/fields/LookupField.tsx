@@ -9,6 +9,8 @@ type ItemOf<Value> = Value extends readonly (infer Item)[] ? Item : Value;
 type LookupFieldProps<Value> = Pick<FieldProps, 'ref'> & {
   title: string;
   isOptional?: boolean;
+  /** In the field until something is chosen, "Pilih" when left out. */
+  placeholder?: string;
   placeholderSearch: string;
   lookup: Lookup<ItemOf<NonNullable<Value>>>;
   /** The chosen option; a list takes several. */
@@ -45,6 +47,7 @@ export function LookupField<Value extends ChooseItem | readonly ChooseItem[] | n
       <FormDropdown
         {...lookup}
         titleModal={title}
+        customFieldName={props.placeholder}
         placeholderSearch={props.placeholderSearch}
         open={isOpen}
         setOpen={setOpen}
