@@ -47,6 +47,7 @@ export { ToastNetInfoOffline } from '../notices/ToastNetInfoOffline';
 export { ToastNetInfoOnline } from '../notices/ToastNetInfoOnline';
 export { ToggleMain } from '../choices/ToggleMain';
 export { TooltipWalkthrough } from '../walkthrough/TooltipWalkthrough';
+export { WalkthroughEfaktur } from '../walkthrough/WalkthroughEfaktur';
 export { Wrapper } from '../base/Wrapper';
 export { WrapperLoadList } from '../list/WrapperLoadList';
 export { WrapperModalSwipe } from '../sheets/WrapperModalSwipe';

@@ -1,5 +1,5 @@
 import { useState, type ComponentProps } from 'react';
-import { ButtonMain } from '../../../components/basic';
+import { ButtonMain, WalkthroughEfaktur } from '../../../components/basic';
 import { CardNsfp, ModalTaxInvoice } from '../../../components/featureModal';
 import { noop } from '../../../foundation/values';
 import { Group } from '../Group';
@@ -23,8 +23,10 @@ const ACTIONS: Omit<ComponentProps<typeof CardNsfp>, 'item' | 'id'> = {
 export function Tax() {
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
+  const [step, setStep] = useState(0);
+  const endSteps = () => setStep(0);
   return (
-    <Group title="CardNsfp, ModalTaxInvoice">
+    <Group title="CardNsfp, ModalTaxInvoice, WalkthroughEfaktur">
       {STATES.map((status) => (
         <CardNsfp
           key={status}
@@ -41,6 +43,15 @@ export function Tax() {
         button={{ title: 'Batal', onPress: close }}
         secondButton={{ title: 'Simpan', onPress: close, disabled: true }}
       />
+      <WalkthroughEfaktur
+        visible={step > 0}
+        walkthroughStep={step}
+        description="Untuk menambah nomor NSFP, pilih Tambah NSFP."
+        onNext={() => setStep(step === 1 ? 5 : 0)}
+        action={{ onSkipWalkthrough: endSteps, onPrevWalkthrough: endSteps }}
+      >
+        <ButtonMain inverse title="WalkthroughEfaktur" onPress={() => setStep(1)} />
+      </WalkthroughEfaktur>
     </Group>
   );
 }
