@@ -154,7 +154,7 @@ export const privateRoute = {
   esign: async () => (await feature('esign')).EsignMaterai,
   'choose-category': async () => (await feature('products')).ChooseCategory,
   'payment-period': async () => (await feature('paymentPeriod')).PaymentPeriod,
-  'tax-invoice': unbuilt('tax-invoice').screen,
+  'tax-invoice': async () => (await feature('tax')).TaxInvoice,
   'search-tax-invoice': async () => (await feature('tax')).SearchTaxInvoice,
   'template-chat': async () => (await feature('chat')).TemplateChat,
   'fund-disbursement': async () => (await feature('funds')).FundDisbursement,

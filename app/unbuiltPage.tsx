@@ -7,7 +7,6 @@ const TITLES: Record<string, string> = {
   'tab Transaksi': 'Transaksi',
   addProduct: 'Tambah Produk',
   managementFee: 'Biaya Transaksi',
-  'tax-invoice': 'E-Faktur',
 };
 
 /** The page in place of one that isn't built yet. */

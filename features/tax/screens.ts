@@ -1,1 +1,2 @@
 export { SearchTaxInvoice } from './search/SearchTaxInvoiceScreen';
+export { TaxInvoice } from './screen/TaxInvoiceScreen';

@@ -58,8 +58,6 @@ const beginning = () => ({
   uploadType: null as 'update' | null,
   /** The certificate is on its way. */
   isLoading: false,
-  /** The passphrase is masked. */
-  secureText: true,
   /** By its place in `STATUS`. */
   statusIndex: 0,
   /** The certificate's card is folded. */

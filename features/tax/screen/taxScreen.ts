@@ -5,10 +5,8 @@ import { certificate } from './certificate';
 import { newNumbers } from './newNumbers';
 import { createView, type TaxScreenTools } from './state';
 import { tabs } from './tabs';
+import type { Validity } from './validity';
 import { walkthrough } from './walkthrough';
-
-/** How long the certificate is good for: "warning" means four weeks at most. */
-type Validity = 'good' | 'warning' | 'bad';
 
 /** The logic of one view of the tax invoices: its state, and an `action` that stays the same. */
 export function createTaxScreen(given: Omit<TaxScreenTools, 'view'>) {
@@ -37,7 +35,6 @@ export function createTaxScreen(given: Omit<TaxScreenTools, 'view'>) {
     toggleModalFilter: flips('modalFilter'),
     toggleModalDeactivate: flips('modalDeactivate'),
     toggleModalVerifNpwp: flips('modalVerifNpwp'),
-    toggleSecureText: flips('secureText'),
     toggleHideSertel: flips('hideSertel'),
     setModalActivate: sets('modalActivate'),
     setModalRevokeData: sets('modalRevokeData'),

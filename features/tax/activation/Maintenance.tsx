@@ -1,0 +1,29 @@
+import { Image, View } from 'react-native';
+import { IllustrationGeneralSorrySmile } from '../../../foundation/illustrations';
+import { ImageEmptyCertificate } from '../../../foundation/images';
+import { makeStyles } from '../../../foundation/theme';
+import { Backdrop } from '../screen/Backdrop';
+import { Logos, Title } from './Heading';
+
+/** In the screen's place while this build has e-Faktur switched off. */
+export function Maintenance() {
+  const styles = useStyles();
+  return (
+    <Backdrop source={ImageEmptyCertificate} style={styles.page}>
+      <Logos />
+      <View style={styles.notice}>
+        <Image source={IllustrationGeneralSorrySmile} resizeMode="contain" style={styles.picture} />
+        <Title
+          title="Layanan Sedang Dalam Pemeliharaan"
+          subtitle="Kami sedang menyiapkan fitur E-Faktur baru sesuai dengan sistem Coretax dari Direktorat Jenderal Pajak. Terima kasih atas pengertiannya—sebentar lagi fitur ini siap membantu kebutuhan Anda!"
+        />
+      </View>
+    </Backdrop>
+  );
+}
+
+const useStyles = makeStyles(() => ({
+  page: { flex: 1, padding: 16 },
+  notice: { flex: 1, justifyContent: 'center', gap: 16 },
+  picture: { alignSelf: 'center', width: 300, height: 180 },
+}));

@@ -1,0 +1,65 @@
+import { View } from 'react-native';
+import { AccordionComponent, ModalTaxInvoice } from '../../../components/featureModal';
+import { useViewStore } from '../../../core/state/viewStore';
+import { IconChevronDown, IconChevronUp } from '../../../foundation/icons';
+import { makeStyles } from '../../../foundation/theme';
+import { VornaText } from '../../../kit';
+import { links } from '../../../platform/links';
+import { QNA } from '../questions';
+import type { TaxInvoice } from '../screen/useTaxInvoice';
+import { Benefits } from './Benefits';
+import { Link } from './Link';
+
+type QuestionsProps = Pick<TaxInvoice, 'action' | 'view'> & {
+  /** Over the upload's sheet. A phone shows a dialog only inside the one below it. */
+  isInUpload?: boolean;
+};
+
+/** "Pelajari Lebih Lanjut" */
+export function Questions({ action, view, isInUpload = false }: QuestionsProps) {
+  const styles = useStyles();
+  const isOpen = useViewStore(
+    view,
+    ({ modalQnA, modalUpload }) => modalQnA && modalUpload === isInUpload,
+  );
+  const last = QNA.length - 1;
+  return (
+    <ModalTaxInvoice visible={isOpen} title="Pelajari Lebih Lanjut" onClose={action.toggleModalQnA}>
+      <AccordionComponent
+        style={styles.box}
+        data={QNA}
+        renderHeader={({ title }, at, isUnfolded) => (
+          <View style={[styles.header, !isUnfolded && at < last && styles.line]}>
+            <VornaText variant="BodyLargeSemibold" style={styles.title}>
+              {title}
+            </VornaText>
+            {isUnfolded ? <IconChevronUp /> : <IconChevronDown />}
+          </View>
+        )}
+        renderContent={({ type, description, link }, at) => (
+          <View style={[styles.answer, at < last && styles.line]}>
+            {type === 'point' ? (
+              <Benefits isPlain />
+            ) : (
+              <VornaText variant="BodySmallRegular">{description}</VornaText>
+            )}
+            {link ? (
+              <VornaText variant="BodySmallRegular">
+                {'Pelajari lebih lanjut '}
+                <Link text="di sini" onPress={() => void links.open(link)} />
+              </VornaText>
+            ) : null}
+          </View>
+        )}
+      />
+    </ModalTaxInvoice>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  box: { borderWidth: 1, borderRadius: 8, borderColor: c.border },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
+  title: { flex: 1 },
+  line: { borderBottomWidth: 1, borderColor: c.border },
+  answer: { gap: 12, paddingHorizontal: 12, paddingBottom: 16 },
+}));

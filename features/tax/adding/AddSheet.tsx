@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { DateWheel } from '../../../components/dates/Wheel';
+import { ModalTaxInvoice } from '../../../components/featureModal';
+import { useAppSelector } from '../../../core/state/appState';
+import { useViewStore } from '../../../core/state/viewStore';
+import { makeStyles } from '../../../foundation/theme';
+import type { TaxInvoice } from '../screen/useTaxInvoice';
+import { Confirmation } from './Confirmation';
+import { Entry } from './Entry';
+
+/** New serial numbers: entered, looked over once more, and sent. */
+export function AddSheet({ action, view }: TaxInvoice) {
+  const styles = useStyles();
+  const isOpen = useViewStore(view, ({ modalAdd }) => modalAdd);
+  const isDating = useViewStore(view, ({ showDatePicker }) => showDatePicker);
+  const isConfirming = useViewStore(view, ({ showConfirmAddNsfp }) => showConfirmAddNsfp);
+  const disabled = useViewStore(view, ({ disabledNewNsfp }) => disabledNewNsfp);
+  const isSending = useAppSelector(({ tax }) => tax.addNsfp.isLoading);
+  const frame = {
+    visible: isOpen,
+    onClose: action.handleCloseModalAdd,
+    isLoading: isSending,
+    styleModal: styles.panel,
+    styleTitle: styles.sides,
+    styleButton: styles.sides,
+  };
+  if (isDating) {
+    return (
+      <ModalTaxInvoice
+        {...frame}
+        title="Tambah NSFP"
+        button={{ title: 'Batal', onPress: action.toggleDatePicker }}
+        secondButton={{ title: 'Pilih Tanggal', onPress: action.setNsfpDate }}
+      >
+        <Day action={action} view={view} />
+      </ModalTaxInvoice>
+    );
+  }
+  if (isConfirming) {
+    return (
+      <ModalTaxInvoice
+        {...frame}
+        button={{ title: 'Batal', onPress: action.toggleShowConfirmAddNsfp }}
+        secondButton={{
+          title: 'Lanjutkan',
+          disabled,
+          onPress: () => void action.handleSaveAddNsfp(),
+        }}
+      >
+        <Confirmation view={view} />
+      </ModalTaxInvoice>
+    );
+  }
+  return (
+    <ModalTaxInvoice
+      {...frame}
+      title="Tambah NSFP"
+      button={{ title: 'Batal', onPress: action.handleCloseModalAdd }}
+      secondButton={{ title: 'Simpan', disabled, onPress: action.toggleShowConfirmAddNsfp }}
+    >
+      <Entry action={action} view={view} />
+    </ModalTaxInvoice>
+  );
+}
+
+function Day({ action, view }: Pick<TaxInvoice, 'action' | 'view'>) {
+  const date = useViewStore(view, ({ newDate }) => newDate);
+  const [today] = useState(() => new Date());
+  return <DateWheel date={date} maximum={today} onDateChange={action.setNewDate} />;
+}
+
+const useStyles = makeStyles(() => ({
+  panel: { paddingHorizontal: 0 },
+  sides: { marginHorizontal: 16 },
+}));

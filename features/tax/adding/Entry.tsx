@@ -1,0 +1,90 @@
+import { View } from 'react-native';
+import { Checkbox } from '../../../components/basic';
+import { Field } from '../../../components/fields/Field';
+import { FieldButton } from '../../../components/fields/FieldButton';
+import { FormMain } from '../../../components/form';
+import { TabView } from '../../../components/tabs/TabView';
+import { useViewStore } from '../../../core/state/viewStore';
+import { formatDate } from '../../../foundation/formatDate';
+import { IconCalendar, IconDocument, IconDocuments } from '../../../foundation/icons';
+import { makeStyles, useColors } from '../../../foundation/theme';
+import { VornaText } from '../../../kit';
+import type { TaxInvoice } from '../screen/useTaxInvoice';
+import { NSFP_TAB } from '../words';
+
+type EntryProps = Pick<TaxInvoice, 'action' | 'view'>;
+
+/** One number, or a range by its first and last one. */
+export function Entry({ action, view }: EntryProps) {
+  const index = useViewStore(view, ({ routeIndex }) => routeIndex);
+  return (
+    <TabView
+      tabs={NSFP_TAB}
+      index={index}
+      onIndexChange={action.handleChangeRouteIndex}
+      renderLabel={({ key, title }, isChosen) => (
+        <Label isRange={key === 'many'} title={title} isChosen={isChosen} />
+      )}
+      renderPage={({ key }) => <Fields isRange={key === 'many'} action={action} view={view} />}
+    />
+  );
+}
+
+type LabelProps = { isRange: boolean; title: string; isChosen: boolean };
+
+function Label({ isRange, title, isChosen }: LabelProps) {
+  const { secondary, textInactive } = useColors();
+  const color = isChosen ? secondary : textInactive;
+  const Icon = isRange ? IconDocuments : IconDocument;
+  return (
+    <>
+      <Icon width={20} height={20} color={color} />
+      <VornaText variant="BodySmallSemibold" style={{ color }}>
+        {title}
+      </VornaText>
+    </>
+  );
+}
+
+function Fields({ isRange, action, view }: EntryProps & { isRange: boolean }) {
+  const styles = useStyles();
+  const { date, startNumber, endNumber, isChecked, errorStartNumber, errorEndNumber } =
+    useViewStore(view, ({ newNsfp }) => newNsfp);
+  return (
+    <View style={styles.form}>
+      <Field label="Tanggal NSFP Dibuat">
+        <FieldButton
+          label="Tanggal NSFP Dibuat"
+          text={formatDate(date, 'DD/MM/Y')}
+          icon={<IconCalendar width={20} height={20} />}
+          onPress={action.toggleDatePicker}
+        />
+      </Field>
+      <FormMain
+        {...NUMBER}
+        label={isRange ? 'Nomor Awal' : 'Nomor Seri Faktur Pajak'}
+        value={startNumber}
+        onChangeText={action.setStartNumber}
+        message={errorStartNumber}
+      />
+      {isRange && (
+        <FormMain
+          {...NUMBER}
+          label="Nomor Akhir"
+          value={endNumber}
+          onChangeText={action.setEndNumber}
+          message={errorEndNumber}
+        />
+      )}
+      <Checkbox
+        label="Pastikan nomor yang diisi sudah benar karena tidak bisa diubah."
+        value={isChecked}
+        onChangeValue={action.setNsfpCheckbox}
+      />
+    </View>
+  );
+}
+
+const NUMBER = { type: 'number-pad', placeholder: '000-00.00000000' } as const;
+
+const useStyles = makeStyles(() => ({ form: { gap: 16, padding: 16 } }));

@@ -1,0 +1,159 @@
+import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
+import type { Sertel } from '../../../services/types/tax';
+import { openApp } from '../../../testing/openApp';
+import { redrawsOf } from '../../../testing/redraws';
+import { settle } from '../../../testing/time';
+
+const SERTEL = '/seller/efaktur/sertel';
+const COUNT = '/seller/efaktur/nsfp/count';
+const TOUR = 'nsfp_efaktur';
+
+beforeEach(() => {
+  FEATURE_FLAG.EFAKTUR = true;
+});
+
+/** The screen of a seller whose certificate differs so from the seed's; {} for none. */
+async function open(change?: Partial<Sertel>, seen = [TOUR]) {
+  const app = await openApp('help', { signedIn: true, seen });
+  const { tax } = app.market.account();
+  if (change) tax.sertel = Object.keys(change).length > 0 ? { ...tax.sertel, ...change } : {};
+  await app.open('tax-invoice');
+  await settle(500);
+  return app;
+}
+
+test('a build without e-Faktur says so, also to a seller who uses it', async () => {
+  FEATURE_FLAG.EFAKTUR = false;
+  const app = await open();
+  expect(app.sees('Layanan Sedang Dalam Pemeliharaan')).toBe(true);
+  expect(app.sees('Tambah NSFP')).toBe(false);
+  await app.press('Cari NSFP');
+  await app.waitForRoute('search-tax-invoice');
+});
+
+const hoursAgo = (hours: number) => new Date(Date.now() - hours * 3_600_000).toISOString();
+const BUTTONS = [
+  'Aktifkan Sekarang',
+  'Ajukan Kembali',
+  'Aktifkan Kembali',
+  'Cabut Berkas',
+  'Belum diverifikasi?',
+  'Hubungi CS',
+];
+
+test.each<[string, Partial<Sertel>, number, string[]]>([
+  ['Aktifkan E-Faktur', {}, 0, ['Aktifkan Sekarang']],
+  ['Pengajuan Sedang Diproses!', { status_efaktur: 'WAITING' }, 23, []],
+  [
+    'Pengajuan Sedang Diproses!',
+    { status_efaktur: 'WAITING' },
+    25,
+    ['Belum diverifikasi?', 'Hubungi CS'],
+  ],
+  ['Pengajuan Gagal', { status_efaktur: 'REJECTED' }, 1, ['Ajukan Kembali']],
+  [
+    'Fitur eFaktur Pajak Otomatis Sudah Dinonaktifkan.',
+    { status_efaktur: 'APPROVED' },
+    99,
+    ['Aktifkan Kembali', 'Cabut Berkas'],
+  ],
+  ['Pencabutan Berkas Dalam Proses.', { revoke_data: true }, 1, ['Hubungi CS']],
+])('without an active certificate: %s %p, %p hours old', async (title, state, hours, buttons) => {
+  const isEmpty = Object.keys(state).length === 0;
+  const app = await open(isEmpty ? {} : { ...state, is_active: false, upload_at: hoursAgo(hours) });
+  expect(app.sees(title)).toBe(true);
+  expect(BUTTONS.filter(app.sees)).toEqual(buttons);
+});
+
+test.each([
+  [0, 'Habis Masa Berlaku', 'Deaktivasi Fitur E-Faktur'],
+  [6, '6 Hari Lagi', 'Deaktivasi Fitur E-Faktur'],
+  [7, '1 Minggu Lagi', 'Deaktivasi Fitur E-Faktur'],
+  [28, '4 Minggu Lagi', 'Deaktivasi Fitur E-Faktur'],
+  [29, undefined, 'Perbarui Sertifikat'],
+])('a certificate with %p days left', async (expired, badge, firstInMenu) => {
+  const app = await open({ expired });
+  const badges = [/Habis Masa/, /(Hari|Minggu) Lagi/].some(app.sees);
+  expect(badge ? app.sees(badge) : badges).toBe(badge !== undefined);
+  expect(app.sees('Perbarui Sertifikat')).toBe(badge !== undefined);
+  await app.press('Menu sertifikat');
+  await settle(500);
+  expect(app.sees(firstInMenu)).toBe(true);
+  expect(app.sees('Perbarui Sertifikat')).toBe(true);
+});
+
+test('what can’t be loaded is offered again; the rest stays in use', async () => {
+  const app = await openApp('help', { signedIn: true, seen: [TOUR] });
+  const { control } = app.market;
+  control.route({ method: 'GET', path: SERTEL, drop: true, times: 1 });
+  control.route({ method: 'GET', path: COUNT, drop: true, times: 1 });
+  await app.open('tax-invoice');
+  await app.press('Coba Lagi');
+  await app.waitFor('Sertifikat Elektronik');
+  await settle(500);
+  expect(app.sees(/^Stok NSFP/)).toBe(false);
+  await app.press('Coba Lagi');
+  await app.waitFor('Stok NSFP (5)');
+});
+
+test('without any counts the open screen stops asking for them', async () => {
+  const app = await openApp('help', { signedIn: true, seen: [TOUR] });
+  const { control } = app.market;
+  control.route({ method: 'GET', path: COUNT, withoutData: true });
+  await app.open('tax-invoice');
+  await app.waitFor('Stok NSFP (0)');
+  await app.press('Gagal Terbit (0)');
+  await app.waitFor('Detail Transaksi');
+  await settle(1000);
+  control.clearRequests();
+  await settle(10_000);
+  expect(control.requests()).toEqual([]);
+});
+
+test('five steps explain the numbers, the last two on the lists themselves', async () => {
+  const app = await open(undefined, []);
+  const steps = [
+    /pilih Tambah NSFP/,
+    /Pilih metode input/,
+    /Jika akan menginput/,
+    /^Setelah/,
+    /^NSFP yang/,
+  ];
+  for (const [at, text] of steps.entries()) {
+    await app.waitFor(text);
+    await settle(500);
+    expect(steps.filter(app.sees)).toEqual([text]);
+    await app.press(at === 4 ? 'Selesai' : 'Lanjutkan');
+  }
+  await settle(500);
+  expect(steps.some(app.sees)).toBe(false);
+  expect(app.market.account().user.seller?.flagging).toContain(TOUR);
+});
+
+test('typing a number draws nothing but the form anew', async () => {
+  const app = await open();
+  await app.press('Tambah NSFP');
+  await settle(500);
+  const drawn = await redrawsOf(() => app.type('Nomor Seri Faktur Pajak', '0000000000010'));
+  expect(drawn).toContain('FormMain');
+  for (const part of ['AddSheet', 'TaxInvoice', 'NsfpList', 'CertificateCard']) {
+    expect(drawn).not.toContain(part);
+  }
+});
+
+test('a certificate that names no town can’t be renewed', async () => {
+  const app = await open({ signing_location: undefined });
+  await app.press('Menu sertifikat');
+  await app.press('Perbarui Sertifikat');
+  await app.waitFor('01.234.567.8-901.000');
+  await app.press('Lanjutkan');
+  await app.waitFor('Budi Santoso');
+  expect(app.sees('-')).toBe(true);
+  // The help stands over the form, which waits below.
+  await app.type('Passphrase', 'RahasiaSertifikat');
+  await app.press('Apa itu Sertifikat Elektronik?');
+  await app.waitFor('Pelajari Lebih Lanjut');
+  await app.press('Tutup');
+  await app.waitUntilGone('Pelajari Lebih Lanjut');
+  expect(app.sees('Unggah Sertifikat Elektronik')).toBe(true);
+});

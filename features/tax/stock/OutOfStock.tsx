@@ -1,0 +1,46 @@
+import { View } from 'react-native';
+import { analyticsLog } from '../../../core/reporting/analytics';
+import { useAppSelector } from '../../../core/state/appState';
+import { IconCloseCircleRed } from '../../../foundation/icons';
+import { makeStyles } from '../../../foundation/theme';
+import { colors, VornaText } from '../../../kit';
+import type { TaxInvoice } from '../screen/useTaxInvoice';
+
+/** Without numbers no tax invoice is issued. */
+export function OutOfStock({ action }: TaxInvoice) {
+  const styles = useStyles();
+  const isOut = useAppSelector(({ tax }) => tax.status.isOutOfStock);
+  if (!isOut) return null;
+  const add = () => {
+    void analyticsLog('tambah_nsfp_stock_habis_alert');
+    action.toggleModalAdd();
+  };
+  return (
+    <View role="alert" style={styles.box}>
+      <IconCloseCircleRed width={20} height={20} />
+      <VornaText variant="BodySmallBold" style={styles.text}>
+        {'NSFP Habis. Silakan '}
+        <VornaText role="link" variant="BodySmallBold" style={styles.link} onPress={add}>
+          Tambah NSFP
+        </VornaText>
+      </VornaText>
+    </View>
+  );
+}
+
+const useStyles = makeStyles(() => ({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    marginHorizontal: 16,
+    marginTop: 12,
+    padding: 12,
+    borderLeftWidth: 4,
+    borderRadius: 4,
+    borderColor: colors.error500,
+    backgroundColor: colors.error50,
+  },
+  text: { flex: 1 },
+  link: { color: colors.primary500, textDecorationLine: 'underline' },
+}));

@@ -1,0 +1,53 @@
+import { ButtonIcon, ButtonMain } from '../../../components/basic';
+import { analyticsLog } from '../../../core/reporting/analytics';
+import { useAppSelector } from '../../../core/state/appState';
+import { IconFilter, IconPlus } from '../../../foundation/icons';
+import { makeStyles, useColors } from '../../../foundation/theme';
+import type { TaxInvoice } from '../screen/useTaxInvoice';
+import { validityOf } from '../screen/validity';
+import { Step } from './Step';
+
+/** Sorts the serial numbers and adds new ones. */
+export function StockBar({ action, view }: TaxInvoice) {
+  const styles = useStyles();
+  const { textSecondary } = useColors();
+  const isSorting = useAppSelector(({ tax }) => tax.filterNsfp.isLoading);
+  const isOver = useAppSelector(({ tax }) => validityOf(tax.sertel.data.expired) === 'bad');
+  const add = () => {
+    void analyticsLog('tambah_nsfp_menu');
+    action.toggleModalAdd();
+  };
+  return (
+    <>
+      <ButtonIcon
+        icon={<IconFilter width={20} height={20} />}
+        label="Urutkan"
+        loadSize={16}
+        isLoading={isSorting}
+        style={styles.square}
+        onPress={action.toggleModalFilter}
+      />
+      <Step action={action} view={view} at={[1]} parentWrapperStyle={styles.add}>
+        <ButtonMain
+          title="Tambah NSFP"
+          iconLeft={!isOver && <IconPlus width={20} height={20} color={textSecondary} />}
+          disabled={isOver}
+          onPress={add}
+        />
+      </Step>
+    </>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  square: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 44,
+    height: 44,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: c.border,
+  },
+  add: { flex: 1 },
+}));

@@ -1,0 +1,102 @@
+import { View } from 'react-native';
+import { FileImage } from '../../../components/base/FileImage';
+import { useAppSelector } from '../../../core/state/appState';
+import { IconPdf } from '../../../foundation/icons';
+import { formatNpwp } from '../../../foundation/numbers';
+import { makeStyles } from '../../../foundation/theme';
+import { colors, icon, VornaIcon, VornaText } from '../../../kit';
+import type { SellerNpwp } from '../types';
+
+/** The newer numbers have 16 digits, and no dots. */
+const written = (number = '') => (/^\d{16}$/.test(number) ? number : formatNpwp(number));
+
+/** What the tax service knows of the seller. The invoices will say the same. */
+export function NpwpReview() {
+  const styles = useStyles();
+  const npwp = useAppSelector(({ tax }) => tax.npwp.data);
+  const facts = [
+    ['Nama Wajib Pajak', npwp.npwp_seller_name],
+    ['Nomor NPWP', written(npwp.npwp_seller)],
+    ['Alamat', npwp.npwp_seller_address],
+  ] as const;
+  return (
+    <View style={styles.page}>
+      <View style={styles.info}>
+        <VornaIcon icon={icon.InfoCircle} size={20} color={colors.information300} />
+        <View style={styles.infoText}>
+          <VornaText variant="BodyLargeBold">
+            Pastikan data NPWP dan Sertifikat Elektronik sama
+          </VornaText>
+          <VornaText variant="BodySmallRegular">
+            Informasi data berikut akan digunakan dalam pembuatan dokumen faktur pajak. Kesalahan
+            input data, merupakan tanggung jawab Wajib Pajak.
+          </VornaText>
+        </View>
+      </View>
+      <NpwpFile npwp={npwp} />
+      {facts.map(([label, value]) => (
+        <View key={label} style={styles.fact}>
+          <VornaText variant="BodySmallRegular" style={styles.half}>
+            {label}
+          </VornaText>
+          <VornaText variant="BodySmallSemibold" style={styles.half}>
+            {value || '-'}
+          </VornaText>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+function NpwpFile({ npwp }: { npwp: SellerNpwp }) {
+  const styles = useStyles();
+  if (npwp.fileType === 'PDF') {
+    return (
+      <View style={styles.file}>
+        <IconPdf />
+        <VornaText variant="BodySmallRegular" style={styles.half}>
+          {npwp.fileName}
+        </VornaText>
+      </View>
+    );
+  }
+  if (npwp.fileType !== 'Image') return null;
+  return (
+    <View style={styles.panel}>
+      <FileImage
+        source={{ uri: npwp.npwp_seller_img }}
+        resizeMode="contain"
+        aria-label="Foto NPWP"
+        style={styles.picture}
+      />
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  page: { gap: 16 },
+  info: {
+    flexDirection: 'row',
+    gap: 12,
+    padding: 12,
+    borderLeftWidth: 4,
+    borderRadius: 4,
+    borderColor: colors.information300,
+    backgroundColor: colors.information50,
+  },
+  infoText: { flex: 1, gap: 4 },
+  file: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: c.border,
+    backgroundColor: c.container,
+  },
+  panel: { alignItems: 'center', padding: 12, borderRadius: 8, backgroundColor: c.background },
+  picture: { width: '100%', height: 160 },
+  fact: { flexDirection: 'row', gap: 12 },
+  half: { flex: 1 },
+}));
