@@ -1,7 +1,4 @@
-import { onSignOut } from '../../../core/session/onSignOut';
 import type { Thunk } from '../../../core/state/appState';
-import { joinRows } from '../../../core/state/joinRows';
-import { loadGuard } from '../../../core/state/loadGuard';
 import { SERVER_TIME, type Stop } from '../../../platform/cloud.types';
 import {
   FIRESTORE_PRESENCE_STATUS as PRESENCE,
@@ -9,39 +6,21 @@ import {
   FIRESTORE_ROOM_MESSAGE_STATUS as MESSAGES,
 } from '../actionTypes';
 import { failureText } from '../cloudApp';
-import { firestore } from '../connection';
-import type { ChatMessage, RoomConversationRef } from '../types';
-import { conversationsOf, messagesIn, quietlyIn } from './database';
+import { quietlyIn } from './database';
 import { listen } from './listen';
+import { messageFeed, roomLookup } from './roomReader';
 
-const MESSAGES_SHOWN = 100;
+const opened = roomLookup({ ...ROOM, reset: MESSAGES.reset });
+export const getMessageRoomByRoomId = opened.find;
+export const resetRoomConversation = opened.leave;
 
-const lookups = loadGuard();
-onSignOut(lookups.end);
-
-/** Finds where the room's messages lie; gives nothing when it can't be told. */
-export const getMessageRoomByRoomId =
-  (roomId: string): Thunk<Promise<RoomConversationRef | undefined>> =>
-  async (dispatch) => {
-    const isOpen = lookups.begin();
-    dispatch(ROOM.start());
-    try {
-      const db = await firestore().firestoreConnection();
-      const found = await db.get(conversationsOf(roomId));
-      const room = { roomId, messageCollectionId: found.at(-1)?.id ?? '' };
-      if (isOpen()) dispatch(ROOM.success(room));
-      return room;
-    } catch (error) {
-      if (isOpen()) dispatch(ROOM.failure({ message: failureText(error) }));
-      return undefined;
-    }
-  };
-
-/** Empties the room; what is still being looked up for it no longer counts. */
-export const resetRoomConversation = (): Thunk => (dispatch) => {
-  lookups.end();
-  dispatch(MESSAGES.reset());
-};
+/** Follows the newest messages of the open room. */
+export const getLatestMessages = messageFeed({
+  ...MESSAGES,
+  success: (data) => MESSAGES.success({ data }),
+  limit: 100,
+  held: ({ inboxChat }) => inboxChat.data,
+});
 
 /** Gives the room's messages a place; nothing when it couldn't be written. */
 export const createRoomMessageByRoomId =
@@ -56,28 +35,6 @@ export const createRoomUser =
     const times = { createdAt: SERVER_TIME, updatedAt: SERVER_TIME };
     const room = { roomId, userId, lastMessage, ...times };
     return Boolean(await quietlyIn((db) => db.add(['room-users'], room)));
-  };
-
-/** Follows the newest messages of the open room. */
-export const getLatestMessages =
-  (messageCollectionId: string): Thunk<Promise<Stop>> =>
-  async (dispatch, getState) => {
-    let hasCome = false;
-    dispatch(MESSAGES.start());
-    return listen(
-      { path: messagesIn(messageCollectionId), newestBy: 'timestamp', limit: MESSAGES_SHOWN },
-      (docs) => {
-        hasCome = true;
-        const messages = docs.map(({ id, data }): ChatMessage => ({ ...data, id }));
-        // Those that say the same as before stay the same records, so that no bubble is drawn anew.
-        const data = joinRows(getState().inboxChat.data, messages, { isMore: false });
-        dispatch(MESSAGES.success({ data: [...data] }));
-      },
-      (error) => {
-        // What has come stays.
-        if (!hasCome) dispatch(MESSAGES.failure({ message: failureText(error) }));
-      },
-    );
   };
 
 /** Follows whether the buyer is online. */

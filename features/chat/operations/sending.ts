@@ -1,5 +1,5 @@
 import type { Thunk } from '../../../core/state/appState';
-import { ask, send } from '../../../core/state/send';
+import { ask, send, type SendActions } from '../../../core/state/send';
 import { neverRefused } from '../../../core/state/verdict';
 import { noop } from '../../../foundation/values';
 import { files, safeFileName } from '../../../platform/files';
@@ -16,11 +16,12 @@ type HearOfSend = (result: 'success' | 'error', message?: string) => void;
  * Hands a message to the marketplace, which writes it into the room. With "error" the callback hears
  * why; a session that has ended meanwhile leaves nothing to tell.
  */
-export const sendFirestoreMessage =
+export const messageSender =
+  (actions: SendActions<{ data: unknown }>) =>
   (message: OutgoingChatMessage, callback: HearOfSend = noop): Thunk<Promise<unknown>> =>
   async (dispatch) => {
     const outcome = await dispatch(
-      send(FIRESTORE_SEND_MESSAGE_STATUS, () => CHAT.sendMessage(bodyOf(message)), {
+      send(actions, () => CHAT.sendMessage(bodyOf(message)), {
         success: (reply) => ({ data: reply }),
         failure: (text) => ({ message: text }),
       }),
@@ -32,6 +33,8 @@ export const sendFirestoreMessage =
     if (!outcome.isOutdated) callback('error', outcome.message);
     return undefined;
   };
+
+export const sendFirestoreMessage = messageSender(FIRESTORE_SEND_MESSAGE_STATUS);
 
 function bodyOf({ room, user, receiverId, ...message }: OutgoingChatMessage): SendMessageBody {
   return {
