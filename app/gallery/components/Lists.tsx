@@ -3,9 +3,11 @@ import { Image, View, type ImageSourcePropType } from 'react-native';
 import { ButtonMain, EmptyList, ListNumber, WrapperLoadList } from '../../../components/basic';
 import { CardTimeline, ListVertical } from '../../../components/form';
 import { AppList } from '../../../components/list/AppList';
+import { SortableList } from '../../../components/list/SortableList';
 import { Presented } from '../../../components/presenter/Presented';
 import { Text } from '../../../components/primitive';
 import { IllusEmpty } from '../../../foundation/illustrations';
+import { makeStyles } from '../../../foundation/theme';
 import { Group } from '../Group';
 
 const FAILED = { isError: true, message: 'Server sedang gangguan' };
@@ -35,6 +37,7 @@ export function Lists() {
         <ListVertical title="Nomor Pengajuan" description="NIB-0001" />
         <CardTimeline />
       </Group>
+      <SortedList />
       <LongList />
     </>
   );
@@ -44,6 +47,30 @@ const ROWS = Array.from({ length: 5000 }, (_, index) => ({
   id: index,
   name: `Baris ${index + 1}`,
 }));
+
+const useStyles = makeStyles(() => ({
+  grip: { padding: 12, borderWidth: 1, touchAction: 'none' },
+}));
+
+function SortedList() {
+  const styles = useStyles();
+  const [rows, setRows] = useState(() => ROWS.slice(0, 4));
+  return (
+    <Group title="SortableList">
+      <View style={{ height: 300 }}>
+        <SortableList
+          data={rows}
+          onArrange={setRows}
+          renderRow={({ name }, handle) => (
+            <View {...handle} style={styles.grip}>
+              <Text h4>{name}</Text>
+            </View>
+          )}
+        />
+      </View>
+    </Group>
+  );
+}
 
 /** Counts how often rows are drawn: opening a sheet over the list must not raise the number. */
 function LongList() {
