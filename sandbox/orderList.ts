@@ -26,7 +26,9 @@ export function detailOf(record: Order): TransactionOrder {
 /** The same order as the list answers it: its first product stands for all. */
 export function rowOf(order: Order): TransactionOrder {
   const { products = [], ...row } = detailOf(order);
-  return { ...row, product_detail: { ...products[0], more_product: products.length - 1 } };
+  const [first] = products;
+  const more_product = products.length - 1;
+  return { ...row, product_detail: { ...first, id: order.products[0]?.product_id, more_product } };
 }
 
 export function summaryOf({ orders }: Account) {

@@ -74,6 +74,8 @@ export type TransactionOrder = OrderMoney & {
   files?: OrderFiles;
   products?: OrderProduct[];
   product_detail?: Pick<OrderProduct, 'image' | 'name' | 'quantity' | 'unit' | 'price_per_item'> & {
+    /** The product's own, by which a chat about the order names it. */
+    id?: string;
     more_product?: number;
   };
 };
