@@ -87,8 +87,11 @@ test('a picture answers a message; refused, slow or lost, it goes once', async (
   await (await chooser).setFiles(PICTURE);
   await expect(app.getByText('foto.png')).toBeVisible();
 
-  control.route({ method: 'POST', path: SEND, refuse: 'Ditolak', times: 1 });
+  control.route({ method: 'POST', path: '/cloud/files', drop: true, times: 1 });
   await write(app, 'Ini paketnya');
+  await expect(app.getByText('File gagal diunggah, silakan coba lagi.')).toBeVisible();
+  control.route({ method: 'POST', path: SEND, refuse: 'Ditolak', times: 1 });
+  await button(app, 'Kirim').click();
   await expect(app.getByText('Ditolak')).toBeVisible();
   control.route({ method: 'POST', path: SEND, drop: true, times: 1 });
   await button(app, 'Kirim').click();
