@@ -47,7 +47,7 @@ export const privateRoute = {
   finishComplete: async () => (await feature('onboarding')).FinishComplete,
   profile: async () => (await feature('account')).Profile,
   addProduct: async () => (await feature('products')).AddProduct,
-  taxTerms: unbuilt('taxTerms').screen,
+  taxTerms: async () => (await feature('tax')).TaxTerms,
   gateProduct: async () => (await feature('products')).GateProduct,
   // The tabs open on Beranda.
   drawer: async () => {
@@ -115,7 +115,7 @@ export const privateRoute = {
   loanApply: async () => (await feature('loans')).LoanApply,
   'address-coordinate': async () => (await feature('geolocation')).AddressCoordinate,
   'inbox-chat': async () => (await feature('chat')).InboxChat,
-  'tax-deductible': unbuilt('tax-deductible').screen,
+  'tax-deductible': async () => (await feature('tax')).TaxDeductible,
   'esign-list': async () => (await feature('esign')).Esign,
   'esign-detail': async () => (await feature('esign')).EsignDetail,
   bast: async () => (await feature('orderDocuments')).Bast,

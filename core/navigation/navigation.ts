@@ -73,10 +73,17 @@ function movesOn(handle: () => Handle | undefined) {
       run([key], (root) => root.dispatch(StackActions.push(key, params))),
     replace: <Key extends RouteKey>(key: Key, ...[params]: Args<Key>) =>
       run([key], (root) => root.dispatch(StackActions.replace(key, params) as never), true),
-    /** Closes the screen that calls, if it still shows, for one below or else for a new one. */
+    /**
+     * Closes the screen that calls, if it still shows, for one below or else for a new one. The one
+     * below keeps what it was opened with and gets these parameters besides.
+     */
     popTo: <Key extends RouteKey>(key: Key, ...[params]: Args<Key>) => {
       if (handle()?.isFocused?.() === false) return;
-      run([key], (root) => root.dispatch(StackActions.popTo(key, params) as never), true);
+      run(
+        [key],
+        (root) => root.dispatch(StackActions.popTo(key, params, { merge: true }) as never),
+        true,
+      );
     },
     /** Makes these the only screens of the stack, the last on top. */
     reset: (...keys: RouteKey[]) =>

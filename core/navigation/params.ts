@@ -155,7 +155,8 @@ export type PrivateParams = {
   completeProfile: Nothing;
   finishComplete: Nothing;
   profile: Nothing;
-  addProduct: Given<{ id: string }>;
+  /** The last two come back from "tax-deductible"; the form has no use for them. */
+  addProduct: Given<{ id: string; no_tax: boolean; value: TaxOption }>;
   taxTerms: Nothing;
   gateProduct: Nothing;
   drawer: NavigatorScreenParams<TabParams> | undefined;

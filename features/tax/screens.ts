@@ -1,2 +1,4 @@
+export { TaxDeductible } from './information/TaxDeductibleScreen';
+export { TaxTerms } from './information/TaxTermsScreen';
 export { SearchTaxInvoice } from './search/SearchTaxInvoiceScreen';
 export { TaxInvoice } from './screen/TaxInvoiceScreen';
