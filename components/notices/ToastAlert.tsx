@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { readable } from '../../foundation/errors';
 import { IconCloseCircleRed, IconCloseX, IconTickCircle } from '../../foundation/icons/common';
-import { showToast } from '../../foundation/notices';
+import { showToast, type ToastNotice } from '../../foundation/notices';
 import { makeStyles, SCREEN_WIDTH } from '../../foundation/theme';
 import { ButtonIcon } from '../buttons/ButtonIcon';
 
@@ -24,9 +24,12 @@ export function ToastAlert({ id, success = false, message, onCloseToast }: Toast
   );
 }
 
-export function showToastAlert({ success, message }: { success: boolean; message: string }) {
+type Alert = Pick<ToastNotice, 'message' | 'placement'> & { success: boolean };
+
+export function showToastAlert({ success, message, placement }: Alert) {
   showToast({
     message,
+    placement,
     render: ({ id, hide }) => (
       <ToastAlert id={id} success={success} message={readable(message)} onCloseToast={hide} />
     ),

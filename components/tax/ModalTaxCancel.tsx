@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useOnLeave } from '../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector, type Thunk } from '../../core/state/appState';
 import { loadGuard } from '../../core/state/loadGuard';
@@ -63,9 +63,12 @@ export function ModalTaxCancel(props: ModalTaxCancelProps) {
         setModalCancelReason(false);
         setPending(isPending ? invoice : undefined);
       }
-      if (!isHere || !isPending) showToastAlert({ success, message });
+      const isOff = isHere && !success && message.includes(INACTIVE);
+      if (isOff) setInactive(true);
+      // The dialog's buttons stand where toasts show.
+      const placement = isOff ? 'top' : 'bottom';
+      if (!isHere || !isPending) showToastAlert({ success, message, placement });
       if (success) props.onRefresh?.();
-      else if (isHere) setInactive(message.includes(INACTIVE));
     };
     void dispatch(props.cancelNsfp({ reason }, invoice, hear));
   };
@@ -126,10 +129,11 @@ function Question({ visible, onClose, onSave }: QuestionProps) {
       }}
       isLoading={isLoading}
     >
-      <View style={{ gap: 8 }}>
+      <View style={styles.reasons}>
         {reasons.map(({ title, active }) => (
           <Checkbox
             key={title}
+            style={styles.reason}
             label={title}
             value={active}
             disabled={isLoading}
@@ -140,3 +144,9 @@ function Question({ visible, onClose, onSave }: QuestionProps) {
     </ModalTaxInvoice>
   );
 }
+
+const styles = StyleSheet.create({
+  // Each press area ends where the next one begins.
+  reasons: { gap: 8, paddingVertical: 4 },
+  reason: { paddingVertical: 8 },
+});
