@@ -19,14 +19,20 @@ export async function takePhotos(
   return assets && multiple ? { didCancel: false, assets } : assets;
 }
 
-type DocumentOptions = { types: readonly DocumentKind[]; multiple?: boolean; maxMb: number };
+type DocumentOptions = {
+  types: readonly DocumentKind[];
+  multiple?: boolean;
+  maxMb: number;
+  /** Where the limit isn't in whole millions. */
+  maxBytes?: number;
+};
 
 /** Documents within the limit, which only the first is held to; else null, and the seller knows why. */
 export async function takeDocuments(options: DocumentOptions): Promise<PickedDocument[] | null> {
-  const { types, multiple, maxMb } = options;
+  const { types, multiple, maxMb, maxBytes = maxMb * MB } = options;
   const picked = await files.pick({ types, multiple });
   const size = picked?.[0]?.size ?? 0;
-  if (size <= maxMb * MB) return picked;
+  if (size <= maxBytes) return picked;
   const text = `File terlalu besar, maksimum ${maxMb} MB.`;
   // The system's own screen is still leaving.
   setTimeout(() => showSnackbar({ text, duration: 'long', action: { text: 'Tutup' } }), 100);

@@ -1,6 +1,7 @@
 import { useState, type ComponentProps } from 'react';
 import { ButtonMain, WalkthroughEfaktur } from '../../../components/basic';
 import { CardNsfp, ModalTaxInvoice } from '../../../components/featureModal';
+import { BottomSheetTaxUpload } from '../../../components/tax/prepaid/BottomSheetTaxUpload';
 import { noop } from '../../../foundation/values';
 import { Group } from '../Group';
 
@@ -23,10 +24,11 @@ const ACTIONS: Omit<ComponentProps<typeof CardNsfp>, 'item' | 'id'> = {
 export function Tax() {
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
+  const [isUploading, setUploading] = useState(false);
   const [step, setStep] = useState(0);
   const endSteps = () => setStep(0);
   return (
-    <Group title="CardNsfp, ModalTaxInvoice, WalkthroughEfaktur">
+    <Group title="CardNsfp, ModalTaxInvoice, BottomSheetTaxUpload, WalkthroughEfaktur">
       {STATES.map((status) => (
         <CardNsfp
           key={status}
@@ -42,6 +44,12 @@ export function Tax() {
         onClose={close}
         button={{ title: 'Batal', onPress: close }}
         secondButton={{ title: 'Simpan', onPress: close, disabled: true }}
+      />
+      <ButtonMain inverse title="BottomSheetTaxUpload" onPress={() => setUploading(true)} />
+      <BottomSheetTaxUpload
+        isVisible={isUploading}
+        onClose={() => setUploading(false)}
+        invNumber="INV-0001"
       />
       <WalkthroughEfaktur
         visible={step > 0}

@@ -1,7 +1,11 @@
 import { Text, View } from 'react-native';
 import { makeStyles, openSans } from '../../../foundation/theme';
 
-type PointProps = { title?: string; description: string };
+type PointProps = {
+  /** In bold, before the text. */
+  title?: string;
+  description: string;
+};
 
 /** One point of a list. */
 export function Point({ title, description }: PointProps) {
@@ -10,7 +14,8 @@ export function Point({ title, description }: PointProps) {
     <View style={styles.row}>
       <View style={styles.dot} />
       <Text style={styles.text}>
-        {Boolean(title) && <Text style={styles.title}>{title}</Text>} {description}
+        {title !== undefined && <Text style={styles.title}>{title} </Text>}
+        {description}
       </Text>
     </View>
   );

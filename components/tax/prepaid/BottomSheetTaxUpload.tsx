@@ -1,0 +1,95 @@
+import { ActivityIndicator, Image, Text } from 'react-native';
+import { ImageNotif } from '../../../foundation/images';
+import { makeStyles } from '../../../foundation/theme';
+import { ButtonHorizontal } from '../../buttons/ButtonHorizontal';
+import { ButtonMain } from '../../buttons/ButtonMain';
+import { Calendar } from '../../dates/Calendar';
+import { Sheet } from '../../sheets/Sheet';
+import { TaxUploader } from './TaxUploader';
+import {
+  useBottomSheetTaxUpload,
+  type BottomSheetTaxUploadProps,
+  type TaxUpload,
+} from './useBottomSheetTaxUpload';
+
+/**
+ * Uploads the tax invoice of an order that the buyer has paid already. Swiped away it goes on where
+ * it was at the next opening; each order has a form of its own.
+ */
+export function BottomSheetTaxUpload(props: BottomSheetTaxUploadProps) {
+  return <Upload key={props.invNumber} {...props} />;
+}
+
+function Upload({ isVisible, ...props }: BottomSheetTaxUploadProps) {
+  const upload = useBottomSheetTaxUpload(props);
+  const { loading, modal } = upload;
+  const styles = useStyles();
+  return (
+    <Sheet
+      visible={isVisible}
+      label="Unggah Faktur Pajak"
+      title={modal === 'uploader' && !loading ? 'Unggah Faktur Pajak' : undefined}
+      onSwipe={props.onClose}
+      onBack={props.onClose}
+      footer={!loading && <Buttons {...upload} />}
+    >
+      {loading ? (
+        <ActivityIndicator size="large" color={styles.spinner.color} style={styles.spinner} />
+      ) : (
+        <Content {...upload} />
+      )}
+    </Sheet>
+  );
+}
+
+function Content(upload: TaxUpload) {
+  const { modal, date, onChangeDate } = upload;
+  const styles = useStyles();
+  if (modal === 'uploader') return <TaxUploader {...upload} />;
+  if (modal === 'calendar') {
+    return <Calendar isSingle startDate={date} onDateChange={(day) => day && onChangeDate(day)} />;
+  }
+  return (
+    <>
+      <Image source={ImageNotif} style={styles.picture} resizeMode="contain" />
+      <Text role="heading" style={styles.title}>
+        Faktur Pajak Berhasil Diunggah
+      </Text>
+      <Text style={styles.text}>
+        Faktur pajak berhasil diunggah dan tanggal faktur pajak akan disimpan dan digunakan sebagai
+        tanggal invoice.
+      </Text>
+    </>
+  );
+}
+
+function Buttons(upload: TaxUpload) {
+  const styles = useStyles();
+  if (upload.modal === 'uploader') {
+    return (
+      <ButtonHorizontal
+        mainContainer={styles.buttons}
+        secondaryTitle="Batal"
+        onPressSecondary={upload.onCancelUpload}
+        primaryTitle="Simpan"
+        onPressPrimary={upload.onPressSubmit}
+        disabled={upload.selectedDate === '' || upload.documentSelected === undefined}
+        loading={upload.isSending}
+      />
+    );
+  }
+  const [title, onPress] =
+    upload.modal === 'calendar'
+      ? ['Pilih Tanggal', upload.onSelectDate]
+      : ['Selesai', upload.onPressDone];
+  return <ButtonMain title={title} onPress={onPress} customStylesBtn={styles.button} />;
+}
+
+const useStyles = makeStyles((c, text) => ({
+  spinner: { marginVertical: 80, color: c.secondaryLight },
+  picture: { alignSelf: 'center', width: 300, height: 180 },
+  title: { ...text.bold16, marginVertical: 12, textAlign: 'center' },
+  text: { ...text.regular14, lineHeight: 21, textAlign: 'center' },
+  buttons: { flex: 1 },
+  button: { backgroundColor: c.secondaryLight },
+}));
