@@ -11,7 +11,6 @@ import '../foundation/images';
 export { ModalMain } from '../components/dialogs/ModalMain';
 export { ModalTNC } from '../components/terms/ModalTNC';
 export { BottomTabNavigator } from './tabs/BottomTabNavigator';
-export { unbuiltPage } from './unbuiltPage';
 
 /** The screens of each feature. In the browser each line is a file of its own. */
 export const features = {

@@ -13,7 +13,6 @@ import { RegisterGate } from '../features/signin/GateScreen';
 import { Splash } from '../features/signin/SplashScreen';
 import { isTestBuild } from '../platform/config';
 import { feature } from './feature';
-import { unbuilt } from './unbuilt';
 
 const entrance = () => import('./entrance');
 
