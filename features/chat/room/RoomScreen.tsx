@@ -40,7 +40,6 @@ function Room({ item }: { item: RoomItem }) {
   const { find, partner, isOpening, failure } = useRoomFeed(item);
   const { draft, isProductSent, onSend, sendLocation } = useSending({
     find,
-    partner,
     productId: item.product?.id,
     onSent: () => list.current?.scrollToOffset({ offset: 0, animated: true }),
   });

@@ -1,17 +1,20 @@
 import type { RouteParams } from '../../../core/navigation/params';
+import { getProfile } from '../../../core/session/profile';
 import { selectSeller } from '../../../core/session/selectors';
 import type { Thunk } from '../../../core/state/appState';
 import { createRoomMessageByRoomId, findRoom, getMessageRoomByRoomId } from '../actions';
-import type { RoomConversationRef } from '../types';
+import type { ChatAuthor, RoomConversationRef } from '../types';
 
 export type RoomItem = NonNullable<NonNullable<RouteParams['inbox-chat']>['item']>;
 
-/** Where the room's messages lie, and whether it has yet to be entered into the inboxes. */
-export type OpenRoom = RoomConversationRef & { roomId: string; isNew: boolean };
-
-/** Whom the seller writes with. A room that an order opens has no members yet. */
-export const partnerOf = ({ userId, id }: RoomItem, sellerId: string | undefined) =>
-  userId ? userId.find((member) => member !== sellerId) : id;
+/** Where the room's messages lie, and who writes there. */
+export type OpenRoom = RoomConversationRef & {
+  roomId: string;
+  /** It has yet to be entered into the inboxes. */
+  isNew: boolean;
+  seller: ChatAuthor & { id: string };
+  partner: string | undefined;
+};
 
 /**
  * Finds the place of a room's messages, or makes it; nothing when neither could be done, or when the
@@ -20,15 +23,19 @@ export const partnerOf = ({ userId, id }: RoomItem, sellerId: string | undefined
 export const openRoom =
   (item: RoomItem, isLeft: () => boolean): Thunk<Promise<OpenRoom | undefined>> =>
   async (dispatch, getState) => {
-    const sellerId = selectSeller(getState())?._id;
-    const partner = partnerOf(item, sellerId);
-    if (!sellerId || !item.roomId) return undefined;
+    if (!item.roomId) return undefined;
+    // A push message may start the app with this room.
+    if (!selectSeller(getState())) await dispatch(getProfile());
+    const { _id: id, name } = selectSeller(getState()) ?? {};
+    if (!id || isLeft()) return undefined;
+    // A room that an order opens has no members yet.
+    const partner = item.userId ? item.userId.find((member) => member !== id) : item.id;
     // Whoever opened it as new may not have been able to look: a second room would part the two from
     // what they have written.
     let shared = '';
     if (item.isNew) {
       try {
-        shared = await findRoom(sellerId, partner ?? '');
+        shared = await findRoom(id, partner ?? '');
       } catch {
         return undefined;
       }
@@ -38,7 +45,7 @@ export const openRoom =
     const isNew = Boolean(item.isNew) && !shared;
     const lookUp = async () => {
       const found = await dispatch(getMessageRoomByRoomId(roomId));
-      return found && { ...found, roomId, isNew };
+      return found && { ...found, roomId, isNew, seller: { id, name }, partner };
     };
     const room = await lookUp();
     if (!room || room.messageCollectionId) return room;

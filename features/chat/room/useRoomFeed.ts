@@ -1,22 +1,20 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { selectSeller } from '../../../core/session/selectors';
-import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { useAppDispatch } from '../../../core/state/appState';
 import {
   getLatestMessages,
   getPresenceStatusPartner,
   resetRoomConversation,
   stopOf,
 } from '../actions';
-import { openRoom, partnerOf, type OpenRoom, type RoomItem } from './room';
+import { openRoom, type OpenRoom, type RoomItem } from './room';
 
 type Opening = Promise<OpenRoom | undefined>;
 
 /** Follows the room's messages and its partner's presence for as long as it is open. */
 export function useRoomFeed(item: RoomItem) {
   const dispatch = useAppDispatch();
-  const sellerId = useAppSelector((state) => selectSeller(state)?._id);
-  const partner = partnerOf(item, sellerId);
-  const [place, setPlace] = useState<string>();
+  const [room, setRoom] = useState<OpenRoom>();
+  const { messageCollectionId: place, partner } = room ?? {};
   const [hasFailed, setFailed] = useState(false);
   const opening = useRef<Opening>(undefined);
   const isLeft = useRef(false);
@@ -27,19 +25,16 @@ export function useRoomFeed(item: RoomItem) {
   const find = (): Opening => {
     opening.current ??= (async () => {
       setFailed(false);
-      const room = await dispatch(openRoom(item, () => isLeft.current));
-      if (!room) opening.current = undefined;
-      setFailed(!room);
-      setPlace(room?.messageCollectionId);
-      return room;
+      const found = await dispatch(openRoom(item, () => isLeft.current));
+      if (!found) opening.current = undefined;
+      setFailed(!found);
+      setRoom(found);
+      return found;
     })();
     return opening.current;
   };
   const open = useEffectEvent(() => void find());
-  useEffect(() => {
-    // A push message may open the room before the seller's profile is there.
-    if (sellerId) open();
-  }, [sellerId]);
+  useEffect(() => open(), []);
   useEffect(
     () => () => {
       isLeft.current = true;

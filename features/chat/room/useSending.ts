@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { selectSeller } from '../../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { useNewest } from '../../../core/state/useNewest';
 import { showToast } from '../../../foundation/notices';
@@ -17,26 +16,24 @@ const NOTHING: Extra = { products: null, image: null, document: null, location: 
 type Sending = {
   /** Gives the room once it is found, nothing when it can't be. */
   find: () => Promise<OpenRoom | undefined>;
-  partner: string | undefined;
   /** The product that the chat is about. */
   productId: string | undefined;
   onSent: () => void;
 };
 
 /** What the seller is writing, and the way of it to the other side. */
-export function useSending({ find, partner, productId, onSent }: Sending) {
+export function useSending({ find, productId, onSent }: Sending) {
   const dispatch = useAppDispatch();
-  const seller = useAppSelector(selectSeller);
   const isCardShown = useNewest(useAppSelector(({ inboxChat }) => inboxChat.isShowCard));
   const [draft] = useState(newDraft);
   const [isProductSent, setProductSent] = useState(false);
   const isEntered = useRef(false);
 
   /** Both sides find a new room in their inboxes from the first message on. */
-  async function enter({ roomId, isNew }: OpenRoom, text: string) {
-    if (!isNew || isEntered.current || !seller?._id || !partner) return;
+  async function enter({ roomId, isNew, seller, partner }: OpenRoom, text: string) {
+    if (!isNew || isEntered.current || !partner) return;
     isEntered.current = true;
-    isEntered.current = await dispatch(createRoomUser(roomId, [seller._id, partner], text));
+    isEntered.current = await dispatch(createRoomUser(roomId, [seller.id, partner], text));
   }
 
   /** Why the message hasn't gone; nothing when it has. */
@@ -46,8 +43,7 @@ export function useSending({ find, partner, productId, onSent }: Sending) {
     const more = await extra();
     if (typeof more === 'string') return more;
     void enter(room, text);
-    const user = { id: seller?._id, name: seller?.name };
-    const { roomId, messageCollectionId } = room;
+    const { roomId, messageCollectionId, seller, partner } = room;
     let failure: string | undefined;
     await dispatch(
       sendFirestoreMessage(
@@ -55,10 +51,10 @@ export function useSending({ find, partner, productId, onSent }: Sending) {
           ...more,
           room: { roomId, messageCollectionId },
           message: text,
-          userId: user.id,
+          userId: seller.id,
           receiverId: partner,
           replyQuote: quote,
-          user,
+          user: seller,
         },
         (result, message) => {
           if (result === 'error') failure = message || FAILED;
