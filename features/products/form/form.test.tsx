@@ -98,6 +98,26 @@ test('a refused product stays in the form, a saved one makes way for the next', 
   expect(app.sees('Foto Utama')).toBe(true);
 });
 
+test('a product whose answer got lost is not stored twice unless the seller wants it', async () => {
+  const app = await openNew();
+  await fillIn(app);
+  const stored = () => app.market.account().products.filter(({ name }) => name === NAME).length;
+  const save = async (answer: RegExp) => {
+    await app.press('Simpan');
+    await app.press('Ya, Sudah Sesuai');
+    await app.waitFor(answer);
+    await app.press('OK');
+    await app.waitUntilGone(answer);
+  };
+  app.market.control.route({ ...CREATION, drop: 'after', times: 1 });
+  await save(/Koneksi Anda terputus/);
+  await save(/sudah ada di Daftar Produk/);
+  expect(stored()).toBe(1);
+  expect(value('Nama Produk')).toBe(NAME);
+  await save(/berhasil ditambahkan/);
+  expect(stored()).toBe(2);
+});
+
 test('a new form opens empty, however late the product of another one comes', async () => {
   const { market, store, waitFor, press } = await open();
   const [shirt] = market.account().products;
