@@ -3,7 +3,10 @@ import { categoryIds, categoryText, recommendedPath } from './categories';
 import { NO_MEDIA, openingMedia, photosWanted, without, withPhotos, withVideo } from './media';
 
 const photos = (count: number) =>
-  Array.from({ length: count }, (_, index) => ({ uri: `photo ${index}` }));
+  Array.from({ length: count }, (_, index) => ({
+    fileName: `${index}.png`,
+    uri: `photo ${index}`,
+  }));
 
 test.each([
   [0, 7, 5, 5],
@@ -35,7 +38,7 @@ test('a stored product brings its media, each where it belongs', () => {
   });
 });
 
-test('the marketplace is told what it need not keep any longer, in this order', () => {
+test('the marketplace is told what the seller took out, in this order', () => {
   let media = { ...stored, ...withPhotos(stored, photos(1)) };
   const steps = [
     () => without(media, 'image', 1),
@@ -47,6 +50,7 @@ test('the marketplace is told what it need not keep any longer, in this order', 
   for (const step of steps) media = { ...media, ...step() };
   expect(media).toMatchObject({ image: null, supportedFile: null, video: null });
   expect(media.delAssets.map(({ fileName }) => fileName)).toEqual([
+    '0.png',
     'kopi.png',
     'brosur.pdf',
     'kopi.mp4',

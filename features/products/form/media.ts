@@ -13,7 +13,7 @@ export type Media = {
   supportedFile: ProductMediaList | null;
   /** The certificate of the TKDN value. */
   certificate: ProductMedia | null;
-  /** What the marketplace still keeps of those that the seller took out. */
+  /** What the seller took out: the marketplace hears of it with a stored product's changes. */
   delAssets: ProductMedia[];
 };
 
@@ -80,27 +80,22 @@ export function withPhotos({ image }: Media, picked: readonly MediaAsset[]): Par
   return { image: listOf(photos.slice(0, PHOTOS)) };
 }
 
-/** Only the marketplace's own are recorded. */
-const recorded = ({ delAssets }: Media, gone: readonly ProductMedia[]) => [
-  ...delAssets,
-  ...gone.filter(({ isEdit }) => isEdit === 1),
-];
-
 export function without(media: Media, kind: 'image' | 'supportedFile', index: number) {
   const assets = heldBy(media[kind]);
   return {
     [kind]: listOf(assets.filter((_, place) => place !== index)),
-    delAssets: recorded(media, assets.slice(index, index + 1)),
+    delAssets: [...media.delAssets, ...assets.slice(index, index + 1)],
   };
 }
 
 /** The new video in place of the old one; null for none. */
 export function withVideo(media: Media, picked: readonly MediaAsset[] | null): Partial<Media> {
   const videoError = (picked?.[0]?.fileSize ?? 0) > VIDEO_BYTES;
+  const stored = heldBy(media.video).filter(({ isEdit }) => isEdit === 1);
   return {
     videoError,
     video: picked && !videoError ? { assets: [...picked] } : null,
-    delAssets: recorded(media, heldBy(media.video)),
+    delAssets: [...media.delAssets, ...stored],
   };
 }
 
