@@ -125,6 +125,7 @@ export function ProductForm({ product }: { product?: ProductDetail }) {
           <SectionStockProduct
             form={stock.form}
             bind={stock.bind}
+            setForm={stock.change}
             units={choices.units}
             clickUnit={() => setSheet('units')}
             ready={choices.ready}

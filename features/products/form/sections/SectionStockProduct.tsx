@@ -9,7 +9,8 @@ import type { StockProps } from './props';
 
 /** How much of it there is, how much a buyer must take, and how long it takes. */
 export function SectionStockProduct(props: StockProps) {
-  const { form, bind, units, clickUnit, ready, setReady, isPreorder, setPreorder } = props;
+  const { form, bind, setForm, units, clickUnit, ready, setReady } = props;
+  const { isPreorder, setPreorder } = props;
   const styles = useStyles();
   const unit = { hasUnit: true, units };
   return (
@@ -64,6 +65,7 @@ export function SectionStockProduct(props: StockProps) {
       {isPreorder && (
         <FormMain
           {...bind('preorder')}
+          onChangeText={(text) => setForm('preorder', text.replace(/^0+/, ''))}
           label="Waktu Proses"
           required
           hasSymbol

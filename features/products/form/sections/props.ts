@@ -53,7 +53,7 @@ export type PriceProps = Pick<FieldProps<typeof PRICE>, 'bind' | 'form'> & {
   jasaActive: boolean;
 };
 
-export type StockProps = Pick<FieldProps<typeof STOCK>, 'form' | 'bind'> & {
+export type StockProps = FieldProps<typeof STOCK> & {
   units: string;
   /** Opens the sheet of units. */
   clickUnit: () => void;

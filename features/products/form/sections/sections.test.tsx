@@ -32,7 +32,7 @@ test('what is always in stock is not counted, and its own unit names the smalles
 });
 
 test('the way to pre-order is shown until the seller closes it once', async () => {
-  const { press, waitFor, waitUntilGone, store, sees } = await open({ isHintDone: false });
+  const { press, type, waitFor, waitUntilGone, store, sees } = await open({ isHintDone: false });
   await settle(750);
   await press('Mengerti');
   await waitUntilGone(/mengaktifkan fitur pre order/);
@@ -40,6 +40,8 @@ test('the way to pre-order is shown until the seller closes it once', async () =
   expect(sees('Hari')).toBe(false);
   await press('Aktifkan Pre Order');
   await waitFor('Hari');
+  await type('Waktu Proses', '007');
+  expect(field('Waktu Proses').props.value).toBe('7');
 });
 
 test('local content needs a certificate of at most 5 MB, or isn’t known', async () => {
