@@ -1,11 +1,12 @@
 import { useRef, useState, type ComponentRef } from 'react';
 import { StyleSheet, View, type HostInstance, type ScrollView } from 'react-native';
-import { BadgeJasa, DocumentsAlert } from '../../../components/basic';
+import { BadgeAlert, BadgeJasa, DocumentsAlert } from '../../../components/basic';
 import { Page } from '../../../components/page/Page';
 import { ModalFile } from '../../../components/primitive';
 import { selectSeller } from '../../../core/session/selectors';
 import { useJasaActive } from '../../../core/session/useJasaActive';
 import { useAppSelector } from '../../../core/state/appState';
+import { SELLER_STATUS } from '../../../foundation/constants/sellerStatus';
 import { scrollIntoView } from '../../../platform/scrollIntoView';
 import type { ProductDetail } from '../../../services/types/product';
 import { serviceTaxData, stuffTaxData } from '../taxOptions';
@@ -41,6 +42,9 @@ const IN_REVISION = 4;
 export function ProductForm({ product }: { product?: ProductDetail }) {
   const jasaActive = useJasaActive();
   const pkpStatus = useAppSelector((state) => Boolean(selectSeller(state)?.pkp_status));
+  const isSuspended = useAppSelector(
+    (state) => selectSeller(state)?.status === SELLER_STATUS.SUSPENDED,
+  );
   const hasThird = useAppSelector(
     ({ addProductReducer }) => addProductReducer.categoryGrand.length > 0,
   );
@@ -91,6 +95,7 @@ export function ProductForm({ product }: { product?: ProductDetail }) {
         }
       >
         <View style={styles.notices}>
+          {isSuspended && <BadgeAlert type="suspend" customContainerStyle={styles.notice} />}
           <DocumentsAlert style={styles.notice} />
           {product?.status?.id === IN_REVISION && (
             <RevisionNotice reason={product.unpublish_reason} />
