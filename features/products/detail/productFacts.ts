@@ -2,9 +2,9 @@ import type { ProductDetail } from '../../../services/types/product';
 
 export const EMPTY_STOCK = 'Kosong';
 
-export function stockOf({ always_ready_stock, stock = 0 }: ProductDetail): string {
+export function stockOf({ always_ready_stock, stock }: ProductDetail): string {
   if (always_ready_stock) return 'Stok selalu tersedia';
-  return stock === 0 ? EMPTY_STOCK : `${stock} Tersisa`;
+  return stock === 0 ? EMPTY_STOCK : `${stock ?? 0} Tersisa`;
 }
 
 /** What a courier counts: the parcel's weight, or what its size stands for when that is more. */
