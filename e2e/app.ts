@@ -42,6 +42,14 @@ export async function signIn(app: Page, { market }: Running) {
   await expectTabs(app);
 }
 
+/** The same after a start of the app with features that this build has switched off. */
+export async function signInWith(app: Page, shop: Running, ...features: string[]) {
+  const switches = Object.fromEntries(features.map((feature) => [feature, true]));
+  shop.market.control.setRemoteConfig({ feature_flags: JSON.stringify(switches) });
+  await app.reload();
+  await signIn(app, shop);
+}
+
 export const button = (page: Page | Locator, name: string) =>
   page.getByRole('button', { name, exact: true });
 

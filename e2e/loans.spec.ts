@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Running } from '../sandbox/serve.ts';
-import { button, expect, expectScreen, pullDown, signIn, test } from './app.ts';
+import { button, expect, expectScreen, pullDown, signInWith, test } from './app.ts';
 
 const F = '/seller/finance';
 
@@ -70,10 +70,8 @@ test('a purchase order becomes money: terms, tenor, consent, and one application
   shop,
 }) => {
   const { market } = shop;
-  market.control.setRemoteConfig({ feature_flags: JSON.stringify({ PO_FINANCING: true }) });
   market.account().poTerms = false;
-  await app.reload();
-  await signIn(app, shop);
+  await signInWith(app, shop, 'PO_FINANCING');
   await openOrders(app);
   await app.getByRole('tab', { name: /^PO Financing/ }).click();
   await button(app, 'Ajukan Pinjaman').click();

@@ -1,21 +1,8 @@
 import type { Page } from '@playwright/test';
-import type { Running } from '../sandbox/serve.ts';
-import { button, expect, expectScreen, signIn, test } from './app.ts';
+import { button, expect, expectScreen, signInWith, test } from './app.ts';
 
 const E = '/seller/efaktur';
 const PASSPHRASE = 'RahasiaSertifikat';
-
-/** Signed in, with e-Faktur switched on in this build. */
-async function start(app: Page, shop: Running) {
-  const feature_flags = JSON.stringify({
-    EFAKTUR: true,
-    EFAKTUR_CANCEL: true,
-    EFAKTUR_REVISION: true,
-  });
-  shop.market.control.setRemoteConfig({ feature_flags });
-  await app.reload();
-  await signIn(app, shop);
-}
 
 async function openFromBeranda(app: Page) {
   await button(app, 'E-Faktur').click();
@@ -34,7 +21,7 @@ test('a seller hands in the certificate, and once it is approved enters serial n
   const logged: string[] = [];
   app.on('console', (message) => logged.push(message.text()));
   Object.assign(shop.market.account().tax, { nsfp: [], sertel: {} });
-  await start(app, shop);
+  await signInWith(app, shop, 'EFAKTUR', 'EFAKTUR_CANCEL', 'EFAKTUR_REVISION');
 
   await openFromBeranda(app);
   await expect(app.getByText('Aktifkan E-Faktur')).toBeVisible();

@@ -22,7 +22,7 @@ test.each<[Seller | undefined, number | null, boolean]>([
 
 test('the tab shows the account, leads on and loads the account anew on return', async () => {
   const app = await openApp('drawer', { signedIn: true, params: { screen: 'Chat' } });
-  await app.waitForRoute('Chat');
+  await app.waitForRoute('InboxStack');
   const { control } = app.market;
   const asked = () =>
     control
