@@ -230,12 +230,15 @@ test.each([
 });
 
 test.each([
-  [{ password: '' }, {}, 'Password Tidak Boleh Kosong', ''],
-  [{ password: 'salah' }, {}, 'Password tidak cocok', ''],
-  [{ password: 'x' }, { refuse: 'Gangguan', code: 500 }, 'Gangguan', /sedang mengalami gangguan/],
-  [{ password: 'x' }, { drop: true }, /Koneksi Anda terputus/, ''],
-] as const)('the password %j, answered with %j', async ({ password }, rule, message, banner) => {
-  const { market, sheets, state, reachPassword } = await openRun();
+  ['bank', '', {}, 'Password Tidak Boleh Kosong', ''],
+  ['bank', 'salah', {}, 'Password tidak cocok', ''],
+  ['bank', 'x', { refuse: 'Gangguan', code: 500 }, 'Gangguan', /sedang mengalami gangguan/],
+  ['bank', 'x', { refuse: '' }, 'Something went wrong', ''],
+  ['bank', 'x', { drop: true }, /Koneksi Anda terputus/, ''],
+  ['income', 'x', { status: 504 }, 'Terjadi Kesalahan, silahkan dicoba kembali', ''],
+] as const)('on the %s screen the password %j, answered with %j', async (...row) => {
+  const [kind, password, rule, message, banner] = row;
+  const { market, sheets, state, reachPassword } = await openRun(kind);
   await reachPassword();
   market.control.route({ ...PASSWORD, ...rule });
   sheets.onChangePassword(password);

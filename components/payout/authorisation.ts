@@ -1,6 +1,8 @@
 import { reportError } from '../../core/reporting/crash';
 import { answerTo } from '../../core/state/answerTo';
 import {
+  getErrorMessage,
+  getErrStatusCode,
   getRefusalCode,
   handleNetworkError,
   readable,
@@ -39,10 +41,15 @@ export function createAuthorisation(openProfile: () => void) {
       await codes.forgetOldCodes();
       return { ok: true as const, token: answer.values[0] ?? '' };
     }
-    const { wording } = run.host();
-    const code = getRefusalCode(answer?.cause);
+    const { wording, rules } = run.host();
+    const cause = answer?.cause;
+    const code = getRefusalCode(cause);
+    if (rules.passwordTimeout && getErrStatusCode(cause) === 504) {
+      return { ok: false as const, message: rules.passwordTimeout, isInput: true, code };
+    }
     const isInput = code === wording.inputCode;
-    const text = readable(setErrorMessage(answer?.cause));
+    // An empty text of the marketplace would leave the seller without a word.
+    const text = readable(setErrorMessage(cause) || getErrorMessage(cause));
     return {
       ok: false as const,
       message: isInput && !password ? 'Password Tidak Boleh Kosong' : text,

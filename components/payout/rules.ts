@@ -24,6 +24,7 @@ export const RULES = {
     checksEmptyNumber: false,
     emailLabel: 'Email',
     limitAfterCountdown: true,
+    passwordTimeout: 'Terjadi Kesalahan, silahkan dicoba kembali',
     resendChecksPassword: false,
     backFromCode: 'method',
     savedPause: 700,

@@ -50,6 +50,8 @@ export type AuthorisationRules = {
   emailLabel: string;
   /** The text on the limit waits for the last countdown. */
   limitAfterCountdown: boolean;
+  /** Said when the password check took too long, in place of the failure's own text and banner. */
+  passwordTimeout?: string;
   /** "Kirim Ulang" checks the password first. */
   resendChecksPassword: boolean;
   /** Where "Kembali" leads from the code. */

@@ -3,14 +3,12 @@ import { WrapperLoadList } from '../../components/list/WrapperLoadList';
 import { Page } from '../../components/page/Page';
 import type { ScreenProps } from '../../core/navigation/navigation';
 import { formatDate } from '../../foundation/dates';
-import { setCurrency } from '../../foundation/money';
+import { rupiah } from '../../foundation/money';
 import { makeStyles } from '../../foundation/theme';
 import { FooterTransactionFee } from './detail/FooterTransactionFee';
 import { InfoTransactionFee } from './detail/InfoTransactionFee';
 import { ListTransaction } from './detail/ListTransaction';
 import { useTransactionFeeDetail } from './detail/useTransactionFeeDetail';
-
-const rupiah = (amount = 0) => `Rp${setCurrency(amount)}`;
 
 /** One monthly invoice: the orders that it bills, its sums and its tax invoices. */
 export function TransactionFeeDetail({ route }: ScreenProps<'transaction-fee-detail'>) {

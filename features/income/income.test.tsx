@@ -195,13 +195,14 @@ test('rows of which the marketplace says little still read', async () => {
       invoice_number: 'INV-1',
       order_type: 'termin',
     },
-    { logs: null, bank_account: {}, disbursement_id: null, status: 'Lain' },
+    { logs: null, bank_account: {}, disbursement_id: null, status: 'Lain', amount: null },
   ];
   app.market.control.route({ method: 'GET', path: HISTORY, data: { sellerIncome } });
   await act(async () => nav.navigate('income-balance-detail'));
   await app.waitFor('5 Januari 2024, 02:07:09 PM');
   await app.press('PO-1');
   expect(app.route()?.name).toBe('income-balance-detail');
+  expect(app.sees('-Rp0')).toBe(true);
   await app.press('(ID Penarikan:  - )');
   await app.waitFor('Riwayat Penarikan');
 });

@@ -34,7 +34,7 @@ export function BalanceHistory(props: BalanceHistoryProps) {
         <View style={styles.row}>
           {item.type?.toLowerCase() === 'income' ? (
             <Refund
-              amount={item.amount}
+              amount={item.amount ?? 0}
               poNumber={item.purchase_order_number}
               updateAt={item.updatedAt}
               status={item.status}
@@ -45,7 +45,7 @@ export function BalanceHistory(props: BalanceHistoryProps) {
           ) : (
             <Withdraw
               data={latestFirst(item.logs)}
-              amount={item.amount}
+              amount={item.amount ?? 0}
               bankAccount={item.bank_account}
               id={item.disbursement_id}
               updateAt={item.updatedAt}

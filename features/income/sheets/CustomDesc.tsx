@@ -22,11 +22,12 @@ export function CustomDesc({ type, bank, accountNumber, owner, balance = 0 }: Cu
       </Text>
     );
   }
+  const account = [bank, accountNumber, 'A/N', owner].filter(Boolean).join(' ');
   return (
     <Text>
       Saldo Pendapatan sebesar
       <Text style={styles.strong}>{` Rp${setCurrency(balance)} `}</Text>
-      {`berhasil diproses ke nomor rekening ${bank} ${accountNumber} A/N ${owner} dengan estimasi waktu`}
+      {`berhasil diproses ke nomor rekening ${account} dengan estimasi waktu`}
       <Text style={styles.strong}> 2x24 jam</Text>
     </Text>
   );
