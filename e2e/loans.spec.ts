@@ -39,11 +39,13 @@ test('an invoice becomes money: from the list of open orders to the lender’s p
   await expect(lenders).toHaveCount(3);
   await expect(app.getByText('Syariah', { exact: true }).last()).toBeVisible();
   await expect(app.getByText(/^Bagi Hasil :/)).toHaveCount(1);
-  expect(asked(shop).slice(-4)).toEqual([
+  const loaded = asked(shop).slice(-4);
+  expect(loaded.pop()).toBe('GET /global/finance');
+  // These three go out together, and may arrive in any order.
+  expect(loaded.sort()).toEqual([
     'GET /seller/documents',
     `GET ${F}/po-financing/${order}`,
     `GET /seller/transaction/orders/${order}`,
-    'GET /global/finance',
   ]);
 
   await lenders.first().dblclick();
@@ -102,7 +104,7 @@ test('a purchase order becomes money: terms, tenor, consent, and one application
   const history = app.getByText('Riwayat Pinjaman').locator('..');
   await expect(history.getByText('Menunggu Persetujuan Pembeli')).toHaveCount(1);
   await expect(lenders.first()).toBeDisabled();
-  expect(asked(shop)).toEqual([
+  expect(asked(shop).sort()).toEqual([
     `GET ${F}/po-financing/${order}`,
     `GET /seller/transaction/orders/${order}`,
   ]);
