@@ -19,11 +19,12 @@ export function PoApplication({ order, lender, status }: PoApplicationProps) {
   const { payment_duration } = useAppSelector((state) => selectPoDetail(state, order));
   const isLoading = useAppSelector(({ loanApply }) => loanApply.isLoading);
   const { step, isBusy, refusal, ...application } = usePoApplication(order, lender);
+  const hasApplied = handleStatusPoFinancing(status) !== null;
   return (
     <View style={{ flexDirection: 'row', marginTop: 8 }}>
       <ButtonMain
         title="Ajukan Pinjaman"
-        disabled={handleStatusPoFinancing(status) !== null}
+        disabled={hasApplied}
         isLoad={isBusy && step === undefined}
         onPress={application.start}
       />
@@ -37,7 +38,7 @@ export function PoApplication({ order, lender, status }: PoApplicationProps) {
         openSnk={application.openTerms}
       />
       <ModalLoanApply
-        visible={step === 'tenor'}
+        visible={step === 'tenor' && !hasApplied}
         tenor={application.tenor}
         onChangeTenor={application.setTenor}
         minimumTenor={payment_duration}

@@ -112,6 +112,22 @@ test.each([
   await app.waitFor(/^Nilai Minimal/);
 });
 
+test.each([
+  ['the order’s new state', { method: 'GET', path: `${F}/po-financing/${PO}`, status: 500 }],
+  ['the reply', { method: 'POST', path: `${F}/po-financing/apply-loan`, drop: 'after' }],
+] as const)('an order is not applied for again when %s is lost', async (_name, loss) => {
+  const app = await open(PO);
+  app.market.control.route(loss);
+  await app.press('Ajukan Pinjaman');
+  await app.type('Tenor', '45');
+  await app.press('Konfirmasi');
+  await app.press('Ya, Ajukan');
+  if (loss.method === 'GET') await app.press('Ok');
+  await settle(1000);
+  expect(screen.queryByRole('button', { name: 'Ya, Ajukan' })).toBeNull();
+  for (const lender of buttons('Ajukan Pinjaman')) expect(lender).toBeDisabled();
+});
+
 test('nothing of an order’s lenders, terms and history goes over to the next', async () => {
   const app = await open(PO);
   expect(buttons('Ajukan Pinjaman')).toHaveLength(3);

@@ -8,7 +8,11 @@ import { showSnackbar } from '../../../foundation/notices';
 import { config } from '../../../platform/config';
 import { FINANCES } from '../../../services/finances';
 import type { AvailableLoan, Financer } from '../../../services/types/loan';
-import { poFinanceApplyLoan, poFinanceApplyLoanReset } from '../store/loanApply/actions';
+import {
+  getPoFinanceDetail,
+  poFinanceApplyLoan,
+  poFinanceApplyLoanReset,
+} from '../store/loanApply/actions';
 
 type Step = 'terms' | 'tenor' | 'success';
 
@@ -75,9 +79,14 @@ export function usePoApplication(order: AvailableLoan, lender: Financer) {
       const body = { inv_number, financier_code: lender.slug, tenor: String(tenor) };
       await dispatch(
         poFinanceApplyLoan(body, ({ status, code, message }) => {
-          if (status) setStep('success');
-          else if (code === 422) setRefusal(message);
+          if (status) {
+            setStep('success');
+            return;
+          }
+          if (code === 422) setRefusal(message);
           else tell(message);
+          // It may have arrived all the same, or one before it.
+          void dispatch(getPoFinanceDetail(inv_number));
         }),
       );
     }),

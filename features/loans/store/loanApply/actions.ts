@@ -87,12 +87,22 @@ export function poFinanceApplyLoan(
     );
     if (outcome.isOutdated) return;
     if (outcome.ok) {
+      dispatch(markApplied(body.inv_number));
       onResult?.({ status: true, message: '' });
       return;
     }
     const { code, message } = getRefusal(outcome.cause);
     const said = code === 422 ? message : undefined;
     onResult?.({ code, status: false, message: said || SOMETHING_WRONG });
+  };
+}
+
+/** Until its detail has been loaded anew, an order just applied for must not look open. */
+function markApplied(invoice: string): Thunk {
+  return (dispatch, getState) => {
+    const { detailOrder, detailPo } = getState().loanApply;
+    if (detailOrder !== invoice) return;
+    dispatch(APPLY.DETAIL_PO_FINANCING.success({ ...detailPo, status: 'pending_buyer' }));
   };
 }
 
