@@ -24,7 +24,8 @@ export function LoanAvailable({ route }: ScreenProps<'loan-available'>) {
   const [index, setIndex] = useWantedTab(route.params);
   const [keywords, setKeywords] = useState(['', '']);
   const isPoAllowed = useAvailableLoads();
-  const kind = isPoAllowed && index === 1 ? 'po' : 'invoice';
+  const kindAt = (at: number) => (isPoAllowed && at === 1 ? 'po' : 'invoice');
+  const kind = kindAt(index);
   const approval = useApproval(kind);
   const tabs = useTabCounts();
   return (
@@ -45,8 +46,9 @@ export function LoanAvailable({ route }: ScreenProps<'loan-available'>) {
         tabs={tabs}
         index={index}
         onIndexChange={setIndex}
-        onPress={approval.check}
-        onSwipe={approval.check}
+        // A press asks about the tab that it leaves, a swipe about the one that it reaches.
+        onPress={() => approval.check(kind)}
+        onSwipe={(next) => approval.check(kindAt(next))}
         renderPage={({ key, title }) =>
           key === 'po_financing' && !FEATURE_FLAG.PO_FINANCING ? (
             <PoNotice title="Layanan Ini Sedang Dalam Pemeliharaan">

@@ -1,5 +1,6 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
+import { SCREEN_WIDTH } from '../../../foundation/theme';
 import { openApp } from '../../../testing/openApp';
 import { settle } from '../../../testing/time';
 import { accessGate, documentGate } from './gate';
@@ -75,6 +76,19 @@ test('the news that financing is open stays about the kind that raised it', asyn
   await settle(2000);
   expect(app.market.account().knowsFinancing).toEqual({ invoice: true, po: false });
   expect(app.market.control.requests(`${CLOSE}po-financing`)).toEqual([]);
+});
+
+test('a swipe brings the news about the kind that it reaches', async () => {
+  const app = await openApp('drawer', { signedIn: true });
+  Object.assign(app.market.account().knowsFinancing, { invoice: true, po: false });
+  await app.open('loan-available');
+  await app.waitFor('VSO-0016');
+  await settle(1000);
+  const pager = screen.container?.queryAll(({ props }) => Boolean(props.horizontal)).at(-1);
+  if (!pager) throw new Error('There are no pages');
+  const contentOffset = { x: SCREEN_WIDTH, y: 0 };
+  await fireEvent.scroll(pager, { nativeEvent: { contentOffset } });
+  await app.waitFor('Anda sudah dapat menggunakan\nfitur PO Financing!');
 });
 
 test('a seller without access asks for it, and then waits', async () => {

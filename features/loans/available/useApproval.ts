@@ -24,15 +24,14 @@ export function useApproval(kind: Kind) {
   const [isBusy, setBusy] = useState(false);
   const isLoading = po.isLoading || invoice.isLoading;
 
-  const checkDocuments = ({ data }: typeof po) => {
+  const check = (about: Kind) => {
+    const { data } = about === 'po' ? po : invoice;
     if (documentStatus(data) !== 'completed' || !data.show_popup_completed) return;
-    setTimeout(() => setRaised((already) => already ?? kind), PAUSE);
+    setTimeout(() => setRaised((already) => already ?? about), PAUSE);
   };
-  const checkKind = useEffectEvent((documents: Record<Kind, typeof po>) =>
-    checkDocuments(documents[kind]),
-  );
+  const checkInView = useEffectEvent((..._documents: unknown[]) => check(kind));
   useEffect(() => {
-    if (!isLoading) checkKind({ po, invoice });
+    if (!isLoading) checkInView(po, invoice);
   }, [isLoading, po, invoice]);
 
   const confirm = () => {
@@ -50,5 +49,5 @@ export function useApproval(kind: Kind) {
     };
     void dispatch(setStatusModalPo(raised, (isAccepted) => void end(isAccepted)));
   };
-  return { raised, isBusy, confirm, check: () => checkDocuments(kind === 'po' ? po : invoice) };
+  return { raised, isBusy, confirm, check };
 }
