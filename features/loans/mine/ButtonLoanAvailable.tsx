@@ -28,6 +28,7 @@ export function ButtonLoanAvailable({ refreshing }: { refreshing: boolean }) {
       <View style={styles.content}>
         <WrapperLoadList
           state={lenders}
+          style={styles.wait}
           onErrorPress={() => void dispatch(getListFinanceLoanApply())}
         >
           <View style={styles.row}>
@@ -79,6 +80,8 @@ const useStyles = makeStyles((c) => ({
   },
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   content: { gap: 16, padding: 12 },
+  // As high as one row of lenders with its title, so that the tabs below stay in place.
+  wait: { overflow: 'hidden', height: 66, minHeight: 66 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flex: 1 },
   lenders: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },

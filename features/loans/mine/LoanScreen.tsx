@@ -5,6 +5,7 @@ import { Page } from '../../../components/page/Page';
 import { TabView } from '../../../components/tabs/TabView';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { useAppSelector } from '../../../core/state/appState';
+import { useRoom } from '../../../foundation/theme';
 import { useKeyboardShown } from '../../../platform/keyboard';
 import { FINANCING_TABS } from '../financingTabs';
 import { KindSearch } from '../parts/KindSearch';
@@ -15,6 +16,9 @@ import { useMyLoans } from './useMyLoans';
 
 const [INVOICE, PO] = FINANCING_TABS;
 
+/** On a lower window the introduction would leave the lists hardly any room: it scrolls with them. */
+const HIGH = 700;
+
 /** The tab of the seller's own loans. */
 export function Loan() {
   const [index, setIndex] = useState(0);
@@ -24,6 +28,8 @@ export function Loan() {
   const summaryPo = useAppSelector(({ loan }) => loan.summaryPo);
   // What stands over the lists would leave the keyboard no room for what is found.
   const isTyping = useKeyboardShown();
+  const isHigh = useRoom().height >= HIGH;
+  const hasIntro = !isHigh && !isTyping;
   const isCounting = badge.isLoading;
   const tabs = [
     { ...INVOICE, isCounting, count: badge.data.number_of_inv_financing ?? 0 },
@@ -45,7 +51,7 @@ export function Loan() {
         />
       }
     >
-      <Collapse isOpen={!isTyping}>
+      <Collapse isOpen={isHigh && !isTyping}>
         <BadgeLoanPage />
       </Collapse>
       <WrapperLoadList state={access} disablePreventLoad={isFiltering} onErrorPress={refresh}>
@@ -60,6 +66,7 @@ export function Loan() {
             key === 'po_financing' ? (
               <MyLoanTab
                 isPo
+                hasIntro={hasIntro}
                 data={handleSummaryPo(po.list, summaryPo)}
                 loans={po}
                 refreshing={refreshing}
@@ -67,6 +74,7 @@ export function Loan() {
               />
             ) : (
               <MyLoanTab
+                hasIntro={hasIntro}
                 data={handleSummaryInvoice(invoice.list, summary)}
                 loans={invoice}
                 refreshing={refreshing}

@@ -1,4 +1,5 @@
 import { Text, View } from 'react-native';
+import { BadgeLoanPage } from '../../../components/basic';
 import { FilterLoan } from '../../../components/featureModal';
 import { CardMyLoan, CardSummaryLoan } from '../../../components/form';
 import { AppList } from '../../../components/list/AppList';
@@ -17,10 +18,13 @@ type MyLoanTabProps = {
   data: LoanTabData;
   loans: MyLoans['invoice' | 'po'];
   isPo?: boolean;
+  /** What loans are about stands over them, not over the tabs. */
+  hasIntro: boolean;
 } & Pick<MyLoans, 'refreshing' | 'refresh'>;
 
 /** The loans of one kind, under what is still to be paid for them. */
-export function MyLoanTab({ data, loans, isPo = false, refreshing, refresh }: MyLoanTabProps) {
+export function MyLoanTab(props: MyLoanTabProps) {
+  const { data, loans, isPo = false, hasIntro, refreshing, refresh } = props;
   const nav = useNav();
   const { list } = data;
   const hasNews = 'isStatusChanged' in list && list.isStatusChanged;
@@ -43,7 +47,7 @@ export function MyLoanTab({ data, loans, isPo = false, refreshing, refresh }: My
         onRefresh={refresh}
         onEndReachedThreshold={0.2}
         showsVerticalScrollIndicator={false}
-        ListHeaderComponent={<Head data={data} loans={loans} isPo={isPo} />}
+        ListHeaderComponent={<Head data={data} loans={loans} isPo={isPo} hasIntro={hasIntro} />}
         empty={<NoLoans />}
         renderItem={({ item }) => (
           <CardMyLoan
@@ -60,11 +64,18 @@ export function MyLoanTab({ data, loans, isPo = false, refreshing, refresh }: My
   );
 }
 
-function Head({ data, loans, isPo = false }: Pick<MyLoanTabProps, 'data' | 'loans' | 'isPo'>) {
+type HeadProps = Omit<MyLoanTabProps, 'refreshing' | 'refresh'>;
+
+function Head({ data, loans, isPo = false, hasIntro }: HeadProps) {
   const styles = useStyles();
   const { filters, change } = loans;
   return (
     <View style={styles.head}>
+      {hasIntro && (
+        <View style={styles.intro}>
+          <BadgeLoanPage />
+        </View>
+      )}
       <Text style={styles.title}>Total Tagihan</Text>
       <View style={styles.cards}>
         <CardSummaryLoan
@@ -97,6 +108,8 @@ function Head({ data, loans, isPo = false }: Pick<MyLoanTabProps, 'data' | 'loan
 
 const useStyles = makeStyles((_, text) => ({
   head: { gap: 12 },
+  // The box brings a page's margins, which the list has already.
+  intro: { margin: -16 },
   title: text.bold14,
   cards: { flexDirection: 'row', gap: 8 },
 }));
