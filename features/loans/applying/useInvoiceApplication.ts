@@ -43,5 +43,8 @@ export function useInvoiceApplication(order: AvailableLoan, lender: Financer) {
     setBusy(false);
   }
 
-  return { isBusy, apply: () => void oneAtATime('applyForInvoiceLoan', true, apply) };
+  return {
+    isBusy,
+    apply: () => void oneAtATime('applyForInvoiceLoan', order.invoice_number ?? true, apply),
+  };
 }

@@ -31,9 +31,9 @@ export function usePoApplication(order: AvailableLoan, lender: Financer) {
   const [isBusy, setBusy] = useState(false);
   const close = () => setStep(undefined);
 
-  /** One thing at a time, however fast one presses, and whichever lender's card it is. */
+  /** One thing at a time for an order, however fast one presses and whichever lender's card it is. */
   const run = (act: () => Promise<void>) => () =>
-    void oneAtATime('poApplication', true, async () => {
+    void oneAtATime('poApplication', order.invoice_number ?? true, async () => {
       setBusy(true);
       await act();
       setBusy(false);
