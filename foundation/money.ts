@@ -20,6 +20,10 @@ export function rupiah(amount: number | string | null | undefined, isTaken = fal
   return isTaken ? `(${text})` : text;
 }
 
+/** An amount that hasn't come is no amount of nothing. */
+export const rupiahIfKnown = (amount: number | null | undefined) =>
+  amount === undefined || amount === null ? '-' : rupiah(amount);
+
 function groupThousands(digits: string) {
   return digits.replace(/\B(?=(\d{3})+$)/g, '.');
 }

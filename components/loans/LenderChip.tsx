@@ -28,7 +28,7 @@ export function LenderChip({ lender }: { lender: Financer }) {
 }
 
 const useStyles = makeStyles(() => ({
-  pill: { minWidth: 58, minHeight: 26, paddingHorizontal: 8, borderRadius: 13 },
+  pill: { minWidth: 58, paddingHorizontal: 8, borderRadius: 13 },
   conventional: { borderColor: colors.secondary50, backgroundColor: colors.white },
   moon: {
     position: 'absolute',

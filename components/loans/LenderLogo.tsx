@@ -30,6 +30,14 @@ export function LenderLogo({ icon, name, isSharia = false, style }: LenderLogoPr
 }
 
 const useStyles = makeStyles(() => ({
-  frame: { flexShrink: 0, padding: 4, borderWidth: 1, borderRadius: 4 },
+  // As large without a logo.
+  frame: {
+    flexShrink: 0,
+    minWidth: 50,
+    minHeight: 26,
+    padding: 4,
+    borderWidth: 1,
+    borderRadius: 4,
+  },
   logo: { width: 40, height: 16 },
 }));

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { handleStatusPoFinancing } from '../../foundation/financers';
 import { formatDate } from '../../foundation/formatDate';
-import { rupiah } from '../../foundation/money';
+import { rupiahIfKnown } from '../../foundation/money';
 import { makeStyles } from '../../foundation/theme';
 import type { AvailableLoan, FinancingKind } from '../../services/types/loan';
 import { Press } from '../base/Press';
@@ -45,7 +45,7 @@ export function LoanOrderFacts({ data, pageType, onPress, withInvoice }: LoanOrd
 export function LoanOrderFigures({ data }: Pick<LoanOrderFactsProps, 'data'>) {
   const styles = useStyles();
   const figures = [
-    ['Total Transaksi', rupiah(data.grand_total)],
+    ['Total Transaksi', rupiahIfKnown(data.grand_total)],
     ['Pembeli', data.buyer_name],
     ['Buyer Group', data.buyer_group],
   ];

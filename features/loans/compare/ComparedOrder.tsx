@@ -2,9 +2,9 @@ import { Text, View } from 'react-native';
 import { Press } from '../../../components/base/Press';
 import { Fact } from '../../../components/orders/Fact';
 import { useNav } from '../../../core/navigation/navigation';
+import { rupiahIfKnown } from '../../../foundation/money';
 import { makeStyles } from '../../../foundation/theme';
 import type { AvailableLoan } from '../../../services/types/loan';
-import { amountOf } from './columnRows';
 
 /** What the lenders' offers are for. */
 export function ComparedOrder({ order }: { order: AvailableLoan }) {
@@ -21,7 +21,7 @@ export function ComparedOrder({ order }: { order: AvailableLoan }) {
           </Press>
         )}
       </Fact>
-      <Fact label="Nilai Invoice" value={amountOf(grand_total)} />
+      <Fact label="Nilai Invoice" value={rupiahIfKnown(grand_total)} />
       <Fact
         label="Batas Waktu Pembayaran"
         value={typeof payment_duration === 'number' ? `${payment_duration} hari` : '-'}

@@ -1,10 +1,6 @@
 import { interestName, isShariaLender } from '../../../components/loans/lenderTints';
-import { rupiah } from '../../../foundation/money';
+import { rupiahIfKnown } from '../../../foundation/money';
 import type { Financer, LoanSimulation } from '../../../services/types/loan';
-
-/** A figure that hasn't come is no figure of nothing. */
-export const amountOf = (value: number | null | undefined) =>
-  value === undefined || value === null ? '-' : rupiah(value);
 
 type ColumnRow = {
   label: string;
@@ -24,17 +20,17 @@ export function columnRows(lender: Financer, simulation: readonly LoanSimulation
   return [
     {
       label: 'Pinjaman Diterima',
-      amount: amountOf(approved?.amount),
+      amount: rupiahIfKnown(approved?.amount),
       note: share ? `Max ${share}% dari nilai invoice` : undefined,
     },
     {
       label: interestName(isSharia),
-      amount: amountOf(interest?.amount),
+      amount: rupiahIfKnown(interest?.amount),
       note: isSharia ? interest?.notes?.replace('Bunga', 'Bagi hasil') : interest?.notes,
       information: lender.interest ?? '-',
     },
-    { label: 'Biaya Admin', amount: amountOf(figures?.admin_fee) },
-    { label: 'Total yang harus dikembalikan', amount: amountOf(figures?.value_repayment) },
-    { label: 'Pendapatan Penjual', amount: amountOf(figures?.collect_fee) },
+    { label: 'Biaya Admin', amount: rupiahIfKnown(figures?.admin_fee) },
+    { label: 'Total yang harus dikembalikan', amount: rupiahIfKnown(figures?.value_repayment) },
+    { label: 'Pendapatan Penjual', amount: rupiahIfKnown(figures?.collect_fee) },
   ];
 }
