@@ -42,7 +42,7 @@ test('an invoice becomes money: from the list of open orders to the lender’s p
   const loaded = asked(shop).slice(-4);
   expect(loaded.pop()).toBe('GET /global/finance');
   // These three go out together, and may arrive in any order.
-  expect(loaded.sort()).toEqual([
+  expect(loaded.toSorted()).toEqual([
     'GET /seller/documents',
     `GET ${F}/po-financing/${order}`,
     `GET /seller/transaction/orders/${order}`,
@@ -104,7 +104,7 @@ test('a purchase order becomes money: terms, tenor, consent, and one application
   const history = app.getByText('Riwayat Pinjaman').locator('..');
   await expect(history.getByText('Menunggu Persetujuan Pembeli')).toHaveCount(1);
   await expect(lenders.first()).toBeDisabled();
-  expect(asked(shop).sort()).toEqual([
+  expect(asked(shop).toSorted()).toEqual([
     `GET ${F}/po-financing/${order}`,
     `GET /seller/transaction/orders/${order}`,
   ]);
