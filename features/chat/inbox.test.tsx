@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
-import { LOGIN_STATE } from '../../core/session/actions';
+import { dispatcher, LOGIN_STATE } from '../../core/session/actions';
 import { setLogoutSuccess } from '../../core/session/profile';
 import { openApp } from '../../testing/openApp';
 import { redrawsOf } from '../../testing/redraws';
@@ -46,6 +46,18 @@ test('a new message among 200 rooms asks for no profile and redraws its own row'
   expect(app.sees('Masih ada?')).toBe(true);
   expect(redrawn.filter((name) => name === 'ListChat')).toHaveLength(1);
   expect(profilesAsked(app)).toHaveLength(before);
+});
+
+test('the rooms wait for the profile, which tells whose they are', async () => {
+  const app = await openApp('help', { signedIn: true });
+  await act(async () => app.store.dispatch(dispatcher.profileSuccess({})));
+  app.market.control.route({ method: 'GET', path: '/seller/profile', delayMs: 5000 });
+  await app.open('drawer');
+  await app.press('Chat');
+  await settle(1500);
+  expect(screen.getByLabelText('Memuat')).toBeOnTheScreen();
+  await settle(5000);
+  await app.waitFor(/Selamat pagi/);
 });
 
 test('the search narrows the list until the next message', async () => {
