@@ -129,15 +129,13 @@ export function taxNumberForm(size: Size, range: boolean): string {
   );
 }
 
-/** The code's square, 185 wide, stands 20 above the bottom edge. */
+/** The code stands on the white ground, at another height in each place: nothing marks it. */
 export const qrisFrame = svg(
   [360, 432],
   `${box(1, 1, 358, 430, white, 16, `stroke="${line}" stroke-width="2"`)}
   <path d="M1 76V17A16 16 0 0 1 17 1h326a16 16 0 0 1 16 16v59z" fill="${navy}"/>
   ${label(24, 49, 'QRIS', { size: 28, colour: white, bold: true, spacing: 1 })}${label(336, 37, 'Satu kode', { size: 11, colour: white, anchor: 'end' })}
-  ${label(336, 52, 'untuk semua pembayaran', { size: 11, colour: white, anchor: 'end' })}
-  <g fill="none" stroke="${teal}" stroke-width="4" stroke-linecap="round" stroke-linejoin="round">
-    <path d="M33 126V106h20M327 126V106h-20M33 380v20h20M327 380v20h-20"/></g>`,
+  ${label(336, 52, 'untuk semua pembayaran', { size: 11, colour: white, anchor: 'end' })}`,
 );
 
 const DAYS = ['Jum', 'Sab', 'Min', 'Sen', 'Sel', 'Rab', 'Kam', 'Jum', 'Sab', 'Min', 'Sen'];
