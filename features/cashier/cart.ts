@@ -1,4 +1,8 @@
-import type { OfflineOrderItem, SelectedProduct } from '../../services/types/offline';
+import type {
+  OfflineOrderItem,
+  OfflineOrderRequest,
+  SelectedProduct,
+} from '../../services/types/offline';
 
 // An entry of the cart holds a product of the pickers, or the line of a sale that is repeated.
 
@@ -20,6 +24,12 @@ export const piecesIn = (cart: readonly SelectedProduct[]) =>
 /** The cart as requests carry it. */
 export const itemsOf = (cart: readonly SelectedProduct[]) =>
   cart.map(({ product_id, quantity }) => ({ product_id, quantity }));
+
+/** Whether the cart is still what a sale was made of. */
+export const isCartOf = (
+  items: OfflineOrderRequest['product_items'] | undefined,
+  cart: readonly SelectedProduct[],
+) => JSON.stringify(items) === JSON.stringify(itemsOf(cart));
 
 /** What a sale's lines are in the cart when it is repeated. */
 export const entriesOf = (lines: readonly OfflineOrderItem[]): SelectedProduct[] =>

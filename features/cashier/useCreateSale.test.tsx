@@ -55,6 +55,7 @@ test('a stored sale leaves no way back to storing it again', async () => {
 test.each([
   ['refused', { refuse: 'Stok habis' }, /^Stok habis$/],
   ['lost after it was stored', { drop: 'after' as const }, /Daftar Transaksi/],
+  ['stored without an answer to go on with', { withoutData: true }, /Daftar Transaksi/],
 ])('a sale that was %s says so, and keeps the cart', async (_, how, text) => {
   const { market, alert, cart } = await open();
   market.control.route({ method: 'POST', path: '/seller/order-offline', ...how });

@@ -8,6 +8,7 @@ import { useBackKey } from '../../../core/navigation/useBackKey';
 import { useAppSelector } from '../../../core/state/appState';
 import { rupiah } from '../../../foundation/money';
 import { makeStyles } from '../../../foundation/theme';
+import { isCartOf } from '../cart';
 import { selectCart } from '../selectors';
 import { useCreateSale } from '../useCreateSale';
 import { Notes } from './Notes';
@@ -23,8 +24,8 @@ export function PaymentCash({ route }: ScreenProps<'konfirmasi-cash'>) {
   const { isBusy, create } = useCreateSale();
   /** 0 is the exact amount. */
   const [receive, setReceive] = useState(0);
-  // A browser's own buttons may lead here once more after the sale: it has emptied the cart.
-  const isOpen = useAppSelector(selectCart).length > 0;
+  // A browser's own buttons may lead here once more, after the sale or with another cart.
+  const isOpen = isCartOf(data?.product_items, useAppSelector(selectCart));
   // Whoever leaves while the sale is being stored would miss its payment.
   useBackKey(() => isBusy);
   const goBack = () => {

@@ -5,7 +5,7 @@ import { pressEscapeKey as keepsBackKey } from '../../../platform/escapeKey';
 import { openApp } from '../../../testing/openApp';
 import { settle } from '../../../testing/time';
 import { entriesOf } from '../cart';
-import { ulangiTransaksi } from '../store/cart';
+import { changeEntry, ulangiTransaksi } from '../store/cart';
 
 const SALES = '/seller/order-offline';
 const LINE = { id: 'product-kopi-bubuk', name: 'Kopi Bubuk', quantity: 1, price_sub_total: 15_000 };
@@ -93,6 +93,25 @@ test('after a failure the amount stays, also for a seller who had gone back mean
   await press('Sudah Bayar');
   await waitForRoute('payment-qr');
   expect(stored()).toBe(1);
+});
+
+test('a sale that is stored after the seller has left leaves him where he is', async () => {
+  const { market, store, press, stored, screens, waitFor } = await openCash();
+  market.control.route({ method: 'POST', path: SALES, delayMs: 300, times: 1 });
+  await press('Sudah Bayar');
+  await act(async () => nav.goBack());
+  await act(async () => nav.goBack());
+  await act(async () => void store.dispatch(ulangiTransaksi(entriesOf([{ id: 'next' }]))));
+  await waitFor(/sudah tersimpan/);
+  expect([stored(), screens()]).toEqual([1, ['vornaKasir']]);
+  expect(store.getState().vornaKasir.productSelected).toHaveLength(1);
+});
+
+test('the counting of cash for another cart sells nothing', async () => {
+  const { store } = await openCash();
+  expect(paid()).toBeEnabled();
+  await act(async () => void store.dispatch(changeEntry(LINE.id, { tipe: 'add' })));
+  expect(paid()).toBeDisabled();
 });
 
 type Payment = RouteParams['payment-qr'];

@@ -1,4 +1,6 @@
 import type { Thunk } from '../../../core/state/appState';
+import type { OfflineOrderRequest } from '../../../services/types/offline';
+import { isCartOf } from '../cart';
 import {
   DELETE_PRODUCT_SELECTED,
   PRODUCT_SELECTED,
@@ -13,6 +15,13 @@ export const ulangiTransaksi = REPEAT_ORDER_PRODUCT_SELECTED;
 /** Empties the cart. */
 export const clearProductSelected = DELETE_PRODUCT_SELECTED;
 export const deleteProductSelected = DELETE_PRODUCT_SELECTED;
+
+/** Empties the cart after its sale, unless the next one has begun meanwhile. */
+export const clearSold =
+  (items: OfflineOrderRequest['product_items']): Thunk =>
+  (dispatch, getState) => {
+    if (isCartOf(items, getState().vornaKasir.productSelected)) dispatch(deleteProductSelected());
+  };
 
 /** Edits the entry of a product, wherever it stands in the cart by now. */
 export const changeEntry =
