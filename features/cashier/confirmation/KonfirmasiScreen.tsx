@@ -35,7 +35,7 @@ export function Konfirmasi() {
             )}
             <PaymentButtons
               isBusy={isBusy}
-              disabled={buyer.isTooShort}
+              disabled={buyer.isTooShort || cart.length === 0}
               onQris={sale.payByQris}
               onCash={voucher ? () => setOpen('cashWithVoucher') : sale.payInCash}
             />
