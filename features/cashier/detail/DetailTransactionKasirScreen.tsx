@@ -49,14 +49,19 @@ export function DetailTransactionKasir({ route }: ScreenProps<'detailTransaction
         white
         title="Detail Transaksi"
         // A receipt lists the lines: until they are here there is none.
-        actions={hasReceipt && lines !== undefined && <ReceiptAction onPress={openReceipt} />}
+        actions={hasReceipt && Boolean(lines?.length) && <ReceiptAction onPress={openReceipt} />}
         footer={
           <View style={styles.footer}>
             <SaleTotal method={sale.payment_method} total={total_payment} />
             {(canCancel || canFinish || showsCode) && (
               <View style={styles.row}>
                 {canCancel && (
-                  <ButtonMain inverse title="Batalkan Transaksi" onPress={() => ask('cancel')} />
+                  <ButtonMain
+                    inverse
+                    title="Batalkan Transaksi"
+                    onPress={() => ask('cancel')}
+                    customStylesBtn={styles.long}
+                  />
                 )}
                 {canFinish && <ButtonMain title="Selesaikan" onPress={() => ask('finish')} />}
                 {showsCode && <ButtonMain title="Lihat QR" onPress={openCode} />}
@@ -99,6 +104,8 @@ function ReceiptAction({ onPress }: { onPress: () => void }) {
 const useStyles = makeStyles((c, text) => ({
   footer: { flex: 1, gap: 12 },
   row: { flexDirection: 'row', gap: 12 },
+  // On one line also beside another button.
+  long: { paddingHorizontal: 4 },
   receipt: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   link: { ...text.semiBold14, color: c.secondary },
 }));
