@@ -11,7 +11,7 @@ type SaleCardProps = { sale: OfflineOrder; onDetail: () => void };
 
 /** A sale over the counter as lists show it. */
 export function SaleCard({ sale, onDetail }: SaleCardProps) {
-  const { product = {} } = sale;
+  const product = sale.product ?? {};
   const styles = useStyles();
   const more = product.more_product ?? 0;
   return (

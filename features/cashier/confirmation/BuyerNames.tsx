@@ -2,12 +2,12 @@ import { Text, View } from 'react-native';
 import { makeStyles } from '../../../foundation/theme';
 import type { OfflineBuyer } from '../../../services/types/offline';
 
-export function BuyerNames({ buyer: { name = '', phone_number } }: { buyer: OfflineBuyer }) {
+export function BuyerNames({ buyer: { name, phone_number } }: { buyer: OfflineBuyer }) {
   const styles = useStyles();
   return (
     <>
       <Text aria-hidden style={styles.initial}>
-        {name.charAt(0)}
+        {name?.charAt(0)}
       </Text>
       <View style={styles.names}>
         <Text numberOfLines={1} style={styles.name}>

@@ -49,8 +49,8 @@ const chipsOf = ({ range, status, payment }: SaleFilter) =>
 /** The server's sum over the period that it names itself. */
 function Total() {
   const styles = useStyles();
-  const { list_price_total, filter_date = '' } = useAppSelector(selectSalesSummary) ?? {};
-  const [first, last] = filter_date.split(' - ');
+  const { list_price_total, filter_date } = useAppSelector(selectSalesSummary) ?? {};
+  const [first, last] = filter_date?.split(' - ') ?? [];
   return (
     <View style={styles.card}>
       <Text style={styles.text}>Total Transaksi</Text>

@@ -165,3 +165,19 @@ describe('a report', () => {
     expect(sees(text)).toBe(true);
   });
 });
+
+test('fields that the marketplace leaves empty break no page', async () => {
+  const { market, sees, press, waitFor, waitForRoute } = await openHome();
+  const sale = { invoice_number: 'INV-1', order_number: 'KASIR-KOSONG', product: null };
+  const orders = { list_product: [{ ...sale, payment_info: null }], filter_date: null };
+  market.control.route({ method: 'GET', path: SALES, data: { orders } });
+  market.control.route({ method: 'GET', path: `${SALES}/*`, withoutData: true });
+  await press('Tambah');
+  await waitForRoute('pilihProduk');
+  await press('Kembali');
+  await waitFor('KASIR-KOSONG');
+  await press('Lihat Detail');
+  await waitForRoute('detailTransactionKasir');
+  await settle(300);
+  expect(sees(/undefined|NaN|gagal/)).toBe(false);
+});

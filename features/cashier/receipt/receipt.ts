@@ -36,8 +36,8 @@ export const textsOf = (receipt: Receipt) => ({
   date: receipt.orderDate ? `${setFullDateTime(receipt.orderDate)} WIB` : '-',
   method: isCash({ payment_method: receipt.paymentMethod }) ? 'CASH' : 'QRIS',
   /** A text for each column. */
-  rows: (receipt.products ?? []).map(({ name = '', price_sub_total, quantity, price_total }) => [
-    name,
+  rows: (receipt.products ?? []).map(({ name, price_sub_total, quantity, price_total }) => [
+    name ?? '',
     receiptText(price_sub_total),
     String(quantity ?? ''),
     receiptText(price_total),

@@ -16,7 +16,7 @@ export function knowVouchers(vouchers: readonly BuyerVoucher[] = []) {
 export function withCode(vouchers: readonly BuyerVoucher[], text: string) {
   if (!isCode(text)) return vouchers;
   const wanted = text.toLowerCase();
-  return vouchers.filter(({ voucher_code = '' }) => voucher_code.toLowerCase().includes(wanted));
+  return vouchers.filter(({ voucher_code }) => voucher_code?.toLowerCase().includes(wanted));
 }
 
 export const isCode = (text: string) => text.length > 4;
