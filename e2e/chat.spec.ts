@@ -171,6 +171,6 @@ test('the seller keeps templates, and takes a chat along as a file', async ({ se
   await app.getByRole('radio', { name: '7 Hari' }).click();
   const saved = app.waitForEvent('download');
   await button(app, 'Download').click();
-  expect((await saved).suggestedFilename()).toMatch(/^transcript-chat-.+\.pdf$/);
+  expect((await saved).suggestedFilename()).toMatch(/^transcript-chat-[^.]+\.pdf$/);
   await expect(app.getByText(/Berhasil mendownload data/)).toBeVisible();
 });

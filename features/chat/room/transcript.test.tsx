@@ -33,7 +33,7 @@ test('a chat of the last days is saved as a file', async () => {
   await app.press('7 Hari');
   await app.press('Download');
   await app.waitFor('Berhasil mendownload data, silakan buka diperangkat Anda');
-  expect(app.saved[0]?.name).toMatch(/^transcript-chat-.+\.pdf$/);
+  expect(app.saved[0]?.name).toMatch(/^transcript-chat-[^.]+\.pdf$/);
   expect(app.asked()).toEqual([
     expect.objectContaining({
       messageChatId: app.room.roomId,

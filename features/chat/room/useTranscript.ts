@@ -55,7 +55,8 @@ export function useTranscript(item: RoomItem, partner: string | undefined) {
     if (meta && !meta.success && meta.message) return FAILED + meta.message;
     try {
       if (!meta?.success || !data) throw new Error('No transcript');
-      const [name] = data.split('/').at(-1)?.split(/[?#]/) ?? [];
+      const [last = ''] = data.split('/').at(-1)?.split(/[?#]/) ?? [];
+      const name = last.replace(/\.pdf$/i, '');
       await requestWriteStoragePermission();
       await files.download({ url: setImageUrl(data), name: `transcript-chat-${name}.pdf` });
       return 'Berhasil mendownload data, silakan buka diperangkat Anda';
