@@ -12,6 +12,9 @@ import type { CloudApp, CloudApps } from './cloud.types';
 import { fileBlob } from './fileBlob';
 import { createDb } from './firebaseDb';
 
+/** How long a file is tried again without a connection. One that is on its way may take longer. */
+const RETRY_MS = 10_000;
+
 const apps = new Map<string, CloudApp>();
 
 /** The real cloud. */
@@ -29,6 +32,8 @@ function servicesOf(app: FirebaseApp): CloudApp {
   // The marketplace signs the seller in anew at each start, and nothing of it may stay behind.
   const auth = initializeAuth(app, { persistence: inMemoryPersistence });
   const storage = getStorage(app);
+  storage.maxUploadRetryTime = RETRY_MS;
+  storage.maxOperationRetryTime = RETRY_MS;
   return {
     db: createDb(initializeFirestore(app, { ignoreUndefinedProperties: true })),
     auth: {

@@ -3,6 +3,7 @@ import { SERVER_TIME, type Doc, type Query } from '../../../platform/cloud.types
 import { CLOSE_CARD_STATUS } from '../actionTypes';
 import { firestore } from '../connection';
 import { quietlyIn } from './database';
+import { inTime } from './patience';
 
 /** An id that no other call of this run gives, but one in the same millisecond. */
 export const uid = (prefix = '') => prefix + Date.now().toString(36);
@@ -10,9 +11,6 @@ export const uid = (prefix = '') => prefix + Date.now().toString(36);
 /** Whether the composer shows the product of the order that the chat is opened from. */
 export const isShowAttachProduct = (isShowCard: boolean) =>
   CLOSE_CARD_STATUS.success({ isShowCard });
-
-/** How long a seller who has pressed "Chat" waits without a connection. */
-const PATIENCE_MS = 10_000;
 
 const roomsOf = (userId: string): Query => ({
   path: ['room-users'],
@@ -35,15 +33,8 @@ export async function findRoom(sellerId: string, partnerId: string): Promise<str
  */
 export const firestoreGetList =
   (sellerId: string, partnerId: string): Thunk<Promise<string>> =>
-  () => {
-    let timer: ReturnType<typeof setTimeout>;
-    const end = new Promise<string>((resolve) => {
-      timer = setTimeout(resolve, PATIENCE_MS, '');
-    });
-    return Promise.race([findRoom(sellerId, partnerId), end])
-      .catch(() => '')
-      .finally(() => clearTimeout(timer));
-  };
+  () =>
+    inTime(findRoom(sellerId, partnerId), '').catch(() => '');
 
 export const getRoomsByUserId = async (userId: string) =>
   roomIds(await quietlyIn((db) => db.get(roomsOf(userId))));

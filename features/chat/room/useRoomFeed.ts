@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useAppDispatch } from '../../../core/state/appState';
+import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import {
   getLatestMessages,
   getPresenceStatusPartner,
   resetRoomConversation,
   stopOf,
 } from '../actions';
+import { inTime } from '../operations/patience';
 import { openRoom, type OpenRoom, type RoomItem } from './room';
 
 type Opening = Promise<OpenRoom | undefined>;
@@ -16,22 +17,28 @@ export function useRoomFeed(item: RoomItem) {
   const [room, setRoom] = useState<OpenRoom>();
   const { messageCollectionId: place, partner } = room ?? {};
   const [hasFailed, setFailed] = useState(false);
+  const messages = useAppSelector(({ inboxChat }) => inboxChat.data);
+  // Every delivery is a new list, also an empty one.
+  const [before] = useState(messages);
   const opening = useRef<Opening>(undefined);
   const isLeft = useRef(false);
   // A push message may name none, and then there is nothing to try again.
   const hasRoom = Boolean(item.roomId);
 
   /** The room once it is found. What has failed is tried anew with the next call. */
-  const find = (): Opening => {
+  const find = async (): Opening => {
+    setFailed(false);
     opening.current ??= (async () => {
-      setFailed(false);
       const found = await dispatch(openRoom(item, () => isLeft.current));
       if (!found) opening.current = undefined;
       setFailed(!found);
       setRoom(found);
       return found;
     })();
-    return opening.current;
+    // Without a connection it goes on until there is one; the seller hears of that earlier.
+    const found = await inTime(opening.current, undefined);
+    if (!found) setFailed(true);
+    return found;
   };
   const open = useEffectEvent(() => void find());
   useEffect(() => open(), []);
@@ -54,7 +61,7 @@ export function useRoomFeed(item: RoomItem) {
   return {
     find,
     partner,
-    isOpening: hasRoom && !place && !hasFailed,
+    isOpening: hasRoom && !hasFailed && (!place || messages === before),
     failure: hasRoom && hasFailed ? 'Percakapan belum dapat dibuka.' : undefined,
   };
 }
