@@ -150,6 +150,35 @@ test('a room that was opened as new goes on in the one that the two have', async
   ).toHaveLength(1);
 });
 
+test('a first message that is refused stands in no inbox; one whose answer got lost does', async () => {
+  const app = await openRoom({ ...NEW, id: 'user-sinar' });
+  const entered = () => app.rooms().filter(({ roomId }) => roomId === NEW.roomId);
+  app.market.control.route({ method: 'POST', path: SEND, refuse: 'Ditolak', times: 1 });
+  await app.write('Transfer langsung saja');
+  await app.waitFor('Ditolak');
+  expect(entered()).toEqual([]);
+  app.market.control.route({ method: 'POST', path: SEND, drop: 'after', times: 1 });
+  await app.write('Halo');
+  expect(field()).toBe('Halo');
+  await waitFor(() => expect(entered()).toHaveLength(1));
+});
+
+test('a new room whose place can’t be written in time keeps the text, and opens once', async () => {
+  const app = await openRoom({ ...NEW, id: 'user-sinar' }, ({ market }) =>
+    market.control.route({ method: 'PUT', path: '/cloud/records/*', drop: true }),
+  );
+  await app.write('Halo');
+  await settle(11_000);
+  await app.waitFor('Pesan gagal dikirim, silakan coba lagi.');
+  expect(field()).toBe('Halo');
+  app.market.control.clearRoutes();
+  await app.press('Kirim');
+  await waitFor(() => expect(app.sent()).toHaveLength(1));
+  await waitFor(() => expect(field()).toBe(''));
+  const places = app.market.cloud.all('room-conversation');
+  expect(places.filter(({ data }) => data.roomId === NEW.roomId)).toHaveLength(1);
+});
+
 test('without the chat’s database nothing is written, and the text stays', async () => {
   const app = await openRoom({ ...NEW, id: 'user-sinar' }, ({ market }) =>
     market.control.route({ method: 'GET', path: '/firebase-chat-custom-token', status: 500 }),

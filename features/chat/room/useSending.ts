@@ -1,11 +1,12 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { useNewest } from '../../../core/state/useNewest';
 import { showToast } from '../../../foundation/notices';
-import { createRoomUser, sendFirestoreMessage, uploadFileMessage } from '../actions';
+import { sendFirestoreMessage, uploadFileMessage } from '../actions';
 import type { ChatFile, ChatLocation, OutgoingChatMessage } from '../types';
 import { newDraft, type Draft } from './draft';
 import type { OpenRoom } from './room';
+import { useEntering } from './useEntering';
 
 const LONGEST = 499;
 const FAILED = 'Pesan gagal dikirim, silakan coba lagi.';
@@ -27,14 +28,7 @@ export function useSending({ find, productId, onSent }: Sending) {
   const isCardShown = useNewest(useAppSelector(({ inboxChat }) => inboxChat.isShowCard));
   const [draft] = useState(newDraft);
   const [isProductSent, setProductSent] = useState(false);
-  const isEntered = useRef(false);
-
-  /** Both sides find a new room in their inboxes from the first message on. */
-  async function enter({ roomId, isNew, seller, partner }: OpenRoom, text: string) {
-    if (!isNew || isEntered.current || !partner) return;
-    isEntered.current = true;
-    isEntered.current = await dispatch(createRoomUser(roomId, [seller.id, partner], text));
-  }
+  const { remember, enter } = useEntering();
 
   /** Why the message hasn't gone; nothing when it has. */
   async function post({ text, quote }: Draft, extra: () => Promise<Extra | string>) {
@@ -42,7 +36,7 @@ export function useSending({ find, productId, onSent }: Sending) {
     if (!room) return FAILED;
     const more = await extra();
     if (typeof more === 'string') return more;
-    void enter(room, text);
+    remember(room, text);
     const { roomId, messageCollectionId, seller, partner } = room;
     let failure: string | undefined;
     await dispatch(
@@ -57,7 +51,8 @@ export function useSending({ find, productId, onSent }: Sending) {
           user: seller,
         },
         (result, message) => {
-          if (result === 'error') failure = message || FAILED;
+          if (result === 'success') void enter();
+          else failure = message || FAILED;
         },
       ),
     );
