@@ -37,7 +37,7 @@ function Room({ item }: { item: RoomItem }) {
   const list = useRef<FlatList<MessageRow>>(null);
   const messages = useAppSelector(({ inboxChat }) => inboxChat.data);
   const isOnline = useAppSelector(({ inboxChat }) => inboxChat.isPartnerOnline);
-  const { find, partner, isOpening, failure } = useRoomFeed(item);
+  const { find, retry, partner, isOpening, failure } = useRoomFeed(item);
   const { draft, isProductSent, onSend, sendLocation } = useSending({
     find,
     productId: item.product?.id,
@@ -82,7 +82,7 @@ function Room({ item }: { item: RoomItem }) {
         isLoading={isOpening}
         skeleton={<ListChatLoading />}
         failure={failure}
-        onRetry={() => void find()}
+        onRetry={retry}
       />
       <ModalChatSetting
         visible={sheet === 'menu'}

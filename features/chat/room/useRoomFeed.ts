@@ -27,7 +27,6 @@ export function useRoomFeed(item: RoomItem) {
 
   /** The room once it is found. What has failed is tried anew with the next call. */
   const find = async (): Opening => {
-    setFailed(false);
     opening.current ??= (async () => {
       const found = await dispatch(openRoom(item, () => isLeft.current));
       if (!found) opening.current = undefined;
@@ -60,6 +59,10 @@ export function useRoomFeed(item: RoomItem) {
   );
   return {
     find,
+    retry: () => {
+      setFailed(false);
+      void find();
+    },
     partner,
     isOpening: hasRoom && !hasFailed && (!place || messages === before),
     failure: hasRoom && hasFailed ? 'Percakapan belum dapat dibuka.' : undefined,
