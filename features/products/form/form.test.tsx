@@ -118,6 +118,27 @@ test('a product whose answer got lost is not stored twice unless the seller want
   expect(stored()).toBe(2);
 });
 
+test('photos whose answer got lost are not stored twice unless the seller wants it', async () => {
+  const { market, store, waitFor, press } = await open();
+  const shirt = market.account().products.find(({ name }) => name === SHIRT);
+  const before = shirt?.assets?.length ?? 0;
+  openDevice([fileOf('kerah.png', 'image/png')]);
+  store.dispatch(onSetEdit(shirt?._id ?? ''));
+  await show(shirt?._id);
+  await waitFor('Nama Produk');
+  await press(`Foto ${before + 1}`);
+  await press('Galeri');
+  await waitFor(`Foto ${before + 2}`);
+  market.control.route({ method: 'PATCH', path: `${CREATION.path}/:id`, drop: 'after', times: 1 });
+  for (const answer of [/Koneksi Anda terputus/, /sudah tersimpan, juga foto/]) {
+    await press('Simpan');
+    await press('Ya, Sudah Sesuai');
+    await waitFor(answer);
+    await press('OK');
+  }
+  expect(shirt?.assets).toHaveLength(before + 1);
+});
+
 test('a new form opens empty, however late the product of another one comes', async () => {
   const { market, store, waitFor, press } = await open();
   const [shirt] = market.account().products;

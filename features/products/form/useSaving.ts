@@ -4,10 +4,10 @@ import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { showSnackbar } from '../../../foundation/notices';
 import { wait } from '../../../foundation/wait';
 import type { ProductDetail } from '../../../services/types/product';
-import { putPublishProduct, setNpsInProductSuccess, update } from '../actions';
+import { putPublishProduct, setNpsInProductSuccess } from '../actions';
 import type { ProductSubmission } from '../types';
-import { useAdding } from './useAdding';
 import { useResult, type Next } from './useResult';
+import { useStoring } from './useStoring';
 
 type SavingOptions = {
   /** The stored product that the form changes. */
@@ -23,7 +23,7 @@ type SavingOptions = {
 export function useSaving({ product, result, submission, reset }: SavingOptions) {
   const dispatch = useAppDispatch();
   const nav = useNav();
-  const add = useAdding();
+  const store = useStoring(product);
   const hasAnswered = useAppSelector((state) => Boolean(state.addProductReducer.npsStatus));
   /** Set while the seller is asked about the tax. */
   const [next, setNext] = useState<Next>();
@@ -34,7 +34,7 @@ export function useSaving({ product, result, submission, reset }: SavingOptions)
   async function save(then: Next) {
     setNext(undefined);
     setBusy(true);
-    const outcome = await (product ? dispatch(update(id, submission())) : add(submission()));
+    const outcome = await store(submission());
     setBusy(false);
     if (outcome.ok) {
       result.succeed(outcome.reply.meta?.message || 'Produk berhasil dimasukan!', then);

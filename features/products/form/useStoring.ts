@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { useAppDispatch } from '../../../core/state/appState';
+import { ask, type Outcome } from '../../../core/state/send';
+import { lacksSuccess } from '../../../core/state/verdict';
+import { isServerSilent } from '../../../foundation/errors';
+import { PRODUCT } from '../../../services/product';
+import type { ProductDetail } from '../../../services/types/product';
+import { addProduct, update } from '../actions';
+import type { ProductSubmission } from '../types';
+
+const AGAIN = 'Simpan lagi hanya jika Anda ingin menambahkannya sekali lagi.';
+const PRODUCT_THERE = `Produk dengan nama ini sudah ada di Daftar Produk. ${AGAIN}`;
+const MEDIA_THERE = `Perubahan Anda sudah tersimpan, juga foto dan file yang baru. ${AGAIN}`;
+
+/** Whether the seller has a product of this name. */
+async function findProduct({ prodName }: ProductSubmission): Promise<Outcome<boolean>> {
+  const keyword = prodName.trim();
+  const answer = await ask(() => PRODUCT.getListProduct({ page: 1, keyword }), lacksSuccess);
+  if (!answer.ok) return answer;
+  const { products = [] } = answer.reply.data ?? {};
+  return { ok: true, reply: { data: products.some(({ name }) => name?.trim() === keyword) } };
+}
+
+/** The addresses of a product's media, without what a server may add anew to each answer. */
+const mediaOf = ({ assets }: ProductDetail = {}) =>
+  (assets ?? []).flatMap(({ asset_ref }) => asset_ref?.split('?')[0] || []);
+
+/** Whether the marketplace has got photos or files since the form was opened. */
+async function findMedia(product: ProductDetail): Promise<Outcome<boolean>> {
+  const answer = await ask(() => PRODUCT.getDetail(product._id), lacksSuccess);
+  if (!answer.ok) return answer;
+  const known = mediaOf(product);
+  const isMore = mediaOf(answer.reply.data).some((address) => !known.includes(address));
+  return { ok: true, reply: { data: isMore } };
+}
+
+/**
+ * Stores a new product, or the changes to `product`. When no answer came the marketplace may have
+ * them all the same: the next try looks first, and leaves it to the seller whether there is to be a
+ * second product, or a second copy of each photo.
+ */
+export function useStoring(product: ProductDetail | undefined) {
+  const dispatch = useAppDispatch();
+  const [mayBeStored, setMayBeStored] = useState(false);
+
+  return async (entered: ProductSubmission): Promise<Outcome> => {
+    if (mayBeStored) {
+      const found = await (product ? findMedia(product) : findProduct(entered));
+      if (!found.ok) return found;
+      setMayBeStored(false);
+      if (found.reply.data) return { ok: false, message: product ? MEDIA_THERE : PRODUCT_THERE };
+    }
+    const outcome = await dispatch(
+      product ? update(product._id ?? '', entered) : addProduct(entered),
+    );
+    setMayBeStored(!outcome.ok && isServerSilent(outcome.cause));
+    return outcome;
+  };
+}
