@@ -3,14 +3,12 @@ import { DateWheel } from '../../../components/dates/Wheel';
 import { ModalTaxInvoice } from '../../../components/featureModal';
 import { useAppSelector } from '../../../core/state/appState';
 import { useViewStore } from '../../../core/state/viewStore';
-import { makeStyles } from '../../../foundation/theme';
 import type { TaxInvoice } from '../screen/useTaxInvoice';
 import { Confirmation } from './Confirmation';
 import { Entry } from './Entry';
 
 /** New serial numbers: entered, looked over once more, and sent. */
 export function AddSheet({ action, view }: TaxInvoice) {
-  const styles = useStyles();
   const isOpen = useViewStore(view, ({ modalAdd }) => modalAdd);
   const isDating = useViewStore(view, ({ showDatePicker }) => showDatePicker);
   const isConfirming = useViewStore(view, ({ showConfirmAddNsfp }) => showConfirmAddNsfp);
@@ -20,9 +18,6 @@ export function AddSheet({ action, view }: TaxInvoice) {
     visible: isOpen,
     onClose: action.handleCloseModalAdd,
     isLoading: isSending,
-    styleModal: styles.panel,
-    styleTitle: styles.sides,
-    styleButton: styles.sides,
   };
   if (isDating) {
     return (
@@ -68,8 +63,3 @@ function Day({ action, view }: Pick<TaxInvoice, 'action' | 'view'>) {
   const [today] = useState(() => new Date());
   return <DateWheel date={date} maximum={today} onDateChange={action.setNewDate} />;
 }
-
-const useStyles = makeStyles(() => ({
-  panel: { paddingHorizontal: 0 },
-  sides: { marginHorizontal: 16 },
-}));

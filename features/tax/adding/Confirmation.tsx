@@ -40,6 +40,6 @@ function Value({ children }: { children: string }) {
 }
 
 const useStyles = makeStyles(() => ({
-  page: { alignItems: 'center', gap: 4, paddingHorizontal: 16 },
+  page: { alignItems: 'center', gap: 4 },
   value: { marginBottom: 8, textAlign: 'center' },
 }));

@@ -87,4 +87,4 @@ function Fields({ isRange, action, view }: EntryProps & { isRange: boolean }) {
 
 const NUMBER = { type: 'number-pad', placeholder: '000-00.00000000' } as const;
 
-const useStyles = makeStyles(() => ({ form: { gap: 16, padding: 16 } }));
+const useStyles = makeStyles(() => ({ form: { gap: 16, paddingTop: 16 } }));
