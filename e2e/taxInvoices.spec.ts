@@ -64,6 +64,7 @@ test('a seller hands in the certificate, and once it is approved enters serial n
   await openFromBeranda(app);
   await expect(app.getByText('Stok NSFP (0)')).toBeVisible();
   await expect(app.getByText('Untuk menambah nomor NSFP, pilih Tambah NSFP.')).toBeVisible();
+  await expect(app.getByText('Belum ada data')).toBeVisible();
   expect(control.requests(`${E}/sertel`)).not.toEqual([]);
   expect(control.requests(`${E}/nsfp`).map(({ query }) => query)).toEqual([
     { status: 'available', limit: '10', page: '1', sort_serial_number: 'asc' },
