@@ -130,7 +130,7 @@ test('photos whose answer got lost are not stored twice unless the seller wants 
   await press('Galeri');
   await waitFor(`Foto ${before + 2}`);
   market.control.route({ method: 'PATCH', path: `${CREATION.path}/:id`, drop: 'after', times: 1 });
-  for (const answer of [/Koneksi Anda terputus/, /sudah tersimpan, juga foto/]) {
+  for (const answer of [/Koneksi Anda terputus/, /^Percobaan sebelumnya sudah tersimpan/]) {
     await press('Simpan');
     await press('Ya, Sudah Sesuai');
     await waitFor(answer);

@@ -8,9 +8,11 @@ import type { ProductDetail } from '../../../services/types/product';
 import { addProduct, update } from '../actions';
 import type { ProductSubmission } from '../types';
 
-const AGAIN = 'Simpan lagi hanya jika Anda ingin menambahkannya sekali lagi.';
-const PRODUCT_THERE = `Produk dengan nama ini sudah ada di Daftar Produk. ${AGAIN}`;
-const MEDIA_THERE = `Perubahan Anda sudah tersimpan, juga foto dan file yang baru. ${AGAIN}`;
+const PRODUCT_THERE =
+  'Produk dengan nama ini sudah ada di Daftar Produk. Simpan lagi hanya jika Anda ingin menambahkannya sekali lagi.';
+// The form may hold further changes by now, so that it doesn't say that all is stored.
+const MEDIA_THERE =
+  'Percobaan sebelumnya sudah tersimpan, juga foto dan file barunya. Hapus foto dan file itu dari formulir sebelum menyimpan lagi, agar tidak ganda.';
 
 /** Whether the seller has a product of this name. */
 async function findProduct({ prodName }: ProductSubmission): Promise<Outcome<boolean>> {
