@@ -24,7 +24,7 @@ export function InputSelectLoan(props: InputSelectLoanProps) {
   const { label, value, message, onSelectChange } = props;
   const lenders = useAppSelector(selectLenders);
   const [isOpen, setOpen] = useState(false);
-  const names = setCompareFinancersData(lenders, value).map(({ name }) => name);
+  const names = setCompareFinancersData(lenders, value).flatMap(({ name }) => name ?? []);
   const submit = (slugs: string[]) => {
     setOpen(false);
     onSelectChange(slugs);
