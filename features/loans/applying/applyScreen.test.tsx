@@ -189,6 +189,16 @@ test('while the documents can’t be read, no form for a tax number opens', asyn
   await app.waitFor('Ringkasan Pesanan');
 });
 
+test.each([PO, INVOICE])('back from the page of %s, the lenders of the first show', async (id) => {
+  const app = await open(PO);
+  await act(async () => nav.navigate('detailTransaction', { transaction_id: id }));
+  await settle(1000);
+  await act(async () => nav.goBack());
+  await settle(1000);
+  expect(app.sees('VSO-0009')).toBe(true);
+  expect(buttons('Ajukan Pinjaman')).toHaveLength(3);
+});
+
 test('an order’s own page leads to its lenders, not to those of the order chosen before', async () => {
   const app = await open(PO);
   const detail = app.market.order(INVOICE);

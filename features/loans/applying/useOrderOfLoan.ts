@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useOnReturn } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { DONE, LOADING } from '../../../core/state/requestState';
 import type { AvailableLoan } from '../../../services/types/loan';
@@ -21,6 +22,8 @@ export function useOrderOfLoan(given: TransactionOrder | undefined) {
   };
   const loadAnew = useEffectEvent((order: AvailableLoan, _application: boolean) => load(order));
   useEffect(() => loadAnew(order, isSuccessApply), [order, isSuccessApply]);
+  // An order's own page, which this one leads to, leaves no order behind in the store.
+  useOnReturn(() => load(order));
 
   // Another order's detail says nothing of this one.
   const held = detail.data.invoice_number;
