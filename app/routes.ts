@@ -173,8 +173,9 @@ export const tabRoute = {
 
 export const screenOptions: { [Key in RouteKey]?: NativeStackNavigationOptions } = {
   'payment-qr': { gestureEnabled: false },
-  // A sheet over the screen below.
+  // Sheets over the screen below.
   updateAddress: { presentation: 'transparentModal', animation: 'none' },
+  formThirdParty: { presentation: 'transparentModal', animation: 'none' },
 };
 
 screenCode.know({ ...publicRoute, ...privateRoute, ...tabRoute });

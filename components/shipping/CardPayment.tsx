@@ -1,3 +1,4 @@
+import { Text } from 'react-native';
 import { makeStyles, useRoom } from '../../foundation/theme';
 import { FileImage } from '../base/FileImage';
 import { Press } from '../base/Press';
@@ -5,7 +6,7 @@ import { Press } from '../base/Press';
 type CardPaymentProps = {
   active: boolean;
   bankLogoUri?: string;
-  /** For screen readers, as the logo says it to the eye. */
+  /** For screen readers, as the logo says it to the eye; without a logo for all. */
   label?: string;
   onPress: () => void;
 };
@@ -24,16 +25,20 @@ export function CardPayment({ active, bankLogoUri, label, onPress }: CardPayment
       aria-checked={active}
       aria-label={label}
     >
-      <FileImage
-        source={{ uri: bankLogoUri }}
-        style={{ width: width - 28, height: height - 28 }}
-        resizeMode="contain"
-      />
+      {bankLogoUri ? (
+        <FileImage
+          source={{ uri: bankLogoUri }}
+          style={{ width: width - 28, height: height - 28 }}
+          resizeMode="contain"
+        />
+      ) : (
+        <Text style={styles.label}>{label}</Text>
+      )}
     </Press>
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, text) => ({
   tile: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -44,4 +49,5 @@ const useStyles = makeStyles((c) => ({
     borderColor: c.border,
   },
   active: { borderWidth: 2, borderColor: c.secondary },
+  label: text.bold14,
 }));

@@ -4,21 +4,21 @@ import { setCurrency } from '../../foundation/money';
 import { makeStyles, openSans, useColors } from '../../foundation/theme';
 
 type CourierPriceProps = {
-  price?: number;
+  price?: number | null;
   /** Struck through when it differs. */
-  before?: number;
+  before?: number | null;
   /** Before the price. */
   label?: string;
 };
 
 /** What a courier costs, with the price that a voucher has reduced. */
-export function CourierPrice({ price, before = price, label }: CourierPriceProps) {
+export function CourierPrice({ price, before, label }: CourierPriceProps) {
   const { textDisabled } = useColors();
   const styles = useStyles();
-  if (price === undefined) return null;
+  if (price === undefined || price === null) return null;
   return (
     <View style={styles.prices}>
-      {before !== price && (
+      {(before ?? price) !== price && (
         <View style={styles.row}>
           <IconDiscount width={14} height={14} color={textDisabled} />
           <Text style={styles.before}>{`Rp${setCurrency(before)}`}</Text>

@@ -1,5 +1,6 @@
 import { act, render, renderHook, screen, userEvent } from '@testing-library/react-native';
 import { openStore } from '../../testing/openStore';
+import { CourierPrice } from './CourierPrice';
 import { ListShipmentCourier } from './ListShipmentCourier';
 import { PriceGap } from './PriceGap';
 import { usePostPaymentShipment, usePrimaryPickupShipmentAddress } from './requests';
@@ -14,6 +15,17 @@ test.each([
   await render(<PriceGap gap={gap} />);
   expect(screen.getByText(text)).toBeOnTheScreen();
   await screen.rerender(<PriceGap />);
+  expect(shown()).toBeNull();
+});
+
+test('only a price that a voucher has reduced has another one struck through', async () => {
+  await render(<CourierPrice price={15_000} before={18_000} />);
+  expect(screen.getByText('Rp18.000')).toBeOnTheScreen();
+  await screen.rerender(<CourierPrice price={15_000} before={15_000} />);
+  const without = shown();
+  await screen.rerender(<CourierPrice price={15_000} before={null} />);
+  expect(shown()).toEqual(without);
+  await screen.rerender(<CourierPrice price={null} />);
   expect(shown()).toBeNull();
 });
 

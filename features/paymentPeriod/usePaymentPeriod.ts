@@ -46,7 +46,7 @@ function resultText(isDone: boolean, isActive: boolean) {
 
 /** "14 Hari", "45 Hari / 1 bulan". */
 export function setDuration(duration: Duration): string {
-  if (duration === undefined) return '-';
+  if (!duration) return '-';
   const days = Number.parseInt(String(duration), 10);
   return days > 30 ? `${duration} Hari / ${Math.floor(days / 30)} bulan` : `${duration} Hari`;
 }

@@ -78,7 +78,7 @@ test('a shipment is canceled once, however often it is pressed, and the order ca
   await app.press('Ya, Batalkan Pengiriman');
   await app.press('Ya, Batalkan Pengiriman');
   await app.waitFor('Pengiriman Berhasil Dibatalkan');
-  const asked = market.control.requests().filter(({ method }) => method === 'POST');
+  const asked = market.control.requests().filter(({ path }) => path.includes('cancel-shipping'));
   expect(asked).toHaveLength(1);
   expect(order.status_id).toBe(5);
   await app.press('Pilih Kurir Baru');

@@ -4,6 +4,7 @@ import { ButtonMain } from '../../../components/basic';
 import { FormMain, ModalSuccess } from '../../../components/form';
 import { Page } from '../../../components/page/Page';
 import type { ScreenProps } from '../../../core/navigation/navigation';
+import { asText, getShippingAddress } from '../../../foundation/text';
 import { makeStyles } from '../../../foundation/theme';
 import type { ShippingAddress } from '../../../services/types/order';
 import { useFormAwb } from './useFormAwb';
@@ -67,10 +68,8 @@ function Fact({ name, children }: { name: string; children: ReactNode }) {
 }
 
 function addressOf(to: ShippingAddress = {}) {
-  const { recipient = '', recipient_phone = '', address = '', district = '' } = to;
-  const { city = '', province = '', zipcode = '' } = to;
-  const place = `${address} ${district}, ${city}, ${province}, ${zipcode}`;
-  return `${recipient} - ${recipient_phone} \n${place}`;
+  const [name, phone, street] = [to.recipient, to.recipient_phone, to.address].map(asText);
+  return `${name} - ${phone} \n${street} ${getShippingAddress(to)}`;
 }
 
 const useStyles = makeStyles((_c, text) => ({

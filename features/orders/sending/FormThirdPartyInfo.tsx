@@ -28,7 +28,7 @@ type FormThirdPartyInfoProps = PickupBodyProps & {
 export function FormThirdPartyInfo(props: FormThirdPartyInfoProps) {
   const { detail, dataShippingSubs: choice, isPostal, isTempo, delivery } = props;
   const styles = useStyles();
-  const { courier_name = '' } = choice;
+  const courierName = choice.courier_name ?? '';
   return (
     <>
       <OrderLocation
@@ -52,7 +52,7 @@ export function FormThirdPartyInfo(props: FormThirdPartyInfoProps) {
               active={delivery === 'pickup'}
               icon={<IconPickup />}
               title="Dijemput Kurir"
-              description={`${courier_name} akan menjemput paket ke alamat Anda`}
+              description={`${courierName} akan menjemput paket ke alamat Anda`}
               onRadioChange={(isOn) => props.onDeliveryChange(isOn ? 'pickup' : undefined)}
             />
             {isAvailDropoff(choice.courier_code) && (
@@ -60,7 +60,7 @@ export function FormThirdPartyInfo(props: FormThirdPartyInfoProps) {
                 active={delivery === 'dropoff'}
                 icon={<IconStore />}
                 title="Antar ke Gerai"
-                description={`Drop paket ke gerai ${courier_name} terdekat`}
+                description={`Drop paket ke gerai ${courierName} terdekat`}
                 onRadioChange={(isOn) => props.onDeliveryChange(isOn ? 'dropoff' : undefined)}
               />
             )}

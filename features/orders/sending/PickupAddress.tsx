@@ -8,14 +8,14 @@ import { makeStyles } from '../../../foundation/theme';
 export function PickupAddress() {
   const styles = useStyles();
   const user = useAppSelector(selectUser);
-  const { name = '-', phone_number = '-' } = user.seller ?? {};
+  const { name, phone_number } = user.seller ?? {};
   return (
     <View style={styles.box}>
       <Text role="heading" style={styles.title}>
         Alamat Penjemputan
       </Text>
-      <Text style={styles.name}>{name}</Text>
-      <Text style={styles.text}>{`(+${phone_number})`}</Text>
+      <Text style={styles.name}>{name || '-'}</Text>
+      <Text style={styles.text}>{`(+${phone_number || '-'})`}</Text>
       <Text style={styles.text}>{getSellerAddress(user)}</Text>
     </View>
   );

@@ -6,7 +6,7 @@ import type { ShipsubsChoice } from '../../../components/shipping/choice';
 import { analyticsShipSubs } from '../../../core/reporting/analytics';
 import { selectUser } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
-import { getSellerAddress } from '../../../foundation/text';
+import { asText, getSellerAddress } from '../../../foundation/text';
 import { makeStyles } from '../../../foundation/theme';
 import type { TransactionOrder } from '../../../services/types/order';
 import type { DeliveryType } from './types';
@@ -31,7 +31,7 @@ export function PickupOptions(props: PickupOptionsProps) {
   const { detail, dataShippingSubs, isOwn, isPostal, courierName, delivery } = props;
   const styles = useStyles();
   const user = useAppSelector(selectUser);
-  const { name = '', phone_number = '' } = user.seller ?? {};
+  const { name, phone_number } = user.seller ?? {};
   const logo = isOwn ? dataShippingSubs.logo : detail.shipment?.image;
   const choose = (next: DeliveryType) => () => {
     props.onDeliveryChange(next);
@@ -86,7 +86,7 @@ export function PickupOptions(props: PickupOptionsProps) {
         <>
           <Heading text="Alamat Penjemputan" />
           <View style={styles.address}>
-            <Text style={styles.name}>{`${name} - ${phone_number}`}</Text>
+            <Text style={styles.name}>{`${asText(name)} - ${asText(phone_number)}`}</Text>
             <Text style={styles.text}>{getSellerAddress(user)}</Text>
           </View>
         </>

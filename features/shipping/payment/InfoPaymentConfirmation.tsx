@@ -1,6 +1,6 @@
 import { convertBankLogoToPng } from '../../../foundation/files';
 import { formatDate } from '../../../foundation/formatDate';
-import { setCurrency } from '../../../foundation/money';
+import { rupiah } from '../../../foundation/money';
 import { useColors } from '../../../foundation/theme';
 import type { PaymentShipmentDetail } from '../../../services/types/shipping';
 import { CreditCardFields } from './CreditCardFields';
@@ -81,10 +81,10 @@ function Deadline({ expired_at }: PaymentShipmentDetail) {
 
 type AmountProps = PaymentShipmentDetail & { withBottomBorder?: boolean };
 
-const Amount = ({ total_amount = 0, withBottomBorder }: AmountProps) => (
+const Amount = ({ total_amount, withBottomBorder }: AmountProps) => (
   <ListPayment
     label="Total Harga"
-    value={`Rp${setCurrency(total_amount)}`}
+    value={rupiah(total_amount)}
     copyable
     withBottomBorder={withBottomBorder}
   />
