@@ -76,6 +76,16 @@ test('the search narrows the list until the next message', async () => {
   expect(names().toSorted()).toEqual(all.toSorted());
 });
 
+test('the rooms stay when the database, without a connection, knows of none', async () => {
+  const app = await openInbox();
+  await app.waitFor(/Selamat pagi/);
+  const { cloud, state } = app.market;
+  state.cloud.records['room-users'] = {};
+  await act(async () => cloud.set(['room-users', 'another'], { roomId: 'another', userId: [] }));
+  await settle(500);
+  expect(app.sees(/Selamat pagi/)).toBe(true);
+});
+
 test('a failed sign-in says so, and can be tried again', async () => {
   const app = await openApp('help', { signedIn: true });
   const token = { method: 'GET', path: '/firebase-chat-custom-token' };

@@ -30,6 +30,12 @@ export const firestoreGetInbox = (): Thunk<Promise<Stop>> => async (dispatch, ge
   const buyerOf = ({ userId }: ChatRoom) => userId.find((id) => id !== sellerId) ?? '';
 
   const hear: Hear = (docs, isNewest) => {
+    const held = getState().inbox.data;
+    if (docs.length === 0 && held.length > 0) {
+      // Rooms never go. The client knows of none when it begins without a connection.
+      dispatch(INBOX.success({ data: held }));
+      return;
+    }
     const rooms = docs.map(roomOf).filter((room) => room !== undefined);
     const tell = () => {
       const known = rooms.flatMap((room) => {
