@@ -71,7 +71,9 @@ test('a message for no room, and a transcript of a silent time, are refused', as
   const missing = 'Conversation not found';
   expect(await send({ roomId: 'another' })).toMatchObject({ message: missing });
   expect(await transcript('2020-01-01', '2020-02-01')).toMatchObject({ message: missing });
-  expect((await transcript('2020-01-01', '2099-01-01')).data).toMatch(/^https:.*\.pdf$/);
+  await send({ message: 'Halo' });
+  const today = new Date().toISOString();
+  expect((await transcript(today, today)).data).toMatch(/^https:.*\.pdf$/);
 });
 
 test('the buyer writes, reads, comes and goes', async () => {
