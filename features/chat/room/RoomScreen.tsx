@@ -39,8 +39,8 @@ function Room({ item }: { item: RoomItem }) {
   const isOnline = useAppSelector(({ inboxChat }) => inboxChat.isPartnerOnline);
   const { find, retry, partner, isOpening, failure } = useRoomFeed(item);
   const { draft, isProductSent, onSend, sendLocation } = useSending({
+    item,
     find,
-    productId: item.product?.id,
     onSent: () => list.current?.scrollToOffset({ offset: 0, animated: true }),
   });
   const transcript = useTranscript(item, partner);

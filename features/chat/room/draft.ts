@@ -1,3 +1,4 @@
+import { onSignOut } from '../../../core/session/onSignOut';
 import { viewStore, type ViewStore } from '../../../core/state/viewStore';
 import type { ChatFile, ReplyQuote } from '../types';
 
@@ -13,6 +14,13 @@ export type Draft = {
 };
 
 export type DraftStore = ViewStore<Draft>;
+
+/**
+ * By the buyer, the drafts that were sent and haven't arrived. The seller may have left the room by
+ * the time that one fails, and finds it there again.
+ */
+export const unsent = new Map<string, DraftStore>();
+onSignOut(() => unsent.clear());
 
 export const newDraft = (): DraftStore =>
   viewStore<Draft>({ text: '', error: '', file: null, quote: null, isSending: false });

@@ -15,6 +15,8 @@ type Item = NonNullable<RouteParams['inbox-chat']>['item'];
 const SEND = '/chat-core/send-message';
 const HELLO = 'Selamat pagi, apakah bisa dikirim hari ini?';
 
+const NEW = { roomId: 'private:roomnew', userId: undefined, isNew: true, title: 'Sinar' };
+
 const field = () => screen.getByLabelText('Pesan').props.value as string;
 
 /** The room that the seller shares with Rina, unless `item` names another. */
@@ -113,6 +115,28 @@ test('one press sends once, and what is typed meanwhile stays', async () => {
   expect(field()).toBe(', kami kirim');
 });
 
+async function leaveFor(item: Item) {
+  await act(async () => nav.goBack());
+  await settle(2000);
+  await act(async () => nav.navigate('inbox-chat', { item }));
+  await settle(200);
+}
+
+test('what fails after the seller has left the room waits there', async () => {
+  const app = await openRoom();
+  const rina = app.route()?.params as RouteParams['inbox-chat'];
+  app.market.control.route({ method: 'POST', path: SEND, delayMs: 1000, drop: true, times: 1 });
+  await app.write('Segera dikirim');
+  await leaveFor({ ...NEW, id: 'user-sinar' });
+  expect(field()).toBe('');
+  await leaveFor(rina?.item);
+  expect(field()).toBe('Segera dikirim');
+  await app.press('Kirim');
+  await waitFor(() => expect(field()).toBe(''));
+  await leaveFor(rina?.item);
+  expect(field()).toBe('');
+});
+
 test('a text of 500 characters is too long', async () => {
   const app = await openRoom();
   await app.write('a'.repeat(500));
@@ -122,8 +146,6 @@ test('a text of 500 characters is too long', async () => {
   expect(app.sees('Message is too long')).toBe(false);
   expect(app.sent()).toHaveLength(1);
 });
-
-const NEW = { roomId: 'private:roomnew', userId: undefined, isNew: true, title: 'Sinar' };
 
 test('a new room is entered into the inboxes once, and its product goes with the first text', async () => {
   const app = await openRoom(

@@ -16,6 +16,10 @@ export type OpenRoom = RoomConversationRef & {
   partner: string | undefined;
 };
 
+/** The buyer. A room that an order opens has no members yet. */
+export const partnerOf = ({ userId, id }: RoomItem, sellerId: string) =>
+  userId ? userId.find((member) => member !== sellerId) : id;
+
 /**
  * Finds the place of a room's messages, or makes it; nothing when neither could be done, or when the
  * seller has left the room meanwhile.
@@ -28,8 +32,7 @@ export const openRoom =
     if (!selectSeller(getState())) await dispatch(getProfile());
     const { _id: id, name } = selectSeller(getState()) ?? {};
     if (!id || isLeft()) return undefined;
-    // A room that an order opens has no members yet.
-    const partner = item.userId ? item.userId.find((member) => member !== id) : item.id;
+    const partner = partnerOf(item, id);
     // Whoever opened it as new may not have been able to look: a second room would part the two from
     // what they have written.
     let shared = '';

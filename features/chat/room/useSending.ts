@@ -1,11 +1,12 @@
 import { useState } from 'react';
+import { selectSeller } from '../../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { useNewest } from '../../../core/state/useNewest';
 import { showToast } from '../../../foundation/notices';
 import { sendFirestoreMessage, uploadFileMessage } from '../actions';
 import type { ChatFile, ChatLocation, OutgoingChatMessage } from '../types';
-import { newDraft, type Draft } from './draft';
-import type { OpenRoom } from './room';
+import { newDraft, unsent, type Draft } from './draft';
+import { partnerOf, type OpenRoom, type RoomItem } from './room';
 import { useEntering } from './useEntering';
 
 const LONGEST = 499;
@@ -15,18 +16,19 @@ type Extra = Pick<OutgoingChatMessage, 'products' | 'image' | 'document' | 'loca
 const NOTHING: Extra = { products: null, image: null, document: null, location: null };
 
 type Sending = {
+  item: RoomItem;
   /** Gives the room once it is found, nothing when it can't be. */
   find: () => Promise<OpenRoom | undefined>;
-  /** The product that the chat is about. */
-  productId: string | undefined;
   onSent: () => void;
 };
 
 /** What the seller is writing, and the way of it to the other side. */
-export function useSending({ find, productId, onSent }: Sending) {
+export function useSending({ item, find, onSent }: Sending) {
   const dispatch = useAppDispatch();
   const isCardShown = useNewest(useAppSelector(({ inboxChat }) => inboxChat.isShowCard));
-  const [draft] = useState(newDraft);
+  const sellerId = useAppSelector((state) => selectSeller(state)?._id);
+  const buyer = (sellerId && partnerOf(item, sellerId)) || item.roomId || item.url || '';
+  const [draft] = useState(() => unsent.get(buyer) ?? newDraft());
   const [isProductSent, setProductSent] = useState(false);
   const { remember, enter } = useEntering();
 
@@ -67,7 +69,9 @@ export function useSending({ find, productId, onSent }: Sending) {
       return false;
     }
     draft.set({ isSending: true });
+    unsent.set(buyer, draft);
     const failure = await post(sent, extra);
+    if (failure === undefined) unsent.delete(buyer);
     draft.set({ isSending: false, ...(failure === undefined && without(sent, draft.get())) });
     if (failure === undefined) onSent();
     else showToast({ message: failure, type: 'normal', duration: 2000 });
@@ -75,6 +79,7 @@ export function useSending({ find, productId, onSent }: Sending) {
   }
 
   async function sendText() {
+    const productId = item.product?.id;
     const products = productId && !isProductSent && isCardShown() ? [productId] : null;
     const isSent = await send(async () => ({ ...NOTHING, products }));
     if (isSent) setProductSent(true);
