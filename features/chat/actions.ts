@@ -1,4 +1,4 @@
-export { onAuthStateChange } from './authState';
+export { onAuthStateChange, SIGNING_IN } from './authState';
 export * from './operations/censor';
 export * from './operations/inbox';
 export { stopOf } from './operations/listen';

@@ -9,6 +9,9 @@ import { firestoreGetInbox } from './operations/inbox';
 import { stopOf } from './operations/listen';
 import { signInWithCustomToken } from './signIn';
 
+/** Stands for a failure while the seller, whom the chat doesn't know yet, is being signed in. */
+export const SIGNING_IN = 'error';
+
 /**
  * Follows the sign-in to the chat: with a user the inbox goes live, without one the seller is signed
  * in. The stop function ends both.
@@ -33,7 +36,7 @@ export const onAuthStateChange =
           return;
         }
         void dispatch(signInWithCustomToken(getState().core.auth?.token));
-        dispatch(SIGN_IN.failure({ message: 'error' }));
+        dispatch(SIGN_IN.failure({ message: SIGNING_IN }));
       });
     } catch (error) {
       dispatch(SIGN_IN.failure({ message: failureText(error) }));

@@ -5,6 +5,7 @@ import {
   filterInbox,
   firestoreGetInboxReset,
   onAuthStateChange,
+  SIGNING_IN,
   signInWithCustomToken,
   stopOf,
 } from './actions';
@@ -32,7 +33,7 @@ export function useInbox(retry: () => void) {
   );
 
   // The first thing heard is that nobody is signed in. That is no failure until the sign-in is one.
-  const hasFailed = isError && !isSigningIn;
+  const hasFailed = isError && !isSigningIn && message !== SIGNING_IN;
   return {
     rooms: data.toSorted((a, b) => timeOf(b) - timeOf(a)),
     isLoading: data === before && !hasFailed,
