@@ -112,6 +112,20 @@ test.each([
   await app.waitFor(/^Nilai Minimal/);
 });
 
+test('a refusal reaches a seller who has left the screen', async () => {
+  const app = await open(PO);
+  const path = `${F}/po-financing/apply-loan`;
+  const refuse = 'Batas pinjaman tercapai';
+  app.market.control.route({ method: 'POST', path, refuse, code: 422, delayMs: 2000 });
+  await app.press('Ajukan Pinjaman');
+  await app.type('Tenor', '45');
+  await app.press('Konfirmasi');
+  await app.press('Ya, Ajukan');
+  await act(async () => nav.goBack());
+  expect(app.route()?.name).toBe('help');
+  await app.waitFor(refuse);
+});
+
 test.each([
   ['the order’s new state', { method: 'GET', path: `${F}/po-financing/${PO}`, status: 500 }],
   ['the reply', { method: 'POST', path: `${F}/po-financing/apply-loan`, drop: 'after' }],

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useNav } from '../../../core/navigation/navigation';
+import { shownScreen, useNav } from '../../../core/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { oneAtATime } from '../../../core/state/oneAtATime';
 import { ask } from '../../../core/state/send';
@@ -8,11 +8,7 @@ import { showSnackbar } from '../../../foundation/notices';
 import { config } from '../../../platform/config';
 import { FINANCES } from '../../../services/finances';
 import type { AvailableLoan, Financer } from '../../../services/types/loan';
-import {
-  getPoFinanceDetail,
-  poFinanceApplyLoan,
-  poFinanceApplyLoanReset,
-} from '../store/loanApply/actions';
+import { poFinanceApplyLoan, poFinanceApplyLoanReset } from '../store/loanApply/actions';
 
 type Step = 'terms' | 'tenor' | 'success';
 
@@ -76,17 +72,14 @@ export function usePoApplication(order: AvailableLoan, lender: Financer) {
 
     apply: run(async () => {
       const { invoice_number: inv_number = '' } = order;
+      const screen = shownScreen()?.key;
       const body = { inv_number, financier_code: lender.slug, tenor: String(tenor) };
       await dispatch(
         poFinanceApplyLoan(body, ({ status, code, message }) => {
-          if (status) {
-            setStep('success');
-            return;
-          }
-          if (code === 422) setRefusal(message);
+          if (status) setStep('success');
+          // A seller who has left the screen meanwhile would not see the alert.
+          else if (code === 422 && shownScreen()?.key === screen) setRefusal(message);
           else tell(message);
-          // It may have arrived all the same, or one before it.
-          void dispatch(getPoFinanceDetail(inv_number));
         }),
       );
     }),

@@ -77,7 +77,7 @@ export function poFinanceApplyLoan(
   body: PoApplyRequest,
   onResult?: (result: PoApplyResult) => void,
 ): Thunk<Promise<void>> {
-  return async (dispatch) => {
+  return async (dispatch, getState) => {
     const outcome = await dispatch(
       send(APPLY.APPLY_PO_FINANCING, () => FINANCES.poFinanceApplyLoan(body), {
         once: body.inv_number,
@@ -86,23 +86,20 @@ export function poFinanceApplyLoan(
       }),
     );
     if (outcome.isOutdated) return;
+    const { detailOrder, detailPo } = getState().loanApply;
+    const isInView = detailOrder === body.inv_number;
     if (outcome.ok) {
-      dispatch(markApplied(body.inv_number));
+      // Until its detail has been loaded anew, the order must not look open.
+      const applied = { ...detailPo, status: 'pending_buyer' };
+      if (isInView) dispatch(APPLY.DETAIL_PO_FINANCING.success(applied));
       onResult?.({ status: true, message: '' });
       return;
     }
     const { code, message } = getRefusal(outcome.cause);
     const said = code === 422 ? message : undefined;
     onResult?.({ code, status: false, message: said || SOMETHING_WRONG });
-  };
-}
-
-/** Until its detail has been loaded anew, an order just applied for must not look open. */
-function markApplied(invoice: string): Thunk {
-  return (dispatch, getState) => {
-    const { detailOrder, detailPo } = getState().loanApply;
-    if (detailOrder !== invoice) return;
-    dispatch(APPLY.DETAIL_PO_FINANCING.success({ ...detailPo, status: 'pending_buyer' }));
+    // The application may have arrived all the same, or another one before it.
+    if (isInView) void dispatch(getPoFinanceDetail(body.inv_number));
   };
 }
 
