@@ -4,6 +4,7 @@ import type { AppState, Thunk } from '../../../core/state/appState';
 import { joinRows } from '../../../core/state/joinRows';
 import { loadGuard } from '../../../core/state/loadGuard';
 import type { SendActions } from '../../../core/state/send';
+import { noop } from '../../../foundation/values';
 import type { Stop } from '../../../platform/cloud.types';
 import { failureText } from '../cloudApp';
 import { firestore } from '../connection';
@@ -49,10 +50,10 @@ type Feed = SendActions<ChatMessage[]> & {
   held: (state: AppState) => ChatMessage[];
 };
 
-/** Follows the newest messages of a room. */
+/** Follows the newest messages of a room; `hearEnd` is told when no more will come. */
 export const messageFeed =
   ({ limit, held, ...actions }: Feed) =>
-  (messageCollectionId: string): Thunk<Promise<Stop>> =>
+  (messageCollectionId: string, hearEnd = noop): Thunk<Promise<Stop>> =>
   async (dispatch, getState) => {
     let hasCome = false;
     dispatch(actions.start());
@@ -67,6 +68,7 @@ export const messageFeed =
       (error) => {
         // What has come stays.
         if (!hasCome) dispatch(actions.failure({ message: failureText(error) }));
+        hearEnd();
       },
     );
   };

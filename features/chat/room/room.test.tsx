@@ -201,6 +201,17 @@ test('a new room whose place can’t be written in time keeps the text, and open
   expect(places.filter(({ data }) => data.roomId === NEW.roomId)).toHaveLength(1);
 });
 
+test('a room whose messages are refused says so, and can be opened again', async () => {
+  const path = '/cloud/records/room-conversation/:id/messages';
+  const app = await openRoom({}, ({ market }) =>
+    market.control.route({ method: 'GET', path, refuse: 'No' }),
+  );
+  await app.waitFor('Percakapan belum dapat dibuka.');
+  app.market.control.clearRoutes();
+  await app.press('Coba Lagi');
+  await app.waitFor(HELLO);
+});
+
 test('without the chat’s database nothing is written, and the text stays', async () => {
   const app = await openRoom({ ...NEW, id: 'user-sinar' }, ({ market }) =>
     market.control.route({ method: 'GET', path: '/firebase-chat-custom-token', status: 500 }),

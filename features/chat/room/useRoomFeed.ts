@@ -49,8 +49,14 @@ export function useRoomFeed(item: RoomItem) {
     [dispatch],
   );
 
+  /** Whoever needs the room next opens it anew. */
+  const lose = useEffectEvent(() => {
+    opening.current = undefined;
+    setRoom(undefined);
+    setFailed(true);
+  });
   useEffect(
-    () => (place ? stopOf(dispatch(getLatestMessages(place))) : undefined),
+    () => (place ? stopOf(dispatch(getLatestMessages(place, () => lose()))) : undefined),
     [dispatch, place],
   );
   useEffect(
