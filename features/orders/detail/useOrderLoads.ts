@@ -11,6 +11,7 @@ import {
   leaveOrder,
   reset,
 } from '../actions';
+import { orderChanges } from '../orderChanges';
 
 /** The screen comes in first, and the order before what belongs to it. */
 const PAUSE = 150;
@@ -18,7 +19,7 @@ const BEFORE_CALLBACK = 100;
 
 /** Loads the order of the screen when it comes into view, when a push message names another, and anew. */
 export function useOrderLoads(params: RouteParams['detailTransaction']) {
-  const { transaction_id, type, callback } = params ?? {};
+  const { transaction_id, type, callback = orderChanges.tell } = params ?? {};
   const dispatch = useAppDispatch();
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
   const hasLeft = useRef(false);
@@ -41,7 +42,7 @@ export function useOrderLoads(params: RouteParams['detailTransaction']) {
 
   const reload = (withProfile: boolean) => {
     // Also when the seller has left meanwhile: the list below shows the order, too.
-    if (callback) setTimeout(callback, BEFORE_CALLBACK);
+    setTimeout(callback, BEFORE_CALLBACK);
     if (hasLeft.current) return;
     clearTimeout(pause.current);
     dispatch(reset());

@@ -7,6 +7,7 @@ import { wait } from '../../../foundation/wait';
 import type { PickedFile } from '../../../platform/files';
 import type { TransactionOrder } from '../../../services/types/order';
 import { patchSendInvoice } from '../actions';
+import { orderChanges } from '../orderChanges';
 import { tell } from '../tell';
 
 const AFTER_LOADER = 500;
@@ -33,6 +34,7 @@ export function useSendBill({ invoice_number }: TransactionOrder) {
       patchSendInvoice(file ? [['file', filePart(file)]] : [], invoice_number),
     );
     setSending(false);
+    if (outcome.ok) orderChanges.tell();
     if (outcome.ok || outcome.isOutdated) return;
     await wait(AFTER_LOADER);
     nav.goBack();

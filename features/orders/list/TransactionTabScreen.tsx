@@ -1,5 +1,5 @@
 import type { RouteProp } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { WrapperLoadList } from '../../../components/basic';
 import { Page } from '../../../components/page/Page';
 import { PromptTurns } from '../../../components/presenter/turns';
@@ -11,6 +11,7 @@ import { useNewest } from '../../../core/state/useNewest';
 import { OrderFlowSheets } from '../OrderFlowSheets';
 import { getTransactionSummary } from '../actions';
 import { BulkActionTransaction } from '../bulk/menu/BulkActionTransaction';
+import { orderChanges } from '../orderChanges';
 import { useOrderFlows } from '../useOrderFlows';
 import { OrderTransaction } from './OrderTransaction';
 import { HeaderTransactionList } from './header/HeaderTransactionList';
@@ -41,6 +42,8 @@ export function TransactionTab({ route }: TransactionTabProps) {
     lists.reload();
     loadSummary();
   };
+  const hear = useEffectEvent(reload);
+  useEffect(() => orderChanges.add(() => hear()), []);
   const flows = useOrderFlows({ name: 'list', reload });
   const newestFlows = useNewest(flows);
   return (

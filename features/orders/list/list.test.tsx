@@ -94,6 +94,22 @@ test('after a deed the card, the counts and the next tab agree', async () => {
   expect(asked().slice(3)).toContainEqual({ type: '1', page: '1' });
 });
 
+test('the lists follow what happens to an order that a push message has opened', async () => {
+  const { market, press, waitFor, waitUntilGone, asked } = await open();
+  await act(async () =>
+    nav.navigate('detailTransaction', { transaction_id: market.order('newByQris').invoice_number }),
+  );
+  await waitFor('Segera proses pesanan ini!');
+  await press('Terima Pesanan');
+  await press('Terima Pesanan');
+  await waitFor('Kirim Pesanan');
+  await settle(600);
+  await act(async () => nav.goBack());
+  await waitUntilGone('Detail Pesanan');
+  expect(asked().slice(2)).toEqual([{ page: '1' }]);
+  expect(screen.getAllByText(/^Diproses$/)[0]).toBeOnTheScreen();
+});
+
 test('an order that has changed redraws its own card', async () => {
   const { market, waitFor } = await open({ type: 3 });
   market.act.buyerPays('awaitingPayment');
