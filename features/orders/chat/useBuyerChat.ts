@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useNav } from '../../../core/navigation/navigation';
+import { shownScreen, useNav } from '../../../core/navigation/navigation';
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { selectSeller } from '../../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
@@ -24,7 +24,10 @@ export function useBuyerChat({ name }: OrderHost) {
 
   async function open({ users = {}, buyer_name, product_detail, status }: TransactionOrder) {
     dispatch(isShowAttachProduct(true));
+    const screen = shownScreen()?.key;
     const room = await findRoom(users._id);
+    // A push message may have led the seller away meanwhile.
+    if (shownScreen()?.key !== screen) return;
     if (name === 'list') {
       const product = { ...product_detail };
       nav.navigate('inbox-chat', { item: { ...room, title: buyer_name, product } });
