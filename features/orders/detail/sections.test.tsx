@@ -3,6 +3,7 @@ import { setCurrentParams } from '../../../core/navigation/navigation';
 import type { PlanName } from '../../../sandbox/seed/plans';
 import { invoiceOf } from '../../../testing/invoiceOf';
 import { openApp } from '../../../testing/openApp';
+import { settle } from '../../../testing/time';
 
 const PATH = '/seller/transaction/orders/:invoice';
 const open = (plan: PlanName) =>
@@ -93,4 +94,25 @@ test('on the last day the seller gets more time, once', async () => {
   await app.waitFor('Perpanjangan waktu proses berhasil');
   await app.waitFor('Batal Otomatis: 6 Hari 14 Jam');
   expect(app.sees('Mohon Perpanjangan Waktu')).toBe(false);
+});
+
+test('more time is offered within a day of the deadline, before it and after', async () => {
+  const app = await open('acceptedLate');
+  const transaction_id = invoiceOf('acceptedLate');
+  for (const [hours, isOffered] of [
+    [-30, false],
+    [-20, true],
+    [20, true],
+    [30, false],
+  ] as const) {
+    const date = new Date(Date.now() + hours * 3_600_000).toISOString();
+    const fulfillment_info = {
+      expired_order_in_process_date: date,
+      is_extend_expired_order_in_process: true,
+    };
+    app.market.control.route({ method: 'GET', path: PATH, data: { fulfillment_info } });
+    await act(async () => setCurrentParams({ transaction_id, isSameScreen: true }));
+    await settle(300);
+    expect([hours, app.sees('Mohon Perpanjangan Waktu')]).toEqual([hours, isOffered]);
+  }
 });

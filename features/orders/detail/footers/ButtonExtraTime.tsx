@@ -4,6 +4,7 @@ import { ModalMain } from '../../../../components/form';
 import { useExtendProcessOrder } from '../../../../components/shipping/requests';
 import { FEATURE_FLAG } from '../../../../core/flags/featureFlag';
 import { isServerSilent, setErrorMessage, setErrStatusCode } from '../../../../foundation/errors';
+import { toDate } from '../../../../foundation/formatDate';
 import { IllustrationGeneralConfirm } from '../../../../foundation/illustrations';
 import { showToast } from '../../../../foundation/notices';
 import { makeStyles, openSans } from '../../../../foundation/theme';
@@ -12,16 +13,17 @@ import { wait } from '../../../../foundation/wait';
 import type { OrderViewProps } from '../view.types';
 import { FooterButton } from './FooterButton';
 
-const DAY = 24 * 60 * 60;
+const DAY_S = 24 * 60 * 60;
 const AFTER_SHEET = 350;
 const TRY_AGAIN = 'Perpanjangan waktu proses gagal. Silakan coba lagi.';
 
-/** On its last day a seller may ask once for more time to send an order. */
+/** On the last day, and the day after it, a seller may ask once for more time to send an order. */
 export function ButtonExtraTime(props: OrderViewProps) {
   const { is_extend_expired_order_in_process: isAllowed, expired_order_in_process_date: deadline } =
     props.order.fulfillment_info ?? {};
-  const left = useCountdown(deadline);
-  const isDue = Boolean(isAllowed && deadline) && left < DAY;
+  const end = toDate(deadline)?.getTime();
+  const left = useCountdown(end && end + DAY_S * 1000);
+  const isDue = isAllowed && left > 0 && left < 2 * DAY_S;
   return FEATURE_FLAG.AUTO_CANCEL_PROCESS_ORDER && isDue && <Request {...props} />;
 }
 
