@@ -105,6 +105,7 @@ const PILL: ViewStyle = { borderRadius: 100, paddingHorizontal: 8, paddingVertic
 const BOX: ViewStyle = {
   flexDirection: 'row',
   alignItems: 'center',
+  gap: 4,
   borderRadius: 4,
   paddingHorizontal: 8,
   paddingVertical: 4,
