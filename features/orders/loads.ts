@@ -38,8 +38,9 @@ export function getTransactionDetail(
   onLoaded?: (order: TransactionOrder) => void,
 ): Thunk<Promise<Outcome<TransactionOrder>>> {
   return async (dispatch, getState) => {
+    const held = getState().transaction.detailTransaction.data.invoice_number;
     // What still loads of the order before would come under the new one.
-    if (getState().transaction.detailTransaction.data.invoice_number !== invoice) endBesides();
+    if (held !== invoice) endBesides();
     const outcome = await dispatch(
       send(ORDER.GET_TRANSACTION_DETAIL, () => TRANSACTION.getTransactionDetail(invoice, type), {
         ...WHOLE_REPLY,
@@ -48,6 +49,11 @@ export function getTransactionDetail(
       }),
     );
     if (outcome.ok && outcome.reply.data) onLoaded?.(outcome.reply.data);
+    // An order that was held until this one would come mustn't pass for it.
+    if (!outcome.ok && !outcome.isOutdated && held && held !== invoice) {
+      dispatch(RESET());
+      dispatch(ORDER.GET_TRANSACTION_DETAIL.failure(outcome.message));
+    }
     return outcome;
   };
 }

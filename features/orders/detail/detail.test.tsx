@@ -69,6 +69,19 @@ test('an order that can’t be loaded is asked for again by the seller', async (
   expect(app.shown()[0]).toBe(invoiceOf('billed'));
 });
 
+test('an order that can’t be loaded isn’t mistaken for the one shown before', async () => {
+  const app = await open('newTempo');
+  await app.waitFor('Terima Pesanan');
+  const path = '/seller/transaction/orders/:invoice';
+  app.market.control.route({ method: 'GET', path, drop: true, times: 1 });
+  await turn('newByQris');
+  await app.waitFor('Coba Lagi');
+  expect(app.sees('Terima Pesanan')).toBe(false);
+  await app.press('Coba Lagi');
+  await app.waitFor('Terima Pesanan');
+  expect(app.shown()[0]).toBe(invoiceOf('newByQris'));
+});
+
 test('a seller without a tax number is led to the form for it', async () => {
   const app = await open('billed');
   const { seller } = app.market.account().user;
