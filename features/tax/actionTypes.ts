@@ -8,7 +8,8 @@ export const DELETE_NSFP = replyActions()('DELETE_NSFP');
 export const CANCEL_NSFP = replyActions<{ voucher?: string }>()('CANCEL_NSFP');
 export const DOWNLOAD_NSFP = replyActions<{ file_tax_invoice?: string }>()('DOWNLOAD_NSFP');
 export const DEACTIVATE = replyActions<{ message?: string }>()('DEACTIVATE');
-export const SERTEL = { ...replyActions<Sertel>()('SERTEL'), reset: createAction('SERTEL_RESET') };
+export const SERTEL = replyActions<Sertel>()('SERTEL');
+export const SERTEL_RESET = createAction('SERTEL_RESET');
 export const NPWP = replyActions<SellerNpwp>()('NPWP');
 export const STATUS = requestActions<{ data: NsfpStatusCount[]; isOutOfStock: boolean }, string>()(
   'STATUS',

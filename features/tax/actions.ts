@@ -1,11 +1,11 @@
-import { FILTER, FILTER_LIST, NSFP_STOCK_RESET, SERTEL, VOUCHER } from './actionTypes';
+import { FILTER, FILTER_LIST, NSFP_STOCK_RESET, SERTEL_RESET, VOUCHER } from './actionTypes';
 
 export * from './certificate';
 export * from './nsfp';
 export * from './useCases';
 export { getEfakturWhitelist } from './whitelist';
 
-export const getSertelReset = SERTEL.reset;
+export const getSertelReset = SERTEL_RESET;
 export const voucherReset = VOUCHER.reset;
 export const resetNsfpStock = NSFP_STOCK_RESET;
 export const setFilterList = FILTER_LIST;

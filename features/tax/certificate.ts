@@ -1,7 +1,6 @@
 import type { Thunk } from '../../core/state/appState';
 import { oneAtATime } from '../../core/state/oneAtATime';
 import { ask, send, WHOLE_REPLY } from '../../core/state/send';
-import { neverRefused } from '../../core/state/verdict';
 import { hasMembers } from '../../foundation/values';
 import type { Form } from '../../platform/form';
 import { TAX } from '../../services/tax';
@@ -10,13 +9,13 @@ import { DEACTIVATE, NPWP, SERTEL } from './actionTypes';
 import { tell } from './tell';
 import type { Callback, SellerNpwp } from './types';
 
-// For the certificate and the tax number an answer without data means that there is none.
-const EVEN_WITHOUT_DATA = { ...WHOLE_REPLY, refused: neverRefused };
-
-/** `callback` is given an empty record when there is no certificate, or none could be read. */
+/**
+ * An answer without data means that there is no certificate. `callback` is given an empty record
+ * then, and when none could be read.
+ */
 export function getSertel(callback?: (certificate: Sertel) => void): Thunk<Promise<void>> {
   return async (dispatch) => {
-    const outcome = await dispatch(send(SERTEL, () => TAX.getSertel(), EVEN_WITHOUT_DATA));
+    const outcome = await dispatch(send(SERTEL, () => TAX.getSertel(), WHOLE_REPLY));
     if (outcome.ok) callback?.(outcome.reply.data ?? {});
     else if (!outcome.isOutdated) callback?.({});
   };
@@ -53,7 +52,7 @@ export function getNpwp(
   return async (dispatch) => {
     const outcome = await dispatch(
       send(NPWP, () => TAX.getNpwp(body), {
-        ...EVEN_WITHOUT_DATA,
+        ...WHOLE_REPLY,
         success: (reply) => ({ ...reply, data: withFile(reply.data) }),
       }),
     );

@@ -1,7 +1,6 @@
 import type { Thunk } from '../../core/state/appState';
 import { loadGuard } from '../../core/state/loadGuard';
 import { send, WHOLE_REPLY } from '../../core/state/send';
-import { neverRefused } from '../../core/state/verdict';
 import { TAX } from '../../services/tax';
 import type { Id, Query } from '../../services/types/shared';
 import type { NsfpStatusCount } from '../../services/types/tax';
@@ -31,7 +30,6 @@ function isOutOfStock(rows: NsfpStatusCount[]): boolean {
 /** How many numbers there are in each state. */
 export const getStatus = () =>
   send(STATUS, () => TAX.getStatus(), {
-    refused: neverRefused,
     success: ({ data }) => {
       const rows = Array.isArray(data) ? data : [];
       return { data: rows, isOutOfStock: isOutOfStock(rows) };

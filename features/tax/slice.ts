@@ -48,10 +48,12 @@ export const taxReducer = createReducer(initial, (on) => {
     read: (data) => ({ data }),
   });
 
-  // These three stay on screen while they load again.
+  // These three stay on screen while they load again; the certificate also when that fails.
   recordCases(on, TAX.SERTEL, (state) => state.sertel, {
-    empty: initial.sertel,
-    read: ({ data }) => ({ data: data ?? {} }),
+    read: ({ data }) => ({ data: data ?? {}, message: '' }),
+  });
+  on.addCase(TAX.SERTEL_RESET, (state) => {
+    state.sertel = initial.sertel;
   });
   recordCases(on, TAX.NPWP, (state) => state.npwp, {
     empty: initial.npwp,

@@ -93,7 +93,7 @@ test('no certificate, no tax number and no counts are answers too', async () => 
   await dispatch(tax.getSertel(told));
   expect(told).toHaveBeenLastCalledWith(expect.objectContaining({ is_active: true }));
   for (const method of ['GET', 'POST'])
-    market.control.route({ method, path: '*', refuse: 'Kosong' });
+    market.control.route({ method, path: '*', withoutData: true });
   await dispatch(tax.getSertel(told));
   expect(told).toHaveBeenLastCalledWith({});
   await dispatch(tax.getNpwp({ buyer_id: '' }, told));
@@ -103,6 +103,24 @@ test('no certificate, no tax number and no counts are answers too', async () => 
     sertel: { isSuccess: true, data: {} },
     npwp: { isSuccess: true, data: {} },
     status: { isSuccess: true, data: [], isOutOfStock: false },
+  });
+});
+
+test('a refusal is none of them, and takes no certificate away', async () => {
+  const { market, dispatch, shown, told } = await open();
+  await dispatch(tax.getSertel());
+  for (const method of ['GET', 'POST'])
+    market.control.route({ method, path: '*', refuse: 'Server penuh' });
+  await dispatch(tax.getSertel(told));
+  expect(told).toHaveBeenLastCalledWith({});
+  await dispatch(tax.getNpwp({ buyer_id: '' }, told));
+  expect(told).toHaveBeenLastCalledWith({ success: false, message: 'Server penuh' });
+  await dispatch(tax.getStatus());
+  const failure = { isError: true, message: 'Server penuh' };
+  expect(shown()).toMatchObject({
+    sertel: { ...failure, data: { is_active: true } },
+    npwp: failure,
+    status: failure,
   });
 });
 

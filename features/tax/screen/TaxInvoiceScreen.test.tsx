@@ -96,6 +96,40 @@ test('what can’t be loaded is offered again; the rest stays in use', async () 
   await app.waitFor('Stok NSFP (5)');
 });
 
+test('a certificate that can’t be loaded again leaves the lists as they are', async () => {
+  const app = await open();
+  const { control } = app.market;
+  control.route({ method: 'GET', path: SERTEL, refuse: 'Server penuh' });
+  await app.press('eFaktur Terbit (3)');
+  await settle(500);
+  expect(control.requests(SERTEL).length).toBeGreaterThan(1);
+  expect(app.sees('Nomor Invoice')).toBe(true);
+  expect(app.sees('Coba Lagi')).toBe(false);
+});
+
+test('a refusal is no lack of a certificate', async () => {
+  const app = await openApp('help', { signedIn: true, seen: [TOUR] });
+  app.market.account().tax.sertel = {};
+  const { control } = app.market;
+  control.route({ method: 'GET', path: SERTEL, refuse: 'Server penuh', times: 1 });
+  await app.open('tax-invoice');
+  await app.waitFor('Server penuh');
+  expect(app.sees('Aktifkan E-Faktur')).toBe(false);
+  await app.press('Coba Lagi');
+  await app.waitFor('Aktifkan E-Faktur');
+});
+
+test('the sorting offered is that of the tab in view, also after a search', async () => {
+  const app = await open();
+  await app.press('eFaktur Terbit (3)');
+  await app.press('Cari NSFP');
+  await app.waitForRoute('search-tax-invoice');
+  await app.press('Kembali');
+  await app.waitForRoute('tax-invoice');
+  await app.press('Urutkan');
+  await app.waitFor('Tanggal Invoice Terlama');
+});
+
 test('without any counts the open screen stops asking for them', async () => {
   const app = await openApp('help', { signedIn: true, seen: [TOUR] });
   const { control } = app.market;

@@ -34,7 +34,12 @@ export function TaxInvoice() {
         footer={isOn && isActive && <StockBar {...screen} />}
       >
         {isOn ? (
-          <WrapperLoadList state={sertel} onErrorPress={() => void screen.action.getData()}>
+          // Each list loads the certificate again: one in use needs no answer to stay.
+          <WrapperLoadList
+            state={isActive ? undefined : sertel}
+            disablePreventLoad={sertel.isError}
+            onErrorPress={() => void screen.action.getData()}
+          >
             {isActive ? <Stock {...screen} /> : <Activation {...screen} />}
           </WrapperLoadList>
         ) : (

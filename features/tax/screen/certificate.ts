@@ -2,18 +2,20 @@ import { showToastAlert } from '../../../components/notices/ToastAlert';
 import { takeDocuments } from '../../../components/upload/takeFiles';
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { loadGuard } from '../../../core/state/loadGuard';
+import { sessionCheck } from '../../../core/state/sessionCheck';
 import { filePart } from '../../../foundation/files';
 import { showSnackbar } from '../../../foundation/notices';
 import { hasMembers } from '../../../foundation/values';
 import type { PickedDocument } from '../../../platform/files';
 import type { Form } from '../../../platform/form';
 import { getArea } from '../../completion/actions';
-import { getNpwp, getSertel, getStatus, uploadCertificate } from '../actions';
+import { getNpwp, getSertel, getSertelReset, getStatus, uploadCertificate } from '../actions';
 import type { SellerNpwp } from '../types';
 import { NO_CERTIFICATE, type TaxScreenTools } from './state';
 
 const DAY_MS = 86_400_000;
 const P12 = 'application/x-pkcs12';
+const STILL_RUNNING = 'Unggahan sebelumnya masih diproses, silakan coba sesaat lagi ya.';
 
 type NewCertificate = typeof NO_CERTIFICATE;
 
@@ -41,11 +43,13 @@ export function certificate({ view, dispatch, getState, nav }: TaxScreenTools) {
 
   const getData = () =>
     dispatch(
-      getSertel((found) => {
-        if (found.is_active) {
+      getSertel(() => {
+        // The one that was known before stays when it can't be loaded again.
+        const { is_active, upload_at } = getState().tax.sertel.data;
+        if (is_active) {
           void dispatch(getStatus());
-        } else if (found.upload_at) {
-          const processDate = Date.parse(found.upload_at) + DAY_MS;
+        } else if (upload_at) {
+          const processDate = Date.parse(upload_at) + DAY_MS;
           view.set({ processDate, isLimit: Date.now() > processDate });
         }
       }),
@@ -93,15 +97,22 @@ export function certificate({ view, dispatch, getState, nav }: TaxScreenTools) {
     void analyticsLog('lanjutkan_unggah_sertel');
     view.set({ isLoading: true });
     const form = formOf(file, newCertificate, getState().tax.npwp.data);
+    const isSameSession = sessionCheck();
     await dispatch(
       uploadCertificate(form, ({ success, message = '' }) => {
         view.set({ isLoading: false });
         // The seller may have closed the sheet meanwhile and begun anew.
         if (view.get().newCertificate === newCertificate) handleCloseModalUpload();
         showToastAlert({ success, message });
-        if (success) void getData();
+        if (!success) return;
+        dispatch(getSertelReset());
+        void getData();
       }),
     );
+    // Nothing was told: what the seller sent before leaving the screen has yet to be answered.
+    if (!view.get().isLoading || !isSameSession()) return;
+    view.set({ isLoading: false });
+    showSnackbar({ text: STILL_RUNNING });
   }
 
   return {

@@ -146,6 +146,21 @@ test('an upload that fails after its sheet was closed only says so', async () =>
   expect(view.get().newCertificate).toMatchObject({ signer: 'Budi Santoso', passphrase: '' });
 });
 
+test('a second upload waits for the answer to the one before, and says so', async () => {
+  openDevice([p12()], [p12()]);
+  const [left, next] = [await open(), await open()];
+  for (const { action } of [left, next]) await action.getNpwpDetail();
+  next.market.control.route({ method: 'POST', path: UPLOAD, delayMs: 60 });
+  await fill(left);
+  await fill(next);
+  left.action.handleUploadCertificate();
+  next.action.handleUploadCertificate();
+  await wait(20);
+  expect(said).toEqual([expect.stringContaining('masih diproses')]);
+  expect(next.view.get()).toMatchObject({ modalUpload: true, isLoading: false });
+  expect(next.view.get().newCertificate.passphrase).toBe('RahasiaSertifikat');
+});
+
 test('a check of the tax number opens nothing once the seller has left', async () => {
   const { action, view, market, leave } = await open();
   const checking = action.getNpwpDetail();

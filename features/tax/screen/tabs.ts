@@ -17,6 +17,13 @@ export function tabs({ view, dispatch, getState }: TaxScreenTools) {
       dispatch(filterNsfpReset());
       dispatch(setFilterList(filtersOf(statusIndex)));
     },
+    /** The search and the walkthrough leave choices behind that may be another tab's. */
+    toggleModalFilter() {
+      const { statusIndex, modalFilter } = view.get();
+      dispatch(setFilterList(filtersOf(statusIndex)));
+      setFilter(getState().tax.filterNsfp.index);
+      view.set({ modalFilter: !modalFilter });
+    },
     handleApplyFilter() {
       const { filterList, filterNsfp: applied } = getState().tax;
       const index = filterList.findIndex(({ active }) => active);

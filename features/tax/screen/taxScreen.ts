@@ -32,7 +32,6 @@ export function createTaxScreen(given: Omit<TaxScreenTools, 'view'>) {
     toggleModalQnA: flips('modalQnA'),
     toggleModalAdd: flips('modalAdd'),
     toggleShowConfirmAddNsfp: flips('showConfirmAddNsfp'),
-    toggleModalFilter: flips('modalFilter'),
     toggleModalDeactivate: flips('modalDeactivate'),
     toggleModalVerifNpwp: flips('modalVerifNpwp'),
     toggleHideSertel: flips('hideSertel'),
