@@ -21,7 +21,8 @@ export function Entry({ action, view }: EntryProps) {
     <TabView
       tabs={NSFP_TAB}
       index={index}
-      onIndexChange={action.handleChangeRouteIndex}
+      // Another tab begins anew; a press on the one in view must cost nothing.
+      onIndexChange={(next) => next !== index && action.handleChangeRouteIndex(next)}
       renderLabel={({ key, title }, isChosen) => (
         <Label isRange={key === 'many'} title={title} isChosen={isChosen} />
       )}
