@@ -1,3 +1,4 @@
+import { screen } from '@testing-library/react-native';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import type { Sertel } from '../../../services/types/tax';
 import { openApp } from '../../../testing/openApp';
@@ -92,8 +93,14 @@ test('what can’t be loaded is offered again; the rest stays in use', async () 
   await app.waitFor('Sertifikat Elektronik');
   await settle(500);
   expect(app.sees(/^Stok NSFP/)).toBe(false);
+  for (const name of ['Urutkan', 'Angka Terbesar', 'Terapkan']) await app.press(name);
+  await settle(500);
+  // No list has taken it up yet; the next one does.
+  await app.press('Urutkan');
+  await app.press('Tutup');
   await app.press('Coba Lagi');
   await app.waitFor('Stok NSFP (5)');
+  await app.waitFor('Urutkan: Angka Terbesar');
 });
 
 test('a certificate that can’t be loaded again leaves the lists as they are', async () => {
@@ -173,6 +180,9 @@ test('typing a number draws nothing but the form anew', async () => {
   for (const part of ['AddSheet', 'TaxInvoice', 'NsfpList', 'CertificateCard']) {
     expect(drawn).not.toContain(part);
   }
+  // A press on the tab in view costs nothing of it.
+  await app.press('Satuan');
+  expect(screen.getByDisplayValue('000-00.00000010')).toBeTruthy();
 });
 
 test('a certificate that names no town can’t be renewed', async () => {

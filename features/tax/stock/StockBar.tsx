@@ -11,7 +11,8 @@ import { Step } from './Step';
 export function StockBar({ action, view }: TaxInvoice) {
   const styles = useStyles();
   const { textSecondary } = useColors();
-  const isSorting = useAppSelector(({ tax }) => tax.filterNsfp.isLoading);
+  // Without counts there are no lists, and so none that would report the sorting as done.
+  const isSorting = useAppSelector(({ tax }) => tax.filterNsfp.isLoading && !tax.status.isError);
   const isOver = useAppSelector(({ tax }) => validityOf(tax.sertel.data.expired) === 'bad');
   const add = () => {
     void analyticsLog('tambah_nsfp_menu');
