@@ -34,7 +34,7 @@ const useStyles = makeStyles(() => ({
     alignItems: 'center',
     gap: 8,
     marginHorizontal: 16,
-    marginTop: 12,
+    marginVertical: 12,
     padding: 12,
     borderLeftWidth: 4,
     borderRadius: 4,
