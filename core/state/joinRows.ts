@@ -9,7 +9,7 @@ export function rowId(row: unknown): Id {
 /**
  * A list's rows after an answer with its first page, or with a further one. A row that says the
  * same as before stays the same record, so that nothing draws it anew; one that newer rows have
- * pushed onto the next page meanwhile doesn't show twice.
+ * pushed onto the next page meanwhile doesn't show twice, and an empty one not at all.
  */
 export function joinRows<Row>(
   held: readonly Row[],
@@ -17,12 +17,12 @@ export function joinRows<Row>(
   { isMore, idOf = rowId }: { isMore: boolean; idOf?: (row: Row) => Id },
 ): readonly Row[] {
   const known = new Map(held.map((row) => [idOf(row), row]));
-  const rows = received.map((row) => {
+  const rows = received.filter(Boolean).map((row) => {
     const before = idOf(row) === undefined ? undefined : known.get(idOf(row));
     return before && JSON.stringify(before) === JSON.stringify(row) ? before : row;
   });
   if (!isMore) return rows;
-  const ids = new Set(received.map(idOf));
+  const ids = new Set(rows.map(idOf));
   ids.delete(undefined);
   return [...held.filter((row) => !ids.has(idOf(row))), ...rows];
 }

@@ -3,6 +3,7 @@ import type { PaginateType } from '../../foundation/constants/paging';
 import type { Answer } from '../../services/http/client';
 import type { ApiResponse, Paginator } from '../../services/http/reply';
 import type { AppState, Thunk } from './appState';
+import { joinRows } from './joinRows';
 import type { LoadGuard } from './loadGuard';
 import type { RequestFailure } from './requestActions';
 import { DONE, FAILED, IDLE, LOADING, idleRecord, type RequestRecord } from './requestState';
@@ -105,7 +106,7 @@ export function sendPage<
       if (!data) return undefined;
       const received = data[field];
       const rows = Array.isArray(received) ? received : [];
-      return { ...data, [field]: type ? rows : [...held(getState()), ...rows] };
+      return { ...data, [field]: joinRows(held(getState()), rows, { isMore: !type }) };
     };
     return dispatch(send(actions, call, { turn, success: joined, failure: asFailure }));
   };

@@ -34,6 +34,19 @@ test('the end of the list, reached twice, brings the next page once', async () =
   expect(ids()).toEqual(['n0', 'n1']);
 });
 
+test('a notice that newer ones have pushed onto the next page shows once', async () => {
+  const { market, dispatch, ids } = await open();
+  await dispatch(getAllNotificationCenter(page(1), 'init'));
+  market.account().notifications.unshift({ id: 'newest', type: 'transaction', hasRead: false });
+  await dispatch(getAllNotificationCenter(page(2), 'load-more'));
+  expect(ids()).toEqual(['n0', 'n1', 'n2']);
+
+  const docs = [null, { id: 'n3' }];
+  market.control.route({ ...LIST, data: { docs }, times: 1 });
+  await dispatch(getAllNotificationCenter(page(1), 'RESET'));
+  expect(ids()).toEqual(['n3']);
+});
+
 test('a page asked for before a refresh does not come behind it', async () => {
   const { market, dispatch, ids } = await open();
   await dispatch(getAllNotificationCenter(page(1), 'init'));
