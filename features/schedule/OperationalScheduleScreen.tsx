@@ -17,7 +17,7 @@ export function OperationalSchedule() {
   return (
     <Page title="Jadwal Operasional Toko" white>
       <VornaText variant="BodyLargeBold">Tanggal Libur</VornaText>
-      {operationalSchedule && first === undefined && (
+      {operationalSchedule && !first && (
         <>
           <VornaText variant="BodySmallRegular">
             Atur jadwal tokomu libur, pembeli tidak bisa melakukan pembelian selama kamu libur.
@@ -31,7 +31,7 @@ export function OperationalSchedule() {
           </View>
         </>
       )}
-      {first !== undefined && (
+      {Boolean(first) && (
         <>
           <VornaText variant="BodySmallBold">{`${dayText(first)} - ${dayText(last)}`}</VornaText>
           <VornaText variant="BodySmallRegular">
