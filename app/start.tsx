@@ -1,5 +1,6 @@
 import { LogBox } from 'react-native';
 import { keepHiddenLayout } from '../platform/hiddenLayout';
+import { limitIdleWait } from '../platform/idleWait';
 import { push } from '../platform/push';
 import { answerSpaceKey } from '../platform/spaceKey';
 import { splash } from '../platform/splash';
@@ -18,6 +19,7 @@ export function start() {
   answerSpaceKey();
   swallowStrayClicks();
   keepHiddenLayout();
+  limitIdleWait();
   const { store, restored } = createStore();
   installInterceptors(store);
   // Also while no window shows: only the system's tray may be used there.

@@ -1,6 +1,15 @@
-import { button, expect, expectScreen, test } from './app.ts';
+import type { Page } from '@playwright/test';
+import { button, expect, expectScreen, expectTabs, openScreen, test } from './app.ts';
 
 const REPORT = '/seller/order-offline/download/csv';
+
+/** The oldest of the last seven days, on the list's second page. */
+const scrollToOldest = (app: Page) =>
+  expect(async () => {
+    await app.mouse.move(200, 400);
+    await app.mouse.wheel(0, 2000);
+    await expect(app.getByText('KASIR-0003')).toBeInViewport({ timeout: 300 });
+  }).toPass({ timeout: 15_000 });
 
 test('a seller looks through the sales at the counter and takes a report of them home', async ({
   seller: app,
@@ -10,11 +19,7 @@ test('a seller looks through the sales at the counter and takes a report of them
   await app.getByText('Vorna Kasir', { exact: true }).click();
   await expectScreen(app, 'vornaKasir');
   await expect(app.getByText('KASIR-0017')).toBeVisible();
-  await expect(async () => {
-    await app.mouse.move(200, 400);
-    await app.mouse.wheel(0, 2000);
-    await expect(app.getByText('KASIR-0003')).toBeInViewport({ timeout: 300 });
-  }).toPass();
+  await scrollToOldest(app);
 
   await button(app, 'Download laporan').click();
   await app.getByRole('button', { name: /^Rentang Waktu/ }).click();
@@ -31,4 +36,16 @@ test('a seller looks through the sales at the counter and takes a report of them
   expect(query).toMatchObject({ end_date: expect.stringMatching(/^\d{4}-\d\d-20 23:59:00 $/) });
   await result.getByRole('button', { name: 'Tutup' }).click();
   await expect(result).toBeHidden();
+});
+
+test('a list goes on also in a browser that is never idle', async ({ seller: app }) => {
+  await app.addInitScript(() => {
+    window.requestIdleCallback = (run, { timeout } = {}) =>
+      timeout ? Number(setTimeout(run, timeout)) : 0;
+  });
+  await app.reload();
+  await expectTabs(app);
+  await openScreen(app, 'vornaKasir');
+  await expect(app.getByText('KASIR-0017')).toBeVisible();
+  await scrollToOldest(app);
 });

@@ -1,0 +1,2 @@
+/** A phone's lists wait for nobody. */
+export function limitIdleWait() {}
