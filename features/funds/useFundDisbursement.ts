@@ -34,6 +34,7 @@ export function useFundDisbursement() {
     load: ({ page, query }) => DISBURSEMENT.getListFundDisbursement(queryText({ page, ...query })),
     rows: ({ funds_disbursement_order_list }) => funds_disbursement_order_list,
     refused: lacksSuccess,
+    idOf: ({ invoice_number }) => invoice_number,
   });
 
   const summary = useGetService(DISBURSEMENT.getDisbursmentOrderSummary);
