@@ -12,11 +12,9 @@ import type { NsfpDeeds } from './deeds';
 /** The questions and answers around the numbers of one list. */
 export function NsfpSheets({ deeds }: { deeds: NsfpDeeds }) {
   const styles = useStyles();
-  const { modalDelete, modalCancelReason, modalVoucher, serialNumber, selectedNsfp } = useViewStore(
-    deeds.view,
-  );
+  const { modalDelete, modalCancelReason, modalVoucher, serialNumber, selectedNsfp, voucher } =
+    useViewStore(deeds.view);
   const isDeleting = useAppSelector(({ tax }) => tax.deleteNsfp.isLoading);
-  const voucher = useAppSelector(({ tax }) => tax.voucher.data);
   return (
     <>
       <ModalTaxInvoice

@@ -7,6 +7,8 @@ import { showSnackbar } from '../../../foundation/notices';
 import { links } from '../../../platform/links';
 import { cancelNsfp, deleteNsfp, downloadNsfp, getVoucher, voucherReset } from '../actions';
 
+const PENDING = 'Pembatalan dalam proses.';
+
 const BEGINNING = {
   modalDelete: false,
   modalCancelReason: false,
@@ -15,6 +17,8 @@ const BEGINNING = {
   serialNumber: '',
   /** The number itself. */
   selectedNsfp: '',
+  /** Of the tax invoice asked about last: the store's may be another one's by now. */
+  voucher: '',
 };
 
 /** What the seller can do with a serial number. The functions stay the same, so that cards stand. */
@@ -26,9 +30,9 @@ export function createDeeds(dispatch: Dispatch, getState: () => AppState) {
   async function confirmCancellation(invoiceNumber: string) {
     const isAwaited = awaited.begin();
     await dispatch(
-      cancelNsfp({ reason: [] }, invoiceNumber, ({ success, data, message = '' }) => {
-        if (!data) showToastAlert({ success, message });
-        else if (isAwaited()) view.set({ modalVoucher: true });
+      cancelNsfp({ reason: [] }, invoiceNumber, ({ success, data, message = PENDING }) => {
+        if (data && isAwaited()) view.set({ voucher: data, modalVoucher: true });
+        else showToastAlert({ success, message });
       }),
     );
   }
@@ -65,7 +69,7 @@ export function createDeeds(dispatch: Dispatch, getState: () => AppState) {
         await dispatch(
           getVoucher(id, ({ success, data, message = '' }) => {
             if (!success) showSnackbar({ text: message });
-            else if (data && isAwaited()) view.set({ modalVoucher: true });
+            else if (data && isAwaited()) view.set({ voucher: data, modalVoucher: true });
           }),
         );
       },
