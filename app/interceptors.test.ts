@@ -19,6 +19,7 @@ test('a signed-in request carries the token and names the app', async () => {
   const [request] = market.control.requests();
   expect(request?.headers).toMatchObject({ prefix: 'seller', platform: 'web' });
   expect(reply.config.timeout).toBe(10_000);
+  expect((await apiClient.get('/seller/profile')).config.timeout).toBe(60_000);
 });
 
 test('a slow line has more time for a form with files', async () => {

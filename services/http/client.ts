@@ -16,7 +16,7 @@ const SETTINGS = {
 /** The shared client. It only ever speaks to the marketplace. */
 export const api = axios.create(SETTINGS);
 
-/** The second client, for three calls of the cashier: no time-out and no notice of its own. */
+/** The second client, for three calls of the cashier: it waits longer and has no notice of its own. */
 export const apiClient = axios.create(SETTINGS);
 
 /** Requests of the older server: pass it as the call's settings. */
