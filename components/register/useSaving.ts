@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { setCurrentParams, shownScreen, useNav } from '../../core/navigation/navigation';
+import { useOnFocus } from '../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import type { Outcome } from '../../core/state/outcome';
 import type { Register } from '../../core/state/register';
@@ -27,7 +28,7 @@ type Saving<Body> = {
   register: Pick<Store<Body>, 'select' | 'update' | 'reset'> & Partial<Pick<Store<Body>, 'create'>>;
   /** The list that the form belongs to, which tells of the save. */
   list: RegisterKey;
-  route: { key: string };
+  route: { key: string; name: string };
   /** Of the record that the form changes; without it the form adds one. */
   id?: string;
   /** In place of the return to the list; the form may have gone by then. */
@@ -41,25 +42,32 @@ export function useSaving<Body>({ register, list, route, id, onSaved }: Saving<B
   const isLoading = useAppSelector((state) => register.select(state).isLoading);
   const isDone = useRef(false);
 
+  const status = id === undefined ? 'add' : 'edit';
+  const leave = () => nav.popTo(list, { status });
+
   const answer = (outcome: Outcome) => {
     const shown = shownScreen();
     const isList = shown?.name === list;
+    const isForm = shown?.key === route.key;
     if (outcome.ok && onSaved) {
       dispatch(register.reset());
-      onSaved(shown?.key === route.key);
+      onSaved(isForm);
       return;
     }
-    // The seller is elsewhere: the next form hears nothing of it, and no reset empties what is open.
-    if (!isList && shown?.key !== route.key) return;
-    dispatch(register.reset());
-    if (!outcome.ok) {
+    // Some resets empty other screens' records, too.
+    if (isList || isForm) dispatch(register.reset());
+    if (outcome.ok) {
+      if (isList) setCurrentParams({ status });
+      else if (isForm) leave();
+    } else if (isForm || shown?.name !== route.name) {
+      // The form of another record would seem to have failed.
       showSnackbar({ text: outcome.message, duration: 'long', action: { text: 'Tutup' } });
-      return;
     }
-    const status = id === undefined ? 'add' : 'edit';
-    if (isList) setCurrentParams({ status });
-    else nav.popTo(list, { status });
   };
+  // A push message may have covered the form while it saved.
+  useOnFocus(() => {
+    if (isDone.current && !onSaved) leave();
+  });
 
   const save = async (body: Body) => {
     if (isDone.current) return;

@@ -124,3 +124,20 @@ test('a form that is opened while another one saves stays open and empty', async
   await act(async () => nav.goBack());
   await app.waitFor('ABC123');
 });
+
+test('a document that was saved while another screen covered its form says so on the way back', async () => {
+  openDevice([pdf()]);
+  const app = await open('tdp_file');
+  app.market.control.route({ method: 'PATCH', path: '/seller/documents/:type', delayMs: 2000 });
+  await app.type('Nomor Dokumen', 'ABC123');
+  await choose(app);
+  await app.press('Simpan');
+  await app.open('about');
+  await settle(3000);
+  expect(app.sees('Berhasil mengubah dokumen')).toBe(false);
+  await act(async () => nav.goBack());
+  await app.waitFor('Berhasil mengubah dokumen');
+  await app.press('Ok');
+  await app.waitForRoute('document');
+  await app.waitFor('ABC123');
+});

@@ -79,7 +79,11 @@ export function useDocumentForm(route: Route) {
     list: 'document',
     route,
     id: type,
-    onSaved: (isShown) => (isShown ? setSaved(true) : reload()),
+    onSaved: (isShown) => {
+      // Told on the way back where another screen covers the form.
+      setSaved(true);
+      if (!isShown) reload();
+    },
   });
 
   const submit = () => {

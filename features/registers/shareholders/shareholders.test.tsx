@@ -78,3 +78,28 @@ test('the list tells of a save that ends after its form has gone', async () => {
   await app.waitFor('Pemegang saham telah ditambahkan');
   await app.waitFor('Pemilik Uji');
 });
+
+test('a form that was covered while it saved gives way to the list', async () => {
+  const app = await openApp('formCompanyShareHolder', {
+    signedIn: true,
+    from: 'companyShareHolder',
+  });
+  app.market.control.route({ method: 'POST', path: PATH, delayMs: 2000 });
+  await fillForm(app);
+  await app.press('Simpan');
+  await app.open('about');
+  await settle(3000);
+  await act(async () => nav.goBack());
+  await app.waitForRoute('companyShareHolder');
+  await app.waitFor('Pemegang saham telah ditambahkan');
+});
+
+test('a save that fails after the seller has gone on says so', async () => {
+  const app = await openApp('formCompanyShareHolder', { signedIn: true, from: 'companySetting' });
+  app.market.control.route({ method: 'POST', path: PATH, delayMs: 2000, refuse: 'Data ganda' });
+  await fillForm(app);
+  await app.press('Simpan');
+  await act(async () => nav.goBack());
+  await app.waitFor('Data ganda');
+  expect(app.route()?.name).toBe('companySetting');
+});
