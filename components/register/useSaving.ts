@@ -4,6 +4,7 @@ import { useOnFocus } from '../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import type { Outcome } from '../../core/state/outcome';
 import type { Register } from '../../core/state/register';
+import { isServerSilent } from '../../foundation/errors';
 import { showSnackbar } from '../../foundation/notices';
 
 type RegisterKey =
@@ -41,6 +42,8 @@ export function useSaving<Body>({ register, list, route, id, onSaved }: Saving<B
   const nav = useNav();
   const isLoading = useAppSelector((state) => register.select(state).isLoading);
   const isDone = useRef(false);
+  /** No answer came: the marketplace may have the new record all the same. */
+  const mayBeThere = useRef(false);
 
   const status = id === undefined ? 'add' : 'edit';
   const leave = () => nav.popTo(list, { status });
@@ -73,11 +76,12 @@ export function useSaving<Body>({ register, list, route, id, onSaved }: Saving<B
     if (isDone.current) return;
     const outcome = await dispatch(
       id === undefined && register.create
-        ? register.create(body, route.key)
+        ? register.create(body, route.key, mayBeThere.current)
         : register.update(body, id),
     );
     if (!outcome.ok && outcome.isOutdated) return;
     isDone.current = outcome.ok;
+    mayBeThere.current = !outcome.ok && isServerSilent(outcome.cause);
     answer(outcome);
   };
   return { save, refuseUnchanged, isLoading };

@@ -4,6 +4,7 @@ import {
   type Draft,
   type UnknownAction,
 } from '@reduxjs/toolkit';
+import { isAxiosError } from 'axios';
 import type { Answer } from '../../services/http/client';
 import type { Paginator } from '../../services/http/reply';
 import type { Id } from '../../services/types/shared';
@@ -19,6 +20,7 @@ import {
 } from './approvalList';
 import type { Subject } from './oneAtATime';
 import type { Outcome } from './outcome';
+import { refuseRepeated } from './refuseRepeated';
 import { requestActions } from './requestActions';
 import { send, TEXT_ONLY } from './send';
 import { IDLE_TRIGGER, triggerCases } from './triggerRecord';
@@ -61,8 +63,11 @@ export type Register<Row = unknown, Body = unknown> = {
   /** Nothing until the first load. */
   selectRows: (state: AppState) => readonly Row[] | undefined;
   load: (query?: ApprovalQuery, loadType?: LoadType) => Thunk<Promise<Outcome>>;
-  /** `draft` tells one form's record from another's: each is stored once. */
-  create: (body: Body, draft?: Subject) => Thunk<Promise<Outcome>>;
+  /**
+   * `draft` tells one form's record from another's: each is stored once. With `mayBeThere`, as after
+   * a lost answer, it looks into the list first and fails if the record is there.
+   */
+  create: (body: Body, draft?: Subject, mayBeThere?: boolean) => Thunk<Promise<Outcome>>;
   update: (body: Body, id: Id) => Thunk<Promise<Outcome>>;
   remove: (id: Id) => Thunk<Promise<Outcome>>;
   reset: () => UnknownAction;
@@ -103,11 +108,17 @@ export function createRegister<
     send(actions, () => call(...asked), {
       ...TEXT_ONLY,
       ...(brokenText && {
-        failure: (message, cause) => (cause instanceof Error ? brokenText : message),
+        failure: (message, cause) => (isAxiosError(cause) ? brokenText : message),
       }),
       refused: isRefusedUnlessPending,
       once,
     });
+
+  const createIfNew = async (body: Body) => {
+    const { data: reply } = await list.call({ page: 1 });
+    refuseRepeated(reply.data && list.rows(reply.data), body);
+    return create.call(body);
+  };
 
   const register: Register<Row, Body> = {
     select: slice,
@@ -120,7 +131,8 @@ export function createRegister<
       rows: list.rows,
       paginator: (state) => slice(state).paginator,
     }),
-    create: (body, draft = true) => write(create, draft, body),
+    create: (body, draft = true, mayBeThere = false) =>
+      write(mayBeThere ? { ...create, call: createIfNew } : create, draft, body),
     update: (body, id) => write(update, id ?? true, body, id),
     remove: (id) => write(remove, id ?? true, id),
     reset,

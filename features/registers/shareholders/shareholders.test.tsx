@@ -79,6 +79,25 @@ test('the list tells of a save that ends after its form has gone', async () => {
   await app.waitFor('Pemilik Uji');
 });
 
+test('a shareholder whose answer got lost is stored again only if the seller insists', async () => {
+  const app = await openApp('formCompanyShareHolder', {
+    signedIn: true,
+    from: 'companyShareHolder',
+  });
+  const { control } = app.market;
+  const posts = () => control.requests(PATH).filter(({ method }) => method === 'POST').length;
+  control.route({ method: 'POST', path: PATH, drop: 'after', times: 1 });
+  await fillForm(app);
+  await app.press('Simpan');
+  await app.waitFor('Something when wrong');
+  await app.press('Simpan');
+  await app.waitFor(/^Data yang sama sudah ada di daftar/);
+  expect(posts()).toBe(1);
+  await app.press('Simpan');
+  await app.waitFor('Pemegang saham telah ditambahkan');
+  expect(posts()).toBe(2);
+});
+
 test('a form that was covered while it saved gives way to the list', async () => {
   const app = await openApp('formCompanyShareHolder', {
     signedIn: true,
@@ -102,4 +121,17 @@ test('a save that fails after the seller has gone on says so', async () => {
   await act(async () => nav.goBack());
   await app.waitFor('Data ganda');
   expect(app.route()?.name).toBe('companySetting');
+});
+
+test('the word of a deletion reloads the tab that the seller has gone to', async () => {
+  const app = await openApp('companyShareHolder', { signedIn: true });
+  await app.press('Pilihan');
+  await app.press('Hapus');
+  await app.press('Yakin');
+  await app.waitFor('Data berhasil dihapus');
+  await app.press('Direview');
+  await app.waitFor('Mitra Sejahtera');
+  await app.press('Tutup');
+  await settle(1000);
+  expect(app.sees('Mitra Sejahtera')).toBe(true);
 });
