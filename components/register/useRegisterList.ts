@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import type { ApprovalQuery, LoadType } from '../../core/state/approvalList';
 import type { ListRecord } from '../../core/state/listRecord';
+import { useNewest } from '../../core/state/useNewest';
 import type { ApprovalTab } from '../../foundation/constants/approvalStatus';
 import { showSnackbar } from '../../foundation/notices';
 import type { Entry, RegisterLooks, Reload } from './register.types';
@@ -26,12 +27,15 @@ export function useRegisterList<Row extends Entry>(looks: Asked<Row>, tab: Appro
   const [isPulling, setPulling] = useState(false);
   const [answered, setAnswered] = useState<ApprovalTab>();
   const shown = isOwn ? rows : undefined;
+  const ofTab = { ...query, ...(tab > 0 && { approval_status: tab }) };
+  // The seller may change tabs while a load or a deletion runs.
+  const newest = useNewest({ tab, ofTab });
 
   async function run(asked?: ApprovalQuery, type?: LoadType) {
     setFailure(undefined);
     const outcome = await dispatch(load(asked, type));
     if (!outcome.ok && outcome.isOutdated) return;
-    setAnswered(tab);
+    setAnswered(newest().tab);
     if (outcome.ok) return;
     // Rows that are there stay; only a further page has room for a word below them.
     if (shown?.length && type !== 'loadmore') showSnackbar({ text: outcome.message });
@@ -45,12 +49,11 @@ export function useRegisterList<Row extends Entry>(looks: Asked<Row>, tab: Appro
     };
   }, []);
 
-  const ofTab = { ...query, ...(tab > 0 && { approval_status: tab }) };
   const reload = (kind?: Reload) => {
     // A late answer would set the tab of the register that the seller has gone on to.
     if (!isOpen.current) return;
     if (kind === 'plain') void run();
-    else if (kind) void run(kind === 'tab' ? ofTab : {}, 'init');
+    else if (kind) void run(kind === 'tab' ? newest().ofTab : {}, 'init');
   };
 
   const loadedTab = useRef<ApprovalTab>(undefined);
