@@ -67,8 +67,8 @@ const ORIGINS = [
 
 /** Adds a shareholder, or changes the one whose id it is given. */
 export function FormCompanyShareHolder({ route }: ScreenProps<'formCompanyShareHolder'>) {
-  const { action, id: given } = route.params ?? {};
-  const id = action === 'edit' ? given : undefined;
+  // Taken once: a push message may hand the open form another one.
+  const [id] = useState(route.params?.action === 'edit' ? route.params.id : undefined);
   const { fields, hasLoaded } = useShareholder(id);
   const { form, bind, validate, isChanged } = fields;
   const { save, refuseUnchanged, isLoading } = useSaving({
