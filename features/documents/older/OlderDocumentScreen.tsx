@@ -84,6 +84,7 @@ export function FormDocument({ route }: ScreenProps<'formDoc'>) {
       title={isEdit ? 'Ubah Dokumen' : 'Tambah Dokumen'}
       notice
       isLoading={isLoading}
+      spins
       canSave={!isRefused && !isSubmitDisabled(form)}
       onSave={() => void submit()}
     >
