@@ -14,6 +14,9 @@ export function StatusPill({ approval_status, status_desc, isStatusPlain = false
   return <Text style={[styles.status, styles[look], isStatusPlain && styles.plain]}>{text}</Text>;
 }
 
+/** The same record, whose status reads in the app's words. */
+export const inOwnWords = (entry: Entry): Entry => ({ ...entry, status_desc: undefined });
+
 /** The change that waits for the admins; a record that is new as a whole has none. */
 export function ChangePill({ changes }: Pick<Entry, 'changes'>) {
   const styles = useStyles();

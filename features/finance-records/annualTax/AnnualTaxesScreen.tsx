@@ -1,5 +1,6 @@
 import { RegisterPage } from '../../../components/register/RegisterPage';
 import { changedFact, changedFile } from '../../../components/register/changedFact';
+import { inOwnWords } from '../../../components/register/pills';
 import { useNav, type ScreenProps } from '../../../core/navigation/navigation';
 import type { AnnualTax } from '../../../services/types/companyRecords';
 import { AnnualTaxCard } from './AnnualTaxCard';
@@ -35,6 +36,7 @@ export function FinanceSPT({ route }: ScreenProps<'spt'>) {
       opens="detail"
       renderCard={(tax, open) => <AnnualTaxCard tax={tax} onDetail={open} />}
       detail={{ title: 'Detail SPT Pajak Tahunan', facts }}
+      reviewed={inOwnWords}
     />
   );
 }

@@ -1,9 +1,9 @@
 import { RegisterCard } from '../../../components/register/RegisterCard';
 import { RegisterPage } from '../../../components/register/RegisterPage';
 import { changedFact } from '../../../components/register/changedFact';
-import { ChangePill, StatusPill } from '../../../components/register/pills';
+import { ChangePill, inOwnWords, StatusPill } from '../../../components/register/pills';
 import { useNav, type ScreenProps } from '../../../core/navigation/navigation';
-import { rupiah } from '../../../foundation/money';
+import { rupiahIfKnown } from '../../../foundation/money';
 import type { BalanceSheet } from '../../../services/types/companyRecords';
 import { balanceSheets } from './store';
 
@@ -38,6 +38,7 @@ export function FinanceBalance({ route }: ScreenProps<'neraca'>) {
       opens="choices"
       renderCard={renderCard}
       detail={{ title: 'Detail Neraca', facts }}
+      reviewed={inOwnWords}
     />
   );
 }
@@ -58,12 +59,12 @@ function renderCard(sheet: BalanceSheet, open: () => void) {
       mark={changes?.desc !== 'Ditambahkan' && <ChangePill changes={changes} />}
       status={<StatusPill {...sheet} />}
       onMore={isNew || changes?.action === 'delete' ? undefined : open}
-      facts={AMOUNTS.map(([label, key]) => [label, rupiah(sheet[key])])}
+      facts={AMOUNTS.map(([label, key]) => [label, rupiahIfKnown(sheet[key])])}
     />
   );
 }
 
 const facts = (sheet: BalanceSheet) => [
   changedFact(sheet, 'Tahun', 'year'),
-  ...AMOUNTS.map(([label, key]) => changedFact(sheet, label, key, rupiah)),
+  ...AMOUNTS.map(([label, key]) => changedFact(sheet, label, key, rupiahIfKnown)),
 ];

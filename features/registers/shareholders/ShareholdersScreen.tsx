@@ -43,6 +43,8 @@ export function CompanyShareHolder({ route }: ScreenProps<'companyShareHolder'>)
 }
 
 const isPerson = (type?: number) => type === 1;
+const shareOf = (percentage: number | undefined, blank = '') =>
+  percentage === undefined ? '-' : `${percentage}${blank}%`;
 const originOf = (citizenship?: number) => (citizenship === 1 ? 'Lokal' : 'Asing');
 
 function renderCard(row: Shareholder, open: () => void) {
@@ -57,7 +59,7 @@ function renderCard(row: Shareholder, open: () => void) {
       facts={[
         ['Jenis', isPerson(type) ? 'Perseorangan' : 'Badan'],
         ['Lokal/Asing', originOf(citizenship)],
-        ['% Kepemilikan', `${percentage}%`],
+        ['% Kepemilikan', shareOf(percentage)],
       ]}
     />
   );
@@ -67,5 +69,5 @@ const facts = (row: Shareholder) => [
   changedFact(row, 'Nama', 'name'),
   changedFact(row, 'Jenis', 'type', (type) => (isPerson(type) ? 'Perseorangan' : 'Badan Usaha')),
   changedFact(row, 'Lokal/Asing', 'citizenship', originOf),
-  changedFact(row, '% Kepemilikan', 'percentage', (percentage) => `${percentage} %`),
+  changedFact(row, '% Kepemilikan', 'percentage', (percentage) => shareOf(percentage, ' ')),
 ];
