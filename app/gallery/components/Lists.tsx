@@ -54,7 +54,7 @@ const useStyles = makeStyles(() => ({
 
 function SortedList() {
   const styles = useStyles();
-  const [rows, setRows] = useState(() => ROWS.slice(0, 4));
+  const [rows, setRows] = useState(() => [1, 2, 3, 4].map((id) => ({ id, name: `Urutan ${id}` })));
   return (
     <Group title="SortableList">
       <View style={{ height: 300 }}>
