@@ -32,8 +32,10 @@ test('the account is asked for once, with the e-mail in small letters and one ze
   await app.type('Alamat Email', 'Uji@Toko.example');
   await app.type('Nomor HP', '000');
   expect(app.sees('Nomor HP minimum 8 digit')).toBe(true);
-  await app.type('Nomor HP', '081234567890');
-  expect(screen.getByLabelText('Nomor HP').props.value).toBe('81234567890');
+  for (const typed of ['+62 812-3456-7890', '081234567890']) {
+    await app.type('Nomor HP', typed);
+    expect(screen.getByLabelText('Nomor HP').props.value).toBe('81234567890');
+  }
   app.market.control.route({ method: 'POST', path: REGISTER, delayMs: 100 });
   const send = screen.getByRole('button', { name: 'Aktifkan Privy' });
   await userEvent.press(send);

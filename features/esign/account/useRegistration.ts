@@ -5,6 +5,7 @@ import { getErrStatusCode, setErrorMessage } from '../../../foundation/errors';
 import { initialForm } from '../../../foundation/form/formState';
 import { useForm } from '../../../foundation/form/useForm';
 import { showSnackbar } from '../../../foundation/notices';
+import { setPhoneNumber } from '../../../foundation/numbers';
 import { validateEmail, validatePhoneNumber } from '../../../foundation/validators';
 import { openProviderPage } from '../openProviderPage';
 import { usePostRegisterEsign } from '../requests';
@@ -65,9 +66,9 @@ export function useRegistration() {
     },
     phone: {
       ...bind('phoneNumber'),
-      /** The number follows "+62", without its zero. */
+      /** The number follows "+62", without zero and country code, however it is pasted. */
       onChangeText(text: string) {
-        const number = text.replace(/^0+/, '');
+        const number = setPhoneNumber(text);
         change('phoneNumber', number);
         if (text && !number) amend('phoneNumber', checkPhone(number));
       },
