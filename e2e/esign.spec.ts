@@ -36,10 +36,19 @@ test('the seller gets an account at the signing provider and signs an invoice', 
   await app.getByLabel('Nomor HP').fill('081234567890');
   await expect(app.getByLabel('Alamat Email')).toHaveValue('uji@toko.example');
   await expect(app.getByLabel('Nomor HP')).toHaveValue('81234567890');
+
+  const path = `${BASE}/register-user-privy`;
+  control.route({ method: 'POST', path, refuse: 'Email sudah terdaftar', times: 1 });
+  await button(app, 'Aktifkan Privy').click();
+  const refusal = await app.getByRole('alert').boundingBox();
+  const buttons = await button(app, 'Aktifkan Privy').boundingBox();
+  expect((refusal?.y ?? 0) + (refusal?.height ?? 0)).toBeLessThan(buttons?.y ?? 0);
+
+  control.clearRequests();
   const registration = await pageOpenedBy(app, () => button(app, 'Aktifkan Privy').click());
   await expect(registration.getByText('Pendaftaran tanda tangan elektronik')).toBeVisible();
   await registration.close();
-  expect(asked(`${BASE}/register-user-privy`)).toEqual([
+  expect(asked(path)).toEqual([
     ['POST', { email: 'uji@toko.example', phone_number: '081234567890' }],
   ]);
 

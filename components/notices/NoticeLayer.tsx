@@ -15,8 +15,7 @@ export function NoticeLayer({ layer }: { layer?: string }) {
   const { snackbar, toast, bodies } = useNotices();
   const isTop = useTopLayer() === layer;
   const { top, bottom } = useInsets();
-  const foot = useFoot();
-  const below = (layer === undefined && foot) || bottom;
+  const below = useFoot(layer) || bottom;
   if (!isTop || !(snackbar || toast)) return null;
   const isAbove = toast?.placement === 'top';
   return (

@@ -1,5 +1,5 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
-import { use, useState, type ComponentRef, type ReactNode, type Ref } from 'react';
+import { use, type ComponentRef, type ReactNode, type Ref } from 'react';
 import { ScrollView, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useNav } from '../../core/navigation/navigation';
 import { useIsCovered } from '../../core/navigation/useIsCovered';
@@ -61,14 +61,9 @@ export function Page(props: PageProps) {
 
 function Footer({ bottom, children }: { bottom: number; children: ReactNode }) {
   const styles = useStyles();
-  const [height, setHeight] = useState(0);
-  const isCovered = useIsCovered();
-  useKeptFoot(isCovered ? 0 : height);
+  const measure = useKeptFoot(useIsCovered());
   return (
-    <View
-      style={[styles.footer, { paddingBottom: bottom + 12 }]}
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-    >
+    <View style={[styles.footer, { paddingBottom: bottom + 12 }]} onLayout={measure}>
       {children}
     </View>
   );

@@ -7,7 +7,7 @@ import { useInsets } from '../base/useInsets';
 import { NoticeLayer } from '../notices/NoticeLayer';
 import { KeepLast } from './KeepLast';
 import { KeepTouch } from './keepTouch';
-import { pressBack, useLayer } from './layers';
+import { OwnLayer, pressBack, useLayer } from './layers';
 import { panelMotion, type Motion } from './panelMotion';
 import { useDoublePress } from './useDoublePress';
 import { usePresence } from './usePresence';
@@ -103,7 +103,9 @@ function Layer({ isOpen, progress, motion, kind = 'sheet', dim = 0.7, ...props }
           >
             <KeepTouch value={keepTouch}>
               <RoomProvider value={isNarrow ? SHEET : COLUMN}>
-                <KeepLast isKept={!isOpen}>{children}</KeepLast>
+                <OwnLayer value={layer}>
+                  <KeepLast isKept={!isOpen}>{children}</KeepLast>
+                </OwnLayer>
               </RoomProvider>
             </KeepTouch>
           </Animated.View>

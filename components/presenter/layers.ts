@@ -1,4 +1,4 @@
-import { use, useEffect, useEffectEvent, useId, useSyncExternalStore } from 'react';
+import { createContext, use, useEffect, useEffectEvent, useId, useSyncExternalStore } from 'react';
 import { ScreenActivity } from '../../core/navigation/screenActivity';
 import { listeners } from '../../platform/listeners';
 
@@ -12,6 +12,9 @@ function setLayers(next: readonly Layer[]) {
   layers = next;
   watchers.tell();
 }
+
+/** The id of the layer around a view, absent on the page itself. */
+export const OwnLayer = createContext<string | undefined>(undefined);
 
 /** The id of the top layer, absent while only the page shows. */
 export function useTopLayer() {

@@ -6,6 +6,7 @@ import { makeStyles, SHEET, useRoom } from '../../foundation/theme';
 import { useKeyboardShown } from '../../platform/keyboard';
 import { Press } from '../base/Press';
 import { useInsets } from '../base/useInsets';
+import { useKeptFoot } from '../notices/foot';
 import { PageEnd } from '../page/pageEnd';
 import { Presented, type PresentedProps } from '../presenter/Presented';
 import { OwnTextSearch, type FormTextSearchProps } from '../search/FormTextSearch';
@@ -125,8 +126,18 @@ function Parts(props: SheetProps) {
           {props.children}
         </SheetBody>
       </PageEnd>
-      {footer && <View style={[styles.footer, { paddingBottom: bottom + 16 }]}>{footer}</View>}
+      {footer && <Footer bottom={bottom}>{footer}</Footer>}
     </>
+  );
+}
+
+function Footer({ bottom, children }: { bottom: number; children: ReactNode }) {
+  const styles = useStyles();
+  const measure = useKeptFoot();
+  return (
+    <View style={[styles.footer, { paddingBottom: bottom + 16 }]} onLayout={measure}>
+      {children}
+    </View>
   );
 }
 
