@@ -41,7 +41,7 @@ const isPlain = (value: unknown) => typeof value === 'string' || typeof value ==
 const useStyles = makeStyles((_, text) => ({
   facts: { gap: 16 },
   fact: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
-  label: text.regular12,
+  label: { ...text.regular12, flexShrink: 0 },
   values: { flexShrink: 1, alignItems: 'flex-end', gap: 4 },
   value: { ...text.semiBold12, textAlign: 'right' },
 }));

@@ -40,7 +40,7 @@ export function DocumentForm({ route }: ScreenProps<'documentForm'>) {
         onDate={form.setValidUntil}
         onForever={documentRules(document.kind).canBeForever ? form.setForever : undefined}
       />
-      <AttachmentField {...bind('file')} message="" onCheck={form.setRefused} />
+      <AttachmentField {...bind('attachment')} message="" onCheck={form.setRefused} />
       <ModalSuccess
         opened={form.isSaved}
         title="Berhasil"

@@ -141,3 +141,12 @@ test('a document that was saved while another screen covered its form says so on
   await app.waitForRoute('document');
   await app.waitFor('ABC123');
 });
+
+test('an attachment of up to 5 MB is sent', async () => {
+  openDevice([fileOf('surat.pdf', 'application/pdf', 4_900_000)]);
+  const app = await open('tdp_file');
+  await app.type('Nomor Dokumen', 'ABC123');
+  await choose(app);
+  await app.press('Simpan');
+  await app.waitFor('Berhasil mengubah dokumen');
+});

@@ -43,7 +43,8 @@ function fieldsOf({ type, name, data }: ReturnType<typeof openedOn>) {
       keepsBlanks: true,
     },
     forever: { ...initialForm, value: data.forever ? FOREVER : UNTIL },
-    file: {
+    // Not `file`, whose own rule refuses more than 2 MB.
+    attachment: {
       ...initialForm,
       value: storedAttachment(data.doc_ref, type) as PickedFile[] | null,
       label: 'Lampiran',
@@ -87,9 +88,9 @@ export function useDocumentForm(route: Route) {
   });
 
   const submit = () => {
-    const [file] = form.file.value ?? [];
+    const [file] = form.attachment.value ?? [];
     if (!validate() || !file || isRefused) return;
-    if (file.uri === initial.file.value?.[0]?.uri) {
+    if (file.uri === initial.attachment.value?.[0]?.uri) {
       const hasNewDate = Boolean(picked && data.valid_until) && !isForever;
       tell(
         isChanged || hasNewDate
