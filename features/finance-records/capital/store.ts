@@ -3,8 +3,9 @@ import type { Thunk } from '../../../core/state/appState';
 import { loadGuard } from '../../../core/state/loadGuard';
 import { requestActions } from '../../../core/state/requestActions';
 import { DONE, FAILED, IDLE, LOADING, type FetchStatus } from '../../../core/state/requestState';
-import { send, WHOLE_REPLY, type Outcome } from '../../../core/state/send';
+import { failureText, send, type Outcome } from '../../../core/state/send';
 import { RESET_STATE } from '../../../core/state/sharedActions';
+import { lacksSuccess } from '../../../core/state/verdict';
 import { FINANCES } from '../../../services/finances';
 import type { CapitalBody, CompanyCapital } from '../../../services/types/companyRecords';
 
@@ -47,7 +48,8 @@ export const capitalReducer = createReducer(initial, (on) => {
 const told = {
   // A company may have none yet.
   success: ({ data }: { data?: CompanyCapital | null }) => data ?? null,
-  failure: WHOLE_REPLY.failure,
+  failure: failureText,
+  refused: lacksSuccess,
 };
 
 const loads = loadGuard();
