@@ -37,9 +37,8 @@ export function useRegisterList<Row extends Entry>(looks: Asked<Row>, tab: Appro
     if (!outcome.ok && outcome.isOutdated) return;
     setAnswered(newest().tab);
     if (outcome.ok) return;
-    // Rows that are there stay; only a further page has room for a word below them.
+    setFailure(outcome.message);
     if (shown?.length && type !== 'loadmore') showSnackbar({ text: outcome.message });
-    else setFailure(outcome.message);
   }
   const isOpen = useRef(false);
   useEffect(() => {
@@ -86,7 +85,8 @@ export function useRegisterList<Row extends Entry>(looks: Asked<Row>, tab: Appro
     isRefreshing: isPulling,
     isLoadingMore,
     hasMore: hasPages && hasMore,
-    failure,
+    // Rows that are there stay; only a further page has room for a word below them.
+    failure: shown?.length && loadType !== 'loadmore' ? undefined : failure,
     onRefresh: () => void pull(pulls ?? 'init'),
     onEndReached: more,
     onRetry: shown?.length ? more : () => reload('tab'),

@@ -1,7 +1,9 @@
 import { useEffect, useState } from 'react';
 import { RegisterPage } from '../../components/register/RegisterPage';
 import type { ScreenProps } from '../../core/navigation/navigation';
-import { useAppDispatch } from '../../core/state/appState';
+import { useAppDispatch, type Thunk } from '../../core/state/appState';
+import type { ApprovalQuery } from '../../core/state/approvalList';
+import { refusal, type Outcome } from '../../core/state/outcome';
 import { getRegisterNib } from '../nib-registration/actions';
 import { DocumentCard } from './DocumentCard';
 import { getDocumentList } from './actions';
@@ -9,6 +11,14 @@ import { isCertificate, useCertificate, type ListedDocument } from './certificat
 import { documentFacts, reviewOf } from './documentDetail';
 import { documents } from './register';
 import { useChangeDocument } from './useChangeDocument';
+
+/** The other screens take a refused list for an empty one; here the seller reads why it is empty. */
+const loadAloud =
+  (query?: ApprovalQuery, onLoaded?: () => void): Thunk<Promise<Outcome>> =>
+  async (dispatch) => {
+    const outcome = await dispatch(getDocumentList(query, 'init', onLoaded));
+    return outcome.ok && !outcome.reply.data ? refusal(outcome.reply) : outcome;
+  };
 
 /** The papers that a company must or can show to the marketplace. */
 export function Document({ route }: ScreenProps<'document'>) {
@@ -25,8 +35,7 @@ export function Document({ route }: ScreenProps<'document'>) {
       title="Dokumen"
       register={{
         ...documents,
-        load: (query = {}) =>
-          getDocumentList(query, 'init', () => setAll(query.approval_status === undefined)),
+        load: (query) => loadAloud(query, () => setAll(query?.approval_status === undefined)),
       }}
       hasTabs
       hasPages={false}

@@ -87,3 +87,12 @@ test.each([
   await app.press(title);
   await app.waitForRoute('register-nib');
 });
+
+test('a refused list says why it is empty', async () => {
+  const app = await openApp('about', { signedIn: true });
+  app.market.control.route({ method: 'GET', path: LIST, refuse: 'Akun ditangguhkan', times: 1 });
+  await app.open('document');
+  await app.waitFor('Akun ditangguhkan');
+  await app.press('Coba Lagi');
+  await app.waitFor('KTP Pemilik Perusahaan');
+});
