@@ -37,6 +37,6 @@ export function RadioField({ ref, label, options, value, message, onChange }: Ra
 
 const useStyles = makeStyles((c) => ({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  option: { flexGrow: 1, flexBasis: '40%' },
+  option: { flexGrow: 1, minWidth: '40%' },
   wrong: { borderColor: c.danger },
 }));
