@@ -1,6 +1,5 @@
 import { INVOICE_FINANCING } from './finances/invoiceFinancing';
 import { PO_FINANCING } from './finances/poFinancing';
-import { FINANCE_RECORDS } from './finances/records';
 import { api, APIARY, type Answer } from './http/client';
 import { WEB } from './http/headers';
 import type { BankAccountCheck, PayoutChannel } from './types/bank';
@@ -13,7 +12,6 @@ import type {
 import type { Query } from './types/shared';
 
 export const FINANCES = {
-  ...FINANCE_RECORDS,
   ...INVOICE_FINANCING,
   ...PO_FINANCING,
 

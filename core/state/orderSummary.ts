@@ -1,11 +1,8 @@
 import { TRANSACTION } from '../../services/transaction';
 import type { TransactionSummary } from '../../services/types/order';
-import { replyActions } from './requestActions';
+import { GET_TRANSACTION_SUMMARY } from './orderSummaryActions';
 import { send, WHOLE_REPLY } from './send';
 import { lacksCode200 } from './verdict';
-
-export const GET_TRANSACTION_SUMMARY =
-  replyActions<TransactionSummary>()('GET_TRANSACTION_SUMMARY');
 
 /** The tabs of the order list with their counts. One request at a time. */
 export const getTransactionSummary = () =>

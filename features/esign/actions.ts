@@ -1,17 +1,10 @@
-import { createAction } from '@reduxjs/toolkit';
 import type { Thunk } from '../../core/state/appState';
 import { loadGuard } from '../../core/state/loadGuard';
 import { sendPage } from '../../core/state/pagedList';
-import { requestActions } from '../../core/state/requestActions';
 import type { PaginateType } from '../../foundation/constants/paging';
 import type { PaginationParams } from '../../foundation/lists';
 import { ESIGN } from '../../services/esign';
-import type { EsignOrders } from '../../services/types/esign';
-
-export const GET_ESIGN_ORDERS = {
-  ...requestActions<EsignOrders>()('GET_ESIGN_ORDERS'),
-  reset: createAction('GET_ESIGN_ORDERS_RESET'),
-};
+import { GET_ESIGN_ORDERS } from './actionTypes';
 
 const orders = loadGuard();
 

@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { emptyPagedList, pagedListCases, type PagedList } from '../../core/state/pagedList';
 import type { EsignOrder } from '../../services/types/esign';
-import { GET_ESIGN_ORDERS } from './actions';
+import { GET_ESIGN_ORDERS } from './actionTypes';
 
 type EsignState = { list: PagedList<EsignOrder> };
 

@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { recordCases } from '../../core/state/recordCases';
 import { idleRecord, type RequestRecord } from '../../core/state/requestState';
-import { POST_CHECK_NIB_STATUS } from './actions';
+import { POST_CHECK_NIB_STATUS } from './actionTypes';
 
 type CompleteProfileState = { checkNib: RequestRecord<Record<string, unknown>> };
 

@@ -6,7 +6,7 @@ import type { PaymentInformation } from '../../services/types/payment';
 import type { ShippingHistoryEntry } from '../../services/types/shipment';
 import type { FilterChoice, SelectedStatusArguments, SelectedStatusChange } from './types';
 
-export { GET_TRANSACTION_SUMMARY } from '../../core/state/orderSummary';
+export { GET_TRANSACTION_SUMMARY } from '../../core/state/orderSummaryActions';
 
 export const RESET_ACTION = createAction('RESET_ACTION');
 

@@ -6,7 +6,7 @@ import {
 import { createRegister, writeActions } from '../../../core/state/register';
 import { RESET } from '../../../core/state/sharedActions';
 import type { Form } from '../../../platform/form';
-import { FINANCES } from '../../../services/finances';
+import { FINANCE_RECORDS } from '../../../services/finances/records';
 import type { AnnualTax, AnnualTaxes } from '../../../services/types/companyRecords';
 
 type AnnualTaxState = ApprovalList<'listAnnual', AnnualTax>;
@@ -25,14 +25,14 @@ export const annualTaxes = createRegister({
   field: 'listAnnual',
   list: {
     actions: approvalListActions<AnnualTaxes>()('GET_ANNUAL_TAX_LIST'),
-    call: FINANCES.getAnnualTaxList,
+    call: FINANCE_RECORDS.getAnnualTaxList,
     rows: (data) => data.annual_taxes,
   },
   create: {
     actions: writeActions('POST_ANNUAL_TAX'),
-    call: (form: Form) => FINANCES.postAnnualTax(form),
+    call: (form: Form) => FINANCE_RECORDS.postAnnualTax(form),
   },
-  update: { actions: writeActions('PATCH_ANNUAL_TAX'), call: FINANCES.patchAnnualTax },
-  remove: { actions: writeActions('DELETE_ANNUAL_TAX'), call: FINANCES.deleteAnnualTax },
+  update: { actions: writeActions('PATCH_ANNUAL_TAX'), call: FINANCE_RECORDS.patchAnnualTax },
+  remove: { actions: writeActions('DELETE_ANNUAL_TAX'), call: FINANCE_RECORDS.deleteAnnualTax },
   reset: RESET,
 });

@@ -5,7 +5,7 @@ import {
 } from '../../../core/state/approvalList';
 import { createRegister, writeActions } from '../../../core/state/register';
 import { RESET } from '../../../core/state/sharedActions';
-import { FINANCES } from '../../../services/finances';
+import { FINANCE_RECORDS } from '../../../services/finances/records';
 import type {
   BalanceSheet,
   BalanceSheetBody,
@@ -28,14 +28,17 @@ export const balanceSheets = createRegister({
   field: 'listBalance',
   list: {
     actions: approvalListActions<BalanceSheets>()('GET_BALANCE_SHEET_LIST'),
-    call: FINANCES.getBalanceSheetList,
+    call: FINANCE_RECORDS.getBalanceSheetList,
     rows: (data) => data.balance_sheets,
   },
   create: {
     actions: writeActions('POST_BALANCE_SHEET'),
-    call: (body: BalanceSheetBody) => FINANCES.postBalanceSheet(body),
+    call: (body: BalanceSheetBody) => FINANCE_RECORDS.postBalanceSheet(body),
   },
-  update: { actions: writeActions('PUT_BALANCE_SHEET'), call: FINANCES.putBalanceSheet },
-  remove: { actions: writeActions('DELETE_BALANCE_SHEET'), call: FINANCES.deleteBalanceSheet },
+  update: { actions: writeActions('PUT_BALANCE_SHEET'), call: FINANCE_RECORDS.putBalanceSheet },
+  remove: {
+    actions: writeActions('DELETE_BALANCE_SHEET'),
+    call: FINANCE_RECORDS.deleteBalanceSheet,
+  },
   reset: RESET,
 });

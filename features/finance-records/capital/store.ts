@@ -6,7 +6,7 @@ import { DONE, FAILED, IDLE, LOADING, type FetchStatus } from '../../../core/sta
 import { failureText, send, type Outcome } from '../../../core/state/send';
 import { RESET_STATE } from '../../../core/state/sharedActions';
 import { lacksSuccess } from '../../../core/state/verdict';
-import { FINANCES } from '../../../services/finances';
+import { FINANCE_RECORDS } from '../../../services/finances/records';
 import type { CapitalBody, CompanyCapital } from '../../../services/types/companyRecords';
 
 type CapitalState = FetchStatus & {
@@ -55,14 +55,14 @@ const told = {
 const loads = loadGuard();
 
 export const getCapital = () =>
-  send(GET_CAPITAL, FINANCES.getCapital, { ...told, turn: loads.begin() });
+  send(GET_CAPITAL, FINANCE_RECORDS.getCapital, { ...told, turn: loads.begin() });
 
 /** The change waits for the admins, so the record is loaded anew. */
 export const putCapital =
   (body: CapitalBody): Thunk<Promise<Outcome>> =>
   async (dispatch) => {
     const outcome = await dispatch(
-      send(PUT_CAPITAL, () => FINANCES.putCapital(body), { ...told, once: true }),
+      send(PUT_CAPITAL, () => FINANCE_RECORDS.putCapital(body), { ...told, once: true }),
     );
     if (outcome.ok) void dispatch(getCapital());
     return outcome;
