@@ -1,5 +1,3 @@
-import { printPage } from './pagePdf';
-
 type FileRequest = { accept: string; multiple?: boolean; camera?: boolean };
 
 /**
@@ -35,5 +33,5 @@ export const browserPage = {
     window.open(URL.createObjectURL(file), '_blank', 'noopener');
   },
   /** A page as a PDF. */
-  printPage: (html: string): Promise<Blob> => printPage(html),
+  printPage: async (html: string): Promise<Blob> => (await import('./pagePdf')).printPage(html),
 };

@@ -9,10 +9,11 @@ import {
 } from 'react-native';
 import { nav } from '../../core/navigation/navigation';
 import { readable } from '../../foundation/errors';
+import { later } from '../base/Late';
 import { Sheet } from '../sheets/Sheet';
 import { MessageTexts } from './MessageTexts';
 import { ModalMainFooter } from './ModalMainFooter';
-import { TaxInvoiceForm, type TaxInvoiceFormProps } from './TaxInvoiceForm';
+import type { TaxInvoiceFormProps } from './TaxInvoiceForm';
 
 export type ModalMainProps = Omit<TaxInvoiceFormProps, 'number' | 'onNumberChange'> & {
   visible?: boolean;
@@ -49,6 +50,9 @@ export type ModalMainProps = Omit<TaxInvoiceFormProps, 'number' | 'onNumberChang
   data?: unknown;
   enableReason?: unknown;
 };
+
+// Its calendar and fields would come with the very first start, which shows other dialogs only.
+const TaxInvoiceForm = later(async () => (await import('./TaxInvoiceForm')).TaxInvoiceForm);
 
 const LEADS_TO_PROFILE = new Set(['shipment-error', 'geolocation-error']);
 
