@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, View, type StyleProp, type ViewStyle } from 'react-native';
-import { ImageSuccess } from '../../foundation/illustrations/bitmaps';
-import { ImageNotif } from '../../foundation/images/bitmaps';
+import { ImageSuccess } from '../../foundation/illustrations/entrance';
+import { ImageNotif } from '../../foundation/images/entrance';
 import { makeStyles } from '../../foundation/theme';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { Sheet } from '../sheets/Sheet';

@@ -11,7 +11,7 @@ import { ModalMain } from '../../components/dialogs/ModalMain';
 import { ModalSuccess } from '../../components/dialogs/ModalSuccess';
 import { FormMain } from '../../components/fields/FormMain';
 import { useNav, type ScreenProps } from '../../core/navigation/navigation';
-import { emailRegisterModal } from '../../foundation/illustrations/bitmaps';
+import { emailRegisterModal } from '../../foundation/illustrations/entrance';
 import { makeStyles } from '../../foundation/theme';
 import { os } from '../../platform/os';
 import { useRegister } from './useRegister';

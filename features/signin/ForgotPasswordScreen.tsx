@@ -12,7 +12,7 @@ import { useNav } from '../../core/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { initialForm, isSubmitDisabled } from '../../foundation/form/formState';
 import { useForm } from '../../foundation/form/useForm';
-import { forgotPasswordModalIlustration } from '../../foundation/illustrations/bitmaps';
+import { forgotPasswordModalIlustration } from '../../foundation/illustrations/entrance';
 import { useColors } from '../../foundation/theme';
 import { forgotPassword } from './actions';
 

@@ -21,12 +21,9 @@ export { default as IlustrationUnknownDocument } from '../../src/assets/illustra
 export { default as ImageState1 } from '../../src/assets/illustrations/img-state-1.png';
 export { default as ImageState2 } from '../../src/assets/illustrations/img-state-2.png';
 export { default as ImageState3 } from '../../src/assets/illustrations/img-state-3.png';
-export { default as ImageSuccess } from '../../src/assets/illustrations/img-success.png';
 export { default as JustikaIlustration } from '../../src/assets/illustrations/justika.png';
 export { default as LegalAidIlustration } from '../../src/assets/illustrations/legal-aid.png';
 export { default as LegalIntelligentAssistantIlustration } from '../../src/assets/illustrations/legal-intelligent-assistant.png';
 export { default as SadFaceColor } from '../../src/assets/illustrations/sad-face-color.png';
 export { default as ThumbUpColor } from '../../src/assets/illustrations/thumb-up-color.png';
 export { default as UnionIlustration } from '../../src/assets/illustrations/Union.png';
-export { default as emailRegisterModal } from '../../src/assets/illustrations/email-register-modal.png';
-export { default as forgotPasswordModalIlustration } from '../../src/assets/illustrations/forgot-password-modal.png';

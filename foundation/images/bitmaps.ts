@@ -33,7 +33,6 @@ export { default as ImageMarker } from '../../src/assets/images/img-marker.png';
 export { default as ImageMyLoanEmpty } from '../../src/assets/images/img-myloan-empty.png';
 export { default as ImageNoTransaction } from '../../src/assets/images/img-no-transaction.png';
 export { default as ImageNonWhitelist } from '../../src/assets/images/img-non-whitelist.png';
-export { default as ImageNotif } from '../../src/assets/images/img-notif.png';
 export { default as ImagePoApprove } from '../../src/assets/images/img-pofinance-approve.png';
 export { default as ImagePoBefore } from '../../src/assets/images/img-pofinance-before.png';
 export { default as ImagePoSubmission } from '../../src/assets/images/img-pofinance-submission.png';

@@ -1,4 +1,4 @@
 export * from './bitmaps';
 export * from './drawings';
 export * from './logo';
-export { ImageFooterLoginNew, ImageLogoBumn } from './entrance';
+export { ImageFooterLoginNew, ImageLogoBumn, ImageNotif } from './entrance';

@@ -1,6 +1,7 @@
 import { Image, StyleSheet } from 'react-native';
 import { ModalAlert } from '../../../components/dialogs/ModalAlert';
-import { IllusDocument, ImageSuccess } from '../../../foundation/illustrations/bitmaps';
+import { IllusDocument } from '../../../foundation/illustrations/bitmaps';
+import { ImageSuccess } from '../../../foundation/illustrations/entrance';
 
 type SubmissionDialogsProps = {
   isAsking: boolean;
