@@ -1,4 +1,7 @@
-/** What libraries bring along and nothing of ours uses: who imports it, and by which name. */
+/**
+ * What libraries bring along and nothing of ours uses: who imports it, by which name, and where it
+ * is unused on one platform only, that one.
+ */
 const UNUSED = [
   // Animated lists. Every start would load the code of all lists for them.
   [/react-native-web.*Animated/, /\/Animated(FlatList|SectionList)$/],
@@ -10,16 +13,22 @@ const UNUSED = [
     /@sentry\/core/,
     /\/(mcp-server|integrations\/(http|express|postgresjs|requestdata|consola|spanStreaming)|tracing\/(vercel-ai|openai|anthropic-ai|google-genai|langchain|langgraph)|utils\/ai)(\/|\.js|$)/,
   ],
+  // Browsers and phones have XMLHttpRequest; this way to send is for places without it.
+  [/axios.*adapters/, /^\.\/fetch\.js$/],
+  // Browsers read the transformations of drawings themselves.
+  [/react-native-svg.*extractTransform/, /^\.\/transform(ToRn)?$/, 'web'],
 ];
 
-const isUnused = (from, name) =>
-  UNUSED.some(([owner, part]) => owner.test(from) && part.test(name));
+const isUnused = (from, name, platform) =>
+  UNUSED.some(
+    ([owner, part, only = platform]) => only === platform && owner.test(from) && part.test(name),
+  );
 
 /** Puts nothing in the place of what is never used. */
 exports.withoutUnusedParts = (config) => {
   const { resolveRequest } = config.resolver;
   config.resolver.resolveRequest = (context, name, platform) =>
-    isUnused(context.originModulePath, name)
+    isUnused(context.originModulePath, name, platform)
       ? { type: 'empty' }
       : (resolveRequest ?? context.resolveRequest)(context, name, platform);
   return config;
