@@ -1,4 +1,5 @@
 import { openStore } from '../../testing/openStore';
+import { CHAT } from '../chat';
 import { NOTIFICATION } from '../notification';
 import { api } from './client';
 
@@ -44,4 +45,10 @@ test('so it is after a GET that writes', async () => {
   await NOTIFICATION.getMarkReadNotifCenter(notice?.id);
   await Promise.all([early, NOTIFICATION.getCountUnreadNotif()]);
   expect(market.control.requests(path)).toHaveLength(2);
+});
+
+test('telling buyers that the seller is there makes nobody ask again', async () => {
+  const { market } = await openStore({ signedIn: true });
+  await Promise.all([load(), CHAT.setPresence('im-coming'), load()]);
+  expect(market.control.requests('/seller/profile')).toHaveLength(1);
 });

@@ -2,7 +2,10 @@ import axios, { AxiosError, type AxiosAdapter, type AxiosResponse } from 'axios'
 
 declare module 'axios' {
   interface AxiosRequestConfig {
-    /** For the GETs by which the marketplace changes something. */
+    /**
+     * True for the GETs by which the marketplace changes something, false for the others that change
+     * nothing the app reads.
+     */
     writes?: boolean;
   }
 }
@@ -16,10 +19,12 @@ const underWay = new Map<string, Promise<AxiosResponse>>();
 export function sharedGets(...adapters: ('xhr' | 'http' | 'fetch')[]): AxiosAdapter {
   return async (request) => {
     const send = () => axios.getAdapter(adapters, request)(request);
-    if (request.method !== 'get' || request.writes) {
+    const isGet = request.method === 'get';
+    if (request.writes ?? !isGet) {
       underWay.clear();
       return send().finally(() => underWay.clear());
     }
+    if (!isGet) return send();
     const key = JSON.stringify([axios.getUri(request), request.headers, request.timeout]);
     const running = underWay.get(key);
     if (running) return copyFor(request, running);
