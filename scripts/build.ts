@@ -33,11 +33,14 @@ export async function buildWeb(folder = '.') {
   return built;
 }
 
-/** The phone's bundle, as Hermes bytecode. */
-export const buildAndroid = (folder = '.') => build('android', ANDROID, folder);
+/**
+ * The phone's bundle, as Hermes bytecode. What leads errors back to their lines stands in a file
+ * beside it, as in a release.
+ */
+export const buildAndroid = (folder = '.') => build('android', ANDROID, folder, '--source-maps');
 
-const build = (platform: string, to: string, folder: string) =>
-  run('expo', ['export', '--platform', platform, '--output-dir', to], { folder });
+const build = (platform: string, to: string, folder: string, ...more: string[]) =>
+  run('expo', ['export', '--platform', platform, '--output-dir', to, ...more], { folder });
 
 /** Builds the browser app unless the last build is newer than everything it was made from. */
 export async function freshWeb() {

@@ -15,6 +15,8 @@ const UNUSED = [
   ],
   // Browsers and phones have XMLHttpRequest; this way to send is for places without it.
   [/axios.*adapters/, /^\.\/fetch\.js$/],
+  // Regular expressions for the database's pipelines, which nobody asks it for.
+  [/@firebase\/firestore/, /^re2js$/],
   // Browsers read the transformations of drawings themselves.
   [/react-native-svg.*extractTransform/, /^\.\/transform(ToRn)?$/, 'web'],
 ];
