@@ -72,5 +72,5 @@ test('a first start loads little more than an empty app would', async ({ app }) 
       .reduce((sum, entry) => sum + (entry as PerformanceResourceTiming).encodedBodySize, 0),
   );
   // One import of a catalogue, in what shows before the sign-in, brings another 100,000.
-  expect(bytes).toBeLessThan(400_000);
+  expect(bytes).toBeLessThan(330_000);
 });
