@@ -55,7 +55,7 @@ test('a lost answer keeps the form; one for an order that has gone on closes it'
   await app.type('Nama Kurir', 'Joko 7');
   await app.waitFor('Nama Kurir hanya bisa diinputkan menggunakan spasi dan huruf');
   await app.type('Nama Kurir', 'Joko Susilo');
-  await app.type('No. HP Kurir', '81234567890');
+  await app.type('No. HP Kurir', '+62 812-3456-7890');
   await app.takeNow('Tanggal Pengiriman', 'Waktu Pengiriman');
 
   const path = '/seller/transaction/orders/:invoice/delivery-sent';

@@ -1,5 +1,7 @@
 import { initialForm } from '../../foundation/form/formState';
 import { formatDate } from '../../foundation/formatDate';
+import { setPhoneNumber } from '../../foundation/numbers';
+import { validatePhoneNumber } from '../../foundation/validators';
 import type { CourierPerson } from '../../services/types/shipment';
 
 const field = (label: string) => ({ ...initialForm, label, placeholder: `Masukkan ${label}` });
@@ -8,7 +10,11 @@ const moment = (label: string) => ({ ...field(label), value: null as Date | null
 /** Who handed the goods over, or took them, and when: "Kurir" and "Pengiriman" in their names. */
 export const deliveryFields = (person: string, event: string) => ({
   name: field(`Nama ${person}`),
-  phone: field(`No. HP ${person}`),
+  // As it shows after "+62": a phone may fill in a number with its zero or country code.
+  phone: {
+    ...field(`No. HP ${person}`),
+    check: (text: string) => validatePhoneNumber(setPhoneNumber(text), `No. HP ${person}`),
+  },
   date: moment(`Tanggal ${event}`),
   time: moment(`Waktu ${event}`),
 });
@@ -16,10 +22,10 @@ export const deliveryFields = (person: string, event: string) => ({
 type Filled = Record<'name' | 'phone', { value: string }> &
   Record<'date' | 'time', { value: Date | null }>;
 
-/** As the marketplace takes it. The phone number is typed without its country code. */
+/** As the marketplace takes it. */
 export const courierPerson = ({ name, phone, date, time }: Filled): CourierPerson => ({
   name: name.value,
-  phone: `62${phone.value}`,
+  phone: `62${setPhoneNumber(phone.value)}`,
   date: formatDate(date.value, 'YYYY-MM-DD'),
   time: formatDate(time.value, 'HH:mm'),
 });
