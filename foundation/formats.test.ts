@@ -12,6 +12,7 @@ import {
   formatNpwp,
   formatNsfp,
   setPhoneNumber,
+  typedPhoneNumber,
   splitPhoneNumberWithStrip,
   virtualAccountFormat,
 } from './numbers';
@@ -40,6 +41,9 @@ test.each([
   [setPhoneNumber('622155'), '2155'],
   [setPhoneNumber('000'), ''],
   [setPhoneNumber(null), ''],
+  [typedPhoneNumber('06227123456'), '6227123456'],
+  [typedPhoneNumber('626227123456'), '6227123456'],
+  [typedPhoneNumber('0062811234567'), '811234567'],
   [splitPhoneNumberWithStrip('081234567890'), '812-3456-7890'],
   [splitPhoneNumberWithStrip(812), '812--'],
   [splitPhoneNumberWithStrip(''), '--'],

@@ -7,6 +7,15 @@ export function setPhoneNumber(number: string | number | null | undefined): stri
     .replace(/^62/, '');
 }
 
+/**
+ * A company's number as it is typed or pasted after "+62". Those of North Sumatra begin with 62
+ * themselves (0622): only a longer one has the country code in front.
+ */
+export function typedPhoneNumber(text: string): string {
+  const number = text.replace(/^0+/, '');
+  return number.length > 10 ? setPhoneNumber(number) : number;
+}
+
 export function splitPhoneNumberWithStrip(number: string | number | null | undefined): string {
   const digits = setPhoneNumber(number);
   return `${digits.slice(0, 3)}-${digits.slice(3, 7)}-${digits.slice(7)}`;

@@ -1,7 +1,7 @@
 import { ListField } from '../../../components/fields/ListField';
 import { LookupField } from '../../../components/fields/LookupField';
 import { FormMain } from '../../../components/form';
-import { setPhoneNumber } from '../../../foundation/numbers';
+import { typedPhoneNumber } from '../../../foundation/numbers';
 import { areaLookup } from '../../completion/actions';
 import type { AreaOption } from '../../completion/types';
 import type { CompanyProfileForm } from '../form/useCompanyProfile';
@@ -40,7 +40,7 @@ export function Place({ fields }: Pick<CompanyProfileForm, 'fields'>) {
         type="number-pad"
         maxLength={15}
         placeholder="08123XXXXXXXX"
-        onChangeText={(text) => change('phone_number', setPhoneNumber(text))}
+        onChangeText={(text) => change('phone_number', typedPhoneNumber(text))}
       />
     </>
   );

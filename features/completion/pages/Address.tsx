@@ -4,6 +4,7 @@ import type { ChooseItem } from '../../../components/choices/ChooseItem';
 import { Field } from '../../../components/fields/Field';
 import { LookupField } from '../../../components/fields/LookupField';
 import { FormDropdown, FormMain } from '../../../components/form';
+import { typedPhoneNumber } from '../../../foundation/numbers';
 import { areaLookup } from '../actions';
 import type { Wizard } from '../wizard/useCompletionForm';
 import { usePageStyles } from './pageStyles';
@@ -51,7 +52,7 @@ export function Address({ wizard }: { wizard: Wizard }) {
         placeholder="Masukkan nomor handphone"
         // While the first digits come, a typed zero stays to be seen.
         value={phone.length > 2 ? phone : undefined}
-        onChangeText={(text) => change('phoneCompany', text.replace(/^0+/, ''))}
+        onChangeText={(text) => change('phoneCompany', typedPhoneNumber(text))}
       />
     </>
   );
