@@ -62,28 +62,6 @@ export function IconCheckboxActive({
   );
 }
 
-export function IconCheckboxInactive({
-  color = secondaryBlack,
-  width = 20,
-  height = 20,
-  style,
-}: IconProps) {
-  return (
-    <Svg width={width} height={height} viewBox="0 0 20 20" style={style}>
-      <Rect
-        x={1.75}
-        y={1.75}
-        width={16.5}
-        height={16.5}
-        rx={3.5}
-        fill={container}
-        stroke={color}
-        strokeWidth={1.5}
-      />
-    </Svg>
-  );
-}
-
 export function IconLine({ color = secondaryBlack, width = 48, height = 4, style }: IconProps) {
   return (
     <Svg width={width} height={height} viewBox="0 0 48 4" style={style}>

@@ -5,10 +5,8 @@ import FileType from 'lucide-react-native/icons/file-type';
 import Files from 'lucide-react-native/icons/files';
 import Image from 'lucide-react-native/icons/image';
 import Images from 'lucide-react-native/icons/images';
-import MessageSquareQuote from 'lucide-react-native/icons/message-square-quote';
 import Paperclip from 'lucide-react-native/icons/paperclip';
 import ReceiptText from 'lucide-react-native/icons/receipt-text';
-import Table2 from 'lucide-react-native/icons/table-2';
 import Video from 'lucide-react-native/icons/video';
 import { palettes } from '../theme/palettes';
 import { icon, plated } from './icon';
@@ -40,5 +38,3 @@ export const IconGaleryProfile = plated(() => Images, {
   share: 0.5,
 });
 export const IconReceipt = icon(() => ReceiptText);
-export const IconTable = icon(() => Table2);
-export const IconTemplate = icon(() => MessageSquareQuote);

@@ -1,11 +1,8 @@
-import Award from 'lucide-react-native/icons/award';
-import BadgeCheck from 'lucide-react-native/icons/badge-check';
 import Check from 'lucide-react-native/icons/check';
 import CheckCheck from 'lucide-react-native/icons/check-check';
 import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
 import Clock3 from 'lucide-react-native/icons/clock-3';
-import CloudOff from 'lucide-react-native/icons/cloud-off';
 import Dot from 'lucide-react-native/icons/dot';
 import Heart from 'lucide-react-native/icons/heart';
 import Info from 'lucide-react-native/icons/info';
@@ -13,12 +10,10 @@ import Moon from 'lucide-react-native/icons/moon';
 import OctagonAlert from 'lucide-react-native/icons/octagon-alert';
 import Signature from 'lucide-react-native/icons/signature';
 import Star from 'lucide-react-native/icons/star';
-import ThumbsDown from 'lucide-react-native/icons/thumbs-down';
 import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
 import Timer from 'lucide-react-native/icons/timer';
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import UserCheck from 'lucide-react-native/icons/user-check';
-import Wifi from 'lucide-react-native/icons/wifi';
 import WifiOff from 'lucide-react-native/icons/wifi-off';
 import { palettes } from '../theme/palettes';
 import { icon, plated } from './icon';
@@ -62,7 +57,6 @@ export const IconLikeShape = plated(() => ThumbsUp, {
   share: 0.5,
 });
 export const IconThumbsUp = icon(() => ThumbsUp);
-export const IconThumbsDown = icon(() => ThumbsDown);
 export const IconStar = icon(() => Star, { size: 16, color: warning, fill: 1 });
 export const IconStarInactive = icon(() => Star, { size: 16, color: secondaryBlack, fill: 1 });
 export const IconStarLg = icon(() => Star, { size: 32, color: warning, fill: 1 });
@@ -72,14 +66,9 @@ export const IconFavInActive = icon(() => Heart, { size: 20, color: textInactive
 export const IconFavInActive2 = icon(() => Heart, { size: 20, color: textInactive });
 export const IconClock = icon(() => Clock3, { size: 20 });
 export const IconTimer = icon(() => Timer, { size: 20, color: tertiary });
-export const IconWifi = icon(() => Wifi);
 export const IconWifiOff = icon(() => WifiOff, { color: danger });
-export const IconNoConnection = icon(() => CloudOff, { color: danger });
 export const IconRead = icon(() => CheckCheck, { size: 16, color: secondary });
 export const IconUnread = icon(() => Check, { size: 16, color: textInactive });
-export const IconPending = icon(() => Clock3, { size: 16, color: textInactive });
-export const IconVerified = icon(() => BadgeCheck, { size: 20, color: secondary, fill: 0.15 });
-export const IconPremium = icon(() => Award, { size: 20, color: tertiary, fill: 0.15 });
 export const IconDot = icon(() => Dot, { color: disabledDark });
 /** Stands for the provider of electronic signatures. */
 export const IconSigner = plated(() => Signature, { plate: information, size: 40 });
