@@ -15,6 +15,3 @@ function watch(changed: () => void) {
 }
 
 export const useKeyboardShown = () => useSyncExternalStore(watch, () => Keyboard.isVisible());
-
-export const useKeyboardHeight = () =>
-  useSyncExternalStore(watch, () => Keyboard.metrics()?.height ?? 0);

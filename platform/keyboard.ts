@@ -14,15 +14,10 @@ export function onKeyboardHide(hidden: () => void) {
   });
 }
 
-const keyboardHeight = () => (coveredHeight() > KEYBOARD ? coveredHeight() : 0);
-
 /** Whether the on-screen keyboard covers a part of the screen. */
 export const useKeyboardShown = () =>
   useSyncExternalStore(
     watchViewport,
-    () => keyboardHeight() > 0,
+    () => coveredHeight() > KEYBOARD,
     () => false,
   );
-
-/** The height of the on-screen keyboard, 0 while there is none. */
-export const useKeyboardHeight = () => useSyncExternalStore(watchViewport, keyboardHeight, () => 0);
