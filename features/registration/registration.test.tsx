@@ -36,7 +36,7 @@ test('the form says what is missing only once it is sent', async () => {
 
   await app.type('Nama Lengkap Pemilik Perusahaan', 'Siti Aminah');
   await app.type('Alamat Email', 'siti@aminah.example');
-  await app.type('No Handphone', '08123456789');
+  await app.type('No Handphone', '+62 812-345-6789');
   await app.press('Daftar');
   await app.waitFor('Konfirmasi Email');
   const [sent] = app.market.control.requests('/register');

@@ -6,6 +6,7 @@ import { ask } from '../../core/state/send';
 import { lacksSuccess } from '../../core/state/verdict';
 import { MODAL_DEFAULT, MODAL_ERROR } from '../../foundation/constants/modals';
 import { useForm } from '../../foundation/form/useForm';
+import { setPhoneNumber } from '../../foundation/numbers';
 import type { GoogleAccount } from '../../platform/google.types';
 import type { FullTerms } from '../../services/types/terms';
 import { USER } from '../../services/user';
@@ -99,7 +100,7 @@ export function useRegister(referral: string | undefined) {
   return {
     bind,
     // The country code takes the place of a leading zero.
-    changePhone: (text: string) => change('phone', text.replace(/^0+/, '')),
+    changePhone: (text: string) => change('phone', setPhoneNumber(text)),
     isTaken,
     hasAgreed,
     setAgreed,
