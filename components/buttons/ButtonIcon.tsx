@@ -25,6 +25,8 @@ type ButtonIconProps = {
   counter?: number;
   /** A dot without a number. */
   miniBadge?: boolean;
+  /** 44 by 44 points with the icon in the middle, "framed" inside a line; else as large as the icon. */
+  look?: 'square' | 'framed';
   style?: StyleProp<ViewStyle>;
   styleIcon?: StyleProp<ViewStyle>;
   /** What a screen reader calls the icon. */
@@ -33,13 +35,22 @@ type ButtonIconProps = {
 };
 
 export function ButtonIcon(props: ButtonIconProps) {
-  const { icon, onPress, disabled = false, isLoading = false, counter, label, testID } = props;
+  const {
+    icon,
+    onPress,
+    disabled = false,
+    isLoading = false,
+    counter,
+    look,
+    label,
+    testID,
+  } = props;
   const colors = useColors();
   const styles = useStyles();
   const isWide = counter !== undefined && counter > 99;
   return (
     <Press
-      style={props.style}
+      style={[look && styles.square, look === 'framed' && styles.framed, props.style]}
       onPress={onPress}
       disabled={disabled || isLoading}
       isBusy={isLoading}
@@ -71,6 +82,8 @@ export function ButtonIcon(props: ButtonIconProps) {
 }
 
 const useStyles = makeStyles((c, text) => ({
+  square: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
+  framed: { borderWidth: 1, borderRadius: 5, borderColor: c.border },
   faint: { opacity: 0.3 },
   bubble: {
     position: 'absolute',

@@ -25,12 +25,7 @@ export function Header(props: HeaderProps) {
         {title}
       </Text>
       {buttonIcon !== undefined && (
-        <ButtonIcon
-          icon={buttonIcon}
-          onPress={onPressIcon}
-          style={styles.action}
-          label={iconLabel}
-        />
+        <ButtonIcon icon={buttonIcon} onPress={onPressIcon} look="square" label={iconLabel} />
       )}
     </View>
   );
@@ -46,5 +41,4 @@ const useStyles = makeStyles((c, text) => ({
     borderBottomColor: c.border,
   },
   title: { ...text.bold18, flex: 1, marginHorizontal: 12 },
-  action: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
 }));

@@ -49,7 +49,7 @@ export function NavSearch(props: NavSearchProps) {
             <ButtonIcon
               icon={<IconSearchNav />}
               onPress={() => setSearching(true)}
-              style={styles.icon}
+              look="square"
               label="Cari"
             />
           </>
@@ -85,7 +85,6 @@ const useStyles = makeStyles((c, text) => ({
   },
   border: { borderBottomWidth: 1, borderBottomColor: c.border },
   title: { ...text.semiBold16, flex: 1, marginHorizontal: 12 },
-  icon: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
   middle: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 46 },
   field: { position: 'absolute', left: 8, right: 8 },
 }));

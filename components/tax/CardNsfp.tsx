@@ -37,7 +37,8 @@ export function CardNsfp(props: CardNsfpProps) {
         {number}
         <ButtonIcon
           icon={<IconDelete width={20} height={20} />}
-          style={styles.square}
+          look="framed"
+          style={styles.button}
           label={`Hapus ${formatNsfp(serial_number)}`}
           onPress={() => props.toggleModalDelete(_id, serial_number)}
         />
@@ -105,13 +106,5 @@ const styles = StyleSheet.create({
   fact: { flex: 1, gap: 4 },
   title: { color: colors.textSecondary },
   link: { color: colors.primary500, textDecorationLine: 'underline' },
-  square: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 44,
-    height: 44,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: colors.borderDark,
-  },
+  button: { borderRadius: 8, borderColor: colors.borderDark },
 });

@@ -23,7 +23,7 @@ export function CardNsfpActions(props: CardNsfpProps) {
           {FEATURE_FLAG.EFAKTUR_CANCEL && (
             <ButtonDropdown
               icon={<IconKebab />}
-              style={styles.square}
+              style={styles.button}
               menu={[
                 {
                   name: 'Batalkan eFaktur',
@@ -82,7 +82,8 @@ function Download({ onPress }: ButtonProps) {
     <ButtonIcon
       icon={<IconDownload width={20} height={20} />}
       isLoading={isLoading}
-      style={styles.square}
+      look="framed"
+      style={styles.button}
       label="Unduh e-Faktur"
       onPress={onPress}
     />
@@ -126,13 +127,5 @@ function Reason({ title, reason }: ReasonProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 12 },
-  square: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 44,
-    height: 44,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: colors.borderDark,
-  },
+  button: { borderRadius: 8, borderColor: colors.borderDark },
 });

@@ -65,7 +65,7 @@ function EditSheet({ visible, data, onClose, onSimpan, onDelete }: EditSheetProp
           <ButtonIcon
             icon={<IconDeleteCounter />}
             onPress={remove}
-            style={styles.bin}
+            look="framed"
             label="Hapus dari keranjang"
           />
           <ButtonMain inverse title="Batal" onPress={onClose} />
@@ -93,15 +93,6 @@ function EditSheet({ visible, data, onClose, onSimpan, onDelete }: EditSheetProp
 }
 
 const useStyles = makeStyles((c, text) => ({
-  bin: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 44,
-    height: 44,
-    borderWidth: 1,
-    borderRadius: 5,
-    borderColor: c.border,
-  },
   name: text.semiBold14,
   price: text.bold14,
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 16 },

@@ -21,6 +21,7 @@ export function Stepper({ onMinus, onPlus, isLeast, isMost, children }: StepperP
         icon={<IconMinus />}
         onPress={onMinus}
         disabled={isLeast}
+        look="square"
         style={styles.step}
         label="Kurangi satu"
       />
@@ -29,6 +30,7 @@ export function Stepper({ onMinus, onPlus, isLeast, isMost, children }: StepperP
         icon={<IconPlus />}
         onPress={onPlus}
         disabled={isMost}
+        look="square"
         style={styles.step}
         label="Tambah satu"
       />
@@ -45,5 +47,5 @@ const useStyles = makeStyles((c) => ({
     borderColor: c.border,
     backgroundColor: c.container,
   },
-  step: { alignItems: 'center', justifyContent: 'center', width: 44, height: 42 },
+  step: { height: 42 },
 }));

@@ -49,7 +49,7 @@ export function ProductCard({ product, entry, isFull, onHeart, children }: Produ
             <ButtonIcon
               icon={<IconDeleteCounter />}
               onPress={entry.remove}
-              style={styles.bin}
+              look="square"
               label="Hapus dari keranjang"
             />
             <Stepper onMinus={entry.minus} onPlus={entry.plus} isMost={isFull}>
@@ -85,6 +85,5 @@ const useStyles = makeStyles((c, text) => ({
   price: text.bold14,
   foot: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44 },
   stock: { ...text.regular12, flex: 1, color: c.textAshen },
-  bin: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
   add: { flexGrow: 0, flexBasis: 'auto', minWidth: 132 },
 }));

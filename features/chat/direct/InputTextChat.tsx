@@ -37,15 +37,16 @@ export function InputTextChat(props: InputTextChatProps) {
         />
         {error !== '' && <Text style={styles.error}>{error}</Text>}
       </View>
-      <ButtonIcon icon={<IconPaperClip />} label="Lampirkan file" disabled style={styles.button} />
-      <ButtonIcon icon={<IconSmile />} label="Emoji" disabled style={styles.button} />
+      <ButtonIcon icon={<IconPaperClip />} label="Lampirkan file" disabled look="square" />
+      <ButtonIcon icon={<IconSmile />} label="Emoji" disabled look="square" />
       <ButtonIcon
         icon={<IconSend width={20} color={isOff ? colors.textInactive : colors.container} />}
         label="Kirim"
         disabled={isOff}
         isLoading={isLoadingSendData}
         onPress={Keyboard.dismiss}
-        style={[styles.button, styles.send, (isOff || isLoadingSendData) && styles.off]}
+        look="square"
+        style={[styles.send, (isOff || isLoadingSendData) && styles.off]}
         styleIcon={styles.clear}
       />
     </View>
@@ -57,7 +58,6 @@ const useStyles = makeStyles((c, text) => ({
   field: { flex: 1, borderRadius: 8, backgroundColor: c.card },
   input: { ...text.regular14, minHeight: 44, paddingHorizontal: 12 },
   error: { ...text.regular12, paddingHorizontal: 12, paddingBottom: 8, color: c.danger },
-  button: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
   send: { borderRadius: 22, backgroundColor: c.secondary },
   off: { backgroundColor: c.card },
   // Grey says enough.

@@ -52,7 +52,7 @@ export function NavChat(props: NavChatProps) {
         <ButtonIcon
           icon={<IconMore />}
           onPress={props.openSetting}
-          style={styles.setting}
+          look="square"
           label="Pengaturan chat"
         />
       )}
@@ -86,5 +86,4 @@ const useStyles = makeStyles((c, text) => ({
   name: text.semiBold16,
   presence: { ...text.regular12, color: c.disabledDark },
   isOnline: { color: c.success },
-  setting: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
 }));

@@ -21,16 +21,11 @@ export function TemplateRow({ text, handle, onEdit, onDelete }: TemplateRowProps
         <IconMenu width={20} color={colors.textInactive} />
       </View>
       <Text style={styles.text}>{text}</Text>
-      <ButtonIcon
-        icon={<IconEdit />}
-        label={`Ubah ${text}`}
-        style={styles.button}
-        onPress={onEdit}
-      />
+      <ButtonIcon icon={<IconEdit />} label={`Ubah ${text}`} look="square" onPress={onEdit} />
       <ButtonIcon
         icon={<IconDelete width={20} color={onDelete ? colors.danger : colors.disabledDark} />}
         label={`Hapus ${text}`}
-        style={styles.button}
+        look="square"
         disabled={!onDelete}
         onPress={onDelete}
       />
@@ -57,5 +52,4 @@ const useStyles = makeStyles((c, text) => ({
     touchAction: 'none',
   },
   text: { ...text.regular14, flex: 1 },
-  button: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
 }));

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Press } from '../../../components/base/Press';
+import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { Sheet } from '../../../components/sheets/Sheet';
 import { initialForm, isSubmitDisabled } from '../../../foundation/form/formState';
@@ -38,13 +38,13 @@ export function ModalFilterPeriod(props: ModalFilterPeriodProps) {
       onClose={onClose}
       footer={
         <>
-          <Press
+          <ButtonIcon
+            icon={<IconReset width={20} height={20} />}
+            look="framed"
             style={styles.reset}
             onPress={() => onSubmitPress(ANY_PERIOD)}
-            aria-label="Hapus filter"
-          >
-            <IconReset width={20} height={20} />
-          </Press>
+            label="Hapus filter"
+          />
           <ButtonMain inverse title="Batal" onPress={onClose} />
           <ButtonMain
             title="Terapkan"
@@ -71,13 +71,5 @@ export function ModalFilterPeriod(props: ModalFilterPeriodProps) {
 
 const useStyles = makeStyles((c) => ({
   fields: { gap: 16, paddingVertical: 8 },
-  reset: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 44,
-    height: 44,
-    borderWidth: 1,
-    borderRadius: 5,
-    borderColor: c.secondary,
-  },
+  reset: { borderColor: c.secondary },
 }));

@@ -25,7 +25,7 @@ export function StockBar({ action, view }: TaxInvoice) {
         label="Urutkan"
         loadSize={16}
         isLoading={isSorting}
-        style={styles.square}
+        look="framed"
         onPress={action.toggleModalFilter}
       />
       <Step action={action} view={view} at={[1]} parentWrapperStyle={styles.add}>
@@ -40,15 +40,6 @@ export function StockBar({ action, view }: TaxInvoice) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
-  square: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 44,
-    height: 44,
-    borderWidth: 1,
-    borderRadius: 5,
-    borderColor: c.border,
-  },
+const useStyles = makeStyles(() => ({
   add: { flex: 1 },
 }));

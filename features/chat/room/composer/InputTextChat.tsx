@@ -71,12 +71,14 @@ export function InputTextChat({ draft, product, onSend }: InputTextChatProps) {
         <ButtonIcon
           icon={<IconPaperClip />}
           label="Lampirkan file"
+          look="square"
           style={styles.button}
           onPress={() => setMenuOpen(!isMenuOpen)}
         />
         <ButtonIcon
           icon={<IconSmile />}
           label="Emoji"
+          look="square"
           style={styles.button}
           onPress={() => {
             Keyboard.dismiss();
@@ -134,5 +136,5 @@ const useStyles = makeStyles((c, text) => ({
     backgroundColor: c.containerInactive,
   },
   error: { ...text.regular12, marginTop: 4, textAlign: 'center', color: c.danger },
-  button: { alignItems: 'center', justifyContent: 'center', width: 40, height: 44 },
+  button: { width: 40 },
 }));

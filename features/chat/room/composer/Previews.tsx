@@ -91,7 +91,7 @@ function Preview({ label, onRemove, isNarrow = false, children }: PreviewProps) 
       <ButtonIcon
         icon={<IconCloseX width={12} height={12} />}
         label={label}
-        style={styles.remove}
+        look="square"
         onPress={onRemove}
       />
     </View>
@@ -115,5 +115,4 @@ const useStyles = makeStyles((c, text) => ({
   small: { ...text.regular12, color: c.textAshen },
   product: { width: 60, height: 60, borderRadius: 4 },
   thumbnail: { width: 30, height: 30, borderRadius: 4 },
-  remove: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
 }));
