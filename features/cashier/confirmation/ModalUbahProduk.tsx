@@ -11,7 +11,7 @@ import { makeStyles } from '../../../foundation/theme';
 import type { SelectedProduct } from '../../../services/types/offline';
 import { nameOf, unitPriceOf } from '../cart';
 import { priceText } from '../money';
-import { Stepper } from '../parts/Stepper';
+import { QuantityStepper } from '../parts/QuantityStepper';
 import { mostOf, stockText } from '../stock';
 import { changeEntry } from '../store/cart';
 
@@ -79,14 +79,14 @@ function EditSheet({ visible, data, onClose, onSimpan, onDelete }: EditSheetProp
       </ProductLine>
       <View style={styles.row}>
         <Text style={styles.stock}>{product && stockText(product, quantity)}</Text>
-        <Stepper
+        <QuantityStepper
           onMinus={() => setQuantity(quantity - 1)}
           onPlus={() => setQuantity(quantity + 1)}
           isLeast={quantity === 0}
           isMost={Boolean(isMost)}
         >
           <Text style={styles.quantity}>{quantity}</Text>
-        </Stepper>
+        </QuantityStepper>
       </View>
     </Sheet>
   );

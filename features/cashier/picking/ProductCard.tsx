@@ -8,7 +8,7 @@ import { IconFavActive, IconFavInActive2 } from '../../../foundation/icons/signs
 import { makeStyles } from '../../../foundation/theme';
 import type { ProductListItem } from '../../../services/types/product';
 import { priceText } from '../money';
-import { Stepper } from '../parts/Stepper';
+import { QuantityStepper } from '../parts/QuantityStepper';
 import { mostOf, stockText } from '../stock';
 import type { useCartEntry } from './useCartEntry';
 
@@ -52,9 +52,9 @@ export function ProductCard({ product, entry, isFull, onHeart, children }: Produ
               look="square"
               label="Hapus dari keranjang"
             />
-            <Stepper onMinus={entry.minus} onPlus={entry.plus} isMost={isFull}>
+            <QuantityStepper onMinus={entry.minus} onPlus={entry.plus} isMost={isFull}>
               {children}
-            </Stepper>
+            </QuantityStepper>
           </>
         ) : (
           <ButtonMain

@@ -4,7 +4,7 @@ import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
 import { IconMinus, IconPlus } from '../../../foundation/icons/controls';
 import { makeStyles } from '../../../foundation/theme';
 
-type StepperProps = {
+type QuantityStepperProps = {
   onMinus: () => void;
   onPlus: () => void;
   isLeast?: boolean;
@@ -13,7 +13,13 @@ type StepperProps = {
   children: ReactNode;
 };
 
-export function Stepper({ onMinus, onPlus, isLeast, isMost, children }: StepperProps) {
+export function QuantityStepper({
+  onMinus,
+  onPlus,
+  isLeast,
+  isMost,
+  children,
+}: QuantityStepperProps) {
   const styles = useStyles();
   return (
     <View style={styles.box}>
