@@ -6,13 +6,22 @@ type LoaderProps = {
   loading?: boolean;
   /** How dark the page behind gets; 0 where it is still empty. */
   dim?: number;
+  /** Lets the back key end the wait. */
+  onBack?: () => void;
 };
 
-/** Blocks the screen while a request runs. No gesture closes it. */
-export function LoaderComponent({ loading = true, dim }: LoaderProps) {
+/** Blocks the screen while a request runs. No other gesture closes it. */
+export function LoaderComponent({ loading = true, dim, onBack }: LoaderProps) {
   const { secondary } = useColors();
   return (
-    <Presented visible={loading} kind="dialog" motion="none" dim={dim} label="Memuat">
+    <Presented
+      visible={loading}
+      kind="dialog"
+      motion="none"
+      dim={dim}
+      onBack={onBack}
+      label="Memuat"
+    >
       <ActivityIndicator size={60} color={secondary} />
     </Presented>
   );

@@ -18,7 +18,7 @@ export function OrderFlowSheets({ flows }: { flows: OrderFlows }) {
       <BillingSheets {...billing.sheets} />
       <DeliverySheets {...delivery.sheets} />
       <PayoutSheets {...payout.sheets} />
-      <LoaderComponent loading={chat.isOpening} />
+      <LoaderComponent loading={chat.isOpening} onBack={chat.cancel} />
       <FailureDialog {...failure.sheets} />
     </>
   );

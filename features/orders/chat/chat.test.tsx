@@ -1,6 +1,7 @@
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { nav } from '../../../core/navigation/navigation';
 import { ORDER_NOTICES } from '../../../sandbox/seed/orderNotices';
+import { pressBackKey } from '../../../testing/gestures';
 import { invoiceOf } from '../../../testing/invoiceOf';
 import { openApp } from '../../../testing/openApp';
 import { settle } from '../../../testing/time';
@@ -36,15 +37,32 @@ test('the chat opens in a new room, or in the one that the buyer has written to'
   });
 });
 
-test('a chat that is found late doesn’t cover the screen that the seller has gone to', async () => {
+const away = () => act(async () => nav.navigate('notification'));
+
+test.each([
+  ['gone to another screen', away, 'notification'],
+  [
+    'left and come back',
+    async () => {
+      await away();
+      await settle(100);
+      await act(async () => nav.goBack());
+    },
+    'detailTransaction',
+  ],
+  ['ended the wait', pressBackKey, 'detailTransaction'],
+])('a chat that is found late doesn’t open once the seller has %s', async (_, leave, shown) => {
   const app = await openApp('detailTransaction', {
     signedIn: true,
     seen: ORDER_NOTICES,
     params: { transaction_id: invoiceOf('dueSoon') },
   });
-  app.market.control.route({ method: 'GET', path: '/cloud/records/*', delayMs: 300 });
+  app.market.control.route({ method: 'GET', path: '/cloud/records/*', delayMs: 500 });
   await app.press('Chat');
-  await act(async () => nav.navigate('notification'));
-  await settle(1000);
-  expect(app.route()?.name).toBe('notification');
+  expect(screen.getByLabelText('Memuat')).toBeOnTheScreen();
+  await leave();
+  await settle(100);
+  expect(screen.queryByLabelText('Memuat')).toBeNull();
+  await settle(2000);
+  expect(app.route()?.name).toBe(shown);
 });

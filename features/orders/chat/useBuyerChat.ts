@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { shownScreen, useNav } from '../../../core/navigation/navigation';
+import { useNav } from '../../../core/navigation/navigation';
+import { useOnLeave } from '../../../core/navigation/useOnFocus';
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { selectSeller } from '../../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
-import { oneAtATime } from '../../../core/state/oneAtATime';
+import { loadGuard } from '../../../core/state/loadGuard';
 import type { TransactionOrder } from '../../../services/types/order';
 import { firestoreGetList, isShowAttachProduct, uid } from '../../chat/actions';
 import type { OrderHost } from '../flows.types';
@@ -14,32 +15,37 @@ export function useBuyerChat({ name }: OrderHost) {
   const dispatch = useAppDispatch();
   const sellerId = useAppSelector((state) => selectSeller(state)?._id) ?? '';
   const [isOpening, setOpening] = useState(false);
+  const [lookups] = useState(loadGuard);
 
-  async function findRoom(buyerId = '') {
-    setOpening(true);
-    const roomId = await dispatch(firestoreGetList(sellerId, buyerId));
+  /** A room that is found later opens no more. */
+  const cancel = () => {
+    lookups.end();
     setOpening(false);
-    return { id: buyerId, roomId: roomId || uid('private:room'), isNew: !roomId };
-  }
+  };
+  useOnLeave(cancel);
 
   async function open({ users = {}, buyer_name, product_detail, status }: TransactionOrder) {
+    const isWanted = lookups.begin();
+    setOpening(true);
     dispatch(isShowAttachProduct(true));
-    const screen = shownScreen()?.key;
-    const room = await findRoom(users._id);
-    // A push message may have led the seller away meanwhile.
-    if (shownScreen()?.key !== screen) return;
+    const { _id: id = '', profile } = users;
+    const roomId = await dispatch(firestoreGetList(sellerId, id));
+    if (!isWanted()) return;
+    setOpening(false);
+    const room = { id, roomId: roomId || uid('private:room'), isNew: !roomId };
     if (name === 'list') {
       const product = { ...product_detail };
       nav.navigate('inbox-chat', { item: { ...room, title: buyer_name, product } });
       return;
     }
-    nav.navigate('inbox-chat', { item: { ...room, title: users.profile?.name } });
+    nav.navigate('inbox-chat', { item: { ...room, title: profile?.name } });
     analyticsLog(`chat_pembeli_${status?.slug?.replaceAll('-', '_') ?? ''}`);
     analyticsLog('detail_transaksi_chat_buyer');
   }
 
   return {
-    open: (order: TransactionOrder) => void oneAtATime('buyerChat', true, () => open(order)),
+    open: (order: TransactionOrder) => void open(order),
     isOpening,
+    cancel,
   };
 }
