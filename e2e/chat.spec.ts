@@ -87,8 +87,13 @@ test('a picture answers a message; refused, slow or lost, it goes once', async (
   await (await chooser).setFiles(PICTURE);
   await expect(app.getByText('foto.png')).toBeVisible();
 
+  // All of it waits while the seller is elsewhere.
+  await field(app).fill('Ini paketnya');
+  await button(app, 'Kembali').click();
+  await app.getByRole('button', { name: /Rina/ }).click();
+  await expect(button(app, 'Hapus balasan')).toBeVisible();
   control.route({ method: 'POST', path: '/cloud/files', drop: true, times: 1 });
-  await write(app, 'Ini paketnya');
+  await button(app, 'Kirim').click();
   await expect(app.getByText('File gagal diunggah, silakan coba lagi.')).toBeVisible();
   control.route({ method: 'POST', path: SEND, refuse: 'Ditolak', times: 1 });
   await button(app, 'Kirim').click();
@@ -97,7 +102,8 @@ test('a picture answers a message; refused, slow or lost, it goes once', async (
   await button(app, 'Kirim').click();
   await expect(button(app, 'Hapus balasan')).toBeVisible();
   await expect(field(app)).toHaveValue('Ini paketnya');
-  control.route({ method: 'POST', path: SEND, delayMs: 1000, times: 1 });
+  // This one arrives, and its answer gets lost.
+  control.route({ method: 'POST', path: SEND, delayMs: 1000, drop: 'after', times: 1 });
   await button(app, 'Kirim').dblclick();
   await expect(field(app)).toHaveValue('');
 

@@ -9,7 +9,7 @@ import {
   FIRESTORE_SEND_MESSAGE_STATUS as SEND,
   FIRESTORE_SHORTCUT_MESSAGE as SHORTCUTS,
 } from './actionTypes';
-import type { InboxChatState } from './types';
+import type { ChatMessage, InboxChatState } from './types';
 
 declare module '../../core/state/appState' {
   interface AppState {
@@ -17,13 +17,16 @@ declare module '../../core/state/appState' {
   }
 }
 
+/** Until a room's first delivery: each delivery is a list of its own, also an empty one. */
+export const NO_MESSAGES: ChatMessage[] = [];
+
 const initial: InboxChatState = {
   ...IDLE,
   message: '',
   channel: null,
   isShowCard: false,
   query: null,
-  data: [],
+  data: NO_MESSAGES,
   type: '',
   roomConversation: {},
   shortcustMessage: [],
@@ -36,10 +39,13 @@ const flags = (state: InboxChatState) => state;
 export const inboxChatReducer = createReducer(initial, (on) => {
   const { reset, ...messages } = MESSAGES;
   recordCases(on, ROOM, flags, { read: (roomConversation) => ({ roomConversation }) });
-  recordCases(on, messages, flags, { empty: { data: [] }, read: ({ data }) => ({ data }) });
+  recordCases(on, messages, flags, {
+    empty: { data: NO_MESSAGES },
+    read: ({ data }) => ({ data }),
+  });
   recordCases(on, SEND, flags);
   recordCases(on, SHORTCUTS, flags, { read: ({ data }) => ({ shortcustMessage: data }) });
-  on.addCase(reset, (state) => ({ ...state, ...IDLE, data: [], roomConversation: {} }));
+  on.addCase(reset, (state) => ({ ...state, ...IDLE, data: NO_MESSAGES, roomConversation: {} }));
 
   on.addCase(CARD.start, (state) => {
     state.isShowCard = false;

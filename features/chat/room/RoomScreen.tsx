@@ -29,7 +29,7 @@ export function InboxChat({ route }: ScreenProps<'inbox-chat'>) {
   const item = route.params?.item ?? NO_ROOM;
   useRoomGate();
   // A push message may lead from one room to the next: nothing written for the one goes to the other.
-  return <Room key={item.roomId ?? item.url} item={item} />;
+  return <Room key={item.roomId ?? item.url ?? item.id} item={item} />;
 }
 
 function Room({ item }: { item: RoomItem }) {
@@ -38,13 +38,13 @@ function Room({ item }: { item: RoomItem }) {
   const messages = useAppSelector(({ inboxChat }) => inboxChat.data);
   const isOnline = useAppSelector(({ inboxChat }) => inboxChat.isPartnerOnline);
   const { find, retry, partner, isOpening, failure } = useRoomFeed(item);
-  const { draft, isProductSent, onSend, sendLocation } = useSending({
+  const { draft, product, onSend, sendLocation } = useSending({
     item,
     find,
     onSent: () => list.current?.scrollToOffset({ offset: 0, animated: true }),
   });
   const transcript = useTranscript(item, partner);
-  useLocationRelay(draft, sendLocation);
+  useLocationRelay(sendLocation);
   const { sheet, close } = transcript;
   return (
     <Page
@@ -58,13 +58,7 @@ function Room({ item }: { item: RoomItem }) {
         />
       }
       scrolls={false}
-      footer={
-        <InputTextChat
-          draft={draft}
-          product={item.product?.id && !isProductSent ? item.product : undefined}
-          onSend={onSend}
-        />
-      }
+      footer={<InputTextChat draft={draft} product={product} onSend={onSend} />}
     >
       <AppList
         ref={list}

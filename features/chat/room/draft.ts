@@ -1,26 +1,58 @@
 import { onSignOut } from '../../../core/session/onSignOut';
 import { viewStore, type ViewStore } from '../../../core/state/viewStore';
-import type { ChatFile, ReplyQuote } from '../types';
+import type { ChatFile, ChatLocation, ReplyQuote } from '../types';
+import type { Posted } from './arrival';
 
-/** What the seller is about to send. */
-export type Draft = {
+/** What the seller says with one message. */
+export type Content = {
   text: string;
-  /** Under the field; it goes as soon as the text changes. */
-  error: string;
   file: ChatFile | null;
+  location: ChatLocation | null;
   /** The message that is answered. */
   quote: ReplyQuote | null;
+};
+
+/** What the seller is about to send. */
+export type Draft = Content & {
+  /** Under the field; it goes as soon as the text changes. */
+  error: string;
   isSending: boolean;
+  /** The last message that went out, until it is known to have arrived. */
+  posted: Posted | null;
 };
 
 export type DraftStore = ViewStore<Draft>;
 
-/**
- * By the buyer, the drafts that were sent and haven't arrived. The seller may have left the room by
- * the time that one fails, and finds it there again.
- */
-export const unsent = new Map<string, DraftStore>();
-onSignOut(() => unsent.clear());
+/** By the ids of the buyer and of the room. */
+const drafts = new Map<string, DraftStore>();
+onSignOut(() => drafts.clear());
 
-export const newDraft = (): DraftStore =>
-  viewStore<Draft>({ text: '', error: '', file: null, quote: null, isSending: false });
+/**
+ * The draft for a buyer, which waits while the seller is elsewhere. The buyer may have another room
+ * by then, and at the app's start the room alone may be known.
+ */
+export function draftFor(ids: (string | undefined)[]): DraftStore {
+  const known = ids.flatMap((id) => id || []);
+  const draft = known.map((id) => drafts.get(id)).find(Boolean) ?? newDraft();
+  for (const id of known) drafts.set(id, draft);
+  return draft;
+}
+
+const newDraft = (): DraftStore =>
+  viewStore<Draft>({
+    text: '',
+    file: null,
+    location: null,
+    quote: null,
+    error: '',
+    isSending: false,
+    posted: null,
+  });
+
+/** What the seller has added while the message was on its way stays. */
+export const without = (sent: Content, now: Content): Content => ({
+  text: now.text.startsWith(sent.text) ? now.text.slice(sent.text.length) : now.text,
+  file: now.file === sent.file ? null : now.file,
+  location: now.location === sent.location ? null : now.location,
+  quote: now.quote === sent.quote ? null : now.quote,
+});

@@ -1,6 +1,9 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { nav } from '../../../core/navigation/navigation';
 import type { RouteParams } from '../../../core/navigation/params';
+import { LOGIN_STATE } from '../../../core/session/actions';
+import { getProfile } from '../../../core/session/profile';
+import { appStore } from '../../../core/state/storeReference';
 import { BUYERS } from '../../../sandbox/seed/buyers';
 import { fileOf, openDevice } from '../../../testing/device';
 import { pressBackKey } from '../../../testing/gestures';
@@ -11,6 +14,15 @@ import { setAddressCoordinate } from '../../geolocation/actions';
 import { isShowAttachProduct } from '../actions';
 
 type Item = NonNullable<RouteParams['inbox-chat']>['item'];
+
+const signOut = () => act(async () => appStore().dispatch(LOGIN_STATE.LOGOUT_SUCCESS()));
+afterEach(signOut);
+
+const signIn = ({ store, market }: Opened) =>
+  act(async () => {
+    store.dispatch(LOGIN_STATE.SUCCESS({ token: market.signIn() }));
+    await store.dispatch(getProfile());
+  });
 
 const SEND = '/chat-core/send-message';
 const HELLO = 'Selamat pagi, apakah bisa dikirim hari ini?';
@@ -115,26 +127,108 @@ test('one press sends once, and what is typed meanwhile stays', async () => {
   expect(field()).toBe(', kami kirim');
 });
 
-async function leaveFor(item: Item) {
-  await act(async () => nav.goBack());
-  await settle(2000);
+async function goTo(item: Item) {
   await act(async () => nav.navigate('inbox-chat', { item }));
   await settle(200);
 }
 
-test('what fails after the seller has left the room waits there', async () => {
+async function leaveFor(item: Item) {
+  await act(async () => nav.goBack());
+  await settle(2000);
+  await goTo(item);
+}
+
+test('what is typed waits for its buyer, in whichever room, until the session ends', async () => {
+  const app = await openRoom();
+  openDevice([fileOf('foto.png', 'image/png')]);
+  await app.type('Pesan', 'Segera dikirim');
+  await app.press('Lampirkan file');
+  await app.press('Galeri');
+  await app.waitFor('foto.png');
+  // As a push message does, over the open room.
+  await goTo({ ...NEW, id: 'user-sinar' });
+  expect(field()).toBe('');
+  expect(app.sees('foto.png')).toBe(false);
+  await app.type('Pesan', 'Halo Sinar');
+  const rina = { ...NEW, roomId: 'private:roomother', id: BUYERS.rina._id };
+  await leaveFor(rina);
+  expect(field()).toBe('Segera dikirim');
+  expect(app.sees('foto.png')).toBe(true);
+
+  await signOut();
+  await signIn(app);
+  await goTo(rina);
+  expect(field()).toBe('');
+});
+
+test('a message that arrived although its answer got lost leaves the field', async () => {
+  const app = await openRoom();
+  const { control, act: others } = app.market;
+  await app.waitFor(HELLO);
+  await app.write('Bisa.');
+  // An older one that says the same doesn't count.
+  control.route({ method: 'POST', path: SEND, drop: true, times: 1 });
+  await app.write('Bisa.');
+  expect(field()).toBe('Bisa.');
+  control.route({ method: 'POST', path: SEND, drop: 'after', times: 2 });
+  await app.press('Kirim');
+  await waitFor(() => expect(field()).toBe(''));
+
+  others.cloudBreaks();
+  await app.write('Siang ini');
+  expect(field()).toBe('Siang ini');
+  await app.type('Pesan', 'Siang ini, ya?');
+  others.cloudReturns();
+  await settle(30_000);
+  expect(field()).toBe(', ya?');
+  expect(app.sent()).toHaveLength(4);
+});
+
+test('everything shows once when several write at the same time', async () => {
+  const app = await openRoom();
+  await app.waitFor(HELLO);
+  const long = 'Panjang '.repeat(63).slice(0, 499);
+  app.market.control.route({ method: 'POST', path: SEND, delayMs: 300 });
+  await app.type('Pesan', long);
+  await act(async () => {
+    app.market.act.buyerWrites('rina', 'Satu');
+    app.market.act.buyerWrites('rina', long);
+  });
+  await app.press('Kirim');
+  await app.press('Kirim');
+  await act(async () => app.market.act.buyerWrites('rina', 'Dua'));
+  await settle(1000);
+  expect(app.sent().map(({ message }) => message)).toEqual([long]);
+  expect(screen.getAllByText(long)).toHaveLength(2);
+  for (const text of ['Satu', 'Dua']) expect(screen.getAllByText(text)).toHaveLength(1);
+});
+
+test.each([
+  ['fails', true, 'Segera dikirim'],
+  ['arrives', 'after', ''],
+] as const)('what %s after the seller has left the room reads so there', async (_, drop, left) => {
   const app = await openRoom();
   const rina = app.route()?.params as RouteParams['inbox-chat'];
-  app.market.control.route({ method: 'POST', path: SEND, delayMs: 1000, drop: true, times: 1 });
+  app.market.control.route({ method: 'POST', path: SEND, delayMs: 1000, drop, times: 1 });
   await app.write('Segera dikirim');
   await leaveFor({ ...NEW, id: 'user-sinar' });
   expect(field()).toBe('');
   await leaveFor(rina?.item);
-  expect(field()).toBe('Segera dikirim');
+  expect(field()).toBe(left);
+});
+
+test('what is on its way when the session ends isn’t sent by the next seller', async () => {
+  const app = await openRoom();
+  openDevice([fileOf('foto.png', 'image/png')]);
+  await app.press('Lampirkan file');
+  await app.press('Galeri');
+  await app.waitFor('foto.png');
+  app.market.control.route({ method: 'POST', path: '/cloud/files', delayMs: 1000 });
   await app.press('Kirim');
-  await waitFor(() => expect(field()).toBe(''));
-  await leaveFor(rina?.item);
-  expect(field()).toBe('');
+  await signOut();
+  await signIn(app);
+  await settle(5000);
+  expect(app.sent()).toEqual([]);
 });
 
 test('a text of 500 characters is too long', async () => {
@@ -181,7 +275,6 @@ test('a first message that is refused stands in no inbox; one whose answer got l
   expect(entered()).toEqual([]);
   app.market.control.route({ method: 'POST', path: SEND, drop: 'after', times: 1 });
   await app.write('Halo');
-  expect(field()).toBe('Halo');
   await waitFor(() => expect(entered()).toHaveLength(1));
 });
 
@@ -226,17 +319,21 @@ test('without the chat’s database nothing is written, and the text stays', asy
 test('a point from the map is sent, but not one that the form below waits for', async () => {
   const point = { latitude: 0, longitude: 106.8, places: 'Jl. Pasar Baru' };
   const app = await openRoom();
+  app.market.control.route({ method: 'POST', path: SEND, refuse: 'Ditolak', times: 1 });
   await act(async () => app.store.dispatch(setAddressCoordinate(point)));
-  await waitFor(() => expect(app.sent()).toHaveLength(1));
-  expect(app.sent()[0]).toMatchObject({
-    location: { latitude: 0, longitude: 106.8, address: 'Jl. Pasar Baru' },
-  });
+  await app.waitFor('Ditolak');
   expect(app.store.getState().addressCoordinate.value.longitude).toBe(0);
+  // It waits beside the field, and goes with the next press.
+  expect(app.sees('Jl. Pasar Baru')).toBe(true);
+  await app.press('Kirim');
+  await waitFor(() => expect(screen.queryByLabelText('Hapus lokasi')).toBeNull());
+  const sent = { location: { latitude: 0, longitude: 106.8, address: 'Jl. Pasar Baru' } };
+  expect(app.sent()).toEqual([expect.objectContaining(sent), expect.objectContaining(sent)]);
 
   await act(async () => nav.reset('companyProfile', 'inbox-chat'));
   await act(async () => app.store.dispatch(setAddressCoordinate(point)));
   await settle(200);
-  expect(app.sent()).toHaveLength(1);
+  expect(app.sent()).toHaveLength(2);
   expect(app.store.getState().addressCoordinate.value.longitude).toBe(106.8);
 });
 

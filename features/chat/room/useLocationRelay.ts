@@ -1,20 +1,17 @@
 import { useEffect, useEffectEvent } from 'react';
 import { navigationRef } from '../../../core/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
-import { useViewStore } from '../../../core/state/viewStore';
 import { resetAddressCoordinate } from '../../geolocation/actions';
 import type { ChatLocation } from '../types';
-import type { DraftStore } from './draft';
 
 /** A form below may hold its own point there; a push message can open the chat over it. */
 const isTaken = () =>
   navigationRef.getRootState()?.routes.some(({ name }) => name === 'companyProfile') ?? false;
 
 /** Sends the point that another screen has left for the chat. */
-export function useLocationRelay(draft: DraftStore, relay: (location: ChatLocation) => void) {
+export function useLocationRelay(relay: (location: ChatLocation) => void) {
   const dispatch = useAppDispatch();
   const point = useAppSelector(({ addressCoordinate }) => addressCoordinate.value);
-  const isSending = useViewStore(draft, (now) => now.isSending);
   const hand = useEffectEvent(() => {
     const { latitude, longitude, places } = point;
     relay({ latitude, longitude, address: places ?? '' });
@@ -22,6 +19,6 @@ export function useLocationRelay(draft: DraftStore, relay: (location: ChatLocati
   });
   useEffect(() => {
     const isHeld = point.latitude !== 0 || point.longitude !== 0;
-    if (isHeld && !isSending && !isTaken()) hand();
-  }, [point, isSending]);
+    if (isHeld && !isTaken()) hand();
+  }, [point]);
 }

@@ -7,6 +7,7 @@ import {
   stopOf,
 } from '../actions';
 import { inTime } from '../operations/patience';
+import { NO_MESSAGES } from '../roomSlice';
 import { openRoom, type OpenRoom, type RoomItem } from './room';
 
 type Opening = Promise<OpenRoom | undefined>;
@@ -18,8 +19,6 @@ export function useRoomFeed(item: RoomItem) {
   const { messageCollectionId: place, partner } = room ?? {};
   const [hasFailed, setFailed] = useState(false);
   const messages = useAppSelector(({ inboxChat }) => inboxChat.data);
-  // Every delivery is a new list, also an empty one.
-  const [before] = useState(messages);
   const opening = useRef<Opening>(undefined);
   const isLeft = useRef(false);
   // A push message may name none, and then there is nothing to try again.
@@ -70,7 +69,7 @@ export function useRoomFeed(item: RoomItem) {
       void find();
     },
     partner,
-    isOpening: hasRoom && !hasFailed && (!place || messages === before),
+    isOpening: hasRoom && !hasFailed && (!place || messages === NO_MESSAGES),
     failure: hasRoom && hasFailed ? 'Percakapan belum dapat dibuka.' : undefined,
   };
 }

@@ -1,11 +1,15 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { selectSeller } from '../../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { sessionCheck } from '../../../core/state/sessionCheck';
 import { useNewest } from '../../../core/state/useNewest';
+import { useViewStore } from '../../../core/state/viewStore';
 import { showToast } from '../../../foundation/notices';
 import { sendFirestoreMessage, uploadFileMessage } from '../actions';
-import type { ChatFile, ChatLocation, OutgoingChatMessage } from '../types';
-import { newDraft, unsent, type Draft } from './draft';
+import { NO_MESSAGES } from '../roomSlice';
+import type { ChatLocation, OutgoingChatMessage } from '../types';
+import { hasArrived, type Posted } from './arrival';
+import { draftFor, without, type Content } from './draft';
 import { partnerOf, type OpenRoom, type RoomItem } from './room';
 import { useEntering } from './useEntering';
 
@@ -26,89 +30,98 @@ type Sending = {
 export function useSending({ item, find, onSent }: Sending) {
   const dispatch = useAppDispatch();
   const isCardShown = useNewest(useAppSelector(({ inboxChat }) => inboxChat.isShowCard));
+  const messages = useAppSelector(({ inboxChat }) => inboxChat.data);
+  const held = useNewest(messages);
   const sellerId = useAppSelector((state) => selectSeller(state)?._id);
-  const buyer = (sellerId && partnerOf(item, sellerId)) || item.roomId || item.url || '';
-  const [draft] = useState(() => unsent.get(buyer) ?? newDraft());
-  const [isProductSent, setProductSent] = useState(false);
+  const [draft] = useState(() =>
+    draftFor([sellerId && partnerOf(item, sellerId), item.roomId, item.url]),
+  );
+  const isSending = useViewStore(draft, (now) => now.isSending);
+  const [sentProduct, setSentProduct] = useState<string>();
+  const product = item.product?.id && item.product.id !== sentProduct ? item.product : undefined;
   const { remember, enter } = useEntering();
 
+  /** What goes with the text, or why it can't. */
+  async function extraOf({ file, location }: Content): Promise<Extra | string> {
+    if (location) return { ...NOTHING, location };
+    if (!file) return { ...NOTHING, products: product?.id && isCardShown() ? [product.id] : null };
+    const address = await uploadFileMessage(file, file.type);
+    if (!address) return 'File gagal diunggah, silakan coba lagi.';
+    return { ...NOTHING, [file.type.includes('image') ? 'image' : 'document']: address };
+  }
+
   /** Why the message hasn't gone; nothing when it has. */
-  async function post({ text, quote }: Draft, extra: () => Promise<Extra | string>) {
+  async function post(content: Content): Promise<string | undefined> {
+    const isSameSession = sessionCheck();
     const room = await find();
-    if (!room) return FAILED;
-    const more = await extra();
-    if (typeof more === 'string') return more;
-    remember(room, text);
+    const extra = room && (await extraOf(content));
+    if (!isSameSession()) return undefined;
+    if (!extra) return FAILED;
+    if (typeof extra === 'string') return extra;
     const { roomId, messageCollectionId, seller, partner } = room;
+    const message: OutgoingChatMessage = {
+      ...extra,
+      room: { roomId, messageCollectionId },
+      message: content.text,
+      userId: seller.id,
+      receiverId: partner,
+      replyQuote: content.quote,
+      user: seller,
+    };
+    const posted = { content, message, before: held() };
+    draft.set({ posted });
+    remember(room, content.text);
     let failure: string | undefined;
     await dispatch(
-      sendFirestoreMessage(
-        {
-          ...more,
-          room: { roomId, messageCollectionId },
-          message: text,
-          userId: seller.id,
-          receiverId: partner,
-          replyQuote: quote,
-          user: seller,
-        },
-        (result, message) => {
-          if (result === 'success') void enter();
-          else failure = message || FAILED;
-        },
-      ),
+      sendFirestoreMessage(message, (result, reason) => {
+        if (result === 'success') finish(posted);
+        else failure = reason || FAILED;
+      }),
     );
-    return failure;
+    return failure && (await isThere()) ? undefined : failure;
   }
 
-  async function send(extra: () => Promise<Extra | string>): Promise<boolean> {
-    const sent = draft.get();
-    if (sent.isSending) return false;
-    if (sent.text.length > LONGEST) {
+  function finish({ content, message }: Posted) {
+    draft.set({ posted: null, ...without(content, draft.get()) });
+    if (message.products) setSentProduct(message.products[0]);
+    void enter();
+    onSent();
+  }
+
+  /** Whether the last message is there although its answer got lost: a second press would double it. */
+  async function isThere() {
+    const { posted } = draft.get();
+    if (!posted || !(await dispatch(hasArrived(posted)))) return false;
+    if (draft.get().posted === posted) finish(posted);
+    return true;
+  }
+  const onFeed = useEffectEvent(() => void isThere());
+  useEffect(() => {
+    if (!isSending && messages !== NO_MESSAGES) onFeed();
+  }, [messages, isSending]);
+
+  async function send() {
+    const { text, quote, location, file, ...now } = draft.get();
+    if (now.isSending || !(text || location || file)) return;
+    if (text.length > LONGEST) {
       draft.set({ error: 'Message is too long' });
-      return false;
+      return;
     }
     draft.set({ isSending: true });
-    unsent.set(buyer, draft);
-    const failure = await post(sent, extra);
-    if (failure === undefined) unsent.delete(buyer);
-    draft.set({ isSending: false, ...(failure === undefined && without(sent, draft.get())) });
-    if (failure === undefined) onSent();
-    else showToast({ message: failure, type: 'normal', duration: 2000 });
-    return failure === undefined;
+    // One message takes one of them along: the file waits for the next.
+    const failure = await post({ text, quote, location, file: location ? null : file });
+    draft.set({ isSending: false });
+    if (failure) showToast({ message: failure, type: 'normal', duration: 2000 });
   }
-
-  async function sendText() {
-    const productId = item.product?.id;
-    const products = productId && !isProductSent && isCardShown() ? [productId] : null;
-    const isSent = await send(async () => ({ ...NOTHING, products }));
-    if (isSent) setProductSent(true);
-  }
-
-  const sendFile = (file: ChatFile) =>
-    send(async () => {
-      const address = await uploadFileMessage(file, file.type);
-      if (!address) return 'File gagal diunggah, silakan coba lagi.';
-      const kind = file.type.includes('image') ? 'image' : 'document';
-      return { ...NOTHING, [kind]: address };
-    });
 
   return {
     draft,
-    isProductSent,
-    onSend: () => {
-      const { file } = draft.get();
-      void (file ? sendFile(file) : sendText());
+    /** What the next text takes along. */
+    product,
+    onSend: () => void send(),
+    sendLocation: (location: ChatLocation) => {
+      draft.set({ location });
+      void send();
     },
-    sendLocation: (location: ChatLocation) => void send(async () => ({ ...NOTHING, location })),
-  };
-}
-
-/** What the seller has added while the message was on its way stays. */
-function without(sent: Draft, now: Draft): Partial<Draft> {
-  return {
-    text: now.text.startsWith(sent.text) ? now.text.slice(sent.text.length) : now.text,
-    file: now.file === sent.file ? null : now.file,
-    quote: now.quote === sent.quote ? null : now.quote,
   };
 }

@@ -42,10 +42,11 @@ export function ProductPreview({ product }: { product: AttachedProduct }) {
   );
 }
 
-/** The chosen file, and the message that is answered. */
+/** The chosen file, a place that has yet to go, and the message that is answered. */
 export function DraftPreviews({ draft }: { draft: DraftStore }) {
   const styles = useStyles();
   const file = useViewStore(draft, (now) => now.file);
+  const location = useViewStore(draft, (now) => now.location);
   const quote = useViewStore(draft, (now) => now.quote);
   const isSending = useViewStore(draft, (now) => now.isSending);
   if (isSending) return undefined;
@@ -63,6 +64,15 @@ export function DraftPreviews({ draft }: { draft: DraftStore }) {
               {file.name}
             </Text>
             {file.size !== undefined && <Text style={styles.small}>{bytesToSize(file.size)}</Text>}
+          </View>
+        </Preview>
+      )}
+      {location && (
+        <Preview label="Hapus lokasi" onRemove={() => draft.set({ location: null })}>
+          <View style={styles.texts}>
+            <Text numberOfLines={2} style={styles.name}>
+              {location.address || 'Lokasi'}
+            </Text>
           </View>
         </Preview>
       )}

@@ -8,7 +8,7 @@ import type { DraftStore } from '../draft';
 export function SendButton({ draft, onPress }: { draft: DraftStore; onPress: () => void }) {
   const colors = useColors();
   const styles = useStyles();
-  const hasContent = useViewStore(draft, ({ text, file }) => text !== '' || file !== null);
+  const hasContent = useViewStore(draft, (now) => Boolean(now.text || now.file || now.location));
   const isSending = useViewStore(draft, (now) => now.isSending);
   return (
     <Press disabled={!hasContent} isBusy={isSending} onPress={onPress} aria-label="Kirim">
