@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Text, View, type LayoutChangeEvent, type StyleProp, type TextStyle } from 'react-native';
+import { Text, View, type LayoutChangeEvent } from 'react-native';
 import { makeStyles } from '../../foundation/theme';
 import { Press } from './Press';
 
@@ -8,7 +8,6 @@ type FoldingTextProps = {
   /** The words of the button that unfolds the text, and of the one that folds it again. */
   more: string;
   less: string;
-  style?: StyleProp<TextStyle>;
 };
 
 const LINES = 4;
@@ -16,7 +15,7 @@ const LINES = 4;
 const heightOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.height;
 
 /** A text of which only the first four lines show until the seller wants the rest. */
-export function FoldingText({ children, more, less, style }: FoldingTextProps) {
+export function FoldingText({ children, more, less }: FoldingTextProps) {
   const styles = useStyles();
   const [isOpen, setOpen] = useState(false);
   const [whole, setWhole] = useState(0);
@@ -25,7 +24,7 @@ export function FoldingText({ children, more, less, style }: FoldingTextProps) {
   return (
     <View style={styles.block}>
       <Text
-        style={[styles.text, style]}
+        style={styles.text}
         numberOfLines={isOpen ? undefined : LINES}
         onLayout={isOpen ? undefined : (event) => setFolded(heightOf(event))}
       >
@@ -34,7 +33,7 @@ export function FoldingText({ children, more, less, style }: FoldingTextProps) {
       {/* Nobody says how many lines a text has: the same text, unseen, tells its whole height. */}
       <Text
         aria-hidden
-        style={[styles.text, style, styles.unseen]}
+        style={[styles.text, styles.unseen]}
         onLayout={(event) => setWhole(heightOf(event))}
       >
         {children}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ImageDefault } from '../../foundation/images';
 import { VideoPlayer } from '../../platform/VideoPlayer';
 import { FileImage } from '../base/FileImage';
@@ -9,15 +9,14 @@ type VideoPreviewProps = {
   uri?: string;
   /** The address of a still, shown until the video has one itself. */
   poster?: string;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** A video that starts by itself. */
-export function VideoPreview({ uri, poster, style }: VideoPreviewProps) {
+export function VideoPreview({ uri, poster }: VideoPreviewProps) {
   const [started, setStarted] = useState<string>();
   const address = useFileAddress(uri);
   return (
-    <View style={[styles.box, style]}>
+    <View style={styles.box}>
       {Boolean(address) && (
         <VideoPlayer
           key={address}
