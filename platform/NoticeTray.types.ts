@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-export type TrayNotice = {
+type TrayNotice = {
   title: string;
   message: string;
   /** What a tap on it does. */

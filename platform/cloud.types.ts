@@ -27,14 +27,14 @@ export type CloudDb = {
   update(path: string[], change: Fields): Promise<void>;
 };
 
-export type CloudAuth = {
+type CloudAuth = {
   signIn(customToken: string): Promise<{ user: CloudUser }>;
   signOut(): Promise<void>;
   /** Tells the present state once, then every change. */
   onChange(hear: (user: CloudUser | null) => void): Stop;
 };
 
-export type CloudFiles = {
+type CloudFiles = {
   /** Gives the address to download it from. */
   upload(path: string, uri: string): Promise<string>;
 };

@@ -1,5 +1,5 @@
 /** The part of a picture that is kept. */
-export type Cut = {
+type Cut = {
   /** Quarters by which the picture is turned to the right before. */
   turns: number;
   /** Where the part lies in the turned picture, in shares of its width and height. */

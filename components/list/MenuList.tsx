@@ -4,7 +4,7 @@ import type { IconProps } from '../../foundation/icons/icon';
 import { makeStyles } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
-export type MenuEntry = {
+type MenuEntry = {
   title: string;
   description?: string;
   Icon: (props: IconProps) => ReactNode;

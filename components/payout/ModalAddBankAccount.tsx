@@ -64,7 +64,7 @@ type Unused = {
   onSubmitBankChannel?: unknown;
 };
 
-export type ModalAddBankAccountProps = BankProps &
+type ModalAddBankAccountProps = BankProps &
   NumberProps &
   HolderProps &
   PasswordProps &

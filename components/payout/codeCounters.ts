@@ -11,7 +11,7 @@ export type CodeCounter = {
   isDisabled: boolean;
 };
 
-export type CodeCounters = Record<CodeChannel, CodeCounter>;
+type CodeCounters = Record<CodeChannel, CodeCounter>;
 
 /** The counters of both channels as the device keeps them. */
 export type OtpMeta = {

@@ -8,7 +8,7 @@ import type { AuthorisationHost, AuthorisationSheet, CodeChannel } from './types
 export type AccountPair = { account_number: string; channel_code: string };
 
 /** What the gateway knows of the checked account. */
-export type CheckedAccount = AccountPair & {
+type CheckedAccount = AccountPair & {
   bank_account_number?: string;
   account_holder_name?: string;
 };

@@ -61,7 +61,7 @@ export type AuthorisationRules = {
 };
 
 /** `UI_WORDING` of `features/disbursement/actions`, or a copy with other texts. */
-export type AuthorisationWording = Readonly<
+type AuthorisationWording = Readonly<
   Record<
     | 'bottomSheetTitle'
     | 'PENDING'

@@ -9,7 +9,7 @@ export type Entry = Verified<object> & {
   isStatusPlain?: boolean;
 };
 
-export type RegisterSource<Row> = Pick<
+type RegisterSource<Row> = Pick<
   Register<Row>,
   'select' | 'selectRows' | 'load' | 'remove' | 'reset'
 >;

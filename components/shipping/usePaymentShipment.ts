@@ -10,7 +10,7 @@ const GROUPS = ['virtual_account', 'e_wallet', 'credit_card', 'qris'] as const;
 type Group = { key: (typeof GROUPS)[number]; methods: ShipmentPaymentMethod[] };
 
 /** In the order of the sheet, whatever the reply's. LinkAja is one of the e-wallets. */
-export const groupMethods = (all: ShipmentPaymentMethods): Group[] =>
+const groupMethods = (all: ShipmentPaymentMethods): Group[] =>
   GROUPS.map((key) => ({
     key,
     methods: Object.entries(all)

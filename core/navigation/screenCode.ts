@@ -1,7 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 
 /** Brings a screen. In the browser its code is a file of its own, which may fail to come. */
-export type LoadScreen = () => Promise<(props: never) => ReactNode>;
+type LoadScreen = () => Promise<(props: never) => ReactNode>;
 
 /** The tables type each screen by its own parameters; here they are one kind. */
 type Screen = ComponentType<{ route: { name: string } }>;

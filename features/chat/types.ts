@@ -16,7 +16,7 @@ export type {
 } from '../../services/types/chat';
 
 /** What a text was enciphered with, in base64; a text without both stands as it is. */
-export type Decipher = { iv?: string; tag?: string };
+type Decipher = { iv?: string; tag?: string };
 
 /** A room of the inbox. */
 export type ChatRoom = {

@@ -12,7 +12,7 @@ import {
   PUT_PROFILE_WITHOUT_CMS_RESET,
 } from './actionTypes';
 
-export type CompanyAddress = Parameters<typeof PROFILE.putSellerProfileWithoutCms>[1];
+type CompanyAddress = Parameters<typeof PROFILE.putSellerProfileWithoutCms>[1];
 
 type Change = typeof PATCH_COMPANY_PROFILE | typeof PUT_PROFILE_WITHOUT_CMS;
 

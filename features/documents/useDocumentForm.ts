@@ -17,7 +17,7 @@ import { documents } from './register';
 type Route = ScreenProps<'documentForm'>['route'];
 
 const UNTIL = 1;
-export const FOREVER = 2;
+const FOREVER = 2;
 
 /** The document that the form is opened on. Whoever knows of none means the tax number. */
 function openedOn({ document_type, item }: NonNullable<Route['params']> = {}) {

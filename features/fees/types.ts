@@ -3,7 +3,7 @@ import type { RequestRecord } from '../../core/state/requestState';
 import type { SellerTrxFee, SellerTrxFeeDetail } from '../../services/types/fee';
 
 /** The invoices of one month, "2024-03". */
-export type MonthSection = { yearMonth: string; created_at: string; data: SellerTrxFee[] };
+type MonthSection = { yearMonth: string; created_at: string; data: SellerTrxFee[] };
 
 export type TransactionFeeState = {
   list: PagedList<MonthSection>;

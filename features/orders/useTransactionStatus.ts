@@ -13,7 +13,7 @@ const STATUSES = {
 /** The newest step of each kind that the order has ever been through. */
 export type TransactionStatus = Partial<Record<keyof typeof STATUSES, TransactionLog>>;
 
-export function statusOf(logs: readonly TransactionLog[]): TransactionStatus {
+function statusOf(logs: readonly TransactionLog[]): TransactionStatus {
   const steps = Object.entries(STATUSES).map(([name, ids]: [string, readonly number[]]) => [
     name,
     logs.find(({ status }) => ids.includes(status?.id ?? 0)),

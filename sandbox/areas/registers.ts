@@ -128,7 +128,7 @@ function addResource(api: Api, market: Marketplace, name: string, resource: Reso
 export const entriesOf = ({ registers: own }: Account, rows: keyof Registers) =>
   own[rows] as Entry[];
 
-export function entryOf(account: Account, rows: keyof Registers, id: string): Entry {
+function entryOf(account: Account, rows: keyof Registers, id: string): Entry {
   const entry = entriesOf(account, rows).find(({ _id }) => _id === id);
   if (!entry) throw new Refusal('Data tidak ditemukan');
   return entry;

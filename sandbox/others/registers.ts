@@ -12,7 +12,7 @@ const REVIEWED = {
   annual_taxes: ['SPT Pajak Tahunan', 'spt'],
 } as const satisfies { [name in keyof Registers]?: [string, string] };
 
-export type ReviewedRegister = keyof typeof REVIEWED;
+type ReviewedRegister = keyof typeof REVIEWED;
 export const REVIEWED_REGISTERS = Object.keys(REVIEWED) as ReviewedRegister[];
 
 /** Answers all that waits in a register. */

@@ -9,7 +9,7 @@ import type {
   TransactionOrder,
 } from './types.ts';
 
-export type OrderLine = OrderProduct & { product_id: string };
+type OrderLine = OrderProduct & { product_id: string };
 
 /** An order with what only the server knows of it. */
 export type Order = Omit<TransactionOrder, 'products'> & {

@@ -108,4 +108,4 @@ type Measures = { length?: number; width?: number; height?: number };
 export const volumeWeight = ({ length = 0, width = 0, height = 0 }: Measures) =>
   Math.round((length * width * height) / 6);
 
-export const pictureOf = (name: string) => drawn(`product-${name}.png`);
+const pictureOf = (name: string) => drawn(`product-${name}.png`);

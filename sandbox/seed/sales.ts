@@ -4,7 +4,7 @@ import type { Trade } from './account.types.ts';
 import { productId, type Product } from './products.ts';
 import type { OfflineOrderItem, OfflineOrderRequest, OfflinePaymentInfo } from './types.ts';
 
-export type SaleStatus =
+type SaleStatus =
   | 'Menunggu Pembayaran'
   | 'Selesai'
   | 'Pembayaran Terverifikasi'

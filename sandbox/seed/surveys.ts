@@ -1,4 +1,4 @@
 /** What the seller has answered when the app asked for a score. */
-export type SurveyAnswer = { rating: number; suggestion?: string };
+type SurveyAnswer = { rating: number; suggestion?: string };
 
 export const surveys = (): SurveyAnswer[] => [];

@@ -20,7 +20,7 @@ export type OfflinePaymentInfo = {
 };
 
 /** The first line of an order in short. */
-export type OfflineOrderSummary = {
+type OfflineOrderSummary = {
   name?: string;
   /** Host and path of the picture, without a scheme. */
   assets?: string;

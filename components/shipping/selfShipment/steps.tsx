@@ -11,7 +11,7 @@ import { Tip } from './Tip';
 import { courierList, OTHER, type SelfShipmentState } from './useModalSelfShipment';
 import type { SelfShipmentTours } from './useWalkthroughSelfShipment';
 
-export type StepProps = SelfShipmentState & { tours: SelfShipmentTours };
+type StepProps = SelfShipmentState & { tours: SelfShipmentTours };
 
 export function SentMethod({ jumpTo, tours }: StepProps) {
   const styles = useStyles();

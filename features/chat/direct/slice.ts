@@ -7,7 +7,7 @@ import {
 } from './actionTypes';
 
 /** The room that reads the database alone. */
-export type CoreChatState = {
+type CoreChatState = {
   isLoadingRoomConversation: boolean;
   roomConversation: RoomConversationRef;
   errorMesageRoomConversation: string;

@@ -5,7 +5,7 @@ import { TEMPLATE_CHAT } from './actionTypes';
 type Operation = keyof typeof TEMPLATE_CHAT;
 type Flag = `is${'Loading' | 'Success' | 'Error'}${Operation}Data`;
 
-export type TemplateChatState = Record<Flag, boolean> & {
+type TemplateChatState = Record<Flag, boolean> & {
   /** The text of the last failure. */
   message: string;
   chatTemplateData: ShortcutMessage[];

@@ -13,7 +13,7 @@ const TOURS = {
   'sent-order': ['countSentOrderSkipped', 'sentOrder', 's_sent_order'],
 } as const;
 
-export type BulkTour = keyof typeof TOURS;
+type BulkTour = keyof typeof TOURS;
 
 /** The walkthroughs of the bulk actions: each shows until it was finished, or skipped twice. */
 export function useBulkTours() {

@@ -34,7 +34,7 @@ export const NO_PRICES: Pricing = {
   isRestored: false,
 };
 
-export type PricingAction =
+type PricingAction =
   | { kind: 'enter'; tier: Tier; value: Price }
   | { kind: 'switch'; tier: Tier }
   | { kind: 'reset' };

@@ -22,7 +22,7 @@ import {
 type PriceField = FormField<Price> & { label: string; placeholder: string };
 
 /** Three fields for each tier: its caption, its price and what the seller gets of it. */
-export type PricingForm = Record<
+type PricingForm = Record<
   `payment_type_${Tier}` | PriceKey | `estimated_income_${Tier}`,
   PriceField
 >;

@@ -71,7 +71,7 @@ const beginning = () => ({
 
 export const createView = () => viewStore(beginning());
 
-export type TaxView = ReturnType<typeof createView>;
+type TaxView = ReturnType<typeof createView>;
 
 /** What the parts of the e-Faktur screen's logic work with. */
 export type TaxScreenTools = {

@@ -21,7 +21,7 @@ const NONE = {
   end: null as Date | null,
 };
 
-export type Ticks = typeof NONE;
+type Ticks = typeof NONE;
 
 /** What is ticked in the filter. It is one for all lists, and outlives the tab as the filter does. */
 export const ticks = viewStore(NONE);

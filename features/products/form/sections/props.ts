@@ -16,7 +16,7 @@ type Information = ReturnType<typeof informationFields>;
  * The fields of a section: `form` holds them, `<FormMain {...bind('stockUnit')} />` draws one.
  * `setForm` stores what isn't stored as it was typed.
  */
-export type FieldProps<Fields extends FormState> = Pick<Form<Fields>, 'form' | 'bind'> & {
+type FieldProps<Fields extends FormState> = Pick<Form<Fields>, 'form' | 'bind'> & {
   setForm: Form<Fields>['change'];
 };
 
