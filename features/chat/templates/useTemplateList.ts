@@ -5,20 +5,18 @@ import type { Id } from '../../../services/types/shared';
 import type { ShortcutMessage } from '../types';
 import { getTemplateChat, postTemplateMultipleChat, putTemplateChat } from './actions';
 import { defaultTemplateChat } from './defaults';
+import { reorderTemplatesByOrder } from './order';
 
 /** The numbers that the seller sees run without gaps, whatever the marketplace has stored. */
 const numbered = (templates: readonly ShortcutMessage[]) =>
   templates.map((template, index) => ({ ...template, order: index + 1 }));
-
-const sorted = (templates: readonly ShortcutMessage[]) =>
-  templates.toSorted((one, other) => (one.order ?? 0) - (other.order ?? 0));
 
 /** The templates in the order in which the seller has put them. */
 export function useTemplateList() {
   const dispatch = useAppDispatch();
   const loaded = useAppSelector(({ templateChat }) => templateChat.chatTemplateData);
   const [arranged, setArranged] = useState<{ of: typeof loaded; rows: typeof loaded }>();
-  const rows = arranged?.of === loaded ? arranged.rows : numbered(sorted(loaded));
+  const rows = arranged?.of === loaded ? arranged.rows : numbered(reorderTemplatesByOrder(loaded));
 
   /** The numbers that the marketplace has. */
   const stored = useRef(new Map<Id, number | undefined>());

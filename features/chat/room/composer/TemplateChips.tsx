@@ -2,10 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { ButtonMainLine } from '../../../../components/buttons/ButtonMainLine';
 import { useAppSelector } from '../../../../core/state/appState';
-import type { ShortcutMessage } from '../../types';
-
-const reorderTemplatesByOrder = (templates: readonly ShortcutMessage[]) =>
-  templates.toSorted((one, other) => (one.order ?? 0) - (other.order ?? 0));
+import { reorderTemplatesByOrder } from '../../templates/order';
 
 /** The seller's ready-made sentences. */
 export function TemplateChips({ onChoose }: { onChoose: (template: string) => void }) {
