@@ -1,6 +1,7 @@
 import { initializeApp } from 'firebase/app';
 import { disableNetwork, getDocsFromCache, getFirestore } from 'firebase/firestore';
 import { openMarketplace } from '../testing/marketplace';
+import { until } from '../testing/until';
 import {
   type CloudApp,
   type CloudDb,
@@ -48,14 +49,6 @@ function hear(db: CloudDb, query: Query) {
     (error) => failures.push(error),
   );
   return { told, failures, stop };
-}
-
-async function until(isSo: () => boolean) {
-  const end = Date.now() + 5000;
-  while (!isSo()) {
-    if (Date.now() > end) throw new Error('It has never come about');
-    await new Promise((resolve) => setTimeout(resolve, 5));
-  }
 }
 
 const path = ['room-conversation'];

@@ -2,6 +2,7 @@ import { LOGIN_STATE } from '../../core/session/actions';
 import { getProfile, setLogoutSuccess } from '../../core/session/profile';
 import { decryptedMessage } from '../../foundation/decryptedMessage';
 import { openStore } from '../../testing/openStore';
+import { until } from '../../testing/until';
 import { onAuthStateChange, signInWithCustomToken } from './actions';
 import { chatApp, initializeApps } from './cloudApp';
 import { firestore } from './connection';
@@ -88,10 +89,3 @@ test('the settings are noted once', async () => {
   await initializeApps();
   expect(await initializeApps()).toEqual(new Error('error initializeApp'));
 });
-
-async function until(isSo: () => boolean) {
-  for (let left = 500; !isSo(); left -= 1) {
-    if (left === 0) throw new Error('It has never come about');
-    await new Promise((resolve) => setTimeout(resolve, 10));
-  }
-}

@@ -3,6 +3,7 @@ import type { Stop } from '../../../platform/cloud.types';
 import { holdFile } from '../../../platform/heldFiles';
 import { fileOf } from '../../../testing/device';
 import { openStore } from '../../../testing/openStore';
+import { until } from '../../../testing/until';
 import {
   censor,
   countReadMessage,
@@ -160,10 +161,3 @@ test('ids hold the time', () => {
   expect([uid(), uid('private:room')]).toEqual(['m4vzhmo0', 'private:roomm4vzhmo0']);
   jest.useRealTimers();
 });
-
-async function until(isSo: () => boolean) {
-  for (let left = 500; !isSo(); left -= 1) {
-    if (left === 0) throw new Error('It has never come about');
-    await new Promise((resolve) => setTimeout(resolve, 10));
-  }
-}
