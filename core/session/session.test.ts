@@ -1,8 +1,10 @@
+import { retrieveData, VAR_STORAGE } from '../../foundation/deviceStorage';
 import { wait } from '../../foundation/wait';
 import { reports } from '../../platform/reports';
 import { openStore } from '../../testing/openStore';
 import { LOGIN_STATE } from './actions';
 import { onSignOut } from './onSignOut';
+import { keepStrength } from './passwordStrength';
 import { getProfile, setLogoutSuccess, setWalkthroughCore } from './profile';
 import { loginByGoogle, loginUser, logoutSession, logoutUser } from './signIn';
 import { getTNCStatus, getTNCStatusReset } from './terms';
@@ -47,6 +49,16 @@ test.each([
   else await dispatch(loginByGoogle({ id_token: email }, onDone));
   expect(onDone.mock.calls).toEqual([[false]]);
   expect(state().login).toMatchObject({ isLoading: false, isError: true, message, authToken: '' });
+});
+
+test('only the password that signed in counts as weak, not one that was typed before', async () => {
+  const { dispatch } = await openStore();
+  await keepStrength('rahasia');
+  await dispatch(loginUser({ email, password }));
+  expect(await retrieveData(VAR_STORAGE.CHANGE_PASSWORD)).toBe('true');
+  await keepStrength('rahasia');
+  await dispatch(loginByGoogle({ id_token: email }));
+  expect(await retrieveData(VAR_STORAGE.CHANGE_PASSWORD)).toBeUndefined();
 });
 
 test('the profile is loaded once at a time and replaced as a whole', async () => {

@@ -8,6 +8,7 @@ import type { Thunk } from '../state/appState';
 import { ask, failureText, send, type Outcome } from '../state/send';
 import { lacksCode200 } from '../state/verdict';
 import { LOGIN_STATE } from './actions';
+import { forgetStrength, keepStrength } from './passwordStrength';
 import { changeStatusModal, fetchWhitelistServices, setLogoutSuccess } from './profile';
 
 type Field = string | { value?: unknown };
@@ -65,12 +66,24 @@ export function loginUser(form: Credentials, onDone?: OnDone): Thunk<Promise<voi
   return async (dispatch) => {
     const body = { email: textOf(form.email), password: textOf(form.password) };
     const { ok } = await dispatch(signIn('Manual', () => LOGIN.login(body), failureText, onDone));
-    if (ok) void dispatch(fetchWhitelistServices('revamp_services_whitelist'));
+    if (!ok) return;
+    void keepStrength(body.password);
+    void dispatch(fetchWhitelistServices('revamp_services_whitelist'));
   };
 }
 
-export const loginByGoogle = (body: { id_token: string }, onDone?: OnDone) =>
-  signIn('Google', () => LOGIN.loginByGoogle(body), googleFailure, onDone);
+export function loginByGoogle(
+  body: { id_token: string },
+  onDone?: OnDone,
+): Thunk<Promise<Outcome>> {
+  return async (dispatch) => {
+    const outcome = await dispatch(
+      signIn('Google', () => LOGIN.loginByGoogle(body), googleFailure, onDone),
+    );
+    if (outcome.ok) void forgetStrength();
+    return outcome;
+  };
+}
 
 /** A request that fails for whatever reason is told so; only refusals have words of their own. */
 const googleFailure = (message: string, cause: unknown) =>

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
+import { keepStrength } from '../../core/session/passwordStrength';
 import { loginUser, resetLoginState } from '../../core/session/signIn';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
-import { removeAsyncData, storeData, VAR_STORAGE } from '../../foundation/deviceStorage';
+import { removeAsyncData, VAR_STORAGE } from '../../foundation/deviceStorage';
 import { initialForm, isSubmitDisabled } from '../../foundation/form/formState';
 import { useForm } from '../../foundation/form/useForm';
 import { noop } from '../../foundation/values';
@@ -19,9 +20,6 @@ const FIELDS = {
 
 /** Marks of the seller who was here before. */
 const FORMER_MARKS = [VAR_STORAGE.FUND, VAR_STORAGE.INCOME_BALANCE, VAR_STORAGE.ESIGN];
-
-/** Beranda asks for a better password when this one is weaker. */
-const isStrong = (password: string) => /^(?=.*\d)(?=.*[A-Z])\S{8,}$/.test(password);
 
 export function useLogin() {
   const dispatch = useAppDispatch();
@@ -42,7 +40,7 @@ export function useLogin() {
     bind,
     changePassword: (text: string) => {
       change('password', text);
-      void storeData(VAR_STORAGE.CHANGE_PASSWORD, String(isStrong(text)));
+      void keepStrength(text);
     },
     isLoading,
     canSubmit: !isSubmitDisabled(form),
