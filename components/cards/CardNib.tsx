@@ -38,14 +38,8 @@ export function CardNib({ data = {}, onPress }: CardNibProps) {
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  card: {
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+const useStyles = makeStyles((_, text, card) => ({
+  card: { ...card, padding: 16 },
   status: { alignItems: 'flex-start', marginBottom: 12 },
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 },
   title: text.medium14,

@@ -46,14 +46,8 @@ export function SaleCard({ sale, onDetail }: SaleCardProps) {
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  card: {
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+const useStyles = makeStyles((c, text, card) => ({
+  card: { ...card, padding: 16 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   start: { flexGrow: 1, flexShrink: 1 },
   line: { height: 1, marginVertical: 12, backgroundColor: c.border },

@@ -72,15 +72,8 @@ function Amount({ text, bar, style }: AmountProps) {
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  card: {
-    gap: 4,
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+const useStyles = makeStyles((c, text, card) => ({
+  card: { ...card, gap: 4, padding: 16 },
   filled: { borderColor: '#0092AC', backgroundColor: '#0092AC' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { ...text.semiBold14, flexShrink: 1 },

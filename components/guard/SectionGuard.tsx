@@ -40,16 +40,7 @@ function FailedSection({ onRetry }: { onRetry: () => void }) {
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  card: {
-    gap: 12,
-    marginHorizontal: 16,
-    marginBottom: 16,
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+const useStyles = makeStyles((_, text, card) => ({
+  card: { ...card, gap: 12, marginHorizontal: 16, marginBottom: 16, padding: 16 },
   text: { ...text.regular14, textAlign: 'center' },
 }));

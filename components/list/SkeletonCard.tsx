@@ -22,15 +22,8 @@ export function SkeletonCard() {
   );
 }
 
-const useStyles = makeStyles((c) => ({
-  card: {
-    gap: 12,
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+const useStyles = makeStyles((_c, _text, card) => ({
+  card: { ...card, gap: 12, padding: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   name: { flex: 1, marginRight: '20%' },
   state: { width: 64, height: 20 },

@@ -25,15 +25,8 @@ export function SkeletonCardTransaction() {
   );
 }
 
-const useStyles = makeStyles((c) => ({
-  card: {
-    gap: 14,
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+const useStyles = makeStyles((c, _text, card) => ({
+  card: { ...card, gap: 14, padding: 16 },
   header: { width: '70%' },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   short: { width: 72 },

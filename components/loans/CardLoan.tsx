@@ -135,15 +135,9 @@ function Choices({ data, pageType, onComparePress, onShowListPress }: CardLoanPr
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
+const useStyles = makeStyles((c, text, card) => ({
   summary: { gap: 16, backgroundColor: c.container },
-  card: {
-    overflow: 'hidden',
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+  card: { ...card, overflow: 'hidden' },
   header: { gap: 8, padding: 16, backgroundColor: c.card },
   body: { gap: 16, padding: 16 },
   badge: {

@@ -43,17 +43,8 @@ export function CardLoanCompare(props: CardLoanCompareProps) {
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+const useStyles = makeStyles((_, text, card) => ({
+  row: { ...card, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
   texts: { flex: 1, gap: 4 },
   name: text.bold14,
   fact: text.regular12,

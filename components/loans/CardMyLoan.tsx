@@ -87,14 +87,8 @@ function Status({ loan, isPo }: { loan: MyLoan; isPo: boolean }) {
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  card: {
-    overflow: 'hidden',
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+const useStyles = makeStyles((c, text, card) => ({
+  card: { ...card, overflow: 'hidden' },
   header: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -39,15 +39,8 @@ export function CardSummaryLoan({ title, price, invoice, isLoading }: CardSummar
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  card: {
-    flex: 1,
-    overflow: 'hidden',
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+const useStyles = makeStyles((c, text, card) => ({
+  card: { ...card, flex: 1, overflow: 'hidden' },
   body: { flexGrow: 1, gap: 4, padding: 12 },
   title: { ...text.regular12, color: c.textInactive },
   amountRow: { justifyContent: 'center', minHeight: 20 },

@@ -36,17 +36,14 @@ export function showToastAlert({ success, message, placement }: Alert) {
   });
 }
 
-const useStyles = makeStyles((c, text) => ({
+const useStyles = makeStyles((c, text, card) => ({
   card: {
+    ...card,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     width: SCREEN_WIDTH - 32,
     padding: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
     elevation: c.elevationLow,
     boxShadow: '0 1px 4px #00000033',
   },

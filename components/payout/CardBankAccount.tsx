@@ -52,15 +52,8 @@ function Row({ label, value }: { label?: string; value?: string }) {
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  card: {
-    gap: 16,
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+const useStyles = makeStyles((c, text, card) => ({
+  card: { ...card, gap: 16, padding: 16 },
   warning: {
     flexDirection: 'row',
     gap: 8,

@@ -1,7 +1,7 @@
 import { makeStyles } from '../../foundation/theme';
 
 /** What the sections of the product form look like; the page of tax exemptions looks the same. */
-export const useStyles = makeStyles((c, text) => ({
+export const useStyles = makeStyles((c, text, card) => ({
   sectionNext: { marginTop: 24 },
   viewSection: { padding: 16, backgroundColor: c.container },
   subTitle: { ...text.bold16, marginBottom: 12 },
@@ -32,14 +32,11 @@ export const useStyles = makeStyles((c, text) => ({
   radioBoxDisabled: { backgroundColor: c.border },
 
   containerCategory: {
+    ...card,
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 44,
     paddingHorizontal: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
   },
   textCategory: { ...text.regular14, flex: 1 },
   textCategoryPlaceholder: { ...text.regular14, flex: 1, color: c.textPlaceholder },

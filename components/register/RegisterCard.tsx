@@ -58,15 +58,8 @@ export function RegisterCard(props: RegisterCardProps) {
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  card: {
-    gap: 8,
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+const useStyles = makeStyles((_, text, card) => ({
+  card: { ...card, gap: 8, padding: 16 },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
   names: { flex: 1, gap: 4 },
   title: text.semiBold14,

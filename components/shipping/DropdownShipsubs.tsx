@@ -73,14 +73,8 @@ function Company(courier: ShipsubsCourier) {
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  card: {
-    overflow: 'hidden',
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+const useStyles = makeStyles((c, text, card) => ({
+  card: { ...card, overflow: 'hidden' },
   header: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, padding: 12 },
   logo: { width: 82, height: 30 },
   name: { ...text.regular14, flex: 1, padding: 8 },

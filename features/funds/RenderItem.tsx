@@ -70,13 +70,8 @@ export function RenderItem({ data, onPressButton, onPressDetail }: RenderItemPro
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  card: {
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+const useStyles = makeStyles((c, text, card) => ({
+  card: { ...card },
   order: { gap: 12, padding: 16 },
   status: {
     ...text.semiBold12,

@@ -64,20 +64,17 @@ function Term({ term, isBusy, onSwitch }: TermProps) {
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
+const useStyles = makeStyles((c, text, card) => ({
   list: { gap: 12 },
   text: text.regular14,
   mark: { ...text.regular14, color: c.danger },
   term: {
+    ...card,
     flexDirection: 'row',
     gap: 12,
     padding: 16,
     // The switch's press area is higher than what is seen of it.
     paddingBottom: 4,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
   },
   half: { flex: 1 },
   caption: { ...text.regular12, color: c.textAshen },

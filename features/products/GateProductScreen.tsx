@@ -41,17 +41,14 @@ function Row({ title, onPress }: { title: string; onPress: () => void }) {
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
+const useStyles = makeStyles((_, text, card) => ({
   row: {
+    ...card,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     minHeight: 56,
     paddingHorizontal: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
   },
   title: text.semiBold14,
 }));

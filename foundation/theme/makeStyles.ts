@@ -14,23 +14,34 @@ export function useColors(): Palette {
 
 type Sheet = Parameters<typeof StyleSheet.create>[0];
 
+/** What every card has: white, inside a line. */
+const cardStyle = (c: Palette) => ({
+  borderWidth: 1,
+  borderRadius: 8,
+  borderColor: c.border,
+  backgroundColor: c.container,
+});
+
 /**
  * A component's styles, built once per palette:
  *
- *     const useStyles = makeStyles((c, text) => ({
+ *     const useStyles = makeStyles((c, text, card) => ({
+ *       box: { ...card, padding: 16 },
  *       name: text.bold14,
  *       note: { ...text.regular12, color: c.textInactive },
  *     }));
  */
 export function makeStyles<Styles extends Sheet>(
-  build: (colors: Palette, text: TextStyles) => Styles & Sheet,
+  build: (c: Palette, text: TextStyles, card: ReturnType<typeof cardStyle>) => Styles & Sheet,
 ) {
   const built = new Map<Palette, Readonly<Styles>>();
   return function useStyles(): Readonly<Styles> {
     const colors = useColors();
     const known = built.get(colors);
     if (known) return known;
-    const styles: Readonly<Styles> = StyleSheet.create<Styles>(build(colors, textStyles(colors)));
+    const styles: Readonly<Styles> = StyleSheet.create<Styles>(
+      build(colors, textStyles(colors), cardStyle(colors)),
+    );
     built.set(colors, styles);
     return styles;
   };

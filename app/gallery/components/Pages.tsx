@@ -185,16 +185,9 @@ function Vouchers(list: ListRecord<Voucher>) {
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
+const useStyles = makeStyles((c, text, card) => ({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  card: {
-    gap: 4,
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+  card: { ...card, gap: 4, padding: 16 },
   name: text.bold14,
   note: { ...text.regular12, color: c.textAshen },
 }));

@@ -76,15 +76,8 @@ export function OrderCard({ order, host, sending, onTrack, reload }: OrderCardPr
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  card: {
-    gap: 8,
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+const useStyles = makeStyles((_, text, card) => ({
+  card: { ...card, gap: 8, padding: 16 },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   title: text.bold14,

@@ -48,8 +48,9 @@ export function FoundBuyers({ buyer }: { buyer: ReturnType<typeof useBuyer> }) {
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
+const useStyles = makeStyles((_, text, card) => ({
   panel: {
+    ...card,
     position: 'absolute',
     right: 0,
     bottom: '100%',
@@ -57,10 +58,6 @@ const useStyles = makeStyles((c, text) => ({
     gap: 8,
     marginBottom: 4,
     padding: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
     boxShadow: '0 0 12px #00000024',
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, height: ROW },

@@ -60,17 +60,9 @@ function Total() {
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
+const useStyles = makeStyles((c, text, card) => ({
   head: { gap: 8 },
-  card: {
-    gap: 4,
-    padding: 16,
-    marginBottom: 8,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+  card: { ...card, gap: 4, padding: 16, marginBottom: 8 },
   total: text.bold20,
   text: text.regular12,
   small: { ...text.regular12, color: c.textAshen },

@@ -25,15 +25,8 @@ export function AmountRow({ label, value, children }: AmountRowProps) {
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  card: {
-    gap: 12,
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+const useStyles = makeStyles((_, text, card) => ({
+  card: { ...card, gap: 12, padding: 16 },
   title: text.bold14,
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   label: { ...text.regular14, flex: 1 },

@@ -70,15 +70,8 @@ export function ProductCard({ product, entry, isFull, onHeart, children }: Produ
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  card: {
-    gap: 12,
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+const useStyles = makeStyles((c, text, card) => ({
+  card: { ...card, gap: 12, padding: 12 },
   selected: { borderColor: c.secondary },
   head: { flexDirection: 'row', gap: 12 },
   name: { ...text.semiBold14, flex: 1 },

@@ -115,14 +115,8 @@ function Cells({ texts, isProduct = false }: CellsProps) {
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  card: {
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+const useStyles = makeStyles((c, text, card) => ({
+  card: { ...card, padding: 12 },
   row: { flexDirection: 'row', gap: 12 },
   start: { flex: 1, gap: 4 },
   end: { flexShrink: 1, alignItems: 'flex-end', gap: 4 },

@@ -33,16 +33,8 @@ export function TemplateRow({ text, handle, onEdit, onDelete }: TemplateRowProps
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingVertical: 4,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+const useStyles = makeStyles((_, text, card) => ({
+  card: { ...card, flexDirection: 'row', alignItems: 'center', paddingVertical: 4 },
   // A browser would scroll the page in place of the row.
   handle: {
     alignItems: 'center',

@@ -52,17 +52,9 @@ export function InteractiveBadge(props: InteractiveBadgeProps) {
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
+const useStyles = makeStyles((c, text, card) => ({
   place: { marginHorizontal: 16, marginBottom: 16 },
-  card: {
-    flexDirection: 'row',
-    gap: 8,
-    paddingHorizontal: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+  card: { ...card, flexDirection: 'row', gap: 8, paddingHorizontal: 12 },
   half: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 8, minHeight: 48 },
   // A high amount takes room of the title's half.
   end: { flexGrow: 1, flexShrink: 0, minWidth: '50%', justifyContent: 'flex-end' },

@@ -76,16 +76,8 @@ export function CardDocument({ invoice, detailEsign, isOpening, onShow }: CardDo
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  card: {
-    flexDirection: 'row',
-    gap: 12,
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+const useStyles = makeStyles((c, text, card) => ({
+  card: { ...card, flexDirection: 'row', gap: 12, padding: 16 },
   document: { flex: 2, alignItems: 'flex-start', gap: 8 },
   row: { flexDirection: 'row', gap: 8 },
   title: { ...text.bold14, flex: 1 },

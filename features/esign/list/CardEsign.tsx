@@ -27,15 +27,8 @@ export function CardEsign({ data, onPreviewPress, onPressDetail }: CardEsignProp
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  card: {
-    gap: 12,
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+const useStyles = makeStyles((c, text, card) => ({
+  card: { ...card, gap: 12, padding: 16 },
   caption: { ...text.regular12, color: c.textAshen },
   buyer: { ...text.bold14, marginTop: 4 },
 }));

@@ -36,15 +36,8 @@ export function CardTransactionFee(props: CardTransactionFeeProps) {
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  card: {
-    gap: 12,
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+const useStyles = makeStyles((c, text, card) => ({
+  card: { ...card, gap: 12, padding: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   head: { paddingBottom: 12, borderBottomWidth: 1, borderColor: c.border },
   number: { ...text.bold14, flex: 1 },

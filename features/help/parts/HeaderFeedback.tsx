@@ -38,15 +38,8 @@ export function HeaderFeedback({ rate = 0, onRateChange }: HeaderFeedbackProps) 
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  card: {
-    gap: 4,
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+const useStyles = makeStyles((c, text, card) => ({
+  card: { ...card, gap: 4, padding: 16 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: text.bold14,
   score: text.bold32,

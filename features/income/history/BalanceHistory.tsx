@@ -74,16 +74,9 @@ function EmptyComponent({ isLoading }: { isLoading: boolean }) {
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
+const useStyles = makeStyles((c, text, card) => ({
   list: { paddingTop: 0, paddingHorizontal: 0 },
-  row: {
-    marginHorizontal: 16,
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+  row: { ...card, marginHorizontal: 16, padding: 12 },
   empty: { alignItems: 'center', gap: 12, padding: 24 },
   spinner: { color: c.secondary },
   none: { ...text.regular14, textAlign: 'center', color: c.textAshen },

@@ -47,17 +47,9 @@ function ListEmptyComponent() {
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
+const useStyles = makeStyles((c, text, card) => ({
   page: { padding: 16 },
-  card: {
-    flexGrow: 1,
-    gap: 8,
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+  card: { ...card, flexGrow: 1, gap: 8, padding: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { ...text.bold14, flexShrink: 1 },
   note: { ...text.regular12, lineHeight: 18, color: c.textAshen },

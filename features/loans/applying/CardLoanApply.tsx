@@ -60,14 +60,8 @@ function Term({ label, value, isStrong = false }: TermProps) {
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  card: {
-    overflow: 'hidden',
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+const useStyles = makeStyles((c, text, card) => ({
+  card: { ...card, overflow: 'hidden' },
   header: {
     flexDirection: 'row',
     alignItems: 'center',

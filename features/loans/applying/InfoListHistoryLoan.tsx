@@ -36,15 +36,8 @@ function Columns({ texts, isHead = false }: { texts: string[]; isHead?: boolean 
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  box: {
-    gap: 12,
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+const useStyles = makeStyles((c, text, card) => ({
+  box: { ...card, gap: 12, padding: 16 },
   title: text.bold14,
   row: { flexDirection: 'row', gap: 8 },
   column: { ...text.regular12, flex: 1, lineHeight: 18 },

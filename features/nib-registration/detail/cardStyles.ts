@@ -1,14 +1,7 @@
 import { makeStyles } from '../../../foundation/theme';
 
-export const useCardStyles = makeStyles((c, text) => ({
-  card: {
-    gap: 12,
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+export const useCardStyles = makeStyles((c, text, card) => ({
+  card: { ...card, gap: 12, padding: 16 },
   raised: { elevation: c.elevationLow },
   badges: { alignItems: 'flex-start', gap: 8 },
   title: text.bold14,

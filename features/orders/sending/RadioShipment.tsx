@@ -35,17 +35,8 @@ export function RadioShipment(props: RadioShipmentProps) {
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+const useStyles = makeStyles((c, text, card) => ({
+  row: { ...card, flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16 },
   active: { borderColor: c.secondary, backgroundColor: c.containerMilky },
   texts: { flex: 1 },
   title: text.bold14,

@@ -73,15 +73,8 @@ export function CardBones() {
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  card: {
-    gap: 12,
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+const useStyles = makeStyles((c, text, card) => ({
+  card: { ...card, gap: 12, padding: 16 },
   head: { flexDirection: 'row', gap: 12 },
   picture: { width: 42, height: 32, borderRadius: 4 },
   more: {

@@ -64,17 +64,8 @@ export function DocumentsCard({ check, onShow, onComplete }: DocumentsCardProps)
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  card: {
-    gap: 12,
-    marginHorizontal: 16,
-    paddingHorizontal: 16,
-    paddingBottom: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+const useStyles = makeStyles((_, text, card) => ({
+  card: { ...card, gap: 12, marginHorizontal: 16, paddingHorizontal: 16, paddingBottom: 16 },
   text: { ...text.regular12, lineHeight: 18 },
   list: { gap: 12 },
   given: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },

@@ -70,16 +70,8 @@ export function Tally({ achieved = 0, total = 0, unit }: TallyProps) {
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  card: {
-    gap: 12,
-    marginHorizontal: 16,
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+const useStyles = makeStyles((c, text, card) => ({
+  card: { ...card, gap: 12, marginHorizontal: 16, padding: 16 },
   texts: { flex: 1, gap: 4 },
   title: text.bold14,
   text: { ...text.regular12, lineHeight: 18, color: c.textAshen },

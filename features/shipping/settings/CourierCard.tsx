@@ -64,8 +64,8 @@ export function CourierCard({ courier, isLocked, onChange }: CourierCardProps) {
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  card: { borderWidth: 1, borderRadius: 8, borderColor: c.border, backgroundColor: c.container },
+const useStyles = makeStyles((c, text, card) => ({
+  card,
   locked: { backgroundColor: c.containerInactive, opacity: 0.6 },
   header: { padding: 16 },
   company: { flexDirection: 'row', alignItems: 'center', gap: 8 },

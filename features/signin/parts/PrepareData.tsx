@@ -68,7 +68,7 @@ function Card({ icon, title, text }: { icon: ReactNode; title: string; text: str
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
+const useStyles = makeStyles((c, text, card) => ({
   page: {
     backgroundColor: c.container,
     backgroundImage: `linear-gradient(${c.containerMilky}, ${c.container} 60%)`,
@@ -78,16 +78,7 @@ const useStyles = makeStyles((c, text) => ({
   title: { ...text.bold20, textAlign: 'center' },
   text: { ...text.regular14, lineHeight: 21, textAlign: 'center' },
   lead: { ...text.semiBold14, marginTop: 8 },
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+  card: { ...card, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
   cardTexts: { flex: 1, gap: 2 },
   cardTitle: text.semiBold14,
   cardText: { ...text.regular12, lineHeight: 18, color: c.textInactive },

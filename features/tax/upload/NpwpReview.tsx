@@ -73,7 +73,7 @@ function NpwpFile({ npwp }: { npwp: SellerNpwp }) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, _text, card) => ({
   page: { gap: 16 },
   info: {
     flexDirection: 'row',
@@ -85,16 +85,7 @@ const useStyles = makeStyles((c) => ({
     backgroundColor: colors.information50,
   },
   infoText: { flex: 1, gap: 4 },
-  file: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+  file: { ...card, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
   panel: { alignItems: 'center', padding: 12, borderRadius: 8, backgroundColor: c.background },
   picture: { width: '100%', height: 160 },
   fact: { flexDirection: 'row', gap: 12 },

@@ -65,14 +65,8 @@ function Documents({ check, onComplete }: { check: DocumentCheck; onComplete: ()
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  box: {
-    marginHorizontal: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+const useStyles = makeStyles((_, text, card) => ({
+  box: { ...card, marginHorizontal: 16 },
   header: { paddingHorizontal: 12 },
   body: { gap: 12, paddingHorizontal: 12, paddingBottom: 12 },
   text: { ...text.regular12, lineHeight: 18 },

@@ -75,15 +75,8 @@ function Orders({ kind, list, onRetry, onChoose }: OrderBlockProps) {
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  block: {
-    gap: 12,
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+const useStyles = makeStyles((c, text, card) => ({
+  block: { ...card, gap: 12, padding: 12 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   names: { flex: 1 },
   name: text.bold14,

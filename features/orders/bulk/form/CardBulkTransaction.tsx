@@ -75,14 +75,8 @@ export function CardBulkTransaction(props: CardBulkTransactionProps) {
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  card: {
-    flexDirection: 'row',
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+const useStyles = makeStyles((c, text, card) => ({
+  card: { ...card, flexDirection: 'row' },
   chosen: { borderColor: c.secondary },
   faint: { opacity: 0.5 },
   order: { flex: 1, gap: 8, padding: 12 },

@@ -85,13 +85,8 @@ function Parties({ order }: Pick<OrderCardProps, 'order'>) {
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  card: {
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+const useStyles = makeStyles((c, text, card) => ({
+  card: { ...card },
   status: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 8 },
   body: { gap: 8, paddingHorizontal: 16, paddingBottom: 16 },
   row: { flexDirection: 'row', alignItems: 'center' },
