@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { selectUser } from '../../core/session/selectors';
 import { useAppSelector } from '../../core/state/appState';
 import { mailSupport } from '../../foundation/outsideLinks';
@@ -39,7 +39,10 @@ export function BadgeAlert(props: BadgeAlertProps) {
   const action = ACTION(navigation, act, isExpanded)[type];
   return (
     <>
-      <NoticeBox withoutIcon={props.withoutIcon} style={props.customContainerStyle}>
+      <NoticeBox
+        icon={props.withoutIcon ? null : undefined}
+        style={[styles.banner, props.customContainerStyle]}
+      >
         {Boolean(heading) && <VornaText variant="BodySmallBold">{heading}</VornaText>}
         <Gap vertical={4} />
         <VornaText
@@ -76,3 +79,5 @@ function Segment(segment: BadgeAlertSegment) {
   const variant = segment.type === 'bold' ? 'CaptionLargeBold' : 'CaptionLargeRegular';
   return <VornaText variant={variant}>{segment.text}</VornaText>;
 }
+
+const styles = StyleSheet.create({ banner: { marginHorizontal: 16, marginBottom: 16 } });

@@ -14,7 +14,7 @@ export function BadgeInfoPerusahaan({ navigation }: { navigation?: NoticeNav }) 
       </Text>
     );
   return (
-    <NoticeBox>
+    <NoticeBox style={styles.banner}>
       <Text style={styles.text}>
         Pastikan Anda mengisi dengan benar informasi{' '}
         <Text style={styles.bold}>Nama Pemilik Perusahaan</Text> di Pengaturan Akun dan{' '}
@@ -27,6 +27,7 @@ export function BadgeInfoPerusahaan({ navigation }: { navigation?: NoticeNav }) 
 }
 
 const useStyles = makeStyles((c, text) => ({
+  banner: { marginHorizontal: 16, marginBottom: 16 },
   text: { ...text.regular12, lineHeight: 20 },
   bold: { fontFamily: openSans.bold },
   link: { fontFamily: openSans.bold, color: c.secondary },

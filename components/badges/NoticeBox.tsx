@@ -4,17 +4,18 @@ import { IconInfoBig } from '../../foundation/icons';
 import { makeStyles } from '../../foundation/theme';
 
 type NoticeBoxProps = {
-  withoutIcon?: boolean;
+  /** The large info icon when left out, none for null. */
+  icon?: ReactNode;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
 
-/** The warning-tinted box with the large info icon. */
-export function NoticeBox({ withoutIcon = false, style, children }: NoticeBoxProps) {
+/** A warning-tinted box with an icon beside its text. */
+export function NoticeBox({ icon = <IconInfoBig />, style, children }: NoticeBoxProps) {
   const styles = useStyles();
   return (
     <View style={[styles.box, style]}>
-      {!withoutIcon && <IconInfoBig />}
+      {icon}
       <View style={styles.column}>{children}</View>
     </View>
   );
@@ -25,8 +26,6 @@ const useStyles = makeStyles((c) => ({
     flexDirection: 'row',
     alignItems: 'flex-start',
     gap: 12,
-    marginHorizontal: 16,
-    marginBottom: 16,
     padding: 12,
     borderRadius: 8,
     backgroundColor: c.warningAccent,

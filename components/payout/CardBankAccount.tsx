@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import { IconEdit, IconWarning } from '../../foundation/icons';
 import { makeStyles, useColors } from '../../foundation/theme';
+import { NoticeBox } from '../badges/NoticeBox';
 import { ButtonMainLine } from '../buttons/ButtonMainLine';
 import { Field } from '../fields/Field';
 
@@ -24,10 +25,9 @@ export function CardBankAccount(props: CardBankAccountProps) {
   return (
     <View style={styles.card}>
       {Boolean(warning) && (
-        <View style={styles.warning}>
-          <IconWarning width={20} height={20} />
+        <NoticeBox icon={<IconWarning width={20} height={20} />}>
           <Text style={styles.text}>{warning}</Text>
-        </View>
+        </NoticeBox>
       )}
       <Row label={props.firstLabel} value={props.firstValue} />
       <Row label={props.secondLabel} value={props.secondValue} />
@@ -54,14 +54,7 @@ function Row({ label, value }: { label?: string; value?: string }) {
 
 const useStyles = makeStyles((c, text, card) => ({
   card: { ...card, gap: 16, padding: 16 },
-  warning: {
-    flexDirection: 'row',
-    gap: 8,
-    padding: 12,
-    borderRadius: 8,
-    backgroundColor: c.warningAccent,
-  },
-  text: { ...text.regular12, flex: 1 },
+  text: text.regular12,
   box: {
     justifyContent: 'center',
     minHeight: 46,

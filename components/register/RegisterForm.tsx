@@ -47,7 +47,7 @@ export function RegisterForm(props: RegisterFormProps) {
       }
     >
       {Boolean(notice) && (
-        <NoticeBox style={styles.notice}>
+        <NoticeBox>
           <Text style={styles.text}>{notice === true ? NOTICE : notice}</Text>
         </NoticeBox>
       )}
@@ -59,6 +59,5 @@ export function RegisterForm(props: RegisterFormProps) {
 
 const useStyles = makeStyles((_, text) => ({
   fields: { gap: 20 },
-  notice: { marginHorizontal: 0, marginBottom: 0 },
   text: text.regular12,
 }));

@@ -31,8 +31,8 @@ export function CompanyProfile() {
     >
       <View>
         {Boolean(seller?.changes) && (
-          <NoticeBox>
-            <Text style={styles.notice}>
+          <NoticeBox style={styles.notice}>
+            <Text style={styles.text}>
               Perubahan yang Anda lakukan belum aktif hingga diverifikasi oleh Administrator Vorna
               UMKM. Pastikan perubahan data perusahaan Anda sudah benar.
             </Text>
@@ -68,7 +68,8 @@ export function CompanyProfile() {
 
 const useStyles = makeStyles((c, text) => ({
   page: { gap: 0, paddingHorizontal: 0 },
-  notice: { ...text.regular12, lineHeight: 20 },
+  notice: { marginHorizontal: 16, marginBottom: 16 },
+  text: { ...text.regular12, lineHeight: 20 },
   fields: { gap: 16, paddingHorizontal: 16 },
   line: { height: 1, backgroundColor: c.border },
 }));

@@ -27,7 +27,7 @@ export function InfoUser() {
   return (
     <Page title="Info Untukmu">
       {hasPostpaid && (
-        <NoticeBox style={styles.notice}>
+        <NoticeBox>
           <Text style={styles.title}>Ada Metode Pembayaran Tempo!</Text>
           <ButtonText title="Selengkapnya!" onPress={() => setExplained(true)} />
         </NoticeBox>

@@ -1,4 +1,5 @@
-import { Text, View } from 'react-native';
+import { Text } from 'react-native';
+import { NoticeBox } from '../../../components/badges/NoticeBox';
 import { selectSeller } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
 import { SELLER_STATUS } from '../../../foundation/constants/sellerStatus';
@@ -11,31 +12,21 @@ export function RejectionBox() {
   const seller = useAppSelector(selectSeller);
   if (seller?.status !== SELLER_STATUS.REJECTED) return null;
   return (
-    <View style={styles.box}>
-      <IconInfoWarn />
-      <View style={styles.texts}>
-        <Text style={[styles.text, styles.bold]}>Pengajuan Dokumen Ditolak</Text>
-        <Text style={styles.text}>
-          {
-            'Pengajuan dokumen perusahaan Anda ditolak oleh Admin Vorna UMKM dengan alasan penolakan: '
-          }
-          <Text style={styles.bold}>{`“${seller.reject_reason ?? ''}”.`}</Text>
-          {' Silakan perbaiki dokumen perusahaan Anda sebelum mulai berjualan.'}
-        </Text>
-      </View>
-    </View>
+    <NoticeBox icon={<IconInfoWarn />}>
+      <Text style={[styles.text, styles.title]}>Pengajuan Dokumen Ditolak</Text>
+      <Text style={styles.text}>
+        {
+          'Pengajuan dokumen perusahaan Anda ditolak oleh Admin Vorna UMKM dengan alasan penolakan: '
+        }
+        <Text style={styles.bold}>{`“${seller.reject_reason ?? ''}”.`}</Text>
+        {' Silakan perbaiki dokumen perusahaan Anda sebelum mulai berjualan.'}
+      </Text>
+    </NoticeBox>
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  box: {
-    flexDirection: 'row',
-    gap: 12,
-    padding: 12,
-    borderRadius: 8,
-    backgroundColor: c.warningAccent,
-  },
-  texts: { flex: 1, gap: 4 },
+const useStyles = makeStyles((_, text) => ({
   text: { ...text.regular12, lineHeight: 18 },
+  title: { marginBottom: 4, fontFamily: openSans.bold },
   bold: { fontFamily: openSans.bold },
 }));

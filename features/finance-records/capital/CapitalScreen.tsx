@@ -35,7 +35,7 @@ function OldAmount({ amount }: { amount?: number }) {
   const styles = useStyles();
   if (!amount) return null;
   return (
-    <NoticeBox withoutIcon style={styles.box}>
+    <NoticeBox icon={null} style={styles.box}>
       <Text style={styles.text}>{`Data Sebelumnya: ${rupiah(amount)} `}</Text>
     </NoticeBox>
   );
@@ -43,6 +43,6 @@ function OldAmount({ amount }: { amount?: number }) {
 
 const useStyles = makeStyles((c, text) => ({
   // Nearer to its own field than to the next.
-  box: { marginTop: -8, marginHorizontal: 0, marginBottom: 0 },
+  box: { marginTop: -8 },
   text: { ...text.regular12, color: c.danger },
 }));

@@ -1,4 +1,5 @@
-import { Text, View } from 'react-native';
+import { Text } from 'react-native';
+import { NoticeBox } from '../../../components/badges/NoticeBox';
 import { IconWarning } from '../../../foundation/icons';
 import { makeStyles } from '../../../foundation/theme';
 
@@ -6,32 +7,19 @@ import { makeStyles } from '../../../foundation/theme';
 export function RevisionNotice({ reason = '' }: { reason?: string }) {
   const styles = useStyles();
   return (
-    <View style={styles.box}>
-      <IconWarning />
-      <View style={styles.texts}>
-        <Text style={styles.title}>Revisi</Text>
-        <Text style={styles.text}>
-          {'Alasan Revisi : "'}
-          <Text style={styles.reason}>{reason}</Text>
-          {
-            '". Saat ini produk sedang tidak aktif, lakukan perbaikan agar produk Anda kembali aktif.'
-          }
-        </Text>
-      </View>
-    </View>
+    <NoticeBox icon={<IconWarning />}>
+      <Text style={styles.title}>Revisi</Text>
+      <Text style={styles.text}>
+        {'Alasan Revisi : "'}
+        <Text style={styles.reason}>{reason}</Text>
+        {'". Saat ini produk sedang tidak aktif, lakukan perbaikan agar produk Anda kembali aktif.'}
+      </Text>
+    </NoticeBox>
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  box: {
-    flexDirection: 'row',
-    gap: 12,
-    padding: 12,
-    borderRadius: 8,
-    backgroundColor: c.warningAccent,
-  },
-  texts: { flex: 1, gap: 4 },
-  title: text.bold14,
+const useStyles = makeStyles((_, text) => ({
+  title: { ...text.bold14, marginBottom: 4 },
   text: { ...text.regular12, lineHeight: 18 },
   reason: { fontFamily: text.bold14.fontFamily },
 }));

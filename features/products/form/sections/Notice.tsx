@@ -1,4 +1,5 @@
-import { Text, View } from 'react-native';
+import { Text } from 'react-native';
+import { NoticeBox } from '../../../../components/badges/NoticeBox';
 import { IconInfoWarn } from '../../../../foundation/icons';
 import { makeStyles } from '../../../../foundation/theme';
 
@@ -6,20 +7,10 @@ import { makeStyles } from '../../../../foundation/theme';
 export function Notice({ children }: { children: string }) {
   const styles = useStyles();
   return (
-    <View style={styles.box}>
-      <IconInfoWarn />
+    <NoticeBox icon={<IconInfoWarn />}>
       <Text style={styles.text}>{children}</Text>
-    </View>
+    </NoticeBox>
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  box: {
-    flexDirection: 'row',
-    gap: 8,
-    padding: 12,
-    borderRadius: 8,
-    backgroundColor: c.warningAccent,
-  },
-  text: { ...text.regular12, flex: 1, lineHeight: 18 },
-}));
+const useStyles = makeStyles((_, text) => ({ text: { ...text.regular12, lineHeight: 18 } }));

@@ -30,7 +30,7 @@ export function TempoBar() {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  bar: { alignItems: 'center', minHeight: 92, marginHorizontal: 0, marginBottom: 0 },
+  bar: { alignItems: 'center', minHeight: 92 },
   title: { ...text.bold14, marginBottom: 4 },
   text: { ...text.regular12, lineHeight: 18 },
   link: { ...text.bold12, color: c.secondary },
