@@ -1,6 +1,6 @@
 import { Text, type TextProps } from 'react-native';
 import { hoursMinutesSeconds } from '../../foundation/countdowns';
-import type { Moment } from '../../foundation/formatDate';
+import type { Moment } from '../../foundation/dates';
 import { useCountdown } from '../../foundation/useCountdown';
 
 type CountdownProps = Omit<TextProps, 'children'> & {

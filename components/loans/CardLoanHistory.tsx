@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { formatDate } from '../../foundation/formatDate';
+import { formatDate } from '../../foundation/dates';
 import { makeStyles } from '../../foundation/theme';
 import type { PoFinancingDetail } from '../../services/types/loan';
 import { LenderLogo } from './LenderLogo';

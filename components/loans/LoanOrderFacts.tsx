@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
+import { formatDate } from '../../foundation/dates';
 import { handleStatusPoFinancing } from '../../foundation/financers';
-import { formatDate } from '../../foundation/formatDate';
 import { rupiahIfKnown } from '../../foundation/money';
 import { makeStyles } from '../../foundation/theme';
 import type { AvailableLoan, FinancingKind } from '../../services/types/loan';

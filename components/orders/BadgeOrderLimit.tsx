@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
-import type { Moment } from '../../foundation/formatDate';
+import type { Moment } from '../../foundation/dates';
 import { IconClock } from '../../foundation/icons';
 import { getDeadlineOrder } from '../../foundation/orderDeadlines';
 import { makeStyles, useColors } from '../../foundation/theme';

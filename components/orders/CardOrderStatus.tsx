@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { useNav } from '../../core/navigation/navigation';
 import { useAppSelector } from '../../core/state/appState';
-import { formatDate, type Moment } from '../../foundation/formatDate';
+import { formatDate, type Moment } from '../../foundation/dates';
 import { IconTickCircle } from '../../foundation/icons';
 import { makeStyles, ubuntu } from '../../foundation/theme';
 import type { TransactionLog } from '../../services/types/order';

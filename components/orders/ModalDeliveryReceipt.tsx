@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
+import { formatDate, toDate } from '../../foundation/dates';
 import { setErrorMessage } from '../../foundation/errors';
 import { filePart } from '../../foundation/files';
 import { initialForm, isSubmitDisabled } from '../../foundation/form/formState';
 import { useForm } from '../../foundation/form/useForm';
-import { formatDate, toDate } from '../../foundation/formatDate';
 import { showSnackbar } from '../../foundation/notices';
 import { setPhoneNumber } from '../../foundation/numbers';
 import { makeStyles } from '../../foundation/theme';

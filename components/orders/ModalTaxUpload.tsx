@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '../../core/state/appState';
-import { formatDate } from '../../foundation/formatDate';
+import { formatDate } from '../../foundation/dates';
 import { IconCalendar } from '../../foundation/icons';
 import { goToDjpOnline } from '../../foundation/outsideLinks';
 import { colors, icon, VornaAnchorText, VornaIcon, VornaModal, VornaText } from '../../kit';

@@ -1,5 +1,5 @@
+import { formatDate } from '../../foundation/dates';
 import { initialForm } from '../../foundation/form/formState';
-import { formatDate } from '../../foundation/formatDate';
 import { setPhoneNumber } from '../../foundation/numbers';
 import { validatePhoneNumber } from '../../foundation/validators';
 import type { CourierPerson } from '../../services/types/shipment';

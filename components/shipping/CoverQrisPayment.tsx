@@ -1,5 +1,5 @@
 import { Image, Text, View } from 'react-native';
-import { formatDate } from '../../foundation/formatDate';
+import { formatDate } from '../../foundation/dates';
 import { ImageBgQRIS } from '../../foundation/images';
 import { makeStyles, useRoom } from '../../foundation/theme';
 import { Countdown } from '../base/Countdown';

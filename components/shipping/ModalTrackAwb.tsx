@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useGetService } from '../../core/state/useGetService';
-import { formatDate } from '../../foundation/formatDate';
+import { formatDate } from '../../foundation/dates';
 import { makeStyles, useColors, SHEET, useRoom } from '../../foundation/theme';
 import { noop } from '../../foundation/values';
 import { RefreshControl } from '../../platform/RefreshControl';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formatDate } from '../../foundation/formatDate';
+import { formatDate } from '../../foundation/dates';
 import { IconDelete } from '../../foundation/icons';
 import { formatNsfp } from '../../foundation/numbers';
 import { colors, VornaText } from '../../kit';

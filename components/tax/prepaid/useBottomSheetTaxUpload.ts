@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { loadGuard } from '../../../core/state/loadGuard';
 import { useSendService } from '../../../core/state/useSendService';
+import { formatDate } from '../../../foundation/dates';
 import { getErrorMessage } from '../../../foundation/errors';
 import { filePart } from '../../../foundation/files';
-import { formatDate } from '../../../foundation/formatDate';
 import { showSnackbar } from '../../../foundation/notices';
 import { wait } from '../../../foundation/wait';
 import { files, type PickedDocument } from '../../../platform/files';

@@ -4,7 +4,7 @@ import { ModalTaxUpload } from '../../../components/form';
 import { WhileOpen } from '../../../components/presenter/WhileOpen';
 import { useAppDispatch } from '../../../core/state/appState';
 import { useViewStore } from '../../../core/state/viewStore';
-import { formatDate } from '../../../foundation/formatDate';
+import { formatDate } from '../../../foundation/dates';
 import { VornaModal } from '../../../kit';
 import type { OrderHost, TaxKind } from '../flows.types';
 import { orderDay } from './documents';

@@ -1,4 +1,4 @@
-import { toDate } from '../../../foundation/formatDate';
+import { toDate } from '../../../foundation/dates';
 import type { TransactionOrder } from '../../../services/types/order';
 import type { TaxFileKind } from '../flows.types';
 

@@ -4,7 +4,7 @@ import { Fact } from '../../../components/orders/Fact';
 import { SectionTitle } from '../../../components/orders/SectionTitle';
 import { Page } from '../../../components/page/Page';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
-import { formatDate } from '../../../foundation/formatDate';
+import { formatDate } from '../../../foundation/dates';
 import { makeStyles } from '../../../foundation/theme';
 import { getDocumentList } from '../../documents/actions';
 import { selectDocument } from '../../documents/selectors';

@@ -1,6 +1,6 @@
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { filterAnalyticsKey } from '../../../foundation/constants/orders';
-import { formatDate } from '../../../foundation/formatDate';
+import { formatDate } from '../../../foundation/dates';
 import type { FilterChoice } from '../types';
 
 const SEARCHED: Readonly<Record<string, string>> = { vso: 'so', po: 'po', bt: 'bast' };

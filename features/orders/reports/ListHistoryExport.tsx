@@ -1,6 +1,6 @@
 import { ActivityIndicator, Text, View } from 'react-native';
 import { ButtonIcon } from '../../../components/basic';
-import { formatDate } from '../../../foundation/formatDate';
+import { formatDate } from '../../../foundation/dates';
 import { IconClockGray, IconDownload } from '../../../foundation/icons';
 import { makeStyles, useColors } from '../../../foundation/theme';
 import type { ExportHistoryEntry } from '../../../services/types/export';

@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { nav } from '../../../core/navigation/navigation';
-import { formatDate } from '../../../foundation/formatDate';
+import { formatDate } from '../../../foundation/dates';
 import { ORDER_NOTICES } from '../../../sandbox/seed/orderNotices';
 import { openDevice } from '../../../testing/device';
 import { openApp } from '../../../testing/openApp';

@@ -1,5 +1,5 @@
+import { formatDate } from '../../../foundation/dates';
 import { convertBankLogoToPng } from '../../../foundation/files';
-import { formatDate } from '../../../foundation/formatDate';
 import { rupiah } from '../../../foundation/money';
 import { useColors } from '../../../foundation/theme';
 import type { PaymentShipmentDetail } from '../../../services/types/shipping';

@@ -3,7 +3,7 @@ import { Image, ScrollView, View } from 'react-native';
 import { PageEnd } from '../../../components/page/pageEnd';
 import { useAppSelector } from '../../../core/state/appState';
 import { useViewStore } from '../../../core/state/viewStore';
-import { formatDate } from '../../../foundation/formatDate';
+import { formatDate } from '../../../foundation/dates';
 import { ImageEmptyCertificate } from '../../../foundation/images';
 import { makeStyles } from '../../../foundation/theme';
 import { VornaAlert } from '../../../kit';

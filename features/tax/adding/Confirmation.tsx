@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useViewStore } from '../../../core/state/viewStore';
-import { formatDate } from '../../../foundation/formatDate';
+import { formatDate } from '../../../foundation/dates';
 import { IconDocument } from '../../../foundation/icons';
 import { makeStyles } from '../../../foundation/theme';
 import { VornaText } from '../../../kit';

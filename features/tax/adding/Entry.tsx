@@ -5,7 +5,7 @@ import { FieldButton } from '../../../components/fields/FieldButton';
 import { FormMain } from '../../../components/form';
 import { TabView } from '../../../components/tabs/TabView';
 import { useViewStore } from '../../../core/state/viewStore';
-import { formatDate } from '../../../foundation/formatDate';
+import { formatDate } from '../../../foundation/dates';
 import { IconCalendar, IconDocument, IconDocuments } from '../../../foundation/icons';
 import { makeStyles, useColors } from '../../../foundation/theme';
 import { VornaText } from '../../../kit';

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { ButtonDropdown } from '../../../components/basic';
 import { Bone } from '../../../components/list/Bone';
 import { useAppSelector } from '../../../core/state/appState';
-import { formatDate } from '../../../foundation/formatDate';
+import { formatDate } from '../../../foundation/dates';
 import { IconKebab } from '../../../foundation/icons';
 import { makeStyles } from '../../../foundation/theme';
 import { colors, icon, VornaButton, VornaText } from '../../../kit';

@@ -6,7 +6,7 @@ import { CopyFact, Fact } from '../../../../components/orders/Fact';
 import { SectionTitle } from '../../../../components/orders/SectionTitle';
 import { TempoInfo } from '../../../../components/orders/TempoInfo';
 import { useStyles as useOrderStyles } from '../../../../components/orders/styles';
-import { formatDate } from '../../../../foundation/formatDate';
+import { formatDate } from '../../../../foundation/dates';
 import { IconChat, IconHelp } from '../../../../foundation/icons';
 import { rupiah } from '../../../../foundation/money';
 import { makeStyles, useColors } from '../../../../foundation/theme';

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { SectionTitle } from '../../../../components/orders/SectionTitle';
-import { formatDate } from '../../../../foundation/formatDate';
+import { formatDate } from '../../../../foundation/dates';
 import { setPhoneNumber } from '../../../../foundation/numbers';
 import { makeStyles } from '../../../../foundation/theme';
 import type { ShippingAddress, TransactionOrder } from '../../../../services/types/order';

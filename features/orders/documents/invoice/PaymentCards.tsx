@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { Fact } from '../../../../components/orders/Fact';
 import { SectionTitle } from '../../../../components/orders/SectionTitle';
-import { formatDate } from '../../../../foundation/formatDate';
+import { formatDate } from '../../../../foundation/dates';
 import { rupiah } from '../../../../foundation/money';
 import { makeStyles } from '../../../../foundation/theme';
 import type { PaymentInformation } from '../../../../services/types/payment';

@@ -13,7 +13,7 @@ import {
   sequenceArrTrx,
   type FilterOption,
 } from '../../../../foundation/constants/orders';
-import { toDate, type Moment } from '../../../../foundation/formatDate';
+import { toDate, type Moment } from '../../../../foundation/dates';
 import { IconCalendar } from '../../../../foundation/icons';
 import { makeStyles, SHEET, useRoom } from '../../../../foundation/theme';
 import { wait } from '../../../../foundation/wait';

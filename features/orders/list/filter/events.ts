@@ -1,5 +1,5 @@
 import { analyticsLog } from '../../../../core/reporting/analytics';
-import { formatDate } from '../../../../foundation/formatDate';
+import { formatDate } from '../../../../foundation/dates';
 
 const EVENTS: Readonly<Record<string, string>> = {
   'Pesanan Masuk Terbaru': 'transaksi_filter_pesanan_masuk_terbaru',

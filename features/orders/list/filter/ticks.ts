@@ -7,7 +7,7 @@ import {
   sequenceArrTrx,
   type FilterOption,
 } from '../../../../foundation/constants/orders';
-import { formatDate } from '../../../../foundation/formatDate';
+import { formatDate } from '../../../../foundation/dates';
 import type { FilterChoice } from '../../types';
 
 type Titles = readonly string[];

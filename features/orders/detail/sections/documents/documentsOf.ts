@@ -1,5 +1,5 @@
 import { FEATURE_FLAG } from '../../../../../core/flags/featureFlag';
-import { formatDate } from '../../../../../foundation/formatDate';
+import { formatDate } from '../../../../../foundation/dates';
 import { MONETIZATION_RELEASE_DATE } from '../../../../../foundation/orderStatus';
 import type { TransactionOrder } from '../../../../../services/types/order';
 import type { OrderFacts } from '../../../facts';

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { useStyles } from '../../../../../components/orders/styles';
-import { formatDate } from '../../../../../foundation/formatDate';
+import { formatDate } from '../../../../../foundation/dates';
 import { IconClock } from '../../../../../foundation/icons';
 import { makeStyles, useColors, useRoom } from '../../../../../foundation/theme';
 
