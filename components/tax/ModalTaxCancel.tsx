@@ -10,6 +10,7 @@ import { showToastAlert } from '../notices/ToastAlert';
 import { WhileOpen } from '../presenter/WhileOpen';
 import { CancellationFailed, CancellationPending } from './CancellationResult';
 import { ModalTaxInvoice } from './ModalTaxInvoice';
+import { isSwitchedOff, PENDING } from './answers';
 import { REASON_LIST } from './reasons';
 
 /** A voucher as `data` means that the buyer has yet to agree. */
@@ -29,9 +30,6 @@ type ModalTaxCancelProps = {
   /** Follows a cancellation, for an owner that doesn't hear of it by itself. */
   onRefresh?: () => void;
 };
-
-const PENDING = 'Pembatalan dalam proses.';
-const INACTIVE = 'belum diaktifkan';
 
 /** Cancels a tax invoice that the marketplace issued: asks whether, then why, and tells the outcome. */
 export function ModalTaxCancel(props: ModalTaxCancelProps) {
@@ -63,7 +61,7 @@ export function ModalTaxCancel(props: ModalTaxCancelProps) {
         setModalCancelReason(false);
         setPending(isPending ? invoice : undefined);
       }
-      const isOff = isHere && !success && message.includes(INACTIVE);
+      const isOff = isHere && !success && isSwitchedOff(message);
       if (isOff) setInactive(true);
       // The dialog's buttons stand where toasts show.
       const placement = isOff ? 'top' : 'bottom';

@@ -9,6 +9,7 @@ import { useForm } from '../../foundation/form/useForm';
 import type { Id } from '../../services/types/shared';
 import type { TaxInvoiceData } from '../../services/types/tax';
 import { showToastAlert } from '../notices/ToastAlert';
+import { isSwitchedOff } from './answers';
 import { correctionsOf, revisionOf, taxInvoiceForm } from './revisedFields';
 
 export type RevisionProps = {
@@ -65,7 +66,7 @@ export function useTaxRevision(props: RevisionProps) {
     setError(answer ? message : STILL_RUNNING);
   }
 
-  const isInactive = error.includes('belum diaktifkan');
+  const isInactive = isSwitchedOff(error);
   const activate = () => {
     close();
     nav.navigate('tax-invoice');

@@ -1,4 +1,5 @@
 import { showToastAlert } from '../../../components/notices/ToastAlert';
+import { PENDING } from '../../../components/tax/answers';
 import type { AppState, Dispatch } from '../../../core/state/appState';
 import { loadGuard } from '../../../core/state/loadGuard';
 import { viewStore } from '../../../core/state/viewStore';
@@ -6,8 +7,6 @@ import { fileUrl } from '../../../foundation/files';
 import { showSnackbar } from '../../../foundation/notices';
 import { links } from '../../../platform/links';
 import { cancelNsfp, deleteNsfp, downloadNsfp, getVoucher, voucherReset } from '../actions';
-
-const PENDING = 'Pembatalan dalam proses.';
 
 const BEGINNING = {
   modalDelete: false,

@@ -1,0 +1,5 @@
+/** What a cancellation reads while the buyer has yet to agree. */
+export const PENDING = 'Pembatalan dalam proses.';
+
+/** The refusal of a seller whose e-Faktur is off: the marketplace tells it by its words alone. */
+export const isSwitchedOff = (message: string) => message.includes('belum diaktifkan');
