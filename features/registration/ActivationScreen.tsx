@@ -2,6 +2,7 @@ import { AuthPage } from '../../components/auth/AuthPage';
 import { LockTitle } from '../../components/auth/LockTitle';
 import { NewPasswordFields } from '../../components/auth/NewPasswordFields';
 import { ButtonMain } from '../../components/buttons/ButtonMain';
+import { ButtonMainLine } from '../../components/buttons/ButtonMainLine';
 import { ModalSuccess } from '../../components/dialogs/ModalSuccess';
 import { FormMain } from '../../components/fields/FormMain';
 import { BackButton } from '../../components/headers/BackButton';
@@ -36,6 +37,9 @@ function ActivationForm({ token }: { token: string }) {
         disabled={isActive || !password.canSave}
         isLoad={activation.isBusy}
       />
+      {activation.hasFailed && (
+        <ButtonMainLine title="Masuk" onPress={() => nav.navigate('login')} />
+      )}
       <ModalSuccess
         opened={activation.isDone}
         setOpened={activation.setDone}

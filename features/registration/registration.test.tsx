@@ -53,9 +53,11 @@ async function mailedToken({ market }: Awaited<ReturnType<typeof openApp>>, name
   return market.control.outbox().at(-1)?.token;
 }
 
-test('a second activation link starts anew', async () => {
+test('a second activation link starts anew, a used-up one leads to the login', async () => {
   const app = await openApp('activate', { params: { token: 'none' } });
   await app.waitFor('Link aktivasi tidak berlaku');
+  await app.press('Masuk');
+  await app.waitForRoute('login');
   const first = await mailedToken(app, 'satu');
   const second = await mailedToken(app, 'dua');
 

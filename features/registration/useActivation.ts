@@ -17,6 +17,7 @@ export function useActivation(token: string) {
   const password = useNewPassword(trimmed);
   const [isDone, setDone] = useState(false);
   const account = useAppSelector((state) => state.accountActivation.checkActivation.data);
+  const hasFailed = useAppSelector((state) => state.accountActivation.checkActivation.isError);
   const isBusy = useAppSelector(
     ({ accountActivation, login }) =>
       accountActivation.isLoading || accountActivation.checkActivation.isLoading || login.isLoading,
@@ -64,6 +65,8 @@ export function useActivation(token: string) {
   return {
     account,
     isActive: Boolean(account.activated),
+    /** The link may be used up; it may also have opened the only screen there is. */
+    hasFailed,
     password,
     isBusy,
     isDone,

@@ -58,7 +58,8 @@ function ResetForm({ token }: { token: string }) {
         isLoad={isSending}
       />
       <ToastAuth visible={error} message={error} onClose={() => setError('')} />
-      {error === MAY_HOLD && (
+      {/* A used-up link is no use, and it may have opened the only screen there is. */}
+      {Boolean(error) && (
         <ButtonMainLine title="Masuk Ke Vorna Sekarang" onPress={() => nav.replace('login')} />
       )}
       <ModalSuccess

@@ -37,7 +37,7 @@ test('the reset limit has its own notice', async () => {
   expect(app.sees('Terlalu sering')).toBe(false);
 });
 
-test('a strong password is accepted whichever field was typed first', async () => {
+test('a strong password is accepted whichever field was typed first, a used-up link leads on', async () => {
   const app = await openApp('reset', { params: { token: 'none' } });
   await app.type('Konfirmasi Kata Sandi', 'Rahasia123');
   await app.type('Kata Sandi', 'Rahasia12');
@@ -46,6 +46,8 @@ test('a strong password is accepted whichever field was typed first', async () =
   expect(app.sees(/harus sama|Password harus memiliki/)).toBe(false);
   await app.press('Simpan');
   await app.waitFor('Link reset kata sandi tidak berlaku');
+  await app.press('Masuk Ke Vorna Sekarang');
+  await app.waitForRoute('login');
 });
 
 test('a new password whose answer got lost may hold already, though the link is used up', async () => {
