@@ -144,6 +144,16 @@ test('what the seller types while the documents load stays', async () => {
   expect(isChosen('Tidak')).toBe(true);
 });
 
+test('a seller who corrects the data before any documents have loaded finds them all the same', async () => {
+  const app = await openApp('help', { signedIn: true });
+  const rule = { method: 'GET', path: '/seller/documents', withoutData: true, times: 1 };
+  app.market.control.route(rule);
+  await act(async () => app.store.dispatch(getDocumentList()));
+  await act(async () => nav.navigate('complete', { type: 'reject' }));
+  await app.waitFor('KTP Pemilik Perusahaan');
+  expect(value('Masukkan Nomor KTP')).toMatch(/^\d{16}$/);
+});
+
 test('a letter draws one field anew', async () => {
   const app = await openGate();
   await app.press('Selanjutnya');

@@ -30,7 +30,8 @@ async function askPermissions() {
 
 /**
  * Loads what the wizard needs when it first shows, and leaves the slice empty behind it. Once the
- * documents have loaded, `onDocuments` gets those that were known before.
+ * documents have loaded, `onDocuments` gets those that were known before. A seller who comes to
+ * correct them may have been faster than their first load.
  */
 export function useOpening(
   onDocuments: (documents: readonly LegalityDocument[], user: UserData) => void,
@@ -42,11 +43,16 @@ export function useOpening(
   useEffect(() => {
     const status = () => selectDraftStatus(store.getState());
     const known = selectDocuments(store.getState());
+    const tell = () => {
+      const user = selectUser(store.getState());
+      const isFirstLoad = known.length === 0 && Boolean(user.seller);
+      report(isFirstLoad ? selectDocuments(store.getState()) : known, user);
+    };
     // A check that the last run of the app didn't end would spin for ever.
     if (store.getState().complete.isLoading) dispatch(resetLocal(status()));
     dispatch(resetComplete(status()));
     for (const load of LOOKUPS) void dispatch(load({}, 'init'));
-    void dispatch(getDocumentList({}, 'init', () => report(known, selectUser(store.getState()))));
+    void dispatch(getDocumentList({}, 'init', tell));
     void dispatch(getDocument());
     askPermissions().catch(noop);
     return () => {
