@@ -103,6 +103,6 @@ const useStyles = makeStyles((_, text) => ({
   body: { alignItems: 'center', gap: 8, paddingHorizontal: 16 },
   title: { ...text.bold16, textAlign: 'center' },
   text: { ...text.regular12, lineHeight: 18, textAlign: 'center' },
-  buttons: { flexDirection: 'row', gap: 12, paddingTop: 8 },
+  buttons: { flexDirection: 'row', gap: 12, width: '100%', paddingTop: 8 },
   share: { flex: 1 },
 }));
