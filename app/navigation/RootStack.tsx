@@ -15,8 +15,6 @@ export function RootStack() {
   const table = isSignedIn ? privateRoute : publicRoute;
   return (
     <Stack.Navigator
-      // A new table starts a new stack: nothing of the old one may stay below.
-      key={isSignedIn ? 'private' : 'public'}
       screenOptions={{ headerShown: false }}
       screenLayout={({ children }) => (
         <Covered>
@@ -28,6 +26,8 @@ export function RootStack() {
         <Stack.Screen
           key={key}
           name={key}
+          // A new table starts a new stack: of the old one not even the screens stay that both have.
+          navigationKey={isSignedIn ? 'private' : 'public'}
           component={ScreenView}
           options={screenOptions[key as RouteKey]}
         />

@@ -137,18 +137,25 @@ test.each([
   expect(app.store.getState().register.initialUrl).toBe(link.includes('landing') ? link : '');
 });
 
-test('signing out drops every private screen, signing in every public one', async () => {
-  const app = await openApp('help', { signedIn: true, from: 'about' });
-  app.market.control.route({ method: 'GET', path: '/seller/profile', status: 401 });
-  app.market.state.sessions = {};
-  await act(async () => app.store.dispatch(getProfile()));
-  await app.waitForRoute('register');
-  expect(app.screens()).toEqual(['register']);
-  expect(app.sees('Bantuan')).toBe(false);
+test.each([
+  ['help', 'about'],
+  // A screen of both tables.
+  ['live-chat', 'help'],
+] as const)(
+  'signing out on "%s" drops every private screen, signing in every public one',
+  async (key, from) => {
+    const app = await openApp(key, { signedIn: true, from });
+    app.market.control.route({ method: 'GET', path: '/seller/profile', status: 401 });
+    app.market.state.sessions = {};
+    await act(async () => app.store.dispatch(getProfile()));
+    await app.waitForRoute('register');
+    expect(app.screens()).toEqual(['register']);
+    expect(app.sees('Bantuan')).toBe(false);
 
-  app.market.control.clearRoutes();
-  const token = app.market.signIn();
-  await act(async () => app.store.dispatch(LOGIN_STATE.SUCCESS({ token })));
-  await app.waitForRoute('HomeStack');
-  expect(app.screens()).toEqual(['drawer']);
-});
+    app.market.control.clearRoutes();
+    const token = app.market.signIn();
+    await act(async () => app.store.dispatch(LOGIN_STATE.SUCCESS({ token })));
+    await app.waitForRoute('HomeStack');
+    expect(app.screens()).toEqual(['drawer']);
+  },
+);
