@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { ButtonMain } from '../../../components/basic';
 import { WrapperLoadList } from '../../../components/list/WrapperLoadList';
@@ -7,6 +8,7 @@ import { usePulled } from '../../../components/shipping/usePulled';
 import { useNav, type ScreenProps } from '../../../core/navigation/navigation';
 import { analyticsShipSubs } from '../../../core/reporting/analytics';
 import { noop } from '../../../foundation/values';
+import { orderChanges } from '../../orders/actions';
 import { HeaderPaymentConfirmation } from './HeaderPaymentConfirmation';
 import { InfoPaymentConfirmation } from './InfoPaymentConfirmation';
 import { InstructionPaymentConfirmation } from './InstructionPaymentConfirmation';
@@ -27,6 +29,8 @@ type PaymentProps = { invoice: string; from?: keyof typeof FOOTER_TITLE };
 function Payment({ invoice, from }: PaymentProps) {
   const nav = useNav();
   const { state, data, isRefreshing, load, onRefresh } = usePaymentConfirmation(invoice);
+  // The seller pays outside the app meanwhile: the order's card must not ask for it again.
+  useEffect(() => () => orderChanges.tell(), []);
   const goBack = () => {
     analyticsShipSubs('m_ss_5_click_btn_back_to_order');
     nav.goBack();
