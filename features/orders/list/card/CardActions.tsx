@@ -116,6 +116,7 @@ function CancelShipment({ order, flows, onReload }: CardActionsProps) {
 
 const useStyles = makeStyles((c) => ({
   area: { borderTopWidth: 1, borderColor: c.border },
-  row: { alignItems: 'center', gap: 8, padding: 12 },
+  // The time left for a payment and its button don't fit side by side on a small phone.
+  row: { flexWrap: 'wrap', alignItems: 'center', gap: 8, padding: 12 },
   half: { flex: 1 },
 }));
