@@ -1,6 +1,9 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../sandbox/marketplace.ts';
-import { button, expect, expectScreen, openScreen, test } from './app.ts';
+import type { PlanName } from '../sandbox/seed/plans/index.ts';
+import type { Running } from '../sandbox/serve.ts';
+import { button, expect, expectScreen } from './app.ts';
+import { HOSTS, ordersOf, test, type Host } from './orderHosts.ts';
 
 const PREPAID = 'acceptedOwnCourier';
 const TEMPO = 'acceptedTempo';
@@ -8,23 +11,28 @@ const TEMPO = 'acceptedTempo';
 const CHOSEN = 'Berhasil memilih kurir untuk pengiriman pesanan Anda';
 const OFFLINE = /^Yah.. Koneksi Anda terputus/;
 
-const pathOf = (market: Marketplace, plan: string, ending: string) =>
+const pathOf = (market: Marketplace, plan: PlanName, ending: string) =>
   `/seller/transaction/orders/${market.order(plan).invoice_number}/${ending}`;
 
-/** The orders as this screen shows them, and the seller pressing everything twice. */
-function sellerOn(app: Page, market: Marketplace) {
-  const numberOf = (plan: string) => market.order(plan).invoice_number;
-  const card = (plan: string) => app.getByRole('group', { name: numberOf(plan) });
-  const press = (name: string) => button(app, name).last().dblclick();
+/** The seller sending orders, and pressing everything twice. */
+function sellerOn(app: Page, shop: Running, host: Host) {
+  const orders = ordersOf(app, shop);
   return {
-    card,
-    press,
-    pressOn: (plan: string, name: string) => card(plan).getByRole('button', { name }).dblclick(),
+    ...orders,
+    /** What stands on the order's card or page. */
+    text: (text: string | RegExp) =>
+      host === 'list' ? orders.list.getByText(text) : app.getByText(text).last(),
+    /** The order's own page, which has more to press than its card. */
+    async toDetail(plan: PlanName) {
+      if (host === 'list') await orders.openDetail(plan);
+    },
     async choose(courier: string, service: string) {
-      await app.getByRole('button', { name: courier }).last().click();
+      // The order's card names its courier, too.
+      const sheet = app.getByRole('dialog').last();
+      await sheet.getByRole('button', { name: courier }).click();
       await app.waitForTimeout(200); // The card unfolds under the finger.
       await app.getByRole('radio', { name: service }).first().click();
-      await press('Lanjutkan');
+      await orders.press('Lanjutkan');
     },
     /** A message at the lower edge, which covers the buttons there until it is closed. */
     async read(text: string | RegExp) {
@@ -32,34 +40,28 @@ function sellerOn(app: Page, market: Marketplace) {
       await button(app, 'Tutup').last().click();
     },
     /** What the marketplace was asked to change about an order. */
-    changes: (plan: string) =>
-      market.control
-        .requests()
-        .filter(({ method, path }) => method !== 'GET' && path.includes(numberOf(plan)))
-        .map(({ path }) => path.split('/').at(-1)),
+    changes: (plan: PlanName) => orders.changes(plan).map(([, path]) => path.split('/').at(-1)),
   };
 }
 
-for (const host of ['list', 'detail'] as const) {
+for (const host of HOSTS) {
   const toOrders = host === 'list' ? 'Kembali ke Daftar Pesanan' : 'Kembali ke Detail Pesanan';
+  const screen = host === 'list' ? 'TransactionStack' : 'detailTransaction';
   const failure = host === 'list' ? 'Gagal Mengubah Status Transaksi' : 'Terdapat Kesalahan';
 
-  /** "Kirim Pesanan", for the first time of this seller. */
-  const start = async (app: Page, market: Marketplace, plan: string) => {
-    await openScreen(app, 'gallery-shipping');
-    await button(app, host).click();
-    const seller = sellerOn(app, market);
-    await seller.pressOn(plan, 'Kirim Pesanan');
-    await seller.press('Ok Saya Mengerti');
+  const start = async (app: Page, shop: Running, plan: PlanName) => {
+    const seller = sellerOn(app, shop, host);
+    await seller.open(plan, host);
+    await seller.press('Kirim Pesanan');
     return seller;
   };
 
   test.describe(`as the order ${host}`, () => {
     test('a paid order goes out once, is tracked, cancelled and sent anew', async ({
       seller: app,
-      shop: { market },
+      shop,
     }) => {
-      const seller = await start(app, market, PREPAID);
+      const seller = await start(app, shop, PREPAID);
       await expect(app.getByText('1 dari 2')).toBeVisible();
       await expect(app.getByText('Ongkir yang dibayar pembeli Rp20.000')).toBeVisible();
       await expect(app.getByText('Mulai dari Rp15.000')).toBeVisible();
@@ -74,28 +76,33 @@ for (const host of ['list', 'detail'] as const) {
       await seller.read(CHOSEN);
       expect(seller.changes(PREPAID)).toEqual(['send-order-shipping-subcription']);
 
-      await seller.pressOn(PREPAID, 'Lacak');
+      await seller.toDetail(PREPAID);
+      await seller.press('Lacak');
       const tracking = app.getByRole('dialog', { name: 'Lacak' });
       await expect(tracking.getByText('Kilat Ekspres')).toBeVisible();
       await app.keyboard.press('Escape');
 
-      if (host === 'list') await seller.pressOn(PREPAID, 'Menu pengiriman');
+      if (host === 'list') {
+        await seller.back();
+        await seller.press('Menu pengiriman');
+      }
       await button(app, 'Batalkan Pengiriman').last().click();
       await seller.press('Ya, Batalkan Pengiriman');
       await seller.press('Pilih Kurir Baru');
       await seller.choose('Pos Nusantara', 'Reguler');
       await app.getByRole('radio', { name: 'Antar ke Gerai' }).click();
       await seller.press('Lanjutkan');
-      await expect(seller.card(PREPAID).getByText(/Pos Nusantara/)).toBeVisible();
-      expect(market.order(PREPAID).shipment.shipping_type).toBe('dropoff');
+      await seller.read(CHOSEN);
+      await expect(seller.text(/Pos Nusantara/)).toBeVisible();
+      expect(shop.market.order(PREPAID).shipment.shipping_type).toBe('dropoff');
       expect(seller.changes(PREPAID)).toHaveLength(3);
     });
 
     test('an order on credit goes out once the bank has the seller’s money', async ({
       seller: app,
-      shop: { market },
+      shop,
     }) => {
-      const seller = await start(app, market, TEMPO);
+      const seller = await start(app, shop, TEMPO);
       await expect(app.getByText('1 dari 3')).toBeVisible();
       await seller.choose('Kilat Ekspres', 'Reguler');
       await expect(app.getByText('2 dari 3')).toBeVisible();
@@ -114,43 +121,45 @@ for (const host of ['list', 'detail'] as const) {
       await button(app, 'Kembali ke Pesanan').click();
       expect(seller.changes(TEMPO)).toEqual(['create-payment-shipping-subscription']);
 
-      await seller.pressOn(TEMPO, 'Bayar Pengiriman');
+      await seller.press('Bayar Pengiriman');
       await expect(button(app, toOrders)).toBeVisible();
-      market.act.bankHasShippingPayment(TEMPO);
+      shop.market.act.bankHasShippingPayment(TEMPO);
       await button(app, toOrders).click();
-      await expect(seller.card(TEMPO).getByText(/Kilat Ekspres/)).toBeVisible();
-      await expect(seller.card(TEMPO).getByText('Bayar Pengiriman')).toHaveCount(0);
+      await expect(seller.text(/Kilat Ekspres/)).toBeVisible();
+      await expect(app.getByText('Bayar Pengiriman')).toHaveCount(0);
     });
 
     test('an own courier’s number goes with the order, and can be changed', async ({
       seller: app,
-      shop: { market },
+      shop,
     }) => {
-      const seller = await start(app, market, PREPAID);
+      const seller = await start(app, shop, PREPAID);
       await seller.choose('Kurir Pribadi', 'Kurir Pribadi');
       await expectScreen(app, 'formAwb');
       await app.getByLabel('Nomor Resi').fill('KP-1');
       await seller.press('Simpan');
       await seller.press('Konfirmasi');
       await seller.read('AWB berhasil ditambahkan.');
-      await expectScreen(app, 'gallery-shipping');
+      await expectScreen(app, screen);
       await expect(app.getByText(CHOSEN)).toHaveCount(0);
 
-      await seller.pressOn(PREPAID, 'Ubah AWB');
+      await seller.toDetail(PREPAID);
+      await seller.press('Ubah AWB');
       await expect(app.getByLabel('Nomor Resi')).toHaveValue('KP-1');
       await app.getByLabel('Nomor Resi').fill('KP-2');
       await seller.press('Ubah');
       await seller.press('Konfirmasi');
       await expect(app.getByText('AWB telah diubah.')).toBeVisible();
-      await expectScreen(app, 'gallery-shipping');
-      await expect(seller.card(PREPAID).getByText(/KP-2/)).toBeVisible();
+      await expectScreen(app, 'detailTransaction');
+      await expect(app.getByText(/KP-2/).last()).toBeVisible();
       expect(seller.changes(PREPAID)).toEqual(['send-order', 'change-awb']);
     });
 
     test('a bad line neither loses a paid order nor sends it twice', async ({
       seller: app,
-      shop: { market },
+      shop,
     }) => {
+      const { market } = shop;
       const { control } = market;
       const offers = {
         method: 'GET',
@@ -161,7 +170,7 @@ for (const host of ['list', 'detail'] as const) {
         path: pathOf(market, PREPAID, 'send-order-shipping-subcription'),
       };
       control.route({ ...offers, refuse: 'Kurir sedang sibuk', times: 1 });
-      const seller = await start(app, market, PREPAID);
+      const seller = await start(app, shop, PREPAID);
       await seller.read('Kurir sedang sibuk');
       control.route({ ...offers, drop: true, times: 1 });
       await button(app, 'Coba Lagi').click();
@@ -179,7 +188,7 @@ for (const host of ['list', 'detail'] as const) {
         await expect(app.getByText(failure)).toBeVisible();
         await expect(app.getByText(text)).toBeVisible();
         await button(app, 'Mengerti').click();
-        await seller.pressOn(PREPAID, 'Kirim Pesanan');
+        await seller.press('Kirim Pesanan');
       }
 
       await seller.choose('Pos Nusantara', 'Reguler');
@@ -189,14 +198,12 @@ for (const host of ['list', 'detail'] as const) {
       await expect(app.getByRole('dialog', { name: 'Memuat' })).toBeVisible();
       await expect(app.getByText(OFFLINE)).toBeVisible();
       await button(app, 'Mengerti').click();
-      await expect(seller.card(PREPAID).getByText(/Pos Nusantara/)).toBeVisible();
+      await expect(seller.text(/Pos Nusantara/)).toBeVisible();
       expect(seller.changes(PREPAID)).toHaveLength(1);
     });
 
-    test('a bad line never makes the seller pay twice', async ({
-      seller: app,
-      shop: { market },
-    }) => {
+    test('a bad line never makes the seller pay twice', async ({ seller: app, shop }) => {
+      const { market } = shop;
       const { control } = market;
       const methods = { method: 'GET', path: '/transaction/shipping-subcription-payment-list' };
       const payment = {
@@ -208,7 +215,7 @@ for (const host of ['list', 'detail'] as const) {
         path: pathOf(market, TEMPO, 'payment-shipping-subcription-detail'),
       };
       control.route({ ...methods, drop: true, times: 1 });
-      const seller = await start(app, market, TEMPO);
+      const seller = await start(app, shop, TEMPO);
       await seller.choose('Kilat Ekspres', 'Reguler');
       await seller.press('Ajukan Pickup');
       await expect(app.getByText(OFFLINE)).toBeVisible();
@@ -238,17 +245,15 @@ for (const host of ['list', 'detail'] as const) {
       await expect(app.getByText('Rp15.000')).toBeVisible();
       expect(seller.changes(TEMPO)).toHaveLength(1);
       await button(app, 'Kembali ke Pesanan').click();
-      await expect(seller.card(TEMPO).getByText('Bayar Pengiriman')).toBeVisible();
+      await expect(seller.text('Bayar Pengiriman')).toBeVisible();
     });
 
-    test('a bad line keeps the typed number, and sends it once', async ({
-      seller: app,
-      shop: { market },
-    }) => {
+    test('a bad line keeps the typed number, and sends it once', async ({ seller: app, shop }) => {
+      const { market } = shop;
       const { control } = market;
       const sending = { method: 'PUT', path: pathOf(market, PREPAID, 'send-order') };
       const change = { method: 'PUT', path: pathOf(market, PREPAID, 'change-awb') };
-      const seller = await start(app, market, PREPAID);
+      const seller = await start(app, shop, PREPAID);
       const submit = async (name: string) => {
         await seller.press(name);
         await seller.press('Konfirmasi');
@@ -267,7 +272,8 @@ for (const host of ['list', 'detail'] as const) {
       await expect(button(app, 'Loading...')).toBeDisabled();
       await seller.read('AWB berhasil ditambahkan.');
 
-      await seller.pressOn(PREPAID, 'Ubah AWB');
+      await seller.toDetail(PREPAID);
+      await seller.press('Ubah AWB');
       await app.getByLabel('Nomor Resi').fill('KP-2');
       control.route({ ...change, drop: 'after', times: 1 });
       await submit('Ubah');
