@@ -49,5 +49,4 @@ export const features = {
   fileViewer: () => import('../components/viewer/ScreenFileViewer'),
   networkLog: () => import('./networkLog/NetworkLoggerScreen'),
   gallery: () => import('./gallery/Gallery'),
-  shippingGallery: () => import('./gallery/shipping/ShippingGallery'),
 };

@@ -1,17 +1,10 @@
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ReactNode } from 'react';
-import type {
-  GalleryParams,
-  PrivateParams,
-  PublicParams,
-  RouteKey,
-  TabParams,
-} from '../core/navigation/params';
+import type { PrivateParams, PublicParams, RouteKey, TabParams } from '../core/navigation/params';
 import { screenCode } from '../core/navigation/screenCode';
 import { RegisterGate } from '../features/signin/GateScreen';
 import { Splash } from '../features/signin/SplashScreen';
-import { isTestBuild } from '../platform/config';
 import { feature } from './feature';
 
 const entrance = () => import('./entrance');
@@ -157,10 +150,7 @@ export const privateRoute = {
   'search-tax-invoice': async () => (await feature('tax')).SearchTaxInvoice,
   'template-chat': async () => (await feature('chat')).TemplateChat,
   'fund-disbursement': async () => (await feature('funds')).FundDisbursement,
-  ...(isTestBuild && {
-    'gallery-shipping': async () => (await feature('shippingGallery')).ShippingGallery,
-  }),
-} satisfies Routes<PrivateParams> & Partial<Routes<GalleryParams>>;
+} satisfies Routes<PrivateParams>;
 
 /** The tabs' screens. */
 export const tabRoute = {

@@ -1,7 +1,7 @@
 import { getStateFromPath, type LinkingOptions } from '@react-navigation/native';
 import { nav } from '../../core/navigation/navigation';
 import type { RouteKey, RouteParams } from '../../core/navigation/params';
-import { config, isTestBuild } from '../../platform/config';
+import { config } from '../../platform/config';
 import { links } from '../../platform/links';
 
 const SCREENS = {
@@ -12,7 +12,6 @@ const SCREENS = {
   register: 'register',
   'loan-available': 'loan-available',
   'transaction-fee-detail': 'seller-transaction-fee/:id',
-  ...(isTestBuild && { 'gallery-shipping': 'gallery/shipping' }),
 } satisfies { [Key in RouteKey]?: string };
 
 /** What a link's query may hand over. Screens also take callbacks and records, which no text is. */

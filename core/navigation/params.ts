@@ -289,8 +289,5 @@ export type PrivateParams = {
   'fund-disbursement': Nothing;
 };
 
-/** Pages of the development gallery that need the app around them; test builds alone have them. */
-export type GalleryParams = { 'gallery-shipping': Nothing };
-
-export type RouteParams = PublicParams & PrivateParams & GalleryParams;
+export type RouteParams = PublicParams & PrivateParams;
 export type RouteKey = keyof RouteParams;

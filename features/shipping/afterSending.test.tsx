@@ -1,8 +1,9 @@
-import { act, screen, userEvent, within } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { nav } from '../../core/navigation/navigation';
 import { asker } from '../../sandbox/ask';
 import type { Order } from '../../sandbox/seed/order.types';
 import { openApp } from '../../testing/openApp';
+import { openOrders } from '../../testing/openOrders';
 import { settle } from '../../testing/time';
 
 const KILAT = {
@@ -13,35 +14,30 @@ const KILAT = {
   courier_service_name: 'Reguler',
 };
 
-const show = () => act(async () => nav.navigate('gallery-shipping'));
 const showStatus = (order: Order) =>
   act(async () => nav.navigate('deliveryStatus', { detail: structuredClone(order) }));
 
-/** The page with the seller's orders. A subscription courier is to fetch one of them. */
+const PLAN = 'acceptedOwnCourier';
+
+/** The seller's orders. A subscription courier is to fetch one of them. */
 async function open() {
-  const app = await openApp('payment-status', { signedIn: true });
-  const { market } = app;
-  const order = market.order('acceptedOwnCourier');
+  const app = await openOrders();
+  const order = app.market.order(PLAN);
   const orders = `/seller/transaction/orders/${order.invoice_number}`;
-  await asker(market)('PUT', `${orders}/send-order-shipping-subcription`, KILAT);
-  const pressAt = async ({ invoice_number }: Order, name: string) => {
-    await app.waitFor(invoice_number);
-    const card = within(screen.getByLabelText(invoice_number));
-    await userEvent.press(card.getByLabelText(name));
-  };
-  return { ...app, order, pressAt, tracking: `${orders}/shipping-history` };
+  await asker(app.market)('PUT', `${orders}/send-order-shipping-subcription`, KILAT);
+  return { ...app, order, tracking: `${orders}/shipping-history` };
 }
 
 const CANCEL = '/seller/fulfillment/shipping-subscription/:invoice/cancel-shipping-subscription';
 
 test('"Lacak" shows the parcel’s way, in the time of Jakarta, and asks anew at each opening', async () => {
-  const { market, order, pressAt, tracking, ...app } = await open();
+  const { market, order, tracking, ...app } = await open();
   market.act.courierPicksUp(order);
   market.act.courierMovesParcel(order, 'Paket tiba di Bandung');
   const [step] = order.booking?.places ?? [];
   if (step) step.updated_at = '2027-01-31T17:30:00Z';
-  await show();
-  await pressAt(order, 'Lacak');
+  await app.openDetail(PLAN);
+  await app.press('Lacak');
   await app.waitFor('Kilat Ekspres');
   expect(app.sees(order.shipment.shipping_awb ?? '')).toBe(true);
   expect(app.sees('01 Februari 2027 00:30 WIB')).toBe(true);
@@ -53,7 +49,7 @@ test('"Lacak" shows the parcel’s way, in the time of Jakarta, and asks anew at
   await app.press('Tutup');
   await app.waitUntilGone('Paket tiba di Bandung');
   market.control.route({ method: 'GET', path: tracking, refuse: 'Kurir sibuk', times: 1 });
-  await pressAt(order, 'Lacak');
+  await app.press('Lacak');
   await app.waitFor('Kurir sibuk');
   expect(app.sees('Paket tiba di Bandung')).toBe(false);
   await app.press('Coba Lagi');
@@ -61,19 +57,18 @@ test('"Lacak" shows the parcel’s way, in the time of Jakarta, and asks anew at
 });
 
 test('a parcel of which the courier knows nothing yet says so; nothing is copied without a number', async () => {
-  const { market, order, pressAt, tracking, ...app } = await open();
+  const { market, tracking, ...app } = await open();
   market.control.route({ method: 'GET', path: tracking, withoutData: true });
-  await show();
-  await pressAt(order, 'Lacak');
+  await app.openDetail(PLAN);
+  await app.press('Lacak');
   await app.waitFor('Gagal Mengambil Data');
   expect(screen.queryByLabelText('Salin Nomor Resi')).toBeNull();
 });
 
 test('a shipment is canceled once, however often it is pressed, and the order can be sent anew', async () => {
-  const { market, order, pressAt, ...app } = await open();
+  const { market, order, ...app } = await open();
   market.control.route({ method: 'POST', path: CANCEL, delayMs: 50 });
-  await show();
-  await pressAt(order, 'Menu pengiriman');
+  await app.pressOn(PLAN, 'Menu pengiriman');
   await app.press('Batalkan Pengiriman');
   await app.press('Ya, Batalkan Pengiriman');
   await app.press('Ya, Batalkan Pengiriman');
@@ -84,17 +79,15 @@ test('a shipment is canceled once, however often it is pressed, and the order ca
   await app.press('Pilih Kurir Baru');
   await app.waitFor('Pakai Kurir Ekspedisi Vorna UMKM');
   await settle(750);
-  const card = within(screen.getByLabelText(order.invoice_number));
-  expect(card.queryByLabelText('Menu pengiriman')).toBeNull();
+  expect(screen.queryByLabelText('Menu pengiriman')).toBeNull();
 });
 
 test('a refused cancel says why at the second try; a lost answer is found out when it is left', async () => {
-  const { market, order, pressAt, ...app } = await open();
+  const { market, order, ...app } = await open();
   const fail = (rule: object) => market.control.route({ method: 'POST', path: CANCEL, ...rule });
   fail({ refuse: 'Kurir sudah berangkat', times: 2 });
-  await show();
-  await app.press('detail');
-  await pressAt(order, 'Batalkan Pengiriman');
+  await app.openDetail(PLAN);
+  await app.press('Batalkan Pengiriman');
   await app.press('Ya, Batalkan Pengiriman');
   await app.waitFor('Pengiriman Gagal Dibatalkan');
   expect(app.sees('Kurir sudah berangkat')).toBe(false);
@@ -108,8 +101,7 @@ test('a refused cancel says why at the second try; a lost answer is found out wh
   expect(order.status_id).toBe(5);
   await app.press('Batal');
   await settle(600);
-  const card = within(screen.getByLabelText(order.invoice_number));
-  expect(card.queryByLabelText('Batalkan Pengiriman')).toBeNull();
+  expect(app.sees('Batalkan Pengiriman')).toBe(false);
 });
 
 test('the delivery status is the order’s own, also after one that failed to load', async () => {

@@ -1,17 +1,16 @@
-import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { nav } from '../../../core/navigation/navigation';
 import { dispatcher } from '../../../core/session/actions';
 import { reports } from '../../../platform/reports';
 import { openApp } from '../../../testing/openApp';
+import { openOrders } from '../../../testing/openOrders';
 import { redrawsOf } from '../../../testing/redraws';
 import { settle } from '../../../testing/time';
 
-/** The host page, signed in as a seller who knows the subscription's couriers. */
+/** The order list; each sheet leaves before the next one comes. */
 async function open() {
-  const app = await openApp('gallery-shipping', { signedIn: true });
-  const numberOf = (plan: string) => app.market.order(plan).invoice_number;
-  /** Each sheet leaves before the next one comes. */
+  const app = await openOrders();
   const press = async (name: string | RegExp) => {
     await app.press(name);
     await settle(600);
@@ -19,22 +18,11 @@ async function open() {
   return {
     ...app,
     press,
-    pressOn: async (plan: string, button: string) => {
-      const card = await screen.findByLabelText(numberOf(plan));
-      await userEvent.press(await within(card).findByText(button));
-      await settle(600);
-    },
     choose: async (courier: string, service: string) => {
       await press(new RegExp(`^${courier}`));
       await userEvent.press(screen.getByRole('radio', { name: new RegExp(`^${service}`) }));
       await press('Lanjutkan');
     },
-    /** What was changed at the marketplace about an order. */
-    changes: (plan: string) =>
-      app.market.control
-        .requests()
-        .filter(({ method, path }) => method !== 'GET' && path.includes(numberOf(plan)))
-        .map(({ path, body }) => [path.split('/').at(-1), body]),
   };
 }
 
@@ -108,7 +96,9 @@ test('builds that don’t send in one step ask once more', async () => {
 
 test('a seller without an address gives it first', async () => {
   const app = await open();
-  await act(async () => app.store.dispatch(dispatcher.profileSuccess({ seller: {} })));
+  const { seller } = app.store.getState().core.userData;
+  const profile = { seller: { ...seller, address: '' } };
+  await act(async () => app.store.dispatch(dispatcher.profileSuccess(profile)));
   await app.pressOn('accepted', 'Kirim Pesanan');
   await app.waitFor('Alamat lengkap lokasi usaha Anda wajib diisi');
   expect(app.route()?.name).toBe('complete-data-company');
@@ -183,7 +173,7 @@ test.each([
   await app.press('Bayar');
   await app.press('Pilih Kembali Kurir Pengiriman');
   await app.waitFor('1 dari 3');
-  expect(app.route()?.name).toBe('gallery-shipping');
+  expect(app.route()?.name).toBe('TransactionStack');
 });
 
 test('an order on credit is paid once, and then offers its payment', async () => {
@@ -216,16 +206,17 @@ test('an own courier’s number is sent with the order and can be changed', asyn
   await app.press('Simpan');
   await app.press('Konfirmasi');
   await app.waitFor('AWB berhasil ditambahkan.');
-  await app.waitForRoute('gallery-shipping');
+  await app.waitForRoute('TransactionStack');
   expect(app.sees(/^Berhasil memilih/)).toBe(false);
 
-  await app.pressOn(PREPAID, 'Ubah AWB');
+  await app.openDetail(PREPAID);
+  await app.press('Ubah AWB');
   expect(await screen.findByDisplayValue('KP-1')).toBeOnTheScreen();
   await app.type('Nomor Resi', 'KP-2');
   await app.press('Ubah');
   await app.press('Konfirmasi');
   await app.waitFor('AWB telah diubah.');
-  await app.waitForRoute('gallery-shipping');
+  await app.waitForRoute('detailTransaction');
   await waitFor(() => expect(app.market.order(PREPAID).shipment.shipping_awb).toBe('KP-2'));
 });
 
@@ -240,9 +231,9 @@ test('opening a courier’s card draws that one and the one that closes', async 
 });
 
 test('the pick-up sheet by itself sends nothing without an order, and closing it goes back', async () => {
-  const app = await openApp('formThirdParty', { signedIn: true, from: 'gallery-shipping' });
+  const app = await openApp('formThirdParty', { signedIn: true, from: 'help' });
   await app.press('Ajukan Pickup');
   await app.waitFor(/terdapat kendala Kurir kosong/);
   await app.press('Batal');
-  await app.waitForRoute('gallery-shipping');
+  await app.waitForRoute('help');
 });

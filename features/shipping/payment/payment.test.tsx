@@ -12,7 +12,7 @@ const DETAIL = {
 
 /** An order's open payment; `answer` is laid over what the marketplace says of it. */
 async function open(answer: object = {}) {
-  const app = await openApp('gallery-shipping', { signedIn: true });
+  const app = await openApp('help', { signedIn: true });
   const order = app.market.order('acceptedTempo');
   const sent = { seller_delivery_type: 'pickup' } as const;
   const booked = { sent, price: 1_250_000, usual: 1_250_000, company: 'Kilat Ekspres' };
