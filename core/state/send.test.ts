@@ -43,6 +43,17 @@ test.each([
   expect(await ask(reply(body), lacksCode200)).toMatchObject({ ok: false, message: 'Tidak ada' });
 });
 
+test('what the marketplace sends as null reads as if it were left out', async () => {
+  await openStore();
+  const profile = { name: null, phone_number: null };
+  const data = { orders: [null, { files: { tax: null }, buyer: null }], paginator: null, profile };
+  expect(await ask(reply({ data }))).toEqual({
+    ok: true,
+    // A phone number that is null was never given: the seller is asked for it.
+    reply: { data: { orders: [{ files: {} }], profile: { phone_number: null } } },
+  });
+});
+
 test('a page in place of the reply is no text for the user', async () => {
   await openStore();
   expect(await ask(() => answer('<html>'), lacksCode200)).toMatchObject({ message: GENERAL });

@@ -10,6 +10,7 @@ import { failed, OUTDATED, refusal, type Outcome } from './outcome';
 import type { RequestFailure } from './requestActions';
 import { sessionCheck } from './sessionCheck';
 import { isRefused, type Verdict } from './verdict';
+import { withoutNulls } from './withoutNulls';
 
 export { OUTDATED, type Outcome } from './outcome';
 
@@ -146,7 +147,7 @@ async function answerOf<Data>(call: () => Answer<Data>, refused: Verdict): Promi
   try {
     const { data: body } = await call();
     // A gateway may answer with a page in place of the reply.
-    const reply = body && typeof body === 'object' ? body : {};
+    const reply = body && typeof body === 'object' ? withoutNulls(body) : {};
     return refused(reply.meta ?? {}) ? refusal(reply) : { ok: true, reply };
   } catch (error) {
     return failed(error);

@@ -6,7 +6,6 @@ import { RESET } from '../../core/state/sharedActions';
 import { telling, type Done } from '../../core/state/telling';
 import { lacksCode200, neverRefused } from '../../core/state/verdict';
 import type { PaginateType } from '../../foundation/constants/paging';
-import { withoutNulls } from '../../foundation/values';
 import { EXPORT } from '../../services/export';
 import type { ApiResponse } from '../../services/http/reply';
 import { TRANSACTION } from '../../services/transaction';
@@ -44,7 +43,7 @@ export function getTransactionDetail(
     const outcome = await dispatch(
       send(ORDER.GET_TRANSACTION_DETAIL, () => TRANSACTION.getTransactionDetail(invoice, type), {
         ...WHOLE_REPLY,
-        success: withOrder,
+        success: withData,
         turn: details.begin(),
       }),
     );
@@ -108,14 +107,6 @@ export const getExportHistory = (query: Query, type?: PaginateType, onDone?: Don
 
 export { getXenditBankList } from '../disbursement/actions';
 
-const withData = <Data>(reply: ApiResponse<Data>) => (reply.data ? withoutNulls(reply) : undefined);
+const withData = <Data>(reply: ApiResponse<Data>) => (reply.data ? reply : undefined);
 const withList = <Row>(reply: ApiResponse<Row[]>) =>
-  Array.isArray(reply.data) ? withoutNulls(reply) : undefined;
-
-function withOrder(reply: ApiResponse<TransactionOrder>) {
-  if (!reply.data) return undefined;
-  // Here null says that the order isn't insured; where the field is missing nobody knows.
-  const { shipping_insurance, shipping_insurance_by_vorna } = reply.data;
-  const data = { ...withoutNulls(reply.data), shipping_insurance, shipping_insurance_by_vorna };
-  return { ...reply, data };
-}
+  Array.isArray(reply.data) ? reply : undefined;

@@ -41,7 +41,7 @@ test('the summary is asked for once and opens the filter in the tabs of one type
 test('a summary that can’t be read has failed, and can be asked for again', async () => {
   const { market, dispatch, state } = await open();
   const answer = market.app.request;
-  market.app.request = () => Response.json({ meta: { code: 200, success: true }, data: [null] });
+  market.app.request = () => Response.json({ meta: { code: 200, success: true }, data: {} });
   await dispatch(getTransactionSummary());
   expect(state().transaction.summary).toMatchObject({ isLoading: false, isError: true });
   market.app.request = answer;

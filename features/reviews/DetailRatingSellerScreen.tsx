@@ -5,7 +5,6 @@ import { useNav } from '../../core/navigation/navigation';
 import { useAppSelector } from '../../core/state/appState';
 import { IconDelivery, IconFile, IconReceipt } from '../../foundation/icons';
 import { useColors } from '../../foundation/theme';
-import { withoutNulls } from '../../foundation/values';
 import type { SellerRating } from '../../services/types/dashboard';
 import { selectFinancingDocuments, selectSellerRating } from '../dashboard/selectors';
 import { DocumentsCard } from './seller/DocumentsCard';
@@ -21,7 +20,7 @@ export function DetailRatingSeller() {
   const documents = useAppSelector(selectFinancingDocuments);
   const [shown, setShown] = useState<Shown>();
   const close = () => setShown(undefined);
-  const rating = withoutNulls(record.data);
+  const rating = record.data;
   return (
     <Page title="Rating Seller" contentStyle={EDGE_TO_EDGE}>
       <Profile rating={rating} onExplain={() => setShown('summary')} />
@@ -37,7 +36,7 @@ export function DetailRatingSeller() {
         </HistoryRow>
       </HistoryCard>
       <DocumentsCard
-        check={withoutNulls(documents.data)}
+        check={documents.data}
         onShow={() => setShown('documents')}
         onComplete={() => nav.navigate('document')}
       />

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useList } from '../../core/state/useList';
 import { lacksSuccess } from '../../core/state/verdict';
-import { withoutNulls } from '../../foundation/values';
 import type { Answer } from '../../services/http/client';
 import type { Paginator } from '../../services/http/reply';
 
@@ -21,7 +20,7 @@ export function useFilteredList<Search extends object, Row>(request: FilteredLis
   const list = useList({
     ...request,
     query: { limit: 10, ...filters } as Search & { limit: number },
-    rows: ({ rating }) => withoutNulls(rating) ?? [],
+    rows: ({ rating }) => rating ?? [],
     refused: lacksSuccess,
   });
   const filter = (change: Partial<Search>) => {

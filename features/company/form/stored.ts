@@ -1,6 +1,5 @@
 import { setPhoneNumber } from '../../../foundation/numbers';
 import { asText } from '../../../foundation/text';
-import { withoutNulls } from '../../../foundation/values';
 import type { Position } from '../../../platform/location.types';
 import type { Named } from '../../../services/types/shared';
 import type { Seller, UserData } from '../../../services/types/user';
@@ -14,7 +13,7 @@ const unlessEmpty = <Item>(items: Item[]) => (items.length > 0 ? items : undefin
 /** What the marketplace holds of the company. What is left out leaves its field as it is. */
 export function storedValues({ seller, profile }: UserData) {
   const list = (key: 'business_fields' | 'support_companies' | 'organizations') =>
-    withoutNulls(getSellerValue(seller, key) || []).map(toOption);
+    (getSellerValue(seller, key) || []).map(toOption);
   const employees = getSellerValue(seller, 'total_employee');
   return {
     name: asText(getSellerValue(seller, 'name')) || undefined,

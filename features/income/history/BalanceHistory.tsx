@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { ActivityIndicator, Text, View } from 'react-native';
 import { AppList } from '../../../components/list/AppList';
 import type { ListRecord } from '../../../core/state/listRecord';
+import { asText } from '../../../foundation/text';
 import { makeStyles } from '../../../foundation/theme';
 import type { SellerIncome, SellerIncomeLog } from '../../../services/types/income';
 import { Refund } from './Refund';
@@ -32,7 +33,7 @@ export function BalanceHistory(props: BalanceHistoryProps) {
       contentContainerStyle={styles.list}
       renderItem={({ item, index }) => (
         <View style={styles.row}>
-          {item.type?.toLowerCase() === 'income' ? (
+          {asText(item.type).toLowerCase() === 'income' ? (
             <Refund
               amount={item.amount ?? 0}
               poNumber={item.purchase_order_number}
@@ -47,7 +48,7 @@ export function BalanceHistory(props: BalanceHistoryProps) {
               data={latestFirst(item.logs)}
               amount={item.amount ?? 0}
               bankAccount={item.bank_account}
-              id={item.disbursement_id}
+              id={item.disbursement_id ?? ''}
               updateAt={item.updatedAt}
               status={item.status}
               isShowDetail={index === activeIndex}

@@ -6,8 +6,9 @@ import { Page } from '../../../components/page/Page';
 import { CardOrderStatus } from '../../../components/primitive';
 import type { ScreenProps } from '../../../core/navigation/navigation';
 import { useGetService } from '../../../core/state/useGetService';
+import { asText } from '../../../foundation/text';
 import { makeStyles } from '../../../foundation/theme';
-import { noop, withoutNulls } from '../../../foundation/values';
+import { noop } from '../../../foundation/values';
 import { TRANSACTION } from '../../../services/transaction';
 import type { TransactionLog } from '../../../services/types/order';
 import { stepColour, stepName } from '../steps';
@@ -33,7 +34,7 @@ function Steps({ route }: Props) {
   const load = (given = params) => void service(given?.id).catch(noop);
   const follow = useEffectEvent(load);
   useEffect(() => follow(params), [params]);
-  const steps = Array.isArray(state.data) ? foldWaybills(withoutNulls(state.data)) : [];
+  const steps = Array.isArray(state.data) ? foldWaybills(state.data) : [];
   return (
     <WrapperLoadList state={state} onErrorPress={() => load()}>
       {steps.map(({ status, notes, createdAt }, index) => (
@@ -51,7 +52,7 @@ function Steps({ route }: Props) {
   );
 }
 
-const isWaybill = ({ notes }: TransactionLog) => notes?.includes('AWB:') ?? false;
+const isWaybill = ({ notes }: TransactionLog) => asText(notes).includes('AWB:');
 
 /** Each new waybill number writes a step. Only the last of them in the list is shown. */
 function foldWaybills(logs: readonly TransactionLog[]) {

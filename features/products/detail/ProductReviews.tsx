@@ -10,7 +10,6 @@ import { useList } from '../../../core/state/useList';
 import { lacksSuccess } from '../../../core/state/verdict';
 import { fileUrl } from '../../../foundation/files';
 import { makeStyles } from '../../../foundation/theme';
-import { withoutNulls } from '../../../foundation/values';
 import { VideoPlayer } from '../../../platform/VideoPlayer';
 import { REVIEWS } from '../../../services/reviews';
 import type { ProductReview } from '../../../services/types/review';
@@ -33,7 +32,7 @@ export function ProductReviews({ id, name, rating, children }: ProductReviewsPro
   const list = useList({
     load: (query) => REVIEWS.getDetailReviews(id, query),
     query: { limit: 10 },
-    rows: (page) => withoutNulls(page.rating),
+    rows: ({ rating }) => rating,
     refused: lacksSuccess,
     onAnswer: ({ paginator }) => setTotal(paginator?.itemCount ?? 0),
   });

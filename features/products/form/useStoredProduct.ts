@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useGetService } from '../../../core/state/useGetService';
-import { noop, withoutNulls } from '../../../foundation/values';
+import { noop } from '../../../foundation/values';
 import { PRODUCT } from '../../../services/product';
 
 /**
@@ -15,7 +15,7 @@ export function useStoredProduct(id: string) {
   const { data, isSuccess, isError, message } = state;
   const isFound = data._id === id;
   return {
-    product: isFound ? withoutNulls(data) : undefined,
+    product: isFound ? data : undefined,
     failure: isError || (isSuccess && !isFound) ? message : undefined,
     load,
   };

@@ -1,7 +1,6 @@
 import { loadGuard } from '../../../core/state/loadGuard';
 import { failureText, send } from '../../../core/state/send';
 import { lacksSuccess } from '../../../core/state/verdict';
-import { withoutNulls } from '../../../foundation/values';
 import { PRODUCT } from '../../../services/product';
 import type { Id } from '../../../services/types/shared';
 import { GET_DETAIL_PRODUCT } from '../actionTypes';
@@ -13,6 +12,6 @@ export const detailProduct = (id: Id) =>
   send(GET_DETAIL_PRODUCT, () => PRODUCT.getDetail(id), {
     turn: details.begin(),
     refused: lacksSuccess,
-    success: ({ data }) => (data ? withoutNulls(data) : undefined),
+    success: ({ data }) => data ?? undefined,
     failure: failureText,
   });

@@ -5,7 +5,6 @@ import { lacksSuccess } from '../../../core/state/verdict';
 import { IconDot, IconStar, IconStarLg } from '../../../foundation/icons';
 import { showSnackbar } from '../../../foundation/notices';
 import { makeStyles } from '../../../foundation/theme';
-import { withoutNulls } from '../../../foundation/values';
 import { REVIEWS } from '../../../services/reviews';
 import type { ProductReviewSummary } from '../../../services/types/review';
 import { oneDecimal } from '../figures';
@@ -20,7 +19,7 @@ function useSummary(productId: string | undefined) {
     const load = async () => {
       const outcome = await ask(() => REVIEWS.getDetailReview(productId), lacksSuccess);
       if (!isShown) return;
-      if (outcome.ok) setSummary(withoutNulls(outcome.reply.data) ?? UNKNOWN);
+      if (outcome.ok) setSummary(outcome.reply.data ?? UNKNOWN);
       else if (!outcome.isOutdated) showSnackbar({ text: outcome.message });
     };
     void load();
