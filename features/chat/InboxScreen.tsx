@@ -17,12 +17,12 @@ const renderRoom = ({ item }: { item: ChatRoom }) => <InboxRow room={item} />;
 /** The Chat tab: whom the seller writes with. */
 export function Inbox() {
   const [attempt, setAttempt] = useState(0);
-  return <Rooms key={attempt} retry={() => setAttempt(attempt + 1)} />;
+  return <Rooms key={attempt} restart={() => setAttempt(attempt + 1)} />;
 }
 
-function Rooms({ retry }: { retry: () => void }) {
+function Rooms({ restart }: { restart: () => void }) {
   const styles = useStyles();
-  const { rooms, isLoading, failure, isSearching, search, refresh } = useInbox(retry);
+  const { rooms, isLoading, failure, isSearching, ...actions } = useInbox(restart);
   return (
     <Page title="Kotak Masuk" hasBack={false} scrolls={false} white>
       <DocumentsAlert style={styles.notice} />
@@ -32,12 +32,16 @@ function Rooms({ retry }: { retry: () => void }) {
         renderItem={renderRoom}
         contentContainerStyle={styles.list}
         ListHeaderComponent={
-          <InputTextSearch placeholder="Cari Percakapan" debounce={1000} onChangeText={search} />
+          <InputTextSearch
+            placeholder="Cari Percakapan"
+            debounce={1000}
+            onChangeText={actions.search}
+          />
         }
         empty={isLoading ? <Loading /> : <NoRooms isSearching={isSearching} />}
         failure={failure}
-        onRetry={retry}
-        onRefresh={refresh}
+        onRetry={actions.retry}
+        onRefresh={actions.refresh}
       />
     </Page>
   );

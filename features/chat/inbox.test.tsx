@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { dispatcher, LOGIN_STATE } from '../../core/session/actions';
-import { setLogoutSuccess } from '../../core/session/profile';
+import { getProfile, setLogoutSuccess } from '../../core/session/profile';
 import { openApp } from '../../testing/openApp';
 import { redrawsOf } from '../../testing/redraws';
 import { settle } from '../../testing/time';
@@ -58,6 +58,18 @@ test('the rooms wait for the profile, which tells whose they are', async () => {
   expect(screen.getByLabelText('Memuat')).toBeOnTheScreen();
   await settle(5000);
   await app.waitFor(/Selamat pagi/);
+});
+
+test('a profile without the seller is no wait for ever', async () => {
+  const app = await openApp('help', { signedIn: true });
+  app.market.control.route({ method: 'GET', path: '/seller/profile', data: { seller: null } });
+  await act(async () => app.store.dispatch(getProfile()));
+  await app.open('drawer');
+  await app.press('Chat');
+  await app.waitFor('Data belum dapat dimuat');
+  app.market.control.clearRoutes();
+  await app.press('Coba Lagi');
+  await app.waitFor('Selamat pagi, apakah bisa dikirim hari ini?');
 });
 
 test('the search narrows the list until the next message', async () => {

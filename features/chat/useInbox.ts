@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { getProfile } from '../../core/session/profile';
 import { selectSeller } from '../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import {
@@ -13,12 +14,16 @@ import type { ChatRoom } from './types';
 
 const timeOf = ({ updatedAt }: ChatRoom) => updatedAt?.getTime() ?? 0;
 
-/** The seller's rooms, live for as long as the tab shows. `retry` starts it all anew. */
-export function useInbox(retry: () => void) {
+/** The seller's rooms, live for as long as the tab shows. `restart` starts it all anew. */
+export function useInbox(restart: () => void) {
   const dispatch = useAppDispatch();
   const { data, isError, message } = useAppSelector(({ inbox }) => inbox);
   const token = useAppSelector(({ core }) => core.auth?.token);
   const sellerId = useAppSelector((state) => selectSeller(state)?._id);
+  // The profile's load is over, and still nobody knows whose rooms to show.
+  const lacksSeller = useAppSelector(
+    ({ core }) => !core.userData.seller?._id && Boolean(core.isSuccess || core.isError),
+  );
   const [isSigningIn, setSigningIn] = useState(true);
   const [isSearching, setSearching] = useState(false);
   // Every delivery is a new list, also an empty one.
@@ -33,11 +38,16 @@ export function useInbox(retry: () => void) {
   );
 
   // The first thing heard is that nobody is signed in. That is no failure until the sign-in is one.
-  const hasFailed = isError && !isSigningIn && message !== SIGNING_IN;
+  const hasFailed = lacksSeller || (isError && !isSigningIn && message !== SIGNING_IN);
+  const retry = () => {
+    if (lacksSeller) void dispatch(getProfile());
+    restart();
+  };
   return {
     rooms: data.toSorted((a, b) => timeOf(b) - timeOf(a)),
     isLoading: data === before && !hasFailed,
     failure: hasFailed ? message : undefined,
+    retry,
     refresh() {
       dispatch(firestoreGetInboxReset());
       if (hasFailed) retry();

@@ -1,6 +1,6 @@
 import type { Thunk } from '../../../core/state/appState';
 import { loadGuard } from '../../../core/state/loadGuard';
-import { failureText, send, WHOLE_REPLY, type Outcome } from '../../../core/state/send';
+import { failureText, send, type Outcome } from '../../../core/state/send';
 import type { Done } from '../../../core/state/telling';
 import { lacksSuccess } from '../../../core/state/verdict';
 import { PRODUCT } from '../../../services/product';
@@ -43,6 +43,7 @@ export const getSummaryProduct = () =>
   send(GET_SUMMARY_PRODUCT, () => PRODUCT.productSummary(), {
     turn: summaries.begin(),
     refused: lacksSuccess,
-    success: WHOLE_REPLY.success,
+    // Without any tab there would be nothing to show and nothing to wait for.
+    success: (reply) => (reply.data?.length ? reply : undefined),
     failure: failureText,
   });
