@@ -1,6 +1,7 @@
 import { config, isTestBuild } from '../platform/config';
 import type { PickedFile } from '../platform/files';
 import type { FilePart } from '../platform/form';
+import { asText } from './text';
 
 const SIZE_UNITS = ['Bytes', 'KB', 'MB', 'GB', 'TB'];
 
@@ -51,7 +52,7 @@ export function convertBankLogoToPng(address: string): string {
  */
 export function storedAttachment(stored: string | null | undefined, name: string) {
   if (!stored) return null;
-  const ending = getExtFile(stored.replace(/[?#].*$/s, '')).trim();
+  const ending = getExtFile(asText(stored).replace(/[?#].*$/s, '')).trim();
   const picture = `image/${['png', 'jpg', 'jpeg'].includes(ending) ? ending : ''}`;
   const type = ending === 'pdf' ? 'application/pdf' : picture;
   return [{ uri: fileUrl(stored), type, name: `${name}.${ending}` }] satisfies PickedFile[];

@@ -1,4 +1,5 @@
 import { PAGINATE_TYPE, type PaginateType } from './constants/paging';
+import { asText } from './text';
 
 /** A list's query: its filters, and the page that `setPaginationParams` writes. */
 export type PaginationParams = { page?: number | undefined; [member: string]: unknown };
@@ -93,7 +94,7 @@ export function setGroupingTransactionFee<Item extends { created_at?: string }>(
 ) {
   const groups = new Map<string, { yearMonth: string; created_at: string; data: Item[] }>();
   for (const item of items ?? []) {
-    const created_at = item.created_at ?? '';
+    const created_at = asText(item.created_at);
     const yearMonth = created_at.slice(0, 7);
     const group = groups.get(yearMonth);
     if (group) group.data.push({ ...item });

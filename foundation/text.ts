@@ -8,7 +8,8 @@ export function textDelimiter(text: string | null | undefined, limit = 100): str
   return text.slice(0, limit) + (text.length >= limit ? '...' : '');
 }
 
-export function capitalizeFirstLetter(text: string): string {
+export function capitalizeFirstLetter(value: string): string {
+  const text = asText(value);
   return text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 }
 

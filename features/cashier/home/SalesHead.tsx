@@ -4,6 +4,7 @@ import { useAppSelector } from '../../../core/state/appState';
 import { setFullDate } from '../../../foundation/dates';
 import { IconFilterOffline } from '../../../foundation/icons/controls';
 import { rupiah } from '../../../foundation/money';
+import { asText } from '../../../foundation/text';
 import { makeStyles } from '../../../foundation/theme';
 import { isFiltered, rangeText, type SaleFilter } from '../saleFilter';
 import { selectSalesSummary } from '../selectors';
@@ -50,7 +51,7 @@ const chipsOf = ({ range, status, payment }: SaleFilter) =>
 function Total() {
   const styles = useStyles();
   const { list_price_total, filter_date } = useAppSelector(selectSalesSummary) ?? {};
-  const [first, last] = filter_date?.split(' - ') ?? [];
+  const [first, last] = asText(filter_date).split(' - ');
   return (
     <View style={styles.card}>
       <Text style={styles.text}>Total Transaksi</Text>

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { asText } from '../../../foundation/text';
 import type { SellerTrxFeeDetail } from '../../../services/types/fee';
 import { getTransactionFeeDetail, getTransactionFeeDetailReset } from '../actions';
 
@@ -34,5 +35,5 @@ export function useTransactionFeeDetail(id?: string) {
 /** Newest first. */
 function paidOrders({ seller_trx_fee_postpaid, seller_trx_fee_prepaid }: SellerTrxFeeDetail) {
   const orders = [...(seller_trx_fee_postpaid ?? []), ...(seller_trx_fee_prepaid ?? [])];
-  return orders.toSorted((a, b) => (b.order_date ?? '').localeCompare(a.order_date ?? ''));
+  return orders.toSorted((a, b) => asText(b.order_date).localeCompare(asText(a.order_date)));
 }

@@ -1,6 +1,6 @@
 import { formatDate } from '../../../foundation/dates';
 import { rupiah } from '../../../foundation/money';
-import { capitalizeFirstLetter } from '../../../foundation/text';
+import { asText, capitalizeFirstLetter } from '../../../foundation/text';
 import type {
   InvoiceLoanDetail,
   LoanHistoryEntry,
@@ -52,7 +52,7 @@ export function readLoan(
 ) {
   const { order, loan, numbers, history } = sidesOf(summary, Number(type) === 1);
   const { bank } = order;
-  const isSharia = order.vendor_name?.includes('Syariah');
+  const isSharia = asText(order.vendor_name).includes('Syariah');
   const amounts: Row[] = [
     ['Nilai Invoice', rupiah(order.price_total)],
     ['Pendapatan Penjual', rupiah(order.price_subtotal_seller)],

@@ -9,8 +9,8 @@ export function stockOf({ always_ready_stock, stock }: ProductDetail): string {
 
 /** What a courier counts: the parcel's weight, or what its size stands for when that is more. */
 export function weightOf({ weight = 0, weight_volume, weight_unit }: ProductDetail): string {
-  const counted =
-    weight_volume === undefined || weight > weight_volume ? weight : weight_volume.toFixed(2);
+  const volume = Number(weight_volume);
+  const counted = volume >= Number(weight) ? volume.toFixed(2) : weight;
   return `${counted} ${weight_unit ?? ''}`;
 }
 

@@ -9,6 +9,7 @@ import { useStyles as useOrderStyles } from '../../../../components/orders/style
 import { formatDate } from '../../../../foundation/dates';
 import { IconChat, IconHelp } from '../../../../foundation/icons';
 import { rupiah } from '../../../../foundation/money';
+import { asText } from '../../../../foundation/text';
 import { makeStyles, useColors } from '../../../../foundation/theme';
 import type { TransactionOrder } from '../../../../services/types/order';
 import type { OrderViewProps } from '../view.types';
@@ -51,7 +52,7 @@ function Buyer({ users = {}, onChat }: BuyerProps) {
   const { secondary } = useColors();
   const styles = useStyles();
   const { profile = {}, buyer = {} } = users;
-  const name = profile.name ?? '';
+  const name = asText(profile.name);
   return (
     <View style={styles.card}>
       <View style={styles.avatar}>
