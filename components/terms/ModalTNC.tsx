@@ -14,11 +14,14 @@ import { showSnackbar } from '../../foundation/notices';
 import { makeStyles, ubuntu, SHEET, useRoom } from '../../foundation/theme';
 import type { TncStatus } from '../../services/types/terms';
 import { USER } from '../../services/user';
+import { later } from '../base/Late';
 import { ButtonFloat } from '../buttons/ButtonFloat';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { Checkbox } from '../choices/Checkbox';
-import { Html } from '../html/Html';
 import { Sheet } from '../sheets/Sheet';
+
+// Reading HTML takes more code than the rest of the sheet, which few starts show.
+const Html = later(async () => (await import('../html/Html')).Html);
 
 type ModalTNCProps = {
   visible: boolean;
