@@ -1,6 +1,7 @@
 import { useNav } from '../../core/navigation/navigation';
 import { loginByGoogle } from '../../core/session/signIn';
 import { useAppDispatch } from '../../core/state/appState';
+import { isServerSilent } from '../../foundation/errors';
 import { IconGoogle } from '../../foundation/icons/drawn';
 import { makeStyles } from '../../foundation/theme';
 import { google } from '../../platform/google';
@@ -34,11 +35,9 @@ export function ButtonGoogleAuth({ type = 'login', onAuthGoogle }: ButtonGoogleA
     const account = await chooseAccount();
     if (!account) return;
     if (type === 'register') return onAuthGoogle?.(account);
-    await dispatch(
-      loginByGoogle({ id_token: account.idToken }, (isSignedIn) => {
-        if (!isSignedIn) nav.navigate('register');
-      }),
-    );
+    const outcome = await dispatch(loginByGoogle({ id_token: account.idToken }));
+    if (outcome.ok || outcome.isOutdated || isServerSilent(outcome.cause)) return;
+    nav.navigate('register');
   }
 
   return (

@@ -40,7 +40,8 @@ test.each([
   ['/login', { status: 401 }, expect.stringMatching(/./)],
   ['/login', { withoutData: true }, 'Something went wrong'],
   ['/login-google', { refuse: 'Belum terdaftar', code: 202 }, 'Belum terdaftar'],
-  ['/login-google', { drop: true }, 'Email belum terdaftar'],
+  ['/login-google', { status: 404 }, 'Email belum terdaftar'],
+  ['/login-google', { drop: true }, 'Network Error'],
 ])('%s with %j ends as a failure', async (path, fault, message) => {
   const { market, dispatch, state } = await openStore();
   market.control.route({ method: 'POST', path, ...fault });

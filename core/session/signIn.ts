@@ -1,4 +1,4 @@
-import { getErrorMessage } from '../../foundation/errors';
+import { getErrorMessage, isServerSilent } from '../../foundation/errors';
 import type { Answer } from '../../services/http/client';
 import { LOGIN } from '../../services/login';
 import { LOGOUT } from '../../services/logout';
@@ -85,9 +85,11 @@ export function loginByGoogle(
   };
 }
 
-/** A request that fails for whatever reason is told so; only refusals have words of their own. */
+/** A failed request stands for an unknown address, but only if the marketplace looked at it. */
 const googleFailure = (message: string, cause: unknown) =>
-  cause instanceof Error ? 'Email belum terdaftar' : failureText(message, cause);
+  cause instanceof Error && !isServerSilent(cause)
+    ? 'Email belum terdaftar'
+    : failureText(message, cause);
 
 /** Signs out on this phone only. */
 export function logoutUser(): Thunk {
