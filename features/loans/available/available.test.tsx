@@ -131,10 +131,12 @@ test('an application that has moved on brings the button that loads it anew', as
 test('what can’t be loaded can be tried again', async () => {
   const app = await openApp('drawer', { signedIn: true });
   await settle(500);
-  const documents = '/seller/documents/check-invoice-financing';
-  app.market.control.route({ method: 'GET', path: documents, drop: true, times: 1 });
+  const documents = { method: 'GET', path: '/seller/documents/check-invoice-financing', times: 1 };
+  app.market.control.route({ ...documents, data: { status_document_invoice_financing: null } });
+  app.market.control.route({ ...documents, drop: true });
   await app.open('loan-available');
-  app.market.control.route({ method: 'GET', path: INVOICES, refuse: 'Tutup', times: 1 });
+  app.market.control.route({ method: 'GET', path: INVOICES, refuse: 'Tutup', times: 2 });
+  await app.press('Internal Server Error, Coba Lagi');
   await app.press('Internal Server Error, Coba Lagi');
   await app.press('Internal Server Error, Coba Lagi');
   await app.waitFor('VSO-0016');

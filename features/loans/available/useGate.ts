@@ -12,13 +12,15 @@ export function useGate(kind: FinancingKind) {
     isPo ? loanAvailable.documentPo : loanAvailable.documentInvoice,
   );
   const counter = useAppSelector(({ loanAvailable }) => loanAvailable.counterLoan);
-  const { isLoading, isError } = document;
+  const { isLoading, isSuccess } = document;
   const status = useLastKnown(documentStatus(document.data), isLoading);
   const count = useLastKnown(
     isPo ? counter.data.po?.semua : counter.data.invoice,
     counter.isLoading,
   );
   const gate = (isPo ? accessGate(access) : undefined) ?? documentGate(status);
+  // An answer that doesn't tell how the documents are is as good as none.
+  const isError = document.isError || (isSuccess && status === undefined);
   return { gate, isLoading, isError, count, isCounting: counter.isLoading };
 }
 

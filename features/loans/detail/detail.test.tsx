@@ -67,6 +67,7 @@ test('proofs have their dates and open together; stages without a name show as t
 
 test.each<[string, string, Omit<Rule, 'method' | 'path'>]>([
   ['', 'Server Sedang Mengalami Gangguan', { drop: true }],
+  ['', 'Server Sedang Mengalami Gangguan', { data: [] }],
   ['', 'Pinjaman ini sedang diperiksa', { refuse: 'Pinjaman ini sedang diperiksa' }],
   ['/repay', 'Something Went Wrong..', { drop: true }],
 ])('when INV-0020%s fails the screen says "%s" and closes', async (end, message, rule) => {

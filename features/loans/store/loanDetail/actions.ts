@@ -3,6 +3,7 @@ import { loadGuard } from '../../../../core/state/loadGuard';
 import { send } from '../../../../core/state/send';
 import { isRefused, lacksSuccess, neverRefused } from '../../../../core/state/verdict';
 import { getRefusal } from '../../../../foundation/errors';
+import { hasMembers } from '../../../../foundation/values';
 import { FINANCES } from '../../../../services/finances';
 import type { Answer } from '../../../../services/http/client';
 import type { ApiResponse } from '../../../../services/http/reply';
@@ -25,7 +26,7 @@ export function getFinanceDetail(invoice: Id, kind?: number | string) {
     turn: details.begin(),
     // A loan that is there counts, whatever the envelope says.
     refused: neverRefused,
-    success: ({ data }) => data ?? undefined,
+    success: ({ data }) => (hasMembers(data) ? data : undefined),
     failure: wordsOr('Server Sedang Mengalami Gangguan'),
   });
 }
