@@ -48,7 +48,7 @@ export function Shipment() {
         }
       >
         {shipment.isIncomplete && (
-          <WrapperLoadList state={{ isError: true }} onErrorPress={shipment.loadMissing} />
+          <WrapperLoadList state={NOT_LOADED} onErrorPress={shipment.loadMissing} />
         )}
         <CourierSection
           couriers={shipment.couriers}
@@ -105,6 +105,9 @@ function NothingChosen() {
     </View>
   );
 }
+
+/** The snackbar that tells why is gone after a while. */
+const NOT_LOADED = { isError: true, message: 'Data pengiriman belum lengkap dimuat.' };
 
 const sections = { padding: 0 } as const;
 const styles = StyleSheet.create({
