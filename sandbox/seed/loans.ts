@@ -27,7 +27,7 @@ export const FINANCERS = [
     type: 'syariah',
     icon: drawn('logo-amanah-syariah.png'),
     plafon: 'Rp25.000.000 - Rp1.000.000.000',
-    interest: 'Bagi hasil 1,1% per bulan',
+    interest: '1,1% per bulan',
     tenor: '30 - 120 hari',
   },
 ] satisfies Financer[];
