@@ -113,7 +113,7 @@ const useStyles = makeStyles((c, text) => ({
   line: { borderBottomWidth: 1, borderColor: c.border },
   tabs: { flexGrow: 1 },
   // The first and the last box stand where the page's cards do.
-  boxes: { paddingHorizontal: 12 },
+  boxes: { paddingHorizontal: 12, paddingVertical: 8 },
   place: { flexGrow: 1 },
   tab: {
     flexGrow: 1,
