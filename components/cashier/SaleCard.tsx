@@ -17,12 +17,10 @@ export function SaleCard({ sale, onDetail }: SaleCardProps) {
   return (
     <View style={styles.card}>
       <View style={styles.row}>
-        <View style={styles.start}>
-          <Text style={styles.bold}>{sale.order_number}</Text>
-          <Text style={styles.small}>{formatDate(sale.order_date, 'DD MMMM YYYY, HH:mm')}</Text>
-        </View>
+        <Text style={[styles.bold, styles.start]}>{sale.order_number}</Text>
         <SaleStatus status={sale.status_id} />
       </View>
+      <Text style={styles.small}>{formatDate(sale.order_date, 'DD MMMM YYYY, HH:mm')}</Text>
       <View style={styles.line} />
       <ProductLine picture={product.assets}>
         <Text style={styles.bold} numberOfLines={2}>
@@ -48,7 +46,14 @@ export function SaleCard({ sale, onDetail }: SaleCardProps) {
 
 const useStyles = makeStyles((c, text, card) => ({
   card: { ...card, padding: 16 },
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  // On a narrow phone the button goes below, and stays at the right.
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 8,
+  },
   start: { flexGrow: 1, flexShrink: 1 },
   line: { height: 1, marginVertical: 12, backgroundColor: c.border },
   bold: text.bold14,
