@@ -84,5 +84,5 @@ const useStyles = makeStyles(() => ({
   late: { alignItems: 'center', gap: 8 },
   sending: { justifyContent: 'center', height: 48 },
   row: { flexDirection: 'row', gap: 8 },
-  share: { flexGrow: 1 },
+  share: { flexGrow: 1, flexShrink: 1 },
 }));
