@@ -17,7 +17,7 @@ import { useMyLoans } from './useMyLoans';
 const [INVOICE, PO] = FINANCING_TABS;
 
 /** On a lower window the introduction would leave the lists hardly any room: it scrolls with them. */
-const HIGH = 700;
+const HIGH = 900;
 
 /** The tab of the seller's own loans. */
 export function Loan() {
