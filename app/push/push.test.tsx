@@ -54,6 +54,14 @@ test.each<[PushNotificationData, keyof typeof OPEN, Opened]>([
     'help',
     { key: 'help', params: { tab: 2, isSameScreen: true } },
   ],
+  [
+    { route_mobile: 'previewDocument', route_params_mobile: '{"title":"Faktur","link":null}' },
+    'help',
+    {
+      key: 'previewDocument',
+      params: { title: 'Faktur', link: undefined, notificationData: expect.anything() },
+    },
+  ],
   [{ route_mobile: 'no-such-screen' }, 'help', { key: 'help' }],
   [
     order('process-order', { notification_type: 'order' }),

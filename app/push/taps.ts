@@ -59,7 +59,9 @@ export async function handleUpdateNotificationHistory(data?: PushNotificationDat
 /** Opens the screen that the message names; false when it names none. */
 export function handleDynamicNavigation(data?: PushNotificationData): boolean {
   if (!data?.route_mobile) return false;
-  const params = recordOf(data.route_params_mobile);
+  // A value of null is a missing one to the screens, and so takes the place of one given before.
+  const given = Object.entries(recordOf(data.route_params_mobile));
+  const params = Object.fromEntries(given.map(([name, value]) => [name, value ?? undefined]));
   if (navigationRef.getCurrentRoute()?.name === data.route_mobile) {
     setCurrentParams({ ...params, isSameScreen: true });
   } else {
