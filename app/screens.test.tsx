@@ -51,7 +51,8 @@ test.each(SERVERS)('every screen opens while the marketplace %s', async (_, answ
     reports.length = 0;
     await screenCode.load(route.name);
     await act(async () => navigationRef.reset({ routes: [{ name: 'about' }, route], index: 1 }));
-    await settle(500);
+    // What its first answers lead to comes after them.
+    for (const ms of [300, 300]) await settle(ms);
     const errors = reports.filter(({ to, name }) => to === 'errors' && name === 'report');
     if (errors.length > 0 || sees('Halaman ini gagal ditampilkan')) failed.push([route, errors]);
   }

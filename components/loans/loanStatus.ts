@@ -1,5 +1,5 @@
 import { FINANCER_TYPE } from '../../foundation/constants/finance';
-import { capitalizeFirstLetter } from '../../foundation/text';
+import { asText, capitalizeFirstLetter } from '../../foundation/text';
 import type { InvoiceFinancingLoan, PoFinancingLoan } from '../../services/types/loan';
 
 export type MyLoan = InvoiceFinancingLoan | PoFinancingLoan;
@@ -42,5 +42,5 @@ export function isShariaLoan(loan: MyLoan): boolean {
   const mark = isPoLabel(poLabel(loan))
     ? 'financier_code' in loan && loan.financier_code
     : loan.bank_name;
-  return Boolean(mark && mark.includes(FINANCER_TYPE.SHARIA));
+  return asText(mark).includes(FINANCER_TYPE.SHARIA);
 }

@@ -3,6 +3,7 @@ import { useNav } from '../../core/navigation/navigation';
 import { useAppSelector } from '../../core/state/appState';
 import { formatDate, type Moment } from '../../foundation/dates';
 import { IconTickCircle } from '../../foundation/icons';
+import { asText } from '../../foundation/text';
 import { makeStyles, ubuntu } from '../../foundation/theme';
 import type { TransactionLog } from '../../services/types/order';
 import { ButtonText } from '../buttons/ButtonText';
@@ -30,7 +31,7 @@ export function CardOrderStatus(props: CardOrderStatusProps) {
   const { timeline } = useOrderStyles();
   const styles = useStyles();
   const kind = statusType || (statusText === FAILED ? 'rejected' : 'other');
-  const note = props.description?.trim();
+  const note = asText(props.description).trim();
   const fade = !active && styles.former;
   return (
     <View style={styles.row}>

@@ -63,7 +63,7 @@ export function BalanceHistory(props: BalanceHistoryProps) {
 }
 
 const latestFirst = (logs?: readonly SellerIncomeLog[] | null) =>
-  logs?.toSorted((a, b) => (b.createdAt ?? '').localeCompare(a.createdAt ?? ''));
+  logs?.toSorted((a, b) => asText(b.createdAt).localeCompare(asText(a.createdAt)));
 
 function EmptyComponent({ isLoading }: { isLoading: boolean }) {
   const styles = useStyles();

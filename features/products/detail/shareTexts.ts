@@ -1,10 +1,11 @@
 import { setCurrency } from '../../../foundation/money';
+import { asText } from '../../../foundation/text';
 import { config } from '../../../platform/config';
 import type { ProductDetail } from '../../../services/types/product';
 
 /** Unlike that of other links it keeps each blank, and the hyphens of the name. */
-const convertSlug = (name = '') =>
-  name
+const convertSlug = (name?: string) =>
+  asText(name)
     .toLowerCase()
     .replaceAll(' ', '-')
     .replaceAll(/[^\w-]/g, '');
