@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
+import { useRetryNotice } from '../../components/notices/useRetryNotice';
 import type { RouteParams } from '../../core/navigation/params';
 import { getProfile } from '../../core/session/profile';
 import { useAppDispatch } from '../../core/state/appState';
 import { DisbursementUseCase, GetIncomeBalanceUseCase } from '../disbursement/actions';
 import { useHistory } from './useHistory';
 import { useLoaded } from './useLoaded';
-import { useRetryNotice } from './useRetryNotice';
 import { useWithdrawal } from './useWithdrawal';
 
 /** The income balance: what it is, where it came from, and its way to the bank. */

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FormMain } from '../../../components/fields/FormMain';
+import { useRetryNotice } from '../../../components/notices/useRetryNotice';
 import { RadioField } from '../../../components/register/RadioField';
 import { RegisterForm } from '../../../components/register/RegisterForm';
 import { useSaving } from '../../../components/register/useSaving';
@@ -8,7 +9,6 @@ import { useAppDispatch } from '../../../core/state/appState';
 import { initialForm } from '../../../foundation/form/formState';
 import { useForm } from '../../../foundation/form/useForm';
 import { firstFailing } from '../../../foundation/form/validationResult';
-import { showSnackbar } from '../../../foundation/notices';
 import { getShareHolder, shareholders } from './store';
 
 const NAME = 'Nama Pemegang Saham';
@@ -112,24 +112,27 @@ function useShareholder(id?: string) {
   const fields = useForm(FIELDS);
   const { fill, change } = fields;
   const [hasLoaded, setLoaded] = useState(false);
-  const load = useEffectEvent(async (stored: string) => {
-    const outcome = await dispatch(getShareHolder(stored));
+  const [failure, setFailure] = useState<string>();
+  const load = async () => {
+    if (!id) return;
+    const outcome = await dispatch(getShareHolder(id));
     if (!outcome.ok && outcome.isOutdated) return;
     dispatch(shareholders.reset());
-    if (!outcome.ok) {
-      showSnackbar({ text: outcome.message, duration: 'long' });
-      return;
-    }
+    setFailure(outcome.ok ? undefined : outcome.message);
+    if (!outcome.ok) return;
     const { name = '', percentage = '', type = 0, citizenship = 0 } = outcome.reply.data ?? {};
     fill({ name, percentage: String(percentage), type, citizenship });
     change('@revalidate');
     setLoaded(true);
-  });
+  };
+  const loadFirst = useEffectEvent(load);
   useEffect(() => {
     const start = async () => {
-      if (id) await load(id);
+      if (id) await loadFirst();
     };
     void start();
   }, [id]);
+  // An empty form would pass for what the marketplace holds.
+  useRetryNotice([{ failure, retry: () => void load() }]);
   return { fields, hasLoaded };
 }

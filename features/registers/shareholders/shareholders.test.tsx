@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { nav } from '../../../core/navigation/navigation';
 import { openApp } from '../../../testing/openApp';
 import { settle } from '../../../testing/time';
@@ -35,6 +35,18 @@ test('a shareholder is added once, waits for the admins and is then changed', as
   expect(posts.map(({ body }) => body)).toEqual([
     { name: 'Pemilik Uji', percentage: 40, type: 1, citizenship: 1 },
   ]);
+});
+
+test('a shareholder that could not be loaded is asked for again', async () => {
+  const app = await openApp('companyShareHolder', { signedIn: true });
+  const path = `${PATH}/shareholder-budi`;
+  app.market.control.route({ method: 'GET', path, refuse: 'Sedang diperiksa', times: 1 });
+  const params = { action: 'edit', id: 'shareholder-budi' };
+  await act(async () => nav.navigate('formCompanyShareHolder', params));
+  await app.waitFor('Sedang diperiksa');
+  await app.press('Coba Lagi');
+  await waitFor(() => expect(screen.getByDisplayValue('Budi Santoso')).toBeOnTheScreen());
+  expect(app.sees('Sedang diperiksa')).toBe(false);
 });
 
 test('a refused save keeps what was typed, and the seller can try again', async () => {

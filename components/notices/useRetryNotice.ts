@@ -5,7 +5,7 @@ import { hideSnackbar, showSnackbar } from '../../foundation/notices';
 type Load = { failure: string | undefined; retry: () => void };
 
 /** Says why something couldn't be loaded, with a button that loads all of it again. */
-export function useRetryNotice(loads: readonly Load[], isOff: boolean) {
+export function useRetryNotice(loads: readonly Load[], isOff = false) {
   const isFocused = useIsFocused();
   const reason = loads.find(({ failure }) => failure)?.failure;
   const retry = useEffectEvent(() => {
