@@ -99,12 +99,13 @@ test('a sale with a voucher is paid by QRIS', async ({ seller: app, shop: { mark
   const time = app.getByText(/^\d\d ?: ?\d\d$/);
   const before = (await time.textContent()) ?? '';
   await expect(time).not.toHaveText(before);
-  const [notPaid] = await Promise.all([
-    app.waitForEvent('dialog'),
-    button(app, 'Cek Status Pembayaran').click(),
-  ]);
-  expect(notPaid.message()).toBe('Pembayaran belum Terverifikasi');
-  await notPaid.accept();
+  // An answer can come while the press is still going on, which then waits for the dialog's end.
+  const notPaid = app.waitForEvent('dialog').then(async (dialog) => {
+    await dialog.accept();
+    return dialog.message();
+  });
+  await button(app, 'Cek Status Pembayaran').click();
+  expect(await notPaid).toBe('Pembayaran belum Terverifikasi');
   market.act.buyerPaysSale();
   await button(app, 'Cek Status Pembayaran').click();
   await expect(app.getByText('Pembayaran Berhasil')).toBeVisible();

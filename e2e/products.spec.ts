@@ -61,7 +61,7 @@ test('a seller finds products by name and by category, and deletes one', async (
   await button(app, 'Yakin').click();
   await expect(app.getByText('Produk berhasil dihapus')).toBeVisible();
   await expect(app.getByRole('tab', { name: 'Semua (199)' })).toBeVisible();
-  expect(lastQuery()).toEqual({ page: '1' });
+  await expect.poll(lastQuery).toEqual({ page: '1' });
 });
 
 test('a seller looks at a product, its reviews and its link', async ({ seller: app, shop }) => {
