@@ -95,6 +95,7 @@ const useStyles = makeStyles((_, text) => ({
   content: { gap: 12 },
   text: text.regular14,
   label: text.bold14,
-  presets: { flexDirection: 'row', gap: 16 },
+  // Its press areas are higher than what they show.
+  presets: { flexDirection: 'row', gap: 16, marginVertical: -8 },
   preset: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
 }));
