@@ -13,14 +13,14 @@ type SaleHeadProps = Pick<OfflineOrder, 'order_number' | 'order_date' | 'status_
 export function SaleHead({ order_number, order_date, status_id }: SaleHeadProps) {
   const styles = useStyles();
   return (
-    <View style={styles.row}>
-      <View style={styles.start}>
-        <Text style={styles.bold}>{order_number}</Text>
-        {Boolean(order_date) && (
-          <Text style={styles.small}>{`${setFullDateTime(order_date)} WIB`}</Text>
-        )}
+    <View>
+      <View style={styles.row}>
+        <Text style={[styles.bold, styles.start]}>{order_number}</Text>
+        <SaleStatus isDetail status={status_id} />
       </View>
-      <SaleStatus isDetail status={status_id} />
+      {Boolean(order_date) && (
+        <Text style={styles.small}>{`${setFullDateTime(order_date)} WIB`}</Text>
+      )}
     </View>
   );
 }
