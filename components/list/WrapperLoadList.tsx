@@ -78,5 +78,5 @@ const useStyles = makeStyles(() => ({
     paddingHorizontal: 16,
   },
   again: { paddingVertical: 12 },
-  message: { fontFamily: openSans.regular, fontSize: 10, textAlign: 'center' },
+  message: { fontFamily: openSans.regular, fontSize: 12, textAlign: 'center' },
 }));
