@@ -5,7 +5,7 @@ import { Page } from '../../../components/page/Page';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { useNav } from '../../../core/navigation/navigation';
 import { useAppSelector } from '../../../core/state/appState';
-import { IconSearch } from '../../../foundation/icons';
+import { IconSearchProduct } from '../../../foundation/icons';
 import { useColors } from '../../../foundation/theme';
 import { hasMembers } from '../../../foundation/values';
 import { Activation } from '../activation/Activation';
@@ -69,7 +69,11 @@ function Header({ action }: Screen) {
       style={!hasCertificate && { backgroundColor: background }}
       actions={
         isActive && (
-          <HeaderAction title="Cari NSFP" icon={<IconSearch />} onPress={action.goToSearch} />
+          <HeaderAction
+            title="Cari NSFP"
+            icon={<IconSearchProduct />}
+            onPress={action.goToSearch}
+          />
         )
       }
     />
