@@ -3,23 +3,15 @@ import { Image, Text, View } from 'react-native';
 import { setImageUrl } from '../../foundation/files';
 import { IconCarretDown } from '../../foundation/icons';
 import { makeStyles, normalize, openSans } from '../../foundation/theme';
-import { Field, requiredTag, type FieldProps } from '../fields/Field';
-import { FieldButton } from '../fields/FieldButton';
+import { PickerField, type PickerProps } from '../fields/PickerField';
 import { ModalShipmentCourier } from '../shipping/ModalShipmentCourier';
 import type { ShipmentEntry } from '../shipping/useModalShipmentCourier';
 import { ModalSelect, type SelectItem } from './ModalSelect';
 
-type InputSelectMainProps<Item extends SelectItem> = Pick<FieldProps, 'ref'> & {
+type InputSelectMainProps<Item extends SelectItem> = PickerProps & {
   /** "shipment-service" and "shipment-courier" choose what sends an order, in a sheet of their own. */
   type?: string;
-  /** Above the box, and the title of the sheet. */
-  label?: string;
   value?: Item | null;
-  placeholder?: string;
-  message?: string;
-  /** Both together show the tag "Wajib". */
-  required?: boolean;
-  hasSymbol?: boolean;
   disabled?: boolean;
   data?: readonly Item[] | null;
   /** The request of the list. */
@@ -41,7 +33,7 @@ type InputSelectMainProps<Item extends SelectItem> = Pick<FieldProps, 'ref'> & {
 
 /** A field for one record of a searched list. */
 export function InputSelectMain<Item extends SelectItem>(props: InputSelectMainProps<Item>) {
-  const { type, label, value, message, disabled = false } = props;
+  const { type, label, value, disabled = false } = props;
   const styles = useStyles();
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
@@ -50,26 +42,19 @@ export function InputSelectMain<Item extends SelectItem>(props: InputSelectMainP
     close();
   };
   return (
-    <Field
-      ref={props.ref}
-      label={label}
-      tags={requiredTag(props.required, props.hasSymbol)}
-      error={message}
-    >
-      <FieldButton
-        label={label}
-        text={value?.name ?? ''}
-        placeholder={value ? '' : props.placeholder}
-        icon={<IconCarretDown />}
-        onPress={() => {
-          setOpen(!isOpen);
-          props.onSelectPress?.();
-        }}
-        disabled={disabled}
-        hasError={Boolean(message)}
-        style={disabled && styles.disabled}
-      >
-        {value && (
+    <PickerField
+      {...props}
+      text={value?.name ?? ''}
+      placeholder={value ? '' : props.placeholder}
+      icon={<IconCarretDown />}
+      onPress={() => {
+        setOpen(!isOpen);
+        props.onSelectPress?.();
+      }}
+      disabled={disabled}
+      style={disabled && styles.disabled}
+      choice={
+        value && (
           <View style={styles.choice}>
             {type === 'shipment-courier' && Boolean(value.logo) && (
               <Image
@@ -85,8 +70,9 @@ export function InputSelectMain<Item extends SelectItem>(props: InputSelectMainP
               )}
             </Text>
           </View>
-        )}
-      </FieldButton>
+        )
+      }
+    >
       {type === 'shipment-service' || type === 'shipment-courier' ? (
         <ModalShipmentCourier
           type={type}
@@ -120,7 +106,7 @@ export function InputSelectMain<Item extends SelectItem>(props: InputSelectMainP
           onSubmitPress={choose}
         />
       )}
-    </Field>
+    </PickerField>
   );
 }
 

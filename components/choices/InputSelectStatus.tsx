@@ -1,34 +1,25 @@
 import { useState } from 'react';
 import { IconCarretDown } from '../../foundation/icons';
-import { Field, requiredTag } from '../fields/Field';
-import { FieldButton } from '../fields/FieldButton';
+import { PickerField, type PickerProps } from '../fields/PickerField';
 import { ModalStatusTransaction, type ModalStatusTransactionProps } from './ModalStatusTransaction';
 import type { StatusChoice } from './StatusList';
 
-type InputSelectStatusProps = Pick<ModalStatusTransactionProps, 'value' | 'customData'> & {
-  label?: string;
-  placeholder?: string;
-  message?: string;
-  /** Both together show the tag "Wajib". */
-  required?: boolean;
-  hasSymbol?: boolean;
-  onSelectChange?: (status: StatusChoice) => void;
-};
+type InputSelectStatusProps = PickerProps &
+  Pick<ModalStatusTransactionProps, 'value' | 'customData'> & {
+    onSelectChange?: (status: StatusChoice) => void;
+  };
 
 /** A field for an order status. */
 export function InputSelectStatus(props: InputSelectStatusProps) {
-  const { label, value, message, onSelectChange } = props;
+  const { value, onSelectChange } = props;
   const [isOpen, setOpen] = useState(false);
   return (
-    <Field label={label} tags={requiredTag(props.required, props.hasSymbol)} error={message}>
-      <FieldButton
-        label={label}
-        text={value?.name ?? ''}
-        placeholder={props.placeholder}
-        icon={<IconCarretDown />}
-        onPress={() => setOpen(!isOpen)}
-        hasError={Boolean(message)}
-      />
+    <PickerField
+      {...props}
+      text={value?.name ?? ''}
+      icon={<IconCarretDown />}
+      onPress={() => setOpen(!isOpen)}
+    >
       <ModalStatusTransaction
         visible={isOpen}
         value={value}
@@ -39,6 +30,6 @@ export function InputSelectStatus(props: InputSelectStatusProps) {
           setOpen(false);
         }}
       />
-    </Field>
+    </PickerField>
   );
 }

@@ -2,8 +2,7 @@ import { View } from 'react-native';
 import { formatDate, type Moment } from '../../foundation/dates';
 import { IconCalendar } from '../../foundation/icons';
 import { makeStyles } from '../../foundation/theme';
-import { Field } from '../fields/Field';
-import { FieldButton } from '../fields/FieldButton';
+import { PickerField } from '../fields/PickerField';
 import { DayPicker } from './DayPicker';
 
 type FormDatePickerProps = {
@@ -22,19 +21,20 @@ export function FormDatePicker(props: FormDatePickerProps) {
   const { onPress, show, selDate, onChange, label, required, hasSymbol = false } = props;
   const styles = useStyles();
   return (
-    <Field label={label} tags={hasSymbol ? [required ? 'Wajib' : 'Opsional'] : []}>
-      <FieldButton
-        label={label ?? 'Tanggal'}
-        text={formatDate(selDate, 'DD-MM-YYYY')}
-        icon={<IconCalendar width={16} height={16} />}
-        onPress={onPress}
-      />
+    <PickerField
+      label={label}
+      name={label ?? 'Tanggal'}
+      tags={hasSymbol ? [required ? 'Wajib' : 'Opsional'] : []}
+      text={formatDate(selDate, 'DD-MM-YYYY')}
+      icon={<IconCalendar width={16} height={16} />}
+      onPress={onPress}
+    >
       {show && (
         <View style={styles.days}>
           <DayPicker value={selDate} onChange={onChange} />
         </View>
       )}
-    </Field>
+    </PickerField>
   );
 }
 

@@ -21,10 +21,6 @@ export type FieldProps = {
   children?: ReactNode;
 };
 
-/** The tag of the fields that only ever say that they are required. */
-export const requiredTag = (required?: boolean, hasSymbol?: boolean): readonly FieldTag[] =>
-  required && hasSymbol ? ['Wajib'] : [];
-
 /** What stands around the box of every field: label and tags above it, the error under it. */
 export function Field(props: FieldProps) {
   const { label, labelSize = 14, tags = [], labelEnd, description, error, children } = props;

@@ -4,20 +4,13 @@ import { IconChevronDown } from '../../foundation/icons';
 import { wait } from '../../foundation/wait';
 import { FINANCES } from '../../services/finances';
 import type { FinanceBuyer } from '../../services/types/loan';
-import { Field, requiredTag } from '../fields/Field';
-import { FieldButton, type FieldButtonProps } from '../fields/FieldButton';
+import { PickerField, type PickerProps } from '../fields/PickerField';
 import { ModalBuyerGroup } from './ModalBuyerGroup';
 
-type InputBuyerGroupProps = Pick<FieldButtonProps, 'isCompact'> & {
+type InputBuyerGroupProps = PickerProps & {
   /** The kind of financing whose buyers there are to choose from. */
   tab?: string;
-  label?: string;
   value?: readonly FinanceBuyer[];
-  placeholder?: string;
-  message?: string;
-  /** Both together show the tag "Wajib". */
-  required?: boolean;
-  hasSymbol?: boolean;
   onChange?: (buyers: FinanceBuyer[]) => void;
 };
 
@@ -29,7 +22,7 @@ const AFTER_SHEET = 250;
 
 /** A field for several buyers. */
 export function InputBuyerGroup(props: InputBuyerGroupProps) {
-  const { tab, label, value = NOBODY, placeholder, message } = props;
+  const { tab, value = NOBODY } = props;
   const [isOpen, setOpen] = useState(false);
   const [isLoading, setLoading] = useState(false);
   const [buyers, setBuyers] = useState<readonly FinanceBuyer[]>([]);
@@ -49,19 +42,14 @@ export function InputBuyerGroup(props: InputBuyerGroupProps) {
     props.onChange?.(chosen);
   };
   return (
-    <>
-      <Field label={label} tags={requiredTag(props.required, props.hasSymbol)} error={message}>
-        <FieldButton
-          label={label ?? placeholder}
-          text={value.map(({ buyer_name }) => buyer_name).join(', ')}
-          placeholder={placeholder}
-          lines={1}
-          icon={<IconChevronDown width={16} height={16} />}
-          onPress={() => void open()}
-          hasError={Boolean(message)}
-          isCompact={props.isCompact}
-        />
-      </Field>
+    <PickerField
+      {...props}
+      name={props.label ?? props.placeholder}
+      text={value.map(({ buyer_name }) => buyer_name).join(', ')}
+      lines={1}
+      icon={<IconChevronDown width={16} height={16} />}
+      onPress={() => void open()}
+    >
       <ModalBuyerGroup
         visible={isOpen}
         value={value}
@@ -70,6 +58,6 @@ export function InputBuyerGroup(props: InputBuyerGroupProps) {
         onClose={() => setOpen(false)}
         onSubmit={(chosen) => void submit(chosen)}
       />
-    </>
+    </PickerField>
   );
 }

@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { ButtonMain } from '../../components/basic';
 import { Calendar } from '../../components/dates/Calendar';
 import { today } from '../../components/dates/days';
-import { Field } from '../../components/fields/Field';
-import { FieldButton } from '../../components/fields/FieldButton';
+import { PickerField } from '../../components/fields/PickerField';
 import { WhileOpen } from '../../components/presenter/WhileOpen';
 import { Sheet } from '../../components/sheets/Sheet';
 import { dateFormatter } from '../../foundation/dates';
@@ -24,14 +23,13 @@ export function InputDate(props: InputDateProps) {
   const { label, date, onSubmit } = props;
   const [isOpen, setOpen] = useState(false);
   return (
-    <Field label={label}>
-      <FieldButton
-        label={label}
-        text={dateFormatter(date, 'dddd, DD MMM yyyy')}
-        placeholder="Pilih Tanggal"
-        icon={<IconCalendar width={20} height={20} />}
-        onPress={() => setOpen(true)}
-      />
+    <PickerField
+      label={label}
+      text={dateFormatter(date, 'dddd, DD MMM yyyy')}
+      placeholder="Pilih Tanggal"
+      icon={<IconCalendar width={20} height={20} />}
+      onPress={() => setOpen(true)}
+    >
       <WhileOpen visible={isOpen}>
         <DaySheet
           {...props}
@@ -43,7 +41,7 @@ export function InputDate(props: InputDateProps) {
           }}
         />
       </WhileOpen>
-    </Field>
+    </PickerField>
   );
 }
 

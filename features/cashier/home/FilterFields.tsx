@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { FormDropdown } from '../../../components/choices/FormDropdown';
 import { Field } from '../../../components/fields/Field';
-import { FieldButton } from '../../../components/fields/FieldButton';
+import { PickerField } from '../../../components/fields/PickerField';
 import { IconCalendar } from '../../../foundation/icons';
 import { rangeText, STATUSES, type Choice, type DayRange } from '../saleFilter';
 
@@ -52,15 +52,13 @@ type RangeFieldProps = { range: DayRange | null; onPress: () => void; disabled?:
 
 export function RangeField({ range, onPress, disabled }: RangeFieldProps) {
   return (
-    <Field label="Rentang Waktu">
-      <FieldButton
-        label="Rentang Waktu"
-        text={rangeText(range)}
-        placeholder="Pilih rentang waktu"
-        icon={<IconCalendar />}
-        onPress={onPress}
-        disabled={disabled}
-      />
-    </Field>
+    <PickerField
+      label="Rentang Waktu"
+      text={rangeText(range)}
+      placeholder="Pilih rentang waktu"
+      icon={<IconCalendar />}
+      onPress={onPress}
+      disabled={disabled}
+    />
   );
 }

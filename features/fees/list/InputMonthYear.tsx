@@ -1,44 +1,30 @@
 import { useState } from 'react';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { TextWheel } from '../../../components/dates/Wheel';
-import { Field, requiredTag, type FieldProps } from '../../../components/fields/Field';
-import { FieldButton } from '../../../components/fields/FieldButton';
+import { PickerField, type PickerProps } from '../../../components/fields/PickerField';
 import { Sheet } from '../../../components/sheets/Sheet';
 import { IconCalendar } from '../../../foundation/icons';
 import { months, years } from './period';
 
-type InputMonthYearProps = Pick<FieldProps, 'ref'> & {
-  label?: string;
+type InputMonthYearProps = PickerProps & {
   /** A place in the table of months or years, or "". */
   value: string;
-  placeholder?: string;
-  message?: string;
-  required?: boolean;
-  hasSymbol?: boolean;
   type?: 'year';
   onDateChange: (index: number) => void;
 };
 
 /** A field for a month or a year. */
 export function InputMonthYear(props: InputMonthYearProps) {
-  const { label = '', value, message, type, onDateChange } = props;
+  const { label = '', value, type, onDateChange } = props;
   const texts = type === 'year' ? years : months;
   const [isOpen, setOpen] = useState(false);
   return (
-    <Field
-      ref={props.ref}
-      label={label}
-      tags={requiredTag(props.required, props.hasSymbol)}
-      error={message}
+    <PickerField
+      {...props}
+      text={value === '' ? undefined : texts[Number(value)]}
+      icon={<IconCalendar width={16} height={16} />}
+      onPress={() => setOpen(!isOpen)}
     >
-      <FieldButton
-        label={label}
-        text={value === '' ? undefined : texts[Number(value)]}
-        placeholder={props.placeholder}
-        icon={<IconCalendar width={16} height={16} />}
-        onPress={() => setOpen(!isOpen)}
-        hasError={Boolean(message)}
-      />
       <ModalMonthYear
         visible={isOpen}
         texts={texts}
@@ -49,7 +35,7 @@ export function InputMonthYear(props: InputMonthYearProps) {
           onDateChange(index);
         }}
       />
-    </Field>
+    </PickerField>
   );
 }
 

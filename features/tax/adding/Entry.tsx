@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { Checkbox } from '../../../components/basic';
-import { Field } from '../../../components/fields/Field';
-import { FieldButton } from '../../../components/fields/FieldButton';
+import { PickerField } from '../../../components/fields/PickerField';
 import { FormMain } from '../../../components/form';
 import { TabView } from '../../../components/tabs/TabView';
 import { useViewStore } from '../../../core/state/viewStore';
@@ -53,14 +52,12 @@ function Fields({ isRange, action, view }: EntryProps & { isRange: boolean }) {
     useViewStore(view, ({ newNsfp }) => newNsfp);
   return (
     <View style={styles.form}>
-      <Field label="Tanggal NSFP Dibuat">
-        <FieldButton
-          label="Tanggal NSFP Dibuat"
-          text={formatDate(date, 'DD/MM/Y')}
-          icon={<IconCalendar width={20} height={20} />}
-          onPress={action.toggleDatePicker}
-        />
-      </Field>
+      <PickerField
+        label="Tanggal NSFP Dibuat"
+        text={formatDate(date, 'DD/MM/Y')}
+        icon={<IconCalendar width={20} height={20} />}
+        onPress={action.toggleDatePicker}
+      />
       <FormMain
         {...NUMBER}
         label={isRange ? 'Nomor Awal' : 'Nomor Seri Faktur Pajak'}

@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { useStateFrom } from '../../../../components/base/useStateFrom';
 import { ButtonMain } from '../../../../components/buttons/ButtonMain';
 import { Calendar } from '../../../../components/dates/Calendar';
-import { Field } from '../../../../components/fields/Field';
-import { FieldButton } from '../../../../components/fields/FieldButton';
+import { PickerField } from '../../../../components/fields/PickerField';
 import { Sheet } from '../../../../components/sheets/Sheet';
 import { formatDate } from '../../../../foundation/dates';
 import { IconCalendar } from '../../../../foundation/icons';
@@ -33,15 +32,14 @@ export function InputTextCalendar(props: InputTextCalendarProps) {
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
   return (
-    <Field label={label} error={error}>
-      <FieldButton
-        label={label}
-        text={formatDate(day, 'DD MMM YYYY')}
-        placeholder={placeholder}
-        icon={<IconCalendar />}
-        hasError={Boolean(error)}
-        onPress={() => setOpen(!isOpen)}
-      />
+    <PickerField
+      label={label}
+      text={formatDate(day, 'DD MMM YYYY')}
+      placeholder={placeholder}
+      message={error}
+      icon={<IconCalendar />}
+      onPress={() => setOpen(!isOpen)}
+    >
       <Sheet
         nested
         visible={isOpen}
@@ -75,6 +73,6 @@ export function InputTextCalendar(props: InputTextCalendarProps) {
           }}
         />
       </Sheet>
-    </Field>
+    </PickerField>
   );
 }

@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { ButtonMain } from '../../../../components/basic';
 import { DateWheel } from '../../../../components/dates/Wheel';
-import { Field } from '../../../../components/fields/Field';
-import { FieldButton } from '../../../../components/fields/FieldButton';
+import { PickerField } from '../../../../components/fields/PickerField';
 import { Modal } from '../../../../components/form';
 import { formatDate } from '../../../../foundation/dates';
 import { IconCalendar } from '../../../../foundation/icons';
@@ -68,16 +67,14 @@ export function RangeHeader({ onChange }: { onChange: (range: DateRange) => void
             <View style={styles.fields}>
               {ENDS.map(({ end, label }) => (
                 <View key={end} style={styles.field}>
-                  <Field label={label}>
-                    <FieldButton
-                      label={label}
-                      text={formatDate(days[end], 'DD MMMM YYYY')}
-                      placeholder={`Pilih ${label}`}
-                      textStyle={styles.day}
-                      icon={<IconCalendar {...CALENDAR} />}
-                      onPress={() => pickDate(end)}
-                    />
-                  </Field>
+                  <PickerField
+                    label={label}
+                    text={formatDate(days[end], 'DD MMMM YYYY')}
+                    placeholder={`Pilih ${label}`}
+                    textStyle={styles.day}
+                    icon={<IconCalendar {...CALENDAR} />}
+                    onPress={() => pickDate(end)}
+                  />
                 </View>
               ))}
             </View>

@@ -1,6 +1,5 @@
 import { ActivityIndicator, View } from 'react-native';
-import { Field } from '../../../../components/fields/Field';
-import { FieldButton } from '../../../../components/fields/FieldButton';
+import { PickerField } from '../../../../components/fields/PickerField';
 import { useNav } from '../../../../core/navigation/navigation';
 import { useAppDispatch } from '../../../../core/state/appState';
 import { IconCarretDown } from '../../../../foundation/icons';
@@ -39,14 +38,15 @@ export function CategoryField({ name, type, path, setPath }: CategoryFieldProps)
   };
   return (
     <View style={{ gap: 8 }}>
-      <Field label={`Kategori ${nounOf(type)}`} tags={['Wajib']}>
-        <FieldButton
-          text={chosen}
-          placeholder="Pilih Kategori Produk"
-          icon={<IconCarretDown />}
-          onPress={open}
-        />
-      </Field>
+      <PickerField
+        required
+        hasSymbol
+        label={`Kategori ${nounOf(type)}`}
+        text={chosen}
+        placeholder="Pilih Kategori Produk"
+        icon={<IconCarretDown />}
+        onPress={open}
+      />
       {found.categories.length > 0 && (
         <RecommendedCategory categories={found.categories} chosen={chosen} onChoose={setPath} />
       )}
