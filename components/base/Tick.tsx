@@ -2,12 +2,26 @@ import { View } from 'react-native';
 import { IconCheck } from '../../foundation/icons';
 import { makeStyles } from '../../foundation/theme';
 
-/** The box of one option of several. It only shows: the row around it takes the press. */
-export function Tick({ isOn }: { isOn: boolean }) {
+type TickProps = {
+  isOn: boolean;
+  size?: number;
+  /** How wide its line is. */
+  line?: number;
+};
+
+/** The box of one option of several. It only shows: what stands around it takes the press. */
+export function Tick({ isOn, size = 20, line = 1 }: TickProps) {
   const styles = useStyles();
+  const mark = Math.round(size * 0.7);
   return (
-    <View style={[styles.box, isOn && styles.on]}>
-      {isOn && <IconCheck width={14} height={14} color={styles.mark.color} />}
+    <View
+      style={[
+        styles.box,
+        { width: size, height: size, borderWidth: line, borderRadius: size / 5 },
+        isOn && styles.on,
+      ]}
+    >
+      {isOn && <IconCheck width={mark} height={mark} color={styles.mark.color} />}
     </View>
   );
 }
@@ -16,10 +30,6 @@ const useStyles = makeStyles((c) => ({
   box: {
     alignItems: 'center',
     justifyContent: 'center',
-    width: 20,
-    height: 20,
-    borderWidth: 1,
-    borderRadius: 4,
     borderColor: c.borderDark,
     backgroundColor: c.container,
   },

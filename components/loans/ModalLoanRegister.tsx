@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
-import { IconCheck } from '../../foundation/icons';
-import { makeStyles, ubuntu, useColors } from '../../foundation/theme';
+import { makeStyles, ubuntu } from '../../foundation/theme';
 import { later } from '../base/Late';
 import { Press } from '../base/Press';
+import { Tick } from '../base/Tick';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { Sheet } from '../sheets/Sheet';
 
@@ -23,7 +23,6 @@ type ModalLoanRegisterProps = {
 /** Asks for the agreement to the terms of PO financing, once before the first application. */
 export function ModalLoanRegister(props: ModalLoanRegisterProps) {
   const { isActive, isLoading } = props;
-  const colors = useColors();
   const styles = useStyles();
   return (
     <Sheet
@@ -39,10 +38,9 @@ export function ModalLoanRegister(props: ModalLoanRegisterProps) {
               role="checkbox"
               aria-checked={isActive}
               aria-label="Saya sudah membaca dan menyetujui Syarat & Ketentuan yang berlaku"
-              style={[styles.box, isActive && styles.ticked]}
               onPress={() => props.setActive(!isActive)}
             >
-              {isActive && <IconCheck width={14} height={14} color={colors.container} />}
+              <Tick isOn={isActive} size={18} line={2} />
             </Press>
             <Text style={styles.caption}>
               {'Saya sudah membaca dan menyetujui \n'}
@@ -71,16 +69,6 @@ export function ModalLoanRegister(props: ModalLoanRegisterProps) {
 const useStyles = makeStyles((c) => ({
   title: { fontFamily: ubuntu.bold, textAlign: 'center' },
   consent: { flex: 7, flexDirection: 'row', alignItems: 'center', gap: 12 },
-  box: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 18,
-    height: 18,
-    borderWidth: 2,
-    borderRadius: 2,
-    borderColor: c.borderDark,
-  },
-  ticked: { borderWidth: 0, backgroundColor: c.secondary },
   caption: {
     flex: 1,
     fontFamily: ubuntu.regular,

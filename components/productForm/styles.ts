@@ -18,16 +18,6 @@ export const useStyles = makeStyles((c, text, card) => ({
   helper: { ...text.regular10, color: c.danger },
 
   viewCheck: { flexDirection: 'row', alignItems: 'flex-start' },
-  checkboxNone: { width: 15, height: 15, borderWidth: 1, borderColor: c.borderDark },
-  checkboxSelect: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 15,
-    height: 15,
-    borderWidth: 1,
-    borderColor: c.borderDark,
-    backgroundColor: c.secondary,
-  },
   radioBox: { padding: 16, borderWidth: 1, borderRadius: 8, borderColor: c.border },
   radioBoxDisabled: { backgroundColor: c.border },
 

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Press } from '../../../components/base/Press';
+import { Tick } from '../../../components/base/Tick';
 import { ButtonMain } from '../../../components/basic';
 import { Page } from '../../../components/page/Page';
 import { useStyles as useFormStyles } from '../../../components/productForm/styles';
 import { useNav, type ScreenProps } from '../../../core/navigation/navigation';
 import { useOnFocus } from '../../../core/navigation/useOnFocus';
-import { IconCheck } from '../../../foundation/icons';
-import { makeStyles, useColors } from '../../../foundation/theme';
+import { makeStyles } from '../../../foundation/theme';
 import texts from '../texts/exemptions.json';
 import { Point } from './Point';
 
@@ -58,7 +58,6 @@ type DeclarationProps = { isDeclared: boolean; onPress: () => void };
 function Declaration({ isDeclared, onPress }: DeclarationProps) {
   const styles = useStyles();
   const form = useFormStyles();
-  const { container } = useColors();
   return (
     <Press
       role="checkbox"
@@ -67,9 +66,7 @@ function Declaration({ isDeclared, onPress }: DeclarationProps) {
       style={[form.viewCheck, styles.declaration]}
       onPress={onPress}
     >
-      <View style={isDeclared ? form.checkboxSelect : form.checkboxNone}>
-        {isDeclared && <IconCheck width={11} height={11} color={container} />}
-      </View>
+      <Tick isOn={isDeclared} size={15} />
       <Text style={[form.desc, form.ml10]}>{STATEMENT}</Text>
     </Press>
   );
