@@ -7,10 +7,11 @@ import '../components/primitive';
 import '../foundation/icons';
 import '../foundation/illustrations';
 import '../foundation/images';
+// Has come before, as a rule, with much that the others need as well.
+import './home';
 
 export { ModalMain } from '../components/dialogs/ModalMain';
 export { ModalTNC } from '../components/terms/ModalTNC';
-export { BottomTabNavigator } from './tabs/BottomTabNavigator';
 
 /** The screens of each feature. In the browser each line is a file of its own. */
 export const features = {
@@ -23,7 +24,6 @@ export const features = {
   cashier: () => import('../features/cashier/screens'),
   company: () => import('../features/company/screens'),
   completion: () => import('../features/completion/screens'),
-  dashboard: () => import('../features/dashboard/screens'),
   decoration: () => import('../features/decoration/screens'),
   disbursement: () => import('../features/disbursement/screens'),
   documents: () => import('../features/documents/screens'),

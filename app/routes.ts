@@ -8,6 +8,7 @@ import { Splash } from '../features/signin/SplashScreen';
 import { feature } from './feature';
 
 const entrance = () => import('./entrance');
+const home = () => import('./home');
 
 /** Brings the screen when it first opens. In the browser its code is a file of its own. */
 type Screen<Params extends ParamListBase, Key extends keyof Params> = () => Promise<
@@ -41,13 +42,10 @@ export const privateRoute = {
   addProduct: async () => (await feature('products')).AddProduct,
   taxTerms: async () => (await feature('tax')).TaxTerms,
   gateProduct: async () => (await feature('products')).GateProduct,
-  // The tabs open on Beranda.
   drawer: async () => {
-    const [{ BottomTabNavigator }] = await Promise.all([
-      import('./features'),
-      screenCode.load('Beranda'),
-    ]);
-    return BottomTabNavigator;
+    // The tabs open on Beranda.
+    await screenCode.load('Beranda');
+    return (await home()).BottomTabNavigator;
   },
   productList: async () => (await feature('products')).ProductList,
   companyProfile: async () => (await feature('company')).CompanyProfile,
@@ -154,7 +152,7 @@ export const privateRoute = {
 
 /** The tabs' screens. */
 export const tabRoute = {
-  Beranda: async () => (await feature('dashboard')).Home,
+  Beranda: async () => (await home()).Home,
   Transaksi: async () => (await feature('orders')).TransactionTab,
   Pinjaman: async () => (await feature('loans')).Loan,
   Chat: async () => (await feature('chat')).Inbox,

@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from './app.ts';
 
 test('the first start offers an account, every later one the sign-in', async ({ app }) => {
@@ -63,14 +64,25 @@ test('a screen whose file breaks off can be tried again', async ({ page, shop })
   await expect(page.getByText('Daftar Sebagai Penjual')).toBeVisible();
 });
 
-test('a first start loads little more than an empty app would', async ({ app }) => {
-  await expect(app.getByText('Daftar Sebagai Penjual')).toBeVisible();
-  const bytes = await app.evaluate(() =>
+/** What the page has loaded of the app's code. */
+const scriptBytes = (app: Page) =>
+  app.evaluate(() =>
     performance
       .getEntriesByType('resource')
       .filter(({ name }) => name.endsWith('.js'))
       .reduce((sum, entry) => sum + (entry as PerformanceResourceTiming).encodedBodySize, 0),
   );
+
+test('a first start loads little more than an empty app would', async ({ app }) => {
+  await expect(app.getByText('Daftar Sebagai Penjual')).toBeVisible();
   // One import of a catalogue, in what shows before the sign-in, brings another 100,000.
-  expect(bytes).toBeLessThan(330_000);
+  expect(await scriptBytes(app)).toBeLessThan(330_000);
+});
+
+test('Beranda doesn’t wait for what the other screens are made of', async ({ seller }) => {
+  // What comes ahead for them would count as well.
+  await seller.route('**/features-*.js', (route) => route.abort());
+  await seller.reload();
+  await expect(seller.getByText('Manajemen Toko')).toBeVisible();
+  expect(await scriptBytes(seller)).toBeLessThan(430_000);
 });

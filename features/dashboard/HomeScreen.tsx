@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { Text, View, type ScrollViewInstance } from 'react-native';
 import { BadgeInfoPerusahaan } from '../../components/badges/BadgeInfoPerusahaan';
-import { InfoDashboard } from '../../components/featureModal';
+import { InfoDashboard } from '../../components/dashboard/InfoDashboard';
 import { Guard } from '../../components/guard/Guard';
 import { SectionGuard, SectionLoads } from '../../components/guard/SectionGuard';
 import { PromptTurns } from '../../components/presenter/turns';

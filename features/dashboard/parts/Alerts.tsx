@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { BadgeAlert, DocumentsAlert } from '../../../components/basic';
+import { BadgeAlert } from '../../../components/badges/BadgeAlert';
+import { DocumentsAlert } from '../../../components/badges/DocumentsAlert';
 import { useNav } from '../../../core/navigation/navigation';
 import { selectSeller, selectUser } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';

@@ -7,9 +7,9 @@ import {
   type ScrollViewInstance,
 } from 'react-native';
 import { Press } from '../../../components/base/Press';
+import { SafeImage } from '../../../components/base/SafeImage';
 import { KeptRoom } from '../../../components/dashboard/KeptRoom';
 import { Bone } from '../../../components/list/Bone';
-import { SafeImage } from '../../../components/primitive';
 import { useNav } from '../../../core/navigation/navigation';
 import { useAppSelector } from '../../../core/state/appState';
 import { makeStyles, useRoom } from '../../../foundation/theme';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { TooltipWalkthrough } from '../../../components/basic';
-import { Gap } from '../../../components/primitive';
+import { Gap } from '../../../components/base/Gap';
+import { TooltipWalkthrough } from '../../../components/walkthrough/TooltipWalkthrough';
 import { makeStyles, normalize, useColors, useRoom } from '../../../foundation/theme';
 import { useFundTooltip } from '../prompts/useFundTooltip';
 import { CircleButton } from './CircleButton';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ModalDetailRatingToko } from '../../../components/featureModal';
+import { ModalDetailRatingToko } from '../../../components/dashboard/ModalDetailRatingToko';
 import { useNav } from '../../../core/navigation/navigation';
 import { selectUser } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';

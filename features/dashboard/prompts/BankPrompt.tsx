@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Image } from 'react-native';
-import { ModalNotification } from '../../../components/featureModal';
+import { ModalNotification } from '../../../components/dialogs/ModalNotification';
 import { useTurn } from '../../../components/presenter/turns';
 import { useNav } from '../../../core/navigation/navigation';
 import { selectUser } from '../../../core/session/selectors';

@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Text, View } from 'react-native';
-import { ButtonMain, ButtonMainLine, WrapperModalSwipe } from '../../../components/basic';
+import { ButtonMain } from '../../../components/buttons/ButtonMain';
+import { ButtonMainLine } from '../../../components/buttons/ButtonMainLine';
 import { useTurn } from '../../../components/presenter/turns';
+import { WrapperModalSwipe } from '../../../components/sheets/WrapperModalSwipe';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { useNav } from '../../../core/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ModalOrderLimit } from '../../../components/featureModal';
+import { ModalOrderLimit } from '../../../components/dialogs/ModalOrderLimit';
 import { useTurn } from '../../../components/presenter/turns';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { usePutProfileFlagging, useUserFlagging } from '../../../core/session/profile';

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { MessageTexts } from '../../../components/dialogs/MessageTexts';
-import { ModalSuccess } from '../../../components/form';
+import { ModalSuccess } from '../../../components/dialogs/ModalSuccess';
 import { useTurn } from '../../../components/presenter/turns';
 import { useNav } from '../../../core/navigation/navigation';
 import { changeStatusModal } from '../../../core/session/profile';

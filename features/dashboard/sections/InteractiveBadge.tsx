@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { Press } from '../../../components/base/Press';
-import { TooltipWalkthrough } from '../../../components/basic';
 import { useTurn } from '../../../components/presenter/turns';
+import { TooltipWalkthrough } from '../../../components/walkthrough/TooltipWalkthrough';
 import { makeStyles } from '../../../foundation/theme';
 import { useInteractiveBadge } from './useInteractiveBadge';
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, Text, View } from 'react-native';
 import type { NoticeNav } from '../../../components/badges/badgeAlertTexts';
 import { Press } from '../../../components/base/Press';
-import { ButtonIcon } from '../../../components/basic';
+import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
 import type { RequestRecord } from '../../../core/state/requestState';
 import { IconArrowRight, IconInfoDisable, IconStar, IconStore } from '../../../foundation/icons';
 import { ImageRatingSeller } from '../../../foundation/images';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { ButtonMain } from '../../../../components/basic';
+import { ButtonMain } from '../../../../components/buttons/ButtonMain';
 import { DateWheel } from '../../../../components/dates/Wheel';
 import { PickerField } from '../../../../components/fields/PickerField';
-import { Modal } from '../../../../components/form';
+import { Modal } from '../../../../components/sheets/Modal';
 import { formatDate } from '../../../../foundation/dates';
 import { IconCalendar } from '../../../../foundation/icons';
 import { makeStyles, useColors } from '../../../../foundation/theme';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { CardDashboardFinancing } from '../../../../components/form';
+import { CardDashboardFinancing } from '../../../../components/dashboard/CardDashboardFinancing';
 import { useAppSelector } from '../../../../core/state/appState';
 import { makeStyles } from '../../../../foundation/theme';
 import { selectPoAccess } from '../../../loans/selectors';

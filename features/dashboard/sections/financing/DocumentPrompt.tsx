@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { ButtonMain } from '../../../../components/basic';
+import { AccordionComponent } from '../../../../components/accordion/AccordionComponent';
+import { ButtonMain } from '../../../../components/buttons/ButtonMain';
 import {
   DocumentsProgress,
   DocumentsTitle,
   FinancingDocument,
 } from '../../../../components/dashboard/FinancingDocuments';
-import { AccordionComponent } from '../../../../components/featureModal';
 import { useAppSelector } from '../../../../core/state/appState';
 import { makeStyles } from '../../../../foundation/theme';
 import type { DocumentCheck } from '../../../../services/types/document';

@@ -1,5 +1,5 @@
 import { Image, Text, View } from 'react-native';
-import { ButtonMain } from '../../../../components/basic';
+import { ButtonMain } from '../../../../components/buttons/ButtonMain';
 import { ImageCtaDashboard } from '../../../../foundation/images';
 import { makeStyles, openSans } from '../../../../foundation/theme';
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, Text, View } from 'react-native';
-import { ButtonMain, ButtonText } from '../../../../components/basic';
+import { ButtonMain } from '../../../../components/buttons/ButtonMain';
+import { ButtonText } from '../../../../components/buttons/ButtonText';
 import { ImageNoTransaction } from '../../../../foundation/images';
 import { makeStyles } from '../../../../foundation/theme';
 import type { AvailableLoan } from '../../../../services/types/loan';
