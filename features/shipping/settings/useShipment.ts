@@ -42,6 +42,8 @@ export function useShipment() {
   const [lacksPlace, setLacksPlace] = useState(false);
   const [lacksEverything, setLacksEverything] = useState(false);
   const [modal, setModal] = useState<ModalState>(MODAL_DEFAULT);
+  /** Until a failed save is told: a press before that would have its success covered by the failure. */
+  const [isTakingBack, setTakingBack] = useState(false);
 
   function tellFailure(message: string) {
     if (!/geolokasi/i.test(message)) {
@@ -115,7 +117,9 @@ export function useShipment() {
   /** After a failed save the screen shows what the marketplace holds. */
   async function takeBack({ isOutdated, message }: { isOutdated?: boolean; message: string }) {
     if (isOutdated) return;
+    setTakingBack(true);
     await wait(250);
+    setTakingBack(false);
     dispatch(reset());
     void loads.load(['couriers', 'own'], false);
     tellFailure(message);
@@ -141,7 +145,7 @@ export function useShipment() {
     modal,
     closeModal: () => setModal(MODAL_DEFAULT),
     save: () => void save(),
-    isBusy: activatePickupShipment.isLoading || isSaving || loads.isLoading,
+    isBusy: activatePickupShipment.isLoading || isSaving || isTakingBack || loads.isLoading,
     isBlocked: areCouriersLoading || isSaving,
   };
 }
