@@ -37,7 +37,7 @@ const asStored = (account: SellerBankAccount): PayoutAccount => {
  *     useOnFocus(account.reload);
  */
 export function usePayoutAccount(
-  load: (callbacks: Callbacks) => Promise<void>,
+  load: (callbacks: Callbacks) => Promise<unknown>,
   read: (account: SellerBankAccount) => PayoutAccount = asStored,
 ) {
   const [loaded, setLoaded] = useState(LOADING);

@@ -24,7 +24,7 @@ export type RevisionProps = {
       params: TaxInvoiceData;
       onSuccess: (message: string) => void;
       onError: (message: string) => void;
-    }) => Promise<void>;
+    }) => Promise<unknown>;
   };
 };
 

@@ -3,7 +3,7 @@ export type Ask<Params, Success extends unknown[]> = (input: {
   params: Params;
   onSuccess: (...values: Success) => void;
   onError: (cause: unknown, status?: unknown) => void;
-}) => Promise<void>;
+}) => Promise<unknown>;
 
 type Answer<Success> =
   | { ok: true; values: Success }

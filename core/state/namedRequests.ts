@@ -3,7 +3,10 @@ import type { Id } from '../../services/types/shared';
 import { useGetService } from './useGetService';
 import { useSendService } from './useSendService';
 
-/** A view's request under three names: `x` is its state, `xService` sends, `xReset` starts over. */
+/**
+ * A view's request under three names: `x` is its state, `xService` sends, `xReset` starts over. That
+ * of a change has a fourth: `xSend` sends too, and gives the outcome.
+ */
 type Named<Name extends string, State, Service, Reset> = Record<Name, State> &
   Record<`${Name}Service`, Service> &
   Record<`${Name}Reset`, Reset>;
@@ -24,9 +27,13 @@ export function useNamedChange<Name extends string, Args extends unknown[], Data
   call: (...args: Args) => Answer<Data>,
   idOf: (...args: Args) => Id,
 ) {
-  const { state, service, reset } = useSendService<Data>();
-  const send = (...args: Args) => service(() => call(...args), idOf(...args));
-  return named(name, { state, service: send, reset });
+  const { state, send, service, reset } = useSendService<Data>();
+  const sendIt = (...args: Args) => send(() => call(...args), idOf(...args));
+  const serve = (...args: Args) => service(() => call(...args), idOf(...args));
+  return {
+    ...named(name, { state, service: serve, reset }),
+    ...({ [`${name}Send`]: sendIt } as Record<`${Name}Send`, typeof sendIt>),
+  };
 }
 
 export function useNamedLoad<Name extends string, Args extends unknown[], Data>(

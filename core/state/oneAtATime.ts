@@ -1,31 +1,42 @@
-import { OUTDATED } from './outcome';
+import { OUTDATED, refusedWith, type Failure } from './outcome';
 import { sessionCheck } from './sessionCheck';
 
 /** What a write is about, as an order's invoice number; `true` for what there is only one of. */
 export type Subject = string | number | true | undefined;
 
-/** The writes under way, with the check whether their session still runs. */
-const running = new Map<string, () => boolean>();
+/** The writes under way: when each began, and the check whether its session still runs. */
+const running = new Map<string, { since: number; isSameSession: () => boolean }>();
+
+/** A press on the same button that comes before the button can show that it is busy. */
+const DOUBLE_PRESS_MS = 1000;
+
+const HELD_BACK: Failure = {
+  ...refusedWith('Perubahan sebelumnya masih diproses, silakan coba sesaat lagi ya.'),
+  end: 'heldBack',
+};
 
 /**
- * Runs a write unless the same one is under way for the same subject: a second press comes before
- * the button can show that it is busy. It gets `OUTDATED`, as there is nothing to tell. Without a
- * subject nothing holds a write back.
+ * Runs a write unless the same one is under way for the same subject. A double press gets
+ * `OUTDATED`, as there is nothing to tell; any later one a failure that says why it wasn't sent.
+ * Without a subject nothing holds a write back.
  */
 export async function oneAtATime<Result>(
   write: string,
   subject: Subject,
   run: () => Promise<Result>,
-): Promise<Result | typeof OUTDATED> {
+): Promise<Result | Failure> {
   if (subject === undefined) return run();
   const key = `${write} ${subject}`;
+  const before = running.get(key);
   // What a former seller's session has left unanswered holds nobody up.
-  if (running.get(key)?.()) return OUTDATED;
-  const isSameSession = sessionCheck();
-  running.set(key, isSameSession);
+  if (before?.isSameSession()) {
+    return Date.now() - before.since < DOUBLE_PRESS_MS ? OUTDATED : HELD_BACK;
+  }
+  const mine = { since: Date.now(), isSameSession: sessionCheck() };
+  running.set(key, mine);
   try {
     return await run();
   } finally {
-    if (running.get(key) === isSameSession) running.delete(key);
+    if (running.get(key) === mine) running.delete(key);
   }
 }

@@ -1,30 +1,56 @@
 import { isAxiosError } from 'axios';
-import { getErrStatusCode, setErrorMessage } from '../../foundation/errors';
+import { getErrStatusCode, isServerSilent, setErrorMessage } from '../../foundation/errors';
 import { UserError } from '../../platform/userError';
 import type { ApiResponse } from '../../services/http/reply';
 import { reportError } from '../reporting/crash';
 
-/** How a request ended, for what the caller does next. */
-export type Outcome<Data = unknown> =
-  | { ok: true; reply: ApiResponse<Data>; isOutdated?: undefined }
-  | Failure;
+/** How a request ended, for what the caller does next: done, or one of the four ends of a failure. */
+export type Outcome<Data = unknown> = Done<Data> | Failure;
+
+type Done<Data> = {
+  ok: true;
+  reply: ApiResponse<Data>;
+  end?: undefined;
+  isOutdated?: undefined;
+  isAway?: true;
+};
 
 export type Failure = {
   ok: false;
+  /**
+   * - `refused`: the marketplace said no, or nothing was sent.
+   * - `unanswered`: no answer came, or a fault of the server: nobody knows whether it was done.
+   * - `heldBack`: not sent, as the same change is still under way.
+   * - `outdated`: another load has taken its place, or its session is gone: there is nothing to tell.
+   */
+  end: 'refused' | 'unanswered' | 'heldBack' | 'outdated';
   /** The user's text. */
   message: string;
   code?: number | string;
-  /** The refusing reply, or the error. */
+  /** The refusing reply, or the error: for callbacks that carry it, and what only it can tell. */
   cause?: unknown;
-  /** Another load has taken its place, or its session is gone: there is nothing to tell the user. */
+  /** The end is `outdated`. */
   isOutdated?: boolean;
+  /** The seller had left the screen, and was told where he is now: see `makeSure`. */
+  isAway?: true;
 };
 
-export const OUTDATED = { ok: false, message: '', isOutdated: true } as const satisfies Failure;
+export const OUTDATED = {
+  ok: false,
+  end: 'outdated',
+  message: '',
+  isOutdated: true,
+} as const satisfies Failure;
 
-/** The failure that a reply is. */
+/** The failure that a reply is. One without an envelope, as a gateway's page, is no answer. */
 export function refusal(reply: ApiResponse): Failure {
-  return { ok: false, message: setErrorMessage(reply), code: reply.meta?.code, cause: reply };
+  const end = reply.meta ? 'refused' : 'unanswered';
+  return { ok: false, end, message: setErrorMessage(reply), code: reply.meta?.code, cause: reply };
+}
+
+/** A failure with a text of the app's own: nothing was sent. */
+export function refusedWith(message: string): Failure {
+  return { ok: false, end: 'refused', message, cause: new UserError(message) };
 }
 
 /**
@@ -35,5 +61,6 @@ export function failed(error: unknown): Failure {
   const isExpected = isAxiosError(error) || error instanceof UserError;
   if (!isExpected) reportError(error);
   const cause = isExpected ? error : new UserError(setErrorMessage(undefined));
-  return { ok: false, message: setErrorMessage(cause), code: getErrStatusCode(cause), cause };
+  const end = isServerSilent(cause) ? 'unanswered' : 'refused';
+  return { ok: false, end, message: setErrorMessage(cause), code: getErrStatusCode(cause), cause };
 }

@@ -11,8 +11,8 @@ import { lacksSuccess } from './verdict';
 
 /** Either `onSuccess` or `onError` is called, once, and `onComplete` after it. */
 type Callbacks<Success extends unknown[], Failure extends unknown[]> = {
-  onSuccess: (...values: Success) => void;
-  onError: (...values: Failure) => void;
+  onSuccess?: (...values: Success) => void;
+  onError?: (...values: Failure) => void;
   /** Also when the session has ended meanwhile, which leaves nothing else to tell. */
   onComplete?: () => void;
 };
@@ -30,7 +30,7 @@ type Reading<Data, Success extends unknown[], Failure extends unknown[], Input> 
 
 /**
  * Makes a request that answers its caller instead of the store, for hooks that keep their state to
- * themselves.
+ * themselves: by callbacks, and with the outcome, whose text is the one that `onError` is given.
  *
  *     const getVoucher = requestCase(({ params }: { params: Id }) => VOUCHER.get(params), {
  *       success: ({ data }) => [needed(data)],
@@ -46,34 +46,40 @@ export function requestCase<
   type Asked = Input & Callbacks<Success, Failure>;
   const id = nanoid();
 
-  /** The callback to run, not yet run: one that throws is no failed request. */
-  function callbackOf(outcome: Outcome<Data>, input: Asked): () => void {
+  /** The outcome, and its callback not yet run: one that throws is no failed request. */
+  function read(outcome: Outcome<Data>, input: Asked): [Outcome<Data>, () => void] {
     if (outcome.ok) {
       try {
         const values = reading.success(outcome.reply);
-        return () => input.onSuccess(...values);
+        return [outcome, () => input.onSuccess?.(...values)];
       } catch (error) {
-        return callbackOf(failed(error), input);
+        return read({ ...failed(error), end: 'unanswered' }, input);
       }
     }
     const { cause, isOutdated } = outcome;
-    if (isOutdated) return noop;
+    if (isOutdated) return [outcome, noop];
     const isError = cause instanceof Error;
     const reason = isError
       ? reading.failed(cause)
       : reading.refused((cause as ApiResponse).meta ?? {});
-    return () => input.onError(...reason);
+    const message = reason.find((text) => typeof text === 'string') ?? outcome.message;
+    return [{ ...outcome, message }, () => input.onError?.(...reason)];
   }
 
-  return async (input: Asked): Promise<void> => {
-    await oneAtATime(id, reading.once?.(input), async () => {
-      const outcome = await ask(() => call(input), lacksSuccess);
+  return async (input: Asked): Promise<Outcome<Data>> => {
+    let isSent = false;
+    const outcome = await oneAtATime(id, reading.once?.(input), async () => {
+      isSent = true;
+      const [ended, callback] = read(await ask(() => call(input), lacksSuccess), input);
       try {
-        callbackOf(outcome, input)();
+        callback();
       } finally {
         input.onComplete?.();
       }
+      return ended;
     });
+    if (!isSent) read(outcome, input)[1]();
+    return outcome;
   };
 }
 

@@ -6,7 +6,7 @@ import { reportError } from '../reporting/crash';
 import type { Thunk } from './appState';
 import type { Turn } from './loadGuard';
 import { oneAtATime, type Subject } from './oneAtATime';
-import { failed, OUTDATED, refusal, type Outcome } from './outcome';
+import { failed, OUTDATED, refusal, type Failure, type Outcome } from './outcome';
 import type { RequestFailure } from './requestActions';
 import { sessionCheck } from './sessionCheck';
 import { isRefused, type Verdict } from './verdict';
@@ -121,7 +121,10 @@ function attempt<Value>(read: () => Value): Value | undefined {
 }
 
 /** A success that lacks its data comes with the message of one. */
-const unusable = (reply: ApiResponse) => refusal(reply.meta?.success ? {} : reply);
+const unusable = (reply: ApiResponse): Failure => ({
+  ...refusal(reply.meta?.success ? {} : reply),
+  end: 'unanswered',
+});
 
 /** The text that a failure action carries, by itself or in its record. */
 function textIn(payload: unknown): string | undefined {

@@ -3,14 +3,32 @@ import type { Outcome } from './send';
 
 export type Done = (isDone: boolean) => void;
 
-/** Tells `onDone` how the request ended, unless it is outdated. */
+const isDone = ({ ok }: Outcome) => ok;
+
+/**
+ * Gives a request's outcome to its caller and, unless there is nothing to tell, also to a callback:
+ * whether it was done, or what `read` makes of the outcome.
+ *
+ *     telling(request, onDone);
+ *     telling(request, onEnd, (outcome) => (outcome.ok ? 'success' : outcome.message));
+ */
 export function telling<Data>(
   request: Thunk<Promise<Outcome<Data>>>,
   onDone?: Done,
+): Thunk<Promise<Outcome<Data>>>;
+export function telling<Data, Told>(
+  request: Thunk<Promise<Outcome<Data>>>,
+  onEnd: ((told: Told) => void) | undefined,
+  read: (outcome: Outcome<Data>) => Told,
+): Thunk<Promise<Outcome<Data>>>;
+export function telling<Data>(
+  request: Thunk<Promise<Outcome<Data>>>,
+  onEnd?: (told: never) => void,
+  read: (outcome: Outcome<Data>) => unknown = isDone,
 ): Thunk<Promise<Outcome<Data>>> {
   return async (dispatch) => {
     const outcome = await dispatch(request);
-    if (!outcome.isOutdated) onDone?.(outcome.ok);
+    if (!outcome.isOutdated) onEnd?.(read(outcome) as never);
     return outcome;
   };
 }

@@ -1,3 +1,4 @@
+import { noop } from '../../foundation/values';
 import type { Answer } from '../../services/http/client';
 import { useViewRequest } from './viewRequest';
 
@@ -9,6 +10,7 @@ export function useGetService<Args extends unknown[], Data>(call: (...args: Args
   const { state, run, reset } = useViewRequest<Data>(textOf);
   const service = async (...args: Args) => {
     const outcome = await run(() => call(...args));
+    if (outcome.isOutdated) return new Promise<never>(noop);
     if (!outcome.ok) throw outcome.message;
     return outcome.reply.data;
   };

@@ -4,6 +4,7 @@ import type { Answer } from '../../services/http/client';
 import type { Paginator } from '../../services/http/reply';
 import { joinRows } from './joinRows';
 import type { ListRecord } from './listRecord';
+import { refusedWith } from './outcome';
 import { ask, type Outcome } from './send';
 import { useListLoads } from './useListLoads';
 import type { Verdict } from './verdict';
@@ -45,12 +46,12 @@ export function useList<Data extends Paged, Row, Search extends object = object>
   const { hasNextPage, nextPage } = found.paginator ?? {};
 
   async function loadPage(page: number): Promise<Outcome<Data>> {
-    if (!load) return { ok: false, message: '' };
+    if (!load) return refusedWith('');
     const outcome = await ask(() => load({ ...query, page }), refused);
     if (!outcome.ok || Array.isArray(outcome.reply.data && rows(outcome.reply.data))) {
       return outcome;
     }
-    return { ok: false, message: setErrorMessage(undefined), cause: outcome.reply };
+    return refusedWith(setErrorMessage(undefined));
   }
 
   const { isShown, ...progress } = useListLoads({

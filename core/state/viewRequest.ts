@@ -1,5 +1,4 @@
 import { useId, useState } from 'react';
-import { noop } from '../../foundation/values';
 import type { Answer } from '../../services/http/client';
 import { oneAtATime, type Subject } from './oneAtATime';
 import { DONE, FAILED, IDLE, LOADING, type RequestRecord } from './requestState';
@@ -24,10 +23,7 @@ export function resetStatusHook<State extends RequestState>(
   return initial;
 }
 
-/**
- * Sends requests for one view and keeps the state of the last one. What is outdated leaves nothing
- * for its caller to do: its promise stays open.
- */
+/** Sends requests for one view and keeps the state of the last one. */
 export function useViewRequest<Data>(textOf = (message: string, _cause: unknown) => message) {
   const id = useId();
   const [state, setState] = useState<RequestState<Data>>(INITIAL);
@@ -49,10 +45,8 @@ export function useViewRequest<Data>(textOf = (message: string, _cause: unknown)
     return { ...outcome, message };
   }
 
-  async function run(call: () => Answer<Data>, once?: Subject): Promise<Outcome<Data>> {
-    const outcome = await oneAtATime(id, once, () => request(call));
-    return outcome.isOutdated ? new Promise<never>(noop) : outcome;
-  }
+  const run = (call: () => Answer<Data>, once?: Subject): Promise<Outcome<Data>> =>
+    oneAtATime(id, once, () => request(call));
 
   return {
     state,

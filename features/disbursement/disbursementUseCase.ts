@@ -54,7 +54,7 @@ export const DisbursementUseCase = {
       ...callbacks,
       onError(failure) {
         if (isUnknownSeller(failure)) dispatch(logoutUser());
-        else callbacks.onError(failure);
+        else callbacks.onError?.(failure);
       },
     }),
 

@@ -1,10 +1,12 @@
 import { useEffect, useState } from 'react';
 import { useNav } from '../../core/navigation/navigation';
+import { lookFor, tellFailure } from '../../core/state/makeSure';
 import { ask } from '../../core/state/send';
-import { useSendService } from '../../core/state/useSendService';
-import { noop } from '../../foundation/values';
+import { useChange } from '../../core/state/useChange';
+import { lacksSuccess } from '../../core/state/verdict';
 import { getOperationalSchedule, postOperationalSchedule } from '../../services/schedule';
 import type { ClosingSchedule } from '../../services/types/settings';
+import { HOLIDAY } from './holiday';
 
 const OPEN: ClosingSchedule = { is_closed: false, close_date: [] };
 
@@ -12,7 +14,7 @@ const OPEN: ClosingSchedule = { is_closed: false, close_date: [] };
 export function useOperationalSchedule() {
   const nav = useNav();
   const [operationalSchedule, setSchedule] = useState<ClosingSchedule>();
-  const { state: reopening, service: reopen } = useSendService();
+  const { isBusy, change } = useChange();
   useEffect(() => {
     const load = async () => {
       const outcome = await ask(getOperationalSchedule);
@@ -20,13 +22,23 @@ export function useOperationalSchedule() {
     };
     void load();
   }, []);
-  const body = { start_date: null, end_date: null, open_store: true };
+
+  async function reopen() {
+    const body = { start_date: null, end_date: null, open_store: true };
+    const outcome = await change({
+      ...HOLIDAY,
+      send: () => ask(() => postOperationalSchedule(body), lacksSuccess),
+      lookUp: () => lookFor(ask(getOperationalSchedule), (stored) => !stored?.close_date?.length),
+    });
+    tellFailure(outcome);
+    if (outcome.ok) setSchedule(OPEN);
+  }
+
   return {
     /** Absent until it has loaded. */
     operationalSchedule,
-    isLoading: !operationalSchedule || reopening.isLoading,
-    openStoreButtonTapped: () =>
-      void reopen(() => postOperationalSchedule(body), 'store').then(() => setSchedule(OPEN), noop),
+    isLoading: !operationalSchedule || isBusy,
+    openStoreButtonTapped: () => void reopen(),
     navigateToSetHolidayDate: () => nav.navigate('set-holiday-date'),
   };
 }

@@ -1,16 +1,35 @@
 import { useState } from 'react';
 import { useNav } from '../../core/navigation/navigation';
-import { useSendService } from '../../core/state/useSendService';
-import { noop } from '../../foundation/values';
-import { postOperationalSchedule } from '../../services/schedule';
+import { lookFor, tellFailure } from '../../core/state/makeSure';
+import { ask } from '../../core/state/send';
+import { useChange } from '../../core/state/useChange';
+import { lacksSuccess } from '../../core/state/verdict';
+import { getOperationalSchedule, postOperationalSchedule } from '../../services/schedule';
+import { HOLIDAY } from './holiday';
 
 /** The holiday that the seller is choosing: from now to the same time tomorrow, to begin with. */
 export function useSetHolidayDate() {
   const nav = useNav();
   const [startDate, setStartDate] = useState<Date | null>(() => new Date());
   const [endDate, setEndDate] = useState<Date | null>(tomorrow);
-  const { state, service } = useSendService();
-  const body = { start_date: startDate, end_date: endDate, open_store: false };
+  const { isBusy, change } = useChange();
+
+  async function save() {
+    const dates = [startDate, endDate];
+    const body = { start_date: startDate, end_date: endDate, open_store: false };
+    const outcome = await change({
+      ...HOLIDAY,
+      send: () => ask(() => postOperationalSchedule(body), lacksSuccess),
+      lookUp: () =>
+        lookFor(ask(getOperationalSchedule), (stored) =>
+          dates.every((date, index) => isSameDay(date, stored?.close_date?.[index])),
+        ),
+    });
+    tellFailure(outcome);
+    // The schedule opens anew, and the way back leads past this form.
+    if (outcome.ok && !outcome.isAway) nav.reset('drawer', 'profile', 'operational-schedule');
+  }
+
   return {
     startDate,
     endDate,
@@ -21,16 +40,14 @@ export function useSetHolidayDate() {
     // A holiday of one day: its calendar day may carry an earlier hour than the start.
     setEndDate: (date: Date | null) =>
       setEndDate(date && startDate && date < startDate ? startDate : date),
-    isLoading: state.isLoading,
-    saveButtonTapped: () =>
-      void service(() => postOperationalSchedule(body), 'store').then(
-        // The schedule opens anew, and the way back leads past this form.
-        () => nav.reset('drawer', 'profile', 'operational-schedule'),
-        noop,
-      ),
+    isLoading: isBusy,
+    saveButtonTapped: () => void save(),
     cancel: nav.goBack,
   };
 }
+
+const isSameDay = (date: Date | null, stored: string | undefined) =>
+  stored !== undefined && date?.toDateString() === new Date(stored).toDateString();
 
 function tomorrow() {
   const date = new Date();

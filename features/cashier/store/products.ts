@@ -1,6 +1,7 @@
 import type { Thunk } from '../../../core/state/appState';
 import { loadGuard } from '../../../core/state/loadGuard';
 import { oneAtATime } from '../../../core/state/oneAtATime';
+import { refusedWith } from '../../../core/state/outcome';
 import { ask, OUTDATED, type Outcome } from '../../../core/state/send';
 import { neverRefused } from '../../../core/state/verdict';
 import { getErrorMessage } from '../../../foundation/errors';
@@ -34,7 +35,7 @@ const productList = (
       const cause = outcome.ok ? outcome.reply : outcome.cause;
       const message = getErrorMessage(cause);
       dispatch(actions.failure(message));
-      return { ok: false, message, cause };
+      return outcome.ok ? refusedWith(message) : { ...outcome, message };
     };
 };
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useAppDispatch } from '../../../core/state/appState';
+import { refusedWith } from '../../../core/state/outcome';
 import { ask, type Outcome } from '../../../core/state/send';
 import { lacksSuccess } from '../../../core/state/verdict';
 import { isServerSilent } from '../../../foundation/errors';
@@ -50,7 +51,7 @@ export function useStoring(product: ProductDetail | undefined) {
       const found = await (product ? findMedia(product) : findProduct(entered));
       if (!found.ok) return found;
       setMayBeStored(false);
-      if (found.reply.data) return { ok: false, message: product ? MEDIA_THERE : PRODUCT_THERE };
+      if (found.reply.data) return refusedWith(product ? MEDIA_THERE : PRODUCT_THERE);
     }
     const outcome = await dispatch(
       product ? update(product._id ?? '', entered) : addProduct(entered),

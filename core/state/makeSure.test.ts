@@ -1,0 +1,70 @@
+import { openStore } from '../../testing/openStore';
+import { makeSure, lookFor } from './makeSure';
+import { failed, refusedWith, type Outcome } from './outcome';
+
+const LOST = { ...refusedWith('Koneksi terputus'), end: 'unanswered' } as const;
+const SAID_NO = refusedWith('Ditolak');
+const DONE = { ok: true, reply: {} } as const;
+const WHERE = 'Periksa "Daftar Transaksi"';
+
+/** A sale whose tries and look-ups end as given, one after the other. */
+function sell(sent: Outcome[], seen: Outcome[], about: string) {
+  const send = jest.fn(async () => sent.shift() ?? DONE);
+  const lookUp = jest.fn(async (_known: string) => seen.shift() ?? LOST);
+  let known = 'as it was';
+  const press = () =>
+    makeSure({
+      about,
+      name: 'Penjualan Rp45.000',
+      where: WHERE,
+      send,
+      lookUp,
+      before: () => known,
+    });
+  return { press, send, lookUp, learn: (more: string) => (known = more) };
+}
+
+beforeEach(() => openStore());
+
+test.each<[string, Outcome, Outcome | undefined, object]>([
+  ['an answer', DONE, undefined, { ok: true }],
+  ['a refusal', SAID_NO, undefined, { message: 'Ditolak' }],
+  ['a lost answer to what was done', LOST, DONE, { ok: true }],
+  ['a lost request', LOST, SAID_NO, { end: 'unanswered', message: 'Koneksi terputus' }],
+  [
+    'no answer at all',
+    LOST,
+    LOST,
+    { message: `Penjualan Rp45.000 mungkin sudah tersimpan. ${WHERE} sebelum mencoba lagi.` },
+  ],
+])('%s ends in what the marketplace has', async (name, sent, seen, end) => {
+  const { press, lookUp } = sell([sent], seen ? [seen] : [], name);
+  expect(await press()).toMatchObject(end);
+  expect(lookUp).toHaveBeenCalledTimes(seen ? 1 : 0);
+});
+
+test('the try after a lost request looks first, with what there was before any', async () => {
+  const { press, send, lookUp, learn } = sell([LOST], [SAID_NO, DONE], 'late');
+  await press();
+  // The list shows the late sale by now: it mustn't pass for an older one.
+  learn('with the sale');
+  expect(await press()).toMatchObject({ ok: true });
+  expect(send).toHaveBeenCalledTimes(1);
+  expect(lookUp).toHaveBeenLastCalledWith('as it was');
+  await press();
+  expect(send).toHaveBeenCalledTimes(2);
+});
+
+test('what can’t be loaded says nothing about the change', async () => {
+  const gone = Promise.resolve(SAID_NO);
+  expect(await lookFor(gone, () => true)).toMatchObject({ end: 'unanswered' });
+  const orders = Promise.resolve({ ok: true as const, reply: { data: [{ id: 7 }] } });
+  expect(await lookFor(orders, (rows) => rows?.find(({ id }) => id === 7))).toMatchObject({
+    reply: { data: { id: 7 } },
+  });
+  expect(await lookFor(orders, (rows) => rows?.length === 0)).toMatchObject({ end: 'refused' });
+});
+
+test('a fault of the app counts as nothing sent', () => {
+  expect(failed(new TypeError('undefined is not a function')).end).toBe('refused');
+});

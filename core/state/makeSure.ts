@@ -1,0 +1,105 @@
+import { showSnackbar } from '../../foundation/notices';
+import { shownScreen } from '../navigation/navigation';
+import { oneAtATime } from './oneAtATime';
+import { refusedWith, type Failure, type Outcome } from './outcome';
+import { sessionCheck } from './sessionCheck';
+
+export type Change<Data, Before = undefined> = {
+  /**
+   * Tells this change from all others, as "accept INV-0001": it runs once at a time, and its next try
+   * looks first.
+   */
+  about: string;
+  /** What messages call it when they come late: "Penjualan Rp45.000". */
+  name: string;
+  /** Where the seller can see for himself: 'Periksa "Daftar Transaksi"'. */
+  where: string;
+  send: () => Promise<Outcome<Data>>;
+  /** What there was before the first try, for `lookUp`: an equal record of then proves nothing. */
+  before?: () => Before;
+  /**
+   * What became of the change, as `lookFor` tells it: `ok` when it was done, `refused` when it
+   * wasn't, `unanswered` when that couldn't be seen either.
+   */
+  lookUp: (before: Before) => Promise<Outcome<Data>>;
+  /** Whether the seller still waits for it; left out, as long as the same screen shows. */
+  isAwaited?: () => boolean;
+};
+
+/** Changes that may have been done though no answer came, with what there was before them. */
+const doubtful = new Map<string, { before: unknown; isSameSession: () => boolean }>();
+
+/**
+ * Makes a change and gives its true end: when no answer comes, it looks what became of the change
+ * before it speaks. One that wasn't done may still be on its way, so the next try looks again first.
+ * Who has left the screen meanwhile reads the end where he is now; `isAway` says so.
+ */
+export async function makeSure<Data, Before = undefined>(
+  change: Change<Data, Before>,
+): Promise<Outcome<Data>> {
+  const screen = shownScreen()?.key;
+  const { isAwaited = () => shownScreen()?.key === screen } = change;
+  const outcome = await oneAtATime('change', change.about, () => trueEnd(change));
+  if (outcome.isOutdated || isAwaited()) return outcome;
+  showSnackbar({ text: lateText(change.name, outcome), duration: 'long', isError: !outcome.ok });
+  return { ...outcome, isAway: true };
+}
+
+async function trueEnd<Data, Before>(change: Change<Data, Before>): Promise<Outcome<Data>> {
+  const { about, send, lookUp } = change;
+  const earlier = doubtful.get(about);
+  const isTriedBefore = earlier?.isSameSession() ?? false;
+  const before = (isTriedBefore ? earlier?.before : change.before?.()) as Before;
+
+  if (isTriedBefore) {
+    const found = await lookUp(before);
+    if (found.ok) doubtful.delete(about);
+    if (found.end !== 'refused') return found.end === 'unanswered' ? unsure(change, found) : found;
+  }
+  const outcome = await send();
+  if (outcome.end === 'heldBack' || outcome.isOutdated) return outcome;
+  if (outcome.end !== 'unanswered') {
+    doubtful.delete(about);
+    return outcome;
+  }
+  doubtful.set(about, { before, isSameSession: sessionCheck() });
+  const found = await lookUp(before);
+  if (found.ok) doubtful.delete(about);
+  if (found.end === 'refused') return outcome;
+  return found.end === 'unanswered' ? unsure(change, outcome) : found;
+}
+
+const unsure = ({ name, where }: { name: string; where: string }, failure: Failure): Failure => ({
+  ...failure,
+  message: `${name} mungkin sudah tersimpan. ${where} sebelum mencoba lagi.`,
+});
+
+function lateText(name: string, outcome: Outcome): string {
+  if (outcome.ok) return `${name} berhasil.`;
+  // The text of an unsure end names it already.
+  return outcome.message.startsWith(name) ? outcome.message : `${name} gagal. ${outcome.message}`;
+}
+
+/** Shows why a change failed, unless there is nothing to tell or the seller was told already. */
+export function tellFailure(outcome: Outcome) {
+  if (outcome.ok || outcome.isOutdated || outcome.isAway) return;
+  showSnackbar({ text: outcome.message, duration: 'long' });
+}
+
+/**
+ * Looks for a change in what is loaded anew. `find` gives the record that the change made, or
+ * whether it shows at all.
+ *
+ *     lookUp: () => lookFor(dispatch(getOrder(invoice)), (order) => order?.status === 'accepted'),
+ */
+export async function lookFor<Loaded, Found>(
+  loading: Promise<Outcome<Loaded>>,
+  find: (loaded: Loaded | undefined) => Found | boolean | undefined,
+): Promise<Outcome<Found>> {
+  const loaded = await loading;
+  // What can't be loaded, for whatever reason, says nothing about the change.
+  if (!loaded.ok) return loaded.isOutdated ? loaded : { ...loaded, end: 'unanswered' };
+  const found = find(loaded.reply.data);
+  if (!found) return refusedWith('');
+  return { ok: true, reply: found === true ? {} : { data: found } };
+}

@@ -1,0 +1,33 @@
+import { useEffect, useRef, useState } from 'react';
+import { shownScreen } from '../navigation/navigation';
+import { makeSure, type Change } from './makeSure';
+import type { Outcome } from './outcome';
+
+/**
+ * `makeSure` for one view, with the busy flag of its button: it stays until the true end is known. A
+ * view that has gone no longer waits for the change.
+ *
+ *     const { isBusy, change } = useChange();
+ *     const outcome = await change({ about: `accept ${invoice}`, name, where, send, lookUp });
+ *     if (outcome.isOutdated || outcome.isAway) return;
+ */
+export function useChange() {
+  const [running, setRunning] = useState(0);
+  const isMounted = useRef(true);
+  useEffect(() => {
+    isMounted.current = true;
+    return () => {
+      isMounted.current = false;
+    };
+  }, []);
+
+  async function change<Data, Before = undefined>(
+    asked: Change<Data, Before>,
+  ): Promise<Outcome<Data>> {
+    const screen = shownScreen()?.key;
+    const isAwaited = () => isMounted.current && shownScreen()?.key === screen;
+    setRunning((count) => count + 1);
+    return makeSure({ isAwaited, ...asked }).finally(() => setRunning((count) => count - 1));
+  }
+  return { isBusy: running > 0, change };
+}
