@@ -30,11 +30,49 @@ function maps({ plugins = [] }: Partial<ExpoConfig>): Partial<ExpoConfig> {
 }
 
 /**
+ * The files that Firebase's console gives for each app. Without them there is no push, remote
+ * configuration, analytics or crash report.
+ */
+function firebase({ android, ios, plugins = [] }: Partial<ExpoConfig>): Partial<ExpoConfig> {
+  const { GOOGLE_SERVICES_JSON, GOOGLE_SERVICE_INFO_PLIST } = process.env;
+  if (!GOOGLE_SERVICES_JSON && !GOOGLE_SERVICE_INFO_PLIST) return {};
+  return {
+    android: { ...android, googleServicesFile: GOOGLE_SERVICES_JSON },
+    ios: { ...ios, googleServicesFile: GOOGLE_SERVICE_INFO_PLIST },
+    plugins: [...plugins, '@react-native-firebase/app', '@react-native-firebase/crashlytics'],
+  };
+}
+
+/** Google's page comes back to the iPhone app by an address that is its client id, turned round. */
+function googleSignIn({ plugins = [] }: Partial<ExpoConfig>): Partial<ExpoConfig> {
+  const client = process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID;
+  const id = client?.replace('.apps.googleusercontent.com', '');
+  const options = {
+    // Firebase comes as Swift packages: so must this, or the app has Google's shared code twice.
+    iosDependencyManager: 'spm',
+    ...(id && { iosUrlScheme: `com.googleusercontent.apps.${id}` }),
+  };
+  return { plugins: [...plugins, ['@react-native-google-signin/google-signin', options]] };
+}
+
+/** The stores refuse a second build with the same number. */
+function buildNumber({ android, ios }: Partial<ExpoConfig>): Partial<ExpoConfig> {
+  const { BUILD_NUMBER } = process.env;
+  if (!BUILD_NUMBER) return {};
+  return {
+    android: { ...android, versionCode: Number(BUILD_NUMBER) },
+    ios: { ...ios, buildNumber: BUILD_NUMBER },
+  };
+}
+
+const additions = [webLinks, maps, firebase, googleSignIn, buildNumber];
+
+/**
  * Adds to `app.json` what a release build decides. New app code is taken from the network only
  * when it is signed: without a certificate to check it by, there are no updates.
  */
 export default function configure({ config: base }: ConfigContext): Partial<ExpoConfig> {
-  const config = { ...base, ...webLinks(base), ...maps(base) };
+  const config = additions.reduce((made, add) => ({ ...made, ...add(made) }), base);
   const { UPDATES_URL: url, UPDATES_CERTIFICATE: codeSigningCertificate } = process.env;
   if (!url || !codeSigningCertificate) return { ...config, updates: { enabled: false } };
   return {

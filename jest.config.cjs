@@ -45,6 +45,8 @@ module.exports = {
   },
   transformIgnorePatterns: [`/node_modules/(?!(${packages}))`],
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/', '/android/', '/ios/'],
+  // The phone projects that the builds make have copies of `package.json`.
+  modulePathIgnorePatterns: ['<rootDir>/dist/'],
   // The first test of a file also loads the app, on a new machine without any cache.
   testTimeout: 120_000,
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],

@@ -20,3 +20,12 @@ test('a release build needs its own settings and names those that it lacks; othe
     /:\nEXPO_PUBLIC_REDUX_PERSIST_KEY\nEXPO_PUBLIC_MIXPANEL_KEY\nEXPO_PUBLIC_BASE_URL$/,
   );
 });
+
+test("a phone's project needs Firebase's file and a number of its own, a browser's build neither", () => {
+  expect(() => checkReleaseSettings(release)).not.toThrow();
+  expect(() => checkReleaseSettings({ ...release, BUILD_NUMBER: '7' }, 'ios')).toThrow(
+    /:\nGOOGLE_SERVICE_INFO_PLIST$/,
+  );
+  const android = { ...release, BUILD_NUMBER: '7', GOOGLE_SERVICES_JSON: 'google-services.json' };
+  expect(() => checkReleaseSettings(android, 'android')).not.toThrow();
+});

@@ -1,7 +1,6 @@
-import { cpSync, mkdirSync, rmSync, symlinkSync } from 'node:fs';
-import { resolve } from 'node:path';
 import { buildAndroid, buildWeb } from './build.ts';
 import { findChromium } from './chromium.ts';
+import { checkNativeProjects } from './nativeProjects.ts';
 import { type Outcome, run } from './run.ts';
 
 const counts = { passed: 0, failed: 0 };
@@ -22,18 +21,6 @@ function report(name: string, { ok, output }: Outcome) {
   if (!ok || hasTests) console.log(output.slice(-20_000));
 }
 
-/** The native project is made in a folder of its own, so that none is left in the tree. */
-async function prebuild(): Promise<Outcome> {
-  const folder = resolve('dist/prebuild');
-  rmSync(folder, { recursive: true, force: true });
-  mkdirSync(folder, { recursive: true });
-  for (const name of ['app.json', 'app.config.ts', 'package.json', 'index.ts', 'src']) {
-    cpSync(name, `${folder}/${name}`, { recursive: true });
-  }
-  symlinkSync(resolve('node_modules'), `${folder}/node_modules`);
-  return run('expo', ['prebuild', '--platform', 'android', '--no-install'], { folder });
-}
-
 async function journeys(): Promise<Outcome> {
   const chromium = await findChromium();
   if (!chromium) {
@@ -51,7 +38,7 @@ report('Android bundle', await android);
 
 // Alone: a first run translates every module, and its tests would wait for the builds.
 report('tests of the code', await run('jest', []));
-report('Android project', await prebuild());
+report('Android and iOS project', await checkNativeProjects());
 
 // Alone: a browser keeps the real time.
 if ((await web).ok) report('tests in the browser', await journeys());
