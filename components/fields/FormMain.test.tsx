@@ -24,6 +24,12 @@ test.each([
   ['a dot deleted', 'Rp1500', 'Rp1.500', 500],
   ['another number pasted over it', '123000', '165.000', 123000],
   ['a pasted text', ' Rp 2.000 ', '', 2000],
+  ['a pasted amount with cents', 'Rp 1.500.000,00\n', '', 1500000],
+  ['one from a spreadsheet', '1500000.5', 'Rp2.000', 1500000],
+  ['one with commas between thousands', '1,500,000', '', 1500000],
+  ['one with a line for no cents', '\u20681.500.000,-\u2069', '', 1500000],
+  ['the last digit deleted after a dot', 'Rp1.50', 'Rp1.500', 150],
+  ['digits pasted over the last ones', 'Rp1.75', 'Rp1.500', 175],
   ['more than is allowed', '50%1', '50%', undefined],
 ])('%s: "%s" after "%s" is read as %p', (_, text, shown, number) => {
   expect(readNumber(text, shown, shown.endsWith('%') ? 100 : undefined)).toBe(number);
@@ -36,6 +42,27 @@ test.each([
   ['a pasted text that is too long', '31750701019000012345', '', '3175070101900001'],
 ])('of %s, "%s", a field for 16 digits keeps what fits', (_, text, shown, kept) => {
   expect(fittingDigits(text, shown, 16)).toBe(kept);
+});
+
+function Amount({ types }: { types: 'currency' | 'percent' }) {
+  const [amount, setAmount] = useState<number | null>(null);
+  return <FormMain label="Nilai" types={types} value={amount} onChangeText={setAmount} />;
+}
+
+test.each([
+  ['currency', '1500000,50', 'Rp1.500.000,', 'Rp1.500.000', 'Rp15.000.007'],
+  ['percent', '12,5', '12,%', '12%', undefined],
+] as const)('as %s "%s" reads "%s"', async (types, typed, shown, left, typedOn) => {
+  await render(<Amount types={types} />);
+  const input = screen.getByLabelText('Nilai');
+  for (const key of typed) await fireEvent.changeText(input, input.props.value + key);
+  expect(input).toHaveProp('value', shown);
+  // Deleting the comma ends it.
+  await fireEvent.changeText(input, shown.slice(0, -1));
+  expect(input).toHaveProp('value', left);
+  if (!typedOn) return;
+  await fireEvent.changeText(input, `${left}7`);
+  expect(input).toHaveProp('value', typedOn);
 });
 
 test('an emptied amount is reported as nothing, not as 0', async () => {

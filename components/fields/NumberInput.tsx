@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import { useState, type ComponentProps } from 'react';
 import { TextInput } from 'react-native';
 import { useCaret } from '../../platform/caret';
 import { maskNumber, readNumber, type NumberMask } from './maskedNumber';
@@ -13,13 +13,28 @@ type NumberInputProps = Omit<
   onChangeNumber?: (number: number | null) => void;
 };
 
+/** With no digit behind it. */
+const LAST_COMMA = /,(?=\D*$)/;
+
 /** A whole number that is written with its signs while one types. */
 export function NumberInput({ value, mask, onChangeNumber, ...input }: NumberInputProps) {
-  const shown = maskNumber(value, mask);
+  const amount = maskNumber(value, mask);
+  // A typed comma stays to be seen, as the digits behind it don't count.
+  const [commaIn, setCommaIn] = useState('');
+  const hasComma = amount !== '' && amount === commaIn;
+  const whole = hasComma ? maskNumber(value, { ...mask, suffix: ',' }) : '';
+  const shown = hasComma ? whole + (mask.suffix ?? '') : amount;
   const onChange = useCaret(shown);
+
   const change = (text: string) => {
-    const number = readNumber(text, shown, mask.max);
-    if (number !== undefined) onChangeNumber?.(number);
+    if (hasComma && text.startsWith(whole)) {
+      if (text.length < shown.length) setCommaIn('');
+      return;
+    }
+    const number = readNumber(text.replace(LAST_COMMA, ''), amount, mask.max);
+    if (number === undefined) return;
+    setCommaIn(LAST_COMMA.test(text) ? maskNumber(number, mask) : '');
+    onChangeNumber?.(number);
   };
   return (
     <TextInput
@@ -28,6 +43,10 @@ export function NumberInput({ value, mask, onChangeNumber, ...input }: NumberInp
       value={shown}
       onChange={onChange}
       onChangeText={change}
+      onBlur={(event) => {
+        setCommaIn('');
+        input.onBlur?.(event);
+      }}
     />
   );
 }
