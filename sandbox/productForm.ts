@@ -20,7 +20,9 @@ export async function readProduct(
   const assets = [...keptAssets(sent.deleted_assets, stored), ...(await newAssets(sent, market))];
   if (!assets.some(({ type }) => type === 'image')) throw new Refusal('Foto produk wajib diisi');
   const isGoods = sent.product_type === 1;
-  const { unit = '', weight = 0, length = 0, width = 0, height = 0 } = isGoods ? sent : {};
+  // Forms of services leave these out: what is stored stays.
+  const sized = isGoods ? sent : stored;
+  const { unit = '', weight = 0, length = 0, width = 0, height = 0 } = sized ?? {};
   if (isGoods && !(weight > 0)) throw new Refusal('Berat produk harus lebih dari 0');
   const { price_before_ppn, tkdn_type, weight_unit } = sent;
   const grams = volumeWeight({ length, width, height });

@@ -97,6 +97,14 @@ export function openingChoices(product: ProductDetail | undefined, isTaxable: bo
 /** What texts call the product of a form. */
 export const nounOf = ({ service }: ProductType) => (service.checked ? 'Jasa' : 'Produk');
 
+/** Kilograms are entered as whole numbers: 1.4 of them open as 1400 grams. */
+function weightOf({ weight, weight_unit }: ProductDetail) {
+  const isBroken = weight_unit === 'kg' && !Number.isInteger(Number(weight ?? 0));
+  return isBroken
+    ? { productWeight: textOf(Math.round(Number(weight) * 1000)), weightUnit: 'gram' as const }
+    : { productWeight: textOf(weight), weightUnit: weight_unit };
+}
+
 /** The fields for a new product, or those of a stored one. Only its parcel is checked at once. */
 export function openingFields(product: ProductDetail | undefined, type: ProductType) {
   const information = informationFields(nounOf(type));
@@ -124,11 +132,10 @@ export function openingFields(product: ProductDetail | undefined, type: ProductT
     ),
     shipment: revalidate(
       withValues(SHIPMENT, {
-        productWeight: textOf(product.weight),
+        ...weightOf(product),
         productLength: textOf(product.length),
         productWidth: textOf(product.width),
         productHeight: textOf(product.height),
-        weightUnit: product.weight_unit,
       }),
     ),
   };
