@@ -8,13 +8,23 @@ export function setPhoneNumber(number: string | number | null | undefined): stri
 }
 
 /**
- * A company's number as it is typed or pasted after "+62". Those of North Sumatra begin with 62
- * themselves (0622): only a longer one has the country code in front.
+ * The number without the zeros and country codes before it, however often they stand there. Those
+ * of North Sumatra begin with 62 themselves (0622): only a longer one has the country code.
  */
-export function typedPhoneNumber(text: string): string {
-  const number = text.replace(/^0+/, '');
-  return number.length > 10 ? setPhoneNumber(number) : number;
+export function nationalNumber(number: string): string {
+  const rest = number.replace(/^0+/, '');
+  return rest.length > 10 && rest.startsWith('62') ? nationalNumber(rest.slice(2)) : rest;
 }
+
+const INTERNATIONAL = /^\D*(?:\+|00)\D*62/;
+
+/** What a form holds of a number that is typed or pasted after "+62". */
+export const typedPhoneNumber = (text: string): string =>
+  nationalNumber(text.replace(INTERNATIONAL, '').replace(/\D/g, ''));
+
+/** What a form holds of a number that the marketplace keeps with its country code. */
+export const storedPhoneNumber = (number: string | number | null | undefined): string =>
+  nationalNumber(String(number ?? '').replace(/^62/, ''));
 
 export function splitPhoneNumberWithStrip(number: string | number | null | undefined): string {
   const digits = setPhoneNumber(number);

@@ -1,6 +1,6 @@
 import { useState, type ComponentProps } from 'react';
 import { TextInput, type KeyboardTypeOptions } from 'react-native';
-import { setPhoneNumber, virtualAccountFormat } from '../../foundation/numbers';
+import { nationalNumber, typedPhoneNumber, virtualAccountFormat } from '../../foundation/numbers';
 import { makeStyles, useColors } from '../../foundation/theme';
 import { useCaret } from '../../platform/caret';
 import type { FormMainProps, TextFieldProps } from './FormMain.types';
@@ -55,7 +55,7 @@ export function FormInput(props: FormMainProps & InputProps) {
 }
 
 function shownText({ types, input }: TextFieldProps, value: string) {
-  if (types === 'phone') return setPhoneNumber(value);
+  if (types === 'phone') return nationalNumber(value);
   return input === 'virtual-account' ? virtualAccountFormat(value) : value;
 }
 
@@ -81,11 +81,13 @@ function TypedText({ common, isMasked, ...props }: TypedTextProps) {
   // Only a field without a value shows its own text.
   const [typed, setTyped] = useState('');
   const shown = shownText(props, value === undefined ? typed : String(value ?? ''));
-  const isDigits = type === 'number-pad' || types === 'phone';
+  const isPhone = types === 'phone';
+  const isDigits = type === 'number-pad' || isPhone;
   const longest = longestNumber(props);
   const isRewritten = isDigits || longest !== undefined || props.autoCapitalize === 'characters';
   const onChange = useCaret(shown);
-  const change = (text: string) => {
+  const change = (entered: string) => {
+    const text = isPhone ? typedPhoneNumber(entered) : entered;
     const fitting = longest === undefined ? text : fittingDigits(text, shown, longest);
     const kept = isDigits ? typedDigits(fitting, shown) : fitting;
     setTyped(kept);

@@ -1,7 +1,8 @@
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 import { FormMain } from './FormMain';
-import { fittingDigits, maskNumber, readNumber } from './maskedNumber';
+import { NumberInput } from './NumberInput';
+import { fittingDigits, maskNumber, readNumber, type NumberMask } from './maskedNumber';
 
 const RUPIAH = { prefix: 'Rp', delimiter: '.' };
 
@@ -44,23 +45,23 @@ test.each([
   expect(fittingDigits(text, shown, 16)).toBe(kept);
 });
 
-function Amount({ types }: { types: 'currency' | 'percent' }) {
+function Amount({ mask }: { mask: NumberMask }) {
   const [amount, setAmount] = useState<number | null>(null);
-  return <FormMain label="Nilai" types={types} value={amount} onChangeText={setAmount} />;
+  return <NumberInput aria-label="Nilai" mask={mask} value={amount} onChangeNumber={setAmount} />;
 }
 
 test.each([
-  ['currency', '1500000,50', 'Rp1.500.000,', 'Rp1.500.000', 'Rp15.000.007'],
-  ['percent', '12,5', '12,%', '12%', undefined],
-] as const)('as %s "%s" reads "%s"', async (types, typed, shown, left, typedOn) => {
-  await render(<Amount types={types} />);
+  ['1500000,50', 'Rp1.500.000,', 'Rp1.500.000', 'Rp15.000.007', RUPIAH],
+  ['12,5', '12,%', '12%', '12%', { suffix: '%', max: 100 }],
+])('typed digits behind a comma do not count: "%s" reads "%s"', async (...row) => {
+  const [typed, shown, left, typedOn, mask] = row;
+  await render(<Amount mask={mask} />);
   const input = screen.getByLabelText('Nilai');
   for (const key of typed) await fireEvent.changeText(input, input.props.value + key);
   expect(input).toHaveProp('value', shown);
   // Deleting the comma ends it.
   await fireEvent.changeText(input, shown.slice(0, -1));
   expect(input).toHaveProp('value', left);
-  if (!typedOn) return;
   await fireEvent.changeText(input, `${left}7`);
   expect(input).toHaveProp('value', typedOn);
 });

@@ -69,7 +69,7 @@ type CommonProps = {
   testID?: string;
 };
 
-/** "phone" passes on digits only and shows them without zero and country code. */
+/** "phone" passes on and shows the digits after zero and country code. */
 type TextKind =
   | { types?: 'phone'; onChangeText?: (text: string) => void }
   | { types: 'currency'; textarea: true; onChangeText?: (text: string) => void };

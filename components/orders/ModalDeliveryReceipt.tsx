@@ -6,7 +6,7 @@ import { filePart } from '../../foundation/files';
 import { initialForm, isSubmitDisabled } from '../../foundation/form/formState';
 import { useForm } from '../../foundation/form/useForm';
 import { showSnackbar } from '../../foundation/notices';
-import { setPhoneNumber } from '../../foundation/numbers';
+import { storedPhoneNumber } from '../../foundation/numbers';
 import { makeStyles } from '../../foundation/theme';
 import type { MediaAsset } from '../../platform/media';
 import type { TransactionOrder } from '../../services/types/order';
@@ -60,7 +60,7 @@ function ReceiptForm({ visible, data, onClose, onSuccess }: ModalDeliveryReceipt
   const toggle = (isOn: boolean) => {
     const { recipient = '', recipient_phone } = isOn ? shipping_address : {};
     setSamePerson(isOn);
-    fill({ name: recipient, phone: setPhoneNumber(recipient_phone) });
+    fill({ name: recipient, phone: storedPhoneNumber(recipient_phone) });
   };
 
   async function save() {

@@ -1,6 +1,5 @@
 import { formatDate } from '../../foundation/dates';
 import { initialForm } from '../../foundation/form/formState';
-import { setPhoneNumber } from '../../foundation/numbers';
 import { validatePhoneNumber } from '../../foundation/validators';
 import type { CourierPerson } from '../../services/types/shipment';
 
@@ -10,10 +9,9 @@ const moment = (label: string) => ({ ...field(label), value: null as Date | null
 /** Who handed the goods over, or took them, and when: "Kurir" and "Pengiriman" in their names. */
 export const deliveryFields = (person: string, event: string) => ({
   name: field(`Nama ${person}`),
-  // As it shows after "+62": a phone may fill in a number with its zero or country code.
   phone: {
     ...field(`No. HP ${person}`),
-    check: (text: string) => validatePhoneNumber(setPhoneNumber(text), `No. HP ${person}`),
+    check: (text: string) => validatePhoneNumber(text, `No. HP ${person}`),
   },
   date: moment(`Tanggal ${event}`),
   time: moment(`Waktu ${event}`),
@@ -25,7 +23,7 @@ type Filled = Record<'name' | 'phone', { value: string }> &
 /** As the marketplace takes it. */
 export const courierPerson = ({ name, phone, date, time }: Filled): CourierPerson => ({
   name: name.value,
-  phone: `62${setPhoneNumber(phone.value)}`,
+  phone: `62${phone.value}`,
   date: formatDate(date.value, 'YYYY-MM-DD'),
   time: formatDate(time.value, 'HH:mm'),
 });

@@ -38,13 +38,7 @@ export function EditProfile() {
       <View style={styles.line} />
       <FormMain {...bind('name')} />
       <FormMain label="Email" value={account.email ?? ''} disabled={false} />
-      <FormMain
-        {...bind('phone')}
-        input="phone"
-        types="phone"
-        maxLength={15}
-        onChangeText={profile.changePhone}
-      />
+      <FormMain {...bind('phone')} input="phone" types="phone" maxLength={15} />
       <LoaderComponent loading={isLoading} />
     </Page>
   );

@@ -5,7 +5,7 @@ import { initialForm } from '../../foundation/form/formState';
 import { useForm } from '../../foundation/form/useForm';
 import { firstFailing } from '../../foundation/form/validationResult';
 import { showSnackbar } from '../../foundation/notices';
-import { setPhoneNumber } from '../../foundation/numbers';
+import { storedPhoneNumber } from '../../foundation/numbers';
 import { hasMembers } from '../../foundation/values';
 import { wait } from '../../foundation/wait';
 import type { Form } from '../../platform/form';
@@ -63,7 +63,7 @@ export function useEditProfile() {
   const show = useEffectEvent(({ name, phone_number }: SellerAccount) => {
     // The reload after a save may be slow, and the seller typing again.
     if (isChanged) return;
-    const values = { name: name ?? '', phone: setPhoneNumber(phone_number) };
+    const values = { name: name ?? '', phone: storedPhoneNumber(phone_number) };
     fill(values);
     // A stored value that breaks a rule says so at once.
     change('name', values.name);
@@ -102,7 +102,6 @@ export function useEditProfile() {
     account,
     isLoading,
     bind,
-    changePhone: (text: string) => change('phone', setPhoneNumber(text)),
     photo,
     save: () => void save(),
   };

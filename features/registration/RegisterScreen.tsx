@@ -59,7 +59,7 @@ export function Register({ route }: ScreenProps<'register'>) {
   );
 }
 
-function Fields({ bind, changePhone, isTaken, google }: Registering) {
+function Fields({ bind, isTaken, google }: Registering) {
   return (
     <View>
       {!google && (
@@ -77,13 +77,7 @@ function Fields({ bind, changePhone, isTaken, google }: Registering) {
         </>
       )}
       <FieldRoom>
-        <FormMain
-          {...bind('phone')}
-          input="phone"
-          type="number-pad"
-          maxLength={15}
-          onChangeText={changePhone}
-        />
+        <FormMain {...bind('phone')} input="phone" types="phone" maxLength={15} />
       </FieldRoom>
       <FormMain {...bind('referal')} autoCapitalize="none" />
     </View>

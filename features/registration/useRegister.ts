@@ -6,7 +6,6 @@ import { ask } from '../../core/state/send';
 import { lacksSuccess } from '../../core/state/verdict';
 import { MODAL_DEFAULT, MODAL_ERROR } from '../../foundation/constants/modals';
 import { useForm } from '../../foundation/form/useForm';
-import { setPhoneNumber } from '../../foundation/numbers';
 import type { GoogleAccount } from '../../platform/google.types';
 import type { FullTerms } from '../../services/types/terms';
 import { USER } from '../../services/user';
@@ -40,7 +39,7 @@ function useTerms() {
 export function useRegister(referral: string | undefined) {
   const dispatch = useAppDispatch();
   const nav = useNav();
-  const { form, change, bind, fill, setRequired, validate } = useForm(FIELDS);
+  const { form, bind, fill, setRequired, validate } = useForm(FIELDS);
   const agree = useTerms();
   const [takenEmail, setTakenEmail] = useState('');
   const [hasAgreed, setAgreed] = useState(false);
@@ -99,8 +98,6 @@ export function useRegister(referral: string | undefined) {
   const isTaken = takenEmail !== '' && form.email.value === takenEmail;
   return {
     bind,
-    // The country code takes the place of a leading zero.
-    changePhone: (text: string) => change('phone', setPhoneNumber(text)),
     isTaken,
     hasAgreed,
     setAgreed,

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useList } from '../../../core/state/useList';
+import { storedPhoneNumber } from '../../../foundation/numbers';
 import { OFFLINE } from '../../../services/offline';
 import type { OfflineBuyer } from '../../../services/types/offline';
 
@@ -35,11 +36,11 @@ export function useBuyer() {
     isTooShort,
     type(text: string) {
       const digits = text.replace(/\D/g, '');
-      const isLocal = digits.startsWith('0');
-      if (digits === '' || digits.length >= SHORTEST) setTooShort(false);
-      setFinding(!isLocal && digits.length >= LOOKED_UP);
       // The country's code stands in the zero's place.
-      setPhone(isLocal ? '62' : digits);
+      const number = /^(0|62)/.test(digits) ? `62${storedPhoneNumber(digits)}` : digits;
+      if (number === '' || number.length >= SHORTEST) setTooShort(false);
+      setFinding(number.length >= LOOKED_UP);
+      setPhone(number);
     },
     choose: put,
     forget: () => put(undefined),

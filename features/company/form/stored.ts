@@ -1,4 +1,4 @@
-import { setPhoneNumber } from '../../../foundation/numbers';
+import { storedPhoneNumber } from '../../../foundation/numbers';
 import { asText } from '../../../foundation/text';
 import type { Position } from '../../../platform/location.types';
 import type { Named } from '../../../services/types/shared';
@@ -23,7 +23,7 @@ export function storedValues({ seller, profile }: UserData) {
     address: asText(getSellerValue(seller, 'address')),
     area: getSellerArea(profile),
     zipcode: toZipcode(getSellerValue(seller, 'zipcode')),
-    phone_number: setPhoneNumber(getSellerValue(seller, 'phone_number')),
+    phone_number: storedPhoneNumber(getSellerValue(seller, 'phone_number')),
     website: getSellerValue(seller, 'website') ?? null,
     pkp_status: getSellerValue(seller, 'pkp_status') ? 1 : 0,
     support_companies: unlessEmpty(list('support_companies')),

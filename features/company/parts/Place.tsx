@@ -1,7 +1,6 @@
 import { ListField } from '../../../components/fields/ListField';
 import { LookupField } from '../../../components/fields/LookupField';
 import { FormMain } from '../../../components/form';
-import { typedPhoneNumber } from '../../../foundation/numbers';
 import { areaLookup } from '../../completion/actions';
 import type { AreaOption } from '../../completion/types';
 import type { CompanyProfileForm } from '../form/useCompanyProfile';
@@ -37,10 +36,9 @@ export function Place({ fields }: Pick<CompanyProfileForm, 'fields'>) {
         {...bind('phone_number')}
         hasSymbol
         input="phone"
-        type="number-pad"
+        types="phone"
         maxLength={15}
         placeholder="08123XXXXXXXX"
-        onChangeText={(text) => change('phone_number', typedPhoneNumber(text))}
       />
     </>
   );

@@ -1,4 +1,5 @@
 import { getExtFile, setImageUrl } from '../../../foundation/files';
+import { storedPhoneNumber } from '../../../foundation/numbers';
 import { asText } from '../../../foundation/text';
 import { hasMembers } from '../../../foundation/values';
 import type { LegalityDocument, NibEntry } from '../../../services/types/document';
@@ -15,8 +16,7 @@ export function fromProfile({ seller, profile }: UserData): CompletionValues {
   return {
     companyName: asText(seller.name) || undefined,
     address: asText(seller.address) || undefined,
-    // The country code stands before the input.
-    phoneCompany: asText(seller.phone_number).slice(2) || undefined,
+    phoneCompany: storedPhoneNumber(asText(seller.phone_number)) || undefined,
     organizationType: keyOf(ORGANIZATION_TYPES, seller.business_entity_type),
     companyType: keyOf(COMPANY_TYPES, seller.company_category),
     companyStatus: seller.pkp_status ? 'pkp' : 'nonpkp',

@@ -4,7 +4,6 @@ import type { ChooseItem } from '../../../components/choices/ChooseItem';
 import { Field } from '../../../components/fields/Field';
 import { LookupField } from '../../../components/fields/LookupField';
 import { FormDropdown, FormMain } from '../../../components/form';
-import { typedPhoneNumber } from '../../../foundation/numbers';
 import { areaLookup } from '../actions';
 import type { Wizard } from '../wizard/useCompletionForm';
 import { usePageStyles } from './pageStyles';
@@ -13,7 +12,6 @@ export function Address({ wizard }: { wizard: Wizard }) {
   const { form, change, bind } = wizard;
   const styles = usePageStyles();
   const [isZipOpen, setZipOpen] = useState(false);
-  const phone = form.phoneCompany.value;
   return (
     <>
       <View style={styles.group}>
@@ -47,12 +45,9 @@ export function Address({ wizard }: { wizard: Wizard }) {
         {...bind('phoneCompany')}
         hasSymbol
         input="phone"
-        type="number-pad"
+        types="phone"
         maxLength={15}
         placeholder="Masukkan nomor handphone"
-        // While the first digits come, a typed zero stays to be seen.
-        value={phone.length > 2 ? phone : undefined}
-        onChangeText={(text) => change('phoneCompany', typedPhoneNumber(text))}
       />
     </>
   );

@@ -5,7 +5,7 @@ import { getErrStatusCode, setErrorMessage } from '../../../foundation/errors';
 import { initialForm } from '../../../foundation/form/formState';
 import { useForm } from '../../../foundation/form/useForm';
 import { showSnackbar } from '../../../foundation/notices';
-import { setPhoneNumber } from '../../../foundation/numbers';
+import { typedPhoneNumber } from '../../../foundation/numbers';
 import { validateEmail, validatePhoneNumber } from '../../../foundation/validators';
 import { openProviderPage } from '../openProviderPage';
 import { usePostRegisterEsign } from '../requests';
@@ -66,9 +66,9 @@ export function useRegistration() {
     },
     phone: {
       ...bind('phoneNumber'),
-      /** The number follows "+62", without zero and country code, however it is pasted. */
+      /** Zeros alone are a number that is too short, not a field left empty. */
       onChangeText(text: string) {
-        const number = setPhoneNumber(text);
+        const number = typedPhoneNumber(text);
         change('phoneNumber', number);
         if (text && !number) amend('phoneNumber', checkPhone(number));
       },

@@ -13,7 +13,6 @@ import { useAppSelector } from '../../../core/state/appState';
 import { isSubmitDisabled } from '../../../foundation/form/formState';
 import { useForm } from '../../../foundation/form/useForm';
 import { IconChevronRight } from '../../../foundation/icons';
-import { setPhoneNumber } from '../../../foundation/numbers';
 import { makeStyles, useColors } from '../../../foundation/theme';
 import type { NibSubmission } from '../../../services/types/nib';
 import { selectDocument } from '../../documents/selectors';
@@ -71,14 +70,7 @@ export function PersonalProfile({ refused, next, prev }: PersonalProfileProps) {
           ))}
         </View>
       </Field>
-      <FormMain
-        {...bind('telp')}
-        hasSymbol
-        input="phone"
-        types="phone"
-        // The box shows the number without zero and country code: that is what gets checked.
-        onChangeText={(text) => change('telp', setPhoneNumber(text))}
-      />
+      <FormMain {...bind('telp')} hasSymbol input="phone" types="phone" />
       <InputSelectMain {...bind('daerah')} {...regions} hasSymbol />
     </StepPage>
   );

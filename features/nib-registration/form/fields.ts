@@ -1,7 +1,7 @@
 import { toDate } from '../../../foundation/dates';
 import type { Values } from '../../../foundation/form/formReducer';
 import { initialForm, type FormOf } from '../../../foundation/form/formState';
-import { setPhoneNumber } from '../../../foundation/numbers';
+import { storedPhoneNumber } from '../../../foundation/numbers';
 import { asText } from '../../../foundation/text';
 import type { NibSubmission } from '../../../services/types/nib';
 import { classChoice, regionChoice, type ClassChoice, type RegionChoice } from '../choices';
@@ -51,8 +51,7 @@ export const personalValues = (data: NibSubmission): Values<PersonalForm> => ({
   nomor_induk: known(data.nomor_induk),
   tanggal_lahir: toDate(data.tanggal_lahir) ?? undefined,
   jenis_kelamin: known(data.jenis_kelamin),
-  // The check takes the number as it is typed, without the country code.
-  telp: setPhoneNumber(known(data.telp)) || undefined,
+  telp: storedPhoneNumber(known(data.telp)) || undefined,
   daerah: withKey(regionChoice(data.daerah_id)),
 });
 

@@ -1,5 +1,4 @@
 import { formatDate } from '../../../foundation/dates';
-import { setPhoneNumber } from '../../../foundation/numbers';
 import type { NibSubmissionBody } from '../../../services/types/nib';
 import type { BusinessForm, PersonalForm } from './fields';
 
@@ -30,6 +29,6 @@ const personalBody = (form: PersonalForm) => ({
   nomor_induk: form.nomor_induk.value,
   tanggal_lahir: formatDate(form.tanggal_lahir.value, 'YYYY-MM-DD'),
   jenis_kelamin: form.jenis_kelamin.value,
-  telp: `62${setPhoneNumber(form.telp.value)}`,
+  telp: `62${form.telp.value}`,
   daerah_id: form.daerah.value?.id ?? '',
 });
