@@ -183,8 +183,11 @@ test('a change that is refused is taken back', async () => {
 
 test('a file is stored under an address of its own', async () => {
   const { files, market } = await signedIn();
-  const uri = holdFile(new File(['isi'], 'nota.pdf', { type: 'application/pdf' }));
-  const address = await files.upload('documents/nota.pdf-m4vzhmo0', uri);
+  const uri = holdFile(new File(['isi'], 'nota.pdf'));
+  const address = await files.upload('documents/nota.pdf-m4vzhmo0', {
+    uri,
+    type: 'application/pdf',
+  });
   const stored = market.state.files[address.replace('https://files.umkm.example/', '')];
   expect(stored?.type).toBe('application/pdf');
   expect(new TextDecoder().decode(stored?.bytes)).toBe('isi');

@@ -35,8 +35,8 @@ type CloudAuth = {
 };
 
 type CloudFiles = {
-  /** Gives the address to download it from. */
-  upload(path: string, uri: string): Promise<string>;
+  /** Gives the address to download it from. The store serves the file as the type that it is told. */
+  upload(path: string, file: { uri: string; type: string }): Promise<string>;
 };
 
 export type CloudApp = { db: CloudDb; auth: CloudAuth; files: CloudFiles };

@@ -45,8 +45,9 @@ function servicesOf(app: FirebaseApp): CloudApp {
       onChange: (hear) => onAuthStateChanged(auth, (user) => hear(user && { uid: user.uid })),
     },
     files: {
-      async upload(path, uri) {
-        const stored = await uploadBytes(ref(storage, path), await fileBlob(uri));
+      async upload(path, { uri, type }) {
+        const settings = { contentType: type };
+        const stored = await uploadBytes(ref(storage, path), await fileBlob(uri), settings);
         return getDownloadURL(stored.ref);
       },
     },

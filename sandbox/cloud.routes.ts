@@ -72,8 +72,9 @@ export function cloudRoutes(market: Marketplace) {
 
   routes.post('/files', async (c) => {
     caller(c);
-    const { file } = await input(c, { file: 'file' });
-    return c.json({ address: `https://${await keepFile(market, file)}` });
+    const { file, name, type } = await input(c, { file: 'file', name: 'text', type: 'text?' });
+    const named = new File([file], name, { type });
+    return c.json({ address: `https://${await keepFile(market, named)}` });
   });
 
   /** A room is its members' alone. One whose record is still to come belongs to who opens it. */

@@ -1,6 +1,5 @@
 import type { CloudApp, CloudApps, CloudUser } from '../cloud.types';
 import { files } from '../files';
-import { toFormData } from '../form';
 import { listeners } from '../listeners';
 import { ask } from './ask';
 import { createDb } from './db';
@@ -55,9 +54,12 @@ function createApp(): CloudApp {
       },
     },
     files: {
-      async upload(path, uri) {
-        const { type } = await files.read(uri);
-        const form = await toFormData([['file', { uri, name: path.replace(/^.*\//, ''), type }]]);
+      async upload(path, { uri, type }) {
+        // The phone sends its own files by what they are called there, so the rest goes beside it.
+        const form = new FormData();
+        form.append('file', await files.read(uri));
+        form.append('name', path.replace(/^.*\//, ''));
+        form.append('type', type);
         const { address } = await ask<{ address: string }>(token(), 'POST', 'files', form);
         return address;
       },

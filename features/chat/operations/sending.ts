@@ -62,7 +62,8 @@ export async function uploadFileMessage(
     const store = await storage().storageConnection();
     // The picker's address of a PDF may be gone before all of it is sent.
     const uri = file.type.includes('pdf') ? await files.locate(await files.keep(file)) : file.uri;
-    return await store.upload(`${folder}/${safeFileName(file.name)}-${uid()}`, uri);
+    const path = `${folder}/${safeFileName(file.name)}-${uid()}`;
+    return await store.upload(path, { uri, type: mimeType });
   } catch {
     return undefined;
   }
