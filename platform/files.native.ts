@@ -2,17 +2,21 @@ import { getDocumentAsync } from 'expo-document-picker';
 import { Directory, File, Paths } from 'expo-file-system';
 import { printToFileAsync } from 'expo-print';
 import ReactNativeBlobUtil from 'react-native-blob-util';
+import { isWebAddress } from './WebView.types';
 import {
+  documentOf,
   DOCUMENT_TYPES,
   fileGone,
-  fileUnreadable,
   isKept,
   keptAddress,
   safeFileName,
   typeOf,
   type Files,
+  type PickedDocument,
 } from './files.types';
 import { os } from './os';
+import { fetchFile } from './phoneFiles';
+import { fitPicture } from './phonePictures';
 import { randomId } from './randomId';
 
 export type { DocumentKind, PickedDocument, PickedFile } from './files.types';
@@ -28,30 +32,26 @@ function fileAt(uri: string): File {
   return new File(KEPT, id, decodeURIComponent(name));
 }
 
-async function fetchTo(url: string, name: string): Promise<File> {
-  const folder = new Directory(Paths.cache, randomId());
-  folder.create();
-  return File.downloadFileAsync(url, new File(folder, name));
-}
+/** What Android calls a file's type; it doesn't see one behind every name. */
+const mimeType = ({ name, type }: File) => typeOf({ name, type });
 
 /** Put first, it holds for the whole page: the converter of iOS would run its scripts. */
 const NO_SCRIPTS =
   '<!doctype html><meta http-equiv="Content-Security-Policy" content="script-src \'none\'">';
 
 export const files: Files = {
-  async pick({ types, multiple = false }) {
+  async pick({ types, multiple = false, maxBytes }) {
     const type = types.map((kind) => DOCUMENT_TYPES[kind]);
     const pick = await getDocumentAsync({ type, multiple, copyToCacheDirectory: true }).catch(
       () => undefined,
     );
     if (!pick?.assets?.length) return null;
-    return pick.assets.map(({ uri, name, size, mimeType }) => ({
-      name,
-      size,
-      type: typeOf({ name, type: mimeType }),
-      uri,
-      fileCopyUri: uri,
-    }));
+    const documents: PickedDocument[] = [];
+    for (const { name, uri, mimeType } of pick.assets) {
+      const picked = { uri, fileName: name, type: typeOf({ name, type: mimeType }) };
+      documents.push(documentOf(await fitPicture(picked, { maxBytes })));
+    }
+    return documents;
   },
   async keep({ uri, name, fileName }) {
     if (isKept(uri)) return uri;
@@ -73,11 +73,7 @@ export const files: Files = {
     for (const entry of KEPT.list()) if (!kept.has(entry.name)) entry.delete();
   },
   async read(uri) {
-    if (/^https?:/i.test(uri)) {
-      const answer = await fetch(uri).catch(() => undefined);
-      if (!answer?.ok) throw fileUnreadable();
-      return answer.blob();
-    }
+    if (isWebAddress(uri)) return fetchFile(uri);
     return fileAt(await files.locate(uri));
   },
   async locate(uri) {
@@ -87,18 +83,14 @@ export const files: Files = {
     return file.uri;
   },
   async openExternal(uri) {
-    await fileAt(uri).preview();
+    const file = fileAt(uri);
+    await file.preview({ mimeType: mimeType(file) });
   },
   async toDownloads(uri, name) {
     const file = fileAt(uri);
-    const target = safeFileName(name);
-    if (os === 'ios') {
-      const copy = new File(Paths.document, target);
-      await file.copy(copy, { overwrite: true });
-      return copy.uri;
-    }
+    if (os === 'ios') return file.uri;
     const path = decodeURIComponent(file.uri.replace(/^file:\/\//, ''));
-    const entry = { name: target, parentFolder: '', mimeType: file.type };
+    const entry = { name: safeFileName(name), parentFolder: '', mimeType: mimeType(file) };
     return ReactNativeBlobUtil.MediaCollection.copyToMediaStore(entry, 'Download', path);
   },
   async htmlToPdf({ html, name }) {
@@ -108,9 +100,9 @@ export const files: Files = {
     return file.uri;
   },
   async download({ url, name }) {
-    const file = await fetchTo(url, safeFileName(name));
+    const file = await fetchFile(url, safeFileName(name));
     const address = await files.toDownloads(file.uri, name);
-    file.parentDirectory.delete();
+    if (address !== file.uri) file.parentDirectory.delete();
     return address;
   },
 };

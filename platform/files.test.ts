@@ -29,6 +29,7 @@ test('the gallery gives no more than asked for, and nothing when the seller back
 test.each([
   ['../../rahasia.pdf', '..-..-rahasia.pdf'],
   ['Surat Jalan 1/2: "a" <b> |c|?*', 'Surat Jalan 1-2- -a- -b- -c---'],
+  ['Nota [lunas].pdf', 'Nota -lunas-.pdf'],
   ['..', '-'],
 ])('the name %s leads to no other folder', async (name, saved) => {
   const device = openDevice([fileOf('a.pdf', 'application/pdf')]);

@@ -1,5 +1,6 @@
 import { browserPage } from './browserPage';
 import {
+  documentOf,
   DOCUMENT_TYPES,
   fileGone,
   fileUnreadable,
@@ -11,6 +12,7 @@ import {
 } from './files.types';
 import { holdFile, heldFile } from './heldFiles';
 import { keptFiles } from './keptFiles';
+import { takePicture } from './pictures';
 import { randomId } from './randomId';
 
 export type { DocumentKind, PickedDocument, PickedFile } from './files.types';
@@ -28,7 +30,7 @@ async function fetchFile(uri: string): Promise<Blob> {
 }
 
 export const files: Files = {
-  async pick({ types, multiple }) {
+  async pick({ types, multiple, maxBytes }) {
     const accept = types.map((kind) => {
       const type = DOCUMENT_TYPES[kind];
       return type.endsWith('*') ? type : `.${kind},${type}`;
@@ -37,10 +39,12 @@ export const files: Files = {
       .chooseFiles({ accept: accept.join(','), multiple })
       .catch(() => []);
     if (chosen.length === 0) return null;
-    return chosen.map((file) => {
-      const uri = holdFile(file);
-      return { name: file.name, size: file.size, type: typeOf(file), uri, fileCopyUri: uri };
-    });
+    return Promise.all(
+      chosen.map(async (file) => {
+        const { type, ...picked } = documentOf(await takePicture(file, { maxBytes }));
+        return { ...picked, type: typeOf({ name: picked.name, type }) };
+      }),
+    );
   },
   async keep({ uri, name, fileName }) {
     if (isKept(uri)) return uri;

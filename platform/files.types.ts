@@ -42,11 +42,25 @@ export function typeOf({ name, type = '' }: { name: string; type?: string }): st
   return Object.entries(BY_ENDING).find(([known]) => known === ending)?.[1] ?? type;
 }
 
+/** A photo as the document picker would hand it over. */
+export const documentOf = ({ uri, fileName = 'file', fileSize, type }: PickedFile) => ({
+  name: fileName,
+  size: fileSize,
+  type,
+  uri,
+  fileCopyUri: uri,
+});
+
 export type Files = {
-  /** Lets the seller choose files; null when they chose none or the picker failed. */
+  /**
+   * Lets the seller choose files; null when they chose none or the picker failed. Photos come as
+   * those of the gallery do.
+   */
   pick(options: {
     types: readonly DocumentKind[];
     multiple?: boolean;
+    /** A photo of more bytes is made smaller; 5 MB when left out. */
+    maxBytes?: number;
   }): Promise<PickedDocument[] | null>;
   /**
    * Copies a picked file into the app's own store. A pick's address is good for this run only, the
@@ -62,11 +76,14 @@ export type Files = {
   locate(uri: string): Promise<string>;
   /** Shows a file of the device outside the app. */
   openExternal(uri: string): Promise<void>;
-  /** Copies a file of the device into the download folder and gives the copy's address. */
+  /**
+   * Copies a file of the device into the download folder and gives the copy's address. An iPhone has
+   * no such folder: there the file stays, to be opened.
+   */
   toDownloads(uri: string, name: string): Promise<string>;
   /** Draws a page, without running its scripts, and gives the PDF's address. */
   htmlToPdf(page: { html: string; name: string }): Promise<string>;
-  /** Fetches a file, by its whole address, into the download folder. Gives its address there. */
+  /** The same with a file of the server, by its whole address. */
   download(file: { url: string; name: string }): Promise<string>;
 };
 
@@ -74,13 +91,20 @@ const KEPT = 'kept://';
 
 export const isKept = (uri: string) => uri.startsWith(KEPT);
 
+/** Of the name only its ending stays, which tells the type: Android's uploads find no encoded names. */
 export const keptAddress = (id: string, name: string) =>
-  `${KEPT}${id}/${encodeURIComponent(safeFileName(name))}`;
+  `${KEPT}${id}/file${/\.[a-z\d]+$/i.exec(name)?.[0] ?? ''}`;
 
-/** Names come from the server and from messages too: none may lead to another folder. */
+/**
+ * Names come from the server and from messages too: none may lead to another folder, and Android
+ * takes no address with brackets.
+ */
 export function safeFileName(name: string): string {
-  // oxlint-disable-next-line no-control-regex
-  return name.replaceAll(/[/\\:*?"<>|\u0000-\u001F\u007F]/g, '-').replace(/^\.+$/, '-') || 'file';
+  const safe = name
+    // oxlint-disable-next-line no-control-regex
+    .replaceAll(/[/\\:*?"<>|[\]\u0000-\u001F\u007F]/g, '-')
+    .replace(/^\.+$/, '-');
+  return safe || 'file';
 }
 
 export const fileGone = () => new UserError('File tidak ditemukan, silakan pilih ulang.');

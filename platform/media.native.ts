@@ -1,5 +1,3 @@
-import { File } from 'expo-file-system';
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import {
   CameraType,
   launchCameraAsync,
@@ -11,6 +9,7 @@ import {
 import { getThumbnailAsync } from 'expo-video-thumbnails';
 import { files } from './files';
 import type { Media, MediaAsset, MediaType, PictureSize } from './media.types';
+import { fitPicture } from './phonePictures';
 
 export type { MediaAsset, MediaPickResult, MediaType } from './media.types';
 
@@ -20,31 +19,19 @@ const KINDS: Record<MediaType, PickerMediaType[]> = {
   mixed: ['images', 'videos'],
 };
 
-/** The picker itself only makes pictures coarser, not smaller. */
-async function fit(asset: ImagePickerAsset, size: PictureSize): Promise<MediaAsset> {
-  const { uri, width, height, fileSize, mimeType, fileName } = asset;
-  const { maxWidth = Infinity, maxHeight = Infinity, quality } = size;
-  const name = fileName ?? uri.slice(uri.lastIndexOf('/') + 1);
-  const scale = Math.min(maxWidth / width, maxHeight / height);
-  if (scale >= 1 || asset.type !== 'image') {
-    const bytes = fileSize ?? new File(uri).size;
-    return { uri, width, height, fileSize: bytes, type: mimeType, fileName: name };
-  }
-  const wanted = { width: Math.round(width * scale), height: Math.round(height * scale) };
-  const picture = await ImageManipulator.manipulate(uri).resize(wanted).renderAsync();
-  const saved = await picture.saveAsync({ format: SaveFormat.JPEG, compress: quality });
-  const fileNameJpeg = `${name.replace(/\.[^.]*$/, '')}.jpg`;
-  return {
-    ...wanted,
-    uri: saved.uri,
-    fileSize: new File(saved.uri).size,
-    type: 'image/jpeg',
-    fileName: fileNameJpeg,
-  };
+function take(asset: ImagePickerAsset, size: PictureSize) {
+  const { uri, width, height, mimeType: type } = asset;
+  const fileName = asset.fileName ?? uri.slice(uri.lastIndexOf('/') + 1);
+  return fitPicture({ uri, width, height, type, fileName }, size);
 }
 
-const fitAll = (assets: ImagePickerAsset[] | null, size: PictureSize) =>
-  assets?.length ? Promise.all(assets.map((asset) => fit(asset, size))) : null;
+async function takeAll(assets: ImagePickerAsset[] | null, size: PictureSize) {
+  if (!assets?.length) return null;
+  const taken: MediaAsset[] = [];
+  // One after the other: several large photos may not fit into the memory.
+  for (const asset of assets) taken.push(await take(asset, size));
+  return taken;
+}
 
 export const media: Media = {
   async camera(options = {}) {
@@ -56,7 +43,7 @@ export const media: Media = {
         quality,
         cameraType: CameraType.back,
       });
-      return await fitAll(assets, options);
+      return await takeAll(assets, options);
     } catch {
       return null;
     }
@@ -69,7 +56,7 @@ export const media: Media = {
         allowsMultipleSelection: limit !== 1,
         selectionLimit: limit,
       });
-      return await fitAll(assets, size);
+      return await takeAll(assets, size);
     } catch {
       return null;
     }

@@ -19,6 +19,8 @@ export type PictureSize = {
   quality?: number;
   maxWidth?: number;
   maxHeight?: number;
+  /** A photo of more bytes is made smaller; 5 MB when left out. */
+  maxBytes?: number;
 };
 
 /** Picks are null when the seller backed out and when the camera or gallery failed. */

@@ -1,5 +1,6 @@
 import { holdFile } from './heldFiles';
 import type { MediaAsset, PictureSize } from './media.types';
+import { drawWithin, FINEST, isWithin, limitsOf, writtenName, writtenType } from './pictureSize';
 
 const canDraw = () => typeof createImageBitmap === 'function' && typeof document !== 'undefined';
 
@@ -23,18 +24,27 @@ export function drawn(width: number, height: number, draw: Draw) {
 
 /** A chosen picture as a pick, redrawn where it is larger or finer than wanted. */
 export async function takePicture(file: File, size: PictureSize = {}): Promise<MediaAsset> {
-  const { quality = 1, maxWidth = Infinity, maxHeight = Infinity } = size;
-  const asset = { fileName: file.name, type: file.type };
-  const whole = () => ({ ...asset, uri: holdFile(file), fileSize: file.size });
-  if (!canDraw() || !file.type.startsWith('image/')) return whole();
+  const { quality = 1 } = size;
+  const limits = limitsOf(size);
+  const whole = { fileName: file.name, type: file.type, fileSize: file.size };
+  const asItIs = () => ({ ...whole, uri: holdFile(file) });
+  if (!canDraw() || !file.type.startsWith('image/')) return asItIs();
   // A file that only calls itself a picture stays as it is: the screens' checks come later.
   const picture = await createImageBitmap(file).catch(() => undefined);
-  if (!picture) return whole();
-  const scale = Math.min(1, maxWidth / picture.width, maxHeight / picture.height);
-  const width = Math.round(picture.width * scale);
-  const height = Math.round(picture.height * scale);
-  if (scale === 1 && quality >= 1) return { ...whole(), width, height };
-  const save = drawn(width, height, (on) => on.drawImage(picture, 0, 0, width, height));
-  const smaller = await save(file.type, quality);
-  return { ...asset, uri: holdFile(smaller), fileSize: smaller.size, width, height };
+  if (!picture) return asItIs();
+  const { width, height } = picture;
+  const known = { ...asItIs(), width, height };
+  if (quality >= 1 && isWithin(limits, known)) return known;
+
+  const type = writtenType(file.type);
+  const { smaller, ...written } = await drawWithin(limits, async (room) => {
+    const scale = Math.min(1, room.width / width, room.height / height);
+    const drawnSize = { width: Math.round(width * scale), height: Math.round(height * scale) };
+    const save = drawn(drawnSize.width, drawnSize.height, (on) =>
+      on.drawImage(picture, 0, 0, drawnSize.width, drawnSize.height),
+    );
+    const blob = await save(type, Math.min(quality, FINEST));
+    return { ...drawnSize, smaller: blob, fileSize: blob.size };
+  });
+  return { ...written, uri: holdFile(smaller), type, fileName: writtenName(file.name, type) };
 }

@@ -17,6 +17,8 @@ type InputImageBoxProps = Pick<FieldProps, 'ref' | 'label' | 'description'> & {
   quality?: number;
 };
 
+const LARGEST = 2_000_000;
+
 /** A field for one photo of the gallery, shown large. */
 export function InputImageBox(props: InputImageBoxProps) {
   const { value, message, description, onImageChange, quality = 1 } = props;
@@ -27,7 +29,7 @@ export function InputImageBox(props: InputImageBoxProps) {
 
   async function pick() {
     await requestStoragePermission().catch(noop);
-    const picked = await media.gallery({ quality });
+    const picked = await media.gallery({ quality, maxBytes: LARGEST });
     if (picked) onImageChange?.(picked);
   }
   const button = (title: string) => (

@@ -36,7 +36,8 @@ export function AttachmentField({ ref, label, value, onChange, ...props }: Attac
   };
   const choose = async () => {
     if (!isDocument) return setChoosing(true);
-    const picked = await files.pick({ types: ['pdf', 'images'] });
+    const maxBytes = maxMb * 1_000_000;
+    const picked = await files.pick({ types: ['pdf', 'images'], maxBytes });
     if (picked) onChange(picked);
   };
   return (

@@ -6,7 +6,7 @@ import { media, type MediaAsset } from '../../platform/media';
 const LIMIT = 300_000;
 const CAMERA = { quality: 1, maxWidth: 200, maxHeight: 200 };
 
-/** A new logo or portrait, until it is saved. The camera makes it small, the gallery may not. */
+/** A new logo or portrait, until it is saved. */
 export function useSmallPhoto() {
   const [photo, setPhoto] = useState<MediaAsset | null>(null);
   const [isTooLarge, setTooLarge] = useState(false);
@@ -37,7 +37,7 @@ export function useSmallPhoto() {
       open: isChoosing,
       onSwipeComplete: () => setChoosing(false),
       onCamera: () => void take(media.camera(CAMERA), Infinity),
-      onGallery: () => void take(media.gallery(), LIMIT),
+      onGallery: () => void take(media.gallery({ maxBytes: LIMIT - 1 }), LIMIT),
     },
   };
 }
