@@ -1,3 +1,4 @@
+import { readable } from '../../foundation/errors';
 import { showSnackbar } from '../../foundation/notices';
 import { shownScreen } from '../navigation/navigation';
 import { oneAtATime } from './oneAtATime';
@@ -12,6 +13,8 @@ export type Change<Data, Before = undefined> = {
   about: string;
   /** What messages call it when they come late: "Penjualan Rp45.000". */
   name: string;
+  /** The word for it once it is done, as "terkirim" or "diproses"; "tersimpan" when left out. */
+  done?: string;
   /** Where the seller can see for himself: 'Periksa "Daftar Transaksi"'. */
   where: string;
   send: () => Promise<Outcome<Data>>;
@@ -41,7 +44,7 @@ export async function makeSure<Data, Before = undefined>(
   const { isAwaited = () => shownScreen()?.key === screen } = change;
   const outcome = await oneAtATime('change', change.about, () => trueEnd(change));
   if (outcome.isOutdated || isAwaited()) return outcome;
-  showSnackbar({ text: lateText(change.name, outcome), duration: 'long', isError: !outcome.ok });
+  showSnackbar({ text: lateText(change, outcome), duration: 'long', isError: !outcome.ok });
   return { ...outcome, isAway: true };
 }
 
@@ -69,15 +72,18 @@ async function trueEnd<Data, Before>(change: Change<Data, Before>): Promise<Outc
   return found.end === 'unanswered' ? unsure(change, outcome) : found;
 }
 
-const unsure = ({ name, where }: { name: string; where: string }, failure: Failure): Failure => ({
+type Texts = Pick<Change<unknown>, 'name' | 'done' | 'where'>;
+
+const unsure = ({ name, done = 'tersimpan', where }: Texts, failure: Failure): Failure => ({
   ...failure,
-  message: `${name} mungkin sudah tersimpan. ${where} sebelum mencoba lagi.`,
+  message: `${name} mungkin sudah ${done}. ${where} sebelum mencoba lagi.`,
+  isUnsure: true,
 });
 
-function lateText(name: string, outcome: Outcome): string {
-  if (outcome.ok) return `${name} berhasil.`;
+function lateText({ name, done = 'tersimpan' }: Texts, outcome: Outcome): string {
+  if (outcome.ok) return `${name} berhasil ${done}.`;
   // The text of an unsure end names it already.
-  return outcome.message.startsWith(name) ? outcome.message : `${name} gagal. ${outcome.message}`;
+  return outcome.isUnsure ? outcome.message : `${name} gagal ${done}. ${readable(outcome.message)}`;
 }
 
 /** Shows why a change failed, unless there is nothing to tell or the seller was told already. */

@@ -33,6 +33,8 @@ export type Failure = {
   isOutdated?: boolean;
   /** The seller had left the screen, and was told where he is now: see `makeSure`. */
   isAway?: true;
+  /** It may have been done: what became of it couldn't be looked up either. */
+  isUnsure?: true;
 };
 
 export const OUTDATED = {
