@@ -5,13 +5,13 @@ import type { Google } from './google.types';
 export type { GoogleAccount } from './google.types';
 
 export const google: Google = {
-  configure: () =>
+  async signIn() {
+    // Throws in a build without a client id.
     GoogleSignin.configure({
       webClientId: config('GOOGLE_WEB_CLIENT_ID'),
       iosClientId: config('GOOGLE_IOS_CLIENT_ID') || undefined,
       offlineAccess: true,
-    }),
-  async signIn() {
+    });
     await GoogleSignin.hasPlayServices();
     const { data } = await GoogleSignin.signIn();
     if (!data?.idToken) throw new Error('No Google account was chosen');

@@ -15,7 +15,6 @@ export const browserGoogle: { account: GoogleAccount | null } = {
 if (isTestBuild) Object.assign(globalThis, { browserGoogle });
 
 export const google: Google = {
-  configure: () => undefined,
   async signIn() {
     if (!isTestBuild || !browserGoogle.account) throw new Error('No Google account was chosen');
     return browserGoogle.account;

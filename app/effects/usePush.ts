@@ -8,6 +8,7 @@ import { push } from '../../platform/push';
 import { registerFCMToken } from '../../services/device';
 import { onFirestoreNotificaiton, setupPushNotification } from '../push/notices';
 import { onNotificationNavigate } from '../push/taps';
+import { useService } from './useService';
 
 /** Registers this device for the seller's pushes, shows them and follows their taps. */
 export function usePush() {
@@ -22,12 +23,8 @@ export function usePush() {
     if (token && user) registerFCMToken().catch(noop);
   }, [token, user]);
 
-  useEffect(() => {
-    setupPushNotification();
-    push.initial().then(onNotificationNavigate, noop);
-    const stops = [push.onMessage(onFirestoreNotificaiton), push.onOpened(onNotificationNavigate)];
-    return () => {
-      for (const stop of stops) stop();
-    };
-  }, []);
+  useService(() => void setupPushNotification());
+  useService(() => void push.initial().then(onNotificationNavigate, noop));
+  useService(() => push.onMessage(onFirestoreNotificaiton));
+  useService(() => push.onOpened(onNotificationNavigate));
 }
