@@ -1,3 +1,4 @@
+import { getApps } from '@react-native-firebase/app';
 import { fetchAndActivate, getRemoteConfig, getValue } from '@react-native-firebase/remote-config';
 import type { RemoteConfig } from './remoteConfig.types';
 
@@ -11,6 +12,8 @@ export const remoteConfig: RemoteConfig = {
     await fetchAndActivate(service);
   },
   value(key) {
+    // A build without the service's settings file has no service, and screens ask while they are drawn.
+    if (getApps().length === 0) return { text: '', bool: false };
     const value = getValue(getRemoteConfig(), key);
     return { text: value.asString(), bool: value.asBoolean() };
   },
