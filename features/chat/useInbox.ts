@@ -44,7 +44,7 @@ export function useInbox(restart: () => void) {
     restart();
   };
   return {
-    rooms: data.toSorted((a, b) => timeOf(b) - timeOf(a)),
+    rooms: [...data].sort((a, b) => timeOf(b) - timeOf(a)),
     isLoading: data === before && !hasFailed,
     failure: hasFailed ? message : undefined,
     retry,

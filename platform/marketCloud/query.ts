@@ -9,8 +9,8 @@ export function found({ where = [], newestBy, limit }: Query, records: readonly 
   );
   const place = ({ data }: Doc) => (newestBy ? moment(data[newestBy]) : 0);
   const direction = newestBy ? -1 : 1;
-  return fitting
-    .toSorted((a, b) => direction * (place(a) - place(b) || (a.id < b.id ? -1 : 1)))
+  return [...fitting]
+    .sort((a, b) => direction * (place(a) - place(b) || (a.id < b.id ? -1 : 1)))
     .slice(0, limit);
 }
 

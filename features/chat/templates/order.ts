@@ -2,4 +2,4 @@ import type { ShortcutMessage } from '../types';
 
 /** As the seller has put them. */
 export const reorderTemplatesByOrder = (templates: readonly ShortcutMessage[]) =>
-  templates.toSorted((one, other) => (one.order ?? 0) - (other.order ?? 0));
+  [...templates].sort((one, other) => (one.order ?? 0) - (other.order ?? 0));

@@ -34,6 +34,7 @@ export function useTransactionFeeDetail(id?: string) {
 
 /** Newest first. */
 function paidOrders({ seller_trx_fee_postpaid, seller_trx_fee_prepaid }: SellerTrxFeeDetail) {
-  const orders = [...(seller_trx_fee_postpaid ?? []), ...(seller_trx_fee_prepaid ?? [])];
-  return orders.toSorted((a, b) => asText(b.order_date).localeCompare(asText(a.order_date)));
+  return [...(seller_trx_fee_postpaid ?? []), ...(seller_trx_fee_prepaid ?? [])].sort((a, b) =>
+    asText(b.order_date).localeCompare(asText(a.order_date)),
+  );
 }

@@ -63,7 +63,9 @@ export function BalanceHistory(props: BalanceHistoryProps) {
 }
 
 const latestFirst = (logs?: readonly SellerIncomeLog[] | null) =>
-  logs?.toSorted((a, b) => asText(b.createdAt).localeCompare(asText(a.createdAt)));
+  logs
+    ? [...logs].sort((a, b) => asText(b.createdAt).localeCompare(asText(a.createdAt)))
+    : undefined;
 
 function EmptyComponent({ isLoading }: { isLoading: boolean }) {
   const styles = useStyles();
