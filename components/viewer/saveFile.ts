@@ -1,6 +1,7 @@
 import { showSnackbar } from '../../foundation/notices';
 import { requestWriteStoragePermission } from '../../foundation/permissions';
 import { files } from '../../platform/files';
+import { tellSaved } from './savePdf';
 
 /** Saves a file of the server under the name that it has there. */
 export async function saveFile(address: string) {
@@ -10,8 +11,7 @@ export async function saveFile(address: string) {
       .replace(/[?#].*$/, '')
       .split('/')
       .at(-1);
-    await files.download({ url: address, name: name || 'Dokumen.pdf' });
-    showSnackbar({ text: 'File berhasil disimpan di Folder Download', duration: 'long' });
+    await tellSaved(await files.download({ url: address, name: name || 'Dokumen.pdf' }));
   } catch {
     showSnackbar({ text: 'File tidak dapat disimpan.', duration: 'long' });
   }

@@ -1,11 +1,15 @@
 import { showSnackbar } from '../../foundation/notices';
 import { files } from '../../platform/files';
-import { os } from '../../platform/os';
+import { handOver } from './handOver';
 
-/** Draws a page into the download folder. An iPhone has none that others see: there it shows. */
+/** Says that a file lies in the download folder, or opens it where there is none. */
+export const tellSaved = (file: string) =>
+  handOver(file, () =>
+    showSnackbar({ text: 'File berhasil disimpan di Folder Download', duration: 'long' }),
+  );
+
+/** Draws a page into the download folder. */
 export async function savePdf(page: { html: string; name: string }) {
   const file = await files.htmlToPdf(page);
-  if (os === 'ios') return files.openExternal(file);
-  await files.toDownloads(file, `${page.name}.pdf`);
-  showSnackbar({ text: 'File berhasil disimpan di Folder Download', duration: 'long' });
+  await tellSaved(await files.toDownloads(file, `${page.name}.pdf`));
 }

@@ -1,12 +1,12 @@
 import { HeaderAction } from '../../components/headers/HeaderAction';
 import { Page } from '../../components/page/Page';
 import { StoredFile } from '../../components/viewer/StoredFile';
+import { handOver } from '../../components/viewer/handOver';
 import type { ScreenProps } from '../../core/navigation/navigation';
 import { fileUrl, getExtFile } from '../../foundation/files';
 import { IconDownload } from '../../foundation/icons';
 import { showSnackbar } from '../../foundation/notices';
 import { files } from '../../platform/files';
-import { os } from '../../platform/os';
 
 const TITLES = { previewSDM: 'CV/Resume', previewJob: 'Bukti Pekerjaan', previewSPT: 'Lampiran' };
 
@@ -14,8 +14,9 @@ async function download(link: string, title: string) {
   try {
     const name = `${title}.${getExtFile(link.replace(/[?#].*$/s, ''))}`;
     const file = await files.download({ url: fileUrl(link), name });
-    if (os === 'ios') await files.openExternal(file);
-    else showSnackbar({ text: 'File berhasil di download', duration: 'long' });
+    await handOver(file, () =>
+      showSnackbar({ text: 'File berhasil di download', duration: 'long' }),
+    );
   } catch {
     // The screen stays as it was, for another try.
   }

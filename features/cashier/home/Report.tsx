@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { ModalAlert } from '../../../components/dialogs/ModalAlert';
+import { handOver } from '../../../components/viewer/handOver';
 import { setImageUrl } from '../../../foundation/files';
 import { SadFaceColor, ThumbUpColor } from '../../../foundation/illustrations';
 import { requestWriteStoragePermission } from '../../../foundation/permissions';
 import { files } from '../../../platform/files';
-import { os } from '../../../platform/os';
 import { ModalFilterExport } from './ModalFilterExport';
 
 const SAVED = {
@@ -21,18 +21,17 @@ const failed = (description = '') => ({
   picture: SadFaceColor,
 });
 
-/** Fetches the prepared file under a name of its own. On iOS there is no download folder to look in. */
+/** Fetches the prepared file under a name of its own. */
 async function save(address: string) {
   await requestWriteStoragePermission();
   const name = address
     .replace(/[?#].*$/s, '')
     .split('/')
     .at(-1);
-  const file = await files.download({
+  return files.download({
     url: setImageUrl(address),
     name: `${Date.now()}-${name}`,
   });
-  if (os === 'ios') await files.openExternal(file);
 }
 
 type ReportProps = { isOpen: boolean; onClose: () => void };
@@ -51,12 +50,12 @@ export function Report({ isOpen, onClose }: ReportProps) {
   async function finish(ok: boolean, text: string) {
     if (!ok || !text) return show(failed(text));
     try {
-      await save(text);
+      const file = await save(text);
+      onClose();
+      await handOver(file, () => show(SAVED));
     } catch {
-      return show(failed());
+      show(failed());
     }
-    if (os === 'ios') onClose();
-    else show(SAVED);
   }
   return (
     <>

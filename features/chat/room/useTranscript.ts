@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { handOver } from '../../../components/viewer/handOver';
 import { useNav } from '../../../core/navigation/navigation';
 import { selectSeller } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
@@ -12,6 +13,7 @@ import type { RoomItem } from './room';
 type OpenSheet = 'menu' | 'range' | 'progress' | undefined;
 
 const FAILED = 'Terjadi kesalahan saat mendownload data, ';
+const LATER = 'silakan coba beberapa saat lagi';
 
 const tell = (message: string) => showToast({ message, type: 'normal', duration: 2000 });
 
@@ -38,10 +40,13 @@ export function useTranscript(item: RoomItem, partner: string | undefined) {
     const result = await save(startDate, endDate);
     // The seller may have closed it and begun another one.
     if (mine === downloads.current) setSheet((now) => (now === 'progress' ? undefined : now));
-    tell(result);
+    if (typeof result === 'string') return tell(result);
+    const done = 'Berhasil mendownload data, silakan buka diperangkat Anda';
+    await handOver(result.file, () => tell(done)).catch(() => tell(FAILED + LATER));
   }
 
-  async function save(startDate: Date, endDate: Date): Promise<string> {
+  /** The transcript's address on the device, or why there is none. */
+  async function save(startDate: Date, endDate: Date): Promise<string | { file: string }> {
     const { meta, data } = await downloadTranscript({
       sender: { userId: seller?._id, name: seller?.name },
       receiver: { userId: item.id ?? partner, name: item.title || item.name },
@@ -58,10 +63,10 @@ export function useTranscript(item: RoomItem, partner: string | undefined) {
       const [last = ''] = data.split('/').at(-1)?.split(/[?#]/) ?? [];
       const name = last.replace(/\.pdf$/i, '');
       await requestWriteStoragePermission();
-      await files.download({ url: setImageUrl(data), name: `transcript-chat-${name}.pdf` });
-      return 'Berhasil mendownload data, silakan buka diperangkat Anda';
+      const file = `transcript-chat-${name}.pdf`;
+      return { file: await files.download({ url: setImageUrl(data), name: file }) };
     } catch {
-      return `${FAILED}silakan coba beberapa saat lagi`;
+      return FAILED + LATER;
     }
   }
 

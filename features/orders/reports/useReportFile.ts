@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { handOver } from '../../../components/viewer/handOver';
 import { setErrorMessage } from '../../../foundation/errors';
 import { setImageUrl } from '../../../foundation/files';
 import { showSnackbar } from '../../../foundation/notices';
@@ -17,7 +18,7 @@ function endingOf(address: string) {
   return /\.[a-z\d]+$/i.exec(file)?.[0] ?? '';
 }
 
-/** Saves a report into the download folder. */
+/** Saves a report on the device. */
 export function useReportFile(name: string, address = '') {
   const [isSaving, setSaving] = useState(false);
   return {
@@ -27,8 +28,8 @@ export function useReportFile(name: string, address = '') {
       try {
         await requestWriteStoragePermission();
         const file = `${name}_${Date.now()}${endingOf(address)}`;
-        await files.download({ url: setImageUrl(address), name: file });
-        showSnackbar({ text: SAVED, duration: 'long' });
+        const saved = await files.download({ url: setImageUrl(address), name: file });
+        await handOver(saved, () => showSnackbar({ text: SAVED, duration: 'long' }));
       } catch (error) {
         showSnackbar({ text: setErrorMessage(error), duration: 'long' });
       }

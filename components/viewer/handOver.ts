@@ -1,0 +1,16 @@
+import { wait } from '../../foundation/wait';
+import { files } from '../../platform/files';
+import { os } from '../../platform/os';
+
+/** A sheet that leaves takes along what an iPhone has opened over it. */
+const AFTER_SHEET = 500;
+
+/**
+ * Shows the seller where a downloaded file is. An iPhone has no folder for it that others see: there
+ * it opens, and is kept or passed on from there.
+ */
+export async function handOver(file: string, tell: () => void) {
+  if (os !== 'ios') return tell();
+  await wait(AFTER_SHEET);
+  await files.openExternal(file);
+}
