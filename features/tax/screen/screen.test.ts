@@ -61,7 +61,10 @@ test('a range goes out once, number by number, however fast one presses', async 
   action.toggleModalAdd();
   enter(screen, '0000000000001', '0000000010000');
   action.handleChangeStatus(2);
-  const issuance_date = view.get().newNsfp.date.toISOString();
+  const { date } = view.get().newNsfp;
+  // At noon the day is the same one in Greenwich, whose date the marketplace reads.
+  expect(date.getHours()).toBe(12);
+  const issuance_date = date.toISOString();
   await Promise.all([action.handleSaveAddNsfp(), action.handleSaveAddNsfp()]);
   const bodies = sent(NSFP).map(({ body }) => body.nsfp as object[]);
   expect(bodies).toHaveLength(1);
