@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useSmallPhoto } from '../../components/upload/useSmallPhoto';
+import { getProfile } from '../../core/session/profile';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { initialForm } from '../../foundation/form/formState';
 import { useForm } from '../../foundation/form/useForm';
@@ -83,6 +84,8 @@ export function useEditProfile() {
     ];
     const reload = () => {
       fill(sent);
+      // Codes go to the number in the profile.
+      void dispatch(getProfile());
       return getSellerAccount();
     };
     const outcome = await dispatch(patchProfile(body, reload));
