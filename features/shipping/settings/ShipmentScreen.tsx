@@ -55,7 +55,12 @@ export function Shipment() {
           areDown={areDown}
           onChange={shipment.changeCourier}
         />
-        <OwnCourierSection own={own} onSwitch={switchOwn} onSwitchEverywhere={switchEverywhere} />
+        <OwnCourierSection
+          own={own}
+          isLocked={shipment.lacksOwnCourier}
+          onSwitch={switchOwn}
+          onSwitchEverywhere={switchEverywhere}
+        />
         <Section
           title="Ambil di Tempat"
           text="Silakan aktifkan ambil di tempat jika Kamu ngin menyediakan layanan pengambilan barang di lokasimu atau di Bazaar Vorna (apabila Kamu ikut Bazaar)"
