@@ -1,1 +1,2 @@
+export { money } from './money';
 export { schedule } from './schedule';
