@@ -57,7 +57,7 @@ test('the try after a lost request looks first, with what there was before any',
 });
 
 test.each<[Outcome, string]>([
-  [DONE, 'Penjualan Rp45.000 berhasil terkirim.'],
+  [DONE, 'Penjualan Rp45.000 sudah terkirim.'],
   [refusedWith('Stok habis'), 'Penjualan Rp45.000 gagal terkirim. Stok habis'],
   [refusedWith('Network Error'), 'Penjualan Rp45.000 gagal terkirim. Yah.. Koneksi Anda terputus'],
   [LOST, `Penjualan Rp45.000 mungkin sudah terkirim. ${WHERE}`],

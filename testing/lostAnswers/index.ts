@@ -1,2 +1,3 @@
 export { money } from './money';
+export { cashier } from './cashier';
 export { schedule } from './schedule';
