@@ -66,44 +66,42 @@ export function FormThirdParty(props: FormThirdPartyProps) {
 
   const body = { delivery, onDeliveryChange: setDelivery, isPostal, courierName };
   return (
-    <>
-      <Sheet
-        visible={open}
-        height={isPostal ? window.height : 570}
-        title={isOwn ? 'Kirim Pesanan dengan Kurir Ekspedisi' : 'Atur Penjemputan Pesanan'}
-        titleStyle={!isOwn && styles.title}
-        closeText={isOwn ? 'Tutup' : undefined}
-        onClose={onClose}
-        onBack={onBack}
-        header={isOwn && <Stepper current={1} length={isTempo ? 3 : 2} disabled />}
-        isLoading={isSending}
-        footer={
-          <>
-            <ButtonMain inverse title={isOwn ? 'Sebelumnya' : 'Batal'} onPress={onBack} />
-            <ButtonMain
-              title={isPostal ? 'Lanjutkan' : 'Ajukan Pickup'}
-              disabled={!delivery}
-              onPress={submit}
-            />
-          </>
-        }
-      >
-        <View style={styles.content}>
-          {isOwn && (
-            <Text style={styles.title}>
-              {isSimple
-                ? `Pilih Metode Penjemputan Pesanan ${courierName}`
-                : 'Atur Penjemputan Pesanan'}
-            </Text>
-          )}
-          {isOwn && isSimple ? (
-            <FormThirdPartyInfo {...props} {...body} />
-          ) : (
-            <PickupOptions {...props} {...body} isOwn={isOwn} />
-          )}
-          {isPostal && <AttentionPickup />}
-        </View>
-      </Sheet>
+    <Sheet
+      visible={open}
+      height={isPostal ? window.height : 570}
+      title={isOwn ? 'Kirim Pesanan dengan Kurir Ekspedisi' : 'Atur Penjemputan Pesanan'}
+      titleStyle={!isOwn && styles.title}
+      closeText={isOwn ? 'Tutup' : undefined}
+      onClose={onClose}
+      onBack={onBack}
+      header={isOwn && <Stepper current={1} length={isTempo ? 3 : 2} disabled />}
+      isLoading={isSending}
+      footer={
+        <>
+          <ButtonMain inverse title={isOwn ? 'Sebelumnya' : 'Batal'} onPress={onBack} />
+          <ButtonMain
+            title={isPostal ? 'Lanjutkan' : 'Ajukan Pickup'}
+            disabled={!delivery}
+            onPress={submit}
+          />
+        </>
+      }
+    >
+      <View style={styles.content}>
+        {isOwn && (
+          <Text style={styles.title}>
+            {isSimple
+              ? `Pilih Metode Penjemputan Pesanan ${courierName}`
+              : 'Atur Penjemputan Pesanan'}
+          </Text>
+        )}
+        {isOwn && isSimple ? (
+          <FormThirdPartyInfo {...props} {...body} />
+        ) : (
+          <PickupOptions {...props} {...body} isOwn={isOwn} />
+        )}
+        {isPostal && <AttentionPickup />}
+      </View>
       {!isSimple && (
         <ConfirmSending
           visible={isConfirming}
@@ -114,7 +112,7 @@ export function FormThirdParty(props: FormThirdPartyProps) {
           }}
         />
       )}
-    </>
+    </Sheet>
   );
 }
 
