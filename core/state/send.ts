@@ -5,6 +5,7 @@ import type { ApiResponse } from '../../services/http/reply';
 import { reportError } from '../reporting/crash';
 import type { Thunk } from './appState';
 import type { Turn } from './loadGuard';
+import { withNextPage } from './nextPage';
 import { oneAtATime, type Subject } from './oneAtATime';
 import { failed, OUTDATED, refusal, type Failure, type Outcome } from './outcome';
 import type { RequestFailure } from './requestActions';
@@ -150,8 +151,12 @@ async function answerOf<Data>(call: () => Answer<Data>, refused: Verdict): Promi
   try {
     const { data: body } = await call();
     // A gateway may answer with a page in place of the reply.
-    const reply = body && typeof body === 'object' ? withoutNulls(body) : {};
-    return refused(reply.meta ?? {}) ? refusal(reply) : { ok: true, reply };
+    const reply: ApiResponse<Data> = body && typeof body === 'object' ? withoutNulls(body) : {};
+    if (refused(reply.meta ?? {})) return refusal(reply);
+    return {
+      ok: true,
+      reply: 'data' in reply ? { ...reply, data: withNextPage(reply.data) } : reply,
+    };
   } catch (error) {
     return failed(error);
   }
