@@ -65,6 +65,9 @@ export function AppList<Row>(props: AppListProps<Row>) {
     empty,
     skeleton,
     contentContainerStyle,
+    extraData,
+    onLayout,
+    onContentSizeChange,
     ...list
   } = props;
   const colors = useColors();
@@ -111,19 +114,20 @@ export function AppList<Row>(props: AppListProps<Row>) {
       onEndReachedThreshold={0.4}
       windowSize={7}
       {...list}
+      extraData={extraData}
       onLayout={(event) => {
         measures.onLayout(event);
-        list.onLayout?.(event);
+        onLayout?.(event);
       }}
       onContentSizeChange={(width, height) => {
         measures.onContentSizeChange(width, height);
-        list.onContentSizeChange?.(width, height);
+        onContentSizeChange?.(width, height);
       }}
       contentContainerStyle={content}
       ListHeaderComponentStyle={[{ paddingBottom: gap }, list.ListHeaderComponentStyle]}
       data={rows}
       renderItem={(info) => (
-        <KeptRow {...info} gap={gap} renderItem={renderItem} extraData={list.extraData} />
+        <KeptRow {...info} gap={gap} renderItem={renderItem} extraData={extraData} />
       )}
       onEndReached={onEndReached && loadMore}
       refreshControl={
