@@ -1,3 +1,4 @@
+export { account } from './account';
 export { money } from './money';
 export { cashier } from './cashier';
 export { schedule } from './schedule';
