@@ -44,6 +44,9 @@ export const OUTDATED = {
   isOutdated: true,
 } as const satisfies Failure;
 
+/** Whether the marketplace has said yes or no; without an answer the seller keeps what he entered. */
+export const isAnswered = ({ end }: Outcome) => end === undefined || end === 'refused';
+
 /** The failure that a reply is. One without an envelope, as a gateway's page, is no answer. */
 export function refusal(reply: ApiResponse): Failure {
   const end = reply.meta ? 'refused' : 'unanswered';

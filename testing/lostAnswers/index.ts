@@ -2,3 +2,4 @@ export { account } from './account';
 export { money } from './money';
 export { cashier } from './cashier';
 export { schedule } from './schedule';
+export { tax } from './tax';

@@ -13,13 +13,14 @@ export function createRevision() {
   const view = viewStore({
     isLoading: false,
     isOpen: false,
+    invoice: undefined as Id,
     taxInvoiceData: {} as TaxInvoiceData,
   });
   return {
     view,
     async open(invoice: Id) {
       const isAwaited = loads.begin();
-      view.set({ isLoading: true });
+      view.set({ isLoading: true, invoice });
       const answer = await answerTo(GetTaxInvoice.execute, invoice);
       if (!isAwaited()) return;
       view.set({ isLoading: false });

@@ -153,10 +153,12 @@ test('a second upload waits for the answer to the one before, and says so', asyn
   openDevice([p12()], [p12()]);
   const [left, next] = [await open(), await open()];
   for (const { action } of [left, next]) await action.getNpwpDetail();
-  next.market.control.route({ method: 'POST', path: UPLOAD, delayMs: 60 });
+  next.market.control.route({ method: 'POST', path: UPLOAD, delayMs: 1200 });
   await fill(left);
   await fill(next);
   left.action.handleUploadCertificate();
+  // Sooner it would be a double press.
+  await wait(1050);
   next.action.handleUploadCertificate();
   await wait(20);
   expect(said).toEqual([expect.stringContaining('masih diproses')]);
