@@ -25,6 +25,7 @@ export function UpdateAddress({ open, setOpen }: UpdateAddressProps) {
   const { form, bind, chooseArea, isSaving, save } = useUpdateAddress(close);
   const isBusy = useAppSelector((state) => state.transaction.action.isLoading);
   const [isZipOpen, setZipOpen] = useState(false);
+  const { ref: zipcodeRef, onChange: setZipcode } = bind('zipcode');
   return (
     <Sheet
       visible={open}
@@ -59,7 +60,7 @@ export function UpdateAddress({ open, setOpen }: UpdateAddressProps) {
           onChange={chooseArea}
         />
         <Field
-          ref={bind('zipcode').ref}
+          ref={zipcodeRef}
           label="Kode Pos"
           tags={['Wajib']}
           error={form.zipcode.error ? 'Kode pos wajib diisi ' : ''}
@@ -72,7 +73,7 @@ export function UpdateAddress({ open, setOpen }: UpdateAddressProps) {
             open={isZipOpen}
             setOpen={setZipOpen}
             selItem={form.zipcode.value}
-            setSelItem={bind('zipcode').onChange}
+            setSelItem={setZipcode}
           />
         </Field>
       </View>

@@ -19,7 +19,7 @@ import { useShipmentTours } from './useShipmentTours';
 export function Shipment() {
   const areDown = useFeatureFlag('is_disabled_biteship');
   const notice = useCouriersNotice(areDown);
-  const shipment = useShipment();
+  const { page, ...shipment } = useShipment();
   const { own, hasPickup } = shipment;
   const tours = useShipmentTours({ ...own, isReady: shipment.hasOwnCourier });
   const switchOwn = (isOn: boolean) => {
@@ -36,7 +36,7 @@ export function Shipment() {
   return (
     <ShownBubble value={tours.bubble}>
       <Page
-        ref={shipment.page}
+        ref={page}
         title="Pengiriman"
         contentStyle={sections}
         footer={
