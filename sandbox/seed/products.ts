@@ -53,6 +53,7 @@ function build(fields: string[], category: ReturnType<typeof categoryNamed>): Pr
     fields;
   const isService = category.type_product === 2;
   const price_before_ppn = Number(price);
+  const { product_with_ppn = true } = special[key] ?? {};
   const [length, width, height] = isService ? [0, 0, 0] : size.split('x').map(Number);
   const isHeavy = Number(grams) >= 1000;
   const own = structuredClone(special[key]);
@@ -65,8 +66,8 @@ function build(fields: string[], category: ReturnType<typeof categoryNamed>): Pr
     product_type: isService ? 2 : 1,
     category: pathTo(category),
     price_before_ppn,
-    price_after_ppn: withVat(price_before_ppn),
-    product_with_ppn: true,
+    price_after_ppn: product_with_ppn ? withVat(price_before_ppn) : price_before_ppn,
+    product_with_ppn,
     is_discount: false,
     price_before_discount: 0,
     use_tempo: false,

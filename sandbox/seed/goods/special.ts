@@ -19,18 +19,25 @@ const discountFrom = (price_before_discount: number) => ({
   price_before_discount,
 });
 
-/** A price for each length of credit; the first three are in use. */
+/** A price for each length of credit; the first three have one of their own. */
 const tempo = (price: number) => ({
   use_tempo: true,
   variants: [
     {
       wholesale_prices: [],
       term_prices: [],
+      size: '',
+      color: '',
+      sku: '',
+      price_before_ppn: 0,
+      stock: 0,
+      image_url: '',
+      custom_attributes: '',
       is_default: true,
       is_active: true,
       tempo_prices: [14, 30, 60, 90, 120, 150, 180].map((days, index) => ({
         tier: String(days),
-        price_before_ppn: Math.round((price * (1 + days / 3000)) / 100) * 100,
+        price_before_ppn: index < 3 ? Math.round((price * (1 + days / 3000)) / 100) * 100 : price,
         is_active: index < 3,
         is_custom_price: index < 3,
       })),
