@@ -5,6 +5,7 @@ import { makeStyles, useColors } from '../../foundation/theme';
 import { useKeyboardShown } from '../../platform/keyboard';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { ButtonText } from '../buttons/ButtonText';
+import { fittingDigits } from '../fields/maskedNumber';
 import { Sheet } from '../sheets/Sheet';
 import { AccountNumberWording as texts } from './wording';
 
@@ -95,9 +96,11 @@ function Code({ inputValue = '', counting = true, timer, counter, ...props }: Co
         placeholderTextColor={colors.textPlaceholder}
         keyboardType="number-pad"
         autoComplete="one-time-code"
-        maxLength={6}
         value={inputValue}
-        onChangeText={props.onChangeOtpText}
+        // A limit of its own would cut a pasted "123 456" before its blank is gone.
+        onChangeText={(text) =>
+          props.onChangeOtpText?.(fittingDigits(text.replace(/\D/g, ''), inputValue, 6))
+        }
       />
       {isBusy && <ActivityIndicator color={colors.secondary} />}
       {counting ? (

@@ -42,7 +42,9 @@ async function enterAccount(app: App) {
   await app.press('Konfirmasi dan Simpan');
   await app.press('E-Mail');
   await app.waitFor('Masukkan Kode Verifikasi');
-  await app.type('Kode verifikasi', app.market.control.outbox().at(-1)?.token ?? '');
+  const code = app.market.control.outbox().at(-1)?.token ?? '';
+  // As messages write it.
+  await app.type('Kode verifikasi', ` ${code.slice(0, 3)} ${code.slice(3)}`);
 }
 
 test('income that went astray leads to another account, by the password alone', async () => {
