@@ -16,6 +16,7 @@ import {
   storedPhoneNumber,
   typedPhoneNumber,
   virtualAccountFormat,
+  withoutThousandsDots,
 } from './numbers';
 import {
   capitalizeFirstLetter,
@@ -61,6 +62,9 @@ test.each([
   [splitPhoneNumberWithStrip(812), '812--'],
   [splitPhoneNumberWithStrip(''), '--'],
 
+  [withoutThousandsDots('1.500.000'), '1500000'],
+  [withoutThousandsDots('1.5'), '1.5'],
+  [withoutThousandsDots('.125'), '.125'],
   [virtualAccountFormat('1234567890123'), '1234 5678 9012 3'],
   [formatNsfp('010'), '010'],
   [formatNsfp('0101'), '010-1'],

@@ -1,5 +1,8 @@
 export const twoDigits = (number: number) => String(number).padStart(2, '0');
 
+/** "1.500" is 1500 here; the fraction of "1.5" stays. */
+export const withoutThousandsDots = (text: string) => text.replace(/(\d)\.(?=\d{3}(?!\d))/g, '$1');
+
 /** An Indonesian number without country code and leading zeros, as it stands after "+62". */
 export function setPhoneNumber(number: string | number | null | undefined): string {
   return String(number ?? '')

@@ -3,6 +3,11 @@ export function asText(value: unknown): string {
   return typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 }
 
+const UNSEEN = /[\u00ad\u200b\u200e\u200f\u202a-\u202e\u2060-\u2069\ufeff]/g;
+
+/** The text as one sees it: chats and web pages add marks without a width to what is copied. */
+export const seenText = (text: string) => text.replace(UNSEEN, '').replace(/[\u00a0\u202f]/g, ' ');
+
 export function textDelimiter(text: string | null | undefined, limit = 100): string {
   if (!text) return '';
   return text.slice(0, limit) + (text.length >= limit ? '...' : '');

@@ -1,6 +1,7 @@
 import { useState, type ComponentProps } from 'react';
 import { TextInput, type KeyboardTypeOptions } from 'react-native';
 import { nationalNumber, typedPhoneNumber, virtualAccountFormat } from '../../foundation/numbers';
+import { seenText } from '../../foundation/text';
 import { makeStyles, useColors } from '../../foundation/theme';
 import { useCaret } from '../../platform/caret';
 import type { FormMainProps, TextFieldProps } from './FormMain.types';
@@ -67,6 +68,9 @@ function keyboard({ types, type }: TextFieldProps): KeyboardTypeOptions | undefi
 
 type TypedTextProps = TextFieldProps & InputProps & { common: CommonProps };
 
+/** No number of this field has one; those of an account or a document have no comma. */
+const FRACTION = /,\d\d?\D*$/;
+
 const NUMBERS = ['numeric', 'number-pad', 'phone'];
 
 /** The longest number that a field takes; a card number's blanks count as characters. */
@@ -87,7 +91,8 @@ function TypedText({ common, isMasked, ...props }: TypedTextProps) {
   const isRewritten = isDigits || longest !== undefined || props.autoCapitalize === 'characters';
   const onChange = useCaret(shown);
   const change = (entered: string) => {
-    const text = isPhone ? typedPhoneNumber(entered) : entered;
+    const seen = props.secureTextEntry ? entered : seenText(entered);
+    const text = isPhone ? typedPhoneNumber(seen) : isDigits ? seen.replace(FRACTION, '') : seen;
     const fitting = longest === undefined ? text : fittingDigits(text, shown, longest);
     const kept = isDigits ? typedDigits(fitting, shown) : fitting;
     setTyped(kept);

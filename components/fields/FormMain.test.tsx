@@ -73,6 +73,27 @@ test('an emptied amount is reported as nothing, not as 0', async () => {
   expect(onChangeText).toHaveBeenLastCalledWith(null);
 });
 
+test.each<[string, object, string, string | number]>([
+  ['an amount', { types: 'currency' }, 'Rp 1.500.000,00\n', 1500000],
+  ['a share', { types: 'percent' }, '42,5 %', 42],
+  ['a phone number', { types: 'phone', maxLength: 15 }, '0062 (0)812-9876-54321', '812987654321'],
+  ['a tax number', { type: 'numeric', maxLength: 16 }, '01.234.567.8-901.000', '012345678901000'],
+  [
+    'a licence number',
+    { type: 'numeric', maxLength: 13 },
+    '\u200e9120 0123 45678\n',
+    '9120012345678',
+  ],
+  ['an account number', { type: 'number-pad' }, ' 0206-01-000123-50-5\n', '020601000123505'],
+  ['a number of metres', { type: 'number-pad' }, '1.250,50 m', '1250'],
+  ['a name', {}, '\u2068Budi\u00a0Santoso\u2069', 'Budi Santoso'],
+])('%s is held as it is meant, however it was copied', async (_, field, copied, held) => {
+  const onChangeText = jest.fn();
+  await render(<FormMain label="Isian" value="" {...field} onChangeText={onChangeText} />);
+  await fireEvent.changeText(screen.getByLabelText('Isian'), copied);
+  expect(onChangeText).toHaveBeenCalledWith(held);
+});
+
 function Phone() {
   const [phone, setPhone] = useState('081');
   return <FormMain label="HP" input="phone" types="phone" value={phone} onChangeText={setPhone} />;

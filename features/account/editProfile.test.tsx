@@ -33,6 +33,22 @@ test('name and phone are saved as they show, and the account is loaded anew', as
   expect(app.store.getState().core.userData.profile?.phone_number).toBe('6285712345678');
 });
 
+test.each([
+  ['+62 (0)812 9876 5432', '6281298765432'],
+  ['0812-9876-5432', '6281298765432'],
+  ['62 812 9876 5432', '6281298765432'],
+  ['+62 62 812 9876 5432', '6281298765432'],
+  ['(0622) 712 3456', '626227123456'],
+  ['+62 21 555 123', '6221555123'],
+])('the number "%s" is stored as %s', async (pasted, stored) => {
+  const app = await open();
+  await app.type(PHONE, pasted);
+  expect(`62${field(PHONE).props.value}`).toBe(stored);
+  await app.press('Simpan');
+  await app.waitFor('Profile berhasil dirubah');
+  expect(app.market.account().user.profile.phone_number).toBe(stored);
+});
+
 test('a refusal is told and keeps what was typed', async () => {
   const app = await open();
   app.control.route({ method: 'PATCH', path: ACCOUNT, refuse: 'Nama ditolak', code: 422 });

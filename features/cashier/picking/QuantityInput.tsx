@@ -1,6 +1,7 @@
 import { TextInput } from 'react-native';
 import { useStateFrom } from '../../../components/base/useStateFrom';
 import { useDelayedReport } from '../../../components/search/useDelayedReport';
+import { withoutThousandsDots } from '../../../foundation/numbers';
 import { makeStyles } from '../../../foundation/theme';
 
 type QuantityInputProps = { quantity: number; most: number; onChange: (quantity: number) => void };
@@ -8,7 +9,8 @@ type QuantityInputProps = { quantity: number; most: number; onChange: (quantity:
 const REST_MS = 150;
 
 /** Whatever isn't a number of pieces counts as one. */
-const piecesIn = (text: string) => Math.max(1, Number.parseInt(text, 10) || 1);
+const piecesIn = (text: string) =>
+  Math.max(1, Number.parseInt(withoutThousandsDots(text), 10) || 1);
 
 /** Types a quantity into the cart, no more than there is. An emptied field waits for its number. */
 export function QuantityInput({ quantity, most, onChange }: QuantityInputProps) {

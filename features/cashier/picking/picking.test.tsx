@@ -48,6 +48,7 @@ test.each([
   ['0', 1],
   ['-3', 1],
   ['1500', 999],
+  ['1.500', 999],
 ])('%s typed for a product that is always there puts %i into the cart', async (typed, quantity) => {
   const app = await openPicker();
   const [card] = app.market.account().products.filter((product) => product.always_ready_stock);

@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 import { Checkbox } from '../../../../components/basic';
 import { Field } from '../../../../components/fields/Field';
 import { FormMain } from '../../../../components/form';
+import { withoutThousandsDots } from '../../../../foundation/numbers';
 import { getLabelWeight } from '../../../../foundation/text';
 import { makeStyles } from '../../../../foundation/theme';
 import { HEAVIEST, volumeWeight } from '../fields';
@@ -28,7 +29,9 @@ export function SectionShipment(props: ShipmentProps) {
     <Section title="Pengiriman">
       <FormMain
         {...bind('productWeight')}
-        onChangeText={(text) => setForm('productWeight', text.replace(/^0+/, ''))}
+        onChangeText={(text) =>
+          setForm('productWeight', withoutThousandsDots(text.replace(/^0+/, '')))
+        }
         label="Berat Produk"
         hasSymbol
         description="Perhatikan dengan baik berat produk agar tidak terjadi selisih data dengan pihak kurir."
