@@ -1,5 +1,4 @@
 import { useDraftEnd } from '../features/completion/useDraftEnd';
-import { useBlockedPages } from './effects/useBlockedPages';
 import { useLoadAhead } from './effects/useLoadAhead';
 import { usePush } from './effects/usePush';
 import { useReporting } from './effects/useReporting';
@@ -12,7 +11,6 @@ import { useNetworkLog } from './networkLog/useNetworkLog';
 export function App() {
   useNetworkLog();
   useStartUp();
-  useBlockedPages();
   usePush();
   useSellerNotices();
   useReporting();

@@ -12,7 +12,6 @@ import {
 } from './files.types';
 import { holdFile, heldFile } from './heldFiles';
 import { keptFiles } from './keptFiles';
-import { openPage } from './openedPages';
 import { takePicture } from './pictures';
 import { randomId } from './randomId';
 
@@ -79,7 +78,7 @@ export const files: Files = {
     return address;
   },
   async openExternal(uri) {
-    openPage(await files.locate(uri));
+    browserPage.showFile(await files.read(uri));
   },
   async toDownloads(uri, name) {
     browserPage.saveFile(await files.read(uri), safeFileName(name));

@@ -9,7 +9,6 @@ import {
 import { getThumbnailAsync } from 'expo-video-thumbnails';
 import { files } from './files';
 import type { Media, MediaAsset, MediaType, PictureSize } from './media.types';
-import { overModals } from './modals';
 import { fitPicture } from './phonePictures';
 
 export type { MediaAsset, MediaPickResult, MediaType } from './media.types';
@@ -39,8 +38,11 @@ export const media: Media = {
     const { quality = 1 } = options;
     try {
       await requestCameraPermissionsAsync();
-      const settings = { mediaTypes: KINDS.photo, quality, cameraType: CameraType.back };
-      const { assets } = await overModals(() => launchCameraAsync(settings));
+      const { assets } = await launchCameraAsync({
+        mediaTypes: KINDS.photo,
+        quality,
+        cameraType: CameraType.back,
+      });
       return await takeAll(assets, options);
     } catch {
       return null;
@@ -48,13 +50,12 @@ export const media: Media = {
   },
   async gallery({ mediaType = 'photo', limit = 1, ...size } = {}) {
     try {
-      const settings = {
+      const { assets } = await launchImageLibraryAsync({
         mediaTypes: KINDS[mediaType],
         quality: size.quality ?? 1,
         allowsMultipleSelection: limit !== 1,
         selectionLimit: limit,
-      };
-      const { assets } = await overModals(() => launchImageLibraryAsync(settings));
+      });
       return await takeAll(assets, size);
     } catch {
       return null;

@@ -1,4 +1,3 @@
-import { applicationName } from 'expo-application';
 import {
   addNotificationResponseReceivedListener,
   AndroidImportance,
@@ -58,8 +57,7 @@ export const notices: Notices = {
   async show({ channelId, title, message, sound, data }) {
     await scheduleNotificationAsync({
       content: {
-        // The library drops a notice without any text.
-        title: title || message ? title : applicationName,
+        title,
         body: message,
         data,
         sound: shipped(sound),

@@ -15,9 +15,7 @@ export function RootStack() {
   const table = isSignedIn ? privateRoute : publicRoute;
   return (
     <Stack.Navigator
-      // The phone's clock and battery are dark: every page is light, also in the phone's dark mode.
-      // On an iPhone the screens decide it, not React Native's `StatusBar`.
-      screenOptions={{ headerShown: false, statusBarStyle: 'dark' }}
+      screenOptions={{ headerShown: false }}
       screenLayout={({ children }) => (
         <Covered>
           <ScreenGuard>{children}</ScreenGuard>

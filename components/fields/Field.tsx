@@ -23,11 +23,10 @@ export type FieldProps = {
 
 /** What stands around the box of every field: label and tags above it, the error under it. */
 export function Field(props: FieldProps) {
-  const { ref, label, labelSize = 14, tags = [], labelEnd } = props;
-  const { description, error, hasErrorIcon = false, children } = props;
+  const { label, labelSize = 14, tags = [], labelEnd, description, error, children } = props;
   const styles = useStyles();
   return (
-    <View ref={ref}>
+    <View ref={props.ref}>
       {(Boolean(label) || tags.length > 0 || Boolean(labelEnd)) && (
         <View style={styles.row}>
           <View style={styles.start}>
@@ -45,7 +44,7 @@ export function Field(props: FieldProps) {
       {children}
       {Boolean(error) && (
         <View style={styles.errorRow} aria-live="polite">
-          {hasErrorIcon && <IconInfoDanger width={14} height={14} style={styles.errorIcon} />}
+          {props.hasErrorIcon && <IconInfoDanger width={14} height={14} style={styles.errorIcon} />}
           <Text style={styles.error}>{error}</Text>
         </View>
       )}

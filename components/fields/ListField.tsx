@@ -19,10 +19,11 @@ type ListFieldProps = {
 };
 
 /** A choice from a short list that the app knows. */
-export function ListField({ ref, title, tag, searches = false, ...props }: ListFieldProps) {
+export function ListField(props: ListFieldProps) {
+  const { title, searches = false } = props;
   const [isOpen, setOpen] = useState(false);
   return (
-    <Field ref={ref} label={title} tags={tag && [tag]} error={props.message}>
+    <Field ref={props.ref} label={title} tags={props.tag && [props.tag]} error={props.message}>
       <FormDropdown
         type="static"
         withoutSearch={!searches}

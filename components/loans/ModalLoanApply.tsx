@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { Image, Text, View } from 'react-native';
 import { ImagePoSubmission } from '../../foundation/images';
 import { makeStyles, ubuntu } from '../../foundation/theme';
@@ -19,8 +18,6 @@ type ModalLoanApplyProps = {
   isLoading: boolean;
   onClose: () => void;
   handleLoanApply: () => void;
-  /** A dialog over the sheet. */
-  children?: ReactNode;
 };
 
 const TENOR = {
@@ -99,7 +96,6 @@ export function ModalLoanApply(props: ModalLoanApplyProps) {
           </View>
         )}
       </View>
-      {props.children}
     </Sheet>
   );
 }

@@ -1,5 +1,13 @@
 import { reportError } from '../../core/reporting/crash';
-import { getErrorMessage, getRefusal, handleNetworkError, readable } from '../../foundation/errors';
+import { answerTo } from '../../core/state/answerTo';
+import {
+  getErrorMessage,
+  getErrStatusCode,
+  getRefusalCode,
+  handleNetworkError,
+  readable,
+  setErrorMessage,
+} from '../../foundation/errors';
 import { accountSteps } from './accountSteps';
 import { codeSteps } from './codeSteps';
 import { createRun } from './run';
@@ -28,19 +36,20 @@ export function createAuthorisation(openProfile: () => void) {
   async function checkPassword() {
     const { password, process } = state.get();
     const params = { password, process_type: process };
-    const outcome = await run.host().requests.checkPassword({ params });
-    if (outcome.ok) {
+    const answer = await answerTo(run.host().requests.checkPassword, params);
+    if (answer?.ok) {
       await codes.forgetOldCodes();
-      return { ok: true as const, token: outcome.reply.data?.accessToken ?? '' };
+      return { ok: true as const, token: answer.values[0] ?? '' };
     }
     const { wording, rules } = run.host();
-    const { code } = getRefusal(outcome.cause);
-    if (rules.passwordTimeout && outcome.code === 504) {
+    const cause = answer?.cause;
+    const code = getRefusalCode(cause);
+    if (rules.passwordTimeout && getErrStatusCode(cause) === 504) {
       return { ok: false as const, message: rules.passwordTimeout, isInput: true, code };
     }
     const isInput = code === wording.inputCode;
     // An empty text of the marketplace would leave the seller without a word.
-    const text = readable(outcome.message || getErrorMessage(outcome.cause));
+    const text = readable(setErrorMessage(cause) || getErrorMessage(cause));
     return {
       ok: false as const,
       message: isInput && !password ? 'Password Tidak Boleh Kosong' : text,
@@ -85,9 +94,7 @@ export function createAuthorisation(openProfile: () => void) {
   async function finish(token: string) {
     show('busy');
     const isCurrent = run.turn();
-    const work = isWithdrawal()
-      ? run.host().withdraw?.(token, isCurrent)
-      : saveAccount(run, token, isCurrent);
+    const work = isWithdrawal() ? run.host().withdraw?.(token) : saveAccount(run, token);
     const tell = await work?.catch(reportError);
     if (!isCurrent()) return;
     run.reset();

@@ -1,5 +1,6 @@
+import { answerTo } from '../../core/state/answerTo';
 import { secondsUntil } from '../../foundation/countdowns';
-import { readable } from '../../foundation/errors';
+import { getErrorMessage, readable } from '../../foundation/errors';
 import { setPhoneNumber } from '../../foundation/numbers';
 import {
   FIRST_CODES,
@@ -52,15 +53,15 @@ export function codeSteps(run: Run, accept: (token: string) => void) {
     }
     state.set({ verificationError: '' });
     const params = { send_via: channel, process_type: process };
-    const outcome = await run.host().requests.requestCode({ params });
-    if (outcome.ok) {
+    const answer = await answerTo(run.host().requests.requestCode, params);
+    if (answer?.ok) {
       void rememberCode();
-      const total = outcome.reply.data?.count ?? state.get().codes[channel].count;
+      const { count: total = state.get().codes[channel].count } = answer.values[0];
       count(channel, { count: total, timer: waitAfter(total), isCounting: true });
-    } else if (outcome.code === 429) {
+    } else if (answer?.status === 429) {
       count(channel, { count: MOST_CODES, timer: 0, isCounting: true });
-    } else if (!outcome.isOutdated && isTold(channel)) {
-      state.set({ verificationError: readable(outcome.message) });
+    } else if (answer && isTold(channel)) {
+      state.set({ verificationError: readable(getErrorMessage(answer.cause)) });
     }
   }
 
@@ -86,12 +87,12 @@ export function codeSteps(run: Run, accept: (token: string) => void) {
     const isCurrent = run.turn();
     state.set({ isVerifying: true });
     const params = { otp, process_type: process, access_token: true } as const;
-    const outcome = await run.host().requests.verifyCode({ params });
+    const answer = await answerTo(run.host().requests.verifyCode, params);
     if (!isCurrent()) return;
     state.set({ isVerifying: false });
-    if (outcome.ok) accept(outcome.reply.data?.access_token ?? '');
+    if (answer?.ok) accept(answer.values[0]);
     else if (state.get().otpInput !== otp) await verify();
-    else if (!outcome.isOutdated) state.set({ verificationError: readable(outcome.message) });
+    else if (answer) state.set({ verificationError: readable(getErrorMessage(answer.cause)) });
   }
 
   return {

@@ -1,4 +1,4 @@
-import type { Outcome } from '../../core/state/outcome';
+import type { Ask } from '../../core/state/answerTo';
 import type {
   BankAccountCheck,
   PayoutChannel,
@@ -13,21 +13,19 @@ type AuthorisationCore = ReturnType<typeof createAuthorisation>;
 /** How a one-time code travels. */
 export type CodeChannel = 'WA' | 'EMAIL';
 
-type Ask<Params, Data = unknown> = (input: { params: Params }) => Promise<Outcome<Data>>;
-
 export type AuthorisationRequests = {
-  checkAccount: Ask<{ account_number: string; channel_code: string }, BankAccountCheck>;
+  checkAccount: Ask<{ account_number: string; channel_code: string }, [BankAccountCheck]>;
   /** The token counts for a withdrawal; an account change takes the one of its code. */
-  checkPassword: Ask<
-    { password: string; process_type: ProtectedProcess },
-    { accessToken?: string }
+  checkPassword: Ask<{ password: string; process_type: ProtectedProcess }, [token?: string]>;
+  requestCode: Ask<
+    { send_via: CodeChannel; process_type: ProtectedProcess },
+    [{ count?: number | undefined }]
   >;
-  requestCode: Ask<{ send_via: CodeChannel; process_type: ProtectedProcess }, { count?: number }>;
   verifyCode: Ask<
     { otp: string; process_type: ProtectedProcess; access_token: true },
-    { access_token?: string }
+    [token: string]
   >;
-  saveAccount: Ask<SellerBankAccountBody>;
+  saveAccount: Ask<SellerBankAccountBody, unknown[]>;
 };
 
 export type PayoutAccount = Pick<
@@ -93,10 +91,9 @@ export type AuthorisationHost = {
   onSaveFailed: (message: string) => void;
   /**
    * Sends the money, once for each checked password or code, while a loader covers the screen.
-   * What it gives back shows the result; it isn't called any more when the seller has left, which
-   * `isAwaited` tells `makeSure`.
+   * What it gives back shows the result; it isn't called any more when the seller has left.
    */
-  withdraw?: (accessToken: string, isAwaited: () => boolean) => Promise<() => void>;
+  withdraw?: (accessToken: string) => Promise<() => void>;
   /** The seller has closed the bank sheet, or in a withdrawal gone back from the password. */
   onLeaveAccount?: () => void;
 };

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
-import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Animated, Modal, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useIsCovered } from '../../core/navigation/useIsCovered';
 import { COLUMN, RoomProvider, SHEET } from '../../foundation/theme';
 import { KeyboardRoom } from '../../platform/KeyboardRoom';
-import { Modal, useModalTurn } from '../../platform/modals';
 import { useInsets } from '../base/useInsets';
 import { NoticeLayer } from '../notices/NoticeLayer';
 import { KeepLast } from './KeepLast';
@@ -49,8 +48,7 @@ export type PresentedProps = {
  */
 export function Presented({ visible, motion = 'slide', ...rest }: PresentedProps) {
   const isCovered = useIsCovered();
-  const isOpen = useModalTurn(visible && !isCovered);
-  const { isMounted, opening, ...presence } = usePresence(isOpen, motion !== 'none');
+  const { isMounted, opening, ...presence } = usePresence(visible && !isCovered, motion !== 'none');
   return isMounted ? <Layer key={opening} {...rest} {...presence} motion={motion} /> : null;
 }
 
@@ -74,7 +72,6 @@ function Layer({ isOpen, progress, motion, kind = 'sheet', dim = 0.7, ...props }
   });
   return (
     <Modal
-      isOpen={isOpen}
       transparent
       statusBarTranslucent
       navigationBarTranslucent

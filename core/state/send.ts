@@ -5,9 +5,8 @@ import type { ApiResponse } from '../../services/http/reply';
 import { reportError } from '../reporting/crash';
 import type { Thunk } from './appState';
 import type { Turn } from './loadGuard';
-import { withNextPage } from './nextPage';
 import { oneAtATime, type Subject } from './oneAtATime';
-import { failed, OUTDATED, refusal, type Failure as Ended, type Outcome } from './outcome';
+import { failed, OUTDATED, refusal, type Failure, type Outcome } from './outcome';
 import type { RequestFailure } from './requestActions';
 import { sessionCheck } from './sessionCheck';
 import { isRefused, type Verdict } from './verdict';
@@ -33,7 +32,7 @@ type Options = {
 type Payloads<Data, Success, Failure> = {
   /** What the success action carries. `undefined`: the reply lacks it, which is a failure. */
   success: (reply: ApiResponse<Data>) => Success | undefined;
-  failure: (message: string, cause: unknown, end: Ended['end']) => Failure;
+  failure: (message: string, cause: unknown) => Failure;
 };
 
 /** The success action carries the whole reply, the failure action the user's text. */
@@ -101,10 +100,9 @@ export function send<Data>(
         if (payload !== undefined && tell(() => actions.success(payload))) return answer;
       }
       const outcome = answer.ok ? unusable(answer.reply) : answer;
-      const { message, cause, end } = outcome;
+      const { message, cause } = outcome;
       // One that can't read this cause gets by without any.
-      const payload =
-        attempt(() => failure(message, cause, end)) ?? failure(message, undefined, end);
+      const payload = attempt(() => failure(message, cause)) ?? failure(message, undefined);
       tell(() => actions.failure(payload));
       return { ...outcome, message: textIn(payload) ?? message };
     }
@@ -123,7 +121,7 @@ function attempt<Value>(read: () => Value): Value | undefined {
 }
 
 /** A success that lacks its data comes with the message of one. */
-const unusable = (reply: ApiResponse): Ended => ({
+const unusable = (reply: ApiResponse): Failure => ({
   ...refusal(reply.meta?.success ? {} : reply),
   end: 'unanswered',
 });
@@ -152,12 +150,8 @@ async function answerOf<Data>(call: () => Answer<Data>, refused: Verdict): Promi
   try {
     const { data: body } = await call();
     // A gateway may answer with a page in place of the reply.
-    const reply: ApiResponse<Data> = body && typeof body === 'object' ? withoutNulls(body) : {};
-    if (refused(reply.meta ?? {})) return refusal(reply);
-    return {
-      ok: true,
-      reply: 'data' in reply ? { ...reply, data: withNextPage(reply.data) } : reply,
-    };
+    const reply = body && typeof body === 'object' ? withoutNulls(body) : {};
+    return refused(reply.meta ?? {}) ? refusal(reply) : { ok: true, reply };
   } catch (error) {
     return failed(error);
   }

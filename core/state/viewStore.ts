@@ -20,12 +20,10 @@ export function viewStore<State extends object>(initial: State) {
 
 export type ViewStore<State extends object> = ReturnType<typeof viewStore<State>>;
 
-const whole = (state: unknown) => state as never;
-
 /** The whole state, or a part: its component is drawn anew only when what it selects has changed. */
 export function useViewStore<State extends object, Value = State>(
   store: ViewStore<State>,
-  select: (state: State) => Value = whole,
+  select: (state: State) => Value = (state) => state as unknown as Value,
 ): Value {
   return useSyncExternalStore(store.watch, () => select(store.get()));
 }

@@ -2,7 +2,6 @@ import { analyticsResponeAPI } from '../../core/reporting/analytics';
 import { logoutUser } from '../../core/session/signIn';
 import type { Dispatch } from '../../core/state/appState';
 import { needed, requestCase, USER_TEXT } from '../../core/state/requestCase';
-import { OUTDATED } from '../../core/state/send';
 import { getErrorMessage, getErrStatusCode } from '../../foundation/errors';
 import { DISBURSEMENT } from '../../services/disbursement';
 import type { ProtectedProcess } from '../../services/types/bank';
@@ -40,7 +39,7 @@ async function askBankAccount() {
 }
 
 const readBankAccount = requestCase(askBankAccount, {
-  success: ({ data }) => [data ?? {}],
+  success: ({ data }) => [needed(data)],
   refused: (meta): [unknown] => [getErrorMessage(meta)],
   failed: (error) => [error],
 });
@@ -50,18 +49,14 @@ const isUnknownSeller = (failure: unknown) =>
   getErrStatusCode(failure) === 400 && getErrorMessage(failure) === 'Ref_id not valid.';
 
 export const DisbursementUseCase = {
-  async getBankAccount(dispatch: Dispatch, callbacks: Parameters<typeof readBankAccount>[0] = {}) {
-    let isSignedOut = false;
-    const outcome = await readBankAccount({
+  getBankAccount: (dispatch: Dispatch, callbacks: Parameters<typeof readBankAccount>[0]) =>
+    readBankAccount({
       ...callbacks,
       onError(failure) {
-        isSignedOut = isUnknownSeller(failure);
-        if (isSignedOut) dispatch(logoutUser());
+        if (isUnknownSeller(failure)) dispatch(logoutUser());
         else callbacks.onError?.(failure);
       },
-    });
-    return isSignedOut ? OUTDATED : outcome;
-  },
+    }),
 
   getSellerIncomeInfo: requestCase(() => DISBURSEMENT.getSellerIncomeInfo(), {
     ...USER_TEXT,

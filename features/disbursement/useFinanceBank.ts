@@ -22,7 +22,9 @@ export function useFinanceBank() {
   const dispatch = useAppDispatch();
   const banks = useAppSelector(selectPayoutBanks);
   const contact = useAppSelector(selectSellerAccount);
-  const account = usePayoutAccount(() => DisbursementUseCase.getBankAccount(dispatch));
+  const account = usePayoutAccount((callbacks) =>
+    DisbursementUseCase.getBankAccount(dispatch, callbacks),
+  );
   const { sellerBankAccountData: stored } = account;
   const [isChange, setChange] = useState(false);
 

@@ -89,15 +89,17 @@ function useWaysOut(reload: () => void) {
   });
   async function open({ invoice_number }: FundDisbursementOrder) {
     if (!invoice_number) return;
-    const found = await service(invoice_number).catch((reason: unknown) => {
+    try {
+      const found = await service(invoice_number);
+      const { invoice_number: transaction_id, order_shipment_status } = found?.purchase_order ?? {};
+      if (!transaction_id || !screen.isFocused()) return;
+      nav.navigate('detailTransaction', {
+        transaction_id,
+        statusFundDisburs: order_shipment_status,
+      });
+    } catch (reason) {
       showSnackbar({ text: String(reason) });
-    });
-    const { invoice_number: transaction_id, order_shipment_status } = found?.purchase_order ?? {};
-    if (!transaction_id || !screen.isFocused()) return;
-    nav.navigate('detailTransaction', {
-      transaction_id,
-      statusFundDisburs: order_shipment_status,
-    });
+    }
   }
   return {
     isOpening: state.isLoading,

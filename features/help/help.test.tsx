@@ -1,5 +1,4 @@
 import { screen, waitFor } from '@testing-library/react-native';
-import { openDevice } from '../../testing/device';
 import { openApp } from '../../testing/openApp';
 
 const REASON = 'Apa alasan Anda memberikan nilai tersebut?';
@@ -51,7 +50,11 @@ describe('the survey', () => {
 });
 
 test('a partner’s page opens once the seller knows that it lies outside', async () => {
-  const { opened } = openDevice();
+  const opened: unknown[] = [];
+  window.open = (url) => {
+    opened.push(url);
+    return null;
+  };
   const app = await openApp('legal-aid', { signedIn: true });
   await app.press('Chat Sekarang');
   await app.press('Batal');

@@ -1,5 +1,2 @@
-export { account } from './account';
-export { money } from './money';
-export { cashier } from './cashier';
+export { orders } from './orders';
 export { schedule } from './schedule';
-export { tax } from './tax';

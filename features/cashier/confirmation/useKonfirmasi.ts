@@ -11,7 +11,6 @@ import { itemsOf, totalOf } from '../cart';
 import { selectCart } from '../selectors';
 import { findQrisChannel, getPaymentMethod } from '../store/sale';
 import { useCreateSale } from '../useCreateSale';
-import { reducedTotal } from '../vouchers/promo';
 import { useBuyer } from './useBuyer';
 import { useEdits } from './useEdits';
 
@@ -62,8 +61,7 @@ export function useKonfirmasi() {
       buyer_phone,
       voucher_code: voucher,
     };
-    const paid = reducedTotal(total, payloadVoucher) ?? total;
-    await sale.create(order, { isCash: false }, paid);
+    await sale.create(order, { isCash: false });
   }
 
   /** Cash knows neither vouchers nor the buyer's account. */

@@ -18,11 +18,11 @@ type PickerPageProps = {
 
 /** Products to put into the cart, with their search. */
 export function PickerPage({ picker, favorites, renderCard, empty }: PickerPageProps) {
-  const { list, ...search } = picker;
+  const { list, find, refresh } = picker;
   const hasCart = useAppSelector((state) => selectCart(state).length > 0);
   return (
     <ListPage
-      header={<PickerHeader {...favorites} {...search} />}
+      header={<PickerHeader {...favorites} onSearch={find} onRefresh={refresh} />}
       footer={hasCart && <CartBar />}
       {...list}
       renderItem={({ item }) => renderCard(item)}
@@ -31,17 +31,20 @@ export function PickerPage({ picker, favorites, renderCard, empty }: PickerPageP
   );
 }
 
-type PickerHeaderProps = PickerPageProps['favorites'] & Omit<PickerPageProps['picker'], 'list'>;
+type PickerHeaderProps = PickerPageProps['favorites'] & {
+  onSearch: (keyword: string) => void;
+  onRefresh: () => void;
+};
 
 const REST_MS = 800;
 const SHORTEST = 3;
 
 /** Shorter texts leave the list as it is. */
-function PickerHeader({ find, onType, refresh, ...favorites }: PickerHeaderProps) {
+function PickerHeader({ onSearch, onRefresh, ...favorites }: PickerHeaderProps) {
   const nav = useNav();
   const [text, setText] = useState('');
   const isKeyword = text.length >= SHORTEST;
-  useDelayedReport(text, isKeyword || text === '' ? REST_MS : undefined, onType);
+  useDelayedReport(text, isKeyword || text === '' ? REST_MS : undefined, onSearch);
   return (
     <HeaderSearch
       {...favorites}
@@ -50,8 +53,8 @@ function PickerHeader({ find, onType, refresh, ...favorites }: PickerHeaderProps
       placeholder="Cari nama produk"
       value={text}
       onChangeText={setText}
-      searchProduct={() => isKeyword && find(text)}
-      onBlur={() => text === '' && refresh()}
+      searchProduct={() => isKeyword && onSearch(text)}
+      onBlur={() => text === '' && onRefresh()}
       closeSearch={() => setText('')}
     />
   );

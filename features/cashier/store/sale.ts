@@ -31,23 +31,20 @@ export const findQrisChannel =
     return { productCode, gatewayRegistery, failure };
   };
 
-// Screens await the outcome of these; who follows by callbacks gives them.
-
 /** Stores a sale; `useCreateSale` says what follows. */
 export const createOrderOffline = (
   body: OfflineOrderRequest,
-  onCreated?: (message: string | undefined, reply: ApiResponse<CreatedOfflineOrder>) => void,
-  setBusy?: SetBusy,
+  onCreated: (message: string | undefined, reply: ApiResponse<CreatedOfflineOrder>) => void,
+  setBusy: SetBusy,
 ) =>
   follow({
     actions: KASIR.CREATE_ORDER_OFFLINE,
     call: () => OFFLINE.createOrderOffline(body),
-    // Another sale may begin while the answer to this one is still on its way.
-    once: JSON.stringify(body),
+    once: true,
     refused: lacksSuccess,
     keepsRefusals: true,
     onSuccess: (reply) => {
-      onCreated?.(reply.meta?.message, reply);
+      onCreated(reply.meta?.message, reply);
       return reply;
     },
     setBusy,
@@ -74,8 +71,8 @@ export const checkPaymentOrderOffline = (
 /** `onDone` hears the server's message: "Success" for a finished sale. */
 export const finishOrderOffline = (
   invoice_number: string,
-  onDone?: (message: string | undefined) => void,
-  setBusy?: SetBusy,
+  onDone: (message: string | undefined) => void,
+  setBusy: SetBusy,
 ) =>
   follow({
     actions: KASIR.FINISH_ORDER_OFFLINE,
@@ -83,7 +80,7 @@ export const finishOrderOffline = (
     once: invoice_number,
     refused: lacksSuccess,
     onSuccess: ({ meta, data }) => {
-      onDone?.(meta?.message);
+      onDone(meta?.message);
       return data?.order_offline_status;
     },
     setBusy,
@@ -93,8 +90,8 @@ export const finishOrderOffline = (
 export const cancelOrderOffline =
   (
     body: { invoice_id: string; password: string },
-    onDone?: (result: 'Success' | 'Failed') => void,
-  ): Thunk<Promise<Outcome>> =>
+    onDone: (result: 'Success' | 'Failed') => void,
+  ): Thunk<Promise<void>> =>
   async (dispatch) => {
     const outcome = await dispatch(
       follow({
@@ -103,11 +100,10 @@ export const cancelOrderOffline =
         once: body.invoice_id,
         refused: lacksSuccess,
         onSuccess: ({ data }) => {
-          onDone?.('Success');
+          onDone('Success');
           return data;
         },
       }),
     );
-    if (!outcome.ok && !outcome.isOutdated) onDone?.('Failed');
-    return outcome;
+    if (!outcome.ok && !outcome.isOutdated) onDone('Failed');
   };

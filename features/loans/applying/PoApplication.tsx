@@ -20,15 +20,6 @@ export function PoApplication({ order, lender, status }: PoApplicationProps) {
   const isLoading = useAppSelector(({ loanApply }) => loanApply.isLoading);
   const { step, isBusy, refusal, ...application } = usePoApplication(order, lender);
   const hasApplied = handleStatusPoFinancing(status) !== null;
-  const isChoosing = step === 'tenor' && !hasApplied;
-  const alert = (
-    <ModalAlert
-      isVisible={refusal !== undefined}
-      title="Apply PO Financing"
-      description={refusal}
-      onSubmitPress={application.startOver}
-    />
-  );
   return (
     <View style={{ flexDirection: 'row', marginTop: 8 }}>
       <ButtonMain
@@ -47,7 +38,7 @@ export function PoApplication({ order, lender, status }: PoApplicationProps) {
         openSnk={application.openTerms}
       />
       <ModalLoanApply
-        visible={isChoosing}
+        visible={step === 'tenor' && !hasApplied}
         tenor={application.tenor}
         onChangeTenor={application.setTenor}
         minimumTenor={payment_duration}
@@ -56,10 +47,13 @@ export function PoApplication({ order, lender, status }: PoApplicationProps) {
         isLoading={isBusy || isLoading}
         onClose={application.close}
         handleLoanApply={application.apply}
-      >
-        {isChoosing && alert}
-      </ModalLoanApply>
-      {!isChoosing && alert}
+      />
+      <ModalAlert
+        isVisible={refusal !== undefined}
+        title="Apply PO Financing"
+        description={refusal}
+        onSubmitPress={application.startOver}
+      />
       <ModalLoanSuccess visible={step === 'success'} onCloseSuccess={application.finish} />
     </View>
   );

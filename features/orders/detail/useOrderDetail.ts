@@ -3,7 +3,8 @@ import type { RouteParams } from '../../../core/navigation/params';
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { selectSeller } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
-import { documentPage } from '../documents/documentPage';
+import { config } from '../../../platform/config';
+import { path } from '../../../services/http/path';
 import { useOrderFacts } from '../facts';
 import { useOrderFlows } from '../useOrderFlows';
 import { useOrderGates } from './useOrderGates';
@@ -43,7 +44,7 @@ export function useOrderDetail(params: RouteParams['detailTransaction']) {
     cancelTaxInvoice: () => billing.cancelTaxInvoice(order),
     getDocument,
     goToTemplateDeliveryDoc() {
-      const link = documentPage('sj', order.invoice_number);
+      const link = config('BASE_URL_SELLER') + path`/document/sj/${order.invoice_number}`;
       nav.navigate('previewDocument', { link, title: 'Surat Jalan', withDownload: true });
       analyticsLog('detail_transaksi_unduh_template_surat_jalan');
     },

@@ -9,7 +9,7 @@ import { DisbursementUseCase } from '../../disbursement/actions';
 export function useKnownAccount() {
   const dispatch = useAppDispatch();
   const { sellerBankAccountData, sellerBankAccountDataLoading, failure, reload } = usePayoutAccount(
-    () => DisbursementUseCase.getBankAccount(dispatch),
+    (callbacks) => DisbursementUseCase.getBankAccount(dispatch, callbacks),
   );
   const [account, setAccount] = useState<PayoutAccount>();
   const isKnown = !sellerBankAccountDataLoading && !failure;

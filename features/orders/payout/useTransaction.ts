@@ -28,8 +28,12 @@ const TITLES: Record<AccountDeed, string> = {
 const REQUESTS: AuthorisationRequests = {
   ...AUTHORISATION_REQUESTS,
   // Nothing but the password: the marketplace isn't told here what it is for.
-  checkPassword: ({ params: { password } }) =>
-    ValidatePasswordUseCase.execute({ params: { password } }),
+  checkPassword: ({ params: { password }, onSuccess, onError }) =>
+    ValidatePasswordUseCase.execute({
+      params: { password },
+      onSuccess: () => onSuccess(),
+      onError,
+    }),
 };
 
 /** Helps when an order's income can't be paid out: by the bank account or customer service. */

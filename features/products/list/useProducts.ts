@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { findIn } from '../../../core/state/findIn';
 import { useList } from '../../../core/state/useList';
 import { lacksSuccess } from '../../../core/state/verdict';
 import { PRODUCT } from '../../../services/product';
@@ -17,7 +16,10 @@ export function useProducts(status: number | undefined, reloads: number) {
     rows: ({ products }) => products,
     refused: lacksSuccess,
   });
-  const find = (next: Search) => findIn(list, [search, setSearch], next);
+  const find = (next: Search) => {
+    if (JSON.stringify(next) === JSON.stringify(search)) list.onRefresh();
+    else setSearch(next);
+  };
 
   const seen = useRef(reloads);
   const reload = useEffectEvent(() => find(ALL));

@@ -13,14 +13,11 @@ import type { OwnCourier } from './useOwnCourier';
 
 type OwnCourierSectionProps = {
   own: OwnCourier;
-  /** What is stored couldn't be loaded: it would take the place of what is entered. */
-  isLocked: boolean;
   onSwitch: (isOn: boolean) => void;
   onSwitchEverywhere: (isOn: boolean) => void;
 };
 
-export function OwnCourierSection(props: OwnCourierSectionProps) {
-  const { own, isLocked, onSwitch, onSwitchEverywhere } = props;
+export function OwnCourierSection({ own, onSwitch, onSwitchEverywhere }: OwnCourierSectionProps) {
   const { isActive, bind } = own;
   const styles = useStyles();
   const fee = bind('feeShip');
@@ -31,9 +28,8 @@ export function OwnCourierSection(props: OwnCourierSectionProps) {
         text="Silakan aktifkan kurir pribadi jika kamu ingin menawarkan pengiriman secara mandiri. Kurir Pribadi Reguler Digunakan menghitung ongkos kirim produk tidak ber zonasi"
         isOn={isActive}
         onSwitch={() => onSwitch(!isActive)}
-        isLocked={isLocked}
       >
-        {isActive && !isLocked && (
+        {isActive && (
           <>
             <TourStop at="fee">
               <FormMain

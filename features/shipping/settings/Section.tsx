@@ -9,12 +9,11 @@ type SectionProps = {
   /** With a switch beside the title. */
   isOn?: boolean;
   onSwitch?: () => void;
-  isLocked?: boolean;
   children?: ReactNode;
 };
 
 /** One way in which buyers can get the store's goods. */
-export function Section({ title, text, isOn, onSwitch, isLocked, children }: SectionProps) {
+export function Section({ title, text, isOn, onSwitch, children }: SectionProps) {
   const styles = useStyles();
   return (
     <View style={styles.section}>
@@ -22,9 +21,7 @@ export function Section({ title, text, isOn, onSwitch, isLocked, children }: Sec
         <Text role="heading" style={styles.title}>
           {title}
         </Text>
-        {onSwitch && (
-          <ToggleMain active={isOn} label={title} disabled={isLocked} onToggleChange={onSwitch} />
-        )}
+        {onSwitch && <ToggleMain active={isOn} label={title} onToggleChange={onSwitch} />}
       </View>
       <Text style={styles.text}>{text}</Text>
       {children}

@@ -6,7 +6,7 @@ import { IllustrationGeneralTrash } from '../../../foundation/illustrations';
 import { formatNsfp } from '../../../foundation/numbers';
 import { makeStyles } from '../../../foundation/theme';
 import { VornaText } from '../../../kit';
-import { cancelInvoice } from '../changes/invoices';
+import { cancelNsfp } from '../actions';
 import type { NsfpDeeds } from './deeds';
 
 /** The questions and answers around the numbers of one list. */
@@ -29,7 +29,7 @@ export function NsfpSheets({ deeds }: { deeds: NsfpDeeds }) {
         visible={modalCancelReason}
         invoiceNumber={serialNumber}
         setModalCancelReason={deeds.setModalCancelReason}
-        cancel={cancelInvoice}
+        cancelNsfp={cancelNsfp}
       />
       <ModalTaxInvoice
         visible={modalVoucher}

@@ -1,5 +1,4 @@
 import type { ChooseItem } from '../../../components/choices/ChooseItem';
-import { today } from '../../../components/dates/days';
 import type { useNav } from '../../../core/navigation/navigation';
 import type { AppState, Dispatch } from '../../../core/state/appState';
 import { viewStore } from '../../../core/state/viewStore';
@@ -8,7 +7,7 @@ import { SIGNATORY_TYPE } from '../words';
 
 export const noNumbers = () => ({
   /** When the tax office issued the numbers. */
-  date: today(),
+  date: new Date(),
   /** One number, or a range's first: as `formatNsfp` writes it. */
   startNumber: '',
   endNumber: '',
@@ -51,7 +50,7 @@ const beginning = () => ({
   showConfirmAddNsfp: false,
   showDatePicker: false,
   /** What the date picker stands at. */
-  newDate: today(),
+  newDate: new Date(),
   newCertificate: NO_CERTIFICATE,
   /** Of the upload: first the tax number's data, then the certificate. */
   step: 1,

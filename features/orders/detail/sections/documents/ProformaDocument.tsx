@@ -5,7 +5,8 @@ import { FEATURE_FLAG } from '../../../../../core/flags/featureFlag';
 import { useNav } from '../../../../../core/navigation/navigation';
 import { analyticsLog } from '../../../../../core/reporting/analytics';
 import { IMAGE_OSS } from '../../../../../foundation/illustrations';
-import { documentPage } from '../../../documents/documentPage';
+import { config } from '../../../../../platform/config';
+import { path } from '../../../../../services/http/path';
 import { ListDocument } from './ListDocument';
 
 /** The bill as it stands before the order is paid. */
@@ -16,7 +17,7 @@ export function ProformaDocument({ invoice }: { invoice?: string }) {
   const show = () => {
     analyticsLog('detail_transaksi_dokumen_invoice');
     if (!FEATURE_FLAG.WEBVIEW_DOCUMENT) return setMissing(true);
-    const link = documentPage('proforma', invoice);
+    const link = config('BASE_URL_SELLER') + path`/document/proforma/${invoice}`;
     nav.navigate('previewDocument', { link, title: 'Proforma Invoice', withDownload: true });
   };
   return (
