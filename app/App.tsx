@@ -1,4 +1,5 @@
 import { useDraftEnd } from '../features/completion/useDraftEnd';
+import { useBlockedPages } from './effects/useBlockedPages';
 import { useLoadAhead } from './effects/useLoadAhead';
 import { usePush } from './effects/usePush';
 import { useReporting } from './effects/useReporting';
@@ -11,6 +12,7 @@ import { useNetworkLog } from './networkLog/useNetworkLog';
 export function App() {
   useNetworkLog();
   useStartUp();
+  useBlockedPages();
   usePush();
   useSellerNotices();
   useReporting();

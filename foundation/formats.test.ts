@@ -36,6 +36,7 @@ test.each([
   [setCurrency(null), null],
   [setCurrency('1.500'), '1.500'],
   [setCurrency(1234.5), '1.234,5'],
+  [setCurrency(499_999_999_999_999), '499.999.999.999.999'],
 
   [setPhoneNumber('081234567890'), '81234567890'],
   [setPhoneNumber('0062811'), '811'],

@@ -6,7 +6,9 @@ export function setCurrency<Amount extends number | string | null | undefined>(
   amount: Amount,
 ): Amount | string {
   if (!amount) return amount;
-  const text = String(typeof amount === 'number' ? Math.round(amount * 100) / 100 : amount);
+  // Of the largest whole numbers a hundred times as much would be no exact number.
+  const isBroken = typeof amount === 'number' && !Number.isInteger(amount);
+  const text = String(isBroken ? Math.round(amount * 100) / 100 : amount);
   // Any other text, such as an amount that has its dots already, stays.
   return text.replace(
     /^(-?\d+)(?:\.(\d\d?))?$/,

@@ -29,8 +29,14 @@ export const browserPage = {
     link.click();
     setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
   },
-  showFile(file: Blob) {
-    window.open(URL.createObjectURL(file), '_blank', 'noopener');
+  /** Opens a page in a tab of its own; false when the browser blocks it. */
+  openTab(address: string): boolean {
+    // With "noopener" the browser wouldn't say whether it has opened one.
+    const tab = window.open('', '_blank');
+    if (!tab) return false;
+    tab.opener = null;
+    tab.location.replace(address);
+    return true;
   },
   /** A page as a PDF. */
   printPage: async (html: string): Promise<Blob> => (await import('./pagePdf')).printPage(html),

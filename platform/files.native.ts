@@ -14,6 +14,7 @@ import {
   type Files,
   type PickedDocument,
 } from './files.types';
+import { overModals } from './modals';
 import { os } from './os';
 import { fetchFile } from './phoneFiles';
 import { fitPicture } from './phonePictures';
@@ -42,9 +43,8 @@ const NO_SCRIPTS =
 export const files: Files = {
   async pick({ types, multiple = false, maxBytes }) {
     const type = types.map((kind) => DOCUMENT_TYPES[kind]);
-    const pick = await getDocumentAsync({ type, multiple, copyToCacheDirectory: true }).catch(
-      () => undefined,
-    );
+    const options = { type, multiple, copyToCacheDirectory: true };
+    const pick = await overModals(() => getDocumentAsync(options)).catch(() => undefined);
     if (!pick?.assets?.length) return null;
     const documents: PickedDocument[] = [];
     for (const { name, uri, mimeType } of pick.assets) {
@@ -84,7 +84,7 @@ export const files: Files = {
   },
   async openExternal(uri) {
     const file = fileAt(uri);
-    await file.preview({ mimeType: mimeType(file) });
+    await overModals(() => file.preview({ mimeType: mimeType(file) }));
   },
   async toDownloads(uri, name) {
     const file = fileAt(uri);

@@ -12,6 +12,7 @@ import {
 } from './files.types';
 import { holdFile, heldFile } from './heldFiles';
 import { keptFiles } from './keptFiles';
+import { openPage } from './openedPages';
 import { takePicture } from './pictures';
 import { randomId } from './randomId';
 
@@ -78,7 +79,7 @@ export const files: Files = {
     return address;
   },
   async openExternal(uri) {
-    browserPage.showFile(await files.read(uri));
+    openPage(await files.locate(uri));
   },
   async toDownloads(uri, name) {
     browserPage.saveFile(await files.read(uri), safeFileName(name));

@@ -2,6 +2,7 @@ import { expo } from '../app.json';
 import { config } from './config';
 import { ALLOWED, mailAddress, type Links } from './links.types';
 import { listeners } from './listeners';
+import { openPage } from './openedPages';
 
 const ownLinks = listeners<[url: string]>();
 
@@ -27,7 +28,7 @@ export const links: Links = {
     // A page can't tell whether another app is there, so it says no.
     if (!ALLOWED.test(url) || /^whatsapp:/i.test(url)) return false;
     if (isOwn(url)) ownLinks.tell(url);
-    else if (/^http/i.test(url)) window.open(url, '_blank', 'noopener');
+    else if (/^http/i.test(url)) openPage(url);
     else window.location.assign(url);
     return true;
   },

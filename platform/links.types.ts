@@ -1,5 +1,8 @@
 export type Links = {
-  /** Opens an address outside the app; false when it isn't allowed or nothing opens it. */
+  /**
+   * Opens an address outside the app; false when it isn't allowed or nothing opens it. For a page
+   * that the browser has blocked a message has a button, which opens it.
+   */
   open(url: string): Promise<boolean>;
   mail(address: string, options?: { subject?: string }): Promise<boolean>;
   /** The link that opened the app. */

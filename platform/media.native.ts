@@ -9,6 +9,7 @@ import {
 import { getThumbnailAsync } from 'expo-video-thumbnails';
 import { files } from './files';
 import type { Media, MediaAsset, MediaType, PictureSize } from './media.types';
+import { overModals } from './modals';
 import { fitPicture } from './phonePictures';
 
 export type { MediaAsset, MediaPickResult, MediaType } from './media.types';
@@ -38,11 +39,8 @@ export const media: Media = {
     const { quality = 1 } = options;
     try {
       await requestCameraPermissionsAsync();
-      const { assets } = await launchCameraAsync({
-        mediaTypes: KINDS.photo,
-        quality,
-        cameraType: CameraType.back,
-      });
+      const settings = { mediaTypes: KINDS.photo, quality, cameraType: CameraType.back };
+      const { assets } = await overModals(() => launchCameraAsync(settings));
       return await takeAll(assets, options);
     } catch {
       return null;
@@ -50,12 +48,13 @@ export const media: Media = {
   },
   async gallery({ mediaType = 'photo', limit = 1, ...size } = {}) {
     try {
-      const { assets } = await launchImageLibraryAsync({
+      const settings = {
         mediaTypes: KINDS[mediaType],
         quality: size.quality ?? 1,
         allowsMultipleSelection: limit !== 1,
         selectionLimit: limit,
-      });
+      };
+      const { assets } = await overModals(() => launchImageLibraryAsync(settings));
       return await takeAll(assets, size);
     } catch {
       return null;

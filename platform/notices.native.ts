@@ -1,3 +1,4 @@
+import { applicationName } from 'expo-application';
 import {
   addNotificationResponseReceivedListener,
   AndroidImportance,
@@ -57,7 +58,8 @@ export const notices: Notices = {
   async show({ channelId, title, message, sound, data }) {
     await scheduleNotificationAsync({
       content: {
-        title,
+        // The library drops a notice without any text.
+        title: title || message ? title : applicationName,
         body: message,
         data,
         sound: shipped(sound),

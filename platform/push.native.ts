@@ -1,4 +1,8 @@
-import { getMessaging, getToken } from '@react-native-firebase/messaging';
+import {
+  getMessaging,
+  getToken,
+  setBackgroundMessageHandler,
+} from '@react-native-firebase/messaging';
 import {
   addNotificationReceivedListener,
   addNotificationResponseReceivedListener,
@@ -6,12 +10,14 @@ import {
   getLastNotificationResponse,
   IosAuthorizationStatus,
   type Notification,
+  type NotificationRequest,
   type NotificationTaskPayload,
   registerTaskAsync,
   requestPermissionsAsync,
 } from 'expo-notifications';
 import { defineTask } from 'expo-task-manager';
 import { appState } from './appState';
+import { hasFirebase } from './hasFirebase';
 import { inTurn } from './inTurn';
 import { isNewTap, isPush } from './notificationTaps';
 import { os } from './os';
@@ -23,30 +29,52 @@ const DATA_TASK = 'push-data';
 
 const inFront = new Set<(message: PushMessage) => void>();
 
-function messageOf({ request: { content, trigger } }: Notification): PushMessage {
-  const remote = trigger && 'remoteMessage' in trigger ? trigger.remoteMessage : undefined;
+/** What the library tells of a message from the marketplace; it looks for the data elsewhere. */
+function receivedOf({ trigger }: NotificationRequest) {
+  if (!trigger || !('type' in trigger) || trigger.type !== 'push') return {};
+  const { remoteMessage: android, payload } = trigger;
+  const { aps, ...ios } = payload ?? {};
+  const sound = aps && typeof aps === 'object' && 'sound' in aps ? aps.sound : undefined;
+  return { android, data: android?.data ?? (payload && ios), sound };
+}
+
+function messageOf({ request }: Notification): PushMessage {
+  const { content } = request;
+  const { android, data, sound = content.sound } = receivedOf(request);
   return {
     notification: {
       title: content.title ?? '',
       body: content.body ?? '',
-      sound: typeof content.sound === 'string' ? content.sound : undefined,
-      android: { sound: remote?.notification?.sound ?? undefined },
+      sound: typeof sound === 'string' ? sound : undefined,
+      android: { sound: android?.notification?.sound ?? undefined },
     },
-    // The library reads the texts of the data as its own service's; these are the marketplace's.
-    data: remote?.data ?? content.data,
+    data: data ?? content.data,
   };
 }
 
-/** The library gives messages without a text to a task only, wherever the app is. */
+/** Messages without a text go to a task, wherever the app is; on Android also to the listener. */
+const isForTask = ({ request }: Notification) => {
+  const { android } = receivedOf(request);
+  return !!android && !android.notification;
+};
+
 function dataOf(payload: NotificationTaskPayload): PushMessage['data'] | undefined {
   if ('actionIdentifier' in payload || payload.notification) return undefined;
-  const { dataString, ...data } = payload.data;
-  return dataString ? { ...data, ...JSON.parse(dataString) } : data;
+  // The library's own service has JSON in the field "body". It stands in the data as it came, too.
+  const { dataString: _, ...data } = payload.data;
+  return data;
 }
+
+/** Behind another app Android's library shows data that has one of these by itself. */
+const isShownAlready = ({ title, message }: NonNullable<PushMessage['data']>) =>
+  os === 'android' && appState.now() !== 'active' && Boolean(title || message);
 
 export const push: Push = {
   // On Android the messaging library isn't linked: it would take the messages from the other one.
-  token: () => (os === 'ios' ? getToken(getMessaging()) : push.systemToken()),
+  token: async () => {
+    if (!hasFirebase()) return '';
+    return os === 'ios' ? getToken(getMessaging()) : push.systemToken();
+  },
   systemToken: async () => String((await getDevicePushTokenAsync()).data ?? ''),
   async askPermission() {
     const { granted, ios } = await inTurn(() => requestPermissionsAsync());
@@ -55,7 +83,7 @@ export const push: Push = {
   onMessage(hear) {
     inFront.add(hear);
     const listener = addNotificationReceivedListener((notification) => {
-      if (isPush({ notification })) hear(messageOf(notification));
+      if (isPush({ notification }) && !isForTask(notification)) hear(messageOf(notification));
     });
     return () => {
       inFront.delete(hear);
@@ -65,11 +93,13 @@ export const push: Push = {
   onBackground(hear) {
     defineTask<NotificationTaskPayload>(DATA_TASK, async ({ data: payload }) => {
       const data = dataOf(payload);
-      if (!data) return;
+      if (!data || isShownAlready(data)) return;
       if (appState.now() === 'active' && inFront.size > 0) for (const h of inFront) h({ data });
       else hear({ data });
     });
     registerTaskAsync(DATA_TASK).catch(() => undefined);
+    // On iOS the messaging library would keep the app awake until somebody takes the message.
+    if (os === 'ios' && hasFirebase()) setBackgroundMessageHandler(getMessaging(), async () => {});
   },
   onOpened(hear) {
     const listener = addNotificationResponseReceivedListener((response) => {

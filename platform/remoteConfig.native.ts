@@ -1,9 +1,14 @@
-import { getApps } from '@react-native-firebase/app';
 import { fetchAndActivate, getRemoteConfig, getValue } from '@react-native-firebase/remote-config';
+import { hasFirebase } from './hasFirebase';
 import type { RemoteConfig } from './remoteConfig.types';
+import { readValue } from './remoteValue';
 
+let defaults: Record<string, string | boolean> = {};
+
+/** Without Firebase the defaults hold. */
 export const remoteConfig: RemoteConfig = {
   async fetchAndActivate({ timeoutMs, maxAgeSec }) {
+    if (!hasFirebase()) return;
     const service = getRemoteConfig();
     service.settings = {
       fetchTimeoutMillis: timeoutMs,
@@ -11,15 +16,11 @@ export const remoteConfig: RemoteConfig = {
     };
     await fetchAndActivate(service);
   },
-  value(key) {
-    // A build without the service's settings file has no service, and screens ask while they are drawn.
-    if (getApps().length === 0) return { text: '', bool: false };
-    const value = getValue(getRemoteConfig(), key);
-    return { text: value.asString(), bool: value.asBoolean() };
-  },
-  setDefaults(defaults) {
-    const service = getRemoteConfig();
+  value: (key) =>
+    readValue(hasFirebase() ? getValue(getRemoteConfig(), key).asString() : defaults[key]),
+  setDefaults(more) {
     // The library would forget the defaults that another screen has just set.
-    service.defaultConfig = { ...service.defaultConfig, ...defaults };
+    defaults = { ...defaults, ...more };
+    if (hasFirebase()) getRemoteConfig().defaultConfig = defaults;
   },
 };

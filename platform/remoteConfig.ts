@@ -1,5 +1,6 @@
 import { besideApi } from './config';
 import type { RemoteConfig } from './remoteConfig.types';
+import { readValue } from './remoteValue';
 
 const defaults: Record<string, string | boolean> = {};
 let values: Record<string, string> = {};
@@ -15,10 +16,6 @@ export const remoteConfig: RemoteConfig = {
     if (!answer.ok) throw new Error(`The remote configuration answers ${answer.status}`);
     values = await answer.json();
   },
-  value(key) {
-    const text = String(values[key] ?? defaults[key] ?? '');
-    // The texts that the phone's library takes for true.
-    return { text, bool: /^(1|true|t|yes|y|on)$/i.test(text) };
-  },
+  value: (key) => readValue(values[key] ?? defaults[key]),
   setDefaults: (more) => void Object.assign(defaults, more),
 };

@@ -1,7 +1,10 @@
 import { readdirSync, statSync } from 'node:fs';
-import { join } from 'node:path';
+import { devNull } from 'node:os';
+import { join, resolve } from 'node:path';
+import type { Os } from '../testing/phone/device.ts';
+import { settingsFor } from './addresses.ts';
 import { compressFiles } from './compress.ts';
-import { run } from './run.ts';
+import { type Outcome, run } from './run.ts';
 
 export const WEB = 'dist/web';
 export const ANDROID = 'dist/android';
@@ -42,12 +45,39 @@ export const buildAndroid = (folder = '.') => build('android', ANDROID, folder, 
 const build = (platform: string, to: string, folder: string, ...more: string[]) =>
   run('expo', ['export', '--platform', platform, '--output-dir', to, ...more], { folder });
 
-/** Builds the browser app unless the last build is newer than everything it was made from. */
-export async function freshWeb() {
-  // Written last: a build that was broken off lacks it.
-  if (timeOf(join(WEB, 'index.html.br')) > newest([...SOURCES, ...SETTINGS])) return;
-  console.log('Building the app, this takes about half a minute ...');
-  const { ok, output } = await buildWeb();
+const phoneFolder = (phone: Os) => join('dist/phone', phone);
+
+/** A phone's bundle as `testing/phone` runs it, once its engine has taken it, too. */
+export async function buildPhone(phone: Os): Promise<Outcome> {
+  const env = settingsFor('http://127.0.0.1:4000');
+  const more = ['--no-bytecode', '--no-minify', '--output-dir', phoneFolder(phone)];
+  const built = await run('expo', ['export', '--platform', phone, ...more], { env });
+  if (!built.ok) return built;
+  return run(hermesCompiler(), ['-emit-binary', '-O0', '-out', devNull, phoneBundle(phone)]);
+}
+
+export function phoneBundle(phone: Os): string {
+  const folder = join(phoneFolder(phone), '_expo/static/js', phone);
+  const [name = ''] = readdirSync(folder).filter((file) => file.endsWith('.js'));
+  return join(folder, name);
+}
+
+function hermesCompiler() {
+  const folders: Record<string, string> = { darwin: 'osx-bin', win32: 'win64-bin' };
+  const folder = folders[process.platform] ?? 'linux64-bin';
+  return resolve('node_modules/hermes-compiler/hermesc', folder, 'hermesc');
+}
+
+// Each is the file that its build writes last: one that was broken off lacks it.
+export const freshWeb = () => fresh(join(WEB, 'index.html.br'), buildWeb);
+export const freshPhone = (phone: Os) =>
+  fresh(join(phoneFolder(phone), 'metadata.json'), () => buildPhone(phone));
+
+/** Builds unless the last build is newer than everything it was made from. */
+async function fresh(last: string, make: () => Promise<Outcome>) {
+  if (timeOf(last) > newest([...SOURCES, ...SETTINGS])) return;
+  console.log('Building the app, this takes about a minute ...');
+  const { ok, output } = await make();
   if (!ok) throw new Error(output);
 }
 

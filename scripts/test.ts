@@ -1,4 +1,4 @@
-import { buildAndroid, buildWeb } from './build.ts';
+import { buildPhone, buildWeb } from './build.ts';
 import { findChromium } from './chromium.ts';
 import { checkNativeProjects } from './nativeProjects.ts';
 import { type Outcome, run } from './run.ts';
@@ -30,11 +30,15 @@ async function journeys(): Promise<Outcome> {
 }
 
 const [types, lint] = [run('npm', ['run', 'types']), run('npm', ['run', 'lint'])];
-const [web, android] = [buildWeb(), buildAndroid()];
+const [web, android, ios] = [buildWeb(), buildPhone('android'), buildPhone('ios')];
 report('types', await types);
 report('lint and imports', await lint);
 report('browser app', await web);
 report('Android bundle', await android);
+report('iOS bundle', await ios);
+if ((await android).ok && (await ios).ok) {
+  report('tests on the phones', await run('node', ['testing/phone/run.ts']));
+}
 
 // Alone: a first run translates every module, and its tests would wait for the builds.
 report('tests of the code', await run('jest', []));

@@ -15,7 +15,9 @@ export function RootStack() {
   const table = isSignedIn ? privateRoute : publicRoute;
   return (
     <Stack.Navigator
-      screenOptions={{ headerShown: false }}
+      // The phone's clock and battery are dark: every page is light, also in the phone's dark mode.
+      // On an iPhone the screens decide it, not React Native's `StatusBar`.
+      screenOptions={{ headerShown: false, statusBarStyle: 'dark' }}
       screenLayout={({ children }) => (
         <Covered>
           <ScreenGuard>{children}</ScreenGuard>

@@ -1,7 +1,6 @@
 import { useNav } from '../../core/navigation/navigation';
 import { loginByGoogle } from '../../core/session/signIn';
 import { useAppDispatch } from '../../core/state/appState';
-import { isServerSilent } from '../../foundation/errors';
 import { IconGoogle } from '../../foundation/icons/drawn';
 import { makeStyles } from '../../foundation/theme';
 import { google } from '../../platform/google';
@@ -36,8 +35,7 @@ export function ButtonGoogleAuth({ type = 'login', onAuthGoogle }: ButtonGoogleA
     if (!account) return;
     if (type === 'register') return onAuthGoogle?.(account);
     const outcome = await dispatch(loginByGoogle({ id_token: account.idToken }));
-    if (outcome.ok || outcome.isOutdated || isServerSilent(outcome.cause)) return;
-    nav.navigate('register');
+    if (outcome.end === 'refused') nav.navigate('register');
   }
 
   return (

@@ -11,11 +11,11 @@ type NoticeBoxProps = {
 };
 
 /** A warning-tinted box with an icon beside its text. */
-export function NoticeBox({ icon = <IconInfoBig />, style, children }: NoticeBoxProps) {
+export function NoticeBox({ icon, style, children }: NoticeBoxProps) {
   const styles = useStyles();
   return (
     <View style={[styles.box, style]}>
-      {icon}
+      {icon === undefined ? <IconInfoBig /> : icon}
       <View style={styles.column}>{children}</View>
     </View>
   );

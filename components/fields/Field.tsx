@@ -23,10 +23,11 @@ export type FieldProps = {
 
 /** What stands around the box of every field: label and tags above it, the error under it. */
 export function Field(props: FieldProps) {
-  const { label, labelSize = 14, tags = [], labelEnd, description, error, children } = props;
+  const { ref, label, labelSize = 14, tags = [], labelEnd } = props;
+  const { description, error, hasErrorIcon = false, children } = props;
   const styles = useStyles();
   return (
-    <View ref={props.ref}>
+    <View ref={ref}>
       {(Boolean(label) || tags.length > 0 || Boolean(labelEnd)) && (
         <View style={styles.row}>
           <View style={styles.start}>
@@ -44,7 +45,7 @@ export function Field(props: FieldProps) {
       {children}
       {Boolean(error) && (
         <View style={styles.errorRow} aria-live="polite">
-          {props.hasErrorIcon && <IconInfoDanger width={14} height={14} style={styles.errorIcon} />}
+          {hasErrorIcon && <IconInfoDanger width={14} height={14} style={styles.errorIcon} />}
           <Text style={styles.error}>{error}</Text>
         </View>
       )}

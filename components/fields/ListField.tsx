@@ -19,11 +19,10 @@ type ListFieldProps = {
 };
 
 /** A choice from a short list that the app knows. */
-export function ListField(props: ListFieldProps) {
-  const { title, searches = false } = props;
+export function ListField({ ref, title, tag, searches = false, ...props }: ListFieldProps) {
   const [isOpen, setOpen] = useState(false);
   return (
-    <Field ref={props.ref} label={title} tags={props.tag && [props.tag]} error={props.message}>
+    <Field ref={ref} label={title} tags={tag && [tag]} error={props.message}>
       <FormDropdown
         type="static"
         withoutSearch={!searches}

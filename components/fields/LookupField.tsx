@@ -28,22 +28,20 @@ function toggle(chosen: readonly ChooseItem[], item: ChooseItem) {
 }
 
 /** A field for options of the marketplace: `<LookupField {...bind('area')} lookup={areaLookup} />`. */
-export function LookupField<Value extends ChooseItem | readonly ChooseItem[] | null>(
-  props: LookupFieldProps<Value>,
-) {
-  const { title, isOptional = false, value } = props;
+export function LookupField<Value extends ChooseItem | readonly ChooseItem[] | null>({
+  ref,
+  title,
+  isOptional = false,
+  value,
+  ...props
+}: LookupFieldProps<Value>) {
   const [isOpen, setOpen] = useState(false);
   const lookup = useLookup(props.lookup);
   const isList = Array.isArray(value);
   const choose = (item: ChooseItem) =>
     props.onChange((isList ? toggle(value, item) : item) as NonNullable<Value>);
   return (
-    <Field
-      ref={props.ref}
-      label={title}
-      tags={[isOptional ? 'Optional' : 'Wajib']}
-      error={props.message}
-    >
+    <Field ref={ref} label={title} tags={[isOptional ? 'Optional' : 'Wajib']} error={props.message}>
       <FormDropdown
         {...lookup}
         titleModal={title}

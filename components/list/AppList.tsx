@@ -14,6 +14,7 @@ import { RefreshControl } from '../../platform/RefreshControl';
 import { PageEnd } from '../page/pageEnd';
 import { ListEnd } from './ListEnd';
 import { WithoutRows } from './WithoutRows';
+import { useFilledList } from './useFilledList';
 
 type Own = 'data' | 'renderItem' | 'refreshControl' | 'refreshing' | 'onRefresh' | 'onEndReached';
 
@@ -64,6 +65,9 @@ export function AppList<Row>(props: AppListProps<Row>) {
     empty,
     skeleton,
     contentContainerStyle,
+    extraData,
+    onLayout,
+    onContentSizeChange,
     ...list
   } = props;
   const colors = useColors();
@@ -78,15 +82,30 @@ export function AppList<Row>(props: AppListProps<Row>) {
   };
   const gap = Number(space);
   const hasPages = Boolean(onEndReached) && hasMore && rows.length > 0;
+  const isBusy = isLoading || isLoadingMore || isRefreshing;
   const loadMore = () => {
-    if (hasPages && !isLoadingMore && !isRefreshing) onEndReached?.();
+    if (hasPages && !isBusy) onEndReached?.();
   };
+  // Only a list that says so is known to have more.
+  const isOpenEnded = Boolean(onEndReached && props.hasMore) && failure === undefined;
+  const isEmpty = data?.length === 0;
+  const measures = useFilledList({
+    isEmpty,
+    hasMore: isOpenEnded,
+    isBusy,
+    onLoadMore: () => onEndReached?.(),
+  });
   return (
     <FlatList
       style={styles.list}
       keyExtractor={keyOf}
       keyboardShouldPersistTaps="handled"
-      ListEmptyComponent={<WithoutRows {...{ isLoading, failure, onRetry, empty, skeleton }} />}
+      ListEmptyComponent={
+        <WithoutRows
+          isLoading={isLoading || (isEmpty && isOpenEnded)}
+          {...{ failure, onRetry, empty, skeleton }}
+        />
+      }
       ListFooterComponent={
         hasPages ? (
           <ListEnd isLoading={isLoadingMore} failure={failure} onRetry={onRetry} />
@@ -95,11 +114,20 @@ export function AppList<Row>(props: AppListProps<Row>) {
       onEndReachedThreshold={0.4}
       windowSize={7}
       {...list}
+      extraData={extraData}
+      onLayout={(event) => {
+        measures.onLayout(event);
+        onLayout?.(event);
+      }}
+      onContentSizeChange={(width, height) => {
+        measures.onContentSizeChange(width, height);
+        onContentSizeChange?.(width, height);
+      }}
       contentContainerStyle={content}
       ListHeaderComponentStyle={[{ paddingBottom: gap }, list.ListHeaderComponentStyle]}
       data={rows}
       renderItem={(info) => (
-        <KeptRow {...info} gap={gap} renderItem={renderItem} extraData={list.extraData} />
+        <KeptRow {...info} gap={gap} renderItem={renderItem} extraData={extraData} />
       )}
       onEndReached={onEndReached && loadMore}
       refreshControl={

@@ -18,13 +18,13 @@ const ROWS = [0, 1, 2, 3, 4];
 
 /** What a list shows before its first rows, or in their place. */
 export function WithoutRows(props: WithoutRowsProps) {
-  const { isLoading, failure, onRetry, empty, skeleton = <SkeletonCard /> } = props;
+  const { isLoading, failure, onRetry, empty, skeleton } = props;
   const styles = useStyles();
   if (isLoading) {
     return (
       <View role="progressbar" aria-label="Memuat" style={styles.rows}>
         {ROWS.map((row) => (
-          <View key={row}>{skeleton}</View>
+          <View key={row}>{skeleton ?? <SkeletonCard />}</View>
         ))}
       </View>
     );

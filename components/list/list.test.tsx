@@ -96,6 +96,36 @@ const rowsDrawn = async (data: Order[], renderItem: typeof plain) => {
   return (await redrawsOf(change)).filter((name) => name === 'OrderRow').length;
 };
 
+test('a list whose rows end above its foot loads on until they fill it, the pages end or one fails', async () => {
+  const more = jest.fn();
+  const list = (props: object) => (
+    <AppList
+      data={[]}
+      hasMore
+      renderItem={() => <Text>baris</Text>}
+      empty={<Text>kosong</Text>}
+      onEndReached={more}
+      {...props}
+    />
+  );
+  // What is loaded may hold nothing that the list shows.
+  await render(list({}));
+  expect(more).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('kosong')).toBeNull();
+  await screen.rerender(list({ isLoadingMore: true }));
+  const rows = { data: [{ _id: 'a' }] };
+  await screen.rerender(list(rows));
+  const [view] = screen.container?.queryAll(({ type }) => type === 'RCTScrollView') ?? [];
+  if (!view) throw new Error('There is no list');
+  await fireEvent(view, 'layout', { nativeEvent: { layout: { height: 900, width: 100 } } });
+  await fireEvent(view, 'contentSizeChange', 100, 900);
+  expect(more).toHaveBeenCalledTimes(2);
+  await screen.rerender(list({ ...rows, isLoadingMore: true }));
+  await screen.rerender(list({ ...rows, failure: 'Gangguan' }));
+  await screen.rerender(list({ ...rows, hasMore: false }));
+  expect(more).toHaveBeenCalledTimes(2);
+});
+
 test('of 5000 rows the one that changes is drawn anew, and all when they look otherwise', async () => {
   await render(<AppList data={ORDERS} renderItem={plain} />);
   const shown = screen.getAllByText(/^Pesanan/).length;

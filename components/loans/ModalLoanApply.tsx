@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Image, Text, View } from 'react-native';
 import { ImagePoSubmission } from '../../foundation/images';
 import { makeStyles, ubuntu } from '../../foundation/theme';
@@ -18,6 +19,8 @@ type ModalLoanApplyProps = {
   isLoading: boolean;
   onClose: () => void;
   handleLoanApply: () => void;
+  /** A dialog over the sheet. */
+  children?: ReactNode;
 };
 
 const TENOR = {
@@ -96,6 +99,7 @@ export function ModalLoanApply(props: ModalLoanApplyProps) {
           </View>
         )}
       </View>
+      {props.children}
     </Sheet>
   );
 }

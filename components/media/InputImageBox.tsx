@@ -21,7 +21,7 @@ const LARGEST = 2_000_000;
 
 /** A field for one photo of the gallery, shown large. */
 export function InputImageBox(props: InputImageBoxProps) {
-  const { value, message, description, onImageChange, quality = 1 } = props;
+  const { ref, label, value, message, description, onImageChange, quality = 1 } = props;
   const { secondary } = useColors();
   const styles = useStyles();
   const { width } = useRoom();
@@ -41,7 +41,7 @@ export function InputImageBox(props: InputImageBoxProps) {
     />
   );
   return (
-    <Field ref={props.ref} label={props.label} error={message}>
+    <Field ref={ref} label={label} error={message}>
       {photo?.uri ? (
         <View style={[styles.photo, { height: (width - 32) / 2 }]}>
           <FileImage

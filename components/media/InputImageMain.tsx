@@ -34,7 +34,7 @@ export type InputImageMainProps = Pick<FieldProps, 'ref'> & {
 };
 
 /** A field for photos, with a picker and a viewer of its own. The caller holds the media. */
-export function InputImageMain(props: InputImageMainProps) {
+export function InputImageMain({ ref, ...props }: InputImageMainProps) {
   const { value, onImageChange, hasSymbol, required, message, isLoading = false } = props;
   const { placeholder = ' Upload media', selectionLimit = 1 } = props;
   const colors = useColors();
@@ -63,7 +63,7 @@ export function InputImageMain(props: InputImageMainProps) {
   const border = [styles.border, Boolean(message) && styles.wrong];
   return (
     <Field
-      ref={props.ref}
+      ref={ref}
       label={props.label}
       tags={hasSymbol ? [required ? 'Wajib' : 'Optional'] : []}
       error={message}

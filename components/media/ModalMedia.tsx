@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { IconCamera, IconImage } from '../../foundation/icons';
 import { requestCameraPermission, requestStoragePermission } from '../../foundation/permissions';
+import { noop } from '../../foundation/values';
 import { media, type MediaAsset, type MediaType } from '../../platform/media';
 import { Sheet } from '../sheets/Sheet';
 import { MediaTile } from './MediaTile';
@@ -27,15 +28,11 @@ export function ModalMedia(props: ModalMediaProps) {
   const { value, isMultiple = false, mediaType = 'photo', selectionLimit } = props;
   const quality = props.quality || 1;
   const take = async (permission: Promise<unknown>, pick: () => Promise<MediaAsset[] | null>) => {
-    try {
-      await permission;
-      const picked = await pick();
-      if (!picked) return;
-      const joined = isMultiple ? [...(value || []), ...picked] : picked;
-      props.onImageChange(joined.slice(0, isMultiple ? selectionLimit : 1));
-    } catch {
-      // The sheet stays open for another try.
-    }
+    // After a failure the sheet stays open for another try.
+    const picked = await permission.then(pick).catch(noop);
+    if (!picked) return;
+    const joined = isMultiple ? [...(value || []), ...picked] : picked;
+    props.onImageChange(joined.slice(0, isMultiple ? selectionLimit : 1));
   };
   const openCamera = () => take(requestCameraPermission(), () => media.camera({ quality }));
   const openGallery = () => {

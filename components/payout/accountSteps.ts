@@ -1,9 +1,7 @@
-import { answerTo } from '../../core/state/answerTo';
 import {
   getErrorMessage,
   getErrStatusCode,
   handleNetworkError,
-  isUnanswered,
   readable,
 } from '../../foundation/errors';
 import type { BankAccountCheck, PayoutChannel } from '../../services/types/bank';
@@ -86,13 +84,13 @@ export function accountSteps(run: Run) {
       snackbarMessage: '',
       errorCode: 0,
     });
-    const answer = await answerTo(run.host().requests.checkAccount, pair);
+    const outcome = await run.host().requests.checkAccount({ params: pair });
     if (!isCurrent() || !isSamePair(pair, pairOf(state.get()))) return;
-    if (answer?.ok) take(answer.values[0], pair);
-    else if (answer) tellFailure(answer.cause);
-    // After a lost connection the same number can be checked again at once.
-    const isLost = !answer || (!answer.ok && isUnanswered(answer.cause));
-    state.set({ checkAccountNumberLoading: false, showClearIcon: !isLost });
+    if (outcome.ok) take(outcome.reply.data ?? {}, pair);
+    else if (!outcome.isOutdated) tellFailure(outcome.cause);
+    // Without an answer the same number can be checked again at once, unless the banner holds it up.
+    const canRetry = outcome.end === 'unanswered' && !state.get().snackbarMessage;
+    state.set({ checkAccountNumberLoading: false, showClearIcon: !canRetry });
   }
 
   return {

@@ -217,7 +217,7 @@ test('a busy gateway lets the seller type the holder, never for an account witho
 
 test.each([
   [{ refuse: 'Rekening ditolak' }, 'Rekening ditolak'],
-  [{ drop: 'after' }, expect.stringContaining('Koneksi Anda terputus')],
+  [{ drop: true }, expect.stringContaining('Koneksi Anda terputus')],
 ] as const)('a save that ends with %j is told as a failure', async (rule, text) => {
   const { market, sheets, state, heard, sent, code, reachCode } = await openRun();
   await reachCode();

@@ -1,13 +1,5 @@
 import { reportError } from '../../core/reporting/crash';
-import { answerTo } from '../../core/state/answerTo';
-import {
-  getErrorMessage,
-  getErrStatusCode,
-  getRefusalCode,
-  handleNetworkError,
-  readable,
-  setErrorMessage,
-} from '../../foundation/errors';
+import { getErrorMessage, getRefusal, handleNetworkError, readable } from '../../foundation/errors';
 import { accountSteps } from './accountSteps';
 import { codeSteps } from './codeSteps';
 import { createRun } from './run';
@@ -36,20 +28,19 @@ export function createAuthorisation(openProfile: () => void) {
   async function checkPassword() {
     const { password, process } = state.get();
     const params = { password, process_type: process };
-    const answer = await answerTo(run.host().requests.checkPassword, params);
-    if (answer?.ok) {
+    const outcome = await run.host().requests.checkPassword({ params });
+    if (outcome.ok) {
       await codes.forgetOldCodes();
-      return { ok: true as const, token: answer.values[0] ?? '' };
+      return { ok: true as const, token: outcome.reply.data?.accessToken ?? '' };
     }
     const { wording, rules } = run.host();
-    const cause = answer?.cause;
-    const code = getRefusalCode(cause);
-    if (rules.passwordTimeout && getErrStatusCode(cause) === 504) {
+    const { code } = getRefusal(outcome.cause);
+    if (rules.passwordTimeout && outcome.code === 504) {
       return { ok: false as const, message: rules.passwordTimeout, isInput: true, code };
     }
     const isInput = code === wording.inputCode;
     // An empty text of the marketplace would leave the seller without a word.
-    const text = readable(setErrorMessage(cause) || getErrorMessage(cause));
+    const text = readable(outcome.message || getErrorMessage(outcome.cause));
     return {
       ok: false as const,
       message: isInput && !password ? 'Password Tidak Boleh Kosong' : text,
@@ -94,7 +85,9 @@ export function createAuthorisation(openProfile: () => void) {
   async function finish(token: string) {
     show('busy');
     const isCurrent = run.turn();
-    const work = isWithdrawal() ? run.host().withdraw?.(token) : saveAccount(run, token);
+    const work = isWithdrawal()
+      ? run.host().withdraw?.(token, isCurrent)
+      : saveAccount(run, token, isCurrent);
     const tell = await work?.catch(reportError);
     if (!isCurrent()) return;
     run.reset();

@@ -1,6 +1,5 @@
-import { answerTo } from '../../core/state/answerTo';
 import { secondsUntil } from '../../foundation/countdowns';
-import { getErrorMessage, readable } from '../../foundation/errors';
+import { readable } from '../../foundation/errors';
 import { setPhoneNumber } from '../../foundation/numbers';
 import {
   FIRST_CODES,
@@ -53,15 +52,15 @@ export function codeSteps(run: Run, accept: (token: string) => void) {
     }
     state.set({ verificationError: '' });
     const params = { send_via: channel, process_type: process };
-    const answer = await answerTo(run.host().requests.requestCode, params);
-    if (answer?.ok) {
+    const outcome = await run.host().requests.requestCode({ params });
+    if (outcome.ok) {
       void rememberCode();
-      const { count: total = state.get().codes[channel].count } = answer.values[0];
+      const total = outcome.reply.data?.count ?? state.get().codes[channel].count;
       count(channel, { count: total, timer: waitAfter(total), isCounting: true });
-    } else if (answer?.status === 429) {
+    } else if (outcome.code === 429) {
       count(channel, { count: MOST_CODES, timer: 0, isCounting: true });
-    } else if (answer && isTold(channel)) {
-      state.set({ verificationError: readable(getErrorMessage(answer.cause)) });
+    } else if (!outcome.isOutdated && isTold(channel)) {
+      state.set({ verificationError: readable(outcome.message) });
     }
   }
 
@@ -87,12 +86,12 @@ export function codeSteps(run: Run, accept: (token: string) => void) {
     const isCurrent = run.turn();
     state.set({ isVerifying: true });
     const params = { otp, process_type: process, access_token: true } as const;
-    const answer = await answerTo(run.host().requests.verifyCode, params);
+    const outcome = await run.host().requests.verifyCode({ params });
     if (!isCurrent()) return;
     state.set({ isVerifying: false });
-    if (answer?.ok) accept(answer.values[0]);
+    if (outcome.ok) accept(outcome.reply.data?.access_token ?? '');
     else if (state.get().otpInput !== otp) await verify();
-    else if (answer) state.set({ verificationError: readable(getErrorMessage(answer.cause)) });
+    else if (!outcome.isOutdated) state.set({ verificationError: readable(outcome.message) });
   }
 
   return {

@@ -1,30 +1,47 @@
-import { answerTo } from '../../core/state/answerTo';
-import { getErrorMessage, readable } from '../../foundation/errors';
+import { lookFor, makeSure } from '../../core/state/makeSure';
+import { ask } from '../../core/state/send';
+import { lacksSuccess } from '../../core/state/verdict';
+import { readable } from '../../foundation/errors';
+import { noop } from '../../foundation/values';
 import { wait } from '../../foundation/wait';
+import { DISBURSEMENT } from '../../services/disbursement';
+import { destination } from './destination';
 import type { Run } from './run';
 
-const STILL_RUNNING = 'Perubahan sebelumnya masih diproses, silakan coba sesaat lagi ya.';
-
 /** Saves what was entered and checked; gives back the call that tells the screen how it went. */
-export async function saveAccount(run: Run, access_token: string): Promise<() => void> {
+export async function saveAccount(
+  run: Run,
+  access_token: string,
+  isAwaited: () => boolean,
+): Promise<() => void> {
   const { bank, checked, accountNameHolderInput, checkAccountNumber } = run.state.get();
   const saved = {
     bank_name: bank.channel_name ?? '',
     account_name: accountNameHolderInput || (checked?.account_holder_name ?? ''),
     account_number: checkAccountNumber,
   };
+  const bank_code = bank.channel_code ?? '';
+  const params = { ...saved, branch_name: '-', bank: saved.bank_name, bank_code, access_token };
   const { requests, rules } = run.host();
-  const answer = await answerTo(requests.saveAccount, {
-    ...saved,
-    branch_name: '-',
-    bank: saved.bank_name,
-    bank_code: bank.channel_code ?? '',
-    access_token,
+  const outcome = await makeSure({
+    about: 'bank account',
+    name: `Rekening ${saved.bank_name} ${saved.account_number}`,
+    where: 'Periksa rekening Anda di halaman "Bank"',
+    isAwaited,
+    send: () => requests.saveAccount({ params }),
+    async lookUp() {
+      const loaded = await ask(DISBURSEMENT.getBankAccount, lacksSuccess);
+      // The marketplace refuses where there is no account yet.
+      if (loaded.end === 'refused') return loaded;
+      return lookFor(Promise.resolve(loaded), (stored) => {
+        const { account_name, account_number, bank_code: code } = destination(stored ?? {});
+        const isSame = account_number === saved.account_number && code === bank_code;
+        return isSame && account_name === saved.account_name;
+      });
+    },
   });
-  if (!answer?.ok) {
-    const text = answer ? readable(getErrorMessage(answer.cause)) : STILL_RUNNING;
-    return () => run.host().onSaveFailed(text);
-  }
+  if (outcome.isOutdated) return noop;
+  if (!outcome.ok) return () => run.host().onSaveFailed(readable(outcome.message));
   await wait(rules.savedPause);
   return () => run.host().onSaved(saved);
 }

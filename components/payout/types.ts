@@ -1,4 +1,4 @@
-import type { Ask } from '../../core/state/answerTo';
+import type { Outcome } from '../../core/state/outcome';
 import type {
   BankAccountCheck,
   PayoutChannel,
@@ -13,19 +13,21 @@ type AuthorisationCore = ReturnType<typeof createAuthorisation>;
 /** How a one-time code travels. */
 export type CodeChannel = 'WA' | 'EMAIL';
 
+type Ask<Params, Data = unknown> = (input: { params: Params }) => Promise<Outcome<Data>>;
+
 export type AuthorisationRequests = {
-  checkAccount: Ask<{ account_number: string; channel_code: string }, [BankAccountCheck]>;
+  checkAccount: Ask<{ account_number: string; channel_code: string }, BankAccountCheck>;
   /** The token counts for a withdrawal; an account change takes the one of its code. */
-  checkPassword: Ask<{ password: string; process_type: ProtectedProcess }, [token?: string]>;
-  requestCode: Ask<
-    { send_via: CodeChannel; process_type: ProtectedProcess },
-    [{ count?: number | undefined }]
+  checkPassword: Ask<
+    { password: string; process_type: ProtectedProcess },
+    { accessToken?: string }
   >;
+  requestCode: Ask<{ send_via: CodeChannel; process_type: ProtectedProcess }, { count?: number }>;
   verifyCode: Ask<
     { otp: string; process_type: ProtectedProcess; access_token: true },
-    [token: string]
+    { access_token?: string }
   >;
-  saveAccount: Ask<SellerBankAccountBody, unknown[]>;
+  saveAccount: Ask<SellerBankAccountBody>;
 };
 
 export type PayoutAccount = Pick<
@@ -91,9 +93,10 @@ export type AuthorisationHost = {
   onSaveFailed: (message: string) => void;
   /**
    * Sends the money, once for each checked password or code, while a loader covers the screen.
-   * What it gives back shows the result; it isn't called any more when the seller has left.
+   * What it gives back shows the result; it isn't called any more when the seller has left, which
+   * `isAwaited` tells `makeSure`.
    */
-  withdraw?: (accessToken: string) => Promise<() => void>;
+  withdraw?: (accessToken: string, isAwaited: () => boolean) => Promise<() => void>;
   /** The seller has closed the bank sheet, or in a withdrawal gone back from the password. */
   onLeaveAccount?: () => void;
 };

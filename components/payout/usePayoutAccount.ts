@@ -1,13 +1,9 @@
 import { useState } from 'react';
 import { loadGuard } from '../../core/state/loadGuard';
-import { getErrorMessage, isServerSilent, readable } from '../../foundation/errors';
+import type { Outcome } from '../../core/state/outcome';
+import { readable } from '../../foundation/errors';
 import type { SellerBankAccount } from '../../services/types/bank';
 import type { PayoutAccount } from './types';
-
-type Callbacks = {
-  onSuccess: (account: SellerBankAccount) => void;
-  onError: (failure: unknown) => void;
-};
 
 type Loaded = {
   /** Empty until the first answer. */
@@ -31,13 +27,11 @@ const asStored = (account: SellerBankAccount): PayoutAccount => {
 /**
  * The account that income is paid to. Its owner says when to load it:
  *
- *     const account = usePayoutAccount((callbacks) =>
- *       DisbursementUseCase.getBankAccount(dispatch, callbacks),
- *     );
+ *     const account = usePayoutAccount(() => DisbursementUseCase.getBankAccount(dispatch));
  *     useOnFocus(account.reload);
  */
 export function usePayoutAccount(
-  load: (callbacks: Callbacks) => Promise<unknown>,
+  load: () => Promise<Outcome<SellerBankAccount>>,
   read: (account: SellerBankAccount) => PayoutAccount = asStored,
 ) {
   const [loaded, setLoaded] = useState(LOADING);
@@ -45,20 +39,17 @@ export function usePayoutAccount(
 
   async function reload() {
     const isNewest = guard.begin();
-    const finish = (result: Partial<Loaded>) => {
-      if (isNewest()) setLoaded({ ...LOADING, sellerBankAccountDataLoading: false, ...result });
-    };
     setLoaded(LOADING);
-    await load({
-      onSuccess: (account) =>
-        finish({ sellerBankAccountData: { ...read(account), not_have: false } }),
-      onError: (failure) =>
-        finish(
-          isServerSilent(failure)
-            ? { failure: readable(getErrorMessage(failure)) }
-            : { sellerBankAccountData: { not_have: true } },
-        ),
-    });
+    const outcome = await load();
+    if (!isNewest() || outcome.isOutdated) return;
+    const loadedNow = { ...LOADING, sellerBankAccountDataLoading: false };
+    const stored = outcome.ok ? outcome.reply.data : undefined;
+    if (outcome.end === 'unanswered') {
+      setLoaded({ ...loadedNow, failure: readable(outcome.message) });
+    } else {
+      const account = stored ? { ...read(stored), not_have: false } : { not_have: true };
+      setLoaded({ ...loadedNow, sellerBankAccountData: account });
+    }
   }
 
   return { ...loaded, reload };

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { ModalFrameProps } from '../../kit';
 import { NoticeLayer } from '../notices/NoticeLayer';
-import { useLayer } from './layers';
+import { OwnLayer, useLayer } from './layers';
 import { useDoublePress } from './useDoublePress';
 
 /** Makes the design system's modals layers like the app's own: notices show above them. */
@@ -10,7 +10,7 @@ export function KitModalFrame({ isOpen, onBack, children }: ModalFrameProps) {
   const firstMoments = useDoublePress();
   return (
     <View style={styles.screen} {...firstMoments}>
-      {children}
+      <OwnLayer value={layer}>{children}</OwnLayer>
       <NoticeLayer layer={layer} />
     </View>
   );

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Animated, Modal, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useIsCovered } from '../../core/navigation/useIsCovered';
 import { COLUMN, RoomProvider, SHEET } from '../../foundation/theme';
 import { KeyboardRoom } from '../../platform/KeyboardRoom';
+import { Modal, useModalTurn } from '../../platform/modals';
 import { useInsets } from '../base/useInsets';
 import { NoticeLayer } from '../notices/NoticeLayer';
 import { KeepLast } from './KeepLast';
@@ -48,7 +49,8 @@ export type PresentedProps = {
  */
 export function Presented({ visible, motion = 'slide', ...rest }: PresentedProps) {
   const isCovered = useIsCovered();
-  const { isMounted, opening, ...presence } = usePresence(visible && !isCovered, motion !== 'none');
+  const isOpen = useModalTurn(visible && !isCovered);
+  const { isMounted, opening, ...presence } = usePresence(isOpen, motion !== 'none');
   return isMounted ? <Layer key={opening} {...rest} {...presence} motion={motion} /> : null;
 }
 
@@ -72,6 +74,7 @@ function Layer({ isOpen, progress, motion, kind = 'sheet', dim = 0.7, ...props }
   });
   return (
     <Modal
+      isOpen={isOpen}
       transparent
       statusBarTranslucent
       navigationBarTranslucent

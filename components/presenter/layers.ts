@@ -2,7 +2,7 @@ import { createContext, use, useEffect, useEffectEvent, useId, useSyncExternalSt
 import { ScreenActivity } from '../../core/navigation/screenActivity';
 import { listeners } from '../../platform/listeners';
 
-type Layer = { id: string; isOpen: () => boolean; back: () => void };
+type Layer = { id: string; outer?: string; isOpen: () => boolean; back: () => void };
 
 /** The sheets and dialogs on screen, in the order in which they opened. */
 let layers: readonly Layer[] = [];
@@ -26,17 +26,24 @@ export function pressBack() {
   layers.findLast((layer) => layer.isOpen())?.back();
 }
 
+/** One that opens together with what lies in it is mounted after that. */
+function join(layer: Layer) {
+  const inner = layers.findIndex(({ outer }) => outer === layer.id);
+  setLayers(layers.toSpliced(inner < 0 ? layers.length : inner, 0, layer));
+}
+
 /** Joins the layers for as long as the view is mounted. */
 export function useLayer(isOpen: boolean, onBack: (() => void) | undefined) {
   const id = useId();
+  const outer = use(OwnLayer);
   const activity = use(ScreenActivity);
   const readOpen = useEffectEvent(() => isOpen);
   const back = useEffectEvent(() => onBack?.());
   useEffect(() => {
-    const layer = { id, isOpen: () => readOpen(), back: () => back() };
-    setLayers([...layers, layer]);
+    const layer = { id, outer, isOpen: () => readOpen(), back: () => back() };
+    join(layer);
     return () => setLayers(layers.filter((other) => other !== layer));
-  }, [id]);
+  }, [id, outer]);
   useEffect(() => activity.addSheet(), [activity]);
   return id;
 }

@@ -3,11 +3,12 @@ import { IconChevronDown, IconChevronUp } from '../../foundation/icons';
 import { makeStyles } from '../../foundation/theme';
 import type { ShipsubsCourier, ShipsubsService } from '../../services/types/courierOffers';
 import { Collapse } from '../accordion/Collapse';
-import { FileImage } from '../base/FileImage';
 import { Press } from '../base/Press';
+import { CourierLogo } from './CourierLogo';
 import { CourierPrice } from './CourierPrice';
 import { JoinPostal } from './JoinPostal';
 import { ListServiceShipsubs } from './ListServiceShipsubs';
+import { isSameService } from './choice';
 
 type DropdownShipsubsProps = {
   data: ShipsubsCourier;
@@ -24,7 +25,6 @@ type DropdownShipsubsProps = {
 export function DropdownShipsubs(props: DropdownShipsubsProps) {
   const { data, show, value, isTempo, onCollapsiblePress, onCourierSelect } = props;
   const styles = useStyles();
-  const chosen = value.courier_service_code;
   return (
     <View style={styles.card}>
       <Press style={styles.header} onPress={onCollapsiblePress} aria-expanded={show}>
@@ -38,7 +38,7 @@ export function DropdownShipsubs(props: DropdownShipsubsProps) {
             <ListServiceShipsubs
               key={service.courier_service_code ?? index}
               data={service}
-              active={Boolean(chosen) && service.courier_service_code === chosen}
+              active={isSameService(service, value)}
               isTempo={isTempo}
               onPress={() => onCourierSelect?.(service)}
             />
@@ -56,12 +56,7 @@ function Company(courier: ShipsubsCourier) {
   }
   return (
     <>
-      <FileImage
-        source={{ uri: courier.logo }}
-        style={styles.logo}
-        resizeMode="contain"
-        aria-label={courier.courier_name}
-      />
+      <CourierLogo {...courier} />
       <View style={styles.price}>
         <CourierPrice
           label="Mulai dari "
@@ -76,7 +71,6 @@ function Company(courier: ShipsubsCourier) {
 const useStyles = makeStyles((c, text, card) => ({
   card: { ...card, overflow: 'hidden' },
   header: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, padding: 12 },
-  logo: { width: 82, height: 30 },
   name: { ...text.regular14, flex: 1, padding: 8 },
   price: { flex: 1 },
   services: {

@@ -60,7 +60,7 @@ export function ListShipmentCourier(props: ListShipmentCourierProps) {
           resizeMode="contain"
         />
       )}
-      {(showOnly || isSelfKurir) && Boolean(title) && (
+      {(showOnly || isSelfKurir || !logo) && Boolean(title) && (
         <Text style={styles.title} numberOfLines={1}>
           {title}
         </Text>

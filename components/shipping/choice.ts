@@ -8,6 +8,11 @@ export type ShipsubsChoice = Omit<ShipsubsCourier, keyof ShipsubsService> & Ship
 
 export const NO_CHOICE: ShipsubsChoice = {};
 
+/** The same by its code. One that comes without any, as an own courier's may, is itself alone. */
+export const isSameService = (one: ShipsubsService, other: ShipsubsService) =>
+  one === other ||
+  (Boolean(one.courier_service_code) && one.courier_service_code === other.courier_service_code);
+
 export const chooseService = (
   courier: ShipsubsCourier,
   service: ShipsubsService,

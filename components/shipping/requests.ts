@@ -3,10 +3,12 @@ import type { Answer } from '../../services/http/client';
 import { SHIPPING } from '../../services/shipping';
 import type { Id } from '../../services/types/shared';
 
+const first = (...[id]: [Id, ...unknown[]]) => id;
+
 const useChange = <Name extends string, Args extends [Id, ...unknown[]], Data>(
   name: Name,
   call: (...args: Args) => Answer<Data>,
-) => useNamedChange(name, call, (...[id]) => id);
+) => useNamedChange(name, call, first);
 
 export const useActivatePickupShipment = () =>
   useChange('activatePickupShipment', SHIPPING.activatePickupShipment);

@@ -3,7 +3,7 @@ import { analyticsShipSubs } from '../../core/reporting/analytics';
 import { useViewStore, viewStore } from '../../core/state/viewStore';
 import { showSnackbar } from '../../foundation/notices';
 import type { ShipsubsCourier, ShipsubsService } from '../../services/types/courierOffers';
-import { chooseService, type ShipsubsChoice } from './choice';
+import { chooseService, isSameService, type ShipsubsChoice } from './choice';
 import { useGetShipmentSubscriptionCouriers } from './requests';
 
 type Choosing = {
@@ -33,8 +33,7 @@ function createChoosing() {
     },
     /** Pressing the chosen service again takes it back. */
     onCourierSelect(company: ShipsubsCourier, service: ShipsubsService) {
-      const { courier_service_code } = store.get().selectedCourier;
-      const isChosen = courier_service_code === service.courier_service_code;
+      const isChosen = isSameService(service, store.get().selectedCourier);
       store.set(isChosen ? { selectedCourier: {} } : { selectedCourier: service, company });
     },
   };

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useOnLeave } from '../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector, type Thunk } from '../../core/state/appState';
 import { loadGuard } from '../../core/state/loadGuard';
+import { isAnswered, type Outcome } from '../../core/state/outcome';
 import { IllustrationGeneralConfirm } from '../../foundation/illustrations';
 import type { Id } from '../../services/types/shared';
 import { Checkbox } from '../choices/Checkbox';
@@ -10,23 +11,16 @@ import { showToastAlert } from '../notices/ToastAlert';
 import { WhileOpen } from '../presenter/WhileOpen';
 import { CancellationFailed, CancellationPending } from './CancellationResult';
 import { ModalTaxInvoice } from './ModalTaxInvoice';
-import { isSwitchedOff, PENDING } from './answers';
+import { CANCELED, isSwitchedOff, PENDING } from './answers';
 import { REASON_LIST } from './reasons';
-
-/** A voucher as `data` means that the buyer has yet to agree. */
-type Report = { success: boolean; message?: string; data?: string };
 
 type ModalTaxCancelProps = {
   visible: boolean;
   /** Of the order whose tax invoice is canceled. */
   invoiceNumber?: Id;
   setModalCancelReason: (isVisible: boolean) => void;
-  /** The request, from the actions of the tax invoices. */
-  cancelNsfp: (
-    body: { reason: string[] },
-    invoice: Id,
-    callback: (report: Report) => void,
-  ) => Thunk<Promise<void>>;
+  /** From the actions of the tax invoices. A voucher means that the buyer has yet to agree. */
+  cancel: (reason: string[], invoice: Id) => Thunk<Promise<Outcome<{ voucher?: string }>>>;
   /** Follows a cancellation, for an owner that doesn't hear of it by itself. */
   onRefresh?: () => void;
 };
@@ -50,26 +44,27 @@ export function ModalTaxCancel(props: ModalTaxCancelProps) {
     setInactive(false);
   });
 
-  const send = (invoice: Id, reason: string[]) => {
+  async function send(invoice: Id, reason: string[]) {
     const isAwaited = answers.beginMore();
     if (!isAwaited) return;
-    const hear = ({ success, data, message = PENDING }: Report) => {
-      // Who has closed the sheet meanwhile may be busy with another order: a toast tells enough.
-      const isHere = isAwaited();
-      const isPending = Boolean(data);
-      if (isHere) {
-        setModalCancelReason(false);
-        setPending(isPending ? invoice : undefined);
-      }
-      const isOff = isHere && !success && isSwitchedOff(message);
-      if (isOff) setInactive(true);
-      // The dialog's buttons stand where toasts show.
-      const placement = isOff ? 'top' : 'bottom';
-      if (!isHere || !isPending) showToastAlert({ success, message, placement });
-      if (success) props.onRefresh?.();
-    };
-    void dispatch(props.cancelNsfp({ reason }, invoice, hear));
-  };
+    const outcome = await dispatch(props.cancel(reason, invoice));
+    // Who has closed the sheet meanwhile may be busy with another order: a toast tells enough.
+    const isHere = isAwaited();
+    if (outcome.isOutdated) return;
+    const isPending = outcome.ok && Boolean(outcome.reply.data?.voucher);
+    const message = outcome.ok ? (isPending ? PENDING : CANCELED) : outcome.message;
+    if (isHere && isAnswered(outcome)) {
+      setModalCancelReason(false);
+      setPending(isPending ? invoice : undefined);
+    }
+    const isOff = isHere && !outcome.ok && isSwitchedOff(message);
+    if (isOff) setInactive(true);
+    // The dialog's buttons stand where toasts show.
+    const placement = isOff ? 'top' : 'bottom';
+    const isTold = outcome.isAway || (isHere && isPending);
+    if (!isTold) showToastAlert({ success: outcome.ok, message, placement });
+    if (outcome.ok) props.onRefresh?.();
+  }
 
   return (
     <>
@@ -77,14 +72,14 @@ export function ModalTaxCancel(props: ModalTaxCancelProps) {
         <Question
           visible={visible}
           onClose={close}
-          onSave={(reason) => send(invoiceNumber, reason)}
+          onSave={(reason) => void send(invoiceNumber, reason)}
         />
       </WhileOpen>
       <CancellationPending
         title={PENDING}
         visible={pending !== undefined}
         onClose={close}
-        onConfirm={() => pending !== undefined && send(pending, [])}
+        onConfirm={() => void (pending !== undefined && send(pending, []))}
       />
       <CancellationFailed visible={isInactive} onClose={() => setInactive(false)} />
     </>

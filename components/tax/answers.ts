@@ -3,3 +3,5 @@ export const PENDING = 'Pembatalan dalam proses.';
 
 /** The refusal of a seller whose e-Faktur is off: the marketplace tells it by its words alone. */
 export const isSwitchedOff = (message: string) => message.includes('belum diaktifkan');
+
+export const CANCELED = 'E-Faktur Berhasil Dibatalkan';

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { useNav } from '../../core/navigation/navigation';
 import { useOnLeave } from '../../core/navigation/useOnFocus';
-import { answerTo } from '../../core/state/answerTo';
+import { useAppDispatch, type Thunk } from '../../core/state/appState';
 import { loadGuard } from '../../core/state/loadGuard';
-import { getErrorMessage, readable } from '../../foundation/errors';
+import type { Outcome } from '../../core/state/outcome';
+import { readable } from '../../foundation/errors';
 import { isSubmitDisabled } from '../../foundation/form/formState';
 import { useForm } from '../../foundation/form/useForm';
 import type { Id } from '../../services/types/shared';
@@ -13,26 +14,21 @@ import { isSwitchedOff } from './answers';
 import { correctionsOf, revisionOf, taxInvoiceForm } from './revisedFields';
 
 export type RevisionProps = {
+  /** Of the order. */
+  invoiceNumber: Id;
   /** As the marketplace has it. */
   taxInvoiceData: TaxInvoiceData;
   onRequestClose: () => void;
-  /** The request, from the actions of the tax invoices. */
-  EFakturRevision: {
-    execute: (asked: {
-      /** The `reference` of the tax invoice. */
-      invoice_number: Id;
-      params: TaxInvoiceData;
-      onSuccess: (message: string) => void;
-      onError: (message: string) => void;
-    }) => Promise<unknown>;
-  };
+  /** From the actions of the tax invoices. */
+  revise: (revision: TaxInvoiceData, invoice: Id) => Thunk<Promise<Outcome>>;
 };
 
-const STILL_RUNNING = 'Revisi sebelumnya masih diproses.';
+const REVISED = 'E-faktur behasil direvisi.';
 
 /** The form, its summary, and then either the end or the reason why it wasn't taken. */
 export function useTaxRevision(props: RevisionProps) {
-  const { taxInvoiceData, onRequestClose, EFakturRevision } = props;
+  const { taxInvoiceData, onRequestClose } = props;
+  const dispatch = useAppDispatch();
   const nav = useNav();
   const { form, bind } = useForm(taxInvoiceForm(taxInvoiceData));
   const [isSummary, setSummary] = useState(false);
@@ -52,18 +48,17 @@ export function useTaxRevision(props: RevisionProps) {
     if (!isAwaited) return;
     setError('');
     setSending(true);
-    const answer = await answerTo<TaxInvoiceData, [string]>(
-      (asked) => EFakturRevision.execute({ ...asked, invoice_number: form.reference.value }),
-      revisionOf(form),
-    );
+    const outcome = await dispatch(props.revise(revisionOf(form), props.invoiceNumber));
     const isHere = isAwaited();
-    const message = answer?.ok ? answer.values[0] : readable(getErrorMessage(answer?.cause));
+    if (outcome.isOutdated) return setSending(false);
+    const message = outcome.ok ? REVISED : readable(outcome.message);
     // Who has closed the form meanwhile may be busy with another order: a toast tells enough.
-    if (answer && (answer.ok || !isHere)) showToastAlert({ success: answer.ok, message });
-    if (!isHere) return;
-    if (answer?.ok) return onRequestClose();
+    const isToast = (outcome.ok || !isHere) && !outcome.isAway;
+    if (isToast) showToastAlert({ success: outcome.ok, message });
+    if (!isHere) return undefined;
+    if (outcome.ok) return onRequestClose();
     setSending(false);
-    setError(answer ? message : STILL_RUNNING);
+    return setError(message);
   }
 
   const isInactive = isSwitchedOff(error);

@@ -9,7 +9,10 @@ import {
 } from 'react-native';
 import { getTNCStatus, getTNCStatusReset } from '../../core/session/terms';
 import { useAppDispatch } from '../../core/state/appState';
+import { lookFor } from '../../core/state/makeSure';
 import { ask } from '../../core/state/send';
+import { useChange } from '../../core/state/useChange';
+import { lacksPlainSuccess } from '../../core/state/verdict';
 import { showSnackbar } from '../../foundation/notices';
 import { makeStyles, ubuntu, SHEET, useRoom } from '../../foundation/theme';
 import type { TncStatus } from '../../services/types/terms';
@@ -55,17 +58,24 @@ export function ModalTNC(props: ModalTNCProps) {
   const dispatch = useAppDispatch();
   const window = useRoom(SHEET);
   const [isTicked, setTicked] = useState(false);
-  const [isSending, setSending] = useState(false);
+  const { isBusy, change } = useChange();
   const { title, subtitle, text } = pendingText(status);
   const sheetHeight = window.height * 0.9;
 
   async function agree() {
-    setSending(true);
-    const outcome = await ask(() => USER.postTNCAgree(agreement(status)));
-    // The sheet outlives a session that ended meanwhile.
-    setSending(false);
+    const outcome = await change({
+      about: title,
+      name: `Persetujuan ${title}`,
+      where: 'Buka kembali aplikasi',
+      send: () => ask(() => USER.postTNCAgree(agreement(status))),
+      lookUp: () =>
+        lookFor(ask(USER.getTNCStatus, lacksPlainSuccess), (now) =>
+          status.is_tnc_agree ? now?.is_privacy_policy_agree : now?.is_tnc_agree,
+        ),
+    });
     if (outcome.isOutdated) return;
     if (!outcome.ok) {
+      if (outcome.isAway) return;
       showSnackbar({ text: outcome.message, action: { text: 'Tutup' } });
       return;
     }
@@ -94,7 +104,7 @@ export function ModalTNC(props: ModalTNCProps) {
         <ButtonMain
           title="Setuju"
           disabled={!isTicked}
-          isLoad={isSending}
+          isLoad={isBusy}
           onPress={() => void agree()}
         />
       }

@@ -1,10 +1,11 @@
-import { getErrorMessage, isServerSilent } from '../../foundation/errors';
+import { getErrorMessage } from '../../foundation/errors';
 import type { Answer } from '../../services/http/client';
 import { LOGIN } from '../../services/login';
 import { LOGOUT } from '../../services/logout';
 import type { AuthPayload } from '../../services/types/user';
 import { analyticsTrack } from '../reporting/analytics';
 import type { Thunk } from '../state/appState';
+import type { Failure } from '../state/outcome';
 import { ask, failureText, send, type Outcome } from '../state/send';
 import { lacksCode200 } from '../state/verdict';
 import { LOGIN_STATE } from './actions';
@@ -41,7 +42,7 @@ const SIGN_IN = {
 function signIn(
   method: Method,
   call: () => Answer<AuthPayload>,
-  failure: (message: string, cause: unknown) => string,
+  failure: (message: string, cause: unknown, end: Failure['end']) => string,
   onDone?: OnDone,
 ): Thunk<Promise<Outcome>> {
   return async (dispatch) => {
@@ -86,8 +87,8 @@ export function loginByGoogle(
 }
 
 /** A failed request stands for an unknown address, but only if the marketplace looked at it. */
-const googleFailure = (message: string, cause: unknown) =>
-  cause instanceof Error && !isServerSilent(cause)
+const googleFailure = (message: string, cause: unknown, end: Failure['end']) =>
+  cause instanceof Error && end === 'refused'
     ? 'Email belum terdaftar'
     : failureText(message, cause);
 

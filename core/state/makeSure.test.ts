@@ -1,3 +1,4 @@
+import { hostNotices } from '../../foundation/notices';
 import { openStore } from '../../testing/openStore';
 import { makeSure, lookFor } from './makeSure';
 import { failed, refusedWith, type Outcome } from './outcome';
@@ -53,6 +54,28 @@ test('the try after a lost request looks first, with what there was before any',
   expect(lookUp).toHaveBeenLastCalledWith('as it was');
   await press();
   expect(send).toHaveBeenCalledTimes(2);
+});
+
+test.each<[Outcome, string]>([
+  [DONE, 'Penjualan Rp45.000 sudah terkirim.'],
+  [refusedWith('Stok habis'), 'Penjualan Rp45.000 gagal terkirim. Stok habis'],
+  [refusedWith('Network Error'), 'Penjualan Rp45.000 gagal terkirim. Yah.. Koneksi Anda terputus'],
+  [LOST, `Penjualan Rp45.000 mungkin sudah terkirim. ${WHERE}`],
+])('who has left reads of %j what it is about', async (end, text) => {
+  const show = jest.fn();
+  const stop = hostNotices({ show, hideToasts: jest.fn() });
+  const outcome = await makeSure({
+    about: text,
+    name: 'Penjualan Rp45.000',
+    done: 'terkirim',
+    where: WHERE,
+    send: async () => end,
+    lookUp: async () => LOST,
+    isAwaited: () => false,
+  });
+  expect(outcome.isAway).toBe(true);
+  expect(show.mock.calls[0]?.[0].text).toMatch(new RegExp(`^${text}`));
+  stop();
 });
 
 test('what can’t be loaded says nothing about the change', async () => {

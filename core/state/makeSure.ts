@@ -81,7 +81,7 @@ const unsure = ({ name, done = 'tersimpan', where }: Texts, failure: Failure): F
 });
 
 function lateText({ name, done = 'tersimpan' }: Texts, outcome: Outcome): string {
-  if (outcome.ok) return `${name} berhasil ${done}.`;
+  if (outcome.ok) return `${name} sudah ${done}.`;
   // The text of an unsure end names it already.
   return outcome.isUnsure ? outcome.message : `${name} gagal ${done}. ${readable(outcome.message)}`;
 }
@@ -100,12 +100,13 @@ export function tellFailure(outcome: Outcome) {
  */
 export async function lookFor<Loaded, Found>(
   loading: Promise<Outcome<Loaded>>,
-  find: (loaded: Loaded | undefined) => Found | boolean | undefined,
-): Promise<Outcome<Found>> {
+  find: (loaded: Loaded | undefined) => Found,
+): Promise<Outcome<Exclude<Found, boolean | undefined>>> {
   const loaded = await loading;
   // What can't be loaded, for whatever reason, says nothing about the change.
   if (!loaded.ok) return loaded.isOutdated ? loaded : { ...loaded, end: 'unanswered' };
   const found = find(loaded.reply.data);
   if (!found) return refusedWith('');
-  return { ok: true, reply: found === true ? {} : { data: found } };
+  const data = found === true ? undefined : (found as Exclude<Found, boolean | undefined>);
+  return { ok: true, reply: data === undefined ? {} : { data } };
 }

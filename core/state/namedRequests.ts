@@ -21,6 +21,9 @@ const named = <Name extends string, State, Service, Reset>(
     [`${name}Reset`]: request.reset,
   }) as Named<Name, State, Service, Reset>;
 
+const sendNamed = <Name extends string, Send>(name: Name, send: Send) =>
+  ({ [`${name}Send`]: send }) as Record<`${Name}Send`, Send>;
+
 /** Changes the order or record that `idOf` finds among the arguments, once at a time. */
 export function useNamedChange<Name extends string, Args extends unknown[], Data>(
   name: Name,
@@ -30,10 +33,7 @@ export function useNamedChange<Name extends string, Args extends unknown[], Data
   const { state, send, service, reset } = useSendService<Data>();
   const sendIt = (...args: Args) => send(() => call(...args), idOf(...args));
   const serve = (...args: Args) => service(() => call(...args), idOf(...args));
-  return {
-    ...named(name, { state, service: serve, reset }),
-    ...({ [`${name}Send`]: sendIt } as Record<`${Name}Send`, typeof sendIt>),
-  };
+  return { ...named(name, { state, service: serve, reset }), ...sendNamed(name, sendIt) };
 }
 
 export function useNamedLoad<Name extends string, Args extends unknown[], Data>(

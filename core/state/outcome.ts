@@ -44,8 +44,8 @@ export const OUTDATED = {
   isOutdated: true,
 } as const satisfies Failure;
 
-/** Whether it was tried and not done: dialogs that say so are wrong for what is held back or unsure. */
-export const hasFailed = ({ end, isUnsure }: Failure) => end !== 'heldBack' && !isUnsure;
+/** Whether the marketplace has said yes or no; without an answer the seller keeps what he entered. */
+export const isAnswered = ({ end }: Outcome) => end === undefined || end === 'refused';
 
 /** The failure that a reply is. One without an envelope, as a gateway's page, is no answer. */
 export function refusal(reply: ApiResponse): Failure {

@@ -54,6 +54,18 @@ test('what the marketplace sends as null reads as if it were left out', async ()
   });
 });
 
+test.each([
+  ['a page of several', { page: 1, pageCount: 3 }, 2],
+  ['the last page', { page: 3, pageCount: 3 }, undefined],
+  ['a page that is called the last', { page: 1, pageCount: 3, hasNextPage: false }, undefined],
+])('after %s that names no next one there is page %p', async (_, paginator, nextPage) => {
+  await openStore();
+  const outcome = await ask(reply({ data: { paginator } }));
+  expect(outcome).toMatchObject({ ok: true });
+  const { data } = (outcome.ok && outcome.reply) as { data: { paginator: { nextPage?: number } } };
+  expect(data.paginator.nextPage).toBe(nextPage);
+});
+
 test('a page in place of the reply is no text for the user', async () => {
   await openStore();
   expect(await ask(() => answer('<html>'), lacksCode200)).toMatchObject({ message: GENERAL });

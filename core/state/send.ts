@@ -5,8 +5,9 @@ import type { ApiResponse } from '../../services/http/reply';
 import { reportError } from '../reporting/crash';
 import type { Thunk } from './appState';
 import type { Turn } from './loadGuard';
+import { withNextPage } from './nextPage';
 import { oneAtATime, type Subject } from './oneAtATime';
-import { failed, OUTDATED, refusal, type Failure, type Outcome } from './outcome';
+import { failed, OUTDATED, refusal, type Failure as Ended, type Outcome } from './outcome';
 import type { RequestFailure } from './requestActions';
 import { sessionCheck } from './sessionCheck';
 import { isRefused, type Verdict } from './verdict';
@@ -32,7 +33,7 @@ type Options = {
 type Payloads<Data, Success, Failure> = {
   /** What the success action carries. `undefined`: the reply lacks it, which is a failure. */
   success: (reply: ApiResponse<Data>) => Success | undefined;
-  failure: (message: string, cause: unknown) => Failure;
+  failure: (message: string, cause: unknown, end: Ended['end']) => Failure;
 };
 
 /** The success action carries the whole reply, the failure action the user's text. */
@@ -100,9 +101,10 @@ export function send<Data>(
         if (payload !== undefined && tell(() => actions.success(payload))) return answer;
       }
       const outcome = answer.ok ? unusable(answer.reply) : answer;
-      const { message, cause } = outcome;
+      const { message, cause, end } = outcome;
       // One that can't read this cause gets by without any.
-      const payload = attempt(() => failure(message, cause)) ?? failure(message, undefined);
+      const payload =
+        attempt(() => failure(message, cause, end)) ?? failure(message, undefined, end);
       tell(() => actions.failure(payload));
       return { ...outcome, message: textIn(payload) ?? message };
     }
@@ -121,7 +123,7 @@ function attempt<Value>(read: () => Value): Value | undefined {
 }
 
 /** A success that lacks its data comes with the message of one. */
-const unusable = (reply: ApiResponse): Failure => ({
+const unusable = (reply: ApiResponse): Ended => ({
   ...refusal(reply.meta?.success ? {} : reply),
   end: 'unanswered',
 });
@@ -150,8 +152,12 @@ async function answerOf<Data>(call: () => Answer<Data>, refused: Verdict): Promi
   try {
     const { data: body } = await call();
     // A gateway may answer with a page in place of the reply.
-    const reply = body && typeof body === 'object' ? withoutNulls(body) : {};
-    return refused(reply.meta ?? {}) ? refusal(reply) : { ok: true, reply };
+    const reply: ApiResponse<Data> = body && typeof body === 'object' ? withoutNulls(body) : {};
+    if (refused(reply.meta ?? {})) return refusal(reply);
+    return {
+      ok: true,
+      reply: 'data' in reply ? { ...reply, data: withNextPage(reply.data) } : reply,
+    };
   } catch (error) {
     return failed(error);
   }

@@ -8,6 +8,9 @@ import { lacksSuccess } from './verdict';
 /** One request as a view sees it. `data` is an empty record until an answer has brought some. */
 export type RequestState<Data = unknown> = RequestRecord<Data | Record<string, never>>;
 
+type TextOf = (message: string, cause: unknown) => string;
+const plainText: TextOf = (message) => message;
+
 const INITIAL: RequestState<never> = { ...IDLE, message: '', data: {} };
 
 type ResetKind = 'loading' | 'data';
@@ -24,7 +27,7 @@ export function resetStatusHook<State extends RequestState>(
 }
 
 /** Sends requests for one view and keeps the state of the last one. */
-export function useViewRequest<Data>(textOf = (message: string, _cause: unknown) => message) {
+export function useViewRequest<Data>(textOf: TextOf = plainText) {
   const id = useId();
   const [state, setState] = useState<RequestState<Data>>(INITIAL);
   const change = (more: Partial<RequestState<Data>>) => setState((now) => ({ ...now, ...more }));

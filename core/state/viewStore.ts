@@ -20,10 +20,12 @@ export function viewStore<State extends object>(initial: State) {
 
 export type ViewStore<State extends object> = ReturnType<typeof viewStore<State>>;
 
+const whole = (state: unknown) => state as never;
+
 /** The whole state, or a part: its component is drawn anew only when what it selects has changed. */
 export function useViewStore<State extends object, Value = State>(
   store: ViewStore<State>,
-  select: (state: State) => Value = (state) => state as unknown as Value,
+  select: (state: State) => Value = whole,
 ): Value {
   return useSyncExternalStore(store.watch, () => select(store.get()));
 }

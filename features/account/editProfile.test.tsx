@@ -30,6 +30,7 @@ test('name and phone are saved as they show, and the account is loaded anew', as
   await app.waitFor('Profile berhasil dirubah');
   expect(app.saves()).toEqual([{ name: 'Pemilik Uji', phone_number: '6285712345678' }]);
   expect(app.control.requests(ACCOUNT).map(({ method }) => method)).toEqual(['PATCH', 'GET']);
+  expect(app.store.getState().core.userData.profile?.phone_number).toBe('6285712345678');
 });
 
 test.each([

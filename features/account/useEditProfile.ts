@@ -1,6 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useSmallPhoto } from '../../components/upload/useSmallPhoto';
+import { getProfile } from '../../core/session/profile';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
+import { lookFor } from '../../core/state/makeSure';
+import { ask } from '../../core/state/send';
+import { useChange } from '../../core/state/useChange';
 import { initialForm } from '../../foundation/form/formState';
 import { useForm } from '../../foundation/form/useForm';
 import { firstFailing } from '../../foundation/form/validationResult';
@@ -9,6 +13,7 @@ import { storedPhoneNumber } from '../../foundation/numbers';
 import { hasMembers } from '../../foundation/values';
 import { wait } from '../../foundation/wait';
 import type { Form } from '../../platform/form';
+import { PROFILE } from '../../services/profile';
 import type { SellerAccount } from '../../services/types/user';
 import { getSellerAccount, patchProfile, patchProfileReset } from './actions';
 import { selectSellerAccount } from './selectors';
@@ -53,6 +58,7 @@ export function useEditProfile() {
   const account = useAppSelector(selectSellerAccount);
   const isLoading = useAppSelector((state) => state.editProfile.isLoading);
   const { form, bind, change, fill, validate, isChanged } = useForm(FIELDS);
+  const { isBusy, change: store } = useChange();
   const photo = useSmallPhoto();
 
   useEffect(() => {
@@ -76,17 +82,37 @@ export function useEditProfile() {
   async function save() {
     if (!validate() || photo.isTooLarge) return;
     const sent = { name: form.name.value, phone: form.phone.value };
+    const phone_number = `62${sent.phone}`;
     const body: Form = [
       ...(photo.part ? [['avatar', photo.part] as const] : []),
       ['name', sent.name],
-      ['phone_number', `62${sent.phone}`],
+      ['phone_number', phone_number],
     ];
     const reload = () => {
       fill(sent);
+      // Codes go to the number in the profile.
+      void dispatch(getProfile());
       return getSellerAccount();
     };
-    const outcome = await dispatch(patchProfile(body, reload));
-    if (outcome.isOutdated) return;
+    const outcome = await store({
+      about: 'seller account',
+      name: 'Perubahan akun',
+      where: 'Periksa halaman "Ubah Akun"',
+      before: () => account.avatar,
+      send: () => dispatch(patchProfile(body, reload)),
+      async lookUp(avatar) {
+        const found = await lookFor(
+          ask(() => PROFILE.getSellerAccount()),
+          (stored) =>
+            stored?.name === sent.name &&
+            stored.phone_number === phone_number &&
+            (!photo.part || stored.avatar !== avatar),
+        );
+        if (found.ok) void dispatch(reload());
+        return found;
+      },
+    });
+    if (outcome.isOutdated || outcome.isAway) return;
     // The spinner is still leaving.
     await wait(100);
     const { ok } = outcome;
@@ -100,7 +126,7 @@ export function useEditProfile() {
 
   return {
     account,
-    isLoading,
+    isLoading: isLoading || isBusy,
     bind,
     photo,
     save: () => void save(),

@@ -23,7 +23,7 @@ function Pay() {
     <ButtonMain
       title="Sudah Bayar"
       isLoad={isBusy}
-      onPress={() => void create(SALE, { isCash: true, receive: 20_000 })}
+      onPress={() => void create(SALE, { isCash: true, receive: 20_000 }, 15_000)}
     />
   );
 }
@@ -54,7 +54,7 @@ test('a stored sale leaves no way back to storing it again', async () => {
 
 test.each([
   ['refused', { refuse: 'Stok habis' }, /^Stok habis$/],
-  ['lost after it was stored', { drop: 'after' as const }, /Daftar Transaksi/],
+  ['lost on its way', { drop: true as const }, /Koneksi Anda terputus/],
   ['stored without an answer to go on with', { withoutData: true }, /Daftar Transaksi/],
 ])('a sale that was %s says so, and keeps the cart', async (_, how, text) => {
   const { market, alert, cart } = await open();

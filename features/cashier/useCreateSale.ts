@@ -1,21 +1,18 @@
 import { useState } from 'react';
 import { useNav } from '../../core/navigation/navigation';
-import { useOnLeave } from '../../core/navigation/useOnFocus';
 import { useAppDispatch } from '../../core/state/appState';
-import { loadGuard } from '../../core/state/loadGuard';
-import { isServerSilent, readable } from '../../foundation/errors';
-import { showSnackbar } from '../../foundation/notices';
+import { useChange } from '../../core/state/useChange';
+import { readable } from '../../foundation/errors';
+import { rupiah } from '../../foundation/money';
 import { showAlert } from '../../platform/alert';
 import type { OfflineOrderRequest } from '../../services/types/offline';
 import { clearSold } from './store/cart';
+import { findSale, knownSales } from './store/lookUps';
 import { createOrderOffline } from './store/sale';
 
 const CREATED = 'Order berhasil dibuat';
-const STORED = 'Penjualan sudah tersimpan di "Daftar Transaksi"';
-const MAYBE_STORED =
-  'Penjualan ini mungkin sudah tersimpan. Periksa "Daftar Transaksi" sebelum mencoba lagi.';
-/** Whoever tries again at once may sell twice. */
-const unsure = (text: string) => `${text}\n\n${MAYBE_STORED}`.trim();
+export const SALES_LIST = 'Periksa "Daftar Transaksi"';
+const MAYBE_STORED = `Penjualan ini mungkin sudah tersimpan. ${SALES_LIST} sebelum mencoba lagi.`;
 
 type Payment = {
   isCash: boolean;
@@ -27,37 +24,41 @@ type Payment = {
 export function useCreateSale() {
   const nav = useNav();
   const dispatch = useAppDispatch();
-  const [isBusy, setBusy] = useState(false);
-  const [guard] = useState(loadGuard);
-  useOnLeave(guard.end);
+  const { isBusy, change } = useChange();
+  const [isMovingOn, setMovingOn] = useState(false);
 
-  async function create(sale: OfflineOrderRequest, payment: Payment) {
-    const turn = guard.beginMore();
-    if (!turn) return;
-    let isMovingOn = false;
-    setBusy(true);
-    const outcome = await dispatch(
-      createOrderOffline(
-        sale,
-        (message = '', { data }) => {
-          if (message !== CREATED || !data) return showAlert(unsure(message));
-          dispatch(clearSold(sale.product_items));
-          isMovingOn = turn();
-          // Whoever has left, as a browser's own buttons let him, isn't taken away from elsewhere.
-          if (!isMovingOn) return showSnackbar({ text: STORED, duration: 'long' });
-          const { price_total: total_payment, ...order } = data;
-          // In this screen's place: on the way back it would offer to store the sale again.
-          nav.replace('payment-qr', { ...order, ...payment, total_payment, isVornaKasir: true });
-        },
-        // Until the payment shows there is nothing left to press here.
-        (busy) => setBusy(busy || isMovingOn),
-      ),
-    );
-    turn();
-    if (outcome.ok || outcome.isOutdated) return;
-    const text = readable(outcome.message);
-    showAlert(isServerSilent(outcome.cause) ? unsure(text) : text);
+  /** `total` is what the buyer pays. */
+  async function create(sale: OfflineOrderRequest, payment: Payment, total: number) {
+    const known = dispatch(knownSales());
+    const outcome = await change({
+      // The same again, once the seller has seen this one in the list, is another sale.
+      about: `sale after ${known.invoices.slice(0, 2).join()}: ${JSON.stringify(sale)}`,
+      name: `Penjualan ${rupiah(total)}`,
+      where: SALES_LIST,
+      send: () => dispatch(createOrderOffline(sale)),
+      before: () => known,
+      lookUp: (before) => findSale(sale, before),
+    });
+    if (outcome.isOutdated) return;
+    if (!outcome.ok) {
+      if (!outcome.isAway) showAlert(readable(outcome.message));
+      return;
+    }
+    const { meta, data } = outcome.reply;
+    // Found in the list, it comes without any word of the marketplace's.
+    const { message = '' } = meta ?? { message: CREATED };
+    // Whoever tries again at once may sell twice.
+    if (message !== CREATED || !data) return showAlert(`${message}\n\n${MAYBE_STORED}`.trim());
+    dispatch(clearSold(sale.product_items));
+    // Whoever has left, as a browser's own buttons let him, isn't taken away from elsewhere.
+    if (outcome.isAway) return;
+    // Until the payment shows there is nothing left to press here.
+    setMovingOn(true);
+    const { invoice_number, payment_info, price_total: total_payment } = data;
+    const order = { invoice_number, payment_info, total_payment };
+    // In this screen's place: on the way back it would offer to store the sale again.
+    nav.replace('payment-qr', { ...order, ...payment, isVornaKasir: true });
   }
 
-  return { isBusy, create };
+  return { isBusy: isBusy || isMovingOn, create };
 }

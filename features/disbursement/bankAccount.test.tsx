@@ -64,6 +64,19 @@ test('a change that the marketplace refuses says so and shows the account that h
   expect(reads).toHaveLength(2);
 });
 
+test('who has left while the account is stored reads there that it was refused', async () => {
+  const app = await openBank('seller');
+  await app.press('Ubah Nomor Rekening');
+  await enterPassword(app);
+  await app.press('E-Mail');
+  await app.waitFor('Masukkan Kode Verifikasi');
+  app.market.control.route({ ...SAVE, delayMs: 500, refuse: 'Rekening ditolak' });
+  await enterCode(app);
+  await settle(200);
+  await act(async () => nav.navigate('help'));
+  await app.waitFor(/^Rekening Bank Nusantara 1230045678901 gagal tersimpan. Rekening ditolak$/);
+});
+
 test('a screen opened over the sheets ends what they have begun', async () => {
   const app = await openBank('seller');
   await app.press('Ubah Nomor Rekening');

@@ -2,6 +2,7 @@ import { analyticsResponeAPI } from '../../core/reporting/analytics';
 import { logoutUser } from '../../core/session/signIn';
 import type { Dispatch } from '../../core/state/appState';
 import { needed, requestCase, USER_TEXT } from '../../core/state/requestCase';
+import { OUTDATED } from '../../core/state/send';
 import { getErrorMessage, getErrStatusCode } from '../../foundation/errors';
 import { DISBURSEMENT } from '../../services/disbursement';
 import type { ProtectedProcess } from '../../services/types/bank';
@@ -39,7 +40,7 @@ async function askBankAccount() {
 }
 
 const readBankAccount = requestCase(askBankAccount, {
-  success: ({ data }) => [needed(data)],
+  success: ({ data }) => [data ?? {}],
   refused: (meta): [unknown] => [getErrorMessage(meta)],
   failed: (error) => [error],
 });
@@ -49,14 +50,18 @@ const isUnknownSeller = (failure: unknown) =>
   getErrStatusCode(failure) === 400 && getErrorMessage(failure) === 'Ref_id not valid.';
 
 export const DisbursementUseCase = {
-  getBankAccount: (dispatch: Dispatch, callbacks: Parameters<typeof readBankAccount>[0]) =>
-    readBankAccount({
+  async getBankAccount(dispatch: Dispatch, callbacks: Parameters<typeof readBankAccount>[0] = {}) {
+    let isSignedOut = false;
+    const outcome = await readBankAccount({
       ...callbacks,
       onError(failure) {
-        if (isUnknownSeller(failure)) dispatch(logoutUser());
+        isSignedOut = isUnknownSeller(failure);
+        if (isSignedOut) dispatch(logoutUser());
         else callbacks.onError?.(failure);
       },
-    }),
+    });
+    return isSignedOut ? OUTDATED : outcome;
+  },
 
   getSellerIncomeInfo: requestCase(() => DISBURSEMENT.getSellerIncomeInfo(), {
     ...USER_TEXT,

@@ -22,9 +22,7 @@ export function useFinanceBank() {
   const dispatch = useAppDispatch();
   const banks = useAppSelector(selectPayoutBanks);
   const contact = useAppSelector(selectSellerAccount);
-  const account = usePayoutAccount((callbacks) =>
-    DisbursementUseCase.getBankAccount(dispatch, callbacks),
-  );
+  const account = usePayoutAccount(() => DisbursementUseCase.getBankAccount(dispatch));
   const { sellerBankAccountData: stored } = account;
   const [isChange, setChange] = useState(false);
 

@@ -89,17 +89,15 @@ function useWaysOut(reload: () => void) {
   });
   async function open({ invoice_number }: FundDisbursementOrder) {
     if (!invoice_number) return;
-    try {
-      const found = await service(invoice_number);
-      const { invoice_number: transaction_id, order_shipment_status } = found?.purchase_order ?? {};
-      if (!transaction_id || !screen.isFocused()) return;
-      nav.navigate('detailTransaction', {
-        transaction_id,
-        statusFundDisburs: order_shipment_status,
-      });
-    } catch (reason) {
+    const found = await service(invoice_number).catch((reason: unknown) => {
       showSnackbar({ text: String(reason) });
-    }
+    });
+    const { invoice_number: transaction_id, order_shipment_status } = found?.purchase_order ?? {};
+    if (!transaction_id || !screen.isFocused()) return;
+    nav.navigate('detailTransaction', {
+      transaction_id,
+      statusFundDisburs: order_shipment_status,
+    });
   }
   return {
     isOpening: state.isLoading,

@@ -14,7 +14,7 @@ export function AddressCoordinate({ route }: ScreenProps<'address-coordinate'>) 
   const styles = useStyles();
   const { secondary } = useColors();
   const isTyping = useKeyboardShown();
-  const { isBusy, address, ...picker } = useAddressCoordinate(route);
+  const { isBusy, address, map, ...picker } = useAddressCoordinate(route);
   const action = isBusy ? (
     <View style={styles.busy}>
       <ActivityIndicator size={60} color={secondary} />
@@ -28,7 +28,7 @@ export function AddressCoordinate({ route }: ScreenProps<'address-coordinate'>) 
   return (
     <Page title="Geolokasi" scrolls={false} footer={!isTyping && action}>
       <MapView
-        ref={picker.map}
+        ref={map}
         start={picker.start}
         marker={picker.marker}
         picture={ImageMarker}

@@ -1,4 +1,5 @@
 import { screen, waitFor } from '@testing-library/react-native';
+import { openDevice } from '../../testing/device';
 import { openApp } from '../../testing/openApp';
 
 const REASON = 'Apa alasan Anda memberikan nilai tersebut?';
@@ -50,11 +51,7 @@ describe('the survey', () => {
 });
 
 test('a partner’s page opens once the seller knows that it lies outside', async () => {
-  const opened: unknown[] = [];
-  window.open = (url) => {
-    opened.push(url);
-    return null;
-  };
+  const { opened } = openDevice();
   const app = await openApp('legal-aid', { signedIn: true });
   await app.press('Chat Sekarang');
   await app.press('Batal');

@@ -65,6 +65,19 @@ test.each([
   },
 );
 
+test('a withdrawal whose end nobody can tell leads to the history', async () => {
+  const app = await openIncome();
+  app.market.control.route({ ...WITHDRAW, drop: 'after', delayMs: 300 });
+  await withdraw(app);
+  app.market.control.route({ ...BALANCE, drop: true, times: 1 });
+  await app.waitFor('Penarikan Belum Dipastikan');
+  await app.waitFor(/^Penarikan Rp[1-9][\d.]+ mungkin sudah diproses. Periksa riwayat/);
+  const { withdrawals } = app.market.account();
+  await app.press('Tutup');
+  await app.waitFor(`(ID Penarikan: ${withdrawals[0]?.disbursement_id})`);
+  expect(app.sees('Rekening Tujuan')).toBe(false);
+});
+
 test('a withdrawal that has come through late closes the sheet that returns', async () => {
   const app = await openIncome();
   app.market.control.route({ ...WITHDRAW, drop: true });

@@ -17,7 +17,7 @@ export function useIncomeBalanceDetail(params: RouteParams['income-balance-detai
   // The codes go to the number and the address that the seller has now.
   useEffect(() => void dispatch(getProfile()), [dispatch]);
   const { value: income, ...balance } = useLoaded(GetIncomeBalanceUseCase.execute, (loaded) =>
-    params?.backHandlerBalance?.(loaded.balance),
+    params?.backHandlerBalance?.(loaded?.balance ?? 0),
   );
   const info = useLoaded(DisbursementUseCase.getSellerIncomeInfo);
   const incomeData = income?.balance ?? 0;
@@ -26,6 +26,7 @@ export function useIncomeBalanceDetail(params: RouteParams['income-balance-detai
     ...balance,
     amount: incomeData,
     reload: async () => (await balance.reload())?.balance,
+    onUnsure: () => void history.list.onRefresh(),
   });
   const { flow } = withdrawal;
   const history = useHistory(flow);

@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { answerTo, type Ask } from '../../core/state/answerTo';
 import { loadGuard } from '../../core/state/loadGuard';
-import { getErrorMessage, readable } from '../../foundation/errors';
+import type { Outcome } from '../../core/state/outcome';
+import { readable } from '../../foundation/errors';
 
 type Loaded<Value> = { value?: Value; isLoading: boolean; failure?: string };
 
 /** What a request answers: asked for with the screen, and again by `reload`. A failure keeps it. */
 export function useLoaded<Value>(
-  ask: Ask<undefined, [Value, ...unknown[]]>,
-  onLoaded?: (value: Value) => void,
+  ask: (input: object) => Promise<Outcome<Value>>,
+  onLoaded?: (value: Value | undefined) => void,
 ) {
   const [loaded, setLoaded] = useState<Loaded<Value>>({ isLoading: true });
   const [guard] = useState(loadGuard);
@@ -17,14 +17,13 @@ export function useLoaded<Value>(
   async function reload(): Promise<Value | undefined> {
     const isNewest = guard.begin();
     setLoaded(({ value }) => ({ value, isLoading: true }));
-    const answer = await answerTo(ask, undefined);
+    const outcome = await ask({});
     if (!isNewest()) return undefined;
-    if (!answer?.ok) {
-      const failure = answer && readable(getErrorMessage(answer.cause));
-      setLoaded(({ value }) => ({ value, isLoading: false, failure }));
+    if (!outcome.ok) {
+      setLoaded(({ value }) => ({ value, isLoading: false, failure: readable(outcome.message) }));
       return undefined;
     }
-    const [value] = answer.values;
+    const { data: value } = outcome.reply;
     setLoaded({ value, isLoading: false });
     onLoaded?.(value);
     return value;

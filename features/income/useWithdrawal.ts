@@ -1,17 +1,20 @@
 import { useState } from 'react';
+import { destination } from '../../components/payout/destination';
 import { RULES } from '../../components/payout/rules';
-import type { PayoutAccount, SavedAccount } from '../../components/payout/types';
+import type { SavedAccount } from '../../components/payout/types';
 import { useAuthorisation } from '../../components/payout/useAuthorisation';
 import { usePayoutAccount } from '../../components/payout/usePayoutAccount';
 import { getProfile } from '../../core/session/profile';
 import { selectUser } from '../../core/session/selectors';
-import { answerTo } from '../../core/state/answerTo';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
-import { getErrorMessage, readable } from '../../foundation/errors';
-import type { SellerBankAccount } from '../../services/types/bank';
+import { lookFor, makeSure } from '../../core/state/makeSure';
+import { readable } from '../../foundation/errors';
+import { rupiah } from '../../foundation/money';
+import { noop } from '../../foundation/values';
 import {
   AUTHORISATION_REQUESTS,
   DisbursementUseCase,
+  GetIncomeBalanceUseCase,
   getXenditBankList,
   UI_WORDING,
 } from '../disbursement/actions';
@@ -25,6 +28,8 @@ type Balance = {
   failure?: string;
   /** Gives the new amount, nothing when it couldn't be loaded. */
   reload: () => Promise<number | undefined>;
+  /** Nobody knows whether the money is on its way: the seller looks at the history. */
+  onUnsure: () => void;
 };
 
 /** How a withdrawal or a change of the account has ended. */
@@ -33,20 +38,12 @@ type Result = {
   title: string;
   /** Why it has failed. */
   message?: string;
+  isUnsure?: boolean;
   amount?: number;
   account?: Partial<SavedAccount>;
 };
 
 const STILL_RUNNING = 'Penarikan sebelumnya masih diproses, silakan coba sesaat lagi ya.';
-
-/** The money goes to the changed account already while the change waits for the admins. */
-function destination(account: SellerBankAccount): PayoutAccount {
-  const changed = Object.entries(account.changes?.new_data ?? {}).filter(([, value]) => value);
-  return { ...account, ...Object.fromEntries(changed) };
-}
-
-/** The server said nothing about the withdrawal: the money may be on its way all the same. */
-const isUnclear = (status: unknown) => !(Number(status) < 500);
 
 /** Sends the whole balance to the bank; on the way there the account can be changed. */
 export function useWithdrawal(balance: Balance) {
@@ -54,7 +51,7 @@ export function useWithdrawal(balance: Balance) {
   const banks = useAppSelector(selectPayoutBanks);
   const user = useAppSelector(selectUser);
   const { sellerBankAccountData: bank, ...account } = usePayoutAccount(
-    (callbacks) => DisbursementUseCase.getBankAccount(dispatch, callbacks),
+    () => DisbursementUseCase.getBankAccount(dispatch),
     destination,
   );
   const [result, setResult] = useState<Result>();
@@ -80,26 +77,38 @@ export function useWithdrawal(balance: Balance) {
     },
   });
 
-  async function withdraw(access_token: string) {
+  async function withdraw(access_token: string, isAwaited: () => boolean) {
     const { amount } = balance;
-    const answer = await answerTo(DisbursementUseCase.postWithdrawBalance, { access_token });
-    if (answer?.ok || (answer && isUnclear(answer.status) && (await isLessThan(amount)))) {
+    const outcome = await makeSure({
+      // Another amount is another withdrawal: the request itself goes out once at a time.
+      about: `withdraw ${amount}`,
+      name: `Penarikan ${rupiah(amount)}`,
+      done: 'diproses',
+      where: 'Periksa riwayat saldo pendapatan',
+      isAwaited,
+      send: () => DisbursementUseCase.postWithdrawBalance({ params: { access_token } }),
+      lookUp: () =>
+        lookFor(GetIncomeBalanceUseCase.execute({}), (left) => Number(left?.balance) < amount),
+    });
+    if (outcome.isOutdated) return noop;
+    if (outcome.isAway) {
+      void balance.reload();
+      return noop;
+    }
+    if (outcome.ok) {
       return () => {
         setResult({ isWithdrawal: true, title: 'Penarikan Diproses!', amount, account: bank });
         flow.show('success', 600);
       };
     }
-    if (answer?.status === 400) return () => flow.show('refused', 600);
-    const message = answer ? readable(getErrorMessage(answer.cause)) : STILL_RUNNING;
+    if (outcome.code === 400) return () => flow.show('refused', 600);
+    const message = outcome.end === 'heldBack' ? STILL_RUNNING : readable(outcome.message);
+    const { isUnsure } = outcome;
+    const title = isUnsure ? 'Penarikan Belum Dipastikan' : 'Penarikan Gagal';
     return () => {
-      setResult({ isWithdrawal: true, title: 'Penarikan Gagal', message });
+      setResult({ isWithdrawal: true, title, message, isUnsure });
       flow.show('failure', 600);
     };
-  }
-
-  async function isLessThan(amount: number) {
-    const left = await balance.reload();
-    return left !== undefined && left < amount;
   }
 
   /** The sheet never shows an amount or account from before. */
@@ -135,6 +144,11 @@ export function useWithdrawal(balance: Balance) {
       flow.close();
       return void load();
     },
-    onPressRefundFailed: () => openSheet(700),
+    onPressRefundFailed() {
+      if (!result?.isUnsure) return openSheet(700);
+      flow.close();
+      balance.onUnsure();
+      return void load();
+    },
   };
 }

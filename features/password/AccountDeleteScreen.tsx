@@ -6,11 +6,15 @@ import { FormMain } from '../../components/fields/FormMain';
 import { Page } from '../../components/page/Page';
 import { logoutUser } from '../../core/session/signIn';
 import { useAppDispatch } from '../../core/state/appState';
+import { lookFor } from '../../core/state/makeSure';
+import { ask } from '../../core/state/send';
+import { useChange } from '../../core/state/useChange';
 import { initialForm, isSubmitDisabled, type FormState } from '../../foundation/form/formState';
 import { useForm } from '../../foundation/form/useForm';
 import { showSnackbar } from '../../foundation/notices';
 import { validateConfirmPassword, validatePassword } from '../../foundation/validators';
 import { wait } from '../../foundation/wait';
+import { PROFILE } from '../../services/profile';
 import { deleteAccountUser, deleteAccountUserReset } from './actions';
 
 const FIELDS = {
@@ -40,18 +44,30 @@ export function AccountDelete() {
   const dispatch = useAppDispatch();
   const { form, bind } = useForm(FIELDS);
   const [isAsking, setAsking] = useState(false);
+  const { isBusy, change } = useChange();
 
   async function remove() {
     setAsking(false);
     await wait(200);
-    const answer = dispatch(deleteAccountUser(form.password.value));
-    dispatch(deleteAccountUserReset());
-    const outcome = await answer;
+    const outcome = await change({
+      about: 'account deletion',
+      name: 'Akun Anda',
+      done: 'dihapus',
+      where: 'Keluar, lalu coba masuk lagi',
+      send() {
+        const answer = dispatch(deleteAccountUser(form.password.value));
+        dispatch(deleteAccountUserReset());
+        return answer;
+      },
+      // The marketplace knows no session of a deleted account, and the app ends it at once.
+      lookUp: () => lookFor(ask(PROFILE.getProfile), () => false),
+    });
     if (outcome.isOutdated) return;
     if (outcome.ok) {
       dispatch(logoutUser());
       return;
     }
+    if (outcome.isAway) return;
     await wait(3000);
     dispatch(deleteAccountUserReset());
     showSnackbar({
@@ -68,7 +84,7 @@ export function AccountDelete() {
       <View style={{ flexDirection: 'row', marginTop: 8 }}>
         <ButtonMain
           title="Konfirmasi"
-          disabled={isSubmitDisabled(form)}
+          disabled={isBusy || isSubmitDisabled(form)}
           onPress={() => setAsking(true)}
         />
       </View>

@@ -1,4 +1,5 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
+import { nav } from '../../core/navigation/navigation';
 import { openApp } from '../../testing/openApp';
 
 const OLD = 'Kata Sandi Lama';
@@ -42,6 +43,16 @@ test.each([400, 422])('a refusal with code %d is told and keeps what was typed',
   expect(app.sees('Kata Sandi Berhasil Diubah')).toBe(false);
   expect(screen.getByLabelText(NEW)).toHaveProp('value', 'Baru12345');
   expect(save()).toBeEnabled();
+});
+
+test('who has left while the password changes reads there that it is another one now', async () => {
+  const app = await openChange();
+  app.market.control.route({ method: 'PUT', path: PATH, delayMs: 500, drop: 'after' });
+  await app.type(OLD, 'Rahasia123');
+  for (const field of [NEW, AGAIN]) await app.type(field, 'Baru12345');
+  await app.press('Simpan');
+  await act(async () => nav.goBack());
+  await app.waitFor('Kata sandi baru berhasil tersimpan.');
 });
 
 test('an account without a password gets its first one', async () => {

@@ -1,12 +1,16 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { endSession } from '../../core/session/signIn';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
+import { ask } from '../../core/state/send';
+import { useChange } from '../../core/state/useChange';
+import { lacksSuccess } from '../../core/state/verdict';
 import { initialForm, isSubmitDisabled, type FormState } from '../../foundation/form/formState';
 import { useForm } from '../../foundation/form/useForm';
 import { firstFailing } from '../../foundation/form/validationResult';
 import { showSnackbar } from '../../foundation/notices';
 import { newValidatePassword } from '../../foundation/validators';
 import { wait } from '../../foundation/wait';
+import { TRANSACTION } from '../../services/transaction';
 import { getSellerAccount } from '../account/actions';
 import { selectSellerAccount } from '../account/selectors';
 import { putChangePassword, reset } from './actions';
@@ -46,7 +50,7 @@ const FIELDS = {
 export function useChangePassword(token: string | undefined) {
   const dispatch = useAppDispatch();
   const { has_password: hasPassword = false } = useAppSelector(selectSellerAccount);
-  const isLoading = useAppSelector((state) => state.changePassword.isLoading);
+  const { isBusy, change } = useChange();
   const { form, bind, setRequired, validate } = useForm(FIELDS);
   const [isDone, setDone] = useState(false);
 
@@ -63,9 +67,18 @@ export function useChangePassword(token: string | undefined) {
       new_password,
       password_confirmation: form.password_confirmation.value,
     };
-    const outcome = await dispatch(putChangePassword(token, body));
+    const outcome = await change({
+      about: 'password',
+      name: 'Kata sandi baru',
+      where: 'Keluar, lalu coba masuk dengan kata sandi baru itu',
+      send: () => dispatch(putChangePassword(token, body)),
+      // Whichever password is right by now tells it.
+      lookUp: () =>
+        ask(() => TRANSACTION.postValidationPassword({ password: new_password }), lacksSuccess),
+    });
     if (outcome.isOutdated) return;
     dispatch(reset());
+    if (outcome.isAway) return;
     if (outcome.ok) {
       setDone(true);
       return;
@@ -82,7 +95,7 @@ export function useChangePassword(token: string | undefined) {
     bind,
     hasPassword,
     newPassword: form.new_password.value,
-    isLoading,
+    isLoading: isBusy,
     // Without an old password the press says what is missing.
     canSave: !hasPassword || !isSubmitDisabled(form),
     save: () => void save(),

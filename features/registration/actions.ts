@@ -1,5 +1,4 @@
 import { createAction } from '@reduxjs/toolkit';
-import { isAxiosError } from 'axios';
 import { analyticsTrack } from '../../core/reporting/analytics';
 import type { Thunk } from '../../core/state/appState';
 import { loadGuard } from '../../core/state/loadGuard';
@@ -30,8 +29,10 @@ export const checkAccountActivationResetStatus = CHECK_ACCOUNT_ACTIVATION_STATUS
 /** Keeps a link that arrived before anybody was signed in; '' forgets it. */
 export const setInitialUrl = (url?: string) => SET_INITIAL_URL({ url });
 
+type Refused = { response?: { data?: { errors?: unknown } } };
+
 function failure(message: string, cause: unknown) {
-  const reply = isAxiosError<ApiResponse & { errors?: unknown }>(cause) && cause.response?.data;
+  const reply = (cause as Refused | undefined)?.response?.data;
   return { message, errors: reply ? reply.errors : null };
 }
 

@@ -43,6 +43,20 @@ test('the form says what is missing only once it is sent', async () => {
   expect(sent?.body).toMatchObject({ phone_number: '628123456789', referal: 'TEMANUMKM' });
 });
 
+test('a registration whose answer got lost leads to its e-mail, also after another try', async () => {
+  const app = await openApp('register');
+  app.market.control.route({ method: 'POST', path: '/register', drop: 'after', times: 1 });
+  await app.type('Nama Lengkap Pemilik Perusahaan', 'Siti Aminah');
+  await app.type('Alamat Email', 'siti@aminah.example');
+  await app.type('No Handphone', '8123456789');
+  await app.press('Saya sudah membaca dan menyetujui');
+  await app.press('Daftar');
+  await app.waitFor(/Koneksi Anda terputus.* mungkin sudah diterima. Periksa email/);
+  await app.press('Mengerti');
+  await app.press('Daftar');
+  await app.waitFor(/^Email anda sudah terdaftar. .* Periksa email/);
+});
+
 /** Registers a seller of this name and gives the token of the mailed link. */
 async function mailedToken({ market }: Awaited<ReturnType<typeof openApp>>, name: string) {
   await market.app.request('/api/register', {

@@ -2,7 +2,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useNewPassword } from '../../components/auth/useNewPassword';
 import { loginUser } from '../../core/session/signIn';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
-import { showSnackbar } from '../../foundation/notices';
+import { lookFor, tellFailure } from '../../core/state/makeSure';
+import { ask } from '../../core/state/send';
+import { useChange } from '../../core/state/useChange';
+import { lacksSuccess } from '../../core/state/verdict';
+import { REGISTER } from '../../services/register';
 import {
   accountActivationResetStatus,
   accountActivationUser,
@@ -16,11 +20,12 @@ export function useActivation(token: string) {
   const dispatch = useAppDispatch();
   const password = useNewPassword(trimmed);
   const [isDone, setDone] = useState(false);
+  const { isBusy: isActivating, change } = useChange();
   const account = useAppSelector((state) => state.accountActivation.checkActivation.data);
   const hasFailed = useAppSelector((state) => state.accountActivation.checkActivation.isError);
   const isBusy = useAppSelector(
     ({ accountActivation, login }) =>
-      accountActivation.isLoading || accountActivation.checkActivation.isLoading || login.isLoading,
+      accountActivation.checkActivation.isLoading || login.isLoading,
   );
 
   /** Whose link it is; nothing when that couldn't be told. */
@@ -30,7 +35,7 @@ export function useActivation(token: string) {
       dispatch(checkAccountActivationResetStatus());
       return outcome.reply.data ?? {};
     }
-    if (!outcome.isOutdated) showSnackbar({ text: outcome.message, duration: 'long' });
+    tellFailure(outcome);
     return undefined;
   }
   const checkFirst = useEffectEvent(() => void check());
@@ -46,12 +51,23 @@ export function useActivation(token: string) {
     const owner = account.email ? account : await check();
     if (!owner || owner.activated) return;
     const body = { email: owner.email ?? '', password: password.password };
-    const outcome = await dispatch(accountActivationUser(token, body));
+    const outcome = await change({
+      about: `activate ${token}`,
+      name: `Akun ${body.email}`,
+      done: 'diaktifkan',
+      where: 'Coba masuk dengan kata sandi Anda',
+      send: () => dispatch(accountActivationUser(token, body)),
+      lookUp: () =>
+        lookFor(
+          ask(() => REGISTER.checkActivation({ token }), lacksSuccess),
+          (now) => now?.activated,
+        ),
+    });
+    if (outcome.isAway || outcome.isOutdated) return;
     if (outcome.ok) return setDone(true);
-    if (outcome.isOutdated) return;
-    showSnackbar({ text: outcome.message, duration: 'long' });
-    // An earlier press may have activated the account: then the page shows the way to the login.
-    await check();
+    tellFailure(outcome);
+    // Another link may have activated the account: then the page shows the way to the login.
+    if (outcome.end === 'refused') await check();
   }
 
   function signIn() {
@@ -68,7 +84,7 @@ export function useActivation(token: string) {
     /** The link may be used up; it may also have opened the only screen there is. */
     hasFailed,
     password,
-    isBusy,
+    isBusy: isBusy || isActivating,
     isDone,
     setDone,
     submit: () => void submit(),

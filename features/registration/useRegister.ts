@@ -5,6 +5,7 @@ import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { ask } from '../../core/state/send';
 import { lacksSuccess } from '../../core/state/verdict';
 import { MODAL_DEFAULT, MODAL_ERROR } from '../../foundation/constants/modals';
+import { readable } from '../../foundation/errors';
 import { useForm } from '../../foundation/form/useForm';
 import type { GoogleAccount } from '../../platform/google.types';
 import type { FullTerms } from '../../services/types/terms';
@@ -13,6 +14,8 @@ import { registerUser, resetDefault } from './actions';
 import { FIELDS } from './fields';
 
 const TAKEN_EMAIL = 'Email anda sudah terdaftar.';
+const MAY_BE_STORED =
+  'Pendaftaran Anda mungkin sudah diterima. Periksa email Anda sebelum mencoba lagi.';
 
 /** The terms that a new seller agrees to; their texts show on the web site. */
 function useTerms() {
@@ -42,6 +45,8 @@ export function useRegister(referral: string | undefined) {
   const { form, bind, fill, setRequired, validate } = useForm(FIELDS);
   const agree = useTerms();
   const [takenEmail, setTakenEmail] = useState('');
+  /** Whose registration got no answer. Nothing but its e-mail, or another try, tells of it. */
+  const [lostEmail, setLostEmail] = useState('');
   const [hasAgreed, setAgreed] = useState(false);
   const [google, setGoogle] = useState<GoogleAccount>();
   const [isSending, setSending] = useState(false);
@@ -80,8 +85,16 @@ export function useRegister(referral: string | undefined) {
     if (outcome.isOutdated) return;
     if (outcome.ok) await agree(outcome.reply.data?.email);
     setSending(false);
-    if (outcome.ok) setDone(true);
-    else if (outcome.message === TAKEN_EMAIL && !google) {
+    const isTakenNow = !outcome.ok && outcome.message === TAKEN_EMAIL;
+    // The Google account itself proves whose registration it is.
+    if (outcome.ok || (isTakenNow && google && email === lostEmail)) {
+      setDone(true);
+    } else if (outcome.end === 'unanswered') {
+      setLostEmail(email);
+      setProblem(MODAL_ERROR(`${readable(outcome.message)} ${MAY_BE_STORED}`));
+    } else if (isTakenNow && email === lostEmail) {
+      setProblem(MODAL_ERROR(`${TAKEN_EMAIL} ${MAY_BE_STORED}`));
+    } else if (isTakenNow && !google) {
       setTakenEmail(email);
     } else {
       const title = outcome.message.includes('referal') ? 'Kode Referal Tidak Valid' : '';

@@ -9,12 +9,15 @@ import { ButtonMainLine } from '../../components/buttons/ButtonMainLine';
 import { ModalSuccess } from '../../components/dialogs/ModalSuccess';
 import { useNav, type ScreenProps } from '../../core/navigation/navigation';
 import { useAppDispatch } from '../../core/state/appState';
-import { isUnanswered } from '../../foundation/errors';
+import { readable } from '../../foundation/errors';
 import { resetPassword, resetPasswordState } from './actions';
 
-/** The link counts once: what is refused now may have been taken when its answer got lost. */
+/**
+ * Said when no answer came, which nothing but a sign-in can make up for, and when the link is refused
+ * after that: it counts once.
+ */
 const MAY_HOLD =
-  'Kata sandi yang Anda kirim sebelumnya mungkin sudah berlaku. Silakan masuk dengan kata sandi tersebut.';
+  'Kata sandi yang Anda kirim mungkin sudah berlaku. Silakan coba masuk dengan kata sandi tersebut.';
 
 /** Opens from the mailed link. Another link starts anew. */
 export function ResetPassword({ route }: ScreenProps<'reset'>) {
@@ -42,9 +45,10 @@ function ResetForm({ token }: { token: string }) {
     if (outcome.isOutdated) return;
     setSending(false);
     if (outcome.ok) return setDone(true);
-    const isUnknown = isUnanswered(outcome.cause);
+    const isUnknown = outcome.end === 'unanswered';
     if (isUnknown) setAnswerLost(true);
-    return setError(isAnswerLost && !isUnknown ? MAY_HOLD : outcome.message);
+    if (isUnknown) return setError(`${readable(outcome.message)} ${MAY_HOLD}`);
+    return setError(isAnswerLost ? MAY_HOLD : outcome.message);
   }
 
   return (

@@ -63,9 +63,9 @@ test('a new password whose answer got lost may hold already, though the link is 
   await app.type('Kata Sandi', 'Rahasia456');
   await app.type('Konfirmasi Kata Sandi', 'Rahasia456');
   await app.press('Simpan');
-  await app.waitFor(/Koneksi Anda terputus/);
+  await app.waitFor(/Koneksi Anda terputus.* mungkin sudah berlaku/);
   await app.press('Simpan');
-  await app.waitFor(/mungkin sudah berlaku/);
+  await app.waitFor(/^Kata sandi yang Anda kirim mungkin sudah berlaku/);
   await app.press('Masuk Ke Vorna Sekarang');
   await app.type('Email', 'budi@majujaya.example');
   await app.type('Kata sandi', 'Rahasia456');

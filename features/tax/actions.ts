@@ -1,6 +1,7 @@
 import { FILTER, FILTER_LIST, NSFP_STOCK_RESET, SERTEL_RESET, VOUCHER } from './actionTypes';
 
 export * from './certificate';
+export { cancelInvoice, reviseInvoice } from './changes/invoices';
 export * from './nsfp';
 export * from './useCases';
 export { getEfakturWhitelist } from './whitelist';

@@ -1,34 +1,31 @@
-import type { Thunk } from '../../core/state/appState';
 import { oneAtATime } from '../../core/state/oneAtATime';
 import { ask, send, WHOLE_REPLY } from '../../core/state/send';
+import { telling } from '../../core/state/telling';
 import { hasMembers } from '../../foundation/values';
 import type { Form } from '../../platform/form';
 import { TAX } from '../../services/tax';
 import type { EfakturNpwp, Sertel } from '../../services/types/tax';
 import { DEACTIVATE, NPWP, SERTEL } from './actionTypes';
-import { tell } from './tell';
+import { reporting } from './report';
 import type { Callback, SellerNpwp } from './types';
 
 /**
  * An answer without data means that there is no certificate. `callback` is given an empty record
  * then, and when none could be read.
  */
-export function getSertel(callback?: (certificate: Sertel) => void): Thunk<Promise<void>> {
-  return async (dispatch) => {
-    const outcome = await dispatch(send(SERTEL, () => TAX.getSertel(), WHOLE_REPLY));
-    if (outcome.ok) callback?.(outcome.reply.data ?? {});
-    else if (!outcome.isOutdated) callback?.({});
-  };
-}
+export const getSertel = (callback?: (certificate: Sertel) => void) =>
+  telling(
+    send(SERTEL, () => TAX.getSertel(), WHOLE_REPLY),
+    callback,
+    (outcome): Sertel => (outcome.ok && outcome.reply.data) || {},
+  );
 
-export function uploadCertificate(form: Form, callback?: Callback): Thunk<Promise<void>> {
-  return async () => {
-    const outcome = await oneAtATime('uploadCertificate', true, () =>
-      ask(() => TAX.uploadCertificate(form)),
-    );
-    tell(callback, outcome, () => ({ message: 'Sertifikat elektronik berhasil diunggah' }));
-  };
-}
+export const uploadCertificate = (form: Form, callback?: Callback) =>
+  telling(
+    () => oneAtATime('uploadCertificate', true, () => ask(() => TAX.uploadCertificate(form))),
+    callback,
+    reporting(() => ({ message: 'Sertifikat elektronik berhasil diunggah' })),
+  );
 
 const FILE_TYPES = { pdf: 'PDF', jpeg: 'Image', jpg: 'Image', png: 'Image' } as const;
 const isFileType = (ending: string): ending is keyof typeof FILE_TYPES => ending in FILE_TYPES;
@@ -45,30 +42,23 @@ function withFile(npwp: EfakturNpwp | null | undefined): SellerNpwp {
 }
 
 /** What the tax service knows of the seller; an empty record until the tax number is verified. */
-export function getNpwp(
-  body: { buyer_id: string },
-  callback?: Callback<SellerNpwp>,
-): Thunk<Promise<void>> {
-  return async (dispatch) => {
-    const outcome = await dispatch(
-      send(NPWP, () => TAX.getNpwp(body), {
-        ...WHOLE_REPLY,
-        success: (reply) => ({ ...reply, data: withFile(reply.data) }),
-      }),
-    );
-    tell(callback, outcome, (data) => ({ data: withFile(data) }));
-  };
-}
+export const getNpwp = (body: { buyer_id: string }, callback?: Callback<SellerNpwp>) =>
+  telling(
+    send(NPWP, () => TAX.getNpwp(body), {
+      ...WHOLE_REPLY,
+      success: (reply) => ({ ...reply, data: withFile(reply.data) }),
+    }),
+    callback,
+    reporting((data) => ({ data: withFile(data) })),
+  );
 
 /** Deactivates e-Faktur, withdraws the seller's records too, or activates it again. */
-export function deactivateEfaktur(
+export const deactivateEfaktur = (
   body: Parameters<typeof TAX.deactivateEfaktur>[0],
   callback?: Callback,
-): Thunk<Promise<void>> {
-  return async (dispatch) => {
-    const outcome = await dispatch(
-      send(DEACTIVATE, () => TAX.deactivateEfaktur(body), { ...WHOLE_REPLY, once: true }),
-    );
-    tell(callback, outcome, (data) => ({ message: data?.message }));
-  };
-}
+) =>
+  telling(
+    send(DEACTIVATE, () => TAX.deactivateEfaktur(body), { ...WHOLE_REPLY, once: true }),
+    callback,
+    reporting((data) => ({ message: data?.message })),
+  );

@@ -1,6 +1,8 @@
 import type { Thunk } from '../../core/state/appState';
 import { loadGuard } from '../../core/state/loadGuard';
+import type { Outcome } from '../../core/state/outcome';
 import { send, WHOLE_REPLY } from '../../core/state/send';
+import { telling } from '../../core/state/telling';
 import { TAX } from '../../services/tax';
 import type { Id, Query } from '../../services/types/shared';
 import type { NsfpStatusCount } from '../../services/types/tax';
@@ -13,7 +15,7 @@ import {
   STATUS,
   VOUCHER,
 } from './actionTypes';
-import { tell } from './tell';
+import { reporting } from './report';
 import type { Callback } from './types';
 
 const counts = loadGuard();
@@ -38,71 +40,72 @@ export const getStatus = () =>
     turn: counts.begin(),
   });
 
-export function addNsfp(
-  body: Parameters<typeof TAX.addNsfp>[0],
-  callback?: Callback,
-): Thunk<Promise<void>> {
-  return async (dispatch) => {
-    const outcome = await dispatch(
-      send(ADD_NFSP, () => TAX.addNsfp(body), { ...WHOLE_REPLY, once: true }),
-    );
+type Request<Data> = Thunk<Promise<Outcome<Data>>>;
+
+/** The counts follow each change of the numbers. */
+const counted =
+  <Data>(request: Request<Data>): Request<Data> =>
+  async (dispatch) => {
+    const outcome = await dispatch(request);
     if (outcome.ok) void dispatch(getStatus());
-    tell(callback, outcome, (data) => ({ message: data?.message }));
+    return outcome;
   };
+
+export function addNsfp(body: Parameters<typeof TAX.addNsfp>[0], callback?: Callback) {
+  // Other numbers may follow while these are still on their way.
+  const once = `${body.nsfp[0]?.serial_number} ${body.nsfp.length}`;
+  const request = send(ADD_NFSP, () => TAX.addNsfp(body), { ...WHOLE_REPLY, once });
+  return telling(
+    counted(request),
+    callback,
+    reporting((data) => ({ message: data?.message })),
+  );
 }
 
-export function deleteNsfp(id: Id, callback?: Callback): Thunk<Promise<void>> {
-  return async (dispatch) => {
-    const outcome = await dispatch(
-      send(DELETE_NSFP, () => TAX.deleteNsfp(id), { ...WHOLE_REPLY, once: id }),
-    );
-    if (outcome.ok) void dispatch(getStatus());
-    tell(callback, outcome, () => ({ message: 'NSFP Berhasil Dihapus' }));
-  };
-}
+export const deleteNsfp = (id: Id, callback?: Callback) =>
+  telling(
+    counted(send(DELETE_NSFP, () => TAX.deleteNsfp(id), { ...WHOLE_REPLY, once: id })),
+    callback,
+    reporting(() => ({ message: 'NSFP Berhasil Dihapus' })),
+  );
 
 /** Cancels an order's tax invoice. A voucher in the answer means that the buyer has yet to agree. */
-export function cancelNsfp(
-  body: { reason: string[] },
-  invoice: Id,
-  callback?: Callback<string>,
-): Thunk<Promise<void>> {
-  return async (dispatch) => {
-    const outcome = await dispatch(
-      send(CANCEL_NSFP, () => TAX.cancelNsfp(body, invoice), { ...WHOLE_REPLY, once: invoice }),
-    );
-    const voucher = outcome.ok ? outcome.reply.data?.voucher : undefined;
-    if (outcome.ok) void dispatch(getStatus());
+export function cancelNsfp(body: { reason: string[] }, invoice: Id, callback?: Callback<string>) {
+  const call = () => TAX.cancelNsfp(body, invoice);
+  const cancel = counted(send(CANCEL_NSFP, call, { ...WHOLE_REPLY, once: invoice }));
+  const keepVoucher: typeof cancel = async (dispatch) => {
+    const outcome = await dispatch(cancel);
+    const voucher = outcome.ok && outcome.reply.data?.voucher;
     if (voucher) dispatch(VOUCHER.success(voucher));
-    tell(callback, outcome, () =>
-      voucher ? { data: voucher } : { message: 'E-Faktur Berhasil Dibatalkan' },
-    );
+    return outcome;
   };
+  return telling(
+    keepVoucher,
+    callback,
+    reporting((data) =>
+      data?.voucher ? { data: data.voucher } : { message: 'E-Faktur Berhasil Dibatalkan' },
+    ),
+  );
 }
 
-export function getVoucher(id: Id, callback?: Callback<string>): Thunk<Promise<void>> {
-  return async (dispatch) => {
-    const outcome = await dispatch(
-      send(VOUCHER, () => TAX.getVoucher(id), {
-        success: ({ data }) => data?.voucher,
-        failure: WHOLE_REPLY.failure,
-        turn: vouchers.begin(),
-      }),
-    );
-    tell(callback, outcome, (data) => ({ data: data?.voucher }));
-  };
-}
+export const getVoucher = (id: Id, callback?: Callback<string>) =>
+  telling(
+    send(VOUCHER, () => TAX.getVoucher(id), {
+      success: ({ data }) => data?.voucher,
+      failure: WHOLE_REPLY.failure,
+      turn: vouchers.begin(),
+    }),
+    callback,
+    reporting((data) => ({ data: data?.voucher })),
+  );
 
 /** Finds the address of an issued invoice's file. */
-export function downloadNsfp(id: Id, callback?: Callback<string>): Thunk<Promise<void>> {
-  return async (dispatch) => {
-    const outcome = await dispatch(send(DOWNLOAD_NSFP, () => TAX.downloadNsfp(id), WHOLE_REPLY));
-    tell(callback, outcome, (data) => ({
-      message: 'NSFP berhasil diunduh',
-      data: data?.file_tax_invoice,
-    }));
-  };
-}
+export const downloadNsfp = (id: Id, callback?: Callback<string>) =>
+  telling(
+    send(DOWNLOAD_NSFP, () => TAX.downloadNsfp(id), WHOLE_REPLY),
+    callback,
+    reporting((data) => ({ message: 'NSFP berhasil diunduh', data: data?.file_tax_invoice })),
+  );
 
 /** Searches the numbers of all states. */
 export const searchNsfp = (params: Query) =>

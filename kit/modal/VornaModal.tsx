@@ -2,13 +2,13 @@ import { use, type ReactNode } from 'react';
 import {
   Animated,
   Image,
-  Modal,
   Pressable,
   StyleSheet,
   View,
   type ImageSourcePropType,
 } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { Modal, useModalTurn } from '../../platform/modals';
 import { Space } from '../Space';
 import { VornaText } from '../VornaText';
 import { VornaButton, type VornaButtonProps } from '../button/VornaButton';
@@ -37,7 +37,8 @@ type VornaModalProps = {
 };
 
 export function ModalComponent(props: VornaModalProps) {
-  const { visible = false, onRequestClose, allowBackPress = true } = props;
+  const { onRequestClose, allowBackPress = true } = props;
+  const visible = useModalTurn(props.visible ?? false);
   const { isSwipeable = DefaultSwipeable, showLine = true } = props;
   const { showContent, opacity, translateY, pan, panResponder, action } = useModal({
     visible,
@@ -56,6 +57,7 @@ export function ModalComponent(props: VornaModalProps) {
   const offset = { transform: [{ translateY: Animated.add(translateY, pan.y) }] };
   return (
     <Modal
+      isOpen={visible}
       transparent
       statusBarTranslucent
       visible={showContent}

@@ -1,2 +1,5 @@
-export { orders } from './orders';
+export { account } from './account';
+export { money } from './money';
+export { cashier } from './cashier';
 export { schedule } from './schedule';
+export { tax } from './tax';

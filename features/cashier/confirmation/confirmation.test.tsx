@@ -180,7 +180,7 @@ describe('QRIS', () => {
 
   test.each([
     [{ refuse: 'Stok habis' }, /^Stok habis$/],
-    [{ drop: true as const }, /mungkin sudah tersimpan/],
+    [{ drop: true as const }, /Koneksi Anda terputus/],
   ])('that fails by %j says so and keeps the cart', async (how, text) => {
     const app = await openConfirmation();
     app.market.control.route({ method: 'POST', path: SALES, ...how });

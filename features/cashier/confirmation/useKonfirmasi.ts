@@ -11,6 +11,7 @@ import { itemsOf, totalOf } from '../cart';
 import { selectCart } from '../selectors';
 import { findQrisChannel, getPaymentMethod } from '../store/sale';
 import { useCreateSale } from '../useCreateSale';
+import { reducedTotal } from '../vouchers/promo';
 import { useBuyer } from './useBuyer';
 import { useEdits } from './useEdits';
 
@@ -61,7 +62,8 @@ export function useKonfirmasi() {
       buyer_phone,
       voucher_code: voucher,
     };
-    await sale.create(order, { isCash: false });
+    const paid = reducedTotal(total, payloadVoucher) ?? total;
+    await sale.create(order, { isCash: false }, paid);
   }
 
   /** Cash knows neither vouchers nor the buyer's account. */

@@ -24,7 +24,7 @@ export function DetailTransactionKasir({ route }: ScreenProps<'detailTransaction
   const styles = useStyles();
   const nav = useNav();
   const { lines, failure, load } = useSaleLines(invoice_number);
-  const { ask, finishing, cancelling, result } = useEnding(invoice_number);
+  const { ask, finishing, cancelling, result } = useEnding(invoice_number, total_payment);
   const [now, setNow] = useState(Date.now);
   useOnFocus(() => setNow(Date.now()));
   const { canCancel, canFinish, showsCode, hasReceipt } = nextStepsOf(sale, now);

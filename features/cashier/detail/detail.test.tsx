@@ -71,17 +71,44 @@ test('cash is cancelled with the password alone, typed anew each time', async ()
   expect([sale.status_id, screens()]).toEqual(['Dibatalkan', ['vornaKasir']]);
 });
 
-test('cash that has come finishes the sale; a failure leaves the question open', async () => {
+test('cash that has come finishes the sale; a failure says why and leaves the question open', async () => {
   const { market, sale, press, waitFor } = await openSale(isWaitingCash);
   const path = `${SALES}/finish-order/${sale.invoice_number}`;
-  market.control.route({ method: 'PUT', path, drop: true, times: 1 });
+  market.control.route({ method: 'PUT', path, refuse: 'Kasir sedang ditutup', times: 1 });
   await press('Selesaikan');
   await press('Yakin');
-  await settle(1000);
+  await waitFor('Kasir sedang ditutup');
   expect(confirm()).toBeEnabled();
+  // Another phone of the shop may have been quicker.
+  sale.status_id = 'Selesai';
   await press('Yakin');
   await waitFor('Transaksi berhasil diselesaikan');
-  expect(sale.status_id).toBe('Selesai');
+});
+
+test('the right password, typed while a wrong one is on its way, is told to wait', async () => {
+  const { market, sale, show, press, type, waitFor, waitForRoute } = await openSale(isWaitingCash);
+  market.control.route({
+    method: 'PUT',
+    path: `${SALES}/cancel-order`,
+    delayMs: 3000,
+    times: 1,
+  });
+  const cancel = async (password: string) => {
+    await press('Batalkan Transaksi');
+    await type('Kata Sandi', password);
+    await press('Yakin');
+  };
+  await cancel('salah12');
+  await act(async () => nav.goBack());
+  await waitForRoute('vornaKasir');
+  await settle(1000);
+  await show(isWaitingCash);
+  await cancel('Rahasia123');
+  await waitFor(/masih diproses/);
+  await waitFor(/^Transaksi Rp[\d.]+ gagal dibatalkan. Kata sandi tidak sesuai$/);
+  await press('Yakin');
+  await waitFor('Transaksi berhasil dibatalkan');
+  expect(sale.status_id).toBe('Dibatalkan');
 });
 
 test('a sale and its receipt show its own lines, however late or lost they are', async () => {

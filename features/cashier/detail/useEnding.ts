@@ -1,45 +1,53 @@
 import { useState } from 'react';
 import { useNav } from '../../../core/navigation/navigation';
 import { useAppDispatch } from '../../../core/state/appState';
+import { tellFailure } from '../../../core/state/makeSure';
+import { useChange } from '../../../core/state/useChange';
 import { MODAL_DEFAULT, MODAL_ERROR, MODAL_SUCCESS } from '../../../foundation/constants/modals';
+import { rupiah } from '../../../foundation/money';
 import { wait } from '../../../foundation/wait';
-import { cancelOrderOffline, finishOrderOffline } from '../store/sale';
+import { hasEnded } from '../store/lookUps';
+import { cancelOrderOffline } from '../store/sale';
+import { SALES_LIST } from '../useCreateSale';
+import { useFinishSale } from '../useFinishSale';
 
 /** Until a sheet has left. */
 const PAUSE = 500;
 
 /** How a cash sale ends: it is finished, or cancelled with the seller's password. */
-export function useEnding(invoice_number: string | undefined) {
+export function useEnding(invoice_number: string | undefined, total: number | undefined) {
   const nav = useNav();
   const dispatch = useAppDispatch();
   const [open, setOpen] = useState<'finish' | 'cancel'>();
-  const [isFinishing, setFinishing] = useState(false);
-  const [isCancelling, setCancelling] = useState(false);
+  const finishing = useFinishSale(invoice_number, total);
+  const cancelling = useChange();
   const [result, setResult] = useState(MODAL_DEFAULT);
 
-  async function tell(hasWorked: boolean, deed: string) {
+  async function tell(hasWorked: boolean, text: string) {
     setOpen(undefined);
     await wait(PAUSE);
-    setResult(
-      hasWorked
-        ? MODAL_SUCCESS(`Transaksi berhasil ${deed}`, '')
-        : MODAL_ERROR(`Transaksi gagal ${deed}`, ''),
-    );
+    setResult(hasWorked ? MODAL_SUCCESS(text, '') : MODAL_ERROR(text, ''));
   }
-  const hearFinished = (message?: string) => void tell(message === 'Success', 'diselesaikan');
-  const hearCancelled = (outcome: 'Success' | 'Failed') =>
-    void tell(outcome === 'Success', 'dibatalkan');
-  const finish = () => {
-    if (!invoice_number) return;
-    setFinishing(true);
-    void dispatch(finishOrderOffline(invoice_number, hearFinished, setFinishing));
-  };
+  async function finish() {
+    const isFinished = await finishing.finish();
+    if (isFinished === undefined) return;
+    await tell(isFinished, `Transaksi ${isFinished ? 'berhasil' : 'gagal'} diselesaikan`);
+  }
   async function cancel(password: string) {
     if (!invoice_number) return;
-    setCancelling(true);
-    const body = { invoice_id: invoice_number, password };
-    await dispatch(cancelOrderOffline(body, hearCancelled));
-    setCancelling(false);
+    const outcome = await cancelling.change({
+      about: `cancel sale ${invoice_number}`,
+      name: `Transaksi ${rupiah(total)}`,
+      done: 'dibatalkan',
+      where: SALES_LIST,
+      send: () => dispatch(cancelOrderOffline({ invoice_id: invoice_number, password })),
+      lookUp: () => hasEnded(invoice_number, 'cancelled'),
+    });
+    // Another password is under way: the one typed now stays, for the next try.
+    if (outcome.end === 'heldBack') return tellFailure(outcome);
+    if (outcome.isOutdated || outcome.isAway) return undefined;
+    if (outcome.ok) return tell(true, 'Transaksi berhasil dibatalkan');
+    return tell(false, outcome.isUnsure ? outcome.message : 'Transaksi gagal dibatalkan');
   }
   const closeResult = () => {
     setResult(MODAL_DEFAULT);
@@ -52,14 +60,14 @@ export function useEnding(invoice_number: string | undefined) {
     finishing: {
       visible: open === 'finish',
       onClose: () => setOpen(undefined),
-      handleConfirmation: finish,
-      isLoading: isFinishing,
+      handleConfirmation: () => void finish(),
+      isLoading: finishing.isBusy,
     },
     cancelling: {
       visible: open === 'cancel',
       onClose: () => setOpen(undefined),
       handleConfirmation: (password: string) => void cancel(password),
-      isLoading: isCancelling,
+      isLoading: cancelling.isBusy,
     },
   };
 }

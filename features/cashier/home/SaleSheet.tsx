@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { ModalDetailKasir } from '../../../components/cashier/ModalDetailKasir';
 import { paymentOf } from '../../../components/cashier/sale';
 import { useNav } from '../../../core/navigation/navigation';
@@ -8,7 +8,7 @@ import { entriesOf } from '../cart';
 import { selectLinesOf } from '../selectors';
 import { ulangiTransaksi } from '../store/cart';
 import { getDetailOrderOffline } from '../store/orders';
-import { finishOrderOffline } from '../store/sale';
+import { useFinishSale } from '../useFinishSale';
 
 type SaleSheetProps = {
   /** Open while there is one. */
@@ -22,8 +22,8 @@ type SaleSheetProps = {
 export function SaleSheet({ sale, onChange, onFinished }: SaleSheetProps) {
   const nav = useNav();
   const dispatch = useAppDispatch();
-  const [isBusy, setBusy] = useState(false);
-  const { invoice_number } = sale ?? {};
+  const { invoice_number, price_total } = sale ?? {};
+  const { isBusy, finish } = useFinishSale(invoice_number, price_total);
   const lines = useAppSelector(selectLinesOf(invoice_number));
   useEffect(() => {
     if (invoice_number) void dispatch(getDetailOrderOffline(invoice_number));
@@ -40,16 +40,11 @@ export function SaleSheet({ sale, onChange, onFinished }: SaleSheetProps) {
     close();
     nav.navigate('konfirmasi');
   };
-  const hearFinished = (message?: string) => {
-    if (message !== 'Success') return;
+  async function confirm() {
+    if (!(await finish())) return;
     onChange({ ...sale, status_id: 'Selesai' });
     onFinished();
-  };
-  const finish = () => {
-    if (!invoice_number) return;
-    setBusy(true);
-    void dispatch(finishOrderOffline(invoice_number, hearFinished, setBusy));
-  };
+  }
   return (
     <ModalDetailKasir
       visible={sale !== undefined}
@@ -58,7 +53,7 @@ export function SaleSheet({ sale, onChange, onFinished }: SaleSheetProps) {
       detailProduct={lines}
       handleQR={showCode}
       ulangiTransaksi={repeat}
-      handleConfirmation={finish}
+      handleConfirmation={() => void confirm()}
       isLoading={isBusy}
     />
   );

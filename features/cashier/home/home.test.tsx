@@ -76,11 +76,16 @@ test('choices narrow the list once they are saved, and "Reset" takes them back',
   await waitFor('Data tidak ditemukan');
   expect(queries()[1]).toMatchObject({ status: '15', payment_method: 'CASH', page: '1' });
   expect(['Expired', 'Cash'].every(sees)).toBe(true);
+  // A sale may have been paid since.
+  await press('Filter');
+  await press('Simpan');
+  await settle(500);
+  expect(queries()[2]).toMatchObject({ status: '15', page: '1' });
 
   await press('Reset');
   await waitFor('KASIR-0017');
   await waitUntilGone('Reset');
-  expect(queries()[2]).not.toHaveProperty('status');
+  expect(queries()[3]).not.toHaveProperty('status');
 });
 
 test('a range counts from its first to its last day', async () => {

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { useOnFocus, useOnReturn } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { findIn } from '../../../core/state/findIn';
 import { useStoredList } from '../../../core/state/useStoredList';
 import { isFiltered, lastSevenDays, NO_FILTER, queryOf, type SaleFilter } from '../saleFilter';
 import { selectCart, selectSales, selectSalesPaginator } from '../selectors';
@@ -48,7 +49,7 @@ export function useVornaKasir() {
     filter,
     choices,
     choose: (more: Partial<SaleFilter>) => setChoices((held) => ({ ...held, ...more })),
-    apply: () => setFilter(choices),
+    apply: () => findIn(sales, [filter, setFilter], choices),
     refresh,
   };
 }

@@ -1,11 +1,9 @@
-import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { Page } from '../../../components/page/Page';
-import { useAppDispatch } from '../../../core/state/appState';
 import { rupiah } from '../../../foundation/money';
 import { makeStyles } from '../../../foundation/theme';
-import { finishOrderOffline } from '../store/sale';
+import { useFinishSale } from '../useFinishSale';
 import { AmountRow, PaymentCard } from './PaymentCard';
 
 type CashReceiptProps = {
@@ -20,20 +18,20 @@ type CashReceiptProps = {
 export function CashReceipt(props: CashReceiptProps) {
   const { invoice_number, total_payment = 0, receive = 0, onLeave } = props;
   const styles = useStyles();
-  const dispatch = useAppDispatch();
-  const [isBusy, setBusy] = useState(false);
-  const hear = (message?: string) => message === 'Success' && onLeave();
-  const finish = () => {
-    if (!invoice_number) return;
-    setBusy(true);
-    void dispatch(finishOrderOffline(invoice_number, hear, setBusy));
+  const { isBusy, finish } = useFinishSale(invoice_number, total_payment);
+  const confirm = async () => {
+    if (await finish()) onLeave();
   };
   return (
     <Page
       title="Pembayaran"
       onBack={onLeave}
       footer={
-        <ButtonMain title="Saya Sudah Menerima Pembayaran" isLoad={isBusy} onPress={finish} />
+        <ButtonMain
+          title="Saya Sudah Menerima Pembayaran"
+          isLoad={isBusy}
+          onPress={() => void confirm()}
+        />
       }
     >
       <PaymentCard>

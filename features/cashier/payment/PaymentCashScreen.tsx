@@ -43,7 +43,7 @@ export function PaymentCash({ route }: ScreenProps<'konfirmasi-cash'>) {
             title="Sudah Bayar"
             disabled={isTooLittle || !isOpen}
             isLoad={isBusy}
-            onPress={() => data && void create(data, { isCash: true, receive })}
+            onPress={() => data && void create(data, { isCash: true, receive }, totalTransaksi)}
           />
         </>
       }

@@ -72,22 +72,20 @@ test('a cash sale is stored once, and finished when the seller has the money', a
   await waitFor('KASIR-0018');
 });
 
-test('after a failure the amount stays, also for a seller who had gone back meanwhile', async () => {
-  const { market, press, stored, alerts, waitForRoute } = await openCash();
-  market.control.route({
-    method: 'POST',
-    path: SALES,
-    delayMs: 300,
-    times: 1,
-    refuse: 'Stok habis',
-  });
+test('after a failure the amount stays; a seller who had gone back reads which sale it was', async () => {
+  const { market, press, stored, alerts, waitFor, waitForRoute } = await openCash();
+  const refuse = 'Stok habis';
+  market.control.route({ method: 'POST', path: SALES, delayMs: 300, times: 1, refuse });
   await press('Sudah Bayar');
   // As a browser's own button does.
   await act(async () => nav.goBack());
+  await waitFor('Penjualan Rp15.000 gagal tersimpan. Stok habis');
+  expect(alerts).not.toHaveBeenCalled();
   await act(async () => nav.navigate('konfirmasi-cash', { totalTransaksi: 15_000, data: SALE }));
   await press('Rp20.000');
+  market.control.route({ method: 'POST', path: SALES, times: 1, refuse });
   await press('Sudah Bayar');
-  await settle(400);
+  await settle(100);
   expect(alerts.mock.calls).toEqual([['Stok habis']]);
   expect(received()).toHaveDisplayValue('Rp20.000');
   await press('Sudah Bayar');
@@ -95,7 +93,25 @@ test('after a failure the amount stays, also for a seller who had gone back mean
   expect(stored()).toBe(1);
 });
 
-test('a sale that is stored after the seller has left leaves him where he is', async () => {
+test('the next sale doesn’t wait for one whose answer is still to come', async () => {
+  const { market, store, press, stored, route, waitFor, waitForRoute } = await openCash();
+  market.control.route({ method: 'POST', path: SALES, delayMs: 3000, times: 1 });
+  await press('Sudah Bayar');
+  await act(async () => nav.goBack());
+  await act(async () => nav.goBack());
+  const next = { id: 'product-pin-enamel', name: 'Pin Enamel', quantity: 2, price_sub_total: 5000 };
+  await act(async () => void store.dispatch(ulangiTransaksi(entriesOf([next]))));
+  await act(async () => nav.navigate('konfirmasi'));
+  await press('Cash');
+  await press('Sudah Bayar');
+  await waitForRoute('payment-qr');
+  const invoice = market.account().sales.find(({ lines }) => lines[0]?.id === next.id);
+  expect(route()?.params).toMatchObject({ invoice_number: invoice?.invoice_number });
+  await waitFor('Penjualan Rp15.000 sudah tersimpan.');
+  expect([stored(), route()?.name]).toEqual([2, 'payment-qr']);
+});
+
+test('a sale that is stored after the seller has left leaves the next cart alone', async () => {
   const { market, store, press, stored, screens, waitFor } = await openCash();
   market.control.route({ method: 'POST', path: SALES, delayMs: 300, times: 1 });
   await press('Sudah Bayar');

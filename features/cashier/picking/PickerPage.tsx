@@ -18,11 +18,11 @@ type PickerPageProps = {
 
 /** Products to put into the cart, with their search. */
 export function PickerPage({ picker, favorites, renderCard, empty }: PickerPageProps) {
-  const { list, find, refresh } = picker;
+  const { list, ...search } = picker;
   const hasCart = useAppSelector((state) => selectCart(state).length > 0);
   return (
     <ListPage
-      header={<PickerHeader {...favorites} onSearch={find} onRefresh={refresh} />}
+      header={<PickerHeader {...favorites} {...search} />}
       footer={hasCart && <CartBar />}
       {...list}
       renderItem={({ item }) => renderCard(item)}
@@ -31,20 +31,17 @@ export function PickerPage({ picker, favorites, renderCard, empty }: PickerPageP
   );
 }
 
-type PickerHeaderProps = PickerPageProps['favorites'] & {
-  onSearch: (keyword: string) => void;
-  onRefresh: () => void;
-};
+type PickerHeaderProps = PickerPageProps['favorites'] & Omit<PickerPageProps['picker'], 'list'>;
 
 const REST_MS = 800;
 const SHORTEST = 3;
 
 /** Shorter texts leave the list as it is. */
-function PickerHeader({ onSearch, onRefresh, ...favorites }: PickerHeaderProps) {
+function PickerHeader({ find, onType, refresh, ...favorites }: PickerHeaderProps) {
   const nav = useNav();
   const [text, setText] = useState('');
   const isKeyword = text.length >= SHORTEST;
-  useDelayedReport(text, isKeyword || text === '' ? REST_MS : undefined, onSearch);
+  useDelayedReport(text, isKeyword || text === '' ? REST_MS : undefined, onType);
   return (
     <HeaderSearch
       {...favorites}
@@ -53,8 +50,8 @@ function PickerHeader({ onSearch, onRefresh, ...favorites }: PickerHeaderProps) 
       placeholder="Cari nama produk"
       value={text}
       onChangeText={setText}
-      searchProduct={() => isKeyword && onSearch(text)}
-      onBlur={() => text === '' && onRefresh()}
+      searchProduct={() => isKeyword && find(text)}
+      onBlur={() => text === '' && refresh()}
       closeSearch={() => setText('')}
     />
   );

@@ -80,6 +80,11 @@ test('a search begins with the third letter, and ends with an empty field', asyn
   await app.search('kopi');
   expect(app.sees(/Koneksi Anda terputus/)).toBe(true);
   expect(screen.getAllByText(/^Rp\. /)).toHaveLength(count);
+  // The rows of before mustn't pass for what was found: the same text searches again.
+  app.market.control.clearRoutes();
+  await app.search('kop');
+  await app.search('kopi');
+  expect(screen.getAllByText(/^Rp\. /).length).toBeLessThan(count);
 });
 
 test('"+" draws its own card and the bar anew, and nothing else', async () => {

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { findIn } from '../../../core/state/findIn';
 import type { Outcome } from '../../../core/state/send';
 import { useNewest } from '../../../core/state/useNewest';
 import { useStoredList } from '../../../core/state/useStoredList';
@@ -18,7 +19,7 @@ type Picker = {
 
 /** One of the two lists that products are picked from. */
 export function usePicker({ rows, paginator, load }: Picker) {
-  const [keyword, find] = useState('');
+  const [keyword, setKeyword] = useState('');
   const { hasNextPage, nextPage } = paginator ?? {};
   const list = useStoredList({
     rows,
@@ -37,5 +38,13 @@ export function usePicker({ rows, paginator, load }: Picker) {
     },
   });
   const newest = useNewest(list);
-  return { list, find, refresh: () => newest().onRefresh() };
+  /** The seller asks for it, so the same text searches again. */
+  const find = (text: string) => findIn(newest(), [keyword, setKeyword], text);
+  return {
+    list,
+    find,
+    /** The seller has typed it: the same again only after a lost search. */
+    onType: (text: string) => (newest().failure === undefined ? setKeyword(text) : find(text)),
+    refresh: () => newest().onRefresh(),
+  };
 }

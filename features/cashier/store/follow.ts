@@ -2,7 +2,7 @@ import type { Thunk } from '../../../core/state/appState';
 import { oneAtATime, type Subject } from '../../../core/state/oneAtATime';
 import { ask, type Outcome, type SendActions } from '../../../core/state/send';
 import type { Verdict } from '../../../core/state/verdict';
-import { getErrorMessage, isUnanswered } from '../../../foundation/errors';
+import { getErrorMessage, getRefusal } from '../../../foundation/errors';
 import type { Answer } from '../../../services/http/client';
 import type { ApiResponse } from '../../../services/http/reply';
 
@@ -14,7 +14,10 @@ type Followed<Data, Payload> = {
   /** What it is about, for which it runs once at a time. */
   once: Subject;
   refused: Verdict;
-  /** Refusals reach the store as failures; left out, only a request that went wrong does. */
+  /**
+   * The store gets the marketplace's refusals, and its words alone; left out, it gets only requests
+   * that went wrong, with any text.
+   */
   keepsRefusals?: boolean;
   /** Tells the screen, before the store hears of it; gives what the success action carries. */
   onSuccess: (reply: ApiResponse<Data>) => Payload;
@@ -38,9 +41,10 @@ export function follow<Data, Payload>(
         if (outcome.isOutdated) return outcome;
         if (outcome.ok) {
           dispatch(actions.success(onSuccess(outcome.reply)));
-        } else if (keepsRefusals || wentWrong(outcome)) {
-          const { cause } = outcome;
-          dispatch(actions.failure(isUnanswered(cause) ? undefined : getErrorMessage(cause)));
+        } else if (keepsRefusals) {
+          dispatch(actions.failure(getRefusal(outcome.cause).message));
+        } else if (wentWrong(outcome)) {
+          dispatch(actions.failure(getErrorMessage(outcome.cause)));
         }
         return outcome;
       });

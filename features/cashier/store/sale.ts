@@ -31,20 +31,23 @@ export const findQrisChannel =
     return { productCode, gatewayRegistery, failure };
   };
 
+// Screens await the outcome of these; who follows by callbacks gives them.
+
 /** Stores a sale; `useCreateSale` says what follows. */
 export const createOrderOffline = (
   body: OfflineOrderRequest,
-  onCreated: (message: string | undefined, reply: ApiResponse<CreatedOfflineOrder>) => void,
-  setBusy: SetBusy,
+  onCreated?: (message: string | undefined, reply: ApiResponse<CreatedOfflineOrder>) => void,
+  setBusy?: SetBusy,
 ) =>
   follow({
     actions: KASIR.CREATE_ORDER_OFFLINE,
     call: () => OFFLINE.createOrderOffline(body),
-    once: true,
+    // Another sale may begin while the answer to this one is still on its way.
+    once: JSON.stringify(body),
     refused: lacksSuccess,
     keepsRefusals: true,
     onSuccess: (reply) => {
-      onCreated(reply.meta?.message, reply);
+      onCreated?.(reply.meta?.message, reply);
       return reply;
     },
     setBusy,
@@ -71,8 +74,8 @@ export const checkPaymentOrderOffline = (
 /** `onDone` hears the server's message: "Success" for a finished sale. */
 export const finishOrderOffline = (
   invoice_number: string,
-  onDone: (message: string | undefined) => void,
-  setBusy: SetBusy,
+  onDone?: (message: string | undefined) => void,
+  setBusy?: SetBusy,
 ) =>
   follow({
     actions: KASIR.FINISH_ORDER_OFFLINE,
@@ -80,7 +83,7 @@ export const finishOrderOffline = (
     once: invoice_number,
     refused: lacksSuccess,
     onSuccess: ({ meta, data }) => {
-      onDone(meta?.message);
+      onDone?.(meta?.message);
       return data?.order_offline_status;
     },
     setBusy,
@@ -90,8 +93,8 @@ export const finishOrderOffline = (
 export const cancelOrderOffline =
   (
     body: { invoice_id: string; password: string },
-    onDone: (result: 'Success' | 'Failed') => void,
-  ): Thunk<Promise<void>> =>
+    onDone?: (result: 'Success' | 'Failed') => void,
+  ): Thunk<Promise<Outcome>> =>
   async (dispatch) => {
     const outcome = await dispatch(
       follow({
@@ -100,10 +103,11 @@ export const cancelOrderOffline =
         once: body.invoice_id,
         refused: lacksSuccess,
         onSuccess: ({ data }) => {
-          onDone('Success');
+          onDone?.('Success');
           return data;
         },
       }),
     );
-    if (!outcome.ok && !outcome.isOutdated) onDone('Failed');
+    if (!outcome.ok && !outcome.isOutdated) onDone?.('Failed');
+    return outcome;
   };

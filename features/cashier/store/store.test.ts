@@ -1,6 +1,7 @@
 import { openStore } from '../../../testing/openStore';
 import { selectLinesOf } from '../selectors';
 import { clearProductSelected, handleAddProduct } from './cart';
+import { findSale, knownSales } from './lookUps';
 import { getDetailOrderOffline, getSellerOrderOffline } from './orders';
 import { getListFavoriteProduct, getListPilihProduct, setFavoriteProduct } from './products';
 import { createOrderOffline, finishOrderOffline, getPaymentMethod } from './sale';
@@ -135,6 +136,19 @@ describe('a sale', () => {
       ),
     );
     expect(heard.at(-1)).toBe('Success');
+  });
+
+  test('whose answer got lost isn’t an equal one of before', async () => {
+    const { market, dispatch } = await open();
+    await dispatch(createOrderOffline(CASH));
+    const known = dispatch(knownSales());
+    expect((await findSale(CASH, known)).end).toBe('refused');
+    market.control.route({ method: 'POST', path: SALES, drop: 'after' });
+    await dispatch(createOrderOffline({ ...CASH, payment_method: 'QREN' }));
+    expect((await findSale(CASH, known)).end).toBe('refused');
+    await dispatch(createOrderOffline(CASH));
+    const { invoice_number } = market.account().sales[0] ?? {};
+    expect(await findSale(CASH, known)).toMatchObject({ reply: { data: { invoice_number } } });
   });
 
   test.each([

@@ -17,15 +17,20 @@ type CardItemChatProps = {
 
 /** A message at its writer's side. It gives way to a swipe, which does nothing else. */
 export function CardItemChat({ item, user, otherUserName, privateKey }: CardItemChatProps) {
-  const { iv = '', tag = '' } = (privateKey && item.decipher) || {};
-  const text = useDeciphered({ text: item.message ?? '', key: privateKey ?? '', iv, tag }) ?? '';
+  const decipher = privateKey ? item.decipher : undefined;
+  const text = useDeciphered({
+    text: item.message ?? '',
+    key: privateKey ?? '',
+    iv: decipher?.iv ?? '',
+    tag: decipher?.tag ?? '',
+  });
   const isMe = !item.userId || item.userId === user.seller?._id;
   const { offset, handlers } = useSwipe(isMe ? 'left' : 'right', noop);
   return (
     <Animated.View style={{ transform: [{ translateX: offset }] }} {...handlers}>
       <BodyChat
         isMe={isMe}
-        message={text}
+        message={text ?? ''}
         name={isMe ? user.seller?.name : otherUserName}
         messageType={item.type}
         item={item}

@@ -20,6 +20,15 @@ export function PoApplication({ order, lender, status }: PoApplicationProps) {
   const isLoading = useAppSelector(({ loanApply }) => loanApply.isLoading);
   const { step, isBusy, refusal, ...application } = usePoApplication(order, lender);
   const hasApplied = handleStatusPoFinancing(status) !== null;
+  const isChoosing = step === 'tenor' && !hasApplied;
+  const alert = (
+    <ModalAlert
+      isVisible={refusal !== undefined}
+      title="Apply PO Financing"
+      description={refusal}
+      onSubmitPress={application.startOver}
+    />
+  );
   return (
     <View style={{ flexDirection: 'row', marginTop: 8 }}>
       <ButtonMain
@@ -38,7 +47,7 @@ export function PoApplication({ order, lender, status }: PoApplicationProps) {
         openSnk={application.openTerms}
       />
       <ModalLoanApply
-        visible={step === 'tenor' && !hasApplied}
+        visible={isChoosing}
         tenor={application.tenor}
         onChangeTenor={application.setTenor}
         minimumTenor={payment_duration}
@@ -47,13 +56,10 @@ export function PoApplication({ order, lender, status }: PoApplicationProps) {
         isLoading={isBusy || isLoading}
         onClose={application.close}
         handleLoanApply={application.apply}
-      />
-      <ModalAlert
-        isVisible={refusal !== undefined}
-        title="Apply PO Financing"
-        description={refusal}
-        onSubmitPress={application.startOver}
-      />
+      >
+        {isChoosing && alert}
+      </ModalLoanApply>
+      {!isChoosing && alert}
       <ModalLoanSuccess visible={step === 'success'} onCloseSuccess={application.finish} />
     </View>
   );

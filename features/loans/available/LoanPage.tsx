@@ -59,7 +59,7 @@ function Orders(props: OrdersProps) {
   const styles = useStyles();
   const hasNews = useAppSelector(({ loanAvailable }) => loanAvailable.isStatusChanged);
   // Of a list that failed to load nobody knows whether it is empty.
-  if (list.isError) return <LoadError onPress={onRefresh} />;
+  if (list.isError && list.data.length === 0) return <LoadError onPress={onRefresh} />;
   return (
     <>
       {hasFilters && (

@@ -67,14 +67,14 @@ export function LoanDetail({ route }: ScreenProps<'loan-detail'>) {
 type SectionProps = { title: string; placeholder?: ReactNode; children?: ReactNode };
 
 /** Its title stays while the loan loads. */
-function Section({ title, placeholder = <Bones count={3} />, children }: SectionProps) {
+function Section({ title, placeholder, children }: SectionProps) {
   const styles = useStyles();
   return (
     <View style={styles.section}>
       <Text role="heading" style={styles.title}>
         {title}
       </Text>
-      {children ?? placeholder}
+      {children ?? placeholder ?? <Bones count={3} />}
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import { LoaderComponent } from '../../../components/base/LoaderComponent';
 import { ModalTaxCancel, ModalTaxRevision } from '../../../components/form';
 import { useViewStore } from '../../../core/state/viewStore';
-import { cancelNsfp, EFakturRevision } from '../../tax/actions';
+import { cancelInvoice, reviseInvoice } from '../../tax/actions';
 import type { OrderHost } from '../flows.types';
 import type { BillingTasks } from './useBilling';
 
@@ -9,22 +9,23 @@ type IssuedTaxInvoiceProps = Pick<BillingTasks, 'revision' | 'cancellation'> & {
 
 /** Corrects or cancels the tax invoice that the marketplace issued for an order. */
 export function IssuedTaxInvoice({ revision, cancellation, host }: IssuedTaxInvoiceProps) {
-  const { isLoading, isOpen, taxInvoiceData } = useViewStore(revision.view);
+  const { isLoading, isOpen, invoice, taxInvoiceData } = useViewStore(revision.view);
   const canceled = useViewStore(cancellation);
   return (
     <>
       <LoaderComponent loading={isLoading} />
       <ModalTaxRevision
         visible={isOpen}
+        invoiceNumber={invoice}
         taxInvoiceData={taxInvoiceData}
         onRequestClose={revision.close}
-        EFakturRevision={EFakturRevision}
+        revise={reviseInvoice}
       />
       <ModalTaxCancel
         visible={canceled.isOpen}
         invoiceNumber={canceled.order.invoice_number}
         setModalCancelReason={(isVisible) => cancellation.set({ isOpen: isVisible })}
-        cancelNsfp={cancelNsfp}
+        cancel={cancelInvoice}
         onRefresh={host.reload}
       />
     </>

@@ -94,16 +94,17 @@ test('a refused revision says why and is sent again as it was', async () => {
 
 test('once its form is closed, a revision only gives a toast', async () => {
   const app = await openDetail();
-  const late = { method: 'POST', path: REVISION, delayMs: 2000, times: 1 } as const;
+  const late = { method: 'POST', path: REVISION, delayMs: 4000, times: 1 } as const;
   app.market.control.route({ ...late, refuse: 'Faktur sudah dilaporkan' });
   await changeSigner(app);
   await app.press('Simpan');
   await app.press('Simpan');
   await pressBackKey();
+  await settle(1000);
   await changeSigner(app, 'Sari Utami');
   await app.press('Simpan');
   await app.press('Simpan');
-  await app.waitFor(/^Revisi sebelumnya masih diproses/);
+  await app.waitFor(/^Perubahan sebelumnya masih diproses/);
   await app.waitFor('Faktur sudah dilaporkan');
   await app.press('Coba Lagi');
   await app.waitFor('E-faktur behasil direvisi.');

@@ -1,5 +1,7 @@
+import { answerTo } from '../../../core/state/answerTo';
 import { loadGuard } from '../../../core/state/loadGuard';
 import { viewStore } from '../../../core/state/viewStore';
+import { getErrorMessage } from '../../../foundation/errors';
 import type { Id } from '../../../services/types/shared';
 import type { TaxInvoiceData } from '../../../services/types/tax';
 import { GetTaxInvoice } from '../../tax/actions';
@@ -11,18 +13,19 @@ export function createRevision() {
   const view = viewStore({
     isLoading: false,
     isOpen: false,
+    invoice: undefined as Id,
     taxInvoiceData: {} as TaxInvoiceData,
   });
   return {
     view,
     async open(invoice: Id) {
       const isAwaited = loads.begin();
-      view.set({ isLoading: true });
-      const outcome = await GetTaxInvoice.execute({ params: invoice });
+      view.set({ isLoading: true, invoice });
+      const answer = await answerTo(GetTaxInvoice.execute, invoice);
       if (!isAwaited()) return;
       view.set({ isLoading: false });
-      if (outcome.ok) view.set({ isOpen: true, taxInvoiceData: outcome.reply.data });
-      else if (!outcome.isOutdated) tell(outcome.message);
+      if (answer?.ok) view.set({ isOpen: true, taxInvoiceData: answer.values[0] });
+      else if (answer) tell(getErrorMessage(answer.cause));
     },
     close() {
       loads.end();

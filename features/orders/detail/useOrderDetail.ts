@@ -3,8 +3,7 @@ import type { RouteParams } from '../../../core/navigation/params';
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { selectSeller } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
-import { config } from '../../../platform/config';
-import { path } from '../../../services/http/path';
+import { documentPage } from '../documents/documentPage';
 import { useOrderFacts } from '../facts';
 import { useOrderFlows } from '../useOrderFlows';
 import { useOrderGates } from './useOrderGates';
@@ -44,7 +43,7 @@ export function useOrderDetail(params: RouteParams['detailTransaction']) {
     cancelTaxInvoice: () => billing.cancelTaxInvoice(order),
     getDocument,
     goToTemplateDeliveryDoc() {
-      const link = config('BASE_URL_SELLER') + path`/document/sj/${order.invoice_number}`;
+      const link = documentPage('sj', order.invoice_number);
       nav.navigate('previewDocument', { link, title: 'Surat Jalan', withDownload: true });
       analyticsLog('detail_transaksi_unduh_template_surat_jalan');
     },

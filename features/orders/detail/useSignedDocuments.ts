@@ -1,7 +1,6 @@
 import { useNav } from '../../../core/navigation/navigation';
-import { config } from '../../../platform/config';
-import { path } from '../../../services/http/path';
 import type { TransactionOrder } from '../../../services/types/order';
+import { documentPage } from '../documents/documentPage';
 import { useSignedCopies } from './useSignedCopies';
 import type { OrderOperations } from './view.types';
 
@@ -14,11 +13,8 @@ export function useSignedDocuments({ invoice_number }: TransactionOrder) {
     const copy = signedCopies[kind];
     if (copy && !template) return nav.navigate('screen-file-viewer', { params: `https://${copy}` });
     if (kind === 'bast') return nav.navigate('bast');
-    const page =
-      kind === 'invoice'
-        ? path`/document/invoice/${invoice_number}`
-        : path`/document/po/${invoice_number}`;
-    nav.navigate('previewDocument', { link: config('BASE_URL_SELLER') + page, title: 'Document' });
+    const link = documentPage(kind === 'invoice' ? 'invoice' : 'po', invoice_number);
+    nav.navigate('previewDocument', { link, title: 'Document' });
   };
   return { signedCopies, getDocument };
 }

@@ -9,7 +9,7 @@ import { DisbursementUseCase } from '../../disbursement/actions';
 export function useKnownAccount() {
   const dispatch = useAppDispatch();
   const { sellerBankAccountData, sellerBankAccountDataLoading, failure, reload } = usePayoutAccount(
-    (callbacks) => DisbursementUseCase.getBankAccount(dispatch, callbacks),
+    () => DisbursementUseCase.getBankAccount(dispatch),
   );
   const [account, setAccount] = useState<PayoutAccount>();
   const isKnown = !sellerBankAccountDataLoading && !failure;

@@ -28,12 +28,8 @@ const TITLES: Record<AccountDeed, string> = {
 const REQUESTS: AuthorisationRequests = {
   ...AUTHORISATION_REQUESTS,
   // Nothing but the password: the marketplace isn't told here what it is for.
-  checkPassword: ({ params: { password }, onSuccess, onError }) =>
-    ValidatePasswordUseCase.execute({
-      params: { password },
-      onSuccess: () => onSuccess(),
-      onError,
-    }),
+  checkPassword: ({ params: { password } }) =>
+    ValidatePasswordUseCase.execute({ params: { password } }),
 };
 
 /** Helps when an order's income can't be paid out: by the bank account or customer service. */

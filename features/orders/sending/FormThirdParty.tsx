@@ -1,14 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Text, View } from 'react-native';
 import { ButtonMain } from '../../../components/basic';
-import { NO_COURIER, useIsChanging } from '../../../components/orders/changeOrder';
 import { Sheet } from '../../../components/sheets/Sheet';
 import type { ShipsubsChoice } from '../../../components/shipping/choice';
 import { Stepper } from '../../../components/stepper/Stepper';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { getProfile } from '../../../core/session/profile';
-import { useAppDispatch } from '../../../core/state/appState';
+import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { isOwnCourier } from '../../../foundation/orderShipping';
 import { makeStyles, useRoom } from '../../../foundation/theme';
 import type { TransactionOrder } from '../../../services/types/order';
@@ -32,13 +31,15 @@ type FormThirdPartyProps = {
   onSubmit: (deliveryType: DeliveryType) => void;
 };
 
+const NO_COURIER = 'Mohon maaf terdapat kendala Kurir kosong silakan hubungi Customer Service Kami';
+
 /** How the courier gets the parcel: fetched at the seller's, or brought to an outlet. */
 export function FormThirdParty(props: FormThirdPartyProps) {
   const { detail, dataShippingSubs, open, isTempo, onBack, onClose, onSubmit } = props;
   const styles = useStyles();
   const window = useRoom();
   const dispatch = useAppDispatch();
-  const isSending = useIsChanging(detail.invoice_number);
+  const isSending = useAppSelector((state) => state.transaction.action.isLoading);
   const [delivery, setDelivery] = useState<DeliveryType | undefined>('pickup');
   const [isConfirming, setConfirming] = useState(false);
 
@@ -65,44 +66,42 @@ export function FormThirdParty(props: FormThirdPartyProps) {
 
   const body = { delivery, onDeliveryChange: setDelivery, isPostal, courierName };
   return (
-    <>
-      <Sheet
-        visible={open}
-        height={isPostal ? window.height : 570}
-        title={isOwn ? 'Kirim Pesanan dengan Kurir Ekspedisi' : 'Atur Penjemputan Pesanan'}
-        titleStyle={!isOwn && styles.title}
-        closeText={isOwn ? 'Tutup' : undefined}
-        onClose={onClose}
-        onBack={onBack}
-        header={isOwn && <Stepper current={1} length={isTempo ? 3 : 2} disabled />}
-        isLoading={isSending}
-        footer={
-          <>
-            <ButtonMain inverse title={isOwn ? 'Sebelumnya' : 'Batal'} onPress={onBack} />
-            <ButtonMain
-              title={isPostal ? 'Lanjutkan' : 'Ajukan Pickup'}
-              disabled={!delivery}
-              onPress={submit}
-            />
-          </>
-        }
-      >
-        <View style={styles.content}>
-          {isOwn && (
-            <Text style={styles.title}>
-              {isSimple
-                ? `Pilih Metode Penjemputan Pesanan ${courierName}`
-                : 'Atur Penjemputan Pesanan'}
-            </Text>
-          )}
-          {isOwn && isSimple ? (
-            <FormThirdPartyInfo {...props} {...body} />
-          ) : (
-            <PickupOptions {...props} {...body} isOwn={isOwn} />
-          )}
-          {isPostal && <AttentionPickup />}
-        </View>
-      </Sheet>
+    <Sheet
+      visible={open}
+      height={isPostal ? window.height : 570}
+      title={isOwn ? 'Kirim Pesanan dengan Kurir Ekspedisi' : 'Atur Penjemputan Pesanan'}
+      titleStyle={!isOwn && styles.title}
+      closeText={isOwn ? 'Tutup' : undefined}
+      onClose={onClose}
+      onBack={onBack}
+      header={isOwn && <Stepper current={1} length={isTempo ? 3 : 2} disabled />}
+      isLoading={isSending}
+      footer={
+        <>
+          <ButtonMain inverse title={isOwn ? 'Sebelumnya' : 'Batal'} onPress={onBack} />
+          <ButtonMain
+            title={isPostal ? 'Lanjutkan' : 'Ajukan Pickup'}
+            disabled={!delivery}
+            onPress={submit}
+          />
+        </>
+      }
+    >
+      <View style={styles.content}>
+        {isOwn && (
+          <Text style={styles.title}>
+            {isSimple
+              ? `Pilih Metode Penjemputan Pesanan ${courierName}`
+              : 'Atur Penjemputan Pesanan'}
+          </Text>
+        )}
+        {isOwn && isSimple ? (
+          <FormThirdPartyInfo {...props} {...body} />
+        ) : (
+          <PickupOptions {...props} {...body} isOwn={isOwn} />
+        )}
+        {isPostal && <AttentionPickup />}
+      </View>
       {!isSimple && (
         <ConfirmSending
           visible={isConfirming}
@@ -113,7 +112,7 @@ export function FormThirdParty(props: FormThirdPartyProps) {
           }}
         />
       )}
-    </>
+    </Sheet>
   );
 }
 

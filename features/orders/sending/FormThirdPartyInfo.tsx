@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { FileImage } from '../../../components/base/FileImage';
+import { CourierLogo } from '../../../components/shipping/CourierLogo';
 import { CourierPrice } from '../../../components/shipping/CourierPrice';
 import { JoinPostal } from '../../../components/shipping/JoinPostal';
 import { OrderLocation } from '../../../components/shipping/OrderLocation';
@@ -38,7 +38,7 @@ export function FormThirdPartyInfo(props: FormThirdPartyInfoProps) {
       />
       <View style={styles.box}>
         <View style={styles.service}>
-          <FileImage source={{ uri: choice.logo }} style={styles.logo} resizeMode="contain" />
+          <CourierLogo {...choice} />
           <View style={styles.texts}>
             <Text style={styles.name}>{choice.service_type_name}</Text>
             <Text style={styles.text}>{choice.service_type_desc}</Text>
@@ -76,7 +76,6 @@ export function FormThirdPartyInfo(props: FormThirdPartyInfoProps) {
 const useStyles = makeStyles((c, text) => ({
   box: { overflow: 'hidden', borderWidth: 1, borderRadius: 4, borderColor: c.border },
   service: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16 },
-  logo: { width: 82, height: 30 },
   texts: { flex: 1 },
   name: text.bold14,
   text: text.regular12,

@@ -65,6 +65,18 @@ test('a paid order goes out once, with the courier chosen for it', async () => {
   ]);
 });
 
+test('a courier without a logo shows its name, and a service without a code can be chosen', async () => {
+  const app = await open();
+  const self = { service_type_code: 'self', service_type_name: 'Kurir Toko' };
+  const shipments = [{ courier_code: 'self', courier_name: 'Toko Maju', services: [self] }];
+  const path = '/seller/transaction/orders/:invoice/couriers-shipping-subscription';
+  app.market.control.route({ method: 'GET', path, data: { shipments } });
+  await app.pressOn(PREPAID, 'Kirim Pesanan');
+  await app.press('Ok Saya Mengerti');
+  await app.choose('Toko Maju', 'Kurir Toko');
+  await app.waitForRoute('formAwb');
+});
+
 test('the postal courier that a buyer chose fetches the parcel or waits for it', async () => {
   const app = await open();
   await app.pressOn('acceptedPostal', 'Kirim Pesanan');

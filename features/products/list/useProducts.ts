@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { findIn } from '../../../core/state/findIn';
 import { useList } from '../../../core/state/useList';
 import { lacksSuccess } from '../../../core/state/verdict';
 import { PRODUCT } from '../../../services/product';
@@ -16,10 +17,7 @@ export function useProducts(status: number | undefined, reloads: number) {
     rows: ({ products }) => products,
     refused: lacksSuccess,
   });
-  const find = (next: Search) => {
-    if (JSON.stringify(next) === JSON.stringify(search)) list.onRefresh();
-    else setSearch(next);
-  };
+  const find = (next: Search) => findIn(list, [search, setSearch], next);
 
   const seen = useRef(reloads);
   const reload = useEffectEvent(() => find(ALL));

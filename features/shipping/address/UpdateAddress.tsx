@@ -7,6 +7,7 @@ import { LookupField } from '../../../components/fields/LookupField';
 import { FormDropdown, FormMain } from '../../../components/form';
 import { Sheet } from '../../../components/sheets/Sheet';
 import { useNav } from '../../../core/navigation/navigation';
+import { useAppSelector } from '../../../core/state/appState';
 import { IconWarning } from '../../../foundation/icons';
 import { makeStyles, normalize } from '../../../foundation/theme';
 import { toZipcode } from '../../company/selectors';
@@ -22,7 +23,9 @@ export function UpdateAddress({ open, setOpen }: UpdateAddressProps) {
   const styles = useStyles();
   const close = () => setOpen(!open);
   const { form, bind, chooseArea, isSaving, save } = useUpdateAddress(close);
+  const isBusy = useAppSelector((state) => state.transaction.action.isLoading);
   const [isZipOpen, setZipOpen] = useState(false);
+  const { ref: zipcodeRef, onChange: setZipcode } = bind('zipcode');
   return (
     <Sheet
       visible={open}
@@ -30,6 +33,7 @@ export function UpdateAddress({ open, setOpen }: UpdateAddressProps) {
       closeText="Tutup"
       onClose={close}
       height={normalize(500, 'height')}
+      isLoading={isBusy}
       footer={
         <>
           <ButtonMain inverse title="Batal" onPress={close} />
@@ -56,7 +60,7 @@ export function UpdateAddress({ open, setOpen }: UpdateAddressProps) {
           onChange={chooseArea}
         />
         <Field
-          ref={bind('zipcode').ref}
+          ref={zipcodeRef}
           label="Kode Pos"
           tags={['Wajib']}
           error={form.zipcode.error ? 'Kode pos wajib diisi ' : ''}
@@ -69,7 +73,7 @@ export function UpdateAddress({ open, setOpen }: UpdateAddressProps) {
             open={isZipOpen}
             setOpen={setZipOpen}
             selItem={form.zipcode.value}
-            setSelItem={bind('zipcode').onChange}
+            setSelItem={setZipcode}
           />
         </Field>
       </View>

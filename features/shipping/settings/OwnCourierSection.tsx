@@ -13,11 +13,14 @@ import type { OwnCourier } from './useOwnCourier';
 
 type OwnCourierSectionProps = {
   own: OwnCourier;
+  /** What is stored couldn't be loaded: it would take the place of what is entered. */
+  isLocked: boolean;
   onSwitch: (isOn: boolean) => void;
   onSwitchEverywhere: (isOn: boolean) => void;
 };
 
-export function OwnCourierSection({ own, onSwitch, onSwitchEverywhere }: OwnCourierSectionProps) {
+export function OwnCourierSection(props: OwnCourierSectionProps) {
+  const { own, isLocked, onSwitch, onSwitchEverywhere } = props;
   const { isActive, bind } = own;
   const styles = useStyles();
   const fee = bind('feeShip');
@@ -28,8 +31,9 @@ export function OwnCourierSection({ own, onSwitch, onSwitchEverywhere }: OwnCour
         text="Silakan aktifkan kurir pribadi jika kamu ingin menawarkan pengiriman secara mandiri. Kurir Pribadi Reguler Digunakan menghitung ongkos kirim produk tidak ber zonasi"
         isOn={isActive}
         onSwitch={() => onSwitch(!isActive)}
+        isLocked={isLocked}
       >
-        {isActive && (
+        {isActive && !isLocked && (
           <>
             <TourStop at="fee">
               <FormMain

@@ -9,11 +9,12 @@ type SectionProps = {
   /** With a switch beside the title. */
   isOn?: boolean;
   onSwitch?: () => void;
+  isLocked?: boolean;
   children?: ReactNode;
 };
 
 /** One way in which buyers can get the store's goods. */
-export function Section({ title, text, isOn, onSwitch, children }: SectionProps) {
+export function Section({ title, text, isOn, onSwitch, isLocked, children }: SectionProps) {
   const styles = useStyles();
   return (
     <View style={styles.section}>
@@ -21,7 +22,9 @@ export function Section({ title, text, isOn, onSwitch, children }: SectionProps)
         <Text role="heading" style={styles.title}>
           {title}
         </Text>
-        {onSwitch && <ToggleMain active={isOn} label={title} onToggleChange={onSwitch} />}
+        {onSwitch && (
+          <ToggleMain active={isOn} label={title} disabled={isLocked} onToggleChange={onSwitch} />
+        )}
       </View>
       <Text style={styles.text}>{text}</Text>
       {children}

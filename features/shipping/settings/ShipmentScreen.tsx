@@ -19,7 +19,7 @@ import { useShipmentTours } from './useShipmentTours';
 export function Shipment() {
   const areDown = useFeatureFlag('is_disabled_biteship');
   const notice = useCouriersNotice(areDown);
-  const shipment = useShipment();
+  const { page, ...shipment } = useShipment();
   const { own, hasPickup } = shipment;
   const tours = useShipmentTours({ ...own, isReady: shipment.hasOwnCourier });
   const switchOwn = (isOn: boolean) => {
@@ -36,7 +36,7 @@ export function Shipment() {
   return (
     <ShownBubble value={tours.bubble}>
       <Page
-        ref={shipment.page}
+        ref={page}
         title="Pengiriman"
         contentStyle={sections}
         footer={
@@ -55,7 +55,12 @@ export function Shipment() {
           areDown={areDown}
           onChange={shipment.changeCourier}
         />
-        <OwnCourierSection own={own} onSwitch={switchOwn} onSwitchEverywhere={switchEverywhere} />
+        <OwnCourierSection
+          own={own}
+          isLocked={shipment.lacksOwnCourier}
+          onSwitch={switchOwn}
+          onSwitchEverywhere={switchEverywhere}
+        />
         <Section
           title="Ambil di Tempat"
           text="Silakan aktifkan ambil di tempat jika Kamu ngin menyediakan layanan pengambilan barang di lokasimu atau di Bazaar Vorna (apabila Kamu ikut Bazaar)"

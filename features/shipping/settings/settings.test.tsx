@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { nav } from '../../../core/navigation/navigation';
 import type { Seller } from '../../../services/types/user';
 import { openApp } from '../../../testing/openApp';
@@ -80,6 +80,41 @@ test.each(['shipment', 'self-shipment', 'pickup-shipment'])(
     expect(app.shipping.self).toMatchObject({ is_active: true, shipping_cost: 20_000, etd_max: 3 });
   },
 );
+
+test('the own courier can be changed once its settings are there, and not before', async () => {
+  const app = await openSettings();
+  const rule = { method: 'GET', path: `${SETTINGS}/self-shipment`, times: 1 };
+  app.market.control.route({ ...rule, delayMs: 1000 });
+  await app.open();
+  await settle(500);
+  expect(screen.getByLabelText('Memuat')).toBeOnTheScreen();
+  await waitFor(() => expect(screen.queryByLabelText('Memuat')).toBeNull(), { timeout: 3000 });
+
+  await act(async () => nav.goBack());
+  app.market.control.route({ ...rule, refuse: 'Sedang sibuk' });
+  await app.open();
+  const own = { name: 'Layanan Pengiriman Pribadi' };
+  expect(screen.getByRole('switch', own)).toBeDisabled();
+  expect(app.sees('Pengiriman Maksimum')).toBe(false);
+  await app.press('Coba Lagi');
+  await app.waitFor('Pengiriman Maksimum');
+  expect(screen.getByRole('switch', own)).toBeEnabled();
+});
+
+test('a store without a record of places saves the rest, and can’t switch them on', async () => {
+  const app = await openSettings();
+  const path = `${SETTINGS}/pickup-shipment`;
+  app.market.control.route({ method: 'GET', path, withoutData: true });
+  await app.open();
+  await app.press('Ambil di Tempat');
+  await app.press('Simpan');
+  await app.waitFor(/^Ambil di Tempat belum dapat diaktifkan/);
+  expect(app.asked('PUT')).toEqual([]);
+  await app.press('Ambil di Tempat');
+  await app.press('Simpan');
+  await app.waitFor('Pengiriman telah disimpan.');
+  expect(app.asked('PUT').map(({ to }) => to)).toEqual(['shipment', 'self-shipment']);
+});
 
 test('offline the screen asks once, and says so once', async () => {
   const app = await openSettings();

@@ -22,6 +22,9 @@ import { toShipments, type CourierEdit } from './courierChoice';
 import { useOwnCourier } from './useOwnCourier';
 import { useShipmentLoads } from './useShipmentLoads';
 
+const NO_PICKUP =
+  'Ambil di Tempat belum dapat diaktifkan. Nonaktifkan untuk menyimpan pengaturan lainnya.';
+
 /** How the store lets its goods be sent, until the seller saves it. */
 export function useShipment() {
   const nav = useNav();
@@ -94,8 +97,13 @@ export function useShipment() {
     }
     const hasPrimary = pickup.address?.some(({ is_primary }) => is_primary) ?? true;
     if (hasPickup && !hasPrimary) return askForPlace();
+    // A store may have no record of its places yet.
+    if (hasPickup && !pickup._id) {
+      showSnackbar({ text: NO_PICKUP, duration: 'long', isError: true });
+      return;
+    }
     try {
-      await activatePickupShipmentService(pickup._id, { is_active: hasPickup });
+      if (pickup._id) await activatePickupShipmentService(pickup._id, { is_active: hasPickup });
     } catch (error) {
       showSnackbar({ text: setErrorMessage(error), duration: 'long', action: { text: 'Tutup' } });
       return;
@@ -134,6 +142,7 @@ export function useShipment() {
       setCouriers((list) => list.map((courier, at) => (at === index ? edit(courier) : courier))),
     own,
     hasOwnCourier: loads.hasOwnCourier,
+    lacksOwnCourier: !loads.hasOwnCourier && !loads.isLoading,
     hasPickup,
     switchPickup() {
       own.forgive();
@@ -146,6 +155,6 @@ export function useShipment() {
     closeModal: () => setModal(MODAL_DEFAULT),
     save: () => void save(),
     isBusy: activatePickupShipment.isLoading || isSaving || isTakingBack || loads.isLoading,
-    isBlocked: areCouriersLoading || isSaving,
+    isBlocked: areCouriersLoading || isSaving || (loads.isLoading && !loads.hasOwnCourier),
   };
 }

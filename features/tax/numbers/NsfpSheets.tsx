@@ -6,7 +6,7 @@ import { IllustrationGeneralTrash } from '../../../foundation/illustrations';
 import { formatNsfp } from '../../../foundation/numbers';
 import { makeStyles } from '../../../foundation/theme';
 import { VornaText } from '../../../kit';
-import { cancelNsfp } from '../actions';
+import { cancelInvoice } from '../changes/invoices';
 import type { NsfpDeeds } from './deeds';
 
 /** The questions and answers around the numbers of one list. */
@@ -29,7 +29,7 @@ export function NsfpSheets({ deeds }: { deeds: NsfpDeeds }) {
         visible={modalCancelReason}
         invoiceNumber={serialNumber}
         setModalCancelReason={deeds.setModalCancelReason}
-        cancelNsfp={cancelNsfp}
+        cancel={cancelInvoice}
       />
       <ModalTaxInvoice
         visible={modalVoucher}

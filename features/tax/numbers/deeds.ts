@@ -1,12 +1,15 @@
 import { showToastAlert } from '../../../components/notices/ToastAlert';
-import { PENDING } from '../../../components/tax/answers';
+import { CANCELED, PENDING } from '../../../components/tax/answers';
 import type { AppState, Dispatch } from '../../../core/state/appState';
 import { loadGuard } from '../../../core/state/loadGuard';
 import { viewStore } from '../../../core/state/viewStore';
 import { fileUrl } from '../../../foundation/files';
 import { showSnackbar } from '../../../foundation/notices';
 import { links } from '../../../platform/links';
-import { cancelNsfp, deleteNsfp, downloadNsfp, getVoucher, voucherReset } from '../actions';
+import { downloadNsfp, getVoucher, voucherReset } from '../actions';
+import { cancelInvoice } from '../changes/invoices';
+import { deleteNumber } from '../changes/numbers';
+import { tell } from '../screen/tell';
 
 const BEGINNING = {
   modalDelete: false,
@@ -28,12 +31,10 @@ export function createDeeds(dispatch: Dispatch, getState: () => AppState) {
   /** A cancellation of which the buyer has yet to hear is answered with a voucher for them. */
   async function confirmCancellation(invoiceNumber: string) {
     const isAwaited = awaited.begin();
-    await dispatch(
-      cancelNsfp({ reason: [] }, invoiceNumber, ({ success, data, message = PENDING }) => {
-        if (data && isAwaited()) view.set({ voucher: data, modalVoucher: true });
-        else showToastAlert({ success, message });
-      }),
-    );
+    const outcome = await dispatch(cancelInvoice([], invoiceNumber));
+    const voucher = outcome.ok && outcome.reply.data?.voucher;
+    if (voucher && isAwaited()) view.set({ voucher, modalVoucher: true });
+    else tell(outcome, voucher ? PENDING : CANCELED);
   }
 
   return {
@@ -47,13 +48,11 @@ export function createDeeds(dispatch: Dispatch, getState: () => AppState) {
     },
     closeModalDelete: () => view.set({ modalDelete: false }),
     async handleDeleteNsfp() {
-      const { serialNumber } = view.get();
-      await dispatch(
-        deleteNsfp(serialNumber, ({ success, message = '' }) => {
-          view.set({ modalDelete: false });
-          showToastAlert({ success, message });
-        }),
-      );
+      const { serialNumber, selectedNsfp } = view.get();
+      const outcome = await dispatch(deleteNumber(serialNumber, selectedNsfp));
+      if (outcome.isOutdated) return;
+      view.set({ modalDelete: false });
+      tell(outcome, 'NSFP Berhasil Dihapus');
     },
     /** For the cards. */
     card: {

@@ -1,9 +1,10 @@
-import { showToastAlert } from '../../../components/notices/ToastAlert';
 import { analyticsLog } from '../../../core/reporting/analytics';
-import { showSnackbar } from '../../../foundation/notices';
+import { tellFailure } from '../../../core/state/makeSure';
 import { contactWhatsappCustomText } from '../../../foundation/outsideLinks';
-import { deactivateEfaktur, getSertelReset } from '../actions';
+import { getSertelReset } from '../actions';
+import { switchEfaktur } from '../changes/certificate';
 import type { TaxScreenTools } from './state';
+import { tell } from './tell';
 
 const REQUEST = 'Halo Admin, saya ingin melakukan pencabutan berkas PJAP fitur eFaktur Otomatis.';
 
@@ -11,20 +12,21 @@ const REQUEST = 'Halo Admin, saya ingin melakukan pencabutan berkas PJAP fitur e
 export function activation({ view, dispatch }: TaxScreenTools, reload: () => unknown) {
   return {
     /** False switches off, true withdraws the records as well; without it e-Faktur is on again. */
-    handleDeactivate: (revoke_data?: boolean) =>
-      dispatch(
-        deactivateEfaktur(revoke_data === undefined ? {} : { revoke_data }, (report) => {
-          const { success, message = '' } = report;
-          if (!success) return showSnackbar({ text: message });
-          dispatch(getSertelReset());
-          reload();
-          view.set({ modalDeactivate: false });
-          if (!revoke_data) return showToastAlert({ success, message });
-          void analyticsLog('cabut_berkas_efaktur');
-          view.set({ modalRevokeData: false });
-          return contactWhatsappCustomText(REQUEST);
-        }),
-      ),
+    async handleDeactivate(revoke_data?: boolean) {
+      const outcome = await dispatch(switchEfaktur(revoke_data));
+      tellFailure(outcome);
+      if (!outcome.ok) return;
+      dispatch(getSertelReset());
+      reload();
+      view.set({ modalDeactivate: false });
+      if (!revoke_data) {
+        const done = revoke_data === undefined ? 'E-faktur aktif' : 'E-faktur dinonaktifkan';
+        return tell(outcome, outcome.reply.data?.message ?? done);
+      }
+      void analyticsLog('cabut_berkas_efaktur');
+      view.set({ modalRevokeData: false });
+      if (!outcome.isAway) contactWhatsappCustomText(REQUEST);
+    },
     askDeactivate() {
       void analyticsLog('deaktivasi_efaktur');
       view.set({ modalDeactivate: true });

@@ -1,21 +1,21 @@
-import { showToastAlert } from '../../../components/notices/ToastAlert';
 import { takeDocuments } from '../../../components/upload/takeFiles';
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { loadGuard } from '../../../core/state/loadGuard';
-import { sessionCheck } from '../../../core/state/sessionCheck';
+import { isAnswered } from '../../../core/state/outcome';
 import { filePart } from '../../../foundation/files';
 import { showSnackbar } from '../../../foundation/notices';
 import { hasMembers } from '../../../foundation/values';
 import type { PickedDocument } from '../../../platform/files';
 import type { Form } from '../../../platform/form';
 import { getArea } from '../../completion/actions';
-import { getNpwp, getSertel, getSertelReset, getStatus, uploadCertificate } from '../actions';
+import { getNpwp, getSertel, getSertelReset, getStatus } from '../actions';
+import { handInCertificate } from '../changes/certificate';
 import type { SellerNpwp } from '../types';
 import { NO_CERTIFICATE, type TaxScreenTools } from './state';
+import { tell } from './tell';
 
 const DAY_MS = 86_400_000;
 const P12 = 'application/x-pkcs12';
-const STILL_RUNNING = 'Unggahan sebelumnya masih diproses, silakan coba sesaat lagi ya.';
 
 type NewCertificate = typeof NO_CERTIFICATE;
 
@@ -97,22 +97,16 @@ export function certificate({ view, dispatch, getState, nav }: TaxScreenTools) {
     void analyticsLog('lanjutkan_unggah_sertel');
     view.set({ isLoading: true });
     const form = formOf(file, newCertificate, getState().tax.npwp.data);
-    const isSameSession = sessionCheck();
-    await dispatch(
-      uploadCertificate(form, ({ success, message = '' }) => {
-        view.set({ isLoading: false });
-        // The seller may have closed the sheet meanwhile and begun anew.
-        if (view.get().newCertificate === newCertificate) handleCloseModalUpload();
-        showToastAlert({ success, message });
-        if (!success) return;
-        dispatch(getSertelReset());
-        void getData();
-      }),
-    );
-    // Nothing was told: what the seller sent before leaving the screen has yet to be answered.
-    if (!view.get().isLoading || !isSameSession()) return;
+    const outcome = await dispatch(handInCertificate(form));
     view.set({ isLoading: false });
-    showSnackbar({ text: STILL_RUNNING });
+    if (outcome.isOutdated) return;
+    // The seller may have closed the sheet meanwhile and begun anew.
+    const isOpen = view.get().newCertificate === newCertificate;
+    if (isAnswered(outcome) && isOpen) handleCloseModalUpload();
+    tell(outcome, 'Sertifikat elektronik berhasil diunggah');
+    if (!outcome.ok) return;
+    dispatch(getSertelReset());
+    void getData();
   }
 
   return {

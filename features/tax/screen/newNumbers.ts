@@ -1,8 +1,9 @@
-import { showToastAlert } from '../../../components/notices/ToastAlert';
 import { analyticsLog } from '../../../core/reporting/analytics';
+import { isAnswered } from '../../../core/state/outcome';
 import { formatNsfp } from '../../../foundation/numbers';
-import { addNsfp } from '../actions';
+import { addNumbers } from '../changes/numbers';
 import { noNumbers, type NewNsfp, type TaxScreenTools } from './state';
+import { tell } from './tell';
 
 const COMPLETE = '000-00.00000000'.length;
 const TOO_SHORT = 'Jumlah karakter tidak sesuai. Pastikan Anda memasukkan 13 Digit NSFP.';
@@ -83,14 +84,12 @@ export function newNumbers({ view, dispatch }: TaxScreenTools, onAdded: () => vo
     async handleSaveAddNsfp() {
       const { newNsfp } = view.get();
       void analyticsLog('lanjutkan_tambah_nsfp');
-      await dispatch(
-        addNsfp(bodyOf(newNsfp), ({ success, message = '' }) => {
-          showToastAlert({ success, message: message || 'NSFP berhasil ditambahkan' });
-          // The seller may have closed the sheet meanwhile and begun anew.
-          if (view.get().newNsfp === newNsfp) handleCloseModalAdd();
-          if (success) onAdded();
-        }),
-      );
+      const outcome = await dispatch(addNumbers(bodyOf(newNsfp)));
+      if (outcome.isOutdated) return;
+      // The seller may have closed the sheet meanwhile and begun anew.
+      if (isAnswered(outcome) && view.get().newNsfp === newNsfp) handleCloseModalAdd();
+      tell(outcome, (outcome.ok && outcome.reply.data?.message) || 'NSFP berhasil ditambahkan');
+      if (outcome.ok) onAdded();
     },
   };
 }

@@ -61,7 +61,10 @@ test('a range goes out once, number by number, however fast one presses', async 
   action.toggleModalAdd();
   enter(screen, '0000000000001', '0000000010000');
   action.handleChangeStatus(2);
-  const issuance_date = view.get().newNsfp.date.toISOString();
+  const { date } = view.get().newNsfp;
+  // At noon the day is the same one in Greenwich, whose date the marketplace reads.
+  expect(date.getHours()).toBe(12);
+  const issuance_date = date.toISOString();
   await Promise.all([action.handleSaveAddNsfp(), action.handleSaveAddNsfp()]);
   const bodies = sent(NSFP).map(({ body }) => body.nsfp as object[]);
   expect(bodies).toHaveLength(1);
@@ -150,10 +153,12 @@ test('a second upload waits for the answer to the one before, and says so', asyn
   openDevice([p12()], [p12()]);
   const [left, next] = [await open(), await open()];
   for (const { action } of [left, next]) await action.getNpwpDetail();
-  next.market.control.route({ method: 'POST', path: UPLOAD, delayMs: 60 });
+  next.market.control.route({ method: 'POST', path: UPLOAD, delayMs: 1200 });
   await fill(left);
   await fill(next);
   left.action.handleUploadCertificate();
+  // Sooner it would be a double press.
+  await wait(1050);
   next.action.handleUploadCertificate();
   await wait(20);
   expect(said).toEqual([expect.stringContaining('masih diproses')]);

@@ -1,4 +1,5 @@
 import type { ChooseItem } from '../../../components/choices/ChooseItem';
+import { today } from '../../../components/dates/days';
 import type { useNav } from '../../../core/navigation/navigation';
 import type { AppState, Dispatch } from '../../../core/state/appState';
 import { viewStore } from '../../../core/state/viewStore';
@@ -7,7 +8,7 @@ import { SIGNATORY_TYPE } from '../words';
 
 export const noNumbers = () => ({
   /** When the tax office issued the numbers. */
-  date: new Date(),
+  date: today(),
   /** One number, or a range's first: as `formatNsfp` writes it. */
   startNumber: '',
   endNumber: '',
@@ -50,7 +51,7 @@ const beginning = () => ({
   showConfirmAddNsfp: false,
   showDatePicker: false,
   /** What the date picker stands at. */
-  newDate: new Date(),
+  newDate: today(),
   newCertificate: NO_CERTIFICATE,
   /** Of the upload: first the tax number's data, then the certificate. */
   step: 1,

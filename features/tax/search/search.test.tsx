@@ -30,7 +30,7 @@ const find = async (keyword = '0024') => {
 };
 
 test('a number in stock is deleted once the seller has agreed', async () => {
-  const app = await find('00000021');
+  const app = await find('002-40.00000021');
   const path = `${NSFP}/:id`;
   app.market.control.route({ method: 'DELETE', path, refuse: 'NSFP sedang dipakai', times: 1 });
   await app.press('Hapus 002-40.00000021');

@@ -29,13 +29,17 @@ function rowsOf(groups: readonly NsfpStatusGroup[]): Found[] {
   );
 }
 
+/** "002-40.00000021", as the app writes a number, is kept as its digits. */
+const keywordOf = (text: string) =>
+  /^[\s.-]*\d[\d\s.-]*$/.test(text) ? text.replace(/\D/g, '') : text;
+
 /** Searches the numbers of all states while the seller types. */
 export function useNsfpSearch() {
   const dispatch = useAppDispatch();
   const [keyword, setKeyword] = useState('');
   const { data, isLoading, isSuccess, isError, message } = useAppSelector(({ tax }) => tax.search);
   const search = (text = keyword) => {
-    void dispatch(searchNsfp({ status: 'all', keyword: text }));
+    void dispatch(searchNsfp({ status: 'all', keyword: keywordOf(text) }));
   };
   // The next visit starts empty.
   useEffect(() => () => void dispatch(resetSearch()), [dispatch]);

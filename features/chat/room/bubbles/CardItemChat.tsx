@@ -26,11 +26,15 @@ export function CardItemChat({ message, older, partner, setReplyQuote }: CardIte
   const seller = useAppSelector(selectSeller);
   const key = useAppSelector(({ inbox }) => inbox.privateKey);
   const isLoading = useAppSelector(({ inboxChat }) => inboxChat.isLoading);
-  const { iv = '', tag = '' } = message.decipher ?? {};
-  const text = useDeciphered({ text: message.message ?? '', key: key ?? '', iv, tag }) ?? '';
+  const text = useDeciphered({
+    text: message.message ?? '',
+    key: key ?? '',
+    iv: message.decipher?.iv ?? '',
+    tag: message.decipher?.tag ?? '',
+  });
   const isMe = !message.userId || message.userId === seller?._id;
   const { offset, handlers } = useSwipe(isMe ? 'left' : 'right', () =>
-    setReplyQuote({ item: message, message: text }),
+    setReplyQuote({ item: message, message: text ?? '' }),
   );
   const day = dayOf(message);
   return (
@@ -44,7 +48,7 @@ export function CardItemChat({ message, older, partner, setReplyQuote }: CardIte
           data={message}
           isMe={isMe}
           name={isMe ? seller?.name : partner}
-          message={text}
+          message={text ?? ''}
           isLoading={isLoading}
         />
       </Animated.View>

@@ -1,8 +1,7 @@
 import { FEATURE_FLAG } from '../../../../../core/flags/featureFlag';
 import { useNav } from '../../../../../core/navigation/navigation';
-import { config } from '../../../../../platform/config';
-import { path } from '../../../../../services/http/path';
 import { DeliveryHint } from '../../../delivery/DeliveryHint';
+import { documentPage } from '../../../documents/documentPage';
 import type { OrderViewProps } from '../../view.types';
 import { ListDocument } from './ListDocument';
 
@@ -23,7 +22,7 @@ export function DeliveryNote({ order, operations }: OrderViewProps) {
 export function DeliveryReceipt({ order, operations }: OrderViewProps) {
   const nav = useNav();
   const show = () => {
-    const link = config('BASE_URL_SELLER') + path`/document/view/${order.invoice_number}`;
+    const link = documentPage('view', order.invoice_number);
     nav.navigate('previewDocument', { link, withoutNav: true });
   };
   const action = order.files?.delivery_received

@@ -5,8 +5,7 @@ import { FEATURE_FLAG } from '../../../../../core/flags/featureFlag';
 import { useNav } from '../../../../../core/navigation/navigation';
 import { analyticsLog } from '../../../../../core/reporting/analytics';
 import { IMAGE_OSS } from '../../../../../foundation/illustrations';
-import { config } from '../../../../../platform/config';
-import { path } from '../../../../../services/http/path';
+import { documentPage } from '../../../documents/documentPage';
 import { ListDocument } from './ListDocument';
 
 /** The bill as it stands before the order is paid. */
@@ -17,7 +16,7 @@ export function ProformaDocument({ invoice }: { invoice?: string }) {
   const show = () => {
     analyticsLog('detail_transaksi_dokumen_invoice');
     if (!FEATURE_FLAG.WEBVIEW_DOCUMENT) return setMissing(true);
-    const link = config('BASE_URL_SELLER') + path`/document/proforma/${invoice}`;
+    const link = documentPage('proforma', invoice);
     nav.navigate('previewDocument', { link, title: 'Proforma Invoice', withDownload: true });
   };
   return (

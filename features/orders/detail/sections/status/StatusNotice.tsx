@@ -1,6 +1,5 @@
 import { Text, View } from 'react-native';
 import { BadgeDisburseDone, ButtonMain, ButtonText } from '../../../../../components/basic';
-import { useIsChanging } from '../../../../../components/orders/changeOrder';
 import { useAppSelector } from '../../../../../core/state/appState';
 import { getStatusName } from '../../../../../foundation/orderStatus';
 import { makeStyles } from '../../../../../foundation/theme';
@@ -41,10 +40,10 @@ export function StatusNotice(props: OrderViewProps) {
 }
 
 /** The buyer wants the tax invoice, or the bill, once more. */
-function TaxInvoiceRequest({ order, facts, operations }: OrderViewProps) {
+function TaxInvoiceRequest({ facts, operations }: OrderViewProps) {
   const styles = useStyles();
   const hasTemplate = useAppSelector(({ transaction }) => transaction.pdfUrl !== '');
-  const isBusy = useIsChanging(order.invoice_number);
+  const isBusy = useAppSelector(({ transaction }) => transaction.action.isLoading);
   return (
     <>
       {hasTemplate && (

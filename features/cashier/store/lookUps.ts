@@ -1,0 +1,73 @@
+import { isCash } from '../../../components/cashier/sale';
+import type { Thunk } from '../../../core/state/appState';
+import { lookFor } from '../../../core/state/makeSure';
+import { ask, type Outcome } from '../../../core/state/send';
+import { lacksSuccess } from '../../../core/state/verdict';
+import { toDate } from '../../../foundation/dates';
+import { OFFLINE } from '../../../services/offline';
+import type {
+  OfflineOrder,
+  OfflineOrderDetail,
+  OfflineOrderRequest,
+} from '../../../services/types/offline';
+import { NO_FILTER, queryOf } from '../saleFilter';
+
+// What became of a sale whose answer got lost.
+
+const HOUR_MS = 3_600_000;
+
+export type KnownSales = { invoices: (string | undefined)[]; since: number };
+
+/** The sales that the seller has seen by now, the newest first: an equal one isn't the next. */
+export const knownSales = (): Thunk<KnownSales> => (_, getState) => {
+  const { konfirmasi, vornaKasir } = getState();
+  const listed = vornaKasir.list_product?.map(({ invoice_number }) => invoice_number) ?? [];
+  // A filter may have hidden older ones; the phone's clock needn't agree with the marketplace's.
+  return { invoices: [konfirmasi.invoice_number, ...listed], since: Date.now() - HOUR_MS };
+};
+
+/** The sale that came of a request, among those that were stored since. */
+export const findSale = (sale: OfflineOrderRequest, known: KnownSales) =>
+  lookFor(loadNewSales(known), (sales) =>
+    sales?.find(
+      ({ payment_method, product = [] }) =>
+        isCash({ payment_method }) === isCash(sale) &&
+        product.length === sale.product_items.length &&
+        sale.product_items.every(({ product_id, quantity }) =>
+          product.some((line) => line.id === product_id && line.quantity === quantity),
+        ),
+    ),
+  );
+
+async function loadNewSales(known: KnownSales): Promise<Outcome<OfflineOrderDetail[]>> {
+  const range = { start: new Date(known.since), end: new Date(Date.now() + 24 * HOUR_MS) };
+  const query = { page: 1, limit: 10, ...queryOf({ ...NO_FILTER, range }) };
+  const list = await ask(() => OFFLINE.getOrderOffline(query), lacksSuccess);
+  if (!list.ok) return list;
+  const isNew = ({ invoice_number, order_date }: OfflineOrder) =>
+    !known.invoices.includes(invoice_number) &&
+    !((toDate(order_date)?.getTime() ?? known.since) < known.since);
+  const rows = list.reply.data?.orders?.list_product?.filter(isNew) ?? [];
+  const details = await Promise.all(
+    rows.map(({ invoice_number }) =>
+      ask(() => OFFLINE.getDetailOffline(invoice_number), lacksSuccess),
+    ),
+  );
+  const sales: OfflineOrderDetail[] = [];
+  for (const [index, detail] of details.entries()) {
+    if (!detail.ok) return detail;
+    sales.push({ ...rows[index], product: [], ...detail.reply.data });
+  }
+  return { ok: true, reply: { data: sales } };
+}
+
+/** Whether a cash sale has ended so: one that is neither paid nor waiting was cancelled. */
+export const hasEnded = (invoice_number: string, how: 'finished' | 'cancelled') =>
+  lookFor(
+    ask(() => OFFLINE.getDetailOffline(invoice_number), lacksSuccess),
+    (sale) => {
+      const { status_id = 'Menunggu Pembayaran' } = sale ?? {};
+      if (how === 'finished') return status_id === 'Selesai';
+      return !['Selesai', 'Menunggu Pembayaran'].includes(status_id);
+    },
+  );

@@ -1,0 +1,9 @@
+import { config } from '../../../platform/config';
+import { path } from '../../../services/http/path';
+import type { Id } from '../../../services/types/shared';
+
+type Page = 'invoice' | 'po' | 'proforma' | 'sj' | 'view';
+
+/** The marketplace's own page of an order's document. */
+export const documentPage = (page: Page, invoice: Id) =>
+  config('BASE_URL_SELLER') + path`/document/${page}/${invoice}`;

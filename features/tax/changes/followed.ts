@@ -1,0 +1,28 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import type { Thunk } from '../../../core/state/appState';
+import type { Outcome } from '../../../core/state/outcome';
+import type { ApiResponse } from '../../../services/http/reply';
+import { getStatus } from '../nsfp';
+
+// What the tax screens change, each with its true end: see `makeSure`.
+
+export type Ending<Data = unknown> = Thunk<Promise<Outcome<Data>>>;
+
+export const WHERE = 'Periksa "E-Faktur Pajak"';
+
+type Told<Data> = {
+  start: () => UnknownAction;
+  success: (reply: ApiResponse<Data>) => UnknownAction;
+  failure: (message: string) => UnknownAction;
+};
+
+/** Looks with the change's record still loading; lists and counts follow one that was done. */
+export const followed =
+  <Data>(actions: Told<Data>, lookUp: () => Promise<Outcome<Data>>): Ending<Data> =>
+  async (dispatch) => {
+    dispatch(actions.start());
+    const found = await lookUp();
+    dispatch(found.ok ? actions.success(found.reply) : actions.failure(''));
+    if (found.ok) void dispatch(getStatus());
+    return found;
+  };

@@ -1,0 +1,37 @@
+import { listeners } from './listeners';
+
+/** What a modal lies over: the page, or another modal by its id. */
+export type Place = { over: string; isOpen: boolean };
+
+/** Modals that should show, in their order, and those that the system shows or is still closing. */
+let wanted: readonly Place[] = [];
+let shown: readonly Place[] = [];
+const watchers = listeners();
+
+export const watchPlaces = watchers.add;
+
+/** Both return the call that ends it. */
+export function want(place: Place) {
+  wanted = [...wanted, place];
+  watchers.tell();
+  return () => {
+    wanted = wanted.filter((other) => other !== place);
+    watchers.tell();
+  };
+}
+
+export function show(place: Place) {
+  shown = [...shown, place];
+  watchers.tell();
+  return () => {
+    shown = shown.filter((other) => other !== place);
+    watchers.tell();
+  };
+}
+
+export const isCovered = (id: string) => shown.some(({ over }) => over === id);
+
+export const isNext = (place: Place) =>
+  !isCovered(place.over) && wanted.find(({ over }) => over === place.over) === place;
+
+export const isAnyLeaving = () => shown.some(({ isOpen }) => !isOpen);

@@ -1,0 +1,22 @@
+import { createContext, use } from 'react';
+import { Modal as NativeModal } from 'react-native';
+import type { ModalProps } from './modals.types';
+
+const IsOpen = createContext(true);
+
+/** Whether a modal that should show may do so now: one inside another leaves with that. */
+export function useModalTurn(visible: boolean) {
+  return use(IsOpen) && visible;
+}
+
+/** React Native's own `Modal`; only sheets and dialogs mount it. */
+export function Modal({ isOpen, children, ...props }: ModalProps) {
+  return (
+    <NativeModal {...props}>
+      <IsOpen value={isOpen}>{children}</IsOpen>
+    </NativeModal>
+  );
+}
+
+/** Opens a screen of the system's own, such as the gallery, over whatever is open. */
+export const overModals = <Answer,>(open: () => Promise<Answer>) => open();

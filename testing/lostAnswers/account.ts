@@ -1,0 +1,71 @@
+import { act } from '@testing-library/react-native';
+import { nav } from '../../core/navigation/navigation';
+import { openApp } from '../openApp';
+import type { App, LostAnswer } from './types';
+
+const save = (app: App) => app.press('Simpan');
+
+export const account: LostAnswer[] = [
+  {
+    name: 'the password is changed',
+    write: { method: 'PUT', path: '/seller/account/reset_password' },
+    async open() {
+      const app = await openApp('changePassword', { signedIn: true });
+      await app.waitUntilGone('Memuat');
+      await app.type('Kata Sandi Lama', 'Rahasia123');
+      await app.type('Kata Sandi Baru', 'Baru12345');
+      await app.type('Ulangi Kata Sandi Baru', 'Baru12345');
+      return app;
+    },
+    press: save,
+    truth: (app) => app.waitFor('Kata Sandi Berhasil Diubah'),
+  },
+  {
+    name: 'the account is deleted',
+    write: { method: 'PUT', path: '/seller/delete-account' },
+    async open() {
+      const app = await openApp('account-delete', { signedIn: true });
+      await app.type('Kata Sandi', 'Rahasia123');
+      await app.type('Konfirmasi Kata Sandi', 'Rahasia123');
+      await app.press('Konfirmasi');
+      return app;
+    },
+    press: (app) => app.press('Ya'),
+    truth: (app) => app.waitForRoute('register'),
+  },
+  {
+    name: 'the owner’s name is changed',
+    write: { method: 'PATCH', path: '/seller/account' },
+    async open() {
+      const app = await openApp('editProfile', { signedIn: true });
+      await app.waitUntilGone('Memuat');
+      await app.type('Nama Lengkap Pemilik Perusahaan', 'Pemilik Uji');
+      return app;
+    },
+    press: save,
+    truth: (app) => app.waitFor('Profile berhasil dirubah'),
+  },
+  {
+    name: 'a new account is activated',
+    write: { method: 'POST', path: '/activate-account' },
+    async open() {
+      const app = await openApp('login');
+      await app.market.app.request('/api/register', {
+        method: 'POST',
+        headers: { 'Content-Type': 'application/json' },
+        body: JSON.stringify({
+          email: 'siti@toko.example',
+          name: 'Siti',
+          phone_number: '62812345',
+        }),
+      });
+      const { token } = app.market.control.outbox().at(-1) ?? {};
+      await act(async () => nav.navigate('activate', { token }));
+      await app.type('Kata Sandi', 'Rahasia123');
+      await app.type('Konfirmasi Kata Sandi', 'Rahasia123');
+      return app;
+    },
+    press: save,
+    truth: (app) => app.waitFor('Pendaftaran Berhasil'),
+  },
+];

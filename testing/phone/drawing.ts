@@ -1,0 +1,96 @@
+import { fault } from './faults.ts';
+
+export type Props = Record<string, unknown>;
+/** A view as React Native's renderer has drawn it; `handle` is the renderer's own mark of it. */
+export type View = { tag: number; name: string; props: Props; children: View[]; handle: unknown };
+
+/** A view's own texts: only those may hold plain text. */
+const isText = ({ name }: View) => name === 'RCTText' || name === 'RCTVirtualText';
+
+let shown: View[] = [];
+let tell: (handle: unknown, type: string, event: object) => void = () => undefined;
+
+export const roots = () => shown;
+
+export function* within(views: readonly View[]): Generator<View> {
+  for (const view of views) {
+    yield view;
+    yield* within(view.children);
+  }
+}
+
+/** What the phone tells the app of a view, such as a touch. */
+export function send({ tag, handle }: View, type: string, event: object = {}) {
+  try {
+    tell(handle, type, { target: tag, ...event });
+  } catch (error) {
+    fault(`the app failed at ${type}`, error);
+  }
+}
+
+function append(parent: View | undefined, child: View) {
+  // A phone ends the app here.
+  if (child.name === 'RCTRawText' && !(parent && isText(parent))) {
+    fault(`The text "${child.props.text}" stands outside Text, in ${parent?.name ?? 'the root'}`);
+  }
+  parent?.children.push(child);
+  return parent;
+}
+
+const copy = (view: View, props?: Props, children = view.children): View => ({
+  ...view,
+  props: props ? { ...view.props, ...props } : view.props,
+  children: [...children],
+});
+
+const BOX = { x: 0, y: 0, width: 100, height: 44 };
+const { x, y, width, height } = BOX;
+
+type Measured = (...numbers: number[]) => void;
+
+/** Every view has the same place and size: a road asks what shows, not where. */
+export const measuring = {
+  measure: (_: unknown, answer: Measured) => answer(x, y, width, height, x, y),
+  measureInWindow: (_: unknown, answer: Measured) => answer(x, y, width, height),
+  measureLayout: (_: unknown, _other: unknown, _fail: unknown, answer: Measured) =>
+    answer(x, y, width, height),
+  getBoundingClientRect: () => [x, y, width, height],
+};
+
+/** React Native's drawing functions. Views never change: the renderer copies what becomes another. */
+export const nativeFabricUIManager = {
+  ...measuring,
+  createNode: (tag: number, name: string, _root: number, props: Props, handle: unknown): View => ({
+    tag,
+    name,
+    props: { ...props },
+    children: [],
+    handle,
+  }),
+  cloneNode: (view: View) => copy(view),
+  cloneNodeWithNewProps: (view: View, props: Props) => copy(view, props),
+  cloneNodeWithNewChildren: (view: View, children: View[] = []) => copy(view, undefined, children),
+  cloneNodeWithNewChildrenAndProps: (view: View, ...more: [View[], Props] | [Props]) =>
+    more.length === 2 ? copy(view, more[1], more[0]) : copy(view, more[0], []),
+  appendChild: append,
+  createChildSet: (): View[] => [],
+  appendChildToSet: (set: View[], child: View) => {
+    append(undefined, child);
+    set.push(child);
+  },
+  completeRoot: (_root: number, set: View[]) => {
+    shown = set;
+  },
+  registerEventHandler: (handler: typeof tell) => {
+    tell = handler;
+  },
+  dispatchCommand: () => undefined,
+  sendAccessibilityEvent: () => undefined,
+  setNativeProps: () => undefined,
+  setIsJSResponder: () => undefined,
+  unstable_DefaultEventPriority: 16,
+  unstable_DiscreteEventPriority: 2,
+  unstable_ContinuousEventPriority: 8,
+  unstable_IdleEventPriority: 268435456,
+  unstable_getCurrentEventPriority: () => 16,
+};

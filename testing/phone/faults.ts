@@ -1,0 +1,16 @@
+/** What the libraries say of a build for tests. */
+const EXPECTED = [/No DSN (was )?provided/];
+
+const faults: string[] = [];
+
+const describe = (what: unknown): string =>
+  what instanceof Error ? (what.stack ?? what.message) : String(what);
+
+/** Notes what a seller would suffer from, or a developer would have to look into. */
+export function fault(...what: unknown[]) {
+  const text = what.map(describe).join(': ').slice(0, 1500);
+  if (!EXPECTED.some((expected) => expected.test(text))) faults.push(text);
+}
+
+/** Those since the last call. */
+export const takeFaults = () => faults.splice(0);

@@ -1,0 +1,128 @@
+import { writeSync } from 'node:fs';
+import type { PlanName } from '../../sandbox/seed/plans/index.ts';
+import { later } from './clock.ts';
+import { start } from './device.ts';
+import { send, type View } from './drawing.ts';
+import { emit } from './events.ts';
+import { market } from './market.ts';
+import { isField, modals, namesOf, readable, seen } from './seen.ts';
+
+export { later } from './clock.ts';
+
+type Name = string | RegExp;
+
+const PATIENCE_MS = 8000;
+const STEP_MS = 100;
+/** Nobody touches what has just come at once. */
+const REACTION_MS = 400;
+
+const fits = (name: Name) => (view: View) =>
+  namesOf(view).some((own) => (name instanceof RegExp ? name.test(own) : name === own));
+
+/** The last view of this name: what lies on top is drawn last. */
+const find = (name: Name) => [...seen().keys()].findLast(fits(name));
+
+/** Waits as a seller does; what doesn't come in time fails the road. */
+async function until<Found>(what: string, look: () => Found | undefined | false): Promise<Found> {
+  for (let waited = 0; waited < PATIENCE_MS; waited += STEP_MS) {
+    const found = look();
+    if (found) return found;
+    await later(STEP_MS);
+  }
+  throw new Error(`${what} on ${screen()}, which shows: ${readable().slice(-1500)}`);
+}
+
+function tell(step: string) {
+  if (start.tells) writeSync(1, `- ${step}, then on ${screen()}: ${readable()}\n\n`);
+}
+
+export const sees = (name: Name) => find(name) !== undefined;
+
+export const see = (name: Name) => until(`There is no ${name}`, () => find(name));
+
+export const seeNo = (name: Name) => until(`${name} still stands`, () => !sees(name));
+
+/** Touches what has this text or label, as soon as it shows. */
+export async function press(name: Name) {
+  await see(name);
+  await later(REACTION_MS);
+  const view = await see(name);
+  const around = seen().get(view) ?? [];
+  if ([view, ...around].some(({ props }) => props.pointerEvents === 'none')) {
+    throw new Error(`A touch on ${name} goes through it, on ${screen()}`);
+  }
+  const touch = {
+    identifier: 0,
+    target: view.tag,
+    pageX: 20,
+    pageY: 20,
+    locationX: 5,
+    locationY: 5,
+  };
+  const at = () => ({ ...touch, timestamp: Date.now(), force: 1 });
+  const down = at();
+  send(view, 'topTouchStart', { ...down, touches: [down], changedTouches: [down] });
+  await later(60);
+  const up = at();
+  send(view, 'topTouchEnd', { ...up, touches: [], changedTouches: [up] });
+  await later(400);
+  tell(`press ${name}`);
+}
+
+const fieldIn = (view: View): View | undefined =>
+  isField(view) ? view : view.children.map(fieldIn).find(Boolean);
+
+/** Types into the field with this label or placeholder, and leaves it. */
+export async function type(name: Name, text: string) {
+  const field = await until(`There is no field ${name}`, () =>
+    [...seen().keys()].filter(fits(name)).map(fieldIn).findLast(Boolean),
+  );
+  send(field, 'topFocus');
+  await later(50);
+  send(field, 'topChange', { text, eventCount: 1 });
+  await later(50);
+  send(field, 'topEndEditing', { text });
+  send(field, 'topBlur');
+  await later(400);
+  tell(`type ${text} into ${name}`);
+}
+
+/** Android's back key: a sheet takes it first. */
+export async function back() {
+  await later(REACTION_MS);
+  const sheet = modals().at(-1);
+  if (sheet) send(sheet, 'topRequestClose');
+  else emit('hardwareBackPress');
+  await later(500);
+  tell('back');
+}
+
+/** The app's own, in builds for tests. */
+type TestControls = {
+  signIn(token: string): void;
+  screen(): string | undefined;
+  open(key: string, params?: object): void;
+};
+
+export const controls = (): TestControls => Reflect.get(globalThis, 'testControls');
+
+/** Beranda, without the way through the sign-in screen. */
+export async function signIn() {
+  controls().signIn(await market.signIn());
+  await see('Beranda');
+}
+
+/** Finds one of the seller's orders in the tab Transaksi. */
+export async function findOrder(plan: PlanName) {
+  const { sales_order_number } = await market.order(plan);
+  await press('Transaksi');
+  await type('Cari pesanan (pembeli,..)', sales_order_number);
+  await until(`${sales_order_number} isn't all that was found`, () => {
+    const numbers = [...seen().keys()].flatMap(namesOf).filter((name) => name.startsWith('VSO-'));
+    return numbers.length > 0 && numbers.every((number) => number === sales_order_number);
+  });
+  return sales_order_number;
+}
+
+/** The key of the screen on top. */
+export const screen = () => controls().screen();

@@ -1,0 +1,56 @@
+import { expoModule } from './expo.ts';
+import { done, silent } from './silent.ts';
+
+export const ExponentConstants = expoModule({
+  manifest: '{}',
+  executionEnvironment: 'standalone',
+  statusBarHeight: 24,
+});
+
+export const ExpoApplication = expoModule({
+  nativeApplicationVersion: '1.0.0',
+  nativeBuildVersion: '1',
+  applicationId: 'com.dravik.rivizavirizudad',
+  applicationName: 'Vorna UMKM',
+});
+
+/** As in a build that takes its code from the store alone. */
+export const ExpoUpdates = expoModule({
+  isEnabled: false,
+  isEmbeddedLaunch: true,
+  isEmergencyLaunch: false,
+  manifestString: '{}',
+  commitTime: null,
+  channel: '',
+  runtimeVersion: '1.0.0',
+  localAssets: {},
+  updateId: null,
+  checkAutomatically: 'NEVER',
+});
+
+/** It asks the store, which knows nothing of an app that it didn't install. */
+export const ExpoInAppUpdates = expoModule({
+  async checkForUpdate() {
+    throw new Error('ERROR_APP_NOT_OWNED');
+  },
+});
+
+export const ExpoStoreReview = expoModule({
+  isAvailableAsync: async () => true,
+  requestReview: done,
+});
+
+export const ExpoSplashScreen = expoModule({
+  preventAutoHideAsync: async () => true,
+  hide: silent,
+  hideAsync: done,
+  setOptions: silent,
+});
+
+export const ExpoAsset = expoModule({ downloadAsync: async () => 'file:///data/an-asset' });
+
+const letters: string[] = [];
+export const ExpoFontLoader = expoModule({
+  getLoadedFonts: () => letters,
+  loadAsync: async (name: string) => void letters.push(name),
+});

@@ -1,0 +1,51 @@
+import { randomFillSync, randomUUID } from 'node:crypto';
+import { expoModule } from './expo.ts';
+import { done, listening, silent } from './silent.ts';
+
+export const ExpoCrypto = expoModule({
+  getRandomBytes: (count: number) => randomFillSync(new Uint8Array(count)),
+  getRandomValues: (into: Uint8Array) => void randomFillSync(into),
+  randomUUID: () => randomUUID(),
+});
+
+let copied = '';
+export const ExpoClipboard = expoModule({
+  async setStringAsync(text: string) {
+    copied = text;
+    return true;
+  },
+  getStringAsync: async () => copied,
+});
+
+const refuse = async () => ({ granted: false, status: 'denied', canAskAgain: false });
+
+/** A seller who doesn't tell where the phone is. */
+export const ExpoLocation = expoModule({
+  requestForegroundPermissionsAsync: refuse,
+  requestBackgroundPermissionsAsync: refuse,
+});
+
+export const PermissionsAndroid = {
+  checkPermission: async () => false,
+  requestPermission: async () => 'granted',
+  requestMultiplePermissions: async (all: string[]) =>
+    Object.fromEntries(all.map((permission) => [permission, 'granted'])),
+};
+
+/** The addresses that were opened outside the app. */
+export const opened: string[] = [];
+
+const linking = {
+  ...listening,
+  getInitialURL: async () => null,
+  canOpenURL: async () => true,
+  openURL: async (url: string) => opened.push(url) > 0,
+  openSettings: done,
+};
+/** On Android, and on iPhones. */
+export const IntentAndroid = linking;
+export const LinkingManager = linking;
+
+export const RNMapsAirModule = { getConstants: () => ({}) };
+export const RNCWebViewModule = { shouldStartLoadWithLockIdentifier: silent };
+export const RNSModule = { getConstants: () => ({}) };

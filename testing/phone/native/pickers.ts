@@ -1,0 +1,68 @@
+import { expoModule } from './expo.ts';
+import { put } from './fileStore.ts';
+
+/** What the next picks give; a road sets it. */
+export const picks = {
+  isCancelled: false,
+  photo: { width: 4000, height: 3000, bytes: 4_000_000 },
+  document: { name: 'Faktur Pajak (1) final.pdf', mimeType: 'application/pdf' },
+};
+
+const PERMITTED = { granted: true, status: 'granted', canAskAgain: true, expires: 'never' };
+const permit = async () => PERMITTED;
+const NOTHING = { canceled: true, assets: null };
+
+async function photo() {
+  if (picks.isCancelled) return NOTHING;
+  const { width, height, bytes } = picks.photo;
+  const uri = put('ImagePicker', 'jpeg', new Uint8Array(bytes));
+  const asset = {
+    uri,
+    width,
+    height,
+    type: 'image',
+    fileName: 'IMG 1.jpg',
+    // The original's, of which the file may be a smaller copy.
+    fileSize: bytes * 2,
+    mimeType: 'image/jpeg',
+    assetId: '6',
+    base64: null,
+    exif: null,
+    duration: null,
+    rotation: null,
+  };
+  return { canceled: false, assets: [asset] };
+}
+
+export const ExponentImagePicker = expoModule({
+  requestCameraPermissionsAsync: permit,
+  getCameraPermissionsAsync: permit,
+  requestMediaLibraryPermissionsAsync: permit,
+  getMediaLibraryPermissionsAsync: permit,
+  getPendingResultAsync: async () => null,
+  launchCameraAsync: photo,
+  launchImageLibraryAsync: photo,
+});
+
+const PDF = new TextEncoder().encode('%PDF-1.4 a document\n'.repeat(1000));
+
+export const ExpoDocumentPicker = expoModule({
+  async getDocumentAsync() {
+    if (picks.isCancelled) return NOTHING;
+    const { name, mimeType } = picks.document;
+    const uri = put('DocumentPicker', name.split('.').pop() ?? '', PDF);
+    return {
+      canceled: false,
+      assets: [{ uri, name, mimeType, size: PDF.length, lastModified: 1 }],
+    };
+  },
+});
+
+export const ExpoPrint = expoModule({
+  Orientation: { portrait: 'portrait', landscape: 'landscape' },
+  printToFileAsync: async () => ({
+    uri: put('Print', 'pdf', PDF),
+    numberOfPages: 1,
+    base64: null,
+  }),
+});

@@ -1,0 +1,67 @@
+import { readFileSync } from 'node:fs';
+import { runInThisContext } from 'node:vm';
+import { parentPort } from 'node:worker_threads';
+import { later, timeGlobals } from './clock.ts';
+import { start } from './device.ts';
+import { nativeFabricUIManager } from './drawing.ts';
+import { becomePhone } from './engine.ts';
+import { callableModule, registerCallableModule } from './events.ts';
+import { fault, takeFaults } from './faults.ts';
+import { EventEmitter, NativeModule, SharedObject, SharedRef } from './native/expo.ts';
+import * as modules from './native/index.ts';
+
+/** What a road leaves: it is fine when it left nothing. */
+export type Result = { faults: string[] };
+
+type AppRegistry = { runApplication(name: string, settings: object): void };
+
+const WARNING = 2;
+
+const phoneGlobals = {
+  ...timeGlobals,
+  nativeFabricUIManager,
+  nativeModuleProxy: modules,
+  nativeLoggingHook(message: string, level: number) {
+    if (level >= WARNING) fault('the console says', message);
+  },
+  __nativeComponentRegistry__hasComponent: () => true,
+  HermesInternal: { hasPromise: () => true, getRuntimeProperties: () => ({}) },
+  RN$Bridgeless: true,
+  RN$enableMicrotasksInReact: true,
+  // Of the views' older descriptions: it has none of those that libraries may go without.
+  RN$LegacyInterop_UIManager_getConstants: () => ({}),
+  RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
+  RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({}),
+  RN$registerCallableModule: registerCallableModule,
+  RN$handleException(error: unknown) {
+    fault('nobody caught', error);
+    return true;
+  },
+  expo: {
+    EventEmitter,
+    NativeModule,
+    SharedObject,
+    SharedRef,
+    modules,
+    uuidv4: modules.ExpoCrypto.randomUUID,
+    getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+    expoModulesCoreVersion: { version: '58' },
+    reloadAppAsync: async () => undefined,
+  },
+};
+
+async function walk() {
+  const { road } = await import(`./roads/${start.road}.ts`);
+  const bundle = readFileSync(start.bundle, 'utf8');
+  becomePhone();
+  Object.assign(globalThis, phoneGlobals);
+  runInThisContext(bundle, { filename: 'app.js' });
+  await later(50);
+  const registry = callableModule<AppRegistry>('AppRegistry');
+  registry.runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
+  await later(2500);
+  await road();
+}
+
+await walk().catch((error: unknown) => fault(error));
+parentPort?.postMessage({ faults: takeFaults() } satisfies Result);

@@ -1,0 +1,114 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { Worker } from 'node:worker_threads';
+import { createMarketplace, type Marketplace } from '../../sandbox/marketplace.ts';
+import { ORDER_NOTICES } from '../../sandbox/seed/orderNotices.ts';
+import { freshPhone, phoneBundle } from '../../scripts/build.ts';
+import type { Os, Start } from './device.ts';
+import type { Answer, Question, Received, Sent, StreamPart } from './market.ts';
+import type { Result } from './phone.ts';
+
+const here = import.meta.dirname;
+
+function formOf(parts: Exclude<Sent['body'], string | Uint8Array | undefined>) {
+  const form = new FormData();
+  for (const { name, text, bytes, type, file } of parts) {
+    if (text !== undefined) form.append(name, text);
+    else form.append(name, new File([new Uint8Array(bytes ?? [])], file ?? '', { type }));
+  }
+  return form;
+}
+
+let streams = 0;
+
+async function follow(
+  stream: number,
+  body: ReadableStream<Uint8Array>,
+  tell: (part: StreamPart) => void,
+) {
+  for await (const bytes of body) tell({ stream, bytes });
+  tell({ stream });
+}
+
+/** The phone's way to the marketplace, which stands for all servers. */
+async function receive(
+  market: Marketplace,
+  { method, url, headers, body }: Sent,
+  tell: (part: StreamPart) => void,
+): Promise<Received> {
+  const sent = new Headers(headers);
+  if (Array.isArray(body)) sent.delete('content-type');
+  const answer = await market.app.request(url, {
+    method,
+    headers: sent,
+    body: Array.isArray(body) ? formOf(body) : (body as BodyInit | undefined),
+  });
+  const heard = { status: answer.status, headers: [...answer.headers] };
+  const goesOn = answer.headers.get('content-type')?.startsWith('text/event-stream');
+  if (!goesOn || !answer.body)
+    return { ...heard, bytes: new Uint8Array(await answer.arrayBuffer()) };
+  const stream = ++streams;
+  void follow(stream, answer.body, tell);
+  return { ...heard, bytes: new Uint8Array(), stream };
+}
+
+/** Calls one of the marketplace's functions for a road. */
+function call(market: object, path: string[], args: unknown[]) {
+  const name = path.at(-1) ?? '';
+  const owner = path.slice(0, -1).reduce<object>((from, key) => Reflect.get(from, key), market);
+  return Reflect.get(owner, name).apply(owner, args);
+}
+
+/** A phone and a marketplace of its own for one road. */
+function walk(start: Start) {
+  const market = createMarketplace({ seed: 'seller', control: true });
+  // They would cover the order screens.
+  market.account().user.seller?.flagging?.push(...ORDER_NOTICES);
+  return new Promise<string[]>((resolve) => {
+    const phone = new Worker(join(here, 'phone.ts'), { workerData: start });
+    const tell = (message: Answer | StreamPart) => phone.postMessage(message);
+    const all = { ...market, receive: (sent: Sent) => receive(market, sent, tell) };
+    phone.on('message', async (message: Question | Result) => {
+      if ('faults' in message) {
+        resolve(message.faults);
+        return void phone.terminate();
+      }
+      const { id, path, args } = message;
+      try {
+        tell({ id, value: await call(all, path, args) });
+      } catch (error) {
+        tell({ id, error: String(error) });
+      }
+    });
+    phone.on('error', (error) => resolve([String(error.stack ?? error)]));
+    phone.on('exit', () => resolve(['The phone switched itself off']));
+  });
+}
+
+const ROADS = readdirSync(join(here, 'roads')).map((name) => name.replace('.ts', ''));
+// `node testing/phone/run.ts android orders` walks one road and tells each step.
+const [, , only, ...named] = process.argv;
+const systems: Os[] = only === 'android' || only === 'ios' ? [only] : ['android', 'ios'];
+const roads = named.length > 0 ? named : ROADS;
+await Promise.all(systems.map(freshPhone));
+const jobs = systems.flatMap((os) =>
+  roads.map((road) => ({ os, road, bundle: phoneBundle(os), tells: named.length > 0 })),
+);
+
+const AT_ONCE = 4;
+const counts = { passed: 0, failed: 0 };
+
+async function work() {
+  for (let job = jobs.shift(); job; job = jobs.shift()) {
+    const begin = performance.now();
+    const faults = await walk(job);
+    const seconds = ((performance.now() - begin) / 1000).toFixed(1);
+    counts[faults.length > 0 ? 'failed' : 'passed']++;
+    console.log(`${faults.length > 0 ? 'FAILED' : 'passed'} ${job.os} ${job.road} (${seconds} s)`);
+    for (const fault of faults) console.log(`  ${fault.replaceAll('\n', '\n    ')}`);
+  }
+}
+
+await Promise.all(Array.from({ length: AT_ONCE }, work));
+console.log(`Tests: ${counts.passed} passed, ${counts.failed} failed`);
+process.exit(counts.failed > 0 ? 1 : 0);

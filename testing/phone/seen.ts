@@ -1,0 +1,60 @@
+import { roots, type View, within } from './drawing.ts';
+
+const isModal = ({ name, props }: View) => /ModalHostView/.test(name) && props.visible !== false;
+
+const isAway = ({ props }: View) =>
+  props.display === 'none' ||
+  props['aria-hidden'] === true ||
+  props.accessibilityElementsHidden === true ||
+  props.importantForAccessibility === 'no-hide-descendants';
+
+/** Of a stack's screens the last one covers the others. */
+function uncovered({ name, children }: View): View[] {
+  return name.endsWith('ScreenStack') ? children.slice(-1) : children;
+}
+
+function look(view: View, up: View[], found: Map<View, View[]>) {
+  if (isAway(view)) return;
+  found.set(view, up);
+  for (const child of uncovered(view)) look(child, [view, ...up], found);
+}
+
+let order: number[] = [];
+
+/** The sheets and dialogs that stand open, the newest last. */
+export function modals(): View[] {
+  const open = [...within(roots())].filter(isModal);
+  const tags = open.map(({ tag }) => tag);
+  order = [...order.filter((tag) => tags.includes(tag)), ...tags.filter((t) => !order.includes(t))];
+  return open.sort((a, b) => order.indexOf(a.tag) - order.indexOf(b.tag));
+}
+
+/** What the seller sees and can touch, each view with those around it. */
+export function seen(): Map<View, View[]> {
+  const found = new Map<View, View[]>();
+  const top = modals().at(-1);
+  for (const view of top ? [top] : roots()) look(view, [], found);
+  return found;
+}
+
+export const textOf = (view: View): string =>
+  view.name === 'RCTRawText' ? String(view.props.text) : view.children.map(textOf).join('');
+
+export const isField = ({ name }: View) => /TextInput/.test(name);
+
+/** What a view is known by: its label, its placeholder or its text. */
+export function namesOf(view: View): string[] {
+  const { accessibilityLabel, placeholder } = view.props;
+  const text = view.name === 'RCTText' ? textOf(view) : undefined;
+  return [accessibilityLabel, placeholder, text].filter((name) => typeof name === 'string');
+}
+
+/** All that can be read at the moment, for the one who looks into a failure. */
+export function readable(): string {
+  const found = [...seen().keys()];
+  const texts = found.flatMap((view) => {
+    if (isField(view)) return `[${namesOf(view).join('/')}: ${String(view.props.text ?? '')}]`;
+    return namesOf(view).slice(0, 1);
+  });
+  return [...new Set(texts)].join(' | ');
+}
