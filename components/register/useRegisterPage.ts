@@ -2,6 +2,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { setCurrentParams, shownScreen } from '../../core/navigation/navigation';
 import { useOnLeave } from '../../core/navigation/useOnFocus';
 import { useAppDispatch } from '../../core/state/appState';
+import { isRemoved } from '../../core/state/listedChange';
+import { lookFor } from '../../core/state/makeSure';
+import { useChange } from '../../core/state/useChange';
 import type { ApprovalTab } from '../../foundation/constants/approvalStatus';
 import { showSnackbar } from '../../foundation/notices';
 import type { Entry, RegisterLooks } from './register.types';
@@ -14,6 +17,9 @@ type Opened<Row> = {
   /** Stays while its sheet leaves. */
   row?: Row;
 };
+
+/** Where neither the page nor the marketplace has a word for it. */
+const REMOVED = 'Data berhasil dihapus';
 
 const ownId = ({ _id }: Entry) => _id;
 
@@ -29,7 +35,7 @@ export function useRegisterPage<Row extends Entry>(
   const dispatch = useAppDispatch();
   const [tab, setTab] = useState<ApprovalTab>(0);
   const [opened, setOpened] = useState<Opened<Row>>({});
-  const [isRemoving, setRemoving] = useState(false);
+  const { isBusy: isRemoving, change } = useChange();
   const { reload, ...shown } = useRegisterList(looks, tab);
 
   const close = () => setOpened(({ row }) => ({ row }));
@@ -49,17 +55,25 @@ export function useRegisterPage<Row extends Entry>(
   const remove = async () => {
     const { row } = opened;
     if (!row || isRemoving) return;
-    setRemoving(true);
-    const outcome = await dispatch(register.remove(idOf(row)));
-    setRemoving(false);
-    if (!outcome.ok && outcome.isOutdated) return;
+    const id = idOf(row);
+    const outcome = await change({
+      about: `remove ${looks.title} ${id}`,
+      name: `Data ${looks.title}`,
+      done: 'dihapus',
+      where: 'Periksa daftarnya',
+      // The list itself tells of it, wherever the seller is.
+      isAwaited: () => true,
+      send: () => dispatch(register.remove(id)),
+      lookUp: () => lookFor(register.lookUp.load(), (rows) => isRemoved(rows, id)),
+    });
+    if (outcome.isOutdated) return;
     // The seller may have closed the question and opened something else meanwhile.
     setOpened((now) => (now.kind === 'removal' && now.row === row ? { row } : now));
     // Some resets empty other screens' records, too.
     if (shownScreen()?.key === key) dispatch(register.reset());
     reload(reloads.removed);
-    const said = outcome.ok ? (removal.done ?? outcome.reply.meta?.message) : outcome.message;
-    tell(said ?? '', () => reload(reloads.removed));
+    const done = removal.done ?? (outcome.ok && outcome.reply.meta?.message);
+    tell(outcome.ok ? done || REMOVED : outcome.message, () => reload(reloads.removed));
   };
 
   return {

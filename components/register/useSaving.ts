@@ -2,19 +2,24 @@ import { useRef } from 'react';
 import { setCurrentParams, shownScreen, useNav } from '../../core/navigation/navigation';
 import { useOnFocus } from '../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
+import { isAdded, isChanged, plainEntries } from '../../core/state/listedChange';
+import { lookFor } from '../../core/state/makeSure';
 import type { Outcome } from '../../core/state/outcome';
 import type { Register } from '../../core/state/register';
-import { isServerSilent } from '../../foundation/errors';
+import { appStore } from '../../core/state/storeReference';
+import { useChange } from '../../core/state/useChange';
 import { showSnackbar } from '../../foundation/notices';
 
-type RegisterKey =
-  | 'companyShareHolder'
-  | 'companySdm'
-  | 'jobExp'
-  | 'tools'
-  | 'neraca'
-  | 'spt'
-  | 'document';
+/** What a message calls a record of each list. */
+const NAMES = {
+  companyShareHolder: 'Pemegang saham',
+  companySdm: 'SDM',
+  jobExp: 'Pengalaman pekerjaan',
+  tools: 'Mesin atau peralatan',
+  neraca: 'Neraca',
+  spt: 'SPT pajak tahunan',
+  document: 'Dokumen',
+} as const;
 
 type Store<Body> = Register<never, Body>;
 
@@ -26,9 +31,10 @@ function refuseUnchanged() {
 
 type Saving<Body> = {
   /** Without `create` there is nothing to add. */
-  register: Pick<Store<Body>, 'select' | 'update' | 'reset'> & Partial<Pick<Store<Body>, 'create'>>;
+  register: Pick<Store<Body>, 'select' | 'update' | 'reset' | 'lookUp'> &
+    Partial<Pick<Store<Body>, 'create'>>;
   /** The list that the form belongs to, which tells of the save. */
-  list: RegisterKey;
+  list: keyof typeof NAMES;
   route: { key: string; name: string };
   /** Of the record that the form changes; without it the form adds one. */
   id?: string;
@@ -42,13 +48,14 @@ export function useSaving<Body>({ register, list, route, id, onSaved }: Saving<B
   const nav = useNav();
   const isLoading = useAppSelector((state) => register.select(state).isLoading);
   const isDone = useRef(false);
-  /** No answer came: the marketplace may have the new record all the same. */
-  const mayBeThere = useRef(false);
+  const { isBusy, change } = useChange();
 
   const status = id === undefined ? 'add' : 'edit';
   const leave = () => nav.popTo(list, { status });
 
-  const answer = (outcome: Outcome) => {
+  const isNear = (place?: string) => place === list || place === route.key;
+
+  const answer = (outcome: Outcome, name: string) => {
     const shown = shownScreen();
     const isList = shown?.name === list;
     const isForm = shown?.key === route.key;
@@ -62,9 +69,9 @@ export function useSaving<Body>({ register, list, route, id, onSaved }: Saving<B
     if (outcome.ok) {
       if (isList) setCurrentParams({ status });
       else if (isForm) leave();
-    } else if (isForm || shown?.name !== route.name) {
-      // The form of another record would seem to have failed.
-      showSnackbar({ text: outcome.message, duration: 'long', action: { text: 'Tutup' } });
+    } else if (!outcome.isAway) {
+      const text = isForm ? outcome.message : `${name}: ${outcome.message}`;
+      showSnackbar({ text, duration: 'long', action: { text: 'Tutup' } });
     }
   };
   // A push message may have covered the form while it saved.
@@ -74,15 +81,26 @@ export function useSaving<Body>({ register, list, route, id, onSaved }: Saving<B
 
   const save = async (body: Body) => {
     if (isDone.current) return;
-    const outcome = await dispatch(
-      id === undefined && register.create
-        ? register.create(body, route.key, mayBeThere.current)
-        : register.update(body, id),
-    );
-    if (!outcome.ok && outcome.isOutdated) return;
+    const { create, update, lookUp } = register;
+    const isNew = id === undefined && create;
+    const [[, label] = ['', '']] = plainEntries(body);
+    const name = `${NAMES[list]} ${String(label)}`;
+    const outcome = await change({
+      about: `${list} ${id ?? route.key}`,
+      name,
+      where: 'Periksa daftarnya',
+      // The list tells of the save, too.
+      isAwaited: () => [shownScreen()?.key, shownScreen()?.name].some(isNear),
+      before: () => lookUp.known(appStore().getState()),
+      send: () => dispatch(isNew ? create(body, route.key) : update(body, id)),
+      lookUp: (before) =>
+        lookFor(lookUp.load(), (rows) =>
+          isNew ? isAdded(rows, body, before) : isChanged(rows, id, body, before),
+        ),
+    });
+    if (outcome.isOutdated) return;
     isDone.current = outcome.ok;
-    mayBeThere.current = !outcome.ok && isServerSilent(outcome.cause);
-    answer(outcome);
+    answer(outcome, name);
   };
-  return { save, refuseUnchanged, isLoading };
+  return { save, refuseUnchanged, isLoading: isLoading || isBusy };
 }

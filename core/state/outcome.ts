@@ -12,6 +12,7 @@ type Done<Data> = {
   reply: ApiResponse<Data>;
   end?: undefined;
   isOutdated?: undefined;
+  isUnsure?: undefined;
   isAway?: true;
 };
 

@@ -4,7 +4,6 @@ import {
   type Draft,
   type UnknownAction,
 } from '@reduxjs/toolkit';
-import { isAxiosError } from 'axios';
 import type { Answer } from '../../services/http/client';
 import type { Paginator } from '../../services/http/reply';
 import type { Id } from '../../services/types/shared';
@@ -18,13 +17,13 @@ import {
   type LoadType,
   type Pulls,
 } from './approvalList';
+import type { Listed } from './listedChange';
 import type { Subject } from './oneAtATime';
-import type { Outcome } from './outcome';
-import { refuseRepeated } from './refuseRepeated';
+import { refusal, type Outcome } from './outcome';
 import { requestActions } from './requestActions';
-import { send, TEXT_ONLY } from './send';
+import { ask, send, TEXT_ONLY } from './send';
 import { IDLE_TRIGGER, triggerCases } from './triggerRecord';
-import { isRefusedUnlessPending } from './verdict';
+import { isRefusedUnlessPending, neverRefused } from './verdict';
 
 /** The actions of a register's write: both ends carry the text to show. */
 export const writeActions = requestActions<string, string>();
@@ -63,14 +62,16 @@ export type Register<Row = unknown, Body = unknown> = {
   /** Nothing until the first load. */
   selectRows: (state: AppState) => readonly Row[] | undefined;
   load: (query?: ApprovalQuery, loadType?: LoadType) => Thunk<Promise<Outcome>>;
-  /**
-   * `draft` tells one form's record from another's: each is stored once. With `mayBeThere`, as after
-   * a lost answer, it looks into the list first and fails if the record is there.
-   */
-  create: (body: Body, draft?: Subject, mayBeThere?: boolean) => Thunk<Promise<Outcome>>;
+  /** `draft` tells one form's record from another's: each is stored once at a time. */
+  create: (body: Body, draft?: Subject) => Thunk<Promise<Outcome>>;
   update: (body: Body, id: Id) => Thunk<Promise<Outcome>>;
   remove: (id: Id) => Thunk<Promise<Outcome>>;
   reset: () => UnknownAction;
+  /** What became of a change: the records as they are now, and those known before it. */
+  lookUp: {
+    known: (state: AppState) => readonly Listed[];
+    load: () => Promise<Outcome<readonly Listed[]>>;
+  };
 };
 
 const asList = <Field extends string, Row>(state: unknown) => state as ApprovalList<Field, Row>;
@@ -108,34 +109,41 @@ export function createRegister<
     send(actions, () => call(...asked), {
       ...TEXT_ONLY,
       ...(brokenText && {
-        failure: (message, cause) => (isAxiosError(cause) ? brokenText : message),
+        failure: (message, cause) => (cause instanceof Error ? brokenText : message),
       }),
       refused: isRefusedUnlessPending,
       once,
     });
 
-  const createIfNew = async (body: Body) => {
-    const { data: reply } = await list.call({ page: 1 });
-    refuseRepeated(reply.data && list.rows(reply.data), body);
-    return create.call(body);
+  async function loadAll(page = 1): Promise<Outcome<readonly Listed[]>> {
+    const outcome = await ask(() => list.call({ page }), neverRefused);
+    if (!outcome.ok) return outcome;
+    const { data } = outcome.reply;
+    const rows = data && list.rows(data);
+    if (!Array.isArray(rows)) return refusal(outcome.reply);
+    const next = data?.paginator?.nextPage ?? 0;
+    const rest = next > page ? await loadAll(next) : undefined;
+    if (rest && !rest.ok) return rest;
+    return { ok: true, reply: { data: [...(rows as Listed[]), ...(rest?.reply.data ?? [])] } };
+  }
+  const selectRows = (state: AppState) => {
+    const rows: unknown = slice(state)[field];
+    return Array.isArray(rows) ? (rows as Row[]) : undefined;
   };
 
   const register: Register<Row, Body> = {
     select: slice,
-    selectRows: (state) => {
-      const rows: unknown = slice(state)[field];
-      return Array.isArray(rows) ? (rows as Row[]) : undefined;
-    },
+    selectRows,
     load: approvalListLoader(list.actions, {
       call: list.call,
       rows: list.rows,
       paginator: (state) => slice(state).paginator,
     }),
-    create: (body, draft = true, mayBeThere = false) =>
-      write(mayBeThere ? { ...create, call: createIfNew } : create, draft, body),
+    create: (body, draft = true) => write(create, draft, body),
     update: (body, id) => write(update, id ?? true, body, id),
     remove: (id) => write(remove, id ?? true, id),
     reset,
+    lookUp: { known: (state) => (selectRows(state) ?? []) as Listed[], load: loadAll },
   };
   return { ...register, reducer };
 }

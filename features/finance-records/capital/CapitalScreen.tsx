@@ -3,15 +3,14 @@ import { NoticeBox } from '../../../components/badges/NoticeBox';
 import { ModalSuccess } from '../../../components/dialogs/ModalSuccess';
 import { FormMain } from '../../../components/fields/FormMain';
 import { RegisterForm } from '../../../components/register/RegisterForm';
-import type { ScreenProps } from '../../../core/navigation/navigation';
 import { readable } from '../../../foundation/errors';
 import { rupiah } from '../../../foundation/money';
 import { makeStyles } from '../../../foundation/theme';
 import { useCapital } from './useCapital';
 
 /** The capital that the company's deed names. */
-export function FinanceModal({ route }: ScreenProps<'modal'>) {
-  const { bind, before, save, failure, closeFailure, ...form } = useCapital(route.key);
+export function FinanceModal() {
+  const { bind, before, save, failure, closeFailure, ...form } = useCapital();
   return (
     <RegisterForm title="Modal" {...form} spins onSave={() => void save()}>
       <FormMain {...bind('modalInit')} types="currency" />

@@ -71,5 +71,5 @@ test('a failure is said once and loses nothing, also when the seller has left me
   control.route({ method: 'PUT', path: PATH, refuse: 'Masih terlalu kecil', delayMs: 1000 });
   await app.press('Simpan');
   await act(async () => nav.goBack());
-  await app.waitFor('Masih terlalu kecil');
+  await app.waitFor('Modal perusahaan gagal tersimpan. Masih terlalu kecil');
 });

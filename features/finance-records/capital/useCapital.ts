@@ -1,13 +1,17 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
-import { shownScreen } from '../../../core/navigation/navigation';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useOnFocus } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { lookFor } from '../../../core/state/makeSure';
+import { ask } from '../../../core/state/send';
 import { RESET_STATE } from '../../../core/state/sharedActions';
+import { useChange } from '../../../core/state/useChange';
 import { useNewest } from '../../../core/state/useNewest';
+import { lacksSuccess } from '../../../core/state/verdict';
 import { initialForm, isSubmitDisabled } from '../../../foundation/form/formState';
 import { useForm } from '../../../foundation/form/useForm';
 import { showSnackbar } from '../../../foundation/notices';
+import { FINANCE_RECORDS } from '../../../services/finances/records';
 import type { CompanyCapital } from '../../../services/types/companyRecords';
 import { getCapital, putCapital } from './store';
 
@@ -40,17 +44,23 @@ const fieldsOf = ({ modalInit, modalSaved }: ReturnType<typeof figuresOf>) => ({
 const SAVED = 'Modal perusahaan berhasil diperbaharui!';
 
 /** The capital's form. An answer fills it only while the seller has typed nothing since the last. */
-export function useCapital(screen: string) {
+export function useCapital() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const { data, isLoading, isError, message } = useAppSelector(
     (state) => state.financeModalReducer,
   );
+  const { isBusy, change: store } = useChange();
+  /** Why nobody knows whether the last change was saved. */
+  const [doubt, setDoubt] = useState<string>();
   const { form, bind, fill, change, isChanged } = useForm(fieldsOf(figuresOf(data)));
   const { modalInit, modalSaved } = form;
   const typed = useNewest({ modalInit: modalInit.value, modalSaved: modalSaved.value });
 
-  const reset = () => void dispatch(RESET_STATE());
+  const reset = () => {
+    setDoubt(undefined);
+    dispatch(RESET_STATE());
+  };
   useOnFocus(() => {
     reset();
     void dispatch(getCapital());
@@ -62,22 +72,30 @@ export function useCapital(screen: string) {
 
   const save = async () => {
     const sent = typed();
-    const outcome = await dispatch(
-      putCapital({
-        authorized_capital: Number(sent.modalInit),
-        issued_capital: Number(sent.modalSaved),
-      }),
-    );
-    const hasLeft = shownScreen()?.key !== screen;
-    if (!outcome.ok && hasLeft && !outcome.isOutdated) {
-      showSnackbar({ text: outcome.message, duration: 'long', action: { text: 'Tutup' } });
-    }
+    const authorized_capital = Number(sent.modalInit);
+    const issued_capital = Number(sent.modalSaved);
+    const outcome = await store({
+      about: 'capital',
+      name: 'Modal perusahaan',
+      where: 'Periksa halaman "Modal"',
+      send: () => dispatch(putCapital({ authorized_capital, issued_capital })),
+      async lookUp() {
+        const found = await lookFor(ask(FINANCE_RECORDS.getCapital, lacksSuccess), (stored) => {
+          const { modalInit: authorized, modalSaved: issued } = figuresOf(stored ?? null);
+          return Number(authorized) === authorized_capital && Number(issued) === issued_capital;
+        });
+        if (found.ok) void dispatch(getCapital());
+        return found;
+      },
+    });
+    if (outcome.isUnsure) setDoubt(outcome.message);
     if (!outcome.ok) return;
     // Saved figures are no longer new ones; what was typed meanwhile is.
     const now = typed();
     fill(sent);
     change('modalInit', now.modalInit);
     change('modalSaved', now.modalSaved);
+    if (outcome.isAway) return;
     setTimeout(
       () => showSnackbar({ text: SAVED, duration: 'long', action: { text: 'Tutup' } }),
       500,
@@ -90,9 +108,9 @@ export function useCapital(screen: string) {
     save,
     before: data?.changes?.old_data,
     notice: isWaiting,
-    isLoading,
+    isLoading: isLoading || isBusy,
     canSave: !isWaiting && isChanged && !isSubmitDisabled(form),
-    failure: isFocused && isError && !isLoading ? (message ?? '') : undefined,
+    failure: isFocused && isError && !isLoading && !isBusy ? (doubt ?? message ?? '') : undefined,
     closeFailure: reset,
   };
 }

@@ -91,19 +91,17 @@ test('the list tells of a save that ends after its form has gone', async () => {
   await app.waitFor('Pemilik Uji');
 });
 
-test('a shareholder whose answer got lost is stored again only if the seller insists', async () => {
+test('a shareholder who got lost on the way can be stored again', async () => {
   const app = await openApp('formCompanyShareHolder', {
     signedIn: true,
     from: 'companyShareHolder',
   });
   const { control } = app.market;
   const posts = () => control.requests(PATH).filter(({ method }) => method === 'POST').length;
-  control.route({ method: 'POST', path: PATH, drop: 'after', times: 1 });
+  control.route({ method: 'POST', path: PATH, drop: true, times: 1 });
   await fillForm(app);
   await app.press('Simpan');
   await app.waitFor('Something when wrong');
-  await app.press('Simpan');
-  await app.waitFor(/^Data yang sama sudah ada di daftar/);
   expect(posts()).toBe(1);
   await app.press('Simpan');
   await app.waitFor('Pemegang saham telah ditambahkan');
@@ -131,7 +129,7 @@ test('a save that fails after the seller has gone on says so', async () => {
   await fillForm(app);
   await app.press('Simpan');
   await act(async () => nav.goBack());
-  await app.waitFor('Data ganda');
+  await app.waitFor('Pemegang saham Pemilik Uji gagal tersimpan. Data ganda');
   expect(app.route()?.name).toBe('companySetting');
 });
 

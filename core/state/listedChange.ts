@@ -1,0 +1,42 @@
+/** A record of a register as the look-up of a change reads it. */
+export type Listed = {
+  _id?: string;
+  changes?: { action?: string; new_data?: object | null } | null;
+};
+type Rows = readonly Listed[] | undefined;
+
+const entriesOf = (record: unknown): [string, unknown][] =>
+  Array.isArray(record) ? record : Object.entries(record as object);
+
+/** What a record, or the form that carries it, says besides its files: those get new addresses. */
+export const plainEntries = (record: unknown) =>
+  entriesOf(record).filter(([, value]) => typeof value !== 'object');
+
+/** What a list leaves out contradicts nothing. */
+function says(row: Listed, record: unknown) {
+  const values = { ...row, ...row.changes?.new_data } as Record<string, unknown>;
+  return plainEntries(record).every(([name, sent]) => {
+    const stored = values[name];
+    return stored === undefined || String(stored).trim() === String(sent).trim();
+  });
+}
+
+const find = (rows: Rows, id: unknown) => rows?.find(({ _id }) => _id === id);
+
+/** Whether the new record is there. An equal one from before proves nothing. */
+export const isAdded = (rows: Rows, record: unknown, before: Rows) =>
+  rows?.some((row) => !find(before, row._id) && says(row, record));
+
+/** Whether a record shows the change, by anything new where the change brings a file. */
+export function isChanged(rows: Rows, id: unknown, change: unknown, before: Rows) {
+  const row = find(rows, id);
+  const hasFile = entriesOf(change).length > plainEntries(change).length;
+  const isNew = () => JSON.stringify(row) !== JSON.stringify(find(before, id));
+  return row !== undefined && says(row, change) && (!hasFile || isNew());
+}
+
+/** Whether a record has gone, or goes as soon as the admins agree. */
+export function isRemoved(rows: Rows, id: unknown) {
+  const row = find(rows, id);
+  return !row || row.changes?.action === 'delete';
+}

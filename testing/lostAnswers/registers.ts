@@ -1,0 +1,81 @@
+import { fileOf, openDevice } from '../device';
+import { openApp } from '../openApp';
+import type { App, LostAnswer } from './types';
+
+const save = (app: App) => app.press('Simpan');
+
+export const registers: LostAnswer[] = [
+  {
+    // An equal one is there already.
+    name: 'a second Budi Santoso becomes a shareholder',
+    write: { method: 'POST', path: '/seller/shareholders' },
+    async open() {
+      const app = await openApp('companyShareHolder', { signedIn: true });
+      await app.waitFor('Budi Santoso');
+      await app.press('Tambah Pemegang Saham');
+      await app.type('Nama Pemegang Saham', 'Budi Santoso');
+      await app.type('Persentase Kepemilikan', '60');
+      await app.press('Perseorangan');
+      await app.press('Lokal');
+      return app;
+    },
+    press: save,
+    truth: (app) => app.waitFor('Pemegang saham telah ditambahkan'),
+  },
+  {
+    name: 'a machine is changed',
+    write: { method: 'PUT', path: '/seller/machine-equipment/machine-1' },
+    async open() {
+      const app = await openApp('tools', { signedIn: true });
+      await app.press('Pilihan');
+      await app.press('Ubah Mesin & Peralatan');
+      await app.type('Nama Mesin/Alat', 'Gergaji Meja');
+      return app;
+    },
+    press: save,
+    truth: (app) => app.waitFor(/^Mesin & peralatan telah diubah/),
+  },
+  {
+    name: 'a document is given',
+    write: { method: 'PATCH', path: '/seller/documents/tdp_file' },
+    async open() {
+      openDevice([fileOf('surat.pdf', 'application/pdf')]);
+      const document_type = 'tdp_file';
+      const params = { document_type, item: { type: document_type, name: 'TDP' } };
+      const app = await openApp('documentForm', { signedIn: true, from: 'document', params });
+      await app.type('Nomor Dokumen', 'ABC123');
+      await app.press('Klik untuk upload dokumen');
+      await app.press('Dokumen');
+      await app.waitFor('surat.pdf');
+      return app;
+    },
+    press: save,
+    truth: (app) => app.waitFor('Berhasil mengubah dokumen'),
+  },
+  ...(['companyShareHolder', 'tools'] as const).map((list) => ({
+    name: `a record of ${list} is deleted`,
+    write: {
+      method: 'DELETE' as const,
+      path: `/seller/${list === 'tools' ? 'machine-equipment/machine-1' : 'shareholders/shareholder-budi'}`,
+    },
+    async open() {
+      const app = await openApp(list, { signedIn: true });
+      await app.press('Pilihan');
+      await app.press('Hapus');
+      return app;
+    },
+    press: (app: App) => app.press('Yakin'),
+    truth: (app: App) => app.waitFor(/(berhasil|telah) dihapus/),
+  })),
+  {
+    name: 'the company’s capital is changed',
+    write: { method: 'PUT', path: '/seller/capital' },
+    async open() {
+      const app = await openApp('modal', { signedIn: true });
+      await app.type('Modal Dasar (Sesuai Akta)', '750000000');
+      return app;
+    },
+    press: save,
+    truth: (app) => app.waitFor('Modal perusahaan berhasil diperbaharui!'),
+  },
+];
