@@ -4,8 +4,8 @@ import { useGetService } from './useGetService';
 import { useSendService } from './useSendService';
 
 /**
- * A view's request under three names: `x` is its state, `xService` sends, `xReset` starts over. That
- * of a change has a fourth: `xSend` sends too, and gives the outcome.
+ * A view's request under four names: `x` is its state, `xService` sends, `xReset` starts over.
+ * `xSend` of a change and `xLoad` of a load send, too, and give the outcome.
  */
 type Named<Name extends string, State, Service, Reset> = Record<Name, State> &
   Record<`${Name}Service`, Service> &
@@ -40,5 +40,9 @@ export function useNamedLoad<Name extends string, Args extends unknown[], Data>(
   name: Name,
   call: (...args: Args) => Answer<Data>,
 ) {
-  return named(name, useGetService(call));
+  const { load, ...request } = useGetService(call);
+  return {
+    ...named(name, request),
+    ...({ [`${name}Load`]: load } as Record<`${Name}Load`, typeof load>),
+  };
 }

@@ -3,18 +3,20 @@ import type { Answer } from '../../services/http/client';
 import { useViewRequest } from './viewRequest';
 
 /**
- * A request that reads, for one view. `service` takes the arguments of `call`; its promise carries
- * the reply's data, and rejects with the text for the seller.
+ * A request that reads, for one view. `load` takes the arguments of `call` and gives the outcome;
+ * `service` does the same with a promise that carries the reply's data, and rejects with the text
+ * for the seller.
  */
 export function useGetService<Args extends unknown[], Data>(call: (...args: Args) => Answer<Data>) {
   const { state, run, reset } = useViewRequest<Data>(textOf);
+  const load = (...args: Args) => run(() => call(...args));
   const service = async (...args: Args) => {
-    const outcome = await run(() => call(...args));
+    const outcome = await load(...args);
     if (outcome.isOutdated) return new Promise<never>(noop);
     if (!outcome.ok) throw outcome.message;
     return outcome.reply.data;
   };
-  return { state, service, reset };
+  return { state, load, service, reset };
 }
 
 type TimedOut = { response?: { data?: { meta?: { code?: number } } } } | undefined;

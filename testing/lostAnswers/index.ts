@@ -1,6 +1,7 @@
 export { account } from './account';
-export { money } from './money';
 export { cashier } from './cashier';
+export { esign } from './esign';
+export { money } from './money';
 export { registers } from './registers';
 export { schedule } from './schedule';
 export { tax } from './tax';

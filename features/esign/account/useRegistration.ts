@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useOnLeave } from '../../../core/navigation/useOnFocus';
 import { analyticsLog } from '../../../core/reporting/analytics';
-import { getErrStatusCode, setErrorMessage } from '../../../foundation/errors';
+import { getErrStatusCode } from '../../../foundation/errors';
 import { initialForm } from '../../../foundation/form/formState';
 import { useForm } from '../../../foundation/form/useForm';
 import { showSnackbar } from '../../../foundation/notices';
@@ -20,7 +20,7 @@ const tell = (text: string) => showSnackbar({ text, duration: 'long', isError: t
 
 /** Begins the seller's registration at the signing provider. */
 export function useRegistration() {
-  const { postRegisterEsign, postRegisterEsignService } = usePostRegisterEsign();
+  const { postRegisterEsign, postRegisterEsignSend } = usePostRegisterEsign();
   const { form, bind, change, amend } = useForm({
     email: {
       ...initialForm,
@@ -47,16 +47,17 @@ export function useRegistration() {
     const { error, message } = checkEmail(email);
     if (error) return tell(message);
     hasLeft.current = false;
-    try {
-      const body = { email, phone_number: `0${phone}` };
-      const { data, meta } = await postRegisterEsignService(body);
-      if (hasLeft.current) return;
-      if (data) await openProviderPage(data);
-      else showSnackbar({ text: meta?.message ?? '', duration: 'long' });
-    } catch (failure) {
-      const isFault = FAULTS.has(getErrStatusCode(failure));
-      tell(isFault ? 'Server Sedang Mengalami Gangguan' : setErrorMessage(failure));
+    // Asked again, the provider gives the same page: a lost answer needs no look-up.
+    const outcome = await postRegisterEsignSend({ email, phone_number: `0${phone}` });
+    if (outcome.isOutdated) return undefined;
+    if (!outcome.ok) {
+      const isFault = FAULTS.has(getErrStatusCode(outcome.cause));
+      return tell(isFault ? 'Server Sedang Mengalami Gangguan' : outcome.message);
     }
+    if (hasLeft.current) return undefined;
+    const { data, meta } = outcome.reply;
+    if (data) return openProviderPage(data);
+    return showSnackbar({ text: meta?.message ?? '', duration: 'long' });
   }
 
   return {

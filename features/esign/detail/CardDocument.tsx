@@ -1,10 +1,11 @@
 import { Text, View } from 'react-native';
 import { Press } from '../../../components/base/Press';
 import { Sheet } from '../../../components/sheets/Sheet';
+import type { Outcome } from '../../../core/state/outcome';
 import { IconCarretDown, IconDocument } from '../../../foundation/icons';
 import { makeStyles } from '../../../foundation/theme';
 import { VornaButton } from '../../../kit';
-import type { EsignDocument } from '../../../services/types/esign';
+import type { EsignDocument, EsignOrderDetail } from '../../../services/types/esign';
 import { ESIGN_CONTENT, viewOf } from './content';
 import { useCardDocument } from './useCardDocument';
 
@@ -13,12 +14,16 @@ type CardDocumentProps = {
   detailEsign: EsignDocument;
   isOpening: boolean;
   onShow: () => void;
+  /** Loads the order again. */
+  reload: () => Promise<Outcome<EsignOrderDetail>>;
 };
 
 /** A document: what it still lacks, and what the seller can do about it. */
-export function CardDocument({ invoice, detailEsign, isOpening, onShow }: CardDocumentProps) {
+export function CardDocument(props: CardDocumentProps) {
+  const { invoice, detailEsign, isOpening, onShow, reload } = props;
   const styles = useStyles();
-  const { modal, setModal, isLoading, handleEsignDoc } = useCardDocument(invoice, detailEsign);
+  const signing = useCardDocument(invoice, detailEsign, reload);
+  const { modal, setModal, isLoading, handleEsignDoc } = signing;
   const { badges, kinds } = viewOf(detailEsign);
   const [first] = badges;
   const look = first?.action ? (first.isProses ? styles.amber : styles.red) : styles.neutral;

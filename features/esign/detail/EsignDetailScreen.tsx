@@ -51,6 +51,7 @@ function Documents({ invoice }: { invoice: string | undefined }) {
               detailEsign={document}
               isOpening={shown !== undefined && shown === document.type}
               onShow={() => void show(document.type)}
+              reload={action.fetch}
             />
           ))}
         </View>

@@ -1,13 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { noop } from '../../../foundation/values';
 import { appState } from '../../../platform/appState';
 import { useGetEsignOrderDetail } from '../requests';
 
 /** One order with its documents, loaded again whenever the seller comes from the provider's page. */
 export function useEsignDetail(invoice: string | undefined) {
-  const { getEsignOrderDetail, getEsignOrderDetailService } = useGetEsignOrderDetail();
+  const { getEsignOrderDetail, getEsignOrderDetailLoad } = useGetEsignOrderDetail();
   const [refreshing, setRefreshing] = useState(false);
-  const fetch = () => getEsignOrderDetailService(invoice).then(noop, noop);
+  const fetch = () => getEsignOrderDetailLoad(invoice);
   const onRefresh = async () => {
     setRefreshing(true);
     await fetch();

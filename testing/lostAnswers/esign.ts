@@ -1,0 +1,30 @@
+import { waitFor } from '@testing-library/react-native';
+import { links } from '../../platform/links';
+import { invoiceOf } from '../invoiceOf';
+import { openApp } from '../openApp';
+import type { LostAnswer } from './types';
+
+const invoice_number = invoiceOf('receivedTempo');
+
+export const esign: LostAnswer[] = [
+  {
+    name: 'a document goes to the signing provider',
+    write: {
+      method: 'POST',
+      path: `/seller/fulfillment/esign/orders/${invoice_number}/doc-signing`,
+    },
+    async open() {
+      jest.spyOn(links, 'open').mockResolvedValue(true);
+      const app = await openApp('esign-detail', { signedIn: true, params: { invoice_number } });
+      app.market.account().esign.account = { status: 'registered' };
+      await app.press('Aksi');
+      return app;
+    },
+    press: (app) => app.press('Tanda Tangan'),
+    async truth() {
+      const opened = jest.mocked(links.open);
+      await waitFor(() => expect(opened.mock.calls).toEqual([[expect.stringMatching('signing')]]));
+      opened.mockRestore();
+    },
+  },
+];
