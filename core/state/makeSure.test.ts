@@ -78,6 +78,21 @@ test.each<[Outcome, string]>([
   stop();
 });
 
+test.each([
+  [DONE, { ok: true }],
+  [SAID_NO, { end: 'refused', message: 'Ditolak' }],
+  [LOST, { end: 'refused', message: 'Ditolak' }],
+])('what is refused when it is done already ends with %j in %j', async (seen, end) => {
+  const change = { about: 'finish', name: 'Penjualan Rp45.000', where: WHERE };
+  const outcome = await makeSure({
+    ...change,
+    send: async () => SAID_NO,
+    lookUp: async () => seen,
+    isRefusedWhenDone: true,
+  });
+  expect(outcome).toMatchObject(end);
+});
+
 test('what can’t be loaded says nothing about the change', async () => {
   const gone = Promise.resolve(SAID_NO);
   expect(await lookFor(gone, () => true)).toMatchObject({ end: 'unanswered' });

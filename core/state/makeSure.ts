@@ -25,6 +25,8 @@ export type Change<Data, Before = undefined> = {
    * wasn't, `unanswered` when that couldn't be seen either.
    */
   lookUp: (before: Before) => Promise<Outcome<Data>>;
+  /** Looks after a refusal, too: what was done before, here or on another phone, is refused. */
+  isRefusedWhenDone?: boolean;
   /** Whether the seller still waits for it; left out, as long as the same screen shows. */
   isAwaited?: () => boolean;
 };
@@ -63,7 +65,9 @@ async function trueEnd<Data, Before>(change: Change<Data, Before>): Promise<Outc
   if (outcome.end === 'heldBack' || outcome.isOutdated) return outcome;
   if (outcome.end !== 'unanswered') {
     doubtful.delete(about);
-    return outcome;
+    if (outcome.ok || !change.isRefusedWhenDone) return outcome;
+    const found = await lookUp(before);
+    return found.ok ? found : outcome;
   }
   doubtful.set(about, { before, isSameSession: sessionCheck() });
   const found = await lookUp(before);

@@ -16,20 +16,14 @@ export function useFinishSale(invoice_number: string | undefined, total: number 
 
   async function finish(): Promise<boolean | undefined> {
     if (!invoice_number) return undefined;
-    const lookUp = () => hasEnded(invoice_number, 'finished');
     const outcome = await change({
       about: `finish sale ${invoice_number}`,
       name: `Transaksi ${rupiah(total)}`,
       done: 'diselesaikan',
       where: SALES_LIST,
-      async send() {
-        const answer = await dispatch(finishOrderOffline(invoice_number));
-        if (answer.end !== 'refused') return answer;
-        // What is finished already, here or on another phone, is refused.
-        const found = await lookUp();
-        return found.ok ? found : answer;
-      },
-      lookUp,
+      send: () => dispatch(finishOrderOffline(invoice_number)),
+      lookUp: () => hasEnded(invoice_number, 'finished'),
+      isRefusedWhenDone: true,
     });
     tellFailure(outcome);
     if (!outcome.ok || outcome.isAway) return undefined;

@@ -2,9 +2,13 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useNav } from '../../../core/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { lookFor } from '../../../core/state/makeSure';
+import { useChange } from '../../../core/state/useChange';
 import { showSnackbar } from '../../../foundation/notices';
+import { asText } from '../../../foundation/text';
+import { hasMembers } from '../../../foundation/values';
 import type { NibSubmissionBody } from '../../../services/types/nib';
-import { postRegisterNib, updateRegisterNib } from '../actions';
+import { getRegisterNib, postRegisterNib, updateRegisterNib } from '../actions';
 import { selectIsSendingNib } from '../selectors';
 
 /** While the dialog goes away. */
@@ -16,6 +20,7 @@ export function useSubmission(isRevision: boolean) {
   const nav = useNav();
   const isFocused = useIsFocused();
   const isSending = useAppSelector(selectIsSendingNib);
+  const { isBusy, change } = useChange();
   const [stage, setStage] = useState<'typing' | 'asking' | 'sent' | 'leaving'>('typing');
 
   const showDetail = useEffectEvent(() => nav.replace('register-nib-detail'));
@@ -28,13 +33,28 @@ export function useSubmission(isRevision: boolean) {
 
   async function send(body: NibSubmissionBody) {
     setStage('typing');
-    const outcome = await dispatch(isRevision ? updateRegisterNib(body) : postRegisterNib(body));
+    const outcome = await change({
+      about: 'licence application',
+      name: 'Pengajuan NIB',
+      done: 'dikirim',
+      where: 'Periksa "Pendaftaran NIB"',
+      send: () => dispatch(isRevision ? updateRegisterNib(body) : postRegisterNib(body)),
+      lookUp: () =>
+        lookFor(
+          dispatch(getRegisterNib()),
+          (stored) => hasMembers(stored) && asText(stored?.status).toLowerCase() !== 'ditolak',
+        ),
+      // There is one application for each seller: while it is in review, another is refused.
+      isRefusedWhenDone: true,
+    });
     if (outcome.ok) setStage('sent');
-    else if (!outcome.isOutdated) showSnackbar({ text: outcome.message, isError: true });
+    else if (!outcome.isOutdated && !outcome.isAway) {
+      showSnackbar({ text: outcome.message, isError: true });
+    }
   }
 
   return {
-    isSending,
+    isSending: isSending || isBusy,
     isAsking: isFocused && stage === 'asking',
     isSent: isFocused && stage === 'sent',
     askFirst: () => setStage('asking'),
