@@ -1,5 +1,5 @@
 import { randomFillSync, randomUUID } from 'node:crypto';
-import { expoModule } from './expo.ts';
+import { expoModule, SharedObject } from './expo.ts';
 import { done, listening, silent } from './silent.ts';
 
 export const ExpoCrypto = expoModule({
@@ -7,6 +7,9 @@ export const ExpoCrypto = expoModule({
   getRandomValues: (into: Uint8Array) => void randomFillSync(into),
   randomUUID: () => randomUUID(),
 });
+
+/** The app encrypts by itself, but the library asks for these classes. */
+export const ExpoCryptoAES = expoModule({ EncryptionKey: SharedObject, SealedData: SharedObject });
 
 let copied = '';
 export const ExpoClipboard = expoModule({

@@ -14,6 +14,7 @@ export { ReactNativeBlobUtil } from './blobUtil.ts';
 export {
   ExpoClipboard,
   ExpoCrypto,
+  ExpoCryptoAES,
   ExpoLocation,
   IntentAndroid,
   LinkingManager,
