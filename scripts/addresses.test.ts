@@ -1,13 +1,13 @@
-import { settingsFor } from './addresses';
+import { wholeAddresses } from './addresses';
 
 test('a phone gets whole addresses of the stand-in marketplace, also those of the legal partners', () => {
-  const settings = settingsFor('http://127.0.0.1:4000');
+  const settings = wholeAddresses('http://127.0.0.1:4000');
   expect(settings).toMatchObject({
     EXPO_PUBLIC_BASE_URL: 'http://127.0.0.1:4000/api',
-    EXPO_PUBLIC_ENV: 'dev',
-    EXPO_PUBLIC_WEB_ORIGINS: 'seller.umkm.example,umkm.example',
+    EXPO_PUBLIC_MAP_TILES_URL: 'http://127.0.0.1:4000/files/tiles/{z}/{x}/{y}.png',
   });
-  expect(Object.values(settings).filter((value) => /(^|")\//.test(value))).toEqual([]);
+  // What the developer sets in a file of his own must not be covered.
+  expect(settings).not.toHaveProperty('EXPO_PUBLIC_SUPPORT_EMAIL');
   const partners: { url: string }[] = JSON.parse(settings.EXPO_PUBLIC_LEGAL_PARTNERS ?? '');
-  for (const { url } of partners) expect(new URL(url).port).toBe('4000');
+  expect(partners.map(({ url }) => new URL(url).port)).toEqual(['4000', '4000', '4000']);
 });

@@ -1,13 +1,16 @@
 import { readFileSync } from 'node:fs';
 import { parseEnv } from 'node:util';
 
+const OWN = /(^|")\//g;
+
 /**
- * The development settings, with the marketplace's own address before each that begins with "/",
- * also inside a list. On a phone "/" leads nowhere, nor does it on a page of another server.
+ * Of the development settings those with addresses that begin with "/", also inside a list, with the
+ * marketplace's own before them. On a phone "/" leads nowhere, nor does it on another server's page.
  */
-export function settingsFor(url: string): Record<string, string> {
+export function wholeAddresses(url: string): Record<string, string> {
   const settings = Object.entries(parseEnv(readFileSync('.env', 'utf8')));
+  const addresses = settings.filter(([, value = '']) => value.search(OWN) >= 0);
   return Object.fromEntries(
-    settings.map(([name, value = '']) => [name, value.replaceAll(/(^|")\//g, `$1${url}/`)]),
+    addresses.map(([name, value = '']) => [name, value.replaceAll(OWN, `$1${url}/`)]),
   );
 }
