@@ -2,7 +2,7 @@ import { readdirSync, statSync } from 'node:fs';
 import { devNull } from 'node:os';
 import { join, resolve } from 'node:path';
 import type { Os } from '../testing/phone/device.ts';
-import { settingsFor } from './addresses.ts';
+import { wholeAddresses } from './addresses.ts';
 import { compressFiles } from './compress.ts';
 import { type Outcome, run } from './run.ts';
 
@@ -49,7 +49,7 @@ const phoneFolder = (phone: Os) => join('dist/phone', phone);
 
 /** A phone's bundle as `testing/phone` runs it, once its engine has taken it, too. */
 export async function buildPhone(phone: Os): Promise<Outcome> {
-  const env = settingsFor('http://127.0.0.1:4000');
+  const env = wholeAddresses('http://127.0.0.1:4000');
   const more = ['--no-bytecode', '--no-minify', '--output-dir', phoneFolder(phone)];
   const built = await run('expo', ['export', '--platform', phone, ...more], { env });
   if (!built.ok) return built;
