@@ -49,9 +49,9 @@ export function createControl(outbox: () => Mail[], remoteConfig: () => Record<s
   let lastPush = 0;
 
   return {
-    /** What was asked, oldest first: everything, or what went to one path. */
+    /** What was asked, oldest first: everything, or what went to one path, as rules have it. */
     requests: (path?: string) =>
-      path === undefined ? requests : requests.filter((request) => request.path === path),
+      path === undefined ? requests : requests.filter((request) => matches(path, request.path)),
     clearRequests() {
       requests = [];
     },

@@ -14,13 +14,10 @@ async function open(plan: PlanName, pkp_status: boolean) {
   return { ...app, bills, callback: params.callback };
 }
 
-test('who isn’t registered for VAT bills with one press; after a lost answer the order shows as it is', async () => {
+test('who isn’t registered for VAT bills with one press', async () => {
   const app = await open('received', false);
-  const path = '/payment/send-invoice/:invoice';
-  app.market.control.route({ method: 'POST', path, drop: 'after', times: 1 });
   await app.press('Kirim Tagihan');
-  await app.waitFor('Gagal Kirim Dokumen');
-  await app.press('Mengerti');
+  await app.press('Selesai');
   await app.waitUntilGone('Kirim Tagihan');
   await settle(200);
   expect(app.bills()).toEqual([{}]);

@@ -3,16 +3,19 @@ import { View } from 'react-native';
 import { analyticsLog } from '../../core/reporting/analytics';
 import { selectSeller } from '../../core/session/selectors';
 import { useAppSelector } from '../../core/state/appState';
+import { tellFailure } from '../../core/state/makeSure';
+import { hasFailed } from '../../core/state/outcome';
 import { filePart } from '../../foundation/files';
 import { validateMediaSize } from '../../foundation/validators';
-import { noop } from '../../foundation/values';
 import type { PickedFile } from '../../platform/files';
-import type { Form } from '../../platform/form';
 import type { Id } from '../../services/types/shared';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { ModalFileTrx } from '../upload/ModalFileTrx';
 import { UploadError } from '../upload/UploadError';
+import { useIsChanging } from './changeOrder';
 import { usePatchSendInvoice } from './requests';
+import { isBilled } from './signs';
+import { useOrderChange } from './useOrderChange';
 
 type ButtonSendBillProps = {
   invoice_number: Id;
@@ -30,21 +33,39 @@ const logBill = () => analyticsLog('detail_transaksi_kirim_tagihan');
 
 /** Bills the buyer of the order on the detail screen, or starts the upload of its tax invoice. */
 export function ButtonSendBill({ invoice_number, onSuccess, uploadTax }: ButtonSendBillProps) {
-  const { status, payment_type } = useAppSelector(
-    ({ transaction }) => transaction.detailTransaction.data,
-  );
-  const isBusy = useAppSelector(({ transaction }) => transaction.action.isLoading);
+  const order = useAppSelector(({ transaction }) => transaction.detailTransaction.data);
+  const { status, payment_type } = order;
+  const isBusy = useIsChanging(order.invoice_number);
   const isPkp = useAppSelector((state) => Boolean(selectSeller(state)?.pkp_status));
-  const { patchSendInvoice, patchSendInvoiceService } = usePatchSendInvoice();
+  const { patchSendInvoiceSend } = usePatchSendInvoice();
+  const bill = useOrderChange();
   const [isPicking, setPicking] = useState(false);
   const [error, setError] = useState('');
   const isPrepaid = payment_type === 'prepaid';
   const needsDate = status?.id === RECEIVED || (status?.id === PAID && isPrepaid);
 
   // The dialogs of the file picker tell how it ended.
-  const send = (form: Form) => patchSendInvoiceService(form, invoice_number);
-  const press = () => {
-    if (!isPkp) return void send([]).then(logBill, noop);
+  async function send(file?: PickedFile) {
+    const parts = file ? [['file', filePart(file)] as const] : [];
+    const outcome = await bill.change({
+      order,
+      about: `bill ${file?.name ?? file?.fileName ?? ''}`,
+      part: 'Tagihan',
+      done: 'terkirim',
+      send: () => patchSendInvoiceSend(parts, invoice_number),
+      isDone: isBilled,
+    });
+    // Who has left meets no dialog that leads there.
+    if (outcome.ok && outcome.isAway) onSuccess();
+    if (!outcome.ok && !hasFailed(outcome)) tellFailure(outcome);
+    return outcome;
+  }
+  const press = async () => {
+    if (!isPkp) {
+      const outcome = await send();
+      if (outcome.ok) logBill();
+      return;
+    }
     if (needsDate) {
       analyticsLog('unggah_faktur_pajak_detail');
       uploadTax(isPrepaid ? 'ppn_prepaid' : 'ppn');
@@ -57,20 +78,20 @@ export function ButtonSendBill({ invoice_number, onSuccess, uploadTax }: ButtonS
     setPicking(false);
     const { message } = validateMediaSize('Faktur Pajak', [file], LARGEST);
     setError(message);
-    if (!message) send([['file', filePart(file)]]).catch(noop);
+    if (!message) void send(file);
   };
   return (
     <View style={{ flex: 1, gap: 4 }}>
       <ButtonMain
         title={titleOf(isPkp, status?.slug === 'charge-rejected')}
-        isLoad={isBusy || patchSendInvoice.isLoading}
-        onPress={press}
+        isLoad={isBusy}
+        onPress={() => void press()}
       />
       {Boolean(error) && <UploadError>{error}</UploadError>}
       <ModalFileTrx
         open={isPicking}
         onSwipeComplete={() => setPicking(false)}
-        data={patchSendInvoice}
+        data={bill.state}
         onRefresh={onSuccess}
         onFailureClose={onSuccess}
         onSelectFile={(photos) => take(Array.isArray(photos) ? photos : null)}

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import type { Outcome } from '../../core/state/outcome';
 import { showSnackbar } from '../../foundation/notices';
 import { makeStyles } from '../../foundation/theme';
 import { noop } from '../../foundation/values';
@@ -41,9 +42,9 @@ export function DeliverySheet(props: DeliverySheetProps) {
   );
 }
 
-/** Says that it is saved, and goes on once the seller has seen it. */
-export function tellSaved(text: string, onSuccess: () => void) {
-  showSnackbar({ text, duration: 'long', action: { text: 'Tutup' } });
+/** Says that it is saved, unless the seller knows, and goes on once he has seen it. */
+export function tellSaved({ isAway }: Outcome, text: string, onSuccess: () => void) {
+  if (!isAway) showSnackbar({ text, duration: 'long', action: { text: 'Tutup' } });
   setTimeout(onSuccess, 250);
 }
 

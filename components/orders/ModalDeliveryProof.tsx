@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { FEATURE_FLAG } from '../../core/flags/featureFlag';
-import { setErrorMessage } from '../../foundation/errors';
+import { tellFailure } from '../../core/state/makeSure';
 import { isSubmitDisabled } from '../../foundation/form/formState';
 import { useForm } from '../../foundation/form/useForm';
 import { showSnackbar } from '../../foundation/notices';
@@ -11,10 +11,14 @@ import { WhileOpen } from '../presenter/WhileOpen';
 import { DeliverySheet, tellSaved } from './DeliverySheet';
 import { courierPerson, deliveryFields } from './deliveryForm';
 import { usePutDeliverySent } from './requests';
+import { hasMovedOn } from './signs';
+import { useOrderChange } from './useOrderChange';
 
 type ModalDeliveryProofProps = {
   visible: boolean;
   invoiceNumber?: string;
+  /** What messages that come late call it. */
+  orderName?: string;
   onClose: () => void;
   /** The order has changed: close the form and load it anew. */
   onSuccess: () => void;
@@ -22,6 +26,7 @@ type ModalDeliveryProofProps = {
 
 /** The courier has left already, or the order was canceled. */
 const NOT_READY = 'Status belum Siap Dikirim.';
+const READY = 37;
 
 /** Which courier of the seller's own took the goods, and when. */
 export function ModalDeliveryProof(props: ModalDeliveryProofProps) {
@@ -32,27 +37,33 @@ export function ModalDeliveryProof(props: ModalDeliveryProofProps) {
   );
 }
 
-function ProofForm({ visible, invoiceNumber, onClose, onSuccess }: ModalDeliveryProofProps) {
+function ProofForm(props: ModalDeliveryProofProps) {
+  const { visible, invoiceNumber, orderName, onClose, onSuccess } = props;
   const { form, bind } = useForm(deliveryFields('Kurir', 'Pengiriman'));
   const [latest] = useState(today);
-  const { putDeliverySent, putDeliverySentService } = usePutDeliverySent();
+  const { putDeliverySentSend } = usePutDeliverySent();
+  const { state, change } = useOrderChange();
 
   async function save() {
-    try {
-      await putDeliverySentService(courierPerson(form), invoiceNumber);
-      tellSaved('Bukti Pengiriman berhasil diunggah', onSuccess);
-    } catch (error) {
-      const text = setErrorMessage(error);
-      if (text !== NOT_READY) return showSnackbar({ text, duration: 'long' });
-      onSuccess();
-      setTimeout(() => showSnackbar({ text, duration: 'indefinite', action: { text: 'OK' } }), 500);
-    }
+    const outcome = await change({
+      order: { invoice_number: invoiceNumber, sales_order_number: orderName, status_id: READY },
+      about: 'delivery proof',
+      part: 'Bukti Pengiriman',
+      done: 'diunggah',
+      send: () => putDeliverySentSend(courierPerson(form), invoiceNumber),
+      isDone: hasMovedOn,
+    });
+    if (outcome.ok) return tellSaved(outcome, 'Bukti Pengiriman berhasil diunggah', onSuccess);
+    const text = outcome.message;
+    if (text !== NOT_READY || outcome.isAway) return tellFailure(outcome);
+    onSuccess();
+    setTimeout(() => showSnackbar({ text, duration: 'indefinite', action: { text: 'OK' } }), 500);
   }
   return (
     <DeliverySheet
       visible={visible}
       title="Upload Bukti Pengiriman"
-      request={putDeliverySent}
+      request={state}
       isIncomplete={isSubmitDisabled(form)}
       onClose={onClose}
       onSave={() => void save()}

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
+import { tellFailure } from '../../core/state/makeSure';
 import { formatDate, toDate } from '../../foundation/dates';
-import { setErrorMessage } from '../../foundation/errors';
 import { filePart } from '../../foundation/files';
 import { initialForm, isSubmitDisabled } from '../../foundation/form/formState';
 import { useForm } from '../../foundation/form/useForm';
-import { showSnackbar } from '../../foundation/notices';
 import { storedPhoneNumber } from '../../foundation/numbers';
 import { makeStyles } from '../../foundation/theme';
 import type { MediaAsset } from '../../platform/media';
@@ -18,6 +17,8 @@ import { WhileOpen } from '../presenter/WhileOpen';
 import { DeliverySheet, tellSaved } from './DeliverySheet';
 import { courierPerson, deliveryFields } from './deliveryForm';
 import { usePutDeliveryReceived } from './requests';
+import { hasNewFile } from './signs';
+import { useOrderChange } from './useOrderChange';
 
 type ModalDeliveryReceiptProps = {
   visible: boolean;
@@ -53,7 +54,8 @@ function ReceiptForm({ visible, data, onClose, onSuccess }: ModalDeliveryReceipt
   const styles = useStyles();
   const { form, bind, fill } = useForm(FIELDS);
   const [isSamePerson, setSamePerson] = useState(false);
-  const { putDeliveryReceived, putDeliveryReceivedService } = usePutDeliveryReceived();
+  const { putDeliveryReceivedSend } = usePutDeliveryReceived();
+  const { state, change } = useOrderChange();
   const { shipping_address = {}, self_shipment_info } = data;
   const sent = self_shipment_info?.sent;
 
@@ -67,18 +69,22 @@ function ReceiptForm({ visible, data, onClose, onSuccess }: ModalDeliveryReceipt
     const photo = form.file.value?.[0];
     if (!photo) return;
     const body = [...Object.entries(courierPerson(form)), ['file', filePart(photo)]] as const;
-    try {
-      await putDeliveryReceivedService(body, data.invoice_number);
-      tellSaved('Bukti Penerimaan berhasil diunggah', onSuccess);
-    } catch (error) {
-      showSnackbar({ text: setErrorMessage(error), duration: 'long' });
-    }
+    const outcome = await change({
+      order: data,
+      about: 'delivery receipt',
+      part: 'Bukti Penerimaan',
+      done: 'diunggah',
+      send: () => putDeliveryReceivedSend(body, data.invoice_number),
+      isDone: hasNewFile('delivery_received'),
+    });
+    if (outcome.ok) tellSaved(outcome, 'Bukti Penerimaan berhasil diunggah', onSuccess);
+    else tellFailure(outcome);
   }
   return (
     <DeliverySheet
       visible={visible}
       title="Upload Bukti Penerimaan"
-      request={putDeliveryReceived}
+      request={state}
       isIncomplete={isSubmitDisabled(form)}
       onClose={onClose}
       onSave={() => void save()}

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAppSelector } from '../../core/state/appState';
 import { formatDate } from '../../foundation/dates';
 import { IconCalendar } from '../../foundation/icons';
 import { goToDjpOnline } from '../../foundation/outsideLinks';
@@ -21,6 +20,8 @@ type ModalTaxUploadProps = {
   /** Turns the owner's date picker on and off. */
   setShowDatePicker: (turn: (isShown: boolean) => boolean) => void;
   handleSave: () => void;
+  /** The file is on its way. */
+  isLoading?: boolean;
   /** Then only a PDF will do. */
   isPrepaid?: boolean;
   /** The owner's date picker. */
@@ -31,7 +32,6 @@ type ModalTaxUploadProps = {
 export function ModalTaxUpload(props: ModalTaxUploadProps) {
   const { visible, handleClose, file, setFile, date, isPrepaid = false } = props;
   const [chosen] = file || [];
-  const isLoading = useAppSelector((state) => state.transaction.action.isLoading);
   const pick = async () => {
     const picked = await takeDocuments({
       types: isPrepaid ? ['pdf'] : ['pdf', 'images'],
@@ -48,7 +48,7 @@ export function ModalTaxUpload(props: ModalTaxUploadProps) {
       primaryButton={{
         label: 'Simpan',
         disable: !chosen,
-        isLoading,
+        isLoading: props.isLoading,
         onPress: props.handleSave,
       }}
     >

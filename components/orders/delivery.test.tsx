@@ -49,7 +49,7 @@ async function open(plan: PlanName) {
   return { ...app, sent, takeNow };
 }
 
-test('a lost answer keeps the form; one for an order that has gone on closes it', async () => {
+test('a lost request keeps the form; a refusal for an order that has gone on closes it', async () => {
   const app = await open('readyOwnCourier');
   await app.press('Kirim');
   await app.type('Nama Kurir', 'Joko 7');
@@ -59,10 +59,11 @@ test('a lost answer keeps the form; one for an order that has gone on closes it'
   await app.takeNow('Tanggal Pengiriman', 'Waktu Pengiriman');
 
   const path = '/seller/transaction/orders/:invoice/delivery-sent';
-  app.market.control.route({ method: 'PUT', path, drop: 'after', times: 1 });
+  app.market.control.route({ method: 'PUT', path, drop: true, times: 1 });
   await app.press('Simpan');
   await app.waitFor(/Koneksi Anda terputus/);
   expect(onSuccess).not.toHaveBeenCalled();
+  app.market.control.route({ method: 'PUT', path, refuse: 'Status belum Siap Dikirim.' });
   await app.press('Simpan');
   await app.waitFor('Status belum Siap Dikirim.');
   await app.waitUntilGone('Upload Bukti Pengiriman');

@@ -96,7 +96,7 @@ export function ButtonCancelShipment(props: ButtonCancelShipmentProps) {
         buttonCancelTitle="Batal"
         isLoading={isLoading}
         onButtonPress={actions.onTryModalError}
-        onBackdropPress={actions.closeAndReload}
+        onBackdropPress={close}
       />
     </>
   );

@@ -1,11 +1,15 @@
 import { useState } from 'react';
-import { setErrorMessage } from '../../foundation/errors';
-import { showSnackbar } from '../../foundation/notices';
+import { tellFailure } from '../../core/state/makeSure';
+import { hasFailed } from '../../core/state/outcome';
 import { wait } from '../../foundation/wait';
+import { isAt } from '../orders/signs';
+import { useOrderChange } from '../orders/useOrderChange';
 import { useCancelShippingSubscription } from './requests';
 
 export type CancelShipmentProps = {
   invoiceNumber?: string;
+  /** What messages that come late call the order. */
+  orderName?: string;
   /** Opens the choice of a new courier. */
   onSelectCourier?: () => void;
   /** Loads the order anew. */
@@ -18,11 +22,13 @@ type Shown = 'menu' | 'confirm' | 'success' | 'error';
 /** One sheet has left before the next comes. */
 const BETWEEN = 350;
 
+const isAccepted = isAt(5);
+
 export function useButtonCancelShipment(props: CancelShipmentProps) {
-  const { invoiceNumber, onSelectCourier, onFulfilled } = props;
+  const { invoiceNumber, orderName, onSelectCourier, onFulfilled } = props;
   const [shown, setShown] = useState<Shown>();
-  const { cancelShippingSubscription, cancelShippingSubscriptionService } =
-    useCancelShippingSubscription();
+  const { cancelShippingSubscriptionSend } = useCancelShippingSubscription();
+  const { state, change } = useOrderChange();
 
   const close = () => setShown(undefined);
   const goOn = async (next: (() => void) | undefined) => {
@@ -30,35 +36,42 @@ export function useButtonCancelShipment(props: CancelShipmentProps) {
     await wait(BETWEEN);
     next?.();
   };
+  const cancel = async () => {
+    const order = { invoice_number: invoiceNumber, sales_order_number: orderName };
+    const outcome = await change({
+      order,
+      about: 'cancel shipment',
+      part: 'Pengiriman',
+      done: 'dibatalkan',
+      send: () => cancelShippingSubscriptionSend(invoiceNumber),
+      // It waits for another courier, and for no payment.
+      isDone: (now) =>
+        isAccepted(now, order) && !now.shipment?.is_inprogress_payment_shipping_seller,
+    });
+    if (outcome.isAway) close();
+    if (outcome.ok) await (outcome.isAway ? onFulfilled?.() : goOn(() => setShown('success')));
+    return outcome;
+  };
 
   return {
     shown,
-    isLoading: cancelShippingSubscription.isLoading,
+    isLoading: state.isLoading,
     open: setShown,
     close,
     askAfterMenu: () => goOn(() => setShown('confirm')),
     async handleCancelShipment() {
-      const isCanceled = await cancelShippingSubscriptionService(invoiceNumber).then(
-        () => true,
-        () => false,
-      );
-      await goOn(() => setShown(isCanceled ? 'success' : 'error'));
+      const outcome = await cancel();
+      if (outcome.ok || outcome.isAway || outcome.isOutdated) return;
+      if (hasFailed(outcome)) return goOn(() => setShown('error'));
+      close();
+      tellFailure(outcome);
     },
-    async onTryModalError() {
-      try {
-        await cancelShippingSubscriptionService(invoiceNumber);
-      } catch (error) {
-        showSnackbar({ text: setErrorMessage(error) });
-        return;
-      }
-      await goOn(() => setShown('success'));
-    },
+    onTryModalError: async () => tellFailure(await cancel()),
     async handleSelectCourier() {
       await goOn(onSelectCourier);
       await wait(BETWEEN);
       onFulfilled?.();
     },
-    /** Also after a failure: only the answer may have been lost. */
     closeAndReload: () => goOn(onFulfilled),
   };
 }

@@ -48,6 +48,9 @@ export const OUTDATED = {
 /** Whether the marketplace has said yes or no; without an answer the seller keeps what he entered. */
 export const isAnswered = ({ end }: Outcome) => end === undefined || end === 'refused';
 
+/** Whether it was tried and not done: dialogs that say so are wrong for what is held back or unsure. */
+export const hasFailed = ({ end, isUnsure }: Failure) => end !== 'heldBack' && !isUnsure;
+
 /** The failure that a reply is. One without an envelope, as a gateway's page, is no answer. */
 export function refusal(reply: ApiResponse): Failure {
   const end = reply.meta ? 'refused' : 'unanswered';

@@ -25,9 +25,11 @@ export function useChange() {
     asked: Change<Data, Before>,
   ): Promise<Outcome<Data>> {
     const screen = shownScreen()?.key;
-    const isAwaited = () => isMounted.current && shownScreen()?.key === screen;
+    const { isAwaited = () => shownScreen()?.key === screen } = asked;
     setRunning((count) => count + 1);
-    return makeSure({ isAwaited, ...asked }).finally(() => setRunning((count) => count - 1));
+    return makeSure({ ...asked, isAwaited: () => isMounted.current && isAwaited() }).finally(() =>
+      setRunning((count) => count - 1),
+    );
   }
   return { isBusy: running > 0, change };
 }

@@ -1,4 +1,5 @@
 import type { PayoutAccount } from '../../components/payout/types';
+import type { Failure } from '../../core/state/outcome';
 import type { TaxDocumentKind, TransactionOrder } from '../../services/types/order';
 import type { Id } from '../../services/types/shared';
 
@@ -14,7 +15,7 @@ export type ScreenOfOrders = {
 
 export type OrderHost = ScreenOfOrders & {
   /** Says why a deed was refused: on the list in a snackbar, on the detail in a dialog. */
-  fail: (message: string, order: TransactionOrder) => void;
+  fail: (failure: Failure, order: TransactionOrder) => void;
 };
 
 /** What the seller can be asked to confirm. */

@@ -1,6 +1,8 @@
+import type { Outcome } from '../../core/state/outcome';
 import { showSnackbar } from '../../foundation/notices';
 import { wait } from '../../foundation/wait';
-import type { ScreenOfOrders } from './flows.types';
+import type { TransactionOrder } from '../../services/types/order';
+import type { OrderHost } from './flows.types';
 
 /**
  * Says how an order action ended, until the seller has read it. The marketplace's plain "Success"
@@ -13,9 +15,19 @@ export function tell(message: string, success = message) {
 
 const AFTER_RELOAD = 100;
 
-/** The same, for a deed after which the screen loads anew. */
-export async function reloadAndTell({ reload }: ScreenOfOrders, message: string) {
-  reload();
+/**
+ * Follows a change of an order: the screen loads anew whenever it may show it, and the seller reads
+ * how it ended, unless he has left and read it elsewhere.
+ */
+export async function conclude(
+  host: OrderHost,
+  order: TransactionOrder,
+  outcome: Outcome,
+  done: string,
+) {
+  if (outcome.ok || outcome.isUnsure) host.reload();
+  if (outcome.isOutdated || outcome.isAway) return;
+  if (!outcome.ok) return host.fail(outcome, order);
   await wait(AFTER_RELOAD);
-  tell(message);
+  tell(done);
 }

@@ -4,5 +4,6 @@ export { esign } from './esign';
 export { licence } from './licence';
 export { money } from './money';
 export { registers } from './registers';
+export { orders } from './orders';
 export { schedule } from './schedule';
 export { tax } from './tax';

@@ -1,12 +1,13 @@
 import { Image } from 'react-native';
 import { ModalSuccess } from '../../../components/form';
+import { changeOrder } from '../../../components/orders/changeOrder';
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { useAppDispatch } from '../../../core/state/appState';
 import { useViewStore } from '../../../core/state/viewStore';
 import { ImageTrash } from '../../../foundation/images';
 import { deleteTaxDocument } from '../actions';
 import type { OrderHost, TaxFileKind } from '../flows.types';
-import { reloadAndTell } from '../tell';
+import { conclude } from '../tell';
 import { TAX_FILES } from './documents';
 import type { TaskStore } from './task';
 
@@ -23,14 +24,16 @@ export function DeleteDocument({ task, host }: DeleteDocumentProps) {
     close();
     analyticsLog(`detail_transaksi_hapus_${kind}`);
     const { invoice_number } = order;
-    const outcome = await dispatch(
-      kind === 'ppn_prepaid'
-        ? deleteTaxDocument('ppn', invoice_number, kind)
-        : deleteTaxDocument(kind, invoice_number),
-    );
-    if (outcome.isOutdated) return;
-    if (!outcome.ok) return host.fail(outcome.message, order);
-    await reloadAndTell(host, `Dokumen ${name} telah dihapus`);
+    const [file, taxKind] = kind === 'ppn_prepaid' ? (['ppn', kind] as const) : [kind];
+    const outcome = await changeOrder({
+      order,
+      about: `delete ${file}`,
+      part: name,
+      done: 'dihapus',
+      send: () => dispatch(deleteTaxDocument(file, invoice_number, taxKind)),
+      isDone: ({ files }) => !files?.[file],
+    });
+    await conclude(host, order, outcome, `Dokumen ${name} telah dihapus`);
   }
   return (
     <ModalSuccess

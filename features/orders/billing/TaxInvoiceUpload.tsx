@@ -1,15 +1,15 @@
 import { useState, type ComponentProps } from 'react';
 import { DateWheel } from '../../../components/dates/Wheel';
 import { ModalTaxUpload } from '../../../components/form';
+import { useIsChanging } from '../../../components/orders/changeOrder';
 import { WhileOpen } from '../../../components/presenter/WhileOpen';
-import { useAppDispatch } from '../../../core/state/appState';
 import { useViewStore } from '../../../core/state/viewStore';
 import { formatDate } from '../../../foundation/dates';
 import { VornaModal } from '../../../kit';
 import type { OrderHost, TaxKind } from '../flows.types';
 import { orderDay } from './documents';
 import type { TaskStore } from './task';
-import { sendTaxInvoice } from './uploads';
+import { useUploads } from './useUploads';
 
 type TaxInvoiceUploadProps = { task: TaskStore<TaxKind>; host: OrderHost };
 
@@ -25,7 +25,8 @@ export function TaxInvoiceUpload({ task, host }: TaxInvoiceUploadProps) {
 
 function Upload({ task, host }: TaxInvoiceUploadProps) {
   const { isOpen, order, kind } = useViewStore(task);
-  const dispatch = useAppDispatch();
+  const isSending = useIsChanging(order.invoice_number);
+  const { sendTaxInvoice } = useUploads(host);
   const [file, setFile] = useState<ComponentProps<typeof ModalTaxUpload>['file']>('');
   const [today] = useState(() => new Date());
   const [day, setDay] = useState(today);
@@ -37,7 +38,7 @@ function Upload({ task, host }: TaxInvoiceUploadProps) {
     const [picked] = file || [];
     if (!picked) return;
     const date = formatDate(day, 'YYYY-MM-DD');
-    const answer = sendTaxInvoice(dispatch, host, { order, kind, file: picked, date });
+    const answer = sendTaxInvoice({ order, kind, file: picked, date });
     // The detail shows in its footer that the file is on its way, the list only here.
     if (host.name === 'list') await answer;
     if (task.get().order === order) close();
@@ -51,6 +52,7 @@ function Upload({ task, host }: TaxInvoiceUploadProps) {
       date={day}
       setShowDatePicker={setDating}
       handleSave={() => void save()}
+      isLoading={isSending}
       isPrepaid={order.payment_type === 'prepaid'}
     >
       <VornaModal

@@ -1,7 +1,5 @@
-import { answerTo } from '../../../core/state/answerTo';
 import { loadGuard } from '../../../core/state/loadGuard';
 import { viewStore } from '../../../core/state/viewStore';
-import { getErrorMessage } from '../../../foundation/errors';
 import type { Id } from '../../../services/types/shared';
 import type { TaxInvoiceData } from '../../../services/types/tax';
 import { GetTaxInvoice } from '../../tax/actions';
@@ -21,11 +19,11 @@ export function createRevision() {
     async open(invoice: Id) {
       const isAwaited = loads.begin();
       view.set({ isLoading: true, invoice });
-      const answer = await answerTo(GetTaxInvoice.execute, invoice);
+      const outcome = await GetTaxInvoice.execute({ params: invoice });
       if (!isAwaited()) return;
       view.set({ isLoading: false });
-      if (answer?.ok) view.set({ isOpen: true, taxInvoiceData: answer.values[0] });
-      else if (answer) tell(getErrorMessage(answer.cause));
+      if (outcome.ok) view.set({ isOpen: true, taxInvoiceData: outcome.reply.data });
+      else if (!outcome.isOutdated) tell(outcome.message);
     },
     close() {
       loads.end();

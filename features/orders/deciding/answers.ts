@@ -1,3 +1,5 @@
+import type { OrderChange } from '../../../components/orders/changeOrder';
+import { hasMovedOn, isAt } from '../../../components/orders/signs';
 import type { ConfirmKind } from '../flows.types';
 import type { DecisionState } from './flow';
 
@@ -17,3 +19,11 @@ export function orderAnswer(kind: ConfirmKind, { reason, note }: Answered) {
 /** To the buyer's wish for a change. */
 export const changeAnswer = (kind: ConfirmKind, { note }: Answered) =>
   kind === 'approve-change' ? { approve: true } : { approve: false, reject_reason: note };
+
+/** The word for each, and how the order shows it. */
+export const ANSWERS: Record<ConfirmKind, Pick<OrderChange, 'part' | 'done' | 'isDone'>> = {
+  approve: { done: 'diterima', isDone: hasMovedOn },
+  reject: { done: 'ditolak', isDone: isAt(10) },
+  'approve-change': { part: 'Perubahan', done: 'diterima', isDone: isAt(31) },
+  'reject-change': { part: 'Perubahan', done: 'ditolak', isDone: isAt(32) },
+};

@@ -114,7 +114,7 @@ test('who leaves before the answer finds the list right, and no order on the nex
   await app.press('Terima Pesanan');
   await settle(400);
   await act(async () => nav.goBack());
-  await app.waitFor('Berhasil mengubah status pesanan.');
+  await app.waitFor(`Pesanan ${app.order().sales_order_number} sudah diterima.`);
   await settle(300);
   expect(app.callback).toHaveBeenCalledTimes(1);
   expect(app.store.getState().transaction.detailTransaction.data).toEqual({});

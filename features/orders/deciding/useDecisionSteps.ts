@@ -1,19 +1,15 @@
-import {
-  usePostTransactionUpdateStatus,
-  usePutChangeApproval,
-} from '../../../components/orders/requests';
+import { changeOrder } from '../../../components/orders/changeOrder';
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { usePutProfileFlagging } from '../../../core/session/profile';
 import { useTourEnd } from '../../../core/session/useTourEnd';
 import { useAppDispatch } from '../../../core/state/appState';
-import { isServerSilent, setErrorMessage } from '../../../foundation/errors';
 import { noop } from '../../../foundation/values';
 import { wait } from '../../../foundation/wait';
 import type { TransactionOrder } from '../../../services/types/order';
 import { postTransactionUpdateStatus, putChangeApproval } from '../actions';
 import type { ConfirmKind, OrderHost } from '../flows.types';
-import { reloadAndTell, tell } from '../tell';
-import { changeAnswer, isChange, orderAnswer } from './answers';
+import { conclude } from '../tell';
+import { ANSWERS, changeAnswer, isChange, orderAnswer } from './answers';
 import type { DecisionFlow } from './flow';
 import { HOSTS } from './hosts';
 import { termsOf } from './terms';
@@ -32,8 +28,6 @@ export function useDecisionSteps(flow: DecisionFlow, host: OrderHost) {
   const dispatch = useAppDispatch();
   const { putProfileFlaggingService } = usePutProfileFlagging();
   const { finish } = useTourEnd();
-  const { postTransactionUpdateStatusService } = usePostTransactionUpdateStatus();
-  const { putChangeApprovalService } = usePutChangeApproval();
   const isDetail = host.name === 'detail';
   const { changeAnswered, tourFlag } = HOSTS[host.name];
 
@@ -50,34 +44,11 @@ export function useDecisionSteps(flow: DecisionFlow, host: OrderHost) {
     close();
   };
 
-  /** The sheets stay until the answer is there. */
-  async function answerOnList(kind: ConfirmKind, order: TransactionOrder) {
-    const invoice = order.invoice_number;
-    const answer = isChange(kind)
-      ? putChangeApprovalService(changeAnswer(kind, flow.get()), invoice)
-      : postTransactionUpdateStatusService(orderAnswer(kind, flow.get()), invoice);
-    const failure = await answer.then(noop, (cause: unknown) => ({ cause }));
-    end(order);
-    if (failure) host.fail(setErrorMessage(failure.cause), order);
-    // It may have been accepted all the same.
-    if (failure && !isServerSilent(failure.cause)) return;
-    await wait(AFTER_SHEET);
-    host.reload();
-    if (!failure) tell(done(kind));
-  }
-
-  async function answerOnDetail(kind: ConfirmKind, order: TransactionOrder) {
-    const invoice = order.invoice_number;
-    close();
-    log('submit', kind);
-    const outcome = await dispatch(
-      isChange(kind)
-        ? putChangeApproval(changeAnswer(kind, flow.get()), invoice)
-        : postTransactionUpdateStatus(orderAnswer(kind, flow.get()), invoice),
-    );
-    if (outcome.isOutdated) return;
-    if (!outcome.ok) return host.fail(outcome.message, order);
-    await reloadAndTell(host, done(kind));
+  /** With what the seller has chosen and written by now. */
+  function requestFor(kind: ConfirmKind, { invoice_number }: TransactionOrder) {
+    return isChange(kind)
+      ? putChangeApproval(changeAnswer(kind, flow.get()), invoice_number)
+      : postTransactionUpdateStatus(orderAnswer(kind, flow.get()), invoice_number);
   }
 
   async function answer(kind: ConfirmKind, pause = 0) {
@@ -85,7 +56,22 @@ export function useDecisionSteps(flow: DecisionFlow, host: OrderHost) {
     if (isSending) return;
     flow.set({ isSending: true });
     if (pause) await wait(pause);
-    await (isDetail ? answerOnDetail : answerOnList)(kind, order);
+    // The list's sheets stay until the answer is there; the detail waits in its footer.
+    if (isDetail) {
+      close();
+      log('submit', kind);
+    }
+    const request = requestFor(kind, order);
+    const outcome = await changeOrder({
+      ...ANSWERS[kind],
+      order,
+      about: 'answer',
+      send: () => dispatch(request),
+      isAwaited: () => isDetail || flow.get().sheet !== undefined,
+    });
+    end(order);
+    if (outcome.ok && !isDetail) await wait(AFTER_SHEET);
+    await conclude(host, order, outcome, done(kind));
   }
 
   return {

@@ -25,6 +25,7 @@ export function DeliverySheets({ flow, host }: DeliverySheetsProps) {
       <ModalDeliveryProof
         visible={sheet === 'proof'}
         invoiceNumber={order.invoice_number}
+        orderName={order.sales_order_number}
         onClose={close}
         onSuccess={finish}
       />

@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { nav, setCurrentParams } from '../../../core/navigation/navigation';
 import type { PlanName } from '../../../sandbox/seed/plans';
 import { invoiceOf } from '../../../testing/invoiceOf';
@@ -57,6 +57,23 @@ test('what still loads when the seller leaves reaches no other order', async () 
   await waitForRoute('help');
   await settle(400);
   expect(shown()).toEqual([undefined, undefined, undefined]);
+});
+
+const acceptButton = () => screen.getByRole('button', { name: 'Terima Pesanan' });
+
+test('what is on its way for one order holds up no other, and names its order at the end', async () => {
+  const app = await open('newByQris');
+  const path = '/seller/fulfillment/orders/:invoice/process-seller';
+  app.market.control.route({ method: 'POST', path, delayMs: 3000, times: 1 });
+  await app.press('Terima Pesanan');
+  await app.press('Terima Pesanan');
+  await settle(500);
+  expect(acceptButton()).toBeBusy();
+  await turn('newTempo');
+  await settle(600);
+  expect(acceptButton()).not.toBeBusy();
+  const { sales_order_number } = app.market.order('newByQris');
+  await app.waitFor(`Pesanan ${sales_order_number} sudah diterima.`);
 });
 
 test('an order that can’t be loaded is asked for again by the seller', async () => {

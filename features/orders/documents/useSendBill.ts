@@ -1,4 +1,6 @@
 import { useState } from 'react';
+import { isBilled } from '../../../components/orders/signs';
+import { useOrderChange } from '../../../components/orders/useOrderChange';
 import { useNav } from '../../../core/navigation/navigation';
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { useAppDispatch } from '../../../core/state/appState';
@@ -13,29 +15,33 @@ import { tell } from '../tell';
 const AFTER_LOADER = 500;
 
 /** The bill of one order: its file, the confirmation and the sending. */
-export function useSendBill({ invoice_number }: TransactionOrder) {
+export function useSendBill(order: TransactionOrder) {
   const nav = useNav();
   const dispatch = useAppDispatch();
   const [files, setFiles] = useState<PickedFile[] | null>(null);
   const [isRefused, setRefused] = useState(false);
   const [isAsking, setAsking] = useState(false);
-  const [isSending, setSending] = useState(false);
+  const { state, change } = useOrderChange();
 
   async function send() {
     // A second press meets the confirmation on its way out.
     if (!isAsking) return;
     const [file] = files ?? [];
     setAsking(false);
-    setSending(true);
     if (file) analyticsLog('detail_transaksi_unggah_faktur_pajak');
     analyticsLog('kirim_tagihan_konfirmasi');
     analyticsLog('detail_transaksi_unggah_faktur_pajak');
-    const outcome = await dispatch(
-      patchSendInvoice(file ? [['file', filePart(file)]] : [], invoice_number),
-    );
-    setSending(false);
-    if (outcome.ok) orderChanges.tell();
-    if (outcome.ok || outcome.isOutdated) return;
+    const form = file ? [['file', filePart(file)] as const] : [];
+    const outcome = await change({
+      order,
+      about: `bill ${file?.name ?? file?.fileName ?? ''}`,
+      part: 'Tagihan',
+      done: 'terkirim',
+      send: () => dispatch(patchSendInvoice(form, order.invoice_number)),
+      isDone: isBilled,
+    });
+    if (outcome.ok || outcome.isUnsure) orderChanges.tell();
+    if (outcome.ok || outcome.isOutdated || outcome.isAway) return;
     await wait(AFTER_LOADER);
     nav.goBack();
     tell(outcome.message);
@@ -46,7 +52,7 @@ export function useSendBill({ invoice_number }: TransactionOrder) {
     setFiles,
     setRefused,
     isAsking,
-    isSending,
+    isSending: state.isLoading,
     /** A file that the field refuses stops it there. */
     ask() {
       if (!files || !isRefused) setAsking(true);

@@ -1,13 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { hasFailed, type Failure } from '../../../core/state/outcome';
 import { viewStore } from '../../../core/state/viewStore';
 import { wait } from '../../../foundation/wait';
 import type { TransactionOrder } from '../../../services/types/order';
 import type { OrderHost, ScreenOfOrders } from '../flows.types';
 import { tell } from '../tell';
-import { failureText } from './failureText';
 
 const AFTER_SHEET = 500;
+const TAX_INVOICE_ASKED = 35;
+const NOT_BY_PHONE =
+  'Terjadi kendala dalam proses unggah dokumen melalui mobile. Silahkan mengakses website untuk melanjutkan proses unggah dokumen.';
 
 export const createFailure = () => viewStore({ text: '', isOpen: false, isScreenThere: false });
 
@@ -20,11 +23,12 @@ export function useFailure({ name, reload }: ScreenOfOrders) {
     return () => failure.set({ isScreenThere: false, isOpen: false });
   }, [failure, isFocused]);
 
-  async function show(message: string, order: TransactionOrder) {
+  async function show(reason: Failure, order: TransactionOrder) {
     await wait(AFTER_SHEET);
-    if (name === 'list' || !failure.get().isScreenThere) return tell(failureText(message));
-    failure.set({ text: failureText(message, order), isOpen: true });
+    if (name === 'list' || !failure.get().isScreenThere) return tell(reason.message);
+    const isUpload = order.status?.id === TAX_INVOICE_ASKED && hasFailed(reason);
+    failure.set({ text: isUpload ? NOT_BY_PHONE : reason.message, isOpen: true });
   }
-  const fail: OrderHost['fail'] = (message, order) => void show(message, order);
+  const fail: OrderHost['fail'] = (reason, order) => void show(reason, order);
   return { fail, sheets: { failure, reload } };
 }

@@ -1,11 +1,12 @@
 import { ModalOnFinishOrder } from '../../../components/orders/ModalOnFinishOrder';
+import { changeOrder } from '../../../components/orders/changeOrder';
+import { hasMovedOn } from '../../../components/orders/signs';
 import { useAppDispatch } from '../../../core/state/appState';
 import { useViewStore } from '../../../core/state/viewStore';
 import { filePart } from '../../../foundation/files';
 import { files } from '../../../platform/files';
 import type { Form } from '../../../platform/form';
 import { patchSendFileJasa } from '../actions';
-import { failureText } from '../failure/failureText';
 import type { OrderHost } from '../flows.types';
 import { tell } from '../tell';
 import { BEGINNING, type FinishingFlow } from './useFinishing';
@@ -25,18 +26,25 @@ export function FinishingSheets({ flow, host }: FinishingSheetsProps) {
   async function send() {
     if (flow.get().isSending) return;
     flow.set({ isSending: true });
-    const { invoice_number } = flow.get().order;
+    const { order } = flow.get();
+    const { invoice_number } = order;
     const form: Form = [
       ['catatan', note],
       ...documents.map((document) => ['files', filePart(document)] as const),
     ];
-    const outcome = await dispatch(patchSendFileJasa(form, invoice_number));
+    const outcome = await changeOrder({
+      order,
+      about: 'finish',
+      done: 'diselesaikan',
+      send: () => dispatch(patchSendFileJasa(form, invoice_number)),
+      isDone: hasMovedOn,
+    });
     // Unless another order has taken the place of this one meanwhile. What was refused waits here.
     if (flow.get().order.invoice_number === invoice_number) {
       flow.set(outcome.ok ? BEGINNING : { isOpen: false, isSending: false });
     }
     if (outcome.isOutdated) return;
-    if (!outcome.ok) tell(failureText(outcome.message));
+    if (!outcome.ok && !outcome.isAway) tell(outcome.message);
     host.reload();
   }
 

@@ -1,13 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Text, View } from 'react-native';
 import { ButtonMain } from '../../../components/basic';
+import { NO_COURIER, useIsChanging } from '../../../components/orders/changeOrder';
 import { Sheet } from '../../../components/sheets/Sheet';
 import type { ShipsubsChoice } from '../../../components/shipping/choice';
 import { Stepper } from '../../../components/stepper/Stepper';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { getProfile } from '../../../core/session/profile';
-import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { useAppDispatch } from '../../../core/state/appState';
 import { isOwnCourier } from '../../../foundation/orderShipping';
 import { makeStyles, useRoom } from '../../../foundation/theme';
 import type { TransactionOrder } from '../../../services/types/order';
@@ -31,15 +32,13 @@ type FormThirdPartyProps = {
   onSubmit: (deliveryType: DeliveryType) => void;
 };
 
-const NO_COURIER = 'Mohon maaf terdapat kendala Kurir kosong silakan hubungi Customer Service Kami';
-
 /** How the courier gets the parcel: fetched at the seller's, or brought to an outlet. */
 export function FormThirdParty(props: FormThirdPartyProps) {
   const { detail, dataShippingSubs, open, isTempo, onBack, onClose, onSubmit } = props;
   const styles = useStyles();
   const window = useRoom();
   const dispatch = useAppDispatch();
-  const isSending = useAppSelector((state) => state.transaction.action.isLoading);
+  const isSending = useIsChanging(detail.invoice_number);
   const [delivery, setDelivery] = useState<DeliveryType | undefined>('pickup');
   const [isConfirming, setConfirming] = useState(false);
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { NO_CHOICE } from '../../../components/shipping/choice';
 import { useNav } from '../../../core/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
-import { tell } from '../tell';
+import { tellFailure } from '../../../core/state/makeSure';
 import { FormThirdParty } from './FormThirdParty';
 import { sendOrder } from './sendOrder';
 import type { DeliveryType } from './types';
@@ -20,7 +20,7 @@ export function FormThirdPartyScreen() {
   async function send(deliveryType: DeliveryType) {
     close();
     const outcome = await dispatch(sendOrder(order, NO_CHOICE, deliveryType));
-    if (!outcome.ok && !outcome.isOutdated) tell(outcome.message);
+    tellFailure(outcome);
   }
   return (
     <FormThirdParty

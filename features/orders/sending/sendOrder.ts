@@ -1,3 +1,5 @@
+import { changeOrder } from '../../../components/orders/changeOrder';
+import { hasMovedOn } from '../../../components/orders/signs';
 import type { ShipsubsChoice } from '../../../components/shipping/choice';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { analyticsLog } from '../../../core/reporting/analytics';
@@ -25,24 +27,33 @@ export const courierBody = (
   transportation_type: '',
 });
 
+/** By whichever courier. */
+export const SENDING = { about: 'send', part: 'Pengiriman', done: 'diatur', isDone: hasMovedOn };
+
 /** Hands the order to the chosen courier, without one to the buyer's, and says when that is done. */
 export function sendOrder(
-  { invoice_number = '' }: TransactionOrder,
+  order: TransactionOrder,
   choice: ShipsubsChoice,
   seller_delivery_type: DeliveryType,
+  isAwaited?: () => boolean,
 ): Thunk<Promise<Outcome>> {
   return async (dispatch) => {
     const isSubscription = hasMembers(choice);
     if (isSubscription) analyticsLog('m_ss_4_click_btn_kirim');
-    const sent = dispatch(
-      isSubscription
-        ? putSendOrderShippingSubs(invoice_number, courierBody(choice, seller_delivery_type))
-        : putSendOrder(invoice_number, { seller_delivery_type }),
-    );
+    const { invoice_number = '' } = order;
+    const request = isSubscription
+      ? putSendOrderShippingSubs(invoice_number, courierBody(choice, seller_delivery_type))
+      : putSendOrder(invoice_number, { seller_delivery_type });
     analyticsLog('detail_transaksi_konfirmasi_kirim');
-    const outcome = await sent;
+    const outcome = await changeOrder({
+      ...SENDING,
+      order,
+      send: () => dispatch(request),
+      isAwaited,
+    });
     if (outcome.isOutdated) return outcome;
-    if (outcome.ok) tell(outcome.reply.meta?.message ?? '', successText());
+    if (outcome.ok && !outcome.isAway)
+      tell(outcome.reply.meta?.message ?? 'Success', successText());
     dispatch(resetTrasactionAction());
     return outcome;
   };

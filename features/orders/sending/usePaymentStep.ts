@@ -1,8 +1,10 @@
+import { useOrderChange } from '../../../components/orders/useOrderChange';
 import { usePostPaymentShipment } from '../../../components/shipping/requests';
 import { useNav } from '../../../core/navigation/navigation';
 import { analyticsShipSubs as log } from '../../../core/reporting/analytics';
-import { isServerSilent, setErrorMessage } from '../../../foundation/errors';
-import type { ShipmentPaymentMethod } from '../../../services/types/shipping';
+import { refusal } from '../../../core/state/outcome';
+import type { ApiResponse } from '../../../services/http/reply';
+import type { ShipmentPaymentBody, ShipmentPaymentMethod } from '../../../services/types/shipping';
 import { tell } from '../tell';
 import type { Flow } from './flow';
 import { courierBody, isVoucherGone } from './sendOrder';
@@ -11,8 +13,16 @@ import type { SendingHost } from './types';
 /** The last sheet of an order on credit: the seller pays the courier first. */
 export function usePaymentStep(flow: Flow, host: SendingHost) {
   const nav = useNav();
-  const { postPaymentShipment, postPaymentShipmentService } = usePostPaymentShipment();
+  const { postPaymentShipmentSend } = usePostPaymentShipment();
+  const payment = useOrderChange();
   const { state, from, leave, show } = flow;
+
+  async function send(invoice: string, body: ShipmentPaymentBody) {
+    const outcome = await postPaymentShipmentSend(invoice, body);
+    // It may read as a success.
+    const data = outcome.ok && outcome.reply.data;
+    return data && isVoucherGone(data) ? refusal(data as ApiResponse) : outcome;
+  }
 
   async function pay({ productCode, productType }: ShipmentPaymentMethod) {
     const { order, dataShippingSubs, deliveryType } = state.get();
@@ -22,29 +32,32 @@ export function usePaymentStep(flow: Flow, host: SendingHost) {
       payment_method_code: productCode,
       payment_method_type: productType,
     };
-    const failure = await postPaymentShipmentService(invoice_number, body).then(
-      ({ data }) => (isVoucherGone(data) ? data : undefined),
-      (cause: unknown) => cause,
-    );
-    const now = state.get();
-    if (failure !== undefined) {
-      tell(setErrorMessage(failure));
-      if (isServerSilent(failure)) host.reload();
-      const isThere = now.sheet === 'payment' && now.order === order;
-      if (isThere && isVoucherGone(failure)) leave(() => show('voucher'));
+    const outcome = await payment.change({
+      order,
+      about: 'pay courier',
+      part: 'Pembayaran kurir',
+      done: 'dibuat',
+      send: () => send(invoice_number, body),
+      isDone: ({ shipment }) => shipment?.is_inprogress_payment_shipping_seller === true,
+      // The seller may be busy with another order by now; this one offers its payment in its place.
+      isAwaited: () => state.get().order.invoice_number === invoice_number,
+    });
+    if (outcome.ok || outcome.isUnsure) host.reload();
+    if (outcome.isOutdated || outcome.isAway) return;
+    if (outcome.ok) {
+      leave(() => {
+        log('m_ss_5_display_step_4');
+        nav.navigate('payment-confirmation', { invoice_number });
+      });
       return;
     }
-    host.reload();
-    // The seller may be busy with another order by now; this one offers its payment in its place.
-    if (now.order.invoice_number !== invoice_number) return;
-    leave(() => {
-      log('m_ss_5_display_step_4');
-      nav.navigate('payment-confirmation', { invoice_number });
-    });
+    tell(outcome.message);
+    const isThere = state.get().sheet === 'payment';
+    if (isThere && isVoucherGone(outcome.cause)) leave(() => show('voucher'));
   }
 
   return {
-    isLoading: postPaymentShipment.isLoading,
+    isLoading: payment.state.isLoading,
     onClose: from('payment', () => {
       log('m_ss_4_click_btn_x');
       leave();

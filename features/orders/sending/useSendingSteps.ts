@@ -3,12 +3,11 @@ import { useNav } from '../../../core/navigation/navigation';
 import { analyticsShipSubs } from '../../../core/reporting/analytics';
 import { getProfile, useUserFlagging } from '../../../core/session/profile';
 import { useAppDispatch } from '../../../core/state/appState';
-import { isServerSilent } from '../../../foundation/errors';
+import { tellFailure } from '../../../core/state/makeSure';
+import { hasFailed } from '../../../core/state/outcome';
 import { isOwnCourier } from '../../../foundation/orderShipping';
 import { infoShipping } from '../../../foundation/outsideLinks';
 import { updateSellerFlagging } from '../actions';
-import { failureText } from '../failure/failureText';
-import { tell } from '../tell';
 import type { Flow } from './flow';
 import { isVoucherGone, sendOrder } from './sendOrder';
 import type { DeliveryType, SendingHost } from './types';
@@ -71,17 +70,15 @@ export function useSendingSteps(flow: Flow, host: SendingHost) {
     const { order, dataShippingSubs } = state.get();
     // Until the answer is there nothing else can be sent, and the seller sees why.
     show('busy');
-    const outcome = await dispatch(sendOrder(order, dataShippingSubs, deliveryType));
-    const isWaiting = state.get().sheet === 'busy' && state.get().order === order;
-    if (isWaiting) show(undefined);
-    if (outcome.ok) return host.reload();
-    if (outcome.isOutdated) return;
-    const { message, cause } = outcome;
-    // It may have been sent all the same.
-    if (isServerSilent(cause)) host.reload();
-    if (!isWaiting) return tell(failureText(message));
-    if (isVoucherGone(cause)) return show('voucher');
-    state.set({ failure: failureText(message) });
+    const isWaiting = () => state.get().sheet === 'busy' && state.get().order === order;
+    const request = sendOrder(order, dataShippingSubs, deliveryType, isWaiting);
+    const outcome = await dispatch(request);
+    if (isWaiting()) show(undefined);
+    if (outcome.ok || outcome.isUnsure) host.reload();
+    if (outcome.ok || outcome.isOutdated || outcome.isAway) return;
+    if (!hasFailed(outcome)) return tellFailure(outcome);
+    if (isVoucherGone(outcome.cause)) return show('voucher');
+    state.set({ failure: outcome.message });
     leave(() => show('failure'));
   }
 

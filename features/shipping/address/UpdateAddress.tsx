@@ -7,7 +7,6 @@ import { LookupField } from '../../../components/fields/LookupField';
 import { FormDropdown, FormMain } from '../../../components/form';
 import { Sheet } from '../../../components/sheets/Sheet';
 import { useNav } from '../../../core/navigation/navigation';
-import { useAppSelector } from '../../../core/state/appState';
 import { IconWarning } from '../../../foundation/icons';
 import { makeStyles, normalize } from '../../../foundation/theme';
 import { toZipcode } from '../../company/selectors';
@@ -23,7 +22,6 @@ export function UpdateAddress({ open, setOpen }: UpdateAddressProps) {
   const styles = useStyles();
   const close = () => setOpen(!open);
   const { form, bind, chooseArea, isSaving, save } = useUpdateAddress(close);
-  const isBusy = useAppSelector((state) => state.transaction.action.isLoading);
   const [isZipOpen, setZipOpen] = useState(false);
   const { ref: zipcodeRef, onChange: setZipcode } = bind('zipcode');
   return (
@@ -33,7 +31,6 @@ export function UpdateAddress({ open, setOpen }: UpdateAddressProps) {
       closeText="Tutup"
       onClose={close}
       height={normalize(500, 'height')}
-      isLoading={isBusy}
       footer={
         <>
           <ButtonMain inverse title="Batal" onPress={close} />

@@ -64,6 +64,13 @@ function tellResult(type: BulkType, { kind, count, message }: BulkResult) {
         description: message,
         buttonTitle: 'Periksa pesanan',
       };
+    case 'unsure':
+      return {
+        illustration: <Picture name="TransactionForgot" />,
+        title: 'Hasilnya belum diketahui',
+        description: message,
+        buttonTitle: 'Periksa pesanan',
+      };
   }
 }
 

@@ -41,7 +41,7 @@ export function FormBulkTransaction({ route }: ScreenProps<'form-bulk-transactio
   });
   const loaded = invoicesOf(list.data ?? []);
   const tour = useFormTour({ type, asked: tooltipWalkthrough, selection, loaded });
-  const action = useSubmitBulk(selection, () => {
+  const action = useSubmitBulk(type, selection, () => {
     list.onRefresh();
     callback?.();
   });

@@ -1,25 +1,38 @@
 import { useState } from 'react';
+import { loadOrder } from '../../../../components/orders/changeOrder';
 import { usePutBulkProcessOrder } from '../../../../components/orders/requests';
+import { isPast } from '../../../../components/orders/signs';
 import { analyticsLog } from '../../../../core/reporting/analytics';
-import { isServerSilent, setErrorMessage } from '../../../../foundation/errors';
+import { lookFor } from '../../../../core/state/makeSure';
+import { hasFailed, type Outcome } from '../../../../core/state/outcome';
+import { useChange } from '../../../../core/state/useChange';
 import { wait } from '../../../../foundation/wait';
+import type { TransactionOrder } from '../../../../services/types/order';
+import type { BulkType } from '../texts';
 import type { Selection } from './useSelection';
 
 export type BulkResult = {
-  kind: 'success' | 'partial' | 'failed';
+  kind: 'success' | 'partial' | 'failed' | 'unsure';
   /** How many orders were sent in. */
   count: number;
-  /** Of a partial failure "2 dari 5", of a whole one the reason. */
+  /** Of a partial failure "2 dari 5", of the others the reason. */
   message: string;
 };
 
 const BETWEEN = 500;
 
+const DEEDS = {
+  'accept-order': { done: 'diterima', from: [3, 8] },
+  'sent-order': { done: 'dikirim', from: [5] },
+};
+
 /** Asks once more, sends the chosen orders, and tells what became of them. */
-export function useSubmitBulk(selection: Selection, reload: () => void) {
+export function useSubmitBulk(type: BulkType, selection: Selection, reload: () => void) {
   const [isAsking, setAsking] = useState(false);
   const [result, setResult] = useState<BulkResult>();
-  const { putBulkProcessOrder, putBulkProcessOrderService } = usePutBulkProcessOrder();
+  const { putBulkProcessOrderSend } = usePutBulkProcessOrder();
+  const { isBusy, change } = useChange();
+  const { done, from } = DEEDS[type];
 
   const tell = async (kind: BulkResult['kind'], message = '') => {
     setAsking(false);
@@ -28,25 +41,36 @@ export function useSubmitBulk(selection: Selection, reload: () => void) {
   };
   async function submit() {
     analyticsLog('terima_pesanan_massal');
-    try {
-      const { data } = await putBulkProcessOrderService({ invoice_number: [...selection.keys] });
-      if (data?.failed) {
-        await tell('partial', `${data.failed} dari ${data.success ?? 0}`);
-        return;
-      }
-      selection.clear();
-      await tell('success');
-      await wait(BETWEEN);
-      reload();
-    } catch (error) {
-      await tell('failed', setErrorMessage(error));
-      // Whether the orders have changed nobody knows then.
-      if (isServerSilent(error)) reload();
+    const invoices = [...selection.keys];
+    const outcome = await change({
+      about: `bulk ${invoices.join()}`,
+      name: `${invoices.length} pesanan`,
+      done,
+      where: 'Periksa daftar pesanan',
+      send: () => putBulkProcessOrderSend({ invoice_number: invoices }),
+      lookUp: () =>
+        lookFor(loadAll(invoices), (orders = []) => {
+          const success = orders.filter((order) => isPast(from, order)).length;
+          return success > 0 && { success, failed: orders.length - success };
+        }),
+    });
+    if (outcome.isOutdated) return;
+    if (outcome.isAway) return reload();
+    if (!outcome.ok) {
+      await tell(hasFailed(outcome) ? 'failed' : 'unsure', outcome.message);
+      if (outcome.isUnsure) reload();
+      return;
     }
+    const { failed, success = 0 } = outcome.reply.data ?? {};
+    if (failed) return tell('partial', `${failed} dari ${success}`);
+    selection.clear();
+    await tell('success');
+    await wait(BETWEEN);
+    reload();
   }
   return {
     isAsking,
-    isSending: putBulkProcessOrder.isLoading,
+    isSending: isBusy,
     result,
     ask: () => setAsking(true),
     cancel() {
@@ -56,4 +80,15 @@ export function useSubmitBulk(selection: Selection, reload: () => void) {
     submit: () => void submit(),
     close: () => setResult(undefined),
   };
+}
+
+/** All of them, or the failure of one. */
+async function loadAll(invoices: readonly string[]): Promise<Outcome<TransactionOrder[]>> {
+  const outcomes = await Promise.all(invoices.map(loadOrder));
+  const orders: TransactionOrder[] = [];
+  for (const outcome of outcomes) {
+    if (!outcome.ok) return outcome;
+    orders.push(outcome.reply.data ?? {});
+  }
+  return { ok: true, reply: { data: orders } };
 }

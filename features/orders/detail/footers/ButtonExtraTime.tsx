@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { Image, Text } from 'react-native';
 import { ModalMain } from '../../../../components/form';
+import { useOrderChange } from '../../../../components/orders/useOrderChange';
 import { useExtendProcessOrder } from '../../../../components/shipping/requests';
 import { FEATURE_FLAG } from '../../../../core/flags/featureFlag';
+import { hasFailed, type Failure } from '../../../../core/state/outcome';
 import { toDate } from '../../../../foundation/dates';
-import { isServerSilent, setErrorMessage, setErrStatusCode } from '../../../../foundation/errors';
+import { setErrStatusCode } from '../../../../foundation/errors';
 import { IllustrationGeneralConfirm } from '../../../../foundation/illustrations';
 import { showToast } from '../../../../foundation/notices';
 import { makeStyles, openSans } from '../../../../foundation/theme';
@@ -30,26 +32,31 @@ export function ButtonExtraTime(props: OrderViewProps) {
 function Request({ order, operations }: OrderViewProps) {
   const styles = useStyles();
   const [isAsking, setAsking] = useState(false);
-  const { extendProcessOrder, extendProcessOrderService } = useExtendProcessOrder();
+  const { extendProcessOrderSend } = useExtendProcessOrder();
+  const { state, change } = useOrderChange();
   const close = () => setAsking(false);
 
   async function submit() {
     const { expired_order_in_process_date } = order.fulfillment_info ?? {};
-    const failure = await extendProcessOrderService(order.invoice_number, {
-      expired_order_in_process_date,
-    }).then(
-      () => undefined,
-      (error: unknown) => ({ error }),
-    );
+    const outcome = await change({
+      order,
+      about: 'more time',
+      part: 'Waktu proses',
+      done: 'diperpanjang',
+      send: () => extendProcessOrderSend(order.invoice_number, { expired_order_in_process_date }),
+      isDone: ({ fulfillment_info }) =>
+        fulfillment_info?.is_extend_expired_order_in_process === false,
+    });
+    if (outcome.isOutdated) return;
     close();
     await wait(AFTER_SHEET);
+    if (outcome.ok || outcome.isUnsure) operations.callbackFunction();
+    if (outcome.isAway) return;
     showToast(
-      failure
-        ? { type: 'error', message: textOf(failure.error) }
-        : { type: 'success', message: 'Perpanjangan waktu proses berhasil' },
+      outcome.ok
+        ? { type: 'success', message: 'Perpanjangan waktu proses berhasil' }
+        : { type: 'error', message: textOf(outcome) },
     );
-    // Without an answer it may have been granted all the same.
-    if (!failure || isServerSilent(failure.error)) operations.callbackFunction();
   }
   return (
     <>
@@ -77,7 +84,7 @@ function Request({ order, operations }: OrderViewProps) {
         isCancelable
         buttonCancelTitle="Batal"
         buttonTitle="Ya, Lanjutkan"
-        isLoading={extendProcessOrder.isLoading}
+        isLoading={state.isLoading}
         onButtonPress={() => void submit()}
         onBackdropPress={close}
       />
@@ -85,9 +92,10 @@ function Request({ order, operations }: OrderViewProps) {
   );
 }
 
-function textOf(error: unknown) {
-  const isServerFault = [500, 501, 502, 503, 504].includes(Number(setErrStatusCode(error)));
-  return isServerFault ? TRY_AGAIN : setErrorMessage(error);
+function textOf(failure: Failure) {
+  const code = Number(setErrStatusCode(failure.cause));
+  const isServerFault = [500, 501, 502, 503, 504].includes(code);
+  return isServerFault && hasFailed(failure) ? TRY_AGAIN : failure.message;
 }
 
 const useStyles = makeStyles((c) => ({

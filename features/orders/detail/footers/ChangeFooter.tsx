@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { ButtonMain } from '../../../../components/basic';
-import { useAppSelector } from '../../../../core/state/appState';
+import { useIsChanging } from '../../../../components/orders/changeOrder';
 import type { OrderViewProps } from '../view.types';
 
 /** Answers the buyer's wish for a change. */
-export function ChangeFooter({ operations }: OrderViewProps) {
-  const isLoad = useAppSelector((state) => state.transaction.action.isLoading);
+export function ChangeFooter({ order, operations }: OrderViewProps) {
+  const isLoad = useIsChanging(order.invoice_number);
   return (
     <View style={styles.row}>
       <ButtonMain

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { ButtonMain, TooltipWalkthrough } from '../../../../components/basic';
+import { useIsChanging } from '../../../../components/orders/changeOrder';
 import { analyticsLog } from '../../../../core/reporting/analytics';
-import { useAppSelector } from '../../../../core/state/appState';
 import { makeStyles } from '../../../../foundation/theme';
 import { useFirstStep } from '../../useFirstStep';
 import type { OrderViewProps } from '../view.types';
@@ -9,9 +9,9 @@ import type { OrderViewProps } from '../view.types';
 const TOUR = { seen: 'new_order_trx_detail', counter: 'countNewOrderTrxDetailSkipped' };
 
 /** "Tolak Pesanan" and "Terima Pesanan". */
-export function NewOrderFooter({ facts, operations }: OrderViewProps) {
+export function NewOrderFooter({ order, facts, operations }: OrderViewProps) {
   const styles = useStyles();
-  const isBusy = useAppSelector((state) => state.transaction.action.isLoading);
+  const isBusy = useIsChanging(order.invoice_number);
   const { goOn, ...hint } = useFirstStep(TOUR);
   const reject = () => {
     operations.openModal('reject');

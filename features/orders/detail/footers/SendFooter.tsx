@@ -18,6 +18,7 @@ export function SendFooter(props: OrderViewProps) {
       <ButtonCancelShipment
         useButtonText
         invoiceNumber={invoice_number}
+        orderName={order.sales_order_number}
         onSelectCourier={operations.handleSendOrder}
         onFulfilled={operations.onFetchData}
       />

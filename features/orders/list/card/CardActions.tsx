@@ -108,6 +108,7 @@ function CancelShipment({ order, flows, onReload }: CardActionsProps) {
     <ButtonCancelShipment
       withBorder
       invoiceNumber={order.invoice_number}
+      orderName={order.sales_order_number}
       onFulfilled={onReload}
       onSelectCourier={() => flows().sending.chooseCourier(order)}
     />

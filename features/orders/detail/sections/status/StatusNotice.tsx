@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { BadgeDisburseDone, ButtonMain, ButtonText } from '../../../../../components/basic';
+import { useIsChanging } from '../../../../../components/orders/changeOrder';
 import { useAppSelector } from '../../../../../core/state/appState';
 import { getStatusName } from '../../../../../foundation/orderStatus';
 import { makeStyles } from '../../../../../foundation/theme';
@@ -40,10 +41,10 @@ export function StatusNotice(props: OrderViewProps) {
 }
 
 /** The buyer wants the tax invoice, or the bill, once more. */
-function TaxInvoiceRequest({ facts, operations }: OrderViewProps) {
+function TaxInvoiceRequest({ order, facts, operations }: OrderViewProps) {
   const styles = useStyles();
   const hasTemplate = useAppSelector(({ transaction }) => transaction.pdfUrl !== '');
-  const isBusy = useAppSelector(({ transaction }) => transaction.action.isLoading);
+  const isBusy = useIsChanging(order.invoice_number);
   return (
     <>
       {hasTemplate && (

@@ -1,0 +1,84 @@
+import { shownScreen } from '../../core/navigation/navigation';
+import { lookFor, makeSure } from '../../core/state/makeSure';
+import { refusal, type Outcome } from '../../core/state/outcome';
+import { ask } from '../../core/state/send';
+import { useViewStore, viewStore } from '../../core/state/viewStore';
+import { TRANSACTION } from '../../services/transaction';
+import type { TransactionOrder } from '../../services/types/order';
+
+export type OrderChange<Data = unknown> = {
+  /** As the screen has it, before the change. */
+  order: TransactionOrder;
+  /** Tells it from the order's other changes; for a file also by the file's name. */
+  about: string;
+  /** Of messages that come late, what of the order is changed, as "Tagihan"; else the order itself. */
+  part?: string;
+  /** And the word for it once it is done, as "terkirim". */
+  done: string;
+  send: () => Promise<Outcome<Data>>;
+  /** Whether the order, loaded anew after a lost answer, shows the change. */
+  isDone: (now: TransactionOrder, before: TransactionOrder) => boolean;
+  /** Whether the seller still waits for it, as long as the same screen shows the same order. */
+  isAwaited?: () => boolean;
+};
+
+export const NO_COURIER =
+  'Mohon maaf terdapat kendala Kurir kosong silakan hubungi Customer Service Kami';
+const UNKNOWN = 'Terjadi kendala dalam memproses pesanan. Mohon untuk menghubungi Admin.';
+
+const running = viewStore({ changes: [] as readonly TransactionOrder[] });
+
+/** Whether a change of this order is under way, from the press until its true end is known. */
+export const useIsChanging = (invoice: string | undefined) =>
+  useViewStore(running, ({ changes }) =>
+    changes.some(({ invoice_number }) => invoice_number === invoice),
+  );
+
+/**
+ * Changes an order by `makeSure`, or by the `change` of a view: after a lost answer the order is
+ * loaded anew.
+ */
+export async function changeOrder<Data>(
+  { order, about, part, done, send, isDone, isAwaited = () => true }: OrderChange<Data>,
+  change: typeof makeSure = makeSure,
+): Promise<Outcome<Data>> {
+  const { invoice_number: invoice = '', sales_order_number = invoice } = order;
+  const place = shownPlace();
+  // A record of its own: two changes may name the same order.
+  const mine = { ...order };
+  running.set({ changes: [...running.get().changes, mine] });
+  try {
+    return await change({
+      about: `${about} ${invoice}`,
+      name: part ? `${part} pesanan ${sales_order_number}` : `Pesanan ${sales_order_number}`,
+      done,
+      where: 'Periksa pesanan ini di "Transaksi"',
+      send: async () => inWords(await send()),
+      before: () => order,
+      lookUp: (before) => lookFor(loadOrder(invoice), (now = {}) => isDone(now, before)),
+      isAwaited: () => shownPlace() === place && isAwaited(),
+    });
+  } finally {
+    running.set({ changes: running.get().changes.filter((other) => other !== mine) });
+  }
+}
+
+/** Some refusals aren't written for sellers. */
+function inWords<Data>(outcome: Outcome<Data>): Outcome<Data> {
+  if (outcome.ok || outcome.isOutdated) return outcome;
+  const lacksCourier = outcome.message.includes('courier does not exist');
+  return { ...outcome, message: lacksCourier ? NO_COURIER : outcome.message || UNKNOWN };
+}
+
+/** The order as it is now, past all that the screens keep. */
+export async function loadOrder(invoice: string): Promise<Outcome<TransactionOrder>> {
+  const outcome = await ask(() => TRANSACTION.getTransactionDetail(invoice));
+  return outcome.ok && !outcome.reply.data ? refusal({}) : outcome;
+}
+
+/** The screen that shows, with its order: a push message may turn the detail to another. */
+function shownPlace() {
+  const { key = '', params } = shownScreen() ?? {};
+  const { transaction_id = '' } = (params ?? {}) as { transaction_id?: string };
+  return `${key} ${transaction_id}`;
+}

@@ -1,0 +1,32 @@
+import type { OrderFiles, TransactionOrder } from '../../services/types/order';
+import type { OrderChange } from './changeOrder';
+
+/** What an order shows once it has been changed, for `changeOrder`. */
+type Sign = OrderChange['isDone'];
+
+/** Refused by the seller, canceled, or expired. */
+const CLOSED = [4, 9, 10, 15, 34];
+
+const stepOf = ({ status, status_id }: TransactionOrder) => status?.id ?? status_id;
+
+export const isAt =
+  (step: number): Sign =>
+  (now) =>
+    stepOf(now) === step;
+
+/** It has gone on from these steps. */
+export function isPast(steps: readonly (number | undefined)[], now: TransactionOrder) {
+  const step = stepOf(now);
+  return step !== undefined && !steps.includes(step) && !CLOSED.includes(step);
+}
+
+export const hasMovedOn: Sign = (now, before) => isPast([stepOf(before)], now);
+
+export const hasNewFile =
+  (kind: keyof OrderFiles): Sign =>
+  ({ files }, before) =>
+    Boolean(files?.[kind]) && files?.[kind] !== before.files?.[kind];
+
+/** A paid order stays where it is when it gets its tax invoice. */
+export const isBilled: Sign = (now, before) =>
+  hasMovedOn(now, before) || hasNewFile('ppn')(now, before);

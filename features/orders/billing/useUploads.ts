@@ -1,0 +1,83 @@
+import { changeOrder } from '../../../components/orders/changeOrder';
+import { hasNewFile, isBilled } from '../../../components/orders/signs';
+import { analyticsLog } from '../../../core/reporting/analytics';
+import { useAppDispatch } from '../../../core/state/appState';
+import { hasFailed, type Outcome } from '../../../core/state/outcome';
+import { filePart } from '../../../foundation/files';
+import { showSnackbar } from '../../../foundation/notices';
+import type { PickedFile } from '../../../platform/files';
+import type { Form } from '../../../platform/form';
+import type { TaxDocumentKind, TransactionOrder } from '../../../services/types/order';
+import { patchDeliveryDocument, patchTaxDocument, uploadTaxInvoice } from '../actions';
+import type { OrderHost, TaxKind } from '../flows.types';
+import { conclude, tell } from '../tell';
+import { TAX_FILES } from './documents';
+
+export type Upload = { order: TransactionOrder; file: PickedFile };
+
+/** Sends an order's documents, each by its request; `change` may show that one is on its way. */
+export function useUploads(host: OrderHost, change = changeOrder) {
+  const dispatch = useAppDispatch();
+
+  /** A refusal is told at once, and the order shows as it is behind the dialog. */
+  async function report(order: TransactionOrder, outcome: Outcome, done: string) {
+    if (outcome.ok || outcome.isOutdated) return conclude(host, order, outcome, done);
+    host.reload();
+    if (outcome.isAway) return;
+    tell(outcome.message);
+    host.fail(outcome, order);
+  }
+
+  return {
+    /** The tax invoice is the bill of a seller who is registered for VAT. */
+    async sendTaxInvoice({ order, file, kind, date }: Upload & { kind: TaxKind; date?: string }) {
+      const dated = date ? [['tax_invoice_date', date] as const] : [];
+      const part = filePart(file);
+      const form: Form = [...dated, ['file', part]];
+      const outcome = await change({
+        order,
+        about: `tax invoice ${part.name}`,
+        part: 'Faktur Pajak',
+        done: 'diunggah',
+        send: () => dispatch(uploadTaxInvoice(form, order.invoice_number, kind)),
+        isDone: isBilled,
+      });
+      if (outcome.ok || outcome.isUnsure) host.reload();
+      if (outcome.isOutdated || outcome.isAway) return;
+      if (outcome.ok) return showSnackbar({ text: 'Berhasil unggah Faktur Pajak' });
+      if (hasFailed(outcome)) showSnackbar({ text: 'Gagal unggah Faktur Pajak' });
+      if (host.name === 'detail' || !hasFailed(outcome)) host.fail(outcome, order);
+    },
+
+    async sendDeliveryNote({ order, file }: Upload) {
+      const part = filePart(file);
+      const outcome = await change({
+        order,
+        about: `delivery note ${part.name}`,
+        part: 'Surat Jalan',
+        done: 'diunggah',
+        send: () => dispatch(patchDeliveryDocument([['file', part]], order.invoice_number)),
+        isDone: hasNewFile('delivery_document'),
+      });
+      await report(order, outcome, 'Surat jalan telah ditambah.');
+    },
+
+    async sendTaxFile({ order, file, kind }: Upload & { kind: TaxDocumentKind }) {
+      analyticsLog(`detail_transaksi_upload_${kind}`);
+      const part = filePart(file);
+      const form: Form = [
+        ['type', kind],
+        ['file', part],
+      ];
+      const outcome = await change({
+        order,
+        about: `${kind} ${part.name}`,
+        part: TAX_FILES[kind],
+        done: 'diunggah',
+        send: () => dispatch(patchTaxDocument(form, order.invoice_number)),
+        isDone: hasNewFile(kind),
+      });
+      await report(order, outcome, `Dokumen ${TAX_FILES[kind]} telah diunggah`);
+    },
+  };
+}
