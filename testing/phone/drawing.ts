@@ -12,6 +12,16 @@ let tell: (handle: unknown, type: string, event: object) => void = () => undefin
 
 export const roots = () => shown;
 
+let tellDrawn = () => {};
+
+/** Calls back each time that the app has drawn something. */
+export const onDrawn = (hear: () => void) => {
+  tellDrawn = hear;
+};
+
+export const textOf = (view: View): string =>
+  view.name === 'RCTRawText' ? String(view.props.text) : view.children.map(textOf).join('');
+
 export function* within(views: readonly View[]): Generator<View> {
   for (const view of views) {
     yield view;
@@ -80,6 +90,7 @@ export const nativeFabricUIManager = {
   },
   completeRoot: (_root: number, set: View[]) => {
     shown = set;
+    tellDrawn();
   },
   registerEventHandler: (handler: typeof tell) => {
     tell = handler;

@@ -2,6 +2,12 @@
 const EXPECTED = [/No DSN (was )?provided/];
 
 const faults: string[] = [];
+let step = 'the start';
+
+/** Says what the seller does, so that a fault tells when it came. */
+export const begin = (what: string) => {
+  step = what;
+};
 
 const describe = (what: unknown): string =>
   what instanceof Error ? (what.stack ?? what.message) : String(what);
@@ -9,7 +15,7 @@ const describe = (what: unknown): string =>
 /** Notes what a seller would suffer from, or a developer would have to look into. */
 export function fault(...what: unknown[]) {
   const text = what.map(describe).join(': ').slice(0, 1500);
-  if (!EXPECTED.some((expected) => expected.test(text))) faults.push(text);
+  if (!EXPECTED.some((expected) => expected.test(text))) faults.push(`At ${step}: ${text}`);
 }
 
 /** Those since the last call. */

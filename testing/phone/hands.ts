@@ -4,8 +4,10 @@ import { later } from './clock.ts';
 import { start } from './device.ts';
 import { send, type View } from './drawing.ts';
 import { emit } from './events.ts';
+import { begin } from './faults.ts';
 import { market } from './market.ts';
-import { isField, modals, namesOf, readable, seen } from './seen.ts';
+import { modals } from './modals.ts';
+import { isField, namesOf, readable, seen } from './seen.ts';
 
 export { later } from './clock.ts';
 
@@ -44,6 +46,7 @@ export const seeNo = (name: Name) => until(`${name} still stands`, () => !sees(n
 
 /** Touches what has this text or label, as soon as it shows. */
 export async function press(name: Name) {
+  begin(`a press on ${name}`);
   await see(name);
   await later(REACTION_MS);
   const view = await see(name);

@@ -1,6 +1,5 @@
-import { roots, type View, within } from './drawing.ts';
-
-const isModal = ({ name, props }: View) => /ModalHostView/.test(name) && props.visible !== false;
+import { roots, textOf, type View } from './drawing.ts';
+import { modals } from './modals.ts';
 
 const isAway = ({ props }: View) =>
   props.display === 'none' ||
@@ -19,16 +18,6 @@ function look(view: View, up: View[], found: Map<View, View[]>) {
   for (const child of uncovered(view)) look(child, [view, ...up], found);
 }
 
-let order: number[] = [];
-
-/** The sheets and dialogs that stand open, the newest last. */
-export function modals(): View[] {
-  const open = [...within(roots())].filter(isModal);
-  const tags = open.map(({ tag }) => tag);
-  order = [...order.filter((tag) => tags.includes(tag)), ...tags.filter((t) => !order.includes(t))];
-  return open.sort((a, b) => order.indexOf(a.tag) - order.indexOf(b.tag));
-}
-
 /** What the seller sees and can touch, each view with those around it. */
 export function seen(): Map<View, View[]> {
   const found = new Map<View, View[]>();
@@ -36,9 +25,6 @@ export function seen(): Map<View, View[]> {
   for (const view of top ? [top] : roots()) look(view, [], found);
   return found;
 }
-
-export const textOf = (view: View): string =>
-  view.name === 'RCTRawText' ? String(view.props.text) : view.children.map(textOf).join('');
 
 export const isField = ({ name }: View) => /TextInput/.test(name);
 
