@@ -1,9 +1,12 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
+import { lookFor } from '../../core/state/makeSure';
 import { ask } from '../../core/state/send';
+import { useChange } from '../../core/state/useChange';
 import { IconInfo } from '../../foundation/icons';
 import { makeStyles } from '../../foundation/theme';
 import { FINANCES } from '../../services/finances';
+import { inEnvelope } from '../../services/http/bareReply';
 import type { UserData } from '../../services/types/user';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { FormMain } from '../fields/FormMain';
@@ -22,9 +25,22 @@ export function ModalApplyWhitelist(props: ModalApplyWhitelistProps) {
   const { visible, onBackdropPress, data } = props;
   const styles = useStyles();
   const [isSent, setSent] = useState(false);
+  const { change } = useChange();
   const send = async () => {
-    const outcome = await ask(() => FINANCES.requestWhitelist());
-    if (outcome.ok) setSent(true);
+    const outcome = await change({
+      about: 'access to PO financing',
+      name: 'Pengajuan akses PO Financing',
+      done: 'dikirim',
+      where: 'Muat ulang halaman pinjaman',
+      send: () => ask(() => FINANCES.requestWhitelist()),
+      lookUp: () =>
+        lookFor(
+          ask(() => inEnvelope(FINANCES.getAllowedPoFinancing(data?.seller?._id))),
+          (access) => access?.allowed || access?.status?.code === 'inprogress',
+        ),
+    });
+    // A refusal changes nothing here: the seller can press again.
+    if (outcome.ok && !outcome.isAway) setSent(true);
   };
   const end = () => {
     setSent(false);

@@ -1,4 +1,6 @@
 export { account } from './account';
+export { loans } from './loans';
+export { money } from './money';
 export { cashier } from './cashier';
 export { esign } from './esign';
 export { licence } from './licence';

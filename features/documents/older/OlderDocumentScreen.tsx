@@ -5,16 +5,23 @@ import { AttachmentField } from '../../../components/register/AttachmentField';
 import { RegisterForm } from '../../../components/register/RegisterForm';
 import { useNav, type ScreenProps } from '../../../core/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { lookFor } from '../../../core/state/makeSure';
+import { ask } from '../../../core/state/send';
+import { appStore } from '../../../core/state/storeReference';
+import { useChange } from '../../../core/state/useChange';
 import { useNewest } from '../../../core/state/useNewest';
+import { lacksSuccess } from '../../../core/state/verdict';
 import { formatDate, toDate } from '../../../foundation/dates';
 import { filePart } from '../../../foundation/files';
 import { initialForm, isSubmitDisabled } from '../../../foundation/form/formState';
 import { useForm } from '../../../foundation/form/useForm';
 import type { PickedFile } from '../../../platform/files';
+import { DOCUMENT } from '../../../services/document';
 import { ValidityField } from '../ValidityField';
 import { addDocumentSeller, editDocumentSeller, fetchDetailDocument, resetDefault } from './store';
 
 const DAY = 'YYYY-MM-DD';
+const SAVED = 'Dokumen berhasil disimpan';
 
 const FIELDS = {
   documentName: { ...initialForm, label: 'Nama Dokumen' },
@@ -33,6 +40,7 @@ export function FormDocument({ route }: ScreenProps<'formDoc'>) {
     documentName: { ...FIELDS.documentName, required: !isEdit },
   });
   const hasTyped = useNewest(isChanged);
+  const { isBusy, change: store } = useChange();
   const [until, setUntil] = useState(() => new Date());
   const [isForever, setForever] = useState(false);
   const [isRefused, setRefused] = useState(false);
@@ -66,9 +74,21 @@ export function FormDocument({ route }: ScreenProps<'formDoc'>) {
       ['select_expired', String(isForever)],
       ...(files.value ?? []).map((file) => ['files', filePart(file)] as const),
     ] as const;
-    const outcome = await dispatch(isEdit ? editDocumentSeller(body) : addDocumentSeller(body));
-    if (outcome.ok) tell(true, outcome.reply.meta?.message);
-    else if (!outcome.isOutdated) tell(false, outcome.message);
+    const outcome = await store({
+      about: 'older document',
+      name: `Dokumen ${documentNumber.value}`,
+      where: 'Buka kembali dokumennya',
+      before: () => appStore().getState().formDocumentReducers.detail,
+      send: () => dispatch(isEdit ? editDocumentSeller(body) : addDocumentSeller(body)),
+      lookUp: (before) =>
+        lookFor(
+          ask(() => DOCUMENT.getDetailDocument(route.params?.id), lacksSuccess),
+          (now) =>
+            now?.no_doc === documentNumber.value && JSON.stringify(now) !== JSON.stringify(before),
+        ),
+    });
+    if (outcome.isOutdated || outcome.isAway) return;
+    tell(outcome.ok, outcome.ok ? (outcome.reply.meta?.message ?? SAVED) : outcome.message);
   };
   const close = () => setTold({ ...told, isShown: false });
   const startAnew = () => {
@@ -83,7 +103,7 @@ export function FormDocument({ route }: ScreenProps<'formDoc'>) {
     <RegisterForm
       title={isEdit ? 'Ubah Dokumen' : 'Tambah Dokumen'}
       notice
-      isLoading={isLoading}
+      isLoading={isLoading || isBusy}
       spins
       canSave={!isRefused && !isSubmitDisabled(form)}
       onSave={() => void submit()}

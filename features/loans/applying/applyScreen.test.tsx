@@ -123,7 +123,7 @@ test('a refusal reaches a seller who has left the screen', async () => {
   await app.press('Ya, Ajukan');
   await act(async () => nav.goBack());
   expect(app.route()?.name).toBe('help');
-  await app.waitFor(refuse);
+  await app.waitFor(`Pengajuan pinjaman ${PO} gagal dikirim. ${refuse}`);
 });
 
 test.each([
@@ -136,7 +136,7 @@ test.each([
   await app.type('Tenor', '45');
   await app.press('Konfirmasi');
   await app.press('Ya, Ajukan');
-  if (loss.method === 'GET') await app.press('Ok');
+  await app.press('Ok');
   await settle(1000);
   expect(screen.queryByRole('button', { name: 'Ya, Ajukan' })).toBeNull();
   for (const lender of buttons('Ajukan Pinjaman')) expect(lender).toBeDisabled();

@@ -1,8 +1,12 @@
 import { useState } from 'react';
-import { shownScreen, useNav } from '../../../core/navigation/navigation';
+import { useNav } from '../../../core/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { lookFor, tellFailure } from '../../../core/state/makeSure';
 import { oneAtATime } from '../../../core/state/oneAtATime';
+import type { Failure } from '../../../core/state/outcome';
 import { ask } from '../../../core/state/send';
+import { appStore } from '../../../core/state/storeReference';
+import { useChange } from '../../../core/state/useChange';
 import { lacksSuccess } from '../../../core/state/verdict';
 import { showSnackbar } from '../../../foundation/notices';
 import { config } from '../../../platform/config';
@@ -12,13 +16,16 @@ import { poFinanceApplyLoan, poFinanceApplyLoanReset } from '../store/loanApply/
 
 type Step = 'terms' | 'tenor' | 'success';
 
-const tell = (text: string) => showSnackbar({ text, isError: true });
+function tell({ isOutdated, isAway, message }: Failure) {
+  if (!isOutdated && !isAway) showSnackbar({ text: message, isError: true });
+}
 
 /** The way through the sheets of one lender's card. What was entered outlives a closed sheet. */
 export function usePoApplication(order: AvailableLoan, lender: Financer) {
   const dispatch = useAppDispatch();
   const nav = useNav();
   const isSuccessApply = useAppSelector((state) => state.loanApply.isSuccessApply);
+  const { change } = useChange();
   const [step, setStep] = useState<Step>();
   const [isActive, setActive] = useState(false);
   const [tenor, setTenor] = useState<number | string>(0);
@@ -28,12 +35,14 @@ export function usePoApplication(order: AvailableLoan, lender: Financer) {
   const close = () => setStep(undefined);
 
   /** One thing at a time for an order, however fast one presses and whichever lender's card it is. */
-  const run = (act: () => Promise<void>) => () =>
-    void oneAtATime('poApplication', order.invoice_number ?? true, async () => {
+  const run = (act: () => Promise<void>) => async () => {
+    const held = await oneAtATime('poApplication', order.invoice_number ?? true, async () => {
       setBusy(true);
       await act();
       setBusy(false);
     });
+    if (held) tellFailure(held);
+  };
 
   return {
     step,
@@ -50,13 +59,19 @@ export function usePoApplication(order: AvailableLoan, lender: Financer) {
     start: run(async () => {
       const outcome = await ask(() => FINANCES.getStatusRegister());
       if (outcome.ok) setStep(outcome.reply.data?.is_approved ? 'tenor' : 'terms');
-      else if (!outcome.isOutdated) tell(outcome.message);
+      else tell(outcome);
     }),
 
     register: run(async () => {
-      const outcome = await ask(() => FINANCES.setStatusRegister({ status: true }), lacksSuccess);
+      const outcome = await change({
+        about: 'terms of PO financing',
+        name: 'Persetujuan syarat PO Financing',
+        where: 'Buka kembali halaman ini',
+        send: () => ask(() => FINANCES.setStatusRegister({ status: true }), lacksSuccess),
+        lookUp: () => lookFor(ask(FINANCES.getStatusRegister), (stored) => stored?.is_approved),
+      });
       if (outcome.ok) setStep('tenor');
-      else if (!outcome.isOutdated) tell(outcome.message);
+      else tell(outcome);
     }),
     leaveTerms() {
       setActive(false);
@@ -72,16 +87,23 @@ export function usePoApplication(order: AvailableLoan, lender: Financer) {
 
     apply: run(async () => {
       const { invoice_number: inv_number = '' } = order;
-      const screen = shownScreen()?.key;
       const body = { inv_number, financier_code: lender.slug, tenor: String(tenor) };
-      await dispatch(
-        poFinanceApplyLoan(body, ({ status, code, message }) => {
-          if (status) setStep('success');
-          // A seller who has left the screen meanwhile would not see the alert.
-          else if (code === 422 && shownScreen()?.key === screen) setRefusal(message);
-          else tell(message);
-        }),
-      );
+      const outcome = await change({
+        about: `finance ${inv_number}`,
+        name: `Pengajuan pinjaman ${inv_number}`,
+        done: 'dikirim',
+        where: 'Muat ulang pesanannya',
+        before: () => appStore().getState().loanApply.detailPo.status,
+        send: () => dispatch(poFinanceApplyLoan(body)),
+        lookUp: (before) =>
+          lookFor(
+            ask(() => FINANCES.getPoFinanceDetail(inv_number), lacksSuccess),
+            (now) => now?.status && now.status !== before,
+          ),
+      });
+      if (outcome.ok) setStep('success');
+      else if (outcome.code === 422 && !outcome.isAway) setRefusal(outcome.message);
+      else tell(outcome);
     }),
     startOver() {
       setTenor(0);

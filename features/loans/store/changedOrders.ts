@@ -1,7 +1,7 @@
 import { ask } from '../../../core/state/send';
 import { FINANCES } from '../../../services/finances';
+import { inEnvelope } from '../../../services/http/bareReply';
 import type { Id } from '../../../services/types/shared';
-import { inEnvelope } from './bareReply';
 
 /** How many of these orders' applications have moved on; nothing when the answer says neither. */
 export async function countChangedOrders(invoices: Id[]): Promise<number | undefined> {

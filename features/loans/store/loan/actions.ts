@@ -7,8 +7,8 @@ import { neverRefused } from '../../../../core/state/verdict';
 import type { PaginateType } from '../../../../foundation/constants/paging';
 import type { PaginationParams } from '../../../../foundation/lists';
 import { FINANCES } from '../../../../services/finances';
+import { inEnvelope } from '../../../../services/http/bareReply';
 import type { Id } from '../../../../services/types/shared';
-import { inEnvelope } from '../bareReply';
 import { countChangedOrders } from '../changedOrders';
 import * as LOAN from './actionTypes';
 

@@ -4,9 +4,9 @@ import { send, type Outcome } from '../../../../core/state/send';
 import { lacksSuccess } from '../../../../core/state/verdict';
 import { getRefusal } from '../../../../foundation/errors';
 import { FINANCES } from '../../../../services/finances';
+import { inEnvelope } from '../../../../services/http/bareReply';
 import type { ApiResponse } from '../../../../services/http/reply';
 import type { PoApplyRequest, PoFinancingDetail } from '../../../../services/types/loan';
-import { inEnvelope } from '../bareReply';
 import * as APPLY from './actionTypes';
 
 const SOMETHING_WRONG = 'Something went wrong.';
@@ -76,7 +76,7 @@ export type PoApplyResult = {
 export function poFinanceApplyLoan(
   body: PoApplyRequest,
   onResult?: (result: PoApplyResult) => void,
-): Thunk<Promise<void>> {
+): Thunk<Promise<Outcome>> {
   return async (dispatch, getState) => {
     const outcome = await dispatch(
       send(APPLY.APPLY_PO_FINANCING, () => FINANCES.poFinanceApplyLoan(body), {
@@ -85,7 +85,7 @@ export function poFinanceApplyLoan(
         failure,
       }),
     );
-    if (outcome.isOutdated) return;
+    if (outcome.isOutdated) return outcome;
     const { detailOrder, detailPo } = getState().loanApply;
     const isInView = detailOrder === body.inv_number;
     if (outcome.ok) {
@@ -93,13 +93,14 @@ export function poFinanceApplyLoan(
       const applied = { ...detailPo, status: 'pending_buyer' };
       if (isInView) dispatch(APPLY.DETAIL_PO_FINANCING.success(applied));
       onResult?.({ status: true, message: '' });
-      return;
+      return outcome;
     }
     const { code, message } = getRefusal(outcome.cause);
-    const said = code === 422 ? message : undefined;
-    onResult?.({ code, status: false, message: said || SOMETHING_WRONG });
+    const said = (code === 422 ? message : undefined) || SOMETHING_WRONG;
+    onResult?.({ code, status: false, message: said });
     // The application may have arrived all the same, or another one before it.
     if (isInView) void dispatch(getPoFinanceDetail(body.inv_number));
+    return { ...outcome, code, message: said };
   };
 }
 

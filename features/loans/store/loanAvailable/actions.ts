@@ -8,10 +8,10 @@ import { FINANCER_TYPE } from '../../../../foundation/constants/finance';
 import type { PaginateType } from '../../../../foundation/constants/paging';
 import type { PaginationParams } from '../../../../foundation/lists';
 import { FINANCES } from '../../../../services/finances';
+import { inEnvelope } from '../../../../services/http/bareReply';
 import type { Answer } from '../../../../services/http/client';
 import type { AvailableLoan, AvailableLoans } from '../../../../services/types/loan';
 import type { Id } from '../../../../services/types/shared';
-import { inEnvelope } from '../bareReply';
 import { countChangedOrders } from '../changedOrders';
 import * as LOAN from './actionTypes';
 

@@ -5,11 +5,11 @@ import { isRefused, lacksSuccess, neverRefused } from '../../../../core/state/ve
 import { getRefusal } from '../../../../foundation/errors';
 import { hasMembers } from '../../../../foundation/values';
 import { FINANCES } from '../../../../services/finances';
+import { inEnvelope } from '../../../../services/http/bareReply';
 import type { Answer } from '../../../../services/http/client';
 import type { ApiResponse } from '../../../../services/http/reply';
 import type { InvoiceLoanDetail, PoLoanDetail } from '../../../../services/types/loanDetail';
 import type { Id } from '../../../../services/types/shared';
-import { inEnvelope } from '../bareReply';
 import { FINANCE_LOAN_DETAIL, FINANCE_LOAN_REPAY } from './actionTypes';
 
 const details = loadGuard();

@@ -1,0 +1,54 @@
+import { act } from '@testing-library/react-native';
+import { nav } from '../../core/navigation/navigation';
+import { setSelectedLoanAvailable } from '../../features/loans/actions';
+import { getPoFinanceAvailable } from '../../features/loans/store/loanAvailable/actions';
+import type { AvailableLoan } from '../../services/types/loan';
+import { openApp } from '../openApp';
+import { settle } from '../time';
+import type { LostAnswer } from './types';
+
+const FINANCE = '/seller/finance/po-financing';
+
+const isOpen = ({ invoice_number }: AvailableLoan) => invoice_number === 'INV-0009';
+
+/** The lenders of an order that is open for financing. */
+async function openOrder(poTerms: boolean) {
+  const app = await openApp('help', { signedIn: true });
+  app.market.account().poTerms = poTerms;
+  await act(async () => {
+    const { dispatch, getState } = app.store;
+    await dispatch(getPoFinanceAvailable({ page: 1, limit: 50 }, 'RESET'));
+    const { data } = getState().loanAvailable.listPo;
+    dispatch(setSelectedLoanAvailable(data.find(isOpen) ?? {}));
+    nav.navigate('loanApply', { pageType: 'po_financing' });
+  });
+  await settle(600);
+  await app.press('Ajukan Pinjaman');
+  return app;
+}
+
+export const loans: LostAnswer[] = [
+  {
+    name: 'a loan is applied for',
+    write: { method: 'POST', path: `${FINANCE}/apply-loan` },
+    async open() {
+      const app = await openOrder(true);
+      await app.type('Tenor', '45');
+      await app.press('Konfirmasi');
+      return app;
+    },
+    press: (app) => app.press('Ya, Ajukan'),
+    truth: (app) => app.waitFor('Berhasil!'),
+  },
+  {
+    name: 'the terms of financing are agreed to',
+    write: { method: 'POST', path: '/seller/approval-po-financing-tnc' },
+    async open() {
+      const app = await openOrder(false);
+      await app.press(/^Saya sudah membaca/);
+      return app;
+    },
+    press: (app) => app.press('Ya, Saya Setuju'),
+    truth: (app) => app.waitFor(/^Nilai Minimal Tenor/),
+  },
+];
