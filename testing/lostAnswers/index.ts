@@ -1,11 +1,10 @@
 export { account } from './account';
-export { loans } from './loans';
-export { money } from './money';
 export { cashier } from './cashier';
 export { esign } from './esign';
 export { licence } from './licence';
+export { loans } from './loans';
 export { money } from './money';
-export { registers } from './registers';
 export { orders } from './orders';
+export { registers } from './registers';
 export { schedule } from './schedule';
 export { tax } from './tax';
