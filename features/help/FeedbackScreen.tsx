@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Text } from 'react-native';
 import { useStateFrom } from '../../components/base/useStateFrom';
 import { ButtonMain } from '../../components/buttons/ButtonMain';
@@ -7,10 +6,12 @@ import { FormMain } from '../../components/fields/FormMain';
 import { Page } from '../../components/page/Page';
 import { useNav, type ScreenProps } from '../../core/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
+import { tellFailure } from '../../core/state/makeSure';
+import { useChange } from '../../core/state/useChange';
 import { initialForm } from '../../foundation/form/formState';
 import { useForm } from '../../foundation/form/useForm';
 import { makeStyles } from '../../foundation/theme';
-import { createNps } from '../products/actions';
+import { createNps, findSurvey } from '../products/actions';
 import { HeaderFeedback } from './parts/HeaderFeedback';
 
 const FIELDS = {
@@ -36,15 +37,20 @@ export function Feedback({ route }: ScreenProps<'feedback'>) {
   const isTaken = useAppSelector((state) => state.productReducer.modalNpsSuccess === true);
   const [rate, setRate] = useStateFrom(route.params?.rate);
   const { form, bind, validate } = useForm(FIELDS);
-  const [isSending, setSending] = useState(false);
+  const { isBusy, change } = useChange();
 
   async function submit() {
     if (!validate()) return;
-    setSending(true);
-    await dispatch(
-      createNps({ rating: rate, reason: form.reason.value, suggestion: form.feedback.value }),
-    );
-    setSending(false);
+    const answers = { rating: rate, reason: form.reason.value, suggestion: form.feedback.value };
+    const outcome = await change({
+      about: 'survey',
+      name: 'Survei',
+      done: 'terkirim',
+      where: 'Periksa "Daftar Produk"',
+      send: () => dispatch(createNps(answers)),
+      lookUp: () => dispatch(findSurvey()),
+    });
+    tellFailure(outcome);
   }
 
   const leave = () => nav.replace('productList');
@@ -56,7 +62,7 @@ export function Feedback({ route }: ScreenProps<'feedback'>) {
       footer={
         <>
           <ButtonMain inverse title="Batal" onPress={nav.goBack} />
-          <ButtonMain title="Selesai" isLoad={isSending} onPress={() => void submit()} />
+          <ButtonMain title="Selesai" isLoad={isBusy} onPress={() => void submit()} />
         </>
       }
     >

@@ -16,4 +16,4 @@ export { getCategories, getChild, getGrand, loadCategoryLevel } from './store/ca
 export { detailProduct } from './store/detail';
 export { getProduct, getSummaryProduct, prodDelete } from './store/list';
 export { addProduct, putPublishProduct, update } from './store/saving';
-export { createNps, getNpsStatus } from './store/survey';
+export { createNps, findSurvey, getNpsStatus } from './store/survey';

@@ -5,6 +5,7 @@ export { licence } from './licence';
 export { loans } from './loans';
 export { money } from './money';
 export { orders } from './orders';
+export { products } from './products';
 export { registers } from './registers';
 export { schedule } from './schedule';
 export { tax } from './tax';

@@ -98,10 +98,11 @@ test('a refused product stays in the form, a saved one makes way for the next', 
   expect(app.sees('Foto Utama')).toBe(true);
 });
 
-test('a product whose answer got lost is not stored twice unless the seller wants it', async () => {
+test('a product that came late, after the seller had changed it, is not stored twice unless he wants it', async () => {
   const app = await openNew();
   await fillIn(app);
-  const stored = () => app.market.account().products.filter(({ name }) => name === NAME).length;
+  const { control, account } = app.market;
+  const stored = () => account().products.filter(({ name }) => name === NAME).length;
   const save = async (answer: RegExp) => {
     await app.press('Simpan');
     await app.press('Ya, Sudah Sesuai');
@@ -109,34 +110,14 @@ test('a product whose answer got lost is not stored twice unless the seller want
     await app.press('OK');
     await app.waitUntilGone(answer);
   };
-  app.market.control.route({ ...CREATION, drop: 'after', times: 1 });
+  control.route({ ...CREATION, drop: true, times: 1 });
   await save(/Koneksi Anda terputus/);
+  const [late] = account().products;
+  account().products.unshift({ ...late, _id: 'late', name: NAME } as typeof late & object);
   await save(/sudah ada di Daftar Produk/);
-  expect(stored()).toBe(1);
-  expect(value('Nama Produk')).toBe(NAME);
+  expect([stored(), value('Nama Produk')]).toEqual([1, NAME]);
   await save(/berhasil ditambahkan/);
   expect(stored()).toBe(2);
-});
-
-test('photos whose answer got lost are not stored twice unless the seller wants it', async () => {
-  const { market, store, waitFor, press } = await open();
-  const shirt = market.account().products.find(({ name }) => name === SHIRT);
-  const before = shirt?.assets?.length ?? 0;
-  openDevice([fileOf('kerah.png', 'image/png')]);
-  store.dispatch(onSetEdit(shirt?._id ?? ''));
-  await show(shirt?._id);
-  await waitFor('Nama Produk');
-  await press(`Foto ${before + 1}`);
-  await press('Galeri');
-  await waitFor(`Foto ${before + 2}`);
-  market.control.route({ method: 'PATCH', path: `${CREATION.path}/:id`, drop: 'after', times: 1 });
-  for (const answer of [/Koneksi Anda terputus/, /^Percobaan sebelumnya sudah tersimpan/]) {
-    await press('Simpan');
-    await press('Ya, Sudah Sesuai');
-    await waitFor(answer);
-    await press('OK');
-  }
-  expect(shirt?.assets).toHaveLength(before + 1);
 });
 
 test('a new form opens empty, however late the product of another one comes', async () => {

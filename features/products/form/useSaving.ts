@@ -1,8 +1,13 @@
 import { useState } from 'react';
 import { useNav } from '../../../core/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { lookFor } from '../../../core/state/makeSure';
+import { ask } from '../../../core/state/send';
+import { useChange } from '../../../core/state/useChange';
+import { lacksSuccess } from '../../../core/state/verdict';
 import { showSnackbar } from '../../../foundation/notices';
 import { wait } from '../../../foundation/wait';
+import { PRODUCT } from '../../../services/product';
 import type { ProductDetail } from '../../../services/types/product';
 import { putPublishProduct, setNpsInProductSuccess } from '../actions';
 import type { ProductSubmission } from '../types';
@@ -23,39 +28,49 @@ type SavingOptions = {
 export function useSaving({ product, result, submission, reset }: SavingOptions) {
   const dispatch = useAppDispatch();
   const nav = useNav();
-  const store = useStoring(product);
+  const { isStoring, store } = useStoring(product);
+  const { isBusy, change } = useChange();
   const hasAnswered = useAppSelector((state) => Boolean(state.addProductReducer.npsStatus));
   /** Set while the seller is asked about the tax. */
   const [next, setNext] = useState<Next>();
-  const [isBusy, setBusy] = useState(false);
+  const [isLeaving, setLeaving] = useState(false);
   const id = product?._id ?? '';
   const leave = () => nav.popTo('productList', { showNps: !hasAnswered });
 
   async function save(then: Next) {
     setNext(undefined);
-    setBusy(true);
     const outcome = await store(submission());
-    setBusy(false);
     if (outcome.ok) {
       result.succeed(outcome.reply.meta?.message || 'Produk berhasil dimasukan!', then);
     } else result.report(outcome);
   }
 
   async function publish() {
-    setBusy(true);
     const body = { publish: !product?.publish, unpublish_reason: 'string' };
-    const outcome = await dispatch(putPublishProduct(id, body));
-    if (outcome.ok) await wait(500);
-    setBusy(false);
+    const outcome = await change({
+      about: `publish product ${id}`,
+      name: `"${product?.name}"`,
+      done: body.publish ? 'ditayangkan' : 'diturunkan',
+      where: 'Periksa "Daftar Produk"',
+      send: () => dispatch(putPublishProduct(id, body)),
+      lookUp: () =>
+        lookFor(
+          ask(() => PRODUCT.getDetail(id), lacksSuccess),
+          (stored) => Boolean(stored?.publish) === body.publish,
+        ),
+    });
     if (!outcome.ok) return result.report(outcome);
+    if (outcome.isAway) return undefined;
+    setLeaving(true);
+    await wait(500);
     const text = 'Berhasil menyimpan produk';
     showSnackbar({ text, duration: 'long', action: { text: 'Tutup' } });
-    leave();
+    return leave();
   }
 
   return {
     result: result.result,
-    isBusy,
+    isBusy: isStoring || isBusy || isLeaving,
     isConfirming: next !== undefined,
     confirm: setNext,
     cancel: () => setNext(undefined),

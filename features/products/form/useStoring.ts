@@ -1,13 +1,15 @@
+import { nanoid } from '@reduxjs/toolkit';
 import { useState } from 'react';
-import { useAppDispatch } from '../../../core/state/appState';
+import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { refusedWith } from '../../../core/state/outcome';
 import { ask, type Outcome } from '../../../core/state/send';
+import { useChange } from '../../../core/state/useChange';
 import { lacksSuccess } from '../../../core/state/verdict';
-import { isServerSilent } from '../../../foundation/errors';
 import { PRODUCT } from '../../../services/product';
 import type { ProductDetail } from '../../../services/types/product';
 import { addProduct, update } from '../actions';
 import type { ProductSubmission } from '../types';
+import { findChanges, findNew, totalOf } from './lookUps';
 
 const PRODUCT_THERE =
   'Produk dengan nama ini sudah ada di Daftar Produk. Simpan lagi hanya jika Anda ingin menambahkannya sekali lagi.';
@@ -38,15 +40,18 @@ async function findMedia(product: ProductDetail): Promise<Outcome<boolean>> {
 }
 
 /**
- * Stores a new product, or the changes to `product`. When no answer came the marketplace may have
- * them all the same: the next try looks first, and leaves it to the seller whether there is to be a
- * second product, or a second copy of each photo.
+ * Stores a new product, or the changes to `product`. When no answer came and it wasn't there either,
+ * it may still have come since: the next try looks first. What the seller has changed meanwhile is
+ * another product, or has the same photos once more, which he decides himself.
  */
 export function useStoring(product: ProductDetail | undefined) {
   const dispatch = useAppDispatch();
+  const { isBusy, change } = useChange();
+  const total = useAppSelector(({ productReducer }) => totalOf(productReducer.summary.data));
+  const [draft] = useState(nanoid);
   const [mayBeStored, setMayBeStored] = useState(false);
 
-  return async (entered: ProductSubmission): Promise<Outcome> => {
+  async function send(entered: ProductSubmission): Promise<Outcome> {
     if (mayBeStored) {
       const found = await (product ? findMedia(product) : findProduct(entered));
       if (!found.ok) return found;
@@ -56,7 +61,18 @@ export function useStoring(product: ProductDetail | undefined) {
     const outcome = await dispatch(
       product ? update(product._id ?? '', entered) : addProduct(entered),
     );
-    setMayBeStored(!outcome.ok && isServerSilent(outcome.cause));
+    setMayBeStored(outcome.end === 'unanswered');
     return outcome;
-  };
+  }
+
+  const store = (entered: ProductSubmission) =>
+    change({
+      about: `save product ${product?._id ?? draft}`,
+      name: `"${entered.prodName.trim()}"`,
+      where: 'Periksa "Daftar Produk"',
+      send: () => send(entered),
+      before: () => total,
+      lookUp: (known) => (product ? findChanges(product, entered) : findNew(entered, known)),
+    });
+  return { isStoring: isBusy, store };
 }

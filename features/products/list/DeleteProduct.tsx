@@ -2,13 +2,19 @@ import { useState } from 'react';
 import { Image } from 'react-native';
 import { ModalSuccess } from '../../../components/dialogs/ModalSuccess';
 import { useAppDispatch } from '../../../core/state/appState';
+import { lookFor, tellFailure } from '../../../core/state/makeSure';
+import { ask } from '../../../core/state/send';
+import { useChange } from '../../../core/state/useChange';
+import { lacksSuccess } from '../../../core/state/verdict';
 import { ImageTrash } from '../../../foundation/images';
 import { showSnackbar } from '../../../foundation/notices';
+import { PRODUCT } from '../../../services/product';
+import type { ProductListItem } from '../../../services/types/product';
 import { prodDelete } from '../actions';
 
 type DeleteProductProps = {
   /** The product in question; none while nobody asks. */
-  id: string | undefined;
+  product: ProductListItem | undefined;
   hasListFailed: boolean;
   onClose: () => void;
   /** The products are to be loaded anew. */
@@ -16,21 +22,33 @@ type DeleteProductProps = {
 };
 
 /** Asks whether a product is to go. */
-export function DeleteProduct({ id, hasListFailed, onClose, onChange }: DeleteProductProps) {
+export function DeleteProduct({ product, hasListFailed, onClose, onChange }: DeleteProductProps) {
   const dispatch = useAppDispatch();
-  const [isRunning, setRunning] = useState(false);
+  const { isBusy, change } = useChange();
   // Once a request of the tab has failed, there is one button only.
   const [hasFailed, setFailed] = useState(false);
   if (hasListFailed && !hasFailed) setFailed(true);
 
   const remove = async () => {
-    setRunning(true);
-    const { ok, isOutdated } = await dispatch(prodDelete(id));
-    setRunning(false);
-    if (isOutdated) return;
+    const { _id, name = '' } = product ?? {};
+    const outcome = await change({
+      about: `delete product ${_id}`,
+      name: `"${name}"`,
+      done: 'dihapus',
+      where: 'Periksa "Daftar Produk"',
+      send: () => dispatch(prodDelete(_id)),
+      lookUp: () =>
+        lookFor(
+          ask(() => PRODUCT.getListProduct({ page: 1, keyword: name }), lacksSuccess),
+          (page) => !page?.products?.some((one) => one._id === _id),
+        ),
+    });
+    if (outcome.isOutdated) return;
     onClose();
     onChange();
-    if (!ok) return setFailed(true);
+    tellFailure(outcome);
+    if (!outcome.ok) return setFailed(true);
+    if (outcome.isAway) return;
     showSnackbar({
       text: 'Produk berhasil dihapus',
       duration: 'long',
@@ -39,7 +57,7 @@ export function DeleteProduct({ id, hasListFailed, onClose, onChange }: DeletePr
   };
   return (
     <ModalSuccess
-      opened={id !== undefined}
+      opened={product !== undefined}
       setOpened={onClose}
       from="register"
       illustration={<Image source={ImageTrash} style={{ width: 106, height: 105 }} />}
@@ -49,7 +67,7 @@ export function DeleteProduct({ id, hasListFailed, onClose, onChange }: DeletePr
       btnCancelText="Tidak"
       btnText={hasFailed ? 'OK' : 'Yakin'}
       onPress={() => void remove()}
-      disabledButton={isRunning}
+      disabledButton={isBusy}
     />
   );
 }

@@ -10,6 +10,7 @@ import { useJasaActive } from '../../../core/session/useJasaActive';
 import { useAppDispatch } from '../../../core/state/appState';
 import { IlustrationNoResult } from '../../../foundation/illustrations';
 import { makeStyles } from '../../../foundation/theme';
+import type { ProductListItem } from '../../../services/types/product';
 import { loadCategoryLevel, onSetEdit } from '../actions';
 import { DeleteProduct } from './DeleteProduct';
 import { FilterBar } from './FilterBar';
@@ -35,7 +36,7 @@ export function ListProduct({ status, reloads, onChange }: ListProductProps) {
   const jasaActive = useJasaActive();
   const filter = useProductFilter();
   const { list, find } = useProducts(status, reloads);
-  const [deleted, setDeleted] = useState<string>();
+  const [deleted, setDeleted] = useState<ProductListItem>();
 
   const search = (text: string) =>
     find({ ...filter.query, keyword: text.length >= 3 ? text : undefined });
@@ -89,7 +90,7 @@ export function ListProduct({ status, reloads, onChange }: ListProductProps) {
         <TypeChoice type={filter.type} onChange={filter.setType} />
       </CategoryFilter>
       <DeleteProduct
-        id={deleted}
+        product={deleted}
         hasListFailed={list.failure !== undefined}
         onClose={() => setDeleted(undefined)}
         onChange={onChange}

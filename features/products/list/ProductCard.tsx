@@ -17,7 +17,7 @@ type ProductCardProps = {
   jasaActive: boolean;
   onPreview: (id?: string) => void;
   onEdit: (id?: string) => void;
-  onDelete: (id?: string) => void;
+  onDelete: (product: ProductListItem) => void;
 };
 
 export function ProductCard(props: ProductCardProps) {
@@ -51,7 +51,7 @@ export function ProductCard(props: ProductCardProps) {
       <Facts product={product} jasaActive={jasaActive} />
       {!isBlocked && (
         <View style={styles.row}>
-          <Press style={styles.trash} onPress={() => onDelete(_id)} aria-label="Hapus Produk">
+          <Press style={styles.trash} onPress={() => onDelete(product)} aria-label="Hapus Produk">
             <IconDelete width={20} height={20} />
           </Press>
           <ButtonMain inverse title="Ubah Produk" onPress={() => onEdit(_id)} />

@@ -18,7 +18,8 @@ export const addProduct = (product: ProductSubmission, onDone?: Done) =>
   telling(
     send(ADD_PRODUCT, () => PRODUCT.addProducts(newProductForm(product)), {
       ...ENVELOPE,
-      once: true,
+      // Another product may follow while the answer to this one is still on its way.
+      once: product.prodName,
     }),
     onDone,
   );

@@ -1,5 +1,7 @@
 import type { Thunk } from '../../../core/state/appState';
+import { lookFor } from '../../../core/state/makeSure';
 import { oneAtATime } from '../../../core/state/oneAtATime';
+import { refusedWith, type Outcome } from '../../../core/state/outcome';
 import { ask, failureText, send } from '../../../core/state/send';
 import { lacksSuccess } from '../../../core/state/verdict';
 import { getErrorMessage } from '../../../foundation/errors';
@@ -16,19 +18,37 @@ export const getNpsStatus = () =>
     failure: failureText,
   });
 
+const surveyTaken = (): Thunk => (dispatch) => {
+  dispatch(CREATE_NPS.success(true));
+  dispatch(RESET_TOGGLE_NPS());
+  dispatch(NPS_STATUS_CREATED());
+};
+
 /** Sends the survey. */
-export function createNps(body: Survey): Thunk<Promise<void>> {
+export function createNps(body: Survey): Thunk<Promise<Outcome>> {
   return (dispatch) =>
-    oneAtATime(CREATE_NPS.start.type, true, async () => {
+    oneAtATime(CREATE_NPS.start.type, true, async (): Promise<Outcome> => {
       dispatch(CREATE_NPS.start());
       const answer = await ask(() => PRODUCT.createNPS(body), lacksSuccess);
-      if (answer.isOutdated) return;
-      if (!answer.ok) dispatch(CREATE_NPS.failure(getErrorMessage(answer.cause)));
-      // A success without its status says neither that the survey was taken nor that it wasn't.
-      else if (answer.reply.data?.status === true) {
-        dispatch(CREATE_NPS.success(true));
-        dispatch(RESET_TOGGLE_NPS());
-        dispatch(NPS_STATUS_CREATED());
+      if (answer.isOutdated) return answer;
+      if (!answer.ok) {
+        dispatch(CREATE_NPS.failure(getErrorMessage(answer.cause)));
+      } else if (answer.reply.data?.status === true) {
+        dispatch(surveyTaken());
+      } else {
+        // A success without its status says neither that the survey was taken nor that it wasn't.
+        return { ...refusedWith(getErrorMessage(answer.reply)), end: 'unanswered' };
       }
-    }) as Promise<void>;
+      return answer;
+    });
 }
+
+/** Whether a survey was taken whose answer got lost: there is one for each seller. */
+export const findSurvey = (): Thunk<Promise<Outcome>> => async (dispatch) => {
+  const found = await lookFor(
+    ask(() => PRODUCT.getNpsStatusInfo(), lacksSuccess),
+    (survey) => survey?.status === true,
+  );
+  if (found.ok) dispatch(surveyTaken());
+  return found;
+};

@@ -1,0 +1,97 @@
+import { act } from '@testing-library/react-native';
+import { nav } from '../../core/navigation/navigation';
+import { setWalkthroughCore } from '../../core/session/profile';
+import { onSetEdit } from '../../features/products/actions';
+import { fileOf, openDevice } from '../device';
+import { openApp } from '../openApp';
+import type { App, LostAnswer } from './types';
+
+const SHIRT = 'product-kemeja-batik';
+const FORM = '/v2/seller/product';
+
+async function openForm(id?: string) {
+  const app = await openApp('gateProduct', { signedIn: true });
+  app.store.dispatch(setWalkthroughCore('preOrder', true));
+  openDevice([fileOf('kopi.png', 'image/png')]);
+  if (id) app.store.dispatch(onSetEdit(id));
+  await act(async () => nav.navigate('addProduct', { id }));
+  await app.waitFor('Nama Produk');
+  return app;
+}
+
+async function openNew() {
+  const app = await openForm();
+  const { type, press, waitFor } = app;
+  await type('Nama Produk', 'Kopi Arabika 250gr');
+  await press(/^Makanan dan Minuman .* Kopi$/);
+  await type('Deskripsi Produk', 'Biji kopi arabika dari Gayo, disangrai setiap Senin pagi.');
+  await press('Foto Utama');
+  await press('Galeri');
+  await waitFor('Foto 2');
+  await press('Harga Normal');
+  await type(/^Harga Satuan/, '10000');
+  await type('Stok Unit', '5');
+  await press('Tidak Mengetahui');
+  for (const name of ['Berat Produk', 'Panjang', 'Lebar', 'Tinggi']) await type(name, '1');
+  await press('Simpan');
+  return app;
+}
+
+const confirm = (app: App) => app.press('Ya, Sudah Sesuai');
+const isSaved = (app: App) => app.waitFor('Produk berhasil dimasukan!');
+
+export const products: LostAnswer[] = [
+  {
+    name: 'a new product is saved',
+    write: { method: 'POST', path: FORM },
+    open: openNew,
+    press: confirm,
+    truth: isSaved,
+  },
+  {
+    name: 'a product gets another photo',
+    write: { method: 'PATCH', path: `${FORM}/${SHIRT}` },
+    async open() {
+      const app = await openForm(SHIRT);
+      const shirt = app.market.account().products.find(({ _id }) => _id === SHIRT);
+      const count = shirt?.assets?.length ?? 0;
+      await app.press(`Foto ${count + 1}`);
+      await app.press('Galeri');
+      await app.waitFor(`Foto ${count + 2}`);
+      await app.press('Simpan');
+      return app;
+    },
+    press: confirm,
+    truth: isSaved,
+  },
+  {
+    name: 'a product is taken off the shop',
+    write: { method: 'PUT', path: `/seller/product/publish/${SHIRT}` },
+    open: () => openForm(SHIRT),
+    press: (app) => app.press('Unpublish'),
+    truth: (app) => app.waitFor('Berhasil menyimpan produk'),
+  },
+  {
+    name: 'a product is deleted',
+    write: { method: 'DELETE', path: `/seller/product/${SHIRT}` },
+    async open() {
+      const app = await openApp('productList', { signedIn: true });
+      await app.press('Hapus Produk');
+      return app;
+    },
+    press: (app) => app.press('Yakin'),
+    truth: (app) => app.waitFor('Produk berhasil dihapus'),
+  },
+  {
+    name: 'a survey is sent',
+    write: { method: 'POST', path: '/seller/product/create-nps' },
+    async open() {
+      const app = await openApp('feedback', { signedIn: true, params: { rate: 9 } });
+      await app.type('Tulis alasan Anda di sini', 'Mudah dipakai');
+      await app.type('Mohon ceritakan saran Anda di sini', 'Tambah pilihan kurir');
+      return app;
+    },
+    press: (app) => app.press('Selesai'),
+    truth: (app) => app.waitFor('Terimakasih sudah mengisi survey'),
+  },
+];
