@@ -40,6 +40,10 @@ export function completion(api: Api, market: Marketplace) {
 
     account.user.seller = {
       _id: `seller-${account.user._id}`,
+      business_fields: [],
+      flagging: [],
+      // The form of a company that is sent back holds only a part of what is known of it.
+      ...account.user.seller,
       name: sent.company_name,
       status: 1,
       npwp: sent.npwp_no ?? '',
@@ -47,14 +51,12 @@ export function completion(api: Api, market: Marketplace) {
       business_entity_type: sent.business_entity_type,
       company_category: sent.company_category,
       business_activity: BUSINESS_ACTIVITIES.find(({ _id }) => _id === sent.business_activity),
-      business_fields: [],
       organizations: ORGANIZATIONS.filter(({ _id }) => sent.organizations?.includes(_id ?? '')),
       support_companies: BUMN.filter(({ _id }) => sent.support_companies?.includes(_id ?? '')),
       address: sent.address ?? '',
       ...areaOf(area),
       zipcode: sent.zipcode,
       phone_number: sent.company_phone_number,
-      flagging: account.user.seller?.flagging ?? [],
       complete: true,
     };
     Object.assign(account.user.profile, areaOf(area));
