@@ -13,7 +13,7 @@ const LACKING = `
 const LACKING_OF_TYPED_ARRAYS = ['toReversed', 'toSorted', 'with'];
 
 /** Of what Node.js adds to the language. */
-const KEPT = ['TextEncoder', 'atob', 'btoa'];
+const KEPT = ['TextDecoder', 'TextEncoder', 'atob', 'btoa'];
 
 /** Takes away what the app must not find on a phone. */
 export function becomePhone() {

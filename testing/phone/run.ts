@@ -67,7 +67,14 @@ function walk(start: Start) {
   return new Promise<string[]>((resolve) => {
     const phone = new Worker(join(here, 'phone.ts'), { workerData: start });
     const tell = (message: Answer | StreamPart) => phone.postMessage(message);
-    const all = { ...market, receive: (sent: Sent) => receive(market, sent, tell) };
+    const all = {
+      ...market,
+      async receive(sent: Sent) {
+        const answer = await receive(market, sent, tell);
+        if (start.tells) console.log(`  ${answer.status} ${sent.method} ${sent.url}`);
+        return answer;
+      },
+    };
     phone.on('message', async (message: Question | Result) => {
       if ('faults' in message) {
         resolve(message.faults);

@@ -1,4 +1,3 @@
-import { TextDecoder } from 'node:util';
 import { follow, market, type Received } from '../market.ts';
 import { expoModule, SharedObject } from './expo.ts';
 import { stored } from './fileStore.ts';
@@ -11,13 +10,20 @@ function readFile(url: string): Received {
   return { status: bytes ? 200 : 404, headers: [], bytes: bytes ?? GONE };
 }
 
+/** Expo's own response extends it, and has getters of its own for some of these. */
 class NativeResponse extends SharedObject {
   answer: Received = { status: -1, headers: [], bytes: new Uint8Array() };
-  url = '';
-  bodyUsed = false;
-  redirected = false;
-  statusText = '';
+  address = '';
 
+  get url() {
+    return this.address;
+  }
+  get redirected() {
+    return false;
+  }
+  get statusText() {
+    return '';
+  }
   get status() {
     return this.answer.status;
   }
@@ -53,7 +59,7 @@ class NativeRequest extends SharedObject {
   }
   async start(url: string, { method, headers = [] }: Settings, body: Uint8Array | null) {
     const sent = { method, url, headers, body: body ?? undefined };
-    this.#response.url = url;
+    this.#response.address = url;
     this.#response.answer = url.startsWith('file:') ? readFile(url) : await market.receive(sent);
     return this.#response;
   }

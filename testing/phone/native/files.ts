@@ -1,4 +1,3 @@
-import { TextDecoder } from 'node:util';
 import { market } from '../market.ts';
 import { expoModule, SharedObject } from './expo.ts';
 import { CACHE, DOCUMENTS, folders, parentOf, plainAddress, stored } from './fileStore.ts';

@@ -1,4 +1,3 @@
-import { TextDecoder } from 'node:util';
 import { isAndroid } from '../device.ts';
 import { emit } from '../events.ts';
 import { fault } from '../faults.ts';

@@ -44,7 +44,8 @@ export const ExponentImagePicker = expoModule({
   launchImageLibraryAsync: photo,
 });
 
-const PDF = new TextEncoder().encode('%PDF-1.4 a document\n'.repeat(1000));
+/** What the document picker gives. */
+export const PDF = new TextEncoder().encode('%PDF-1.4 a document\n'.repeat(1000));
 
 export const ExpoDocumentPicker = expoModule({
   async getDocumentAsync() {
