@@ -49,6 +49,18 @@ const withCourier = (plan: PlanName) => async () => {
 
 export const orders: LostAnswer[] = [
   {
+    name: 'a report is asked for',
+    write: { method: 'POST', path: '/seller/export/orders' },
+    async open() {
+      const app = await openOrders();
+      await press('Lainnya', /^Download Laporan/, 'Bulan sebelumnya')(app);
+      await press(/^15 /, /^15 /)(app);
+      return app;
+    },
+    press: press('1 Hari Terpilih'),
+    truth: see('Diproses'),
+  },
+  {
     name: 'an order is accepted',
     write: { method: 'POST', path: '/seller/fulfillment/orders/:invoice/process-seller' },
     open: detail('newByQris'),

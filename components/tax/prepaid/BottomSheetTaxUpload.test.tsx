@@ -71,6 +71,8 @@ test('a PDF of at most 10 MB goes with the day that the seller has confirmed', a
   market.control.route({ method: 'POST', path, refuse: 'Faktur tidak terbaca', times: 1 });
   await press('Simpan');
   await waitFor(() => expect(told).toContain('Faktur tidak terbaca'));
+  // The order says that it has arrived.
+  market.control.route({ method: 'POST', path, drop: 'after', times: 1 });
   await press('Simpan');
   await press('Selesai');
   await settle(500);

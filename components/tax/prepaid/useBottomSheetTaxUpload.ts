@@ -1,14 +1,16 @@
 import { useState } from 'react';
 import { loadGuard } from '../../../core/state/loadGuard';
-import { useSendService } from '../../../core/state/useSendService';
+import { tellFailure } from '../../../core/state/makeSure';
+import { ask } from '../../../core/state/send';
+import { lacksSuccess } from '../../../core/state/verdict';
 import { formatDate } from '../../../foundation/dates';
-import { getErrorMessage } from '../../../foundation/errors';
 import { filePart } from '../../../foundation/files';
-import { showSnackbar } from '../../../foundation/notices';
 import { wait } from '../../../foundation/wait';
 import { files, type PickedDocument } from '../../../platform/files';
 import { DISBURSEMENT } from '../../../services/disbursement';
 import type { Id } from '../../../services/types/shared';
+import { hasNewFile } from '../../orders/signs';
+import { useOrderChange } from '../../orders/useOrderChange';
 import { takeDocuments } from '../../upload/takeFiles';
 
 export type BottomSheetTaxUploadProps = {
@@ -47,8 +49,9 @@ export function useBottomSheetTaxUpload({
 }: Omit<BottomSheetTaxUploadProps, 'isVisible'>) {
   const [state, setState] = useState(beginning);
   const change = (more: Partial<State>) => setState((now) => ({ ...now, ...more }));
+  /** What the sheet has sent counts until it closes. */
   const [uploads] = useState(loadGuard);
-  const { state: request, service } = useSendService();
+  const sending = useOrderChange();
   const { documentSelected, date } = state;
 
   async function goTo(modal: View) {
@@ -60,19 +63,22 @@ export function useBottomSheetTaxUpload({
   async function upload(file: PickedDocument) {
     const isAwaited = uploads.beginMore();
     if (!isAwaited) return;
+    const part = filePart(file);
     const data = [
       ['tax_invoice_date', formatDate(date, 'YYYY-MM-DD')],
-      ['file', filePart(file)],
+      ['file', part],
     ] as const;
-    try {
-      await service(() => DISBURSEMENT.sendOrderInvoice({ id: invNumber, data }));
-    } catch (cause) {
-      isAwaited();
-      showSnackbar({ text: getErrorMessage(cause), duration: 'long' });
-      return;
-    }
-    if (isAwaited()) await goTo('success');
-    else showSnackbar({ text: 'Faktur Pajak Berhasil Diunggah' });
+    const outcome = await sending.change({
+      order: { invoice_number: String(invNumber) },
+      about: `tax invoice ${part.name}`,
+      part: 'Faktur Pajak',
+      done: 'diunggah',
+      send: () => ask(() => DISBURSEMENT.sendOrderInvoice({ id: invNumber, data }), lacksSuccess),
+      isDone: hasNewFile('ppn'),
+      isAwaited,
+    });
+    tellFailure(outcome);
+    if (outcome.ok && !outcome.isAway) await goTo('success');
   }
 
   const leave = () => {
@@ -84,7 +90,7 @@ export function useBottomSheetTaxUpload({
   return {
     ...state,
     documentName: documentSelected && shown(documentSelected.name),
-    isSending: request.isLoading,
+    isSending: sending.state.isLoading,
     async pickDocument() {
       const [picked] = (await takeDocuments({ types: ['pdf'], ...MAX })) ?? [];
       if (picked) change({ documentSelected: picked });

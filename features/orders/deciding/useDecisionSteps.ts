@@ -67,7 +67,7 @@ export function useDecisionSteps(flow: DecisionFlow, host: OrderHost) {
       order,
       about: 'answer',
       send: () => dispatch(request),
-      isAwaited: () => isDetail || flow.get().sheet !== undefined,
+      isAwaited: () => isDetail || (flow.get().order === order && flow.get().sheet !== undefined),
     });
     end(order);
     if (outcome.ok && !isDetail) await wait(AFTER_SHEET);

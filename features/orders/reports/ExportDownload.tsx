@@ -5,10 +5,9 @@ import { Calendar } from '../../../components/dates/Calendar';
 import { dayNumber } from '../../../components/dates/days';
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { tellFailure } from '../../../core/state/makeSure';
 import { useNamedChange } from '../../../core/state/namedRequests';
 import { PAGINATE_TYPE } from '../../../foundation/constants/paging';
-import { setErrorMessage } from '../../../foundation/errors';
-import { showSnackbar } from '../../../foundation/notices';
 import { makeStyles } from '../../../foundation/theme';
 import { EXPORT } from '../../../services/export';
 import { getExportHistory } from '../actions';
@@ -19,33 +18,36 @@ const usePostExportOrders = () =>
 /** A report covers 30 days, counting both ends. */
 const LONGEST = 29;
 
+const MAYBE_ASKED = 'Laporan mungkin sudah diminta. Periksa riwayatnya sebelum mencoba lagi.';
+
 /** Asks for a report of the orders that the Transaksi tab shows now, for the chosen days. */
 export function ExportDownload({ onSent }: { onSent: () => void }) {
   const dispatch = useAppDispatch();
   const styles = useStyles();
   const { type_id, status_id } = useAppSelector((state) => state.transaction.selectedStatus);
-  const { postExportOrders, postExportOrdersService } = usePostExportOrders();
+  const { postExportOrders, postExportOrdersSend } = usePostExportOrders();
   const [today] = useState(() => new Date());
   const [first, setFirst] = useState<Date | null>(null);
   const [last, setLast] = useState<Date | null>(null);
   const days = (dayNumber(last) ?? 0) - (dayNumber(first ?? last) ?? 0) + 1;
 
   async function send(end: Date) {
-    try {
-      await postExportOrdersService({
-        keyword: '',
-        start_date: (first ?? end).toISOString(),
-        end_date: end.toISOString(),
-        type: type_id || null,
-        status: status_id[type_id ?? ''] || null,
-      });
-    } catch (error) {
-      return showSnackbar({ text: setErrorMessage(error), duration: 'long' });
-    }
+    const outcome = await postExportOrdersSend({
+      keyword: '',
+      start_date: (first ?? end).toISOString(),
+      end_date: end.toISOString(),
+      type: type_id || null,
+      status: status_id[type_id ?? ''] || null,
+    });
+    const isLost = outcome.end === 'unanswered';
+    tellFailure(isLost ? { ...outcome, message: MAYBE_ASKED } : outcome);
+    if (!outcome.ok && !isLost) return;
+    // Without an answer the history shows whether the report is there; the days stay chosen.
     void dispatch(getExportHistory({}, PAGINATE_TYPE.RESET));
+    onSent();
+    if (isLost) return;
     setFirst(null);
     setLast(null);
-    onSent();
     analyticsLog('transaksi_download_laporan');
   }
   return (
