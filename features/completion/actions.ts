@@ -1,11 +1,10 @@
-import { isAxiosError } from 'axios';
 import type { Thunk } from '../../core/state/appState';
+import type { Failure } from '../../core/state/outcome';
 import { ask, failureText, send, type Outcome } from '../../core/state/send';
 import { lacksCode200, lacksSuccess } from '../../core/state/verdict';
-import { getErrorMessage, isUnanswered } from '../../foundation/errors';
+import { getErrorMessage, getRefusal } from '../../foundation/errors';
 import type { Form } from '../../platform/form';
 import { COMPANY } from '../../services/company';
-import type { ApiResponse } from '../../services/http/reply';
 import type { LegalityDocumentType } from '../../services/types/document';
 import { USER } from '../../services/user';
 import {
@@ -30,14 +29,11 @@ export const getArea = areaLookup.load;
 export const NETWORK_FAILURE = 'Network Error';
 
 /** The register's refusals come as a text, or as a list of entries with the text in `value`. */
-export function checkFailure(_message: string, cause: unknown): string {
-  if (isUnanswered(cause)) return NETWORK_FAILURE;
-  const reply = isAxiosError<ApiResponse | undefined>(cause)
-    ? cause.response?.data
-    : (cause as ApiResponse | undefined);
-  const message: unknown = reply?.meta?.message;
+export function checkFailure(_message: string, cause: unknown, end?: Failure['end']): string {
+  const message: unknown = getRefusal(cause).message;
   const value: unknown = Array.isArray(message) ? message[0]?.value : undefined;
-  return typeof value === 'string' && value ? value : getErrorMessage(cause);
+  if (typeof value === 'string' && value) return value;
+  return end === 'unanswered' && !message ? NETWORK_FAILURE : getErrorMessage(cause);
 }
 
 /** Asks the business register for a licence number. */

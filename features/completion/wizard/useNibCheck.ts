@@ -26,7 +26,7 @@ export function useNibCheck({ form, change, fill }: Wizard) {
       }
     } else if (!outcome.isOutdated) {
       // A server that breaks down says nothing of the number, whatever its words.
-      setFailure(Number(outcome.code) >= 500 ? NETWORK_FAILURE : outcome.message);
+      setFailure(outcome.end === 'unanswered' ? NETWORK_FAILURE : outcome.message);
     }
   }
 

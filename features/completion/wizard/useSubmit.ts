@@ -3,8 +3,14 @@ import { useEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
 import { useNav } from '../../../core/navigation/navigation';
 import { getProfile } from '../../../core/session/profile';
-import { useAppDispatch, useAppSelector, type AppState } from '../../../core/state/appState';
+import { selectSeller } from '../../../core/session/selectors';
+import { useAppDispatch, type AppState } from '../../../core/state/appState';
+import { lookFor } from '../../../core/state/makeSure';
+import { ask } from '../../../core/state/send';
+import { useChange } from '../../../core/state/useChange';
+import { lacksSuccess } from '../../../core/state/verdict';
 import { hideSnackbar, showSnackbar } from '../../../foundation/notices';
+import { PROFILE } from '../../../services/profile';
 import { completeData, resetComplete } from '../actions';
 import { completionBody } from '../form/completionBody';
 import { selectDraftStatus } from '../selectors';
@@ -15,6 +21,7 @@ export function useSubmit(form: CompletionForm) {
   const store = useStore<AppState>();
   const navigation = useNavigation();
   const nav = useNav();
+  const { isBusy, change } = useChange();
 
   function goOn() {
     if (navigation.isFocused()) nav.replace('loading-submit');
@@ -29,22 +36,34 @@ export function useSubmit(form: CompletionForm) {
   useEffect(() => () => hideSnackbar(failure.current), []);
 
   function tell(text: string) {
-    // On other screens there is nothing to correct.
-    if (!navigation.isFocused()) return showSnackbar({ text, duration: 'long' });
     failure.current = text;
     const action = { text: 'Tutup', onPress: forget };
-    return showSnackbar({ text, duration: 'indefinite', action });
+    showSnackbar({ text, duration: 'indefinite', action });
   }
 
   async function onSubmit() {
     hideSnackbar(failure.current);
-    const outcome = await dispatch(completeData(completionBody(form), goOn));
-    if (outcome.ok || outcome.isOutdated) return;
-    setTimeout(() => tell(outcome.message), 100);
+    const outcome = await change({
+      about: 'company data',
+      name: 'Data perusahaan',
+      done: 'terkirim',
+      where: 'Muat ulang halaman utama',
+      send: () => dispatch(completeData(completionBody(form))),
+      before: () => JSON.stringify(selectSeller(store.getState())),
+      lookUp: (before) =>
+        lookFor(
+          ask(() => PROFILE.getProfile(), lacksSuccess),
+          (user) =>
+            user?.seller?.name === form.companyName.value && JSON.stringify(user.seller) !== before,
+        ),
+    });
+    if (outcome.ok) return goOn();
+    if (outcome.isOutdated || outcome.isAway) return undefined;
+    return setTimeout(() => tell(outcome.message), 100);
   }
 
   return {
-    isSending: useAppSelector((state) => state.complete.isLoadingComplete),
+    isSending: isBusy,
     onSubmit: () => void onSubmit(),
   };
 }
