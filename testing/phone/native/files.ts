@@ -33,6 +33,9 @@ function readable(uri: string) {
   return uri;
 }
 
+/** The files that were opened outside the app. */
+export const shown: string[] = [];
+
 type Options = { overwrite?: boolean; intermediates?: boolean; idempotent?: boolean };
 
 class Entry extends SharedObject {
@@ -92,6 +95,7 @@ class FileSystemFile extends Entry {
   }
   async preview() {
     await this.bytes();
+    shown.push(this.uri);
   }
 }
 

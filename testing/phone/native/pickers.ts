@@ -1,10 +1,17 @@
+import { isAndroid } from '../device.ts';
 import { expoModule } from './expo.ts';
 import { put } from './fileStore.ts';
 
 /** What the next picks give; a road sets it. */
 export const picks = {
   isCancelled: false,
-  photo: { width: 4000, height: 3000, bytes: 4_000_000 },
+  // The gallery of an iPhone holds HEIC.
+  photo: {
+    width: 4000,
+    height: 3000,
+    bytes: 4_000_000,
+    mimeType: isAndroid ? 'image/jpeg' : 'image/heic',
+  },
   document: { name: 'Faktur Pajak (1) final.pdf', mimeType: 'application/pdf' },
 };
 
@@ -14,8 +21,8 @@ const NOTHING = { canceled: true, assets: null };
 
 async function photo() {
   if (picks.isCancelled) return NOTHING;
-  const { width, height, bytes } = picks.photo;
-  const uri = put('ImagePicker', 'jpeg', new Uint8Array(bytes));
+  const { width, height, bytes, mimeType } = picks.photo;
+  const uri = put('ImagePicker', isAndroid ? 'jpeg' : 'heic', new Uint8Array(bytes));
   const asset = {
     uri,
     width,
@@ -24,7 +31,7 @@ async function photo() {
     fileName: 'IMG 1.jpg',
     // The original's, of which the file may be a smaller copy.
     fileSize: bytes * 2,
-    mimeType: 'image/jpeg',
+    mimeType,
     assetId: '6',
     base64: null,
     exif: null,
