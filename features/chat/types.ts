@@ -23,8 +23,8 @@ export type ChatRoom = {
   roomId: string;
   /** The ids of both members: the seller's company and the buyer. */
   userId: string[];
-  lastMessage?: string;
-  decipher?: Decipher;
+  lastMessage?: string | null;
+  decipher?: Decipher | null;
   createdAt?: Date;
   updatedAt?: Date;
   /** The buyer's name and picture. */
@@ -35,8 +35,8 @@ export type ChatRoom = {
 
 export type ChatMessage = {
   id: string;
-  message?: string;
-  decipher?: Decipher;
+  message?: string | null;
+  decipher?: Decipher | null;
   /** Who wrote it; without it the seller did. */
   userId?: string;
   user?: ChatAuthor;

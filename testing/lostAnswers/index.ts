@@ -1,5 +1,6 @@
 export { account } from './account';
 export { cashier } from './cashier';
+export { chat } from './chat';
 export { esign } from './esign';
 export { licence } from './licence';
 export { loans } from './loans';

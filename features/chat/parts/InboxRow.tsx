@@ -23,7 +23,7 @@ export function InboxRow({ room }: { room: ChatRoom }) {
       avatars={avatar ? [{ uri: setImageUrl(avatar) }] : []}
       totalUser={userId.length}
       title={title}
-      description={lastMessage}
+      description={lastMessage ?? undefined}
       time={updatedAt ? chatDateFormatter(updatedAt) : ''}
       roomId={roomId}
       userId={sellerId}

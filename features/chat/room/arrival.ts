@@ -33,9 +33,7 @@ const hasSameExtras = (one: ChatMessage, sent: OutgoingChatMessage) =>
   one.location?.latitude === sent.location?.latitude &&
   one.location?.longitude === sent.location?.longitude;
 
-async function textOf(
-  { message = '', decipher: { iv, tag } = {} }: ChatMessage,
-  key: string | null,
-) {
-  return message && iv && tag ? decryptedMessage(message, key, iv, tag) : message;
+async function textOf({ message, decipher }: ChatMessage, key: string | null) {
+  const { iv, tag } = decipher ?? {};
+  return message && iv && tag ? decryptedMessage(message, key, iv, tag) : (message ?? '');
 }

@@ -184,6 +184,22 @@ test('a message that arrived although its answer got lost leaves the field', asy
   expect(app.sent()).toHaveLength(4);
 });
 
+test('a message that came with nulls meanwhile doesn’t lock the field', async () => {
+  const app = await openRoom();
+  const { control, cloud } = app.market;
+  await app.waitFor(HELLO);
+  control.route({ method: 'POST', path: SEND, drop: 'after', delayMs: 500, times: 1 });
+  await app.write('Bisa.');
+  const { messageCollectionId = '' } = app.store.getState().inboxChat.roomConversation;
+  const plain = { message: 'Halo?', decipher: null, userId: app.seller, timestamp: new Date() };
+  const path = ['room-conversation', messageCollectionId, 'messages', 'plain'];
+  await act(async () => cloud.set(path, plain));
+  await app.waitFor('Halo?');
+  await waitFor(() => expect(field()).toBe(''));
+  await app.write('Siang ini.');
+  expect(app.sent()).toHaveLength(2);
+});
+
 test('everything shows once when several write at the same time', async () => {
   const app = await openRoom();
   await app.waitFor(HELLO);

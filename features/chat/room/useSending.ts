@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { reportError } from '../../../core/reporting/crash';
 import { selectSeller } from '../../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { sessionCheck } from '../../../core/state/sessionCheck';
@@ -108,9 +109,16 @@ export function useSending({ item, find, onSent }: Sending) {
       return;
     }
     draft.set({ isSending: true });
-    // One message takes one of them along: the file waits for the next.
-    const failure = await post({ text, quote, location, file: location ? null : file });
-    draft.set({ isSending: false });
+    let failure: string | undefined = FAILED;
+    try {
+      // One message takes one of them along: the file waits for the next.
+      failure = await post({ text, quote, location, file: location ? null : file });
+    } catch (error) {
+      reportError(error);
+    } finally {
+      // The draft outlives the screen: whatever has thrown must not lock the field for this buyer.
+      draft.set({ isSending: false });
+    }
     if (failure) showToast({ message: failure, type: 'normal', duration: 2000 });
   }
 

@@ -2,6 +2,7 @@ import type { Thunk } from '../../../core/state/appState';
 import { loadGuard } from '../../../core/state/loadGuard';
 import { oneAtATime } from '../../../core/state/oneAtATime';
 import { asFailure, ask, REPLY_OR_FAILURE, send, type Outcome } from '../../../core/state/send';
+import { telling } from '../../../core/state/telling';
 import { isRefused, type Verdict } from '../../../core/state/verdict';
 import { CHAT } from '../../../services/chat';
 import type { ApiResponse } from '../../../services/http/reply';
@@ -25,18 +26,14 @@ export const getTemplateChat = () =>
     failure: asFailure,
   });
 
-function heard(request: Thunk<Promise<Outcome>>, hear: Hear = () => {}): Thunk<Promise<void>> {
-  return async (dispatch) => {
-    const outcome = await dispatch(request);
-    if (!outcome.isOutdated) hear(outcome.ok ? 'success' : outcome.message);
-  };
-}
+const resultOf = (outcome: Outcome) => (outcome.ok ? 'success' : outcome.message);
 
 export function postTemplateChat(body: NewTemplate, hear?: Hear) {
   const { start, ...actions } = TEMPLATE_CHAT.Post;
   const told = { ...actions, start: () => start(body) };
   const call = () => CHAT.postShortcutMessage(body);
-  return heard(send(told, call, { refused, once: true, ...REPLY_OR_FAILURE }), hear);
+  const once = [body.order, body.template].join(' ');
+  return telling(send(told, call, { refused, once, ...REPLY_OR_FAILURE }), hear, resultOf);
 }
 
 export function putTemplateChat(id: Id, body: NewTemplate, hear?: Hear) {
@@ -45,12 +42,13 @@ export function putTemplateChat(id: Id, body: NewTemplate, hear?: Hear) {
   const call = () => CHAT.updateShortcutMessage(id, body);
   // The same template may be moved again before the answer is there.
   const once = [id, body.order, body.template].join(' ');
-  return heard(send(told, call, { refused, once, ...REPLY_OR_FAILURE }), hear);
+  return telling(send(told, call, { refused, once, ...REPLY_OR_FAILURE }), hear, resultOf);
 }
 
 export function deleteTemplateChat(id: Id, hear?: Hear) {
   const call = () => CHAT.deleteShortcutMessage(id);
-  return heard(send(TEMPLATE_CHAT.Delete, call, { refused, once: id, ...REPLY_OR_FAILURE }), hear);
+  const request = send(TEMPLATE_CHAT.Delete, call, { refused, once: id, ...REPLY_OR_FAILURE });
+  return telling(request, hear, resultOf);
 }
 
 /** Adds them side by side. One that fails holds up no other; it has failed when none was added. */

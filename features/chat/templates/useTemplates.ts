@@ -1,6 +1,11 @@
 import { useState } from 'react';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { isAdded, isChanged, isRemoved, type Listed } from '../../../core/state/listedChange';
+import { lookFor } from '../../../core/state/makeSure';
+import { ask, type Outcome } from '../../../core/state/send';
+import { useChange } from '../../../core/state/useChange';
 import { showSnackbar } from '../../../foundation/notices';
+import { CHAT } from '../../../services/chat';
 import type { ShortcutMessage } from '../types';
 import { deleteTemplateChat, postTemplateChat, putTemplateChat } from './actions';
 import { useTemplateList } from './useTemplateList';
@@ -16,6 +21,10 @@ type Open = { sheet: 'edit' | 'delete'; id?: string; order?: number };
 const tell = (text: string, isError = false) =>
   showSnackbar({ text, isError, duration: 'long', action: { text: 'Tutup' } });
 
+type Rows = readonly Listed[];
+const asListed = (rows: readonly ShortcutMessage[] = []): Rows =>
+  rows.map(({ id, ...row }) => ({ _id: id, ...row }));
+
 /** The templates, and what the seller is doing with one of them. */
 export function useTemplates() {
   const dispatch = useAppDispatch();
@@ -29,23 +38,58 @@ export function useTemplates() {
     setOpen(next);
     setText(template);
   };
-  const heard = (deed: string) => (result: string) => {
-    const isDone = result === 'success';
-    tell(`${isDone ? 'Berhasil' : 'Gagal'} ${deed} template chat`, !isDone);
-    if (!isDone) return;
+  const { isBusy, change } = useChange();
+
+  /** `isThere`: whether the templates, as they are now, show what the seller has done. */
+  async function make(
+    deed: 'tambah' | 'edit' | 'hapus',
+    send: () => Promise<Outcome>,
+    isThere: (now: Rows, before: Rows) => boolean | undefined,
+  ) {
+    const outcome = await change({
+      about: `${deed} template ${open?.id ?? text}`,
+      name: `Template "${text}"`,
+      done: deed === 'hapus' ? 'dihapus' : 'tersimpan',
+      where: 'Periksa daftar template',
+      before: () => asListed(state.chatTemplateData),
+      send,
+      lookUp: (before) =>
+        lookFor(ask(CHAT.getShortcutMessage), (now) => isThere(asListed(now), before)),
+    });
+    if (outcome.isOutdated || outcome.isAway) return;
+    const isKnown = !outcome.isUnsure && outcome.end !== 'heldBack';
+    const said = `${outcome.ok ? 'Berhasil' : 'Gagal'} ${deed} template chat`;
+    tell(outcome.ok || isKnown ? said : outcome.message, !outcome.ok);
+    if (!outcome.ok) return;
     // Another one may have been opened meanwhile.
     setOpen((now) => (now === open ? undefined : now));
     void load();
-  };
+  }
+
+  const remove = () =>
+    make(
+      'hapus',
+      () => dispatch(deleteTemplateChat(open?.id)),
+      (now) => isRemoved(now, open?.id),
+    );
 
   async function save() {
     await renumber();
     const { id, order = count + 1 } = open ?? {};
     const body = { order, template: text };
-    const isNew = id === undefined;
-    await dispatch(
-      isNew ? postTemplateChat(body, heard('tambah')) : putTemplateChat(id, body, heard('edit')),
-    );
+    if (id === undefined) {
+      await make(
+        'tambah',
+        () => dispatch(postTemplateChat(body)),
+        (now, before) => isAdded(now, body, before),
+      );
+    } else {
+      await make(
+        'edit',
+        () => dispatch(putTemplateChat(id, body)),
+        (now, before) => isChanged(now, id, body, before),
+      );
+    }
   }
 
   return {
@@ -61,20 +105,21 @@ export function useTemplates() {
         : show({ sheet: 'edit' }),
     edit: ({ id, order, template }: ShortcutMessage) =>
       show({ sheet: 'edit', id, order }, template),
-    askDelete: ({ id }: ShortcutMessage) => show({ sheet: 'delete', id }),
+    askDelete: ({ id, template }: ShortcutMessage) => show({ sheet: 'delete', id }, template),
     close: () => setOpen(undefined),
     editSheet: {
       visible: open?.sheet === 'edit',
       inputTemplate: text,
       handleOnChangeTemplate: setText,
       isDisable: text.length < SHORTEST,
-      isLoading: state.isLoadingPostData || state.isLoadingPutData,
+      // The others get their numbers first.
+      isLoading: isBusy || state.isLoadingPutData,
       handleConfirmation: () => void save(),
     },
     deleteSheet: {
       visible: open?.sheet === 'delete',
-      isLoading: state.isLoadingDeleteData,
-      handleConfirmation: () => void dispatch(deleteTemplateChat(open?.id, heard('hapus'))),
+      isLoading: isBusy,
+      handleConfirmation: () => void remove(),
     },
   };
 }

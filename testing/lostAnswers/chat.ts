@@ -1,0 +1,20 @@
+import { openApp } from '../openApp';
+import type { LostAnswer } from './types';
+
+const PATH = '/chat-core/shortcut-message';
+const FIELD = 'Tulis template chat dengan maksimal 50 karakter';
+
+export const chat: LostAnswer[] = [
+  {
+    name: 'a chat template is added',
+    write: { method: 'POST', path: PATH },
+    async open() {
+      const app = await openApp('template-chat', { signedIn: true });
+      await app.press('Tambah Template');
+      await app.type(FIELD, 'Segera dikirim');
+      return app;
+    },
+    press: (app) => app.press('Simpan'),
+    truth: (app) => app.waitFor('Berhasil tambah template chat'),
+  },
+];
