@@ -1,6 +1,6 @@
 import { now, nowText } from './clock.ts';
 import type { Account } from './seed/account.types.ts';
-import { FINANCERS, type Loan, MONTHLY_INTEREST, SHARE } from './seed/loans.ts';
+import { FINANCERS, type Loan, SHARE } from './seed/loans.ts';
 import type { Order } from './seed/order.types.ts';
 import type { AvailableLoan, PoApplicationStatus } from './seed/types.ts';
 
@@ -9,10 +9,16 @@ const DAY = 86_400_000;
 export const financerOf = (slug: string | undefined) =>
   FINANCERS.find((financer) => financer.slug === slug?.toLowerCase());
 
-/** All amounts of a loan follow from the order's value. */
-export function figuresOf(order: Order, tenor: number) {
+/** "1,2% per bulan" as a part of one. */
+const monthlyOf = (slug: string | undefined) => {
+  const percent = financerOf(slug)?.interest?.replace(',', '.') ?? '';
+  return (Number.parseFloat(percent) || 0) / 100;
+};
+
+/** All amounts of a loan follow from the order's value and the lender's interest. */
+export function figuresOf(order: Order, { tenor, slug }: Pick<Loan, 'tenor' | 'slug'>) {
   const approved = Math.round(order.price_total_buyer * SHARE);
-  const interest = Math.round((approved * MONTHLY_INTEREST * tenor) / 30);
+  const interest = Math.round((approved * monthlyOf(slug) * tenor) / 30);
   const admin_fee = 150_000;
   return {
     approved,
@@ -47,7 +53,7 @@ export function unpaidOf(loans: LoanOfOrder[]) {
   const unpaid = loans.filter(isUnpaid);
   const due = unpaid.filter(({ loan }) => daysUntil(dueOf(loan)) <= 0);
   const sum = (list: LoanOfOrder[]) =>
-    list.reduce((all, { order, loan }) => all + figuresOf(order, loan.tenor).value_repayment, 0);
+    list.reduce((all, { order, loan }) => all + figuresOf(order, loan).value_repayment, 0);
   return {
     all: { amount: sum(unpaid), count: unpaid.length },
     due: { amount: sum(due), count: due.length },

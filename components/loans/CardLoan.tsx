@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { handleRegisterPo, handleStatusPoFinancing } from '../../foundation/financers';
+import { asText } from '../../foundation/text';
 import { makeStyles } from '../../foundation/theme';
 import type { AvailableLoan, FinancingKind } from '../../services/types/loan';
 import { ButtonMain } from '../buttons/ButtonMain';
@@ -48,7 +49,7 @@ export function CardLoan(props: CardLoanProps) {
       {Boolean(data.submitted_note) && (
         <Text style={styles.note}>
           Anda telah mengajukan ke{' '}
-          <Text style={styles.lender}>{data.submitted_loan_to?.toUpperCase() || '-'}</Text>
+          <Text style={styles.lender}>{asText(data.submitted_loan_to).toUpperCase() || '-'}</Text>
         </Text>
       )}
     </View>

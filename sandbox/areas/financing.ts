@@ -132,13 +132,16 @@ export function financing(api: Api) {
   api.get('/seller/finance/:invoice/simulation-financing', (c) => {
     const order = orderOf(c.var.account, c.req.param('invoice'));
     const wanted = c.req.queries('financier[]') ?? c.req.queries('financier') ?? [];
-    const { approved, interest, ...figures } = figuresOf(order, Number(order.payment_term) || 30);
-    const simulations: LoanSimulation[] = wanted.map((slug) => ({
-      financier: slug,
-      estimated_value_approved: { amount: approved, max_percent: SHARE * 100 },
-      interest: { amount: interest, notes: financerOf(slug)?.interest },
-      ...figures,
-    }));
+    const tenor = Number(order.payment_term) || 30;
+    const simulations: LoanSimulation[] = wanted.map((slug) => {
+      const { approved, interest, ...figures } = figuresOf(order, { tenor, slug });
+      return {
+        financier: slug,
+        estimated_value_approved: { amount: approved, max_percent: SHARE * 100 },
+        interest: { amount: interest, notes: financerOf(slug)?.interest },
+        ...figures,
+      };
+    });
     return c.json(simulations);
   });
 }

@@ -27,7 +27,7 @@ export function loans(api: Api) {
     return ok(c, {
       total_finance: invoice.all.amount + po.all.amount,
       total_finance_in_progress: waiting.reduce(
-        (sum, { order, loan }) => sum + figuresOf(order, loan.tenor).approved,
+        (sum, { order, loan }) => sum + figuresOf(order, loan).approved,
         0,
       ),
       po_financing: { unpaid: po.all.amount, unpaid_in_due: po.due.amount },
@@ -120,7 +120,7 @@ export function loans(api: Api) {
   api.get(`${my}/:invoice/repay`, (c) => {
     const { order, loan } = loanOf(c.var.account, c.req.param('invoice'));
     const days = Math.min(loan.tenor, -daysUntil(loan.at));
-    const { approved, interest } = figuresOf(order, days);
+    const { approved, interest } = figuresOf(order, { ...loan, tenor: days });
     return ok(c, { value_repayment: approved + interest });
   });
 
@@ -166,7 +166,7 @@ function rowOf({ loan, order }: LoanOfOrder) {
     finance_number: numberOf(loan),
     vso: order.sales_order_number,
     invoice_number: order.invoice_number,
-    total: figuresOf(order, loan.tenor).approved,
+    total: figuresOf(order, loan).approved,
     bank_process_date: loan.at,
     due_date: dueOf(loan),
     duration_day: loan.tenor,
@@ -177,7 +177,7 @@ function rowOf({ loan, order }: LoanOfOrder) {
 }
 
 function detailOf({ loan, order }: LoanOfOrder) {
-  const { approved, ...figures } = figuresOf(order, loan.tenor);
+  const { approved, ...figures } = figuresOf(order, loan);
   const name = financerOf(loan.slug)?.name;
   const isPaidOut = ['Dicairkan', 'Lunas'].includes(loan.stage);
   return {

@@ -56,4 +56,3 @@ export type Loan = {
 
 /** What a lender gives on an order's value. */
 export const SHARE = 0.8;
-export const MONTHLY_INTEREST = 0.012;

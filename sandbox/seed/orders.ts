@@ -75,7 +75,7 @@ export function orderMaker(products: Product[], seller: Seller) {
     };
     const order: Order = {
       invoice_number: `INV-${number}`,
-      transaction_id: `transaction-${number}`,
+      transaction_id: `VSO-${number}`,
       sales_order_number: `VSO-${number}`,
       purchase_order_number: `PO-${createdAt.slice(0, 10)}-${number}`,
       purchase_order_date: createdAt,

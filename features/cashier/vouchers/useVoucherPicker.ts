@@ -33,6 +33,9 @@ type Search = Choice & {
   error?: string;
 };
 
+/** What the marketplace says of a code, unless no answer came. */
+type Checked = PromoCheckResult & { isUnknown?: boolean };
+
 const REST_MS = 1000;
 const UNTOUCHED: Search = { text: '' };
 
@@ -69,12 +72,14 @@ export function useVoucherPicker(props: VoucherPickerProps) {
   const isUnknown = (typed: string) => isCode(typed) && withCode(known, typed).length === 0;
   const isTypedCode = isUnknown(text);
 
-  async function check(voucher_code: string): Promise<PromoCheckResult | undefined> {
+  async function check(voucher_code: string): Promise<Checked | undefined> {
     const turn = guard.begin();
     const body = { ...payload, voucher_code };
     const outcome = await ask(() => OFFLINE.checkVoucher(body), lacksCode200);
     if (!turn() || (!outcome.ok && outcome.isOutdated)) return undefined;
-    if (!outcome.ok) return { error: true, message: outcome.message };
+    if (!outcome.ok) {
+      return { error: true, message: outcome.message, isUnknown: outcome.end === 'unanswered' };
+    }
     return outcome.reply.data ?? { error: true, message: outcome.reply.meta?.message };
   }
 
@@ -83,7 +88,7 @@ export function useVoucherPicker(props: VoucherPickerProps) {
     put({ searched: typed, isSearching: isAsked });
     if (!isAsked) return;
     const found = await check(typed);
-    if (found) put({ result: found, isSearching: false });
+    if (found) put({ result: found.isUnknown ? undefined : found, isSearching: false });
   };
   useDelayedReport(text, isSearching ? REST_MS : undefined, find);
 
@@ -107,9 +112,9 @@ export function useVoucherPicker(props: VoucherPickerProps) {
       begin({ text: '', isSearching: false, chosen: isSame ? undefined : card });
     },
     async apply() {
-      if (isTypedCode) return result && settle(result);
-      put({ isSubmitting: true });
-      const found = await check(chosen?.voucher_code ?? '');
+      if (isTypedCode && result) return settle(result);
+      put({ isSubmitting: true, error: '' });
+      const found = await check(isTypedCode ? text : (chosen?.voucher_code ?? ''));
       if (!found) return;
       put({ isSubmitting: false });
       settle(found);

@@ -87,6 +87,17 @@ describe('the sheet', () => {
     expect(onSimpanVoucher).not.toHaveBeenCalled();
   });
 
+  test('a code whose check got no answer is checked again with the next press', async () => {
+    const { market, checked } = await open();
+    market.control.route({ method: 'POST', path: CHECKS, drop: true, times: 2 });
+    await type('SALAH1');
+    await apply();
+    expect(screen.getByText(/Koneksi Anda terputus/)).toBeOnTheScreen();
+    await apply();
+    expect(screen.getByText('Kode voucher tidak ditemukan')).toBeOnTheScreen();
+    expect(checked()).toHaveLength(3);
+  });
+
   test('says why a chosen voucher doesn’t apply, or couldn’t be checked', async () => {
     const { market, onSimpanVoucher } = await open();
     await userEvent.press(screen.getByText('BELANJA25RB'));

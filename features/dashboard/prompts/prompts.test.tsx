@@ -9,6 +9,7 @@ import type { Marketplace } from '../../../sandbox/marketplace';
 import type { Seller, UserData } from '../../../services/types/user';
 import { openApp } from '../../../testing/openApp';
 import { settle } from '../../../testing/time';
+import { getDocumentList } from '../../documents/actions';
 import { DASHBOARD } from '../actionTypes';
 
 type Setting = {
@@ -141,6 +142,20 @@ test.each([
   }
   expect(JSON.parse((await storage.get('efaktur-flagging')) ?? '')).toMatchObject({ count });
   FEATURE_FLAG.EFAKTUR = false;
+});
+
+test('a seller whose tax number waits for the admins is left alone: the form has no way back', async () => {
+  const app = await openBeranda({});
+  await app.press('Akun');
+  const { documents, user } = app.market.account();
+  const document = documents.find(({ type }) => type === 'npwp_file');
+  Object.assign(document?.data ?? {}, { approval_status: 1 });
+  Object.assign(user.seller ?? {}, { npwp: '' });
+  await act(async () => app.store.dispatch(getDocumentList({}, 'init')));
+  await act(async () => app.store.dispatch(getProfile()));
+  await app.press('Beranda');
+  await settle(300);
+  expect(app.route()?.name).toBe('HomeStack');
 });
 
 test('a seller without a tax number is sent to its form, one without a company is not', async () => {

@@ -48,7 +48,7 @@ export function BalanceHistory(props: BalanceHistoryProps) {
               data={latestFirst(item.logs)}
               amount={item.amount ?? 0}
               bankAccount={item.bank_account}
-              id={item.disbursement_id ?? ''}
+              id={asText(item.disbursement_id)}
               updateAt={item.updatedAt}
               status={item.status}
               isShowDetail={index === activeIndex}

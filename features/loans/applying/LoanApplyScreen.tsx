@@ -2,6 +2,7 @@ import { Fragment } from 'react';
 import { BadgeLoan, EmptyList, WrapperLoadList } from '../../../components/basic';
 import { Page } from '../../../components/page/Page';
 import type { ScreenProps } from '../../../core/navigation/navigation';
+import { asText } from '../../../foundation/text';
 import { InfoApplyLoan } from './InfoApplyLoan';
 import { InfoListApplyLoan } from './InfoListApplyLoan';
 import { InfoListHistoryLoan } from './InfoListHistoryLoan';
@@ -20,7 +21,7 @@ export function LoanApply({ route }: ScreenProps<'loanApply'>) {
             // What one order's lenders have shown, asked and been told never goes over to the next.
             <Fragment key={order.invoice_number}>
               {Boolean(order.submitted_note) && (
-                <BadgeLoan financerName={order.submitted_loan_to?.toUpperCase()} />
+                <BadgeLoan financerName={asText(order.submitted_loan_to).toUpperCase()} />
               )}
               <InfoApplyLoan order={order} pageType={pageType} />
               <InfoListApplyLoan order={order} pageType={pageType} />

@@ -1,14 +1,20 @@
 import { CardLoanCompare } from '../../../components/loans/CardLoanCompare';
+import { useAppDispatch } from '../../../core/state/appState';
 import { useViewStore } from '../../../core/state/viewStore';
 import type { Financer } from '../../../services/types/loan';
+import { WithoutLenders } from '../parts/WithoutLenders';
+import { getListFinanceLoanApply } from '../store/loanApply/actions';
 import { handleLoanChange, type Ticks } from './ticks';
 import { useOfferedLenders } from './useOfferedLenders';
 
 /** The lenders that finance the selected order, each with a box to tick. */
 export function LenderRows({ ticks }: { ticks: Ticks }) {
-  return useOfferedLenders().map((lender) => (
-    <LenderRow key={lender.slug} lender={lender} ticks={ticks} />
-  ));
+  const dispatch = useAppDispatch();
+  const lenders = useOfferedLenders();
+  if (lenders.length === 0) {
+    return <WithoutLenders onRetry={() => void dispatch(getListFinanceLoanApply())} />;
+  }
+  return lenders.map((lender) => <LenderRow key={lender.slug} lender={lender} ticks={ticks} />);
 }
 
 function LenderRow({ lender, ticks }: { lender: Financer; ticks: Ticks }) {

@@ -1,5 +1,6 @@
 import { interestName, isShariaLender } from '../../../components/loans/lenderTints';
 import { rupiahIfKnown } from '../../../foundation/money';
+import { asText } from '../../../foundation/text';
 import type { Financer, LoanSimulation } from '../../../services/types/loan';
 
 type ColumnRow = {
@@ -12,8 +13,8 @@ type ColumnRow = {
 
 /** What one lender would give and take. */
 export function columnRows(lender: Financer, simulation: readonly LoanSimulation[]): ColumnRow[] {
-  const slug = lender.slug?.toLowerCase();
-  const figures = simulation.find(({ financier }) => financier?.toLowerCase() === slug);
+  const slug = asText(lender.slug).toLowerCase();
+  const figures = simulation.find(({ financier }) => asText(financier).toLowerCase() === slug);
   const { estimated_value_approved: approved, interest } = figures ?? {};
   const isSharia = isShariaLender(lender);
   const share = approved?.max_percent;
@@ -26,7 +27,7 @@ export function columnRows(lender: Financer, simulation: readonly LoanSimulation
     {
       label: interestName(isSharia),
       amount: rupiahIfKnown(interest?.amount),
-      note: isSharia ? interest?.notes?.replace('Bunga', 'Bagi hasil') : interest?.notes,
+      note: isSharia ? asText(interest?.notes).replace('Bunga', 'Bagi hasil') : interest?.notes,
       information: lender.interest ?? '-',
     },
     { label: 'Biaya Admin', amount: rupiahIfKnown(figures?.admin_fee) },
