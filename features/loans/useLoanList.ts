@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { PagedList } from '../../core/state/pagedList';
 import { PAGINATE_TYPE, type PaginateType } from '../../foundation/constants/paging';
+import { useOnApplication } from './applications';
 
 type LoanList<Row, Filters> = {
   list: PagedList<Row>;
@@ -38,6 +39,8 @@ export function useLoanList<Row, Filters extends object>(one: LoanList<Row, Filt
   useEffect(() => {
     if (!list.isLoading) catchUp(filters);
   }, [list.isLoading, filters]);
+
+  useOnApplication(() => void loadFirst());
 
   const isThere = shown === filters;
   return {

@@ -7,6 +7,7 @@ import { neverRefused } from '../../../core/state/verdict';
 import { showSnackbar } from '../../../foundation/notices';
 import { FINANCES } from '../../../services/finances';
 import type { AvailableLoan, Financer } from '../../../services/types/loan';
+import { noteApplication } from '../applications';
 import { checkNpwp } from './npwp';
 
 /** Leads to a lender's own page, on which the seller applies for a loan against an invoice. */
@@ -31,8 +32,10 @@ export function useInvoiceApplication(order: AvailableLoan, lender: Financer) {
     if (shownScreen()?.key !== screen) return undefined;
     if (!page) nav.navigate('documentForm', npwp.form);
     else if (!page.ok) return page;
-    else if (page.reply.data) nav.navigate('loan-webview', { uri: page.reply.data });
-    else showSnackbar({ text: 'Pinjaman tidak tersedia.', isError: true });
+    else if (page.reply.data) {
+      noteApplication();
+      nav.navigate('loan-webview', { uri: page.reply.data });
+    } else showSnackbar({ text: 'Pinjaman tidak tersedia.', isError: true });
     return undefined;
   }
 

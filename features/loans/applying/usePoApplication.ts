@@ -12,6 +12,7 @@ import { showSnackbar } from '../../../foundation/notices';
 import { config } from '../../../platform/config';
 import { FINANCES } from '../../../services/finances';
 import type { AvailableLoan, Financer } from '../../../services/types/loan';
+import { noteApplication } from '../applications';
 import { poFinanceApplyLoan, poFinanceApplyLoanReset } from '../store/loanApply/actions';
 
 type Step = 'terms' | 'tenor' | 'success';
@@ -101,6 +102,8 @@ export function usePoApplication(order: AvailableLoan, lender: Financer) {
             (now) => now?.status && now.status !== before,
           ),
       });
+      // Also without an answer: the list knows by then.
+      if (outcome.end !== 'refused') noteApplication();
       if (outcome.ok) setStep('success');
       else if (outcome.code === 422 && !outcome.isAway) setRefusal(outcome.message);
       else tell(outcome);

@@ -1,5 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
+import { nav } from '../../../core/navigation/navigation';
 import { SCREEN_WIDTH } from '../../../foundation/theme';
 import { openApp } from '../../../testing/openApp';
 import { settle } from '../../../testing/time';
@@ -52,6 +53,29 @@ test('a link opens the second kind, and each has filters of its own', async () =
   await app.press('Pinjaman Syariah');
   await settle(1000);
   expect(app.asked(INVOICES).at(-1)?.query).toEqual({ page: '1' });
+});
+
+test('the orders load again after a visit to a lender, where the seller may have applied', async () => {
+  const app = await openAvailable();
+  const loads = () => app.asked(INVOICES).length;
+  const before = loads();
+  await app.press('Lihat Rincian');
+  await app.waitForRoute('loanApply');
+  await act(async () => nav.goBack());
+  await settle(500);
+  expect(loads()).toBe(before);
+  await app.press('Lihat Rincian');
+  await app.waitForRoute('loanApply');
+  await app.waitFor('Daftar Penyedia Pinjaman');
+  await settle(1000);
+  // Lenders stand below the cards of the covered list.
+  const lender = screen.getAllByRole('button', { name: 'Ajukan Pinjaman' }).at(-1);
+  if (lender) await userEvent.press(lender);
+  await app.waitForRoute('loan-webview');
+  await act(async () => nav.goBack());
+  await act(async () => nav.goBack());
+  await settle(500);
+  expect(loads()).toBe(before + 1);
 });
 
 test('the news that financing is open stays about the kind that raised it', async () => {
