@@ -279,7 +279,7 @@ test('data that were taken though the answer got lost are not asked for again', 
   const path = '/seller/complete-profile';
   app.market.control.route({ method: 'POST', path, drop: 'after', times: 1 });
   await app.press('Kirim');
-  await app.waitForRoute('HomeStack');
+  await app.waitForRoute('finishComplete');
   expect(app.sees(NETWORK_ERROR.NO_CONNECTION.message)).toBe(false);
   expect(app.market.control.requests(path)).toHaveLength(1);
 });

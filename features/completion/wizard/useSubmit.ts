@@ -5,13 +5,9 @@ import { useNav } from '../../../core/navigation/navigation';
 import { getProfile } from '../../../core/session/profile';
 import { selectSeller } from '../../../core/session/selectors';
 import { useAppDispatch, type AppState } from '../../../core/state/appState';
-import { lookFor } from '../../../core/state/makeSure';
-import { ask } from '../../../core/state/send';
 import { useChange } from '../../../core/state/useChange';
-import { lacksSuccess } from '../../../core/state/verdict';
 import { hideSnackbar, showSnackbar } from '../../../foundation/notices';
-import { PROFILE } from '../../../services/profile';
-import { completeData, resetComplete } from '../actions';
+import { completeData, findCompany, resetComplete } from '../actions';
 import { completionBody } from '../form/completionBody';
 import { selectDraftStatus } from '../selectors';
 import type { CompletionForm } from '../types';
@@ -49,13 +45,8 @@ export function useSubmit(form: CompletionForm) {
       done: 'terkirim',
       where: 'Muat ulang halaman utama',
       send: () => dispatch(completeData(completionBody(form))),
-      before: () => JSON.stringify(selectSeller(store.getState())),
-      lookUp: (before) =>
-        lookFor(
-          ask(() => PROFILE.getProfile(), lacksSuccess),
-          (user) =>
-            user?.seller?.name === form.companyName.value && JSON.stringify(user.seller) !== before,
-        ),
+      before: () => selectSeller(store.getState()),
+      lookUp: (before) => dispatch(findCompany(form.companyName.value, before)),
     });
     if (outcome.ok) return goOn();
     if (outcome.isOutdated || outcome.isAway) return undefined;
