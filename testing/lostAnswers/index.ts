@@ -9,4 +9,5 @@ export { orders } from './orders';
 export { products } from './products';
 export { registers } from './registers';
 export { schedule } from './schedule';
+export { shipping } from './shipping';
 export { tax } from './tax';

@@ -3,12 +3,13 @@ import { Text, View } from 'react-native';
 import { ButtonMainLine, ButtonText } from '../../../components/basic';
 import { usePrimaryPickupShipmentAddress } from '../../../components/shipping/requests';
 import { useAppDispatch } from '../../../core/state/appState';
-import { setErrorMessage } from '../../../foundation/errors';
-import { showSnackbar } from '../../../foundation/notices';
+import { tellFailure } from '../../../core/state/makeSure';
+import { useChange } from '../../../core/state/useChange';
 import { makeStyles } from '../../../foundation/theme';
 import { wait } from '../../../foundation/wait';
 import type { PickupAddress } from '../../../services/types/shipping';
 import { getPickupShipment } from '../actions';
+import { lookForPlace, WHERE } from '../lookUps';
 import { ModalConfirm } from './ModalConfirm';
 import { ModalTakeAwayAddress } from './ModalTakeAwayAddress';
 import { AFTER_DIALOG } from './useSavePlace';
@@ -77,15 +78,19 @@ type MakePrimaryProps = {
 
 function MakePrimary({ visible, pickup, place, onClose, onDone }: MakePrimaryProps) {
   const dispatch = useAppDispatch();
-  const { primaryickupShipmentAddress, primaryickupShipmentAddressService } =
-    usePrimaryPickupShipmentAddress();
+  const { primaryickupShipmentAddressSend } = usePrimaryPickupShipmentAddress();
+  const { isBusy, change } = useChange();
   const submit = async () => {
-    try {
-      await primaryickupShipmentAddressService(pickup, place);
-    } catch (error) {
-      showSnackbar({ text: setErrorMessage(error) });
-      return;
-    }
+    const outcome = await change({
+      about: `primary place ${place}`,
+      name: 'Alamat Utama',
+      done: 'diubah',
+      where: WHERE,
+      send: () => primaryickupShipmentAddressSend(pickup, place),
+      lookUp: () => lookForPlace(({ _id, is_primary }) => _id === place && is_primary === true),
+    });
+    tellFailure(outcome);
+    if (!outcome.ok) return;
     onClose();
     onDone();
     await wait(AFTER_DIALOG);
@@ -96,7 +101,7 @@ function MakePrimary({ visible, pickup, place, onClose, onDone }: MakePrimaryPro
       visible={visible}
       title="Jadikan Alamat Utama"
       description="Apakah Anda yakin ingin menjadikan alamat ini sebagai alamat utama?"
-      isLoading={primaryickupShipmentAddress.isLoading}
+      isLoading={isBusy}
       onClose={onClose}
       onSubmit={() => void submit()}
     />

@@ -1,25 +1,18 @@
 import { useEffect, useEffectEvent, useRef, useState, type ComponentRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { useStateFrom } from '../../../components/base/useStateFrom';
-import { useActivatePickupShipment } from '../../../components/shipping/requests';
 import { useNav } from '../../../core/navigation/navigation';
 import { getProfile } from '../../../core/session/profile';
 import { selectSeller } from '../../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import type { Failure } from '../../../core/state/outcome';
 import { MODAL_DEFAULT, MODAL_ERROR, type ModalState } from '../../../foundation/constants/modals';
-import { setErrorMessage } from '../../../foundation/errors';
 import { showSnackbar } from '../../../foundation/notices';
 import { wait } from '../../../foundation/wait';
-import {
-  getPickupShipmentReset,
-  getSelfShipment,
-  getShipment,
-  putSelfShipment,
-  putShipment,
-  reset,
-} from '../actions';
+import { getPickupShipmentReset, getSelfShipment, getShipment, reset } from '../actions';
 import { toShipments, type CourierEdit } from './courierChoice';
 import { useOwnCourier } from './useOwnCourier';
+import { useSaving } from './useSaving';
 import { useShipmentLoads } from './useShipmentLoads';
 
 const NO_PICKUP =
@@ -31,16 +24,13 @@ export function useShipment() {
   const dispatch = useAppDispatch();
   const seller = useAppSelector(selectSeller);
   const pickup = useAppSelector((state) => state.shipment.pickup.data);
-  const isSaving = useAppSelector(
-    ({ shipment }) => shipment.isLoadingUpdateShipment || shipment.isLoadingUpdateSelfShipment,
-  );
   const areCouriersLoading = useAppSelector((state) => state.shipment.isLoading);
   const [couriers, setCouriers] = useStateFrom(useAppSelector((state) => state.shipment.courier));
   const own = useOwnCourier();
   /** Nothing until the seller has used the switch. */
   const [pickupSwitch, setPickupSwitch] = useState<boolean>();
   const hasPickup = pickupSwitch ?? pickup.is_active ?? false;
-  const { activatePickupShipment, activatePickupShipmentService } = useActivatePickupShipment();
+  const saving = useSaving();
   const page = useRef<ComponentRef<typeof ScrollView>>(null);
   const [lacksPlace, setLacksPlace] = useState(false);
   const [lacksEverything, setLacksEverything] = useState(false);
@@ -102,33 +92,29 @@ export function useShipment() {
       showSnackbar({ text: NO_PICKUP, duration: 'long', isError: true });
       return;
     }
-    try {
-      if (pickup._id) await activatePickupShipmentService(pickup._id, { is_active: hasPickup });
-    } catch (error) {
-      showSnackbar({ text: setErrorMessage(error), duration: 'long', action: { text: 'Tutup' } });
-      return;
-    }
-    const saves = [dispatch(putShipment({ shipments })), dispatch(putSelfShipment(own.settings()))];
+    if (pickup._id && !(await saving.switchPickup(pickup._id, hasPickup))) return;
+    const saved = saving.saveCouriers({ shipments }, own.settings());
     void dispatch(getProfile());
-    const outcomes = await Promise.all(saves);
-    const failure = outcomes.findLast((outcome) => !outcome.ok);
-    if (failure && !failure.ok) return takeBack(failure);
+    const outcome = await saved;
+    if (!outcome.ok) return takeBack(outcome);
     await wait(100);
     dispatch(reset());
     void dispatch(getShipment());
     void dispatch(getSelfShipment());
     nav.goBack();
+    if (outcome.isAway) return;
     const text = 'Pengiriman telah disimpan.';
     showSnackbar({ text, duration: 'long', action: { text: 'Tutup' } });
   }
 
   /** After a failed save the screen shows what the marketplace holds. */
-  async function takeBack({ isOutdated, message }: { isOutdated?: boolean; message: string }) {
+  async function takeBack({ isOutdated, isAway, message }: Failure) {
     if (isOutdated) return;
     setTakingBack(true);
     await wait(250);
     setTakingBack(false);
     dispatch(reset());
+    if (isAway) return;
     void loads.load(['couriers', 'own'], false);
     tellFailure(message);
   }
@@ -154,7 +140,7 @@ export function useShipment() {
     modal,
     closeModal: () => setModal(MODAL_DEFAULT),
     save: () => void save(),
-    isBusy: activatePickupShipment.isLoading || isSaving || isTakingBack || loads.isLoading,
-    isBlocked: areCouriersLoading || isSaving || (loads.isLoading && !loads.hasOwnCourier),
+    isBusy: saving.isSwitching || saving.isSaving || isTakingBack || loads.isLoading,
+    isBlocked: areCouriersLoading || saving.isSaving || (loads.isLoading && !loads.hasOwnCourier),
   };
 }

@@ -1,0 +1,53 @@
+import { act } from '@testing-library/react-native';
+import { nav } from '../../core/navigation/navigation';
+import { openApp } from '../openApp';
+import { settle } from '../time';
+import type { LostAnswer } from './types';
+
+const SETTINGS = '/seller/shipment';
+const SEEN = ['info_active_self_courier', 'info_radius_self_courier'];
+
+/** Above another screen, to which a saved one returns. */
+async function open() {
+  const app = await openApp('payment-status', { signedIn: true, seen: SEEN });
+  await act(async () => nav.navigate('shipment'));
+  await app.waitFor('Pengiriman Maksimum');
+  await settle(600);
+  return app;
+}
+
+export const shipping: LostAnswer[] = [
+  {
+    name: 'the store’s couriers are saved',
+    write: { method: 'PUT', path: `${SETTINGS}/shipment` },
+    open,
+    async press(app) {
+      await app.press('Layanan Kilat Ekspres');
+      await app.press('Kargo');
+      await app.press('Simpan');
+    },
+    truth: (app) => app.waitFor('Pengiriman telah disimpan.'),
+  },
+  {
+    name: 'the store’s places are switched off',
+    write: { method: 'PUT', path: `${SETTINGS}/pickup-shipment/activation/:id` },
+    open,
+    async press(app) {
+      await app.press('Ambil di Tempat');
+      await app.press('Simpan');
+    },
+    truth: (app) => app.waitFor('Pengiriman telah disimpan.'),
+  },
+  {
+    name: 'a place is added',
+    write: { method: 'PUT', path: `${SETTINGS}/pickup-shipment/add-address/:id` },
+    open,
+    async press(app) {
+      await app.press('Tambah Alamat Lain');
+      await app.type('Nama Alamat', 'Kios Pasar');
+      await app.type('Detail Lokasi Alamat', 'Pasar Baru Blok C');
+      await app.press('Simpan');
+    },
+    truth: (app) => app.waitFor('Alamat Ambil di Tempat berhasil ditambah'),
+  },
+];
