@@ -34,7 +34,8 @@ export function useCreateSale() {
       // The same again, once the seller has seen this one in the list, is another sale.
       about: `sale after ${known.invoices.slice(0, 2).join()}: ${JSON.stringify(sale)}`,
       name: `Penjualan ${rupiah(total)}`,
-      where: SALES_LIST,
+      done: 'tersimpan di "Daftar Transaksi"',
+      where: 'Periksa dulu',
       send: () => dispatch(createOrderOffline(sale)),
       before: () => known,
       lookUp: (before) => findSale(sale, before),

@@ -8,6 +8,7 @@ import { Page } from '../../../components/page/Page';
 import { useOnLeave } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch } from '../../../core/state/appState';
 import { loadGuard } from '../../../core/state/loadGuard';
+import { tellFailure } from '../../../core/state/makeSure';
 import { formatTimer } from '../../../foundation/countdowns';
 import { rupiah } from '../../../foundation/money';
 import { makeStyles } from '../../../foundation/theme';
@@ -33,17 +34,19 @@ export function QrisCode(props: QrisCodeProps) {
   // Heard during the next sale, the answer would seem to be about that one.
   const [guard] = useState(loadGuard);
   useOnLeave(guard.end);
-  const check = () => {
+
+  async function check() {
     if (!invoice_number) return;
     setBusy(true);
-    const turn = guard.begin();
-    const hear = (verified?: boolean) => {
-      if (!turn()) return;
-      if (verified === true) setPaid(true);
-      else showAlert('Pembayaran belum Terverifikasi');
-    };
-    void dispatch(checkPaymentOrderOffline(invoice_number, hear, setBusy));
-  };
+    const isAwaited = guard.begin();
+    const outcome = await dispatch(checkPaymentOrderOffline(invoice_number));
+    setBusy(false);
+    if (!isAwaited()) return;
+    if (!outcome.ok) tellFailure(outcome);
+    else if (outcome.reply.data?.verified === true) setPaid(true);
+    else showAlert('Pembayaran belum Terverifikasi');
+  }
+
   return (
     <Page title="Pembayaran" onBack={onLeave}>
       <PaymentCard>
@@ -57,7 +60,7 @@ export function QrisCode(props: QrisCodeProps) {
         <Text style={styles.text}>Segera lakukan pembayaran dalam:</Text>
         <Countdown to={expired_at} format={formatTimer} style={styles.time} />
         <View style={styles.row}>
-          <ButtonMain title="Cek Status Pembayaran" isLoad={isBusy} onPress={check} />
+          <ButtonMain title="Cek Status Pembayaran" isLoad={isBusy} onPress={() => void check()} />
         </View>
       </PaymentCard>
       <PaidDialog

@@ -79,7 +79,7 @@ test('after a failure the amount stays; a seller who had gone back reads which s
   await press('Sudah Bayar');
   // As a browser's own button does.
   await act(async () => nav.goBack());
-  await waitFor('Penjualan Rp15.000 gagal tersimpan. Stok habis');
+  await waitFor(/^Penjualan Rp15.000 gagal tersimpan .*Stok habis$/);
   expect(alerts).not.toHaveBeenCalled();
   await act(async () => nav.navigate('konfirmasi-cash', { totalTransaksi: 15_000, data: SALE }));
   await press('Rp20.000');
@@ -107,7 +107,7 @@ test('the next sale doesn’t wait for one whose answer is still to come', async
   await waitForRoute('payment-qr');
   const invoice = market.account().sales.find(({ lines }) => lines[0]?.id === next.id);
   expect(route()?.params).toMatchObject({ invoice_number: invoice?.invoice_number });
-  await waitFor('Penjualan Rp15.000 sudah tersimpan.');
+  await waitFor('Penjualan Rp15.000 sudah tersimpan di "Daftar Transaksi".');
   expect([stored(), route()?.name]).toEqual([2, 'payment-qr']);
 });
 

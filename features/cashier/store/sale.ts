@@ -56,8 +56,8 @@ export const createOrderOffline = (
 /** Asks whether a QRIS payment has arrived. */
 export const checkPaymentOrderOffline = (
   invoice_number: string,
-  onChecked: (verified: boolean | undefined) => void,
-  setBusy: SetBusy,
+  onChecked?: (verified: boolean | undefined) => void,
+  setBusy?: SetBusy,
 ) =>
   follow({
     actions: KASIR.GET_STATUS_PAYMENT_ORDER_OFFLINE,
@@ -65,7 +65,7 @@ export const checkPaymentOrderOffline = (
     once: invoice_number,
     refused: neverRefused,
     onSuccess: ({ data }) => {
-      onChecked(data?.verified);
+      onChecked?.(data?.verified);
       return data?.verified;
     },
     setBusy,
