@@ -18,6 +18,18 @@ async function open() {
 
 export const shipping: LostAnswer[] = [
   {
+    name: 'the address is changed at which couriers fetch parcels',
+    write: { method: 'PUT', path: '/seller/profile/update-address' },
+    async open() {
+      const app = await openApp('updateAddress', { signedIn: true, from: 'payment-status' });
+      await app.waitFor('DKI Jakarta, Jakarta Selatan, Kebayoran Baru');
+      await app.type('Alamat Lengkap', 'Jl. Panglima Polim No. 5');
+      return app;
+    },
+    press: (app) => app.press('Simpan'),
+    truth: (app) => app.waitFor('Alamat penjemputan berhasil diubah'),
+  },
+  {
     name: 'the store’s couriers are saved',
     write: { method: 'PUT', path: `${SETTINGS}/shipment` },
     open,

@@ -3,6 +3,9 @@ import type { ChooseItem } from '../../../components/choices/ChooseItem';
 import { getProfile } from '../../../core/session/profile';
 import { selectUser } from '../../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { lookFor } from '../../../core/state/makeSure';
+import { ask } from '../../../core/state/send';
+import { useChange } from '../../../core/state/useChange';
 import { initialForm } from '../../../foundation/form/formState';
 import { useForm } from '../../../foundation/form/useForm';
 import { firstFailing } from '../../../foundation/form/validationResult';
@@ -10,6 +13,7 @@ import { showSnackbar } from '../../../foundation/notices';
 import { asText } from '../../../foundation/text';
 import { wait } from '../../../foundation/wait';
 import type { Position } from '../../../platform/location.types';
+import { PROFILE } from '../../../services/profile';
 import type { UserData } from '../../../services/types/user';
 import { putProfileWithoutCms, putProfileWithoutCmsReset } from '../../company/actions';
 import { getSellerArea, getSellerValue, toZipcode } from '../../company/selectors';
@@ -52,7 +56,7 @@ export function useUpdateAddress(close: () => void) {
   const dispatch = useAppDispatch();
   const user = useAppSelector(selectUser);
   const point = useAppSelector((state) => state.addressCoordinate.value);
-  const isSaving = useAppSelector((state) => state.companyProfile.isLoading);
+  const { isBusy, change: store } = useChange();
   const draftStatus = useAppSelector((state) => state.complete.draftStatus);
   const { form, bind, change, fill, validate, isChanged } = useForm(FIELDS);
 
@@ -83,7 +87,23 @@ export function useUpdateAddress(close: () => void) {
       return;
     }
     const place = { province: province_id, city: city_id, district: district_id, zipcode };
-    const outcome = await dispatch(putProfileWithoutCms({ address, ...place, ...pointOf(point) }));
+    const outcome = await store({
+      about: 'pick-up address',
+      name: 'Alamat penjemputan',
+      done: 'diubah',
+      where: 'Periksa alamat di profil perusahaan',
+      send: () => dispatch(putProfileWithoutCms({ address, ...place, ...pointOf(point) })),
+      async lookUp() {
+        const found = await lookFor(
+          ask(() => PROFILE.getProfile()),
+          (stored) =>
+            getSellerValue(stored?.seller, 'address') === address &&
+            asText(getSellerValue(stored?.seller, 'zipcode')) === zipcode,
+        );
+        if (found.ok) void dispatch(getProfile());
+        return found;
+      },
+    });
     if (outcome.isOutdated) return;
     close();
     if (outcome.ok) {
@@ -91,6 +111,7 @@ export function useUpdateAddress(close: () => void) {
       fill({ address, area: form.area.value, zipcode: form.zipcode.value });
       dispatch(putProfileWithoutCmsReset());
     }
+    if (outcome.isAway) return;
     await wait(100);
     const text = outcome.ok ? 'Alamat penjemputan berhasil diubah' : outcome.message;
     showSnackbar({ text, duration: 'long', action: { text: 'Tutup' } });
@@ -99,7 +120,7 @@ export function useUpdateAddress(close: () => void) {
   return {
     form,
     bind,
-    isSaving,
+    isSaving: isBusy,
     chooseArea(area: AreaOption) {
       change('area', area);
       fill({ zipcode: null });
