@@ -11,6 +11,9 @@ import type { OrderHost } from '../flows.types';
 import { tell } from '../tell';
 import { BEGINNING, type FinishingFlow } from './useFinishing';
 
+/** Of a photo, as the sheet says. */
+const LARGEST = 10_000_000;
+
 export type FinishingSheetsProps = { flow: FinishingFlow; host: OrderHost };
 
 /** The sheet of a `useFinishing`. */
@@ -19,7 +22,8 @@ export function FinishingSheets({ flow, host }: FinishingSheetsProps) {
   const { isOpen, note, documents, isSending } = useViewStore(flow);
 
   async function pick() {
-    const picked = await files.pick({ types: ['pdf', 'images', 'doc', 'docx'], multiple: true });
+    const types = ['pdf', 'images', 'doc', 'docx'] as const;
+    const picked = await files.pick({ types, multiple: true, maxBytes: LARGEST });
     if (picked) flow.set({ documents: [...flow.get().documents, ...picked] });
   }
 
