@@ -5,7 +5,7 @@ import { formatDate, toDate } from '../../foundation/dates';
 import { filePart } from '../../foundation/files';
 import { initialForm, isSubmitDisabled } from '../../foundation/form/formState';
 import { useForm } from '../../foundation/form/useForm';
-import { storedPhoneNumber } from '../../foundation/numbers';
+import { storedPhoneNumber, typedPhoneNumber } from '../../foundation/numbers';
 import { makeStyles } from '../../foundation/theme';
 import type { MediaAsset } from '../../platform/media';
 import type { TransactionOrder } from '../../services/types/order';
@@ -62,7 +62,8 @@ function ReceiptForm({ visible, data, onClose, onSuccess }: ModalDeliveryReceipt
   const toggle = (isOn: boolean) => {
     const { recipient = '', recipient_phone } = isOn ? shipping_address : {};
     setSamePerson(isOn);
-    fill({ name: recipient, phone: storedPhoneNumber(recipient_phone) });
+    // Buyers enter it as they like, and here nobody sees it.
+    fill({ name: recipient, phone: typedPhoneNumber(storedPhoneNumber(recipient_phone)) });
   };
 
   async function save() {

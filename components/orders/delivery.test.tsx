@@ -78,7 +78,8 @@ test('a lost request keeps the form; a refusal for an order that has gone on clo
 
 test('the receiver may be the one on the label; a photo over 2 MB is refused', async () => {
   const app = await open('onTheWay');
-  const { recipient, recipient_phone = '' } = shown.shipping_address ?? {};
+  const { recipient } = shown.shipping_address ?? {};
+  Object.assign(shown.shipping_address ?? {}, { recipient_phone: '+62 813-5550-1234' });
   openDevice(
     [fileOf('besar.jpg', 'image/jpeg', 2_000_001)],
     [fileOf('pas.jpg', 'image/jpeg', 2_000_000)],
@@ -99,7 +100,5 @@ test('the receiver may be the one on the label; a photo over 2 MB is refused', a
   await app.waitFor('Bukti Penerimaan berhasil diunggah');
   await settle(300);
   expect(onSuccess).toHaveBeenCalledTimes(1);
-  expect(app.sent()).toMatchObject([
-    { body: { name: recipient, phone: `62${recipient_phone.replace(/^(0|62)/, '')}` } },
-  ]);
+  expect(app.sent()).toMatchObject([{ body: { name: recipient, phone: '6281355501234' } }]);
 });
