@@ -29,7 +29,7 @@ const DATA_TASK = 'push-data';
 
 const inFront = new Set<(message: PushMessage) => void>();
 
-/** What the library tells of a message from the marketplace; it looks for the data elsewhere. */
+/** A push as the phone's system has it. The library itself finds only what its own service sends. */
 function receivedOf({ trigger }: NotificationRequest) {
   if (!trigger || !('type' in trigger) || trigger.type !== 'push') return {};
   const { remoteMessage: android, payload } = trigger;
@@ -60,7 +60,7 @@ const isForTask = ({ request }: Notification) => {
 
 function dataOf(payload: NotificationTaskPayload): PushMessage['data'] | undefined {
   if ('actionIdentifier' in payload || payload.notification) return undefined;
-  // The library's own service has JSON in the field "body". It stands in the data as it came, too.
+  // It repeats the field "body", which the library's own service fills with JSON.
   const { dataString: _, ...data } = payload.data;
   return data;
 }

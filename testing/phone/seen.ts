@@ -44,3 +44,7 @@ export function readable(): string {
   });
   return [...new Set(texts)].join(' | ');
 }
+
+/** The colour of the phone's clock and battery, as the screen on top wants it. */
+export const clockStyle = () =>
+  [...seen().keys()].find(({ props }) => props.statusBarStyle)?.props.statusBarStyle;

@@ -1,4 +1,5 @@
 import { press, see, type } from '../hands.ts';
+import { clockStyle } from '../seen.ts';
 
 export async function road() {
   await press('Masuk');
@@ -9,4 +10,6 @@ export async function road() {
   await type('Kata sandi', 'Rahasia123');
   await press('Login');
   await see('Beranda');
+  // All pages are white, and so is the clock unless the app says otherwise.
+  if (clockStyle() !== 'dark') throw new Error("Nobody can read the phone's clock");
 }
