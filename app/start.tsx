@@ -4,7 +4,6 @@ import { limitIdleWait } from '../platform/idleWait';
 import { push } from '../platform/push';
 import { answerSpaceKey } from '../platform/spaceKey';
 import { splash } from '../platform/splash';
-import { swallowStrayClicks } from '../platform/swallowClick';
 import { Root } from './Root';
 import { installInterceptors } from './interceptors';
 import { onFirestoreNotificaiton } from './push/notices';
@@ -17,7 +16,6 @@ export function start() {
   LogBox.ignoreAllLogs();
   splash.keep();
   answerSpaceKey();
-  swallowStrayClicks();
   keepHiddenLayout();
   limitIdleWait();
   const { store, restored } = createStore();

@@ -7,6 +7,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { claimTouch } from '../platform/hurriedTouch';
 
 const LOWEST = 44;
 
@@ -22,7 +23,8 @@ type Props = Omit<PressableProps, 'style' | 'children'> & {
 
 /** Something to press that answers on at least 44 points, however small it is drawn. */
 export function PressArea(props: Props) {
-  const { drawnHeight, drawnWidth = LOWEST, dims = true, style, children, ...rest } = props;
+  const { drawnHeight, drawnWidth = LOWEST, dims = true } = props;
+  const { style, children, onPressIn, ...rest } = props;
   const y = Math.max(0, (LOWEST - drawnHeight) / 2);
   const x = Math.max(0, (LOWEST - drawnWidth) / 2);
   return (
@@ -30,6 +32,10 @@ export function PressArea(props: Props) {
       role="button"
       hitSlop={{ top: y, bottom: y, left: x, right: x }}
       {...rest}
+      onPressIn={(event) => {
+        claimTouch(event);
+        onPressIn?.(event);
+      }}
       style={({ pressed }) => [style, dims && pressed && styles.dimmed]}
     >
       {children}

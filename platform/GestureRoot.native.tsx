@@ -1,2 +1,8 @@
+import type { ViewProps } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { isHurriedTouch } from './hurriedTouch';
+
 /** The gesture system's own frame around the app. */
-export { GestureHandlerRootView as GestureRoot } from 'react-native-gesture-handler';
+export function GestureRoot(props: ViewProps) {
+  return <GestureHandlerRootView {...props} onStartShouldSetResponderCapture={isHurriedTouch} />;
+}

@@ -1,2 +1,9 @@
+import { useEffect } from 'react';
+import { View, type ViewProps } from 'react-native';
+import { dropHurriedPresses } from './hurriedClick';
+
 /** A browser has its gestures already. */
-export { View as GestureRoot } from 'react-native';
+export function GestureRoot(props: ViewProps) {
+  useEffect(dropHurriedPresses, []);
+  return <View {...props} />;
+}

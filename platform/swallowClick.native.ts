@@ -1,4 +1,2 @@
-/** A phone's drag is never a press, and its presses all come through the touches. */
+/** A phone's drag is never a press. */
 export function swallowClick() {}
-
-export function swallowStrayClicks() {}

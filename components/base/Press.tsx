@@ -7,6 +7,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { claimTouch } from '../../platform/hurriedTouch';
 
 type PressProps = Omit<PressableProps, 'style' | 'children' | 'onPress'> & {
   /** It isn't given the touch, which an owner's function would take for a value of its own. */
@@ -23,7 +24,8 @@ const SLOP = 8;
 
 /** Every press area of the app: it fades at once under the finger. */
 export function Press(props: PressProps) {
-  const { onPress, style, isBusy = false, isSmall = false, disabled, children, ...rest } = props;
+  const { onPress, style, isBusy = false, isSmall = false } = props;
+  const { disabled, children, onPressIn, ...rest } = props;
   return (
     <Pressable
       role="button"
@@ -34,6 +36,10 @@ export function Press(props: PressProps) {
       aria-busy={isBusy || undefined}
       style={({ pressed }) => [style, pressed && { opacity: 0.6 }]}
       {...rest}
+      onPressIn={(event) => {
+        claimTouch(event);
+        onPressIn?.(event);
+      }}
     >
       {/* A phone would leave out a view that draws nothing, and with it what there is to touch. */}
       {isSmall && !disabled && <View collapsable={false} style={styles.reach} />}

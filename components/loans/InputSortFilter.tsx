@@ -49,8 +49,9 @@ export function InputSortFilter(props: InputSortFilterProps) {
           setOpen(false);
           setTimeout(() => props.onSortChange(option), REPORT_MS);
         }}
-      />
-      <ModalInfoStatus visible={isExplaining} onClose={() => setExplaining(false)} />
+      >
+        <ModalInfoStatus visible={isExplaining} onClose={() => setExplaining(false)} />
+      </ModalSortFilter>
     </PickerField>
   );
 }

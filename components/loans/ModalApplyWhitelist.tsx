@@ -47,39 +47,37 @@ export function ModalApplyWhitelist(props: ModalApplyWhitelistProps) {
     onBackdropPress();
   };
   return (
-    <>
-      <Sheet
-        visible={visible}
-        title="Pengajuan Akses PO Financing"
-        onClose={onBackdropPress}
-        footer={
-          <>
-            <ButtonMain inverse title="Batal" onPress={onBackdropPress} />
-            <ButtonMain title="Kirim" onPress={() => void send()} />
-          </>
-        }
-      >
-        <View style={styles.fields}>
-          <FormMain
-            label="Nama Perusahaan"
-            placeholder="PT. Dravik Indonesia"
-            value={data?.seller?.name}
-            disabled={false}
-          />
-          <FormMain
-            label="Email Vorna"
-            placeholder="nama@perusahaan.example"
-            value={data?.email}
-            disabled={false}
-          />
-          <View style={styles.note}>
-            <IconInfo width={16} height={16} />
-            <Text style={styles.text}>Email yang terdaftar di perusahaan</Text>
-          </View>
+    <Sheet
+      visible={visible}
+      title="Pengajuan Akses PO Financing"
+      onClose={onBackdropPress}
+      footer={
+        <>
+          <ButtonMain inverse title="Batal" onPress={onBackdropPress} />
+          <ButtonMain title="Kirim" onPress={() => void send()} />
+        </>
+      }
+    >
+      <View style={styles.fields}>
+        <FormMain
+          label="Nama Perusahaan"
+          placeholder="PT. Dravik Indonesia"
+          value={data?.seller?.name}
+          disabled={false}
+        />
+        <FormMain
+          label="Email Vorna"
+          placeholder="nama@perusahaan.example"
+          value={data?.email}
+          disabled={false}
+        />
+        <View style={styles.note}>
+          <IconInfo width={16} height={16} />
+          <Text style={styles.text}>Email yang terdaftar di perusahaan</Text>
         </View>
-      </Sheet>
+      </View>
       <ModalWhitelistSubmit visible={isSent} onClose={end} />
-    </>
+    </Sheet>
   );
 }
 

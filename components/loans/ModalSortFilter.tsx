@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import {
   IconCheckBlue,
@@ -25,6 +26,8 @@ export type ModalSortFilterProps = {
   onInfoStatus?: () => void;
   onClose: () => void;
   onChoosePress: (option: SortFilterOption) => void;
+  /** A sheet over this one. */
+  children?: ReactNode;
 };
 
 /** The options of a sort or filter field. */
@@ -53,6 +56,7 @@ export function ModalSortFilter(props: ModalSortFilterProps) {
           onPress={() => props.onChoosePress(option)}
         />
       ))}
+      {props.children}
     </Sheet>
   );
 }

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import type { ModalFrameProps } from '../../kit';
 import { NoticeLayer } from '../notices/NoticeLayer';
 import { OwnLayer, useLayer } from './layers';
-import { useDoublePress } from './useDoublePress';
+import { useFirstMoments } from './useFirstMoments';
 
 /** Makes the design system's modals layers like the app's own: notices show above them. */
 export function KitModalFrame({ isOpen, onBack, children }: ModalFrameProps) {
   const layer = useLayer(isOpen, onBack);
-  const firstMoments = useDoublePress();
+  const firstMoments = useFirstMoments();
   return (
     <View style={styles.screen} {...firstMoments}>
       <OwnLayer value={layer}>{children}</OwnLayer>

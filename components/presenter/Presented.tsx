@@ -10,7 +10,7 @@ import { KeepLast } from './KeepLast';
 import { KeepTouch } from './keepTouch';
 import { OwnLayer, pressBack, useLayer } from './layers';
 import { panelMotion, type Motion } from './panelMotion';
-import { useDoublePress } from './useDoublePress';
+import { useFirstMoments } from './useFirstMoments';
 import { usePresence } from './usePresence';
 import { useSwipe } from './useSwipe';
 
@@ -66,7 +66,7 @@ function Layer({ isOpen, progress, motion, kind = 'sheet', dim = 0.7, ...props }
   const isNarrow = kind === 'sheet' || kind === 'dialog';
   const { top } = useInsets();
   const layer = useLayer(isOpen, onBack);
-  const firstMoments = useDoublePress();
+  const firstMoments = useFirstMoments();
   const { offset, handlers, keepTouch } = useSwipe('down', onSwipe);
   const opacity = progress.interpolate({
     inputRange: [0, 1],

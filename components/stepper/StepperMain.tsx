@@ -3,7 +3,6 @@ import { ScrollView, View, type ScrollViewInstance } from 'react-native';
 import { nav } from '../../core/navigation/navigation';
 import { makeStyles } from '../../foundation/theme';
 import { Wrapper } from '../base/Wrapper';
-import { useDoublePress } from '../presenter/useDoublePress';
 import { Stepper } from './Stepper';
 
 export type StepProps = {
@@ -30,7 +29,6 @@ export function StepperMain({ data = [], current = 0, onStepperChange }: Stepper
   const styles = useStyles();
   const [params, setParams] = useState<Readonly<Record<number, unknown>>>({});
   const page = useRef<ScrollViewInstance>(null);
-  const firstMoments = useDoublePress(current);
   const show = (index: number) => {
     // All steps scroll with the same page.
     page.current?.scrollTo({ y: 0, animated: false });
@@ -43,7 +41,7 @@ export function StepperMain({ data = [], current = 0, onStepperChange }: Stepper
   };
   const prev = () => (current === 0 ? nav.goBack() : show(current - 1));
   return (
-    <View style={styles.page} {...firstMoments}>
+    <View style={styles.page}>
       <Wrapper behavior="padding" style={styles.fill}>
         <ScrollView
           ref={page}

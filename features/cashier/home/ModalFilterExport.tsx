@@ -51,49 +51,43 @@ function ExportSheet({ visible, onClose, onFinish }: ModalFilterExportProps) {
     else if (isRefused) onFinish(false, outcome.message);
   }
   return (
-    <>
-      <Sheet
-        visible={visible}
-        title="Download laporan"
-        onClose={() => {
-          if (!isBusy) onClose();
-        }}
-        footer={
-          <>
-            <ButtonMain
-              inverse
-              title="Reset"
-              onPress={() => setWanted(NO_FILTER)}
-              disabled={isBusy}
-            />
-            <ButtonMain
-              title="Download"
-              onPress={() => void download()}
-              disabled={!wanted.range}
-              isLoad={isBusy}
-            />
-          </>
-        }
-      >
-        <View style={styles.fields}>
-          <StatusField
-            value={wanted.status}
-            onChange={(status) => choose({ status })}
+    <Sheet
+      visible={visible}
+      title="Download laporan"
+      onClose={() => {
+        if (!isBusy) onClose();
+      }}
+      footer={
+        <>
+          <ButtonMain
+            inverse
+            title="Reset"
+            onPress={() => setWanted(NO_FILTER)}
             disabled={isBusy}
           />
-          <RangeField
-            range={wanted.range}
-            onPress={() => setCalendarOpen(true)}
-            disabled={isBusy}
+          <ButtonMain
+            title="Download"
+            onPress={() => void download()}
+            disabled={!wanted.range}
+            isLoad={isBusy}
           />
-          <MethodField
-            options={METHODS.report}
-            value={wanted.payment}
-            onChange={(payment) => choose({ payment })}
-            disabled={isBusy}
-          />
-        </View>
-      </Sheet>
+        </>
+      }
+    >
+      <View style={styles.fields}>
+        <StatusField
+          value={wanted.status}
+          onChange={(status) => choose({ status })}
+          disabled={isBusy}
+        />
+        <RangeField range={wanted.range} onPress={() => setCalendarOpen(true)} disabled={isBusy} />
+        <MethodField
+          options={METHODS.report}
+          value={wanted.payment}
+          onChange={(payment) => choose({ payment })}
+          disabled={isBusy}
+        />
+      </View>
       <WhileOpen visible={isCalendarOpen}>
         <ModalDateRange
           visible={isCalendarOpen}
@@ -104,7 +98,7 @@ function ExportSheet({ visible, onClose, onFinish }: ModalFilterExportProps) {
           onClose={() => setCalendarOpen(false)}
         />
       </WhileOpen>
-    </>
+    </Sheet>
   );
 }
 

@@ -2,7 +2,6 @@ import { Text, View } from 'react-native';
 import { ButtonMain, RadioButton } from '../../../components/basic';
 import { Field } from '../../../components/fields/Field';
 import { FormMain } from '../../../components/form';
-import { useDoublePress } from '../../../components/presenter/useDoublePress';
 import { digits } from '../form/sources';
 import type { Wizard } from '../wizard/useCompletionForm';
 import type { useFileChoice } from '../wizard/useFileChoice';
@@ -21,10 +20,9 @@ type LegalityDataProps = {
 export function LegalityData({ wizard, photos, check }: LegalityDataProps) {
   const { form, change, bind } = wizard;
   const styles = usePageStyles();
-  const firstMoments = useDoublePress();
   const hasNib = form.hasNib.value;
   return (
-    <View style={styles.page} {...firstMoments}>
+    <View style={styles.page}>
       <Field label="Punya Nomor Induk Berusaha (NIB)?">
         <View style={styles.row}>
           <RadioButton

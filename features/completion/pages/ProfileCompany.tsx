@@ -3,7 +3,6 @@ import { Text, View } from 'react-native';
 import { RadioBox, RadioButton } from '../../../components/basic';
 import { Field } from '../../../components/fields/Field';
 import { LookupField } from '../../../components/fields/LookupField';
-import { useDoublePress } from '../../../components/presenter/useDoublePress';
 import { activityLookup, bumnLookup, organizationLookup } from '../actions';
 import { COMPANY_STATUSES, COMPANY_TYPES, ORGANIZATION_TYPES, type Options } from '../form/choices';
 import type { Wizard } from '../wizard/useCompletionForm';
@@ -14,7 +13,6 @@ import { usePageStyles } from './pageStyles';
 export function ProfileCompany({ wizard }: { wizard: Wizard }) {
   const { form, change, bind, fill } = wizard;
   const styles = usePageStyles();
-  const firstMoments = useDoublePress();
   // Without a tax number nobody can be a taxable company.
   const isNpwpw = !form.npwpInfo.value;
   const chooseUntaxed = useEffectEvent(() =>
@@ -25,7 +23,7 @@ export function ProfileCompany({ wizard }: { wizard: Wizard }) {
   }, [isNpwpw]);
 
   return (
-    <View style={styles.page} {...firstMoments}>
+    <View style={styles.page}>
       <View style={styles.group}>
         <Text role="heading" style={styles.heading}>
           Perusahaan

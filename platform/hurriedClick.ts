@@ -1,0 +1,50 @@
+import { isHurriedAfter } from './hurriedTouch';
+
+const PRESS_AREA = 'button, a, input, textarea, label, [role], [tabindex]';
+const TOUCH = ['touchstart', 'touchmove', 'touchend', 'touchcancel'];
+const CLICK = ['mousedown', 'mouseup', 'click'];
+
+/**
+ * Keeps the further touches of a hurried finger, and the further clicks of a double click, from
+ * whatever the first one has brought up under it: a sheet, another screen, the next page of a form.
+ * Returns the call that ends it.
+ */
+export function dropHurriedPresses() {
+  const ending = new AbortController();
+  const settings = { capture: true, signal: ending.signal };
+  const page = globalThis.document;
+  let last = { x: 0, y: 0, at: -Infinity };
+  let lastArea: Element | null = null;
+  let isTouch = false;
+  let isHurried = false;
+
+  function judge({ target }: Event, isRepeated: boolean) {
+    const area = target instanceof Element ? target.closest(PRESS_AREA) : null;
+    isHurried = isRepeated && area !== lastArea;
+    if (!isHurried) lastArea = area;
+  }
+  function begin(event: PointerEvent) {
+    isTouch = event.pointerType !== 'mouse';
+    if (!isTouch) return;
+    const next = { x: event.clientX, y: event.clientY, at: event.timeStamp };
+    judge(event, isHurriedAfter(last, next));
+    last = next;
+  }
+  // A browser counts a mouse's clicks well, but those of a finger anew after every third.
+  const count = (event: MouseEvent) => isTouch || judge(event, event.detail > 1);
+  const drop = (event: Event) => {
+    if (isHurried) event.stopPropagation();
+  };
+  const dropClick = (event: MouseEvent) => {
+    // A click without a count comes from the keyboard.
+    if (!isHurried || event.detail === 0) return;
+    event.stopPropagation();
+    event.preventDefault();
+  };
+
+  page?.addEventListener('pointerdown', begin, settings);
+  page?.addEventListener('mousedown', count, settings);
+  for (const type of TOUCH) page?.addEventListener(type, drop, settings);
+  for (const type of CLICK) page?.addEventListener(type as 'click', dropClick, settings);
+  return () => ending.abort();
+}
