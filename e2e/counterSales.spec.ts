@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { button, expect, expectScreen, test } from './app.ts';
 
 const SALES = '/seller/order-offline';
@@ -55,6 +55,44 @@ test('a sale is paid in cash, with its change', async ({ seller: app, shop: { ma
     .last();
   await expect(row.getByText('Selesai')).toBeVisible();
   await expect(row.getByText('Cash')).toBeVisible();
+});
+
+/** Five touches by a finger that doesn't wait for what comes. */
+async function hurry(place: Page | Locator, name: string) {
+  const app = 'page' in place ? place.page() : place;
+  const box = await button(place, name).boundingBox();
+  if (!box) throw new Error(`${name} can't be seen`);
+  for (let touch = 0; touch < 5; touch += 1) {
+    await app.touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2);
+    await app.waitForTimeout(120);
+  }
+}
+
+test('hurried touches count up a product, but store and finish no sale unseen', async ({
+  seller: app,
+  shop: { market },
+}) => {
+  const sent = () => market.control.requests().filter(({ method }) => method !== 'GET');
+  await sellCoffee(app);
+  await button(app, 'Ubah').tap();
+  const sheet = app.getByRole('dialog', { name: 'Ubah Pesanan' });
+  await expect(sheet.getByText('Stock : 4')).toBeInViewport();
+  await app.waitForTimeout(500);
+  await hurry(sheet, 'Tambah satu');
+  await expect(sheet.getByText('Stock : 0')).toBeVisible();
+  await button(app, 'Simpan').tap();
+  await expect(app.getByText('5x', { exact: true })).toBeVisible();
+  await button(app, 'Tutup pemberitahuan').tap();
+
+  const before = sent().length;
+  await hurry(app, 'Cash');
+  await expect(app.getByText('Pembayaran Cash')).toBeVisible();
+  await app.waitForTimeout(500);
+  expect(sent()).toHaveLength(before);
+  await hurry(app, 'Sudah Bayar');
+  await expect(button(app, 'Saya Sudah Menerima Pembayaran')).toBeVisible();
+  await app.waitForTimeout(500);
+  expect(sent().slice(before)).toMatchObject([{ method: 'POST', path: SALES }]);
 });
 
 test('a sale with a voucher is paid by QRIS', async ({ seller: app, shop: { market } }) => {
