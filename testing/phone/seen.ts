@@ -28,18 +28,35 @@ export function seen(): Map<View, View[]> {
 
 export const isField = ({ name }: View) => /TextInput/.test(name);
 
-/** What a view is known by: its label, its placeholder or its text. */
+/** The page or document that a view shows. */
+function addressOf({ props }: View): unknown {
+  const { newSource, path } = props as { newSource?: { uri?: string }; path?: string };
+  return newSource?.uri ?? path;
+}
+
+/** What turns while the app loads something. */
+export const LOADING = '(loading)';
+
+function contentOf(view: View): unknown {
+  if (view.name === 'RCTText') return textOf(view);
+  if (isField(view)) return view.props.text;
+  if (/ProgressBar|ActivityIndicator/.test(view.name)) return LOADING;
+  return addressOf(view);
+}
+
+/** What a view is known by: its label, its placeholder, and what it holds. */
 export function namesOf(view: View): string[] {
   const { accessibilityLabel, placeholder } = view.props;
-  const text = view.name === 'RCTText' ? textOf(view) : undefined;
-  return [accessibilityLabel, placeholder, text].filter((name) => typeof name === 'string');
+  return [accessibilityLabel, placeholder, contentOf(view)].filter(
+    (name) => typeof name === 'string',
+  );
 }
 
 /** All that can be read at the moment, for the one who looks into a failure. */
 export function readable(): string {
   const found = [...seen().keys()];
   const texts = found.flatMap((view) => {
-    if (isField(view)) return `[${namesOf(view).join('/')}: ${String(view.props.text ?? '')}]`;
+    if (isField(view)) return `[${namesOf(view).join(': ')}]`;
     return namesOf(view).slice(0, 1);
   });
   return [...new Set(texts)].join(' | ');
