@@ -77,7 +77,7 @@ test.each([
   await app.press('Simpan');
   await app.waitFor(rule.refuse ?? /^Yah.. Koneksi Anda terputus/);
   expect(app.sees(SAVED)).toBe(false);
-  expect(app.market.control.requests(PROFILE)).toHaveLength(1);
+  expect(app.sent()).toHaveLength(1);
   await app.press('Simpan');
   await app.waitFor(SAVED);
   expect(app.sent().at(-1)?.body.name).toBe('Toko Uji');

@@ -1,5 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
+import { lookFor } from '../../core/state/makeSure';
+import { ask } from '../../core/state/send';
+import { useChange } from '../../core/state/useChange';
+import { lacksCode200 } from '../../core/state/verdict';
 import { filePart } from '../../foundation/files';
 import { initialForm, isSubmitDisabled } from '../../foundation/form/formState';
 import { useForm } from '../../foundation/form/useForm';
@@ -10,6 +14,7 @@ import {
 } from '../../foundation/permissions';
 import { noop } from '../../foundation/values';
 import type { MediaAsset } from '../../platform/media';
+import { SETTINGS } from '../../services/settings';
 import {
   getStoreDecoration,
   getStoreDecorationReset,
@@ -38,7 +43,7 @@ const tell = (text: string) => showSnackbar({ text, duration: 'long', action: { 
 export function useStoreDecoration() {
   const dispatch = useAppDispatch();
   const profile = useAppSelector((state) => state.storeDecoration.profile);
-  const isSaving = useAppSelector((state) => state.storeDecoration.editBanner.isLoading);
+  const { isBusy: isSaving, change: store } = useChange();
   const { form, bind, change, fill, isChanged } = useForm(FIELDS);
   const banner = form.banner_image.value;
   const sent = useRef<Banner>(undefined);
@@ -62,12 +67,26 @@ export function useStoreDecoration() {
   async function save(isActive: boolean) {
     const picture = pictureIn(banner);
     sent.current = banner;
-    const outcome = await dispatch(
-      patchStoreDecoration([
-        ['is_banner_active', isActive],
-        ['banner_image', picture ? filePart(picture) : String(banner)],
-      ]),
-    );
+    const body = [
+      ['is_banner_active', isActive],
+      ['banner_image', picture ? filePart(picture) : String(banner)],
+    ] as const;
+    const outcome = await store({
+      about: 'store banner',
+      name: 'Banner toko',
+      where: 'Periksa halaman "Dekorasi Toko"',
+      before: () => profile.data.banner_image,
+      send: () => dispatch(patchStoreDecoration(body)),
+      async lookUp(before) {
+        const found = await lookFor(ask(SETTINGS.getSettingBanner, lacksCode200), (now) => {
+          const { is_banner_active = false, banner_image } = now ?? {};
+          return is_banner_active === isActive && (!picture || banner_image !== before);
+        });
+        if (found.ok) await dispatch(getStoreDecoration());
+        return found;
+      },
+    });
+    if (outcome.isAway) return false;
     if (outcome.ok || outcome.isOutdated) return outcome.ok;
     tell(outcome.message);
     dispatch(patchStoreDecorationReset());

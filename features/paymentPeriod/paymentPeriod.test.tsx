@@ -31,15 +31,15 @@ test('a term is switched on and off; those that everybody offers stay', async ()
 });
 
 test.each([
-  ['a refusal', { refuse: 'Sedang ditutup' }, false],
-  ['an answer that is lost after the change', { drop: 'after' }, true],
-] as const)('%s reads as a failure, and the switch shows what holds', async (_, rule, expected) => {
+  ['a refusal', { refuse: 'Sedang ditutup' }],
+  ['a lost request', { drop: true }],
+] as const)('%s reads as a failure, and the switch shows what holds', async (_, rule) => {
   const app = await openTerms();
   app.market.control.route({ method: 'PATCH', path: PATH, ...rule });
   await app.press('90 Hari / 3 bulan');
   await app.waitFor('Gagal diaktifkan, silahkan coba beberapa saat lagi.');
   await waitFor(() => expect(termOf('90 Hari / 3 bulan')).toBeEnabled());
-  expect(termOf('90 Hari / 3 bulan').props.accessibilityState?.checked).toBe(expected);
+  expect(termOf('90 Hari / 3 bulan').props.accessibilityState?.checked).toBe(false);
 });
 
 test.each([

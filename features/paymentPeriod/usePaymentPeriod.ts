@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 import { showToastAlert } from '../../components/notices/ToastAlert';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
-import { oneAtATime } from '../../core/state/oneAtATime';
+import { lookFor } from '../../core/state/makeSure';
 import { ask } from '../../core/state/send';
+import { useChange } from '../../core/state/useChange';
 import { lacksPlainSuccess } from '../../core/state/verdict';
 import { SETTINGS } from '../../services/settings';
 import type { PaymentDueDate } from '../../services/types/settings';
@@ -15,27 +16,37 @@ export function usePaymentPeriod() {
   const dispatch = useAppDispatch();
   const terms = useAppSelector(({ paymentDueDate }) => paymentDueDate);
   const [busy, setBusy] = useState<readonly Duration[]>([]);
+  const { change } = useChange();
   const getData = () => dispatch(getPaymentDueDate());
   useEffect(() => void dispatch(getPaymentDueDate()), [dispatch]);
 
-  async function change(duration: Duration, is_active: boolean) {
+  async function switchTerm(duration: Duration, is_active: boolean) {
     setBusy((others) => [...others, duration]);
-    const { ok, isOutdated } = await ask(
-      () => SETTINGS.setPaymentDueDate({ duration, is_active }),
-      lacksPlainSuccess,
-    );
-    if (!isOutdated) showToastAlert({ success: ok, message: resultText(ok, is_active) });
-    // Also after a failure: a lost answer leaves open what became of it.
-    await getData();
-    setBusy((others) => others.filter((other) => other !== duration));
+    const outcome = await change({
+      about: `payment term ${duration}`,
+      name: `Masa pembayaran ${setDuration(duration)}`,
+      where: 'Periksa halaman "Masa Pembayaran Tempo"',
+      send: () => ask(() => SETTINGS.setPaymentDueDate({ duration, is_active }), lacksPlainSuccess),
+      lookUp: () =>
+        lookFor(ask(SETTINGS.getPaymentDueDate, lacksPlainSuccess), (now) => {
+          const term = now?.payment_due_date?.find((one) => one.duration === duration);
+          return term && Boolean(term.is_active) === is_active;
+        }),
+    });
+    if (!outcome.isOutdated && !outcome.isAway) {
+      const message = outcome.isUnsure ? outcome.message : resultText(outcome.ok, is_active);
+      showToastAlert({ success: outcome.ok, message });
+    }
+    if (!outcome.isOutdated) await getData();
+    // A second press has ended at once, while the first still runs.
+    setBusy((others) => others.filter((_, at) => at !== others.indexOf(duration)));
   }
 
   return {
     terms,
     busy,
     getData: () => void getData(),
-    onPressSwitch: (duration: Duration, isActive: boolean) =>
-      void oneAtATime('setPaymentDueDate', duration, () => change(duration, isActive)),
+    onPressSwitch: (duration: Duration, isActive: boolean) => void switchTerm(duration, isActive),
   };
 }
 

@@ -9,5 +9,6 @@ export { orders } from './orders';
 export { products } from './products';
 export { registers } from './registers';
 export { schedule } from './schedule';
+export { settings } from './settings';
 export { shipping } from './shipping';
 export { tax } from './tax';

@@ -5,11 +5,15 @@ import { useSmallPhoto } from '../../../components/upload/useSmallPhoto';
 import { getProfile } from '../../../core/session/profile';
 import { selectUser } from '../../../core/session/selectors';
 import { useAppDispatch, useAppSelector, type AppState } from '../../../core/state/appState';
+import { lookFor } from '../../../core/state/makeSure';
+import { ask } from '../../../core/state/send';
+import { useChange } from '../../../core/state/useChange';
 import { useForm } from '../../../foundation/form/useForm';
 import { showSnackbar } from '../../../foundation/notices';
 import { requestLocationPermission } from '../../../foundation/permissions';
 import { noop } from '../../../foundation/values';
 import { wait } from '../../../foundation/wait';
+import { PROFILE } from '../../../services/profile';
 import type { UserData } from '../../../services/types/user';
 import {
   getArea,
@@ -23,6 +27,7 @@ import { selectDraftStatus } from '../../completion/selectors';
 import { getDocumentList } from '../../documents/actions';
 import { selectDocument } from '../../documents/selectors';
 import { patchProfile, patchProfileReset } from '../actions';
+import { getSellerValue } from '../selectors';
 import { CHOICES, FIELDS, valuesIn } from './fields';
 import { snapshotOf, storedPin, storedValues, type Snapshot } from './stored';
 import { companyForm, holdsTaxStatus, isUnchanged } from './submission';
@@ -43,6 +48,7 @@ export function useCompanyProfile() {
   const logo = useSmallPhoto();
   const pin = usePin();
   const stored = useRef<Snapshot>(undefined);
+  const { isBusy, change } = useChange();
 
   useEffect(() => {
     requestLocationPermission().catch(noop);
@@ -79,8 +85,24 @@ export function useCompanyProfile() {
       tell('Silakan hapus dokumen SPPKP terlebih dahulu');
       return;
     }
-    const outcome = await dispatch(patchProfile(companyForm(values, pin.point, logo.part)));
-    if (outcome.isOutdated) return;
+    const outcome = await change({
+      about: 'company profile',
+      name: 'Profil perusahaan',
+      where: 'Periksa halaman "Profil Perusahaan"',
+      before: () => getSellerValue(user.seller, 'logo'),
+      send: () => dispatch(patchProfile(companyForm(values, pin.point, logo.part))),
+      async lookUp(before) {
+        const found = await lookFor(
+          ask(PROFILE.getProfile),
+          (now) =>
+            isUnchanged(snapshotOf(now ?? {}), values, pin.point) &&
+            (!logo.part || getSellerValue(now?.seller, 'logo') !== before),
+        );
+        if (found.ok) void dispatch(getProfile());
+        return found;
+      },
+    });
+    if (outcome.isOutdated || outcome.isAway) return;
     await wait(100);
     showSnackbar({
       text: outcome.ok ? 'Profil perusahaan berhasil diubah' : outcome.message,
@@ -90,7 +112,6 @@ export function useCompanyProfile() {
   }
 
   const isLoading = useAppSelector((state) => state.core.isLoading);
-  const isSaving = useAppSelector((state) => state.companyProfile.isLoading);
   return {
     seller: user.seller,
     fields,
@@ -98,7 +119,7 @@ export function useCompanyProfile() {
     logo,
     pin,
     isLoading,
-    isSaving,
+    isSaving: isBusy,
     reload: () => void dispatch(getProfile()),
     save: () => void save(),
   };

@@ -1,0 +1,40 @@
+import { openApp } from '../openApp';
+import { settle } from '../time';
+import type { LostAnswer } from './types';
+
+export const settings: LostAnswer[] = [
+  {
+    name: 'the company’s profile is changed',
+    write: { method: 'PATCH', path: '/seller/profile' },
+    async open() {
+      const app = await openApp('companyProfile', { signedIn: true });
+      await app.waitFor(/^Nama Perusahaan akan/);
+      await settle(200);
+      await app.type('Nama Perusahaan', 'Toko Uji');
+      return app;
+    },
+    press: (app) => app.press('Simpan'),
+    truth: (app) => app.waitFor('Profil perusahaan berhasil diubah'),
+  },
+  {
+    name: 'the banner is switched on',
+    write: { method: 'PATCH', path: '/seller/setting/banner' },
+    async open() {
+      const app = await openApp('payment-status', { signedIn: true });
+      const banner_image = 'files.umkm.example/seed/banner-promo-lama.png';
+      const banner = { banner_image, is_banner_active: false };
+      Object.assign(app.market.account().decoration, banner);
+      await app.open('store-decoration');
+      return app;
+    },
+    press: (app) => app.press('Banner Toko'),
+    truth: (app) => app.waitFor('Simpan'),
+  },
+  {
+    name: 'a payment term is switched on',
+    write: { method: 'PATCH', path: '/seller/payment-due-date' },
+    open: () => openApp('payment-period', { signedIn: true }),
+    press: (app) => app.press('21 Hari'),
+    truth: (app) => app.waitFor('Berhasil diaktifkan.'),
+  },
+];
