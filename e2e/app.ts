@@ -98,6 +98,21 @@ export async function expectScreen(app: Page, name: string) {
 export const openScreen = (app: Page, key: string) =>
   app.evaluate((name) => testControls.open(name), key);
 
+/** A JPEG of some megabytes, as phones take them: noise, which no file holds in less. */
+export async function largePhoto(app: Page) {
+  const address = await app.evaluate(() => {
+    const canvas = Object.assign(document.createElement('canvas'), { width: 1600, height: 1200 });
+    const picture = new ImageData(canvas.width, canvas.height);
+    picture.data.forEach((_, at) => {
+      picture.data[at] = at % 4 === 3 ? 255 : Math.random() * 255;
+    });
+    canvas.getContext('2d')?.putImageData(picture, 0, 0);
+    return canvas.toDataURL('image/jpeg', 1);
+  });
+  const buffer = Buffer.from(address.slice(address.indexOf(',') + 1), 'base64');
+  return { name: 'IMG_1.jpg', mimeType: 'image/jpeg', buffer };
+}
+
 /** Pulls the page down from its start, with a finger: the runner itself has only taps. */
 export async function pullDown(app: Page, from = 250) {
   const finger = await app.context().newCDPSession(app);

@@ -1,4 +1,4 @@
-import { button, expect } from './app.ts';
+import { button, expect, largePhoto } from './app.ts';
 import { HOSTS, ordersOf, test } from './orderHosts.ts';
 
 for (const host of HOSTS) {
@@ -127,9 +127,11 @@ for (const host of HOSTS) {
     await orders.press('Upload Bukti Penerimaan');
     await app.getByRole('switch', { name: /^Penerima sesuai/ }).click();
     await takeNow('Penerimaan');
+    const photo = await largePhoto(app);
+    expect(photo.buffer.length).toBeGreaterThan(2_000_000);
     const chooser = app.waitForEvent('filechooser');
     await button(app, 'Tambah').click();
-    await (await chooser).setFiles('sandbox/files/seed/qris-code.png');
+    await (await chooser).setFiles(photo);
     await expect(button(app, 'Upload Ulang')).toBeVisible();
     await orders.press('Simpan');
     await expect(app.getByText('Bukti Penerimaan berhasil diunggah')).toBeVisible();
