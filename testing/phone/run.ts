@@ -1,4 +1,5 @@
 import { readdirSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { Worker } from 'node:worker_threads';
 import { createMarketplace, type Marketplace } from '../../sandbox/marketplace.ts';
@@ -102,7 +103,6 @@ const jobs = systems.flatMap((os) =>
   roads.map((road) => ({ os, road, bundle: phoneBundle(os), tells: named.length > 0 })),
 );
 
-const AT_ONCE = 4;
 const counts = { passed: 0, failed: 0 };
 
 async function work() {
@@ -116,6 +116,6 @@ async function work() {
   }
 }
 
-await Promise.all(Array.from({ length: AT_ONCE }, work));
+await Promise.all(Array.from({ length: availableParallelism() }, work));
 console.log(`Tests: ${counts.passed} passed, ${counts.failed} failed`);
 process.exit(counts.failed > 0 ? 1 : 0);

@@ -156,7 +156,7 @@ export const SCREENS: Openings<PrivateParams> = {
   ],
   reviewDetail: 'Detail Penilaian Pembelian',
   documentForm: 'Ubah Dokumen NPWP',
-  previewSDM: [PAGE, () => ({ link: PAGE })],
+  previewSDM: [/^\/cache\/.*\.pdf$/, () => ({ link: 'files.umkm.example/seed/cv.pdf' })],
   previewJob: [PAGE, () => ({ link: PAGE })],
   previewSPT: [PAGE, () => ({ link: PAGE })],
   previewDocument: [PAGE, () => ({ link: PAGE, title: 'Faktur' })],

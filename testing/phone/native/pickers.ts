@@ -51,8 +51,7 @@ export const ExponentImagePicker = expoModule({
   launchImageLibraryAsync: photo,
 });
 
-/** What the document picker gives. */
-export const PDF = new TextEncoder().encode('%PDF-1.4 a document\n'.repeat(1000));
+const PDF = new TextEncoder().encode('%PDF-1.4 a document\n'.repeat(1000));
 
 export const ExpoDocumentPicker = expoModule({
   async getDocumentAsync() {
