@@ -43,7 +43,7 @@ export function registerUser(body: RegistrationBody): Thunk<Promise<Outcome<Regi
         refused: lacksSuccess,
         success: (reply: ApiResponse<Registration>) => reply.data ?? {},
         failure,
-        once: true,
+        once: body.email,
       }),
     );
     if (outcome.isOutdated) return outcome;

@@ -10,6 +10,7 @@ import { FormMain } from '../../components/fields/FormMain';
 import { BackButton } from '../../components/headers/BackButton';
 import { useNav } from '../../core/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
+import { readable } from '../../foundation/errors';
 import { initialForm, isSubmitDisabled } from '../../foundation/form/formState';
 import { useForm } from '../../foundation/form/useForm';
 import { forgotPasswordModalIlustration } from '../../foundation/illustrations/entrance';
@@ -17,6 +18,8 @@ import { useColors } from '../../foundation/theme';
 import { forgotPassword } from './actions';
 
 const TOO_MANY_REQUESTS = 429;
+/** The marketplace sends few of them a day. */
+const MAY_BE_SENT = 'Link mungkin sudah dikirim: periksa email Anda sebelum mencoba lagi.';
 
 const FIELDS = {
   email: { ...initialForm, label: 'Alamat Email', placeholder: 'Masukkan email' },
@@ -27,10 +30,10 @@ export function ForgotPassword() {
   const nav = useNav();
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector((state) => state.forgotReducer.isLoading);
-  const refusal = useAppSelector((state) => state.forgotReducer.message);
   const { form, bind, change, validate } = useForm(FIELDS);
   const email = form.email.value;
   const [shown, setShown] = useState<'sent' | 'refused' | 'limit'>();
+  const [refusal, setRefusal] = useState('');
   const hide = () => setShown(undefined);
 
   async function submit() {
@@ -38,8 +41,10 @@ export function ForgotPassword() {
     hide();
     const outcome = await dispatch(forgotPassword({ email }));
     if (outcome.isOutdated) return;
-    if (outcome.ok) setShown('sent');
-    else setShown(outcome.code === TOO_MANY_REQUESTS ? 'limit' : 'refused');
+    if (outcome.ok) return setShown('sent');
+    const isUnknown = outcome.end === 'unanswered';
+    setRefusal(isUnknown ? `${readable(outcome.message)} ${MAY_BE_SENT}` : outcome.message);
+    return setShown(outcome.code === TOO_MANY_REQUESTS ? 'limit' : 'refused');
   }
 
   return (

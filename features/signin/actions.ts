@@ -24,7 +24,7 @@ export function forgotPassword(body: { email: string }): Thunk<Promise<Outcome>>
   return async (dispatch) => {
     const outcome = await dispatch(
       send(FORGOT_PASSWORD, () => FORGOT.forgot(body), {
-        once: true,
+        once: body.email,
         refused: lacksCode200,
         success: (reply) => reply.data ?? null,
         failure: failureText,
