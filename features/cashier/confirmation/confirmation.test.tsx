@@ -88,7 +88,8 @@ test('a buyer is looked up from the tenth digit on, by the newest number alone',
   await app.press('QRIS');
   expect(app.sees('No. Hp minimal 8 angka')).toBe(true);
   expect(app.sent()).toHaveLength(0);
-  await app.typePhone('628135550');
+  await app.typePhone('0813-555-0');
+  expect(screen.getByLabelText('No. HP Pembeli')).toHaveDisplayValue('628135550');
   expect(asked()).toEqual([]);
   expect(app.sees('No. Hp minimal 8 angka')).toBe(false);
 
