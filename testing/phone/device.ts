@@ -2,8 +2,27 @@ import { workerData } from 'node:worker_threads';
 
 export type Os = 'android' | 'ios';
 
-/** What the made-up phone is started with; `tells` prints each step and what shows after it. */
-export type Start = { os: Os; bundle: string; road: string; tells: boolean };
+/** What stays on the phone while the app is closed. */
+export type Memory = {
+  texts: Map<string, string>;
+  files: Map<string, Uint8Array>;
+  folders: Set<string>;
+};
+
+export type Start = {
+  os: Os;
+  bundle: string;
+  road: string;
+  /** Prints each step, and what shows after it. */
+  tells: boolean;
+  /** Of a phone on which the app has run before. */
+  memory?: Memory;
+};
 
 export const start: Start = workerData;
 export const isAndroid = start.os === 'android';
+export const memory: Memory = start.memory ?? {
+  texts: new Map(),
+  files: new Map(),
+  folders: new Set(),
+};

@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { runInThisContext } from 'node:vm';
 import { parentPort } from 'node:worker_threads';
 import { later, timeGlobals } from './clock.ts';
-import { start } from './device.ts';
+import { type Memory, memory, start } from './device.ts';
 import { nativeFabricUIManager } from './drawing.ts';
 import { becomePhone } from './engine.ts';
 import { callableModule, registerCallableModule } from './events.ts';
@@ -10,8 +10,10 @@ import { fault, takeFaults } from './faults.ts';
 import { EventEmitter, NativeModule, SharedObject, SharedRef } from './native/expo.ts';
 import * as modules from './native/index.ts';
 
-/** What a road leaves: it is fine when it left nothing. */
-export type Result = { faults: string[] };
+/** A road is fine when it leaves no faults. With a memory it goes on after a new start of the app. */
+export type Result = { faults: string[]; memory?: Memory };
+
+type Road = { road(): Promise<void>; afterRestart?(): Promise<void> };
 
 type AppRegistry = { runApplication(name: string, settings: object): void };
 
@@ -51,7 +53,7 @@ const phoneGlobals = {
 };
 
 async function walk() {
-  const { road } = await import(`./roads/${start.road}.ts`);
+  const { road, afterRestart }: Road = await import(`./roads/${start.road}.ts`);
   const bundle = readFileSync(start.bundle, 'utf8');
   becomePhone();
   Object.assign(globalThis, phoneGlobals);
@@ -60,8 +62,10 @@ async function walk() {
   const registry = callableModule<AppRegistry>('AppRegistry');
   registry.runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
   await later(2500);
-  await road();
+  if (start.memory) await afterRestart?.();
+  else await road();
+  return afterRestart && !start.memory ? memory : undefined;
 }
 
-await walk().catch((error: unknown) => fault(error));
-parentPort?.postMessage({ faults: takeFaults() } satisfies Result);
+const left = await walk().catch((error: unknown) => void fault(error));
+parentPort?.postMessage({ faults: takeFaults(), memory: left } satisfies Result);

@@ -61,11 +61,17 @@ function call(market: object, path: string[], args: unknown[]) {
 }
 
 /** A phone and a marketplace of its own for one road. */
-function walk(start: Start) {
+async function walk(start: Start) {
   const market = createMarketplace({ seed: 'seller', control: true });
   // They would cover the order screens.
   market.account().user.seller?.flagging?.push(...ORDER_NOTICES);
-  return new Promise<string[]>((resolve) => {
+  const { faults, memory } = await open(start, market);
+  return memory ? [...faults, ...(await open({ ...start, memory }, market)).faults] : faults;
+}
+
+/** Runs the app until its part of the road is walked. */
+function open(start: Start, market: Marketplace) {
+  return new Promise<Result>((resolve) => {
     const phone = new Worker(join(here, 'phone.ts'), { workerData: start });
     const tell = (message: Answer | StreamPart) => phone.postMessage(message);
     const all = {
@@ -78,7 +84,7 @@ function walk(start: Start) {
     };
     phone.on('message', async (message: Question | Result) => {
       if ('faults' in message) {
-        resolve(message.faults);
+        resolve(message);
         return void phone.terminate();
       }
       const { id, path, args } = message;
@@ -88,19 +94,22 @@ function walk(start: Start) {
         tell({ id, error: String(error) });
       }
     });
-    phone.on('error', (error) => resolve([String(error.stack ?? error)]));
-    phone.on('exit', () => resolve(['The phone switched itself off']));
+    phone.on('error', (error) => resolve({ faults: [String(error.stack ?? error)] }));
+    phone.on('exit', () => resolve({ faults: ['The phone switched itself off'] }));
   });
 }
 
-const ROADS = readdirSync(join(here, 'roads')).map((name) => name.replace('.ts', ''));
+/** The longest begins first. */
+const ROADS = readdirSync(join(here, 'roads'))
+  .map((name) => name.replace('.ts', ''))
+  .toSorted((a, b) => Number(b === 'screens') - Number(a === 'screens'));
 // `node testing/phone/run.ts android orders` walks one road and tells each step.
 const [, , only, ...named] = process.argv;
 const systems: Os[] = only === 'android' || only === 'ios' ? [only] : ['android', 'ios'];
 const roads = named.length > 0 ? named : ROADS;
 await Promise.all(systems.map(freshPhone));
-const jobs = systems.flatMap((os) =>
-  roads.map((road) => ({ os, road, bundle: phoneBundle(os), tells: named.length > 0 })),
+const jobs = roads.flatMap((road) =>
+  systems.map((os) => ({ os, road, bundle: phoneBundle(os), tells: named.length > 0 })),
 );
 
 const counts = { passed: 0, failed: 0 };

@@ -1,10 +1,12 @@
+import { memory } from '../device.ts';
+
 /** The phone's files by their address, and its folders. */
-export const stored = new Map<string, Uint8Array>();
+export const { files: stored, folders } = memory;
 
 const HOME = 'file:///data/user/0/app';
 export const DOCUMENTS = `${HOME}/files`;
 export const CACHE = `${HOME}/cache`;
-export const folders = new Set([HOME, DOCUMENTS, CACHE]);
+for (const folder of [HOME, DOCUMENTS, CACHE]) folders.add(folder);
 
 export const parentOf = (uri: string) => uri.slice(0, uri.lastIndexOf('/'));
 

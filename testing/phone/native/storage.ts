@@ -1,6 +1,8 @@
+import { memory } from '../device.ts';
+
 type Answer = (error: null, result?: unknown) => void;
 
-const stored = new Map<string, string>();
+const { texts: stored } = memory;
 
 const later = (answer: Answer, result?: unknown) => void setTimeout(() => answer(null, result));
 

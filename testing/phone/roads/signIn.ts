@@ -13,3 +13,12 @@ export async function road() {
   // All pages are white, and so is the clock unless the app says otherwise.
   if (clockStyle() !== 'dark') throw new Error("Nobody can read the phone's clock");
 }
+
+/** The seller is still signed in, and can leave. */
+export async function afterRestart() {
+  await see('Beranda');
+  await press('Akun');
+  await press('Keluar');
+  await press('Ya');
+  await see('Login Penjual');
+}
