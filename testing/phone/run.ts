@@ -102,7 +102,7 @@ function open(start: Start, market: Marketplace) {
 /** The longest begins first. */
 const ROADS = readdirSync(join(here, 'roads'))
   .map((name) => name.replace('.ts', ''))
-  .toSorted((a, b) => Number(b === 'screens') - Number(a === 'screens'));
+  .sort((a, b) => Number(b === 'screens') - Number(a === 'screens'));
 // `node testing/phone/run.ts android orders` walks one road and tells each step.
 const [, , only, ...named] = process.argv;
 const systems: Os[] = only === 'android' || only === 'ios' ? [only] : ['android', 'ios'];
