@@ -19,6 +19,13 @@ export const onDrawn = (hear: () => void) => {
   tellDrawn = hear;
 };
 
+let tellCommand: (view: View, name: string) => void = () => {};
+
+/** Calls back when the app tells a view what to do, such as "blur". */
+export const onCommand = (hear: typeof tellCommand) => {
+  tellCommand = hear;
+};
+
 export const textOf = (view: View): string =>
   view.name === 'RCTRawText' ? String(view.props.text) : view.children.map(textOf).join('');
 
@@ -95,7 +102,7 @@ export const nativeFabricUIManager = {
   registerEventHandler: (handler: typeof tell) => {
     tell = handler;
   },
-  dispatchCommand: () => undefined,
+  dispatchCommand: (view: View, name: string) => tellCommand(view, name),
   sendAccessibilityEvent: () => undefined,
   setNativeProps: () => undefined,
   setIsJSResponder: () => undefined,

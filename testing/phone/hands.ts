@@ -5,6 +5,7 @@ import { start } from './device.ts';
 import { send, type View } from './drawing.ts';
 import { emit } from './events.ts';
 import { begin } from './faults.ts';
+import { closeKeyboard, focus } from './keyboard.ts';
 import { market } from './market.ts';
 import { modals } from './modals.ts';
 import { isField, namesOf, readable, seen } from './seen.ts';
@@ -68,6 +69,7 @@ export async function press(name: Name) {
   await later(60);
   const up = at();
   send(view, 'topTouchEnd', { ...up, touches: [], changedTouches: [up] });
+  if (isField(view)) focus(view);
   await later(400);
   tell(`press ${name}`);
 }
@@ -75,24 +77,22 @@ export async function press(name: Name) {
 const fieldIn = (view: View): View | undefined =>
   isField(view) ? view : view.children.map(fieldIn).find(Boolean);
 
-/** Types into the field with this label or placeholder, and leaves it. */
+/** Types into the field with this label or placeholder. The keyboard stays open. */
 export async function type(name: Name, text: string) {
   const field = await until(`There is no field ${name}`, () =>
     [...seen().keys()].filter(fits(name)).map(fieldIn).findLast(Boolean),
   );
-  send(field, 'topFocus');
+  focus(field);
   await later(50);
   send(field, 'topChange', { text, eventCount: 1 });
-  await later(50);
-  send(field, 'topEndEditing', { text });
-  send(field, 'topBlur');
   await later(400);
   tell(`type ${text} into ${name}`);
 }
 
-/** Android's back key: a sheet takes it first. */
+/** Android's back key: the keyboard takes it first, then a sheet. */
 export async function back() {
   await later(REACTION_MS);
+  if (closeKeyboard()) return;
   const sheet = modals().at(-1);
   if (sheet) send(sheet, 'topRequestClose');
   else emit('hardwareBackPress');

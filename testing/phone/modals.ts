@@ -2,6 +2,7 @@ import { timeGlobals } from './clock.ts';
 import { isAndroid } from './device.ts';
 import { onDrawn, roots, send, textOf, type View, within } from './drawing.ts';
 import { fault } from './faults.ts';
+import { closeKeyboard } from './keyboard.ts';
 
 /** A modal that the system shows or is still closing, and the one that it lies over. */
 type Shown = { view: View; over: View | undefined; isLeaving: boolean };
@@ -33,6 +34,8 @@ function present(view: View, over: View | undefined) {
     return;
   }
   shown.push({ view, over, isLeaving: false });
+  // The field below it can't be typed into any more.
+  closeKeyboard();
   setTimeout(() => send(view, 'topShow'), SHOWING_MS);
 }
 
