@@ -21,8 +21,8 @@ const named = <Name extends string, State, Service, Reset>(
     [`${name}Reset`]: request.reset,
   }) as Named<Name, State, Service, Reset>;
 
-const sendNamed = <Name extends string, Send>(name: Name, send: Send) =>
-  ({ [`${name}Send`]: send }) as Record<`${Name}Send`, Send>;
+const only = <Name extends string, Ask>(name: Name, ask: Ask) =>
+  ({ [name]: ask }) as Record<Name, Ask>;
 
 /** Changes the order or record that `idOf` finds among the arguments, once at a time. */
 export function useNamedChange<Name extends string, Args extends unknown[], Data>(
@@ -33,7 +33,10 @@ export function useNamedChange<Name extends string, Args extends unknown[], Data
   const { state, send, service, reset } = useSendService<Data>();
   const sendIt = (...args: Args) => send(() => call(...args), idOf(...args));
   const serve = (...args: Args) => service(() => call(...args), idOf(...args));
-  return { ...named(name, { state, service: serve, reset }), ...sendNamed(name, sendIt) };
+  return {
+    ...named(name, { state, service: serve, reset }),
+    ...only(`${name}Send` as const, sendIt),
+  };
 }
 
 export function useNamedLoad<Name extends string, Args extends unknown[], Data>(
@@ -41,8 +44,5 @@ export function useNamedLoad<Name extends string, Args extends unknown[], Data>(
   call: (...args: Args) => Answer<Data>,
 ) {
   const { load, ...request } = useGetService(call);
-  return {
-    ...named(name, request),
-    ...({ [`${name}Load`]: load } as Record<`${Name}Load`, typeof load>),
-  };
+  return { ...named(name, request), ...only(`${name}Load` as const, load) };
 }

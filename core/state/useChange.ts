@@ -25,7 +25,8 @@ export function useChange() {
     asked: Change<Data, Before>,
   ): Promise<Outcome<Data>> {
     const screen = shownScreen()?.key;
-    const { isAwaited = () => shownScreen()?.key === screen } = asked;
+    // React's compiler leaves a hook as it is that has a function for a default value.
+    const isAwaited = asked.isAwaited ?? (() => shownScreen()?.key === screen);
     setRunning((count) => count + 1);
     return makeSure({ ...asked, isAwaited: () => isMounted.current && isAwaited() }).finally(() =>
       setRunning((count) => count - 1),

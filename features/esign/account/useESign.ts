@@ -4,9 +4,9 @@ import { useOnFocus, useOnLeave } from '../../../core/navigation/useOnFocus';
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { usePutProfileFlagging, useUserFlagging } from '../../../core/session/profile';
 import { loadGuard } from '../../../core/state/loadGuard';
+import type { Outcome } from '../../../core/state/outcome';
 import { useNewest } from '../../../core/state/useNewest';
 import { storeData, VAR_STORAGE } from '../../../foundation/deviceStorage';
-import { setErrorMessage } from '../../../foundation/errors';
 import { showSnackbar } from '../../../foundation/notices';
 import { noop } from '../../../foundation/values';
 import type { PrivyAccount } from '../../../services/types/esign';
@@ -23,8 +23,8 @@ export function useESign() {
   // The profile may come after the screen: a push message can open it first.
   const flags = useNewest(useUserFlagging());
   const { putProfileFlaggingService } = usePutProfileFlagging();
-  const { getUserPrivyService } = useGetUserPrivy();
-  const { getStatusPrivyService } = useGetStatusPrivy();
+  const { getUserPrivyLoad } = useGetUserPrivy();
+  const { getStatusPrivyLoad } = useGetStatusPrivy();
   const [isLoading, setLoading] = useState(false);
   const [presentation, setPresentation] = useState<Presentation>('unregister');
   const [account, setAccount] = useState<PrivyAccount>({});
@@ -57,23 +57,18 @@ export function useESign() {
     later(1000, () => setVisible(true));
   }
 
-  async function load(service: () => Promise<PrivyAccount | undefined>) {
+  async function load(ask: () => Promise<Outcome<PrivyAccount>>) {
     const isCurrent = guard.begin();
     setLoading(true);
-    try {
-      const found = await service();
-      if (!isCurrent()) return;
-      setLoading(false);
-      checkStatusPrivy(found ?? {});
-    } catch (failure) {
-      if (!isCurrent()) return;
-      setLoading(false);
-      tell(setErrorMessage(failure));
-    }
+    const outcome = await ask();
+    if (!isCurrent()) return;
+    setLoading(false);
+    if (outcome.ok) checkStatusPrivy(outcome.reply.data ?? {});
+    else if (!outcome.isOutdated) tell(outcome.message);
   }
 
   // Also after a push message has covered the screen: leaving has stopped what was to come.
-  useOnFocus(() => void load(getUserPrivyService));
+  useOnFocus(() => void load(getUserPrivyLoad));
   useOnLeave(() => {
     guard.end();
     clearTimeout(timer.current);
@@ -82,7 +77,7 @@ export function useESign() {
   });
 
   function onPress() {
-    if (presentation === 'waiting_verification') return void load(getStatusPrivyService);
+    if (presentation === 'waiting_verification') return void load(getStatusPrivyLoad);
     if (presentation === 'rejected') analyticsLog('m_click_btn_ajukan_ulang_p');
     if (presentation === 'unregister') analyticsLog('m_click_btn_aktifkan_sekarang_p');
     setVisible(true);
