@@ -6,11 +6,11 @@ import { readable } from '../../foundation/errors';
 import { rupiah } from '../../foundation/money';
 import { showAlert } from '../../platform/alert';
 import type { OfflineOrderRequest } from '../../services/types/offline';
+import { saleChanges } from './saleChanges';
 import { clearSold } from './store/cart';
-import { findSale, knownSales } from './store/lookUps';
+import { CREATED, findSale, knownSales } from './store/lookUps';
 import { createOrderOffline } from './store/sale';
 
-const CREATED = 'Order berhasil dibuat';
 export const SALES_LIST = 'Periksa "Daftar Transaksi"';
 const MAYBE_STORED = `Penjualan ini mungkin sudah tersimpan. ${SALES_LIST} sebelum mencoba lagi.`;
 
@@ -38,21 +38,19 @@ export function useCreateSale() {
       where: 'Periksa dulu',
       send: () => dispatch(createOrderOffline(sale)),
       before: () => known,
-      lookUp: (before) => findSale(sale, before),
+      lookUp: (before) => dispatch(findSale(sale, before)),
     });
     if (outcome.isOutdated) return;
     if (!outcome.ok) {
       if (!outcome.isAway) showAlert(readable(outcome.message));
       return;
     }
-    const { meta, data } = outcome.reply;
-    // Found in the list, it comes without any word of the marketplace's.
-    const { message = '' } = meta ?? { message: CREATED };
+    const { meta: { message = '' } = {}, data } = outcome.reply;
     // Whoever tries again at once may sell twice.
     if (message !== CREATED || !data) return showAlert(`${message}\n\n${MAYBE_STORED}`.trim());
     dispatch(clearSold(sale.product_items));
     // Whoever has left, as a browser's own buttons let him, isn't taken away from elsewhere.
-    if (outcome.isAway) return;
+    if (outcome.isAway) return saleChanges.tell();
     // Until the payment shows there is nothing left to press here.
     setMovingOn(true);
     const { invoice_number, payment_info, price_total: total_payment } = data;

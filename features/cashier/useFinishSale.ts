@@ -2,6 +2,7 @@ import { useAppDispatch } from '../../core/state/appState';
 import { tellFailure } from '../../core/state/makeSure';
 import { useChange } from '../../core/state/useChange';
 import { rupiah } from '../../foundation/money';
+import { saleChanges } from './saleChanges';
 import { hasEnded } from './store/lookUps';
 import { finishOrderOffline } from './store/sale';
 import { SALES_LIST } from './useCreateSale';
@@ -26,6 +27,7 @@ export function useFinishSale(invoice_number: string | undefined, total: number 
       isRefusedWhenDone: true,
     });
     tellFailure(outcome);
+    if (outcome.ok && outcome.isAway) saleChanges.tell();
     if (!outcome.ok || outcome.isAway) return undefined;
     const { meta } = outcome.reply;
     return !meta || meta.message === 'Success';

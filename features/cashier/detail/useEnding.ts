@@ -6,6 +6,7 @@ import { useChange } from '../../../core/state/useChange';
 import { MODAL_DEFAULT, MODAL_ERROR, MODAL_SUCCESS } from '../../../foundation/constants/modals';
 import { rupiah } from '../../../foundation/money';
 import { wait } from '../../../foundation/wait';
+import { saleChanges } from '../saleChanges';
 import { hasEnded } from '../store/lookUps';
 import { cancelOrderOffline } from '../store/sale';
 import { SALES_LIST } from '../useCreateSale';
@@ -45,7 +46,8 @@ export function useEnding(invoice_number: string | undefined, total: number | un
     });
     // Another password is under way: the one typed now stays, for the next try.
     if (outcome.end === 'heldBack') return tellFailure(outcome);
-    if (outcome.isOutdated || outcome.isAway) return undefined;
+    if (outcome.isAway) return saleChanges.tell();
+    if (outcome.isOutdated) return undefined;
     if (outcome.ok) return tell(true, 'Transaksi berhasil dibatalkan');
     return tell(false, outcome.isUnsure ? outcome.message : 'Transaksi gagal dibatalkan');
   }

@@ -1,8 +1,9 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useOnFocus, useOnReturn } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { findIn } from '../../../core/state/findIn';
 import { useStoredList } from '../../../core/state/useStoredList';
+import { saleChanges } from '../saleChanges';
 import { isFiltered, lastSevenDays, NO_FILTER, queryOf, type SaleFilter } from '../saleFilter';
 import { selectCart, selectSales, selectSalesPaginator } from '../selectors';
 import { clearProductSelected } from '../store/cart';
@@ -43,6 +44,8 @@ export function useVornaKasir() {
     else sales.onRefresh();
   };
   useOnReturn(refresh);
+  const hear = useEffectEvent(sales.onRefresh);
+  useEffect(() => saleChanges.add(() => hear()), []);
 
   return {
     sales: { ...sales, onRefresh: refresh },

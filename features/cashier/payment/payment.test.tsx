@@ -119,6 +119,8 @@ test('a sale that is stored after the seller has left leaves the next cart alone
   await act(async () => nav.goBack());
   await act(async () => void store.dispatch(ulangiTransaksi(entriesOf([{ id: 'next' }]))));
   await waitFor(/sudah tersimpan/);
+  // The list below names it, too.
+  await waitFor('KASIR-0018');
   expect([stored(), screens()]).toEqual([1, ['vornaKasir']]);
   expect(store.getState().vornaKasir.productSelected).toHaveLength(1);
 });

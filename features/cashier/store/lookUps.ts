@@ -6,13 +6,18 @@ import { lacksSuccess } from '../../../core/state/verdict';
 import { toDate } from '../../../foundation/dates';
 import { OFFLINE } from '../../../services/offline';
 import type {
+  CreatedOfflineOrder,
   OfflineOrder,
   OfflineOrderDetail,
   OfflineOrderRequest,
 } from '../../../services/types/offline';
 import { NO_FILTER, queryOf } from '../saleFilter';
+import { CREATE_ORDER_OFFLINE } from './actionTypes';
 
 // What became of a sale whose answer got lost.
+
+/** The marketplace's word for a stored sale. */
+export const CREATED = 'Order berhasil dibuat';
 
 const HOUR_MS = 3_600_000;
 
@@ -26,18 +31,25 @@ export const knownSales = (): Thunk<KnownSales> => (_, getState) => {
   return { invoices: [konfirmasi.invoice_number, ...listed], since: Date.now() - HOUR_MS };
 };
 
-/** The sale that came of a request, among those that were stored since. */
-export const findSale = (sale: OfflineOrderRequest, known: KnownSales) =>
-  lookFor(loadNewSales(known), (sales) =>
-    sales?.find(
-      ({ payment_method, product = [] }) =>
-        isCash({ payment_method }) === isCash(sale) &&
-        product.length === sale.product_items.length &&
-        sale.product_items.every(({ product_id, quantity }) =>
-          product.some((line) => line.id === product_id && line.quantity === quantity),
-        ),
-    ),
+const isOf = (sale: OfflineOrderRequest, found: OfflineOrderDetail) =>
+  isCash(found) === isCash(sale) &&
+  found.product?.length === sale.product_items.length &&
+  sale.product_items.every(({ product_id, quantity }) =>
+    found.product?.some((line) => line.id === product_id && line.quantity === quantity),
   );
+
+/** The sale that came of a request, among those that were stored since, as its answer would be. */
+export const findSale =
+  (sale: OfflineOrderRequest, known: KnownSales): Thunk<Promise<Outcome<CreatedOfflineOrder>>> =>
+  async (dispatch) => {
+    const found = await lookFor(loadNewSales(known), (sales) =>
+      sales?.find((one) => isOf(sale, one)),
+    );
+    if (!found.ok) return found;
+    const reply = { ...found.reply, meta: { success: true, message: CREATED } };
+    dispatch(CREATE_ORDER_OFFLINE.success(reply));
+    return { ok: true, reply };
+  };
 
 async function loadNewSales(known: KnownSales): Promise<Outcome<OfflineOrderDetail[]>> {
   const range = { start: new Date(known.since), end: new Date(Date.now() + 24 * HOUR_MS) };

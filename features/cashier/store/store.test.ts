@@ -142,13 +142,15 @@ describe('a sale', () => {
     const { market, dispatch } = await open();
     await dispatch(createOrderOffline(CASH));
     const known = dispatch(knownSales());
-    expect((await findSale(CASH, known)).end).toBe('refused');
+    expect((await dispatch(findSale(CASH, known))).end).toBe('refused');
     market.control.route({ method: 'POST', path: SALES, drop: 'after' });
     await dispatch(createOrderOffline({ ...CASH, payment_method: 'QREN' }));
-    expect((await findSale(CASH, known)).end).toBe('refused');
+    expect((await dispatch(findSale(CASH, known))).end).toBe('refused');
     await dispatch(createOrderOffline(CASH));
     const { invoice_number } = market.account().sales[0] ?? {};
-    expect(await findSale(CASH, known)).toMatchObject({ reply: { data: { invoice_number } } });
+    expect(await dispatch(findSale(CASH, known))).toMatchObject({
+      reply: { data: { invoice_number } },
+    });
   });
 
   test.each([

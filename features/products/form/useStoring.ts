@@ -65,8 +65,8 @@ export function useStoring(product: ProductDetail | undefined) {
     return outcome;
   }
 
-  const store = (entered: ProductSubmission) =>
-    change({
+  async function store(entered: ProductSubmission) {
+    const outcome = await change({
       about: `save product ${product?._id ?? draft}`,
       name: `"${entered.prodName.trim()}"`,
       where: 'Periksa "Daftar Produk"',
@@ -74,5 +74,9 @@ export function useStoring(product: ProductDetail | undefined) {
       before: () => total,
       lookUp: (known) => (product ? findChanges(product, entered) : findNew(entered, known)),
     });
+    // The form may go on with another product.
+    if (outcome.ok) setMayBeStored(false);
+    return outcome;
+  }
   return { isStoring: isBusy, store };
 }
