@@ -1,7 +1,7 @@
 import { showSnackbar } from '../../foundation/notices';
 import { requestWriteStoragePermission } from '../../foundation/permissions';
 import { files } from '../../platform/files';
-import { tellSaved } from './savePdf';
+import { tellDownloaded } from './savePdf';
 
 /** Saves a file of the server under the name that it has there. */
 export async function saveFile(address: string) {
@@ -11,7 +11,7 @@ export async function saveFile(address: string) {
       .replace(/[?#].*$/, '')
       .split('/')
       .at(-1);
-    await tellSaved(await files.download({ url: address, name: name || 'Dokumen.pdf' }));
+    await tellDownloaded(await files.download({ url: address, name: name || 'Dokumen.pdf' }));
   } catch {
     showSnackbar({ text: 'File tidak dapat disimpan.', duration: 'long' });
   }

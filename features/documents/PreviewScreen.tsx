@@ -1,7 +1,7 @@
 import { HeaderAction } from '../../components/headers/HeaderAction';
 import { Page } from '../../components/page/Page';
 import { StoredFile } from '../../components/viewer/StoredFile';
-import { handOver } from '../../components/viewer/handOver';
+import { showDownload } from '../../components/viewer/showDownload';
 import type { ScreenProps } from '../../core/navigation/navigation';
 import { fileUrl, getExtFile } from '../../foundation/files';
 import { IconDownload } from '../../foundation/icons';
@@ -14,7 +14,7 @@ async function download(link: string, title: string) {
   try {
     const name = `${title}.${getExtFile(link.replace(/[?#].*$/s, ''))}`;
     const file = await files.download({ url: fileUrl(link), name });
-    await handOver(file, () =>
+    await showDownload(file, () =>
       showSnackbar({ text: 'File berhasil di download', duration: 'long' }),
     );
   } catch {

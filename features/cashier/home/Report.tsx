@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { ModalAlert } from '../../../components/dialogs/ModalAlert';
-import { handOver } from '../../../components/viewer/handOver';
+import { showDownload } from '../../../components/viewer/showDownload';
 import { setImageUrl } from '../../../foundation/files';
 import { SadFaceColor, ThumbUpColor } from '../../../foundation/illustrations';
 import { requestWriteStoragePermission } from '../../../foundation/permissions';
@@ -52,7 +52,7 @@ export function Report({ isOpen, onClose }: ReportProps) {
     try {
       const file = await save(text);
       onClose();
-      await handOver(file, () => show(SAVED));
+      await showDownload(file, () => show(SAVED));
     } catch {
       show(failed());
     }

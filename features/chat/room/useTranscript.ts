@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { handOver } from '../../../components/viewer/handOver';
+import { showDownload } from '../../../components/viewer/showDownload';
 import { useNav } from '../../../core/navigation/navigation';
 import { selectSeller } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
@@ -42,7 +42,7 @@ export function useTranscript(item: RoomItem, partner: string | undefined) {
     if (mine === downloads.current) setSheet((now) => (now === 'progress' ? undefined : now));
     if (typeof result === 'string') return tell(result);
     const done = 'Berhasil mendownload data, silakan buka diperangkat Anda';
-    await handOver(result.file, () => tell(done)).catch(() => tell(FAILED + LATER));
+    await showDownload(result.file, () => tell(done)).catch(() => tell(FAILED + LATER));
   }
 
   /** The transcript's address on the device, or why there is none. */

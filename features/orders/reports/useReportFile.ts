@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { handOver } from '../../../components/viewer/handOver';
+import { showDownload } from '../../../components/viewer/showDownload';
 import { setErrorMessage } from '../../../foundation/errors';
 import { setImageUrl } from '../../../foundation/files';
 import { showSnackbar } from '../../../foundation/notices';
@@ -29,7 +29,7 @@ export function useReportFile(name: string, address = '') {
         await requestWriteStoragePermission();
         const file = `${name}_${Date.now()}${endingOf(address)}`;
         const saved = await files.download({ url: setImageUrl(address), name: file });
-        await handOver(saved, () => showSnackbar({ text: SAVED, duration: 'long' }));
+        await showDownload(saved, () => showSnackbar({ text: SAVED, duration: 'long' }));
       } catch (error) {
         showSnackbar({ text: setErrorMessage(error), duration: 'long' });
       }
