@@ -84,12 +84,9 @@ test('on a slow or broken line nothing is written that had not been loaded', asy
   await expect(fee).toHaveValue('Rp20.000');
   expect(shipping.self).toEqual(before);
 
-  // The answer alone is lost: the screen shows what the marketplace has taken.
+  // The answer alone is lost: the marketplace has what was saved.
   control.route({ method: 'PUT', path: own, drop: 'after', times: 1 });
   await fee.fill('25000');
-  await save.click();
-  await expect(app.getByText(/^Yah.. Koneksi Anda terputus/)).toBeVisible();
-  await expect(fee).toHaveValue('Rp25.000');
   await save.click();
   await expect(app.getByText(SAVED)).toBeVisible();
 });

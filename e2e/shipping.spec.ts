@@ -196,8 +196,8 @@ for (const host of HOSTS) {
       control.route({ ...sending, delayMs: 2000, drop: 'after', times: 1 });
       await seller.press('Lanjutkan');
       await expect(app.getByRole('dialog', { name: 'Memuat' })).toBeVisible();
-      await expect(app.getByText(OFFLINE)).toBeVisible();
-      await button(app, 'Mengerti').click();
+      // The answer alone was lost: the order says that it has been sent.
+      await expect(app.getByText(CHOSEN)).toBeVisible();
       await expect(seller.text(/Pos Nusantara/)).toBeVisible();
       expect(seller.changes(PREPAID)).toHaveLength(1);
     });
@@ -277,11 +277,8 @@ for (const host of HOSTS) {
       await app.getByLabel('Nomor Resi').fill('KP-2');
       control.route({ ...change, drop: 'after', times: 1 });
       await submit('Ubah');
-      await seller.read(OFFLINE);
-      await expect(app.getByLabel('Nomor Resi')).toHaveValue('KP-2');
-      await submit('Ubah');
       await expect(app.getByText('AWB telah diubah.')).toBeVisible();
-      expect(seller.changes(PREPAID)).toEqual(['send-order', 'change-awb', 'change-awb']);
+      expect(seller.changes(PREPAID)).toEqual(['send-order', 'change-awb']);
     });
   });
 }
