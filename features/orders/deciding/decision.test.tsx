@@ -38,7 +38,8 @@ async function open(plan: PlanName, host: 'detail' | 'list' = 'detail') {
           from: 'about',
           params: { transaction_id, callback },
         });
-  shown = app.market.order(plan);
+  // As it was loaded: the marketplace goes on with its own.
+  shown = structuredClone(app.market.order(plan));
   return {
     ...app,
     callback,
@@ -145,7 +146,7 @@ test('on the list the sheet waits for the answer, which reloads the list', async
   expect([app.changes(), app.callback.mock.calls]).toMatchObject([{ length: 1 }, { length: 1 }]);
 });
 
-test('on the list a refusal changes nothing; without an answer the list shows what became of it', async () => {
+test('on the list a refusal changes nothing', async () => {
   const app = await open('newByQris', 'list');
   const path = '/seller/transaction/orders/:invoice/process';
   const refuse = 'Pesanan sudah dibatalkan pembeli';
@@ -154,13 +155,25 @@ test('on the list a refusal changes nothing; without an answer the list shows wh
   await app.press('Konfirmasi');
   await app.waitFor(refuse);
   expect(app.callback).not.toHaveBeenCalled();
+});
 
-  app.market.control.route({ method: 'PUT', path, drop: 'after', times: 1 });
-  await app.press('Tolak');
-  await app.press('Konfirmasi');
-  await settle(1500);
+test('what nobody could find out is said so, and the next try looks before it sends', async () => {
+  const app = await open('newByQris', 'list');
+  const { control } = app.market;
+  const accept = async () => {
+    await app.press('Terima');
+    await app.press('Terima Pesanan');
+  };
+  const path = '/seller/fulfillment/orders/:invoice/process-seller';
+  control.route({ method: 'POST', path, drop: 'after', times: 1 });
+  const detail = '/seller/transaction/orders/:invoice';
+  control.route({ method: 'GET', path: detail, drop: true, times: 1 });
+  await accept();
+  await app.waitFor(/^Pesanan VSO-0001 mungkin sudah diterima/);
   expect(app.callback).toHaveBeenCalledTimes(1);
-  expect(app.order().status_id).toBe(10);
+  await accept();
+  await app.waitFor('Berhasil mengubah status pesanan.');
+  expect(app.changes()).toHaveLength(1);
 });
 
 test('the walkthrough leads a new seller through accepting, and sends nothing', async () => {
