@@ -63,6 +63,23 @@ const copy = (view: View, props?: Props, children = view.children): View => ({
 const BOX = { x: 0, y: 0, width: 100, height: 44 };
 const { x, y, width, height } = BOX;
 
+/** Views that have yet to hear their size. */
+let unmeasured: View[] = [];
+
+function create(tag: number, name: string, _root: number, props: Props | null, handle: unknown) {
+  const view: View = { tag, name, props: { ...props }, children: [], handle };
+  if (view.props.onLayout) unmeasured.push(view);
+  return view;
+}
+
+function tellSizes() {
+  const views = unmeasured;
+  unmeasured = [];
+  setTimeout(() => {
+    for (const view of views) send(view, 'topLayout', { layout: BOX });
+  });
+}
+
 type Measured = (...numbers: number[]) => void;
 
 /** Every view has the same place and size: a road asks what shows, not where. */
@@ -77,13 +94,7 @@ export const measuring = {
 /** React Native's drawing functions. Views never change: the renderer copies what becomes another. */
 export const nativeFabricUIManager = {
   ...measuring,
-  createNode: (tag: number, name: string, _root: number, props: Props, handle: unknown): View => ({
-    tag,
-    name,
-    props: { ...props },
-    children: [],
-    handle,
-  }),
+  createNode: create,
   cloneNode: (view: View) => copy(view),
   cloneNodeWithNewProps: (view: View, props: Props) => copy(view, props),
   cloneNodeWithNewChildren: (view: View, children: View[] = []) => copy(view, undefined, children),
@@ -98,6 +109,7 @@ export const nativeFabricUIManager = {
   completeRoot: (_root: number, set: View[]) => {
     shown = set;
     tellDrawn();
+    if (unmeasured.length > 0) tellSizes();
   },
   registerEventHandler: (handler: typeof tell) => {
     tell = handler;

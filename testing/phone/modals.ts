@@ -17,14 +17,25 @@ const dropped = new Set<number>();
 const isModal = ({ name }: View) => name.endsWith('ModalHostView');
 const isSame = (a?: View, b?: View) => a?.tag === b?.tag;
 
-/** All that should show, each after the one that it lies in. */
-function wanted(views: readonly View[], over?: View): { view: View; over: View | undefined }[] {
-  return views.flatMap((view) => {
-    if (!isModal(view)) return wanted(view.children, over);
-    if (view.props.visible === false) return [];
-    return [{ view, over }, ...wanted(view.children, view)];
-  });
+type Found = { view: View; inner: Found[] };
+
+/** A part of the page that didn't change is the same object as before. */
+const known = new WeakMap<View, Found[]>();
+
+function modalsIn(view: View): Found[] {
+  const before = known.get(view);
+  if (before) return before;
+  const inner = view.children.flatMap(modalsIn);
+  const found = isModal(view) ? [{ view, inner }] : inner;
+  known.set(view, found);
+  return found;
 }
+
+/** All that should show, each after the one that it lies in. */
+const wanted = (found: Found[], over?: View): Pick<Shown, 'view' | 'over'>[] =>
+  found
+    .filter(({ view }) => view.props.visible !== false)
+    .flatMap(({ view, inner }) => [{ view, over }, ...wanted(inner, view)]);
 
 function present(view: View, over: View | undefined) {
   // iOS shows one over the page and one over each modal, and drops every other without a word.
@@ -53,9 +64,11 @@ function dismiss(modal: Shown) {
 }
 
 onDrawn(() => {
-  const now = wanted(roots());
+  const now = wanted(roots().flatMap(modalsIn));
   for (const modal of shown) {
-    if (!modal.isLeaving && !now.some(({ view }) => isSame(view, modal.view))) dismiss(modal);
+    const drawn = now.find(({ view }) => isSame(view, modal.view));
+    if (drawn) modal.view = drawn.view;
+    else if (!modal.isLeaving) dismiss(modal);
   }
   for (const { view, over } of now) {
     if (!dropped.has(view.tag) && !shown.some((modal) => isSame(modal.view, view))) {
@@ -64,8 +77,5 @@ onDrawn(() => {
   }
 });
 
-/** Those that stand open, as they are drawn now, the newest last. */
-export function modals(): View[] {
-  const views = [...within(roots())];
-  return shown.flatMap((modal) => views.find((view) => isSame(view, modal.view)) ?? []);
-}
+/** Those that stand open, the newest last. */
+export const modals = (): View[] => shown.map(({ view }) => view);

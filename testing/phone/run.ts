@@ -103,13 +103,19 @@ function open(start: Start, market: Marketplace) {
 const ROADS = readdirSync(join(here, 'roads'))
   .map((name) => name.replace('.ts', ''))
   .sort((a, b) => Number(b === 'screens') - Number(a === 'screens'));
-// `node testing/phone/run.ts android orders` walks one road and tells each step.
-const [, , only, ...named] = process.argv;
-const systems: Os[] = only === 'android' || only === 'ios' ? [only] : ['android', 'ios'];
-const roads = named.length > 0 ? named : ROADS;
+const SYSTEMS: Os[] = ['android', 'ios'];
+
+/** Those named in the command, else all. */
+const chosen = <Name extends string>(all: Name[]) => {
+  const named = all.filter((name) => process.argv.includes(name));
+  return named.length > 0 ? named : all;
+};
+const [systems, roads] = [chosen(SYSTEMS), chosen(ROADS)];
+const tells = roads !== ROADS;
+
 await Promise.all(systems.map(freshPhone));
 const jobs = roads.flatMap((road) =>
-  systems.map((os) => ({ os, road, bundle: phoneBundle(os), tells: named.length > 0 })),
+  systems.map((os) => ({ os, road, bundle: phoneBundle(os), tells })),
 );
 
 const counts = { passed: 0, failed: 0 };

@@ -117,6 +117,7 @@ export const NativeDOMCxx = {
   getChildNodes: (view: View) => current(view)?.children.map(({ handle }) => handle) ?? [],
   compareDocumentPosition: () => 1,
   linkRootNode: () => null,
+  setNativeProps: silent,
 };
 
 /** A release leaves every switch of React Native's as it is. */
