@@ -19,7 +19,7 @@ import { useOrderChange } from './useOrderChange';
 
 type ButtonSendBillProps = {
   invoice_number: Id;
-  /** The seller has read that the bill or tax invoice has gone, or why not: load the order anew. */
+  /** The bill or tax invoice has gone, or may have: load the order anew. */
   onSuccess: () => void;
   /** Asks for the tax invoice with its date. */
   uploadTax: (kind: 'ppn' | 'ppn_prepaid') => void;
@@ -55,8 +55,8 @@ export function ButtonSendBill({ invoice_number, onSuccess, uploadTax }: ButtonS
       send: () => patchSendInvoiceSend(parts, invoice_number),
       isDone: isBilled,
     });
-    // Who has left meets no dialog that leads there.
-    if (outcome.ok && outcome.isAway) onSuccess();
+    // No dialog leads there then.
+    if (outcome.isAway || outcome.isUnsure) onSuccess();
     if (!outcome.ok && !hasFailed(outcome)) tellFailure(outcome);
     return outcome;
   }
@@ -93,7 +93,6 @@ export function ButtonSendBill({ invoice_number, onSuccess, uploadTax }: ButtonS
         onSwipeComplete={() => setPicking(false)}
         data={bill.state}
         onRefresh={onSuccess}
-        onFailureClose={onSuccess}
         onSelectFile={(photos) => take(Array.isArray(photos) ? photos : null)}
         onSelectDocument={take}
       />

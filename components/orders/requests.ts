@@ -12,24 +12,25 @@ export const answerOrder = (body: OrderAnswer, invoice: Id): Answer =>
     : TRANSACTION.postTransactionUpdateStatus(body, invoice);
 
 /** Changes one order, for a view that shows the request's state itself. */
-const useChange = <Name extends string, Body, Data>(
+const useOrderRequest = <Name extends string, Body, Data>(
   name: Name,
   call: (body: Body, invoice: Id) => Answer<Data>,
 ) => useNamedChange(name, call, (_body, invoice) => invoice);
 
 export const usePostTransactionUpdateStatus = () =>
-  useChange('postTransactionUpdateStatus', answerOrder);
+  useOrderRequest('postTransactionUpdateStatus', answerOrder);
 export const usePutChangeApproval = () =>
-  useChange('putChangeApproval', TRANSACTION.putChangeApproval);
+  useOrderRequest('putChangeApproval', TRANSACTION.putChangeApproval);
 export const usePatchTaxDocument = () =>
-  useChange('patchTaxDocument', TRANSACTION.patchTaxDocument);
+  useOrderRequest('patchTaxDocument', TRANSACTION.patchTaxDocument);
 export const usePatchSendInvoice = () =>
-  useChange('patchSendInvoice', TRANSACTION.patchSendInvoice);
+  useOrderRequest('patchSendInvoice', TRANSACTION.patchSendInvoice);
 export const usePatchDeliveryDocument = () =>
-  useChange('patchDeliveryDocument', TRANSACTION.patchDeliveryDocument);
-export const usePutDeliverySent = () => useChange('putDeliverySent', TRANSACTION.putDeliverySent);
+  useOrderRequest('patchDeliveryDocument', TRANSACTION.patchDeliveryDocument);
+export const usePutDeliverySent = () =>
+  useOrderRequest('putDeliverySent', TRANSACTION.putDeliverySent);
 export const usePutDeliveryReceived = () =>
-  useChange('putDeliveryReceived', TRANSACTION.putDeliveryReceived);
+  useOrderRequest('putDeliveryReceived', TRANSACTION.putDeliveryReceived);
 /** Its reply counts the orders that failed: judging that is up to the caller. */
 export const usePutBulkProcessOrder = () =>
   useNamedChange('putBulkProcessOrder', TRANSACTION.putBulkProcessOrder, () => 'all');

@@ -5,26 +5,26 @@ import type { Id } from '../../services/types/shared';
 
 const first = (...[id]: [Id, ...unknown[]]) => id;
 
-const useChange = <Name extends string, Args extends [Id, ...unknown[]], Data>(
+const useRequest = <Name extends string, Args extends [Id, ...unknown[]], Data>(
   name: Name,
   call: (...args: Args) => Answer<Data>,
 ) => useNamedChange(name, call, first);
 
 export const useActivatePickupShipment = () =>
-  useChange('activatePickupShipment', SHIPPING.activatePickupShipment);
+  useRequest('activatePickupShipment', SHIPPING.activatePickupShipment);
 export const useAddPickupShipmentAddress = () =>
-  useChange('addPickupShipmentAddress', SHIPPING.addPickupShipmentAddress);
+  useRequest('addPickupShipmentAddress', SHIPPING.addPickupShipmentAddress);
 export const useUpdatePickupShipmentAddress = () =>
-  useChange('updatePickupShipmentAddress', SHIPPING.updatePickupShipmentAddress);
+  useRequest('updatePickupShipmentAddress', SHIPPING.updatePickupShipmentAddress);
 /** Its names lack the P of "Pickup". */
 export const usePrimaryPickupShipmentAddress = () =>
-  useChange('primaryickupShipmentAddress', SHIPPING.primaryPickupShipmentAddress);
+  useRequest('primaryickupShipmentAddress', SHIPPING.primaryPickupShipmentAddress);
 export const usePostPaymentShipment = () =>
-  useChange('postPaymentShipment', SHIPPING.postPaymentShipment);
+  useRequest('postPaymentShipment', SHIPPING.postPaymentShipment);
 export const useCancelShippingSubscription = () =>
-  useChange('cancelShippingSubscription', SHIPPING.cancelShippingSubscription);
+  useRequest('cancelShippingSubscription', SHIPPING.cancelShippingSubscription);
 export const useExtendProcessOrder = () =>
-  useChange('extendProcessOrder', SHIPPING.extendExpiredProcessOrder);
+  useRequest('extendProcessOrder', SHIPPING.extendExpiredProcessOrder);
 
 export const useGetShipmentServiceType = () =>
   useLoad('getShipmentServiceType', SHIPPING.getShipmentServiceType);

@@ -26,8 +26,6 @@ type ModalFileTrxProps = {
   data: Sending;
   /** Called once the seller has confirmed the success. */
   onRefresh?: () => void;
-  /** The same for a failure. Without an answer the document may have arrived. */
-  onFailureClose?: () => void;
   /** Asks for a tax invoice's file, date and number in a dialog of its own. */
   isModalPajak?: boolean;
 };
@@ -70,10 +68,10 @@ export function ModalFileTrx(props: ModalFileTrxProps) {
   );
 }
 
-type OutcomeProps = Pick<ModalFileTrxProps, 'data' | 'onRefresh' | 'onFailureClose'>;
+type OutcomeProps = Pick<ModalFileTrxProps, 'data' | 'onRefresh'>;
 
 /** Each dialog opens once when its flag turns true, whatever the owner does with the record later. */
-function Outcome({ data, onRefresh, onFailureClose }: OutcomeProps) {
+function Outcome({ data, onRefresh }: OutcomeProps) {
   const { isLoading = false, isSuccess = false, isError = false, message = '' } = data;
   const colors = useColors();
   const [last, setLast] = useState({ isSuccess, isError });
@@ -88,10 +86,7 @@ function Outcome({ data, onRefresh, onFailureClose }: OutcomeProps) {
     setDone(false);
     onRefresh?.();
   };
-  const closeFailure = () => {
-    setFailure(MODAL_DEFAULT);
-    onFailureClose?.();
-  };
+  const closeFailure = () => setFailure(MODAL_DEFAULT);
   return (
     <>
       <Modal
