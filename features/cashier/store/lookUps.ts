@@ -11,7 +11,7 @@ import type {
   OfflineOrderDetail,
   OfflineOrderRequest,
 } from '../../../services/types/offline';
-import { NO_FILTER, queryOf } from '../saleFilter';
+import { NO_FILTER, queryOf, STATUSES } from '../saleFilter';
 import { CREATE_ORDER_OFFLINE } from './actionTypes';
 
 // What became of a sale whose answer got lost.
@@ -73,13 +73,12 @@ async function loadNewSales(known: KnownSales): Promise<Outcome<OfflineOrderDeta
   return { ok: true, reply: { data: sales } };
 }
 
-/** Whether a cash sale has ended so: one that is neither paid nor waiting was cancelled. */
+/** Whether a cash sale has ended so. For a cancelled one the marketplace has words of its own. */
 export const hasEnded = (invoice_number: string, how: 'finished' | 'cancelled') =>
   lookFor(
     ask(() => OFFLINE.getDetailOffline(invoice_number), lacksSuccess),
-    (sale) => {
-      const { status_id = 'Menunggu Pembayaran' } = sale ?? {};
-      if (how === 'finished') return status_id === 'Selesai';
-      return !['Selesai', 'Menunggu Pembayaran'].includes(status_id);
-    },
+    (sale) =>
+      how === 'finished'
+        ? sale?.status_id === 'Selesai'
+        : sale?.status_id !== undefined && !STATUSES.some(({ label }) => label === sale.status_id),
   );

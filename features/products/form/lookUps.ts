@@ -31,7 +31,7 @@ export async function findNew(
 ): Promise<Outcome<never>> {
   const counted = await lookFor(
     ask(() => PRODUCT.productSummary(), lacksSuccess),
-    (tabs) => totalOf(tabs) !== total,
+    (tabs) => total === undefined || totalOf(tabs) !== total,
   );
   if (!counted.ok) return counted;
   const keyword = entered.prodName.trim();

@@ -1,5 +1,5 @@
 import { lookFor, makeSure } from '../../../core/state/makeSure';
-import type { Outcome } from '../../../core/state/outcome';
+import { refusedWith, type Outcome } from '../../../core/state/outcome';
 import { ask } from '../../../core/state/send';
 import { TAX } from '../../../services/tax';
 import type { Id } from '../../../services/types/shared';
@@ -24,10 +24,10 @@ async function wasCanceled(invoice: Id, isConfirmed: boolean): Promise<Outcome<V
   if (canceled.end !== 'refused' || isConfirmed) return canceled;
   const pending = await lastIn('pending_canceled', invoice);
   if (!pending.ok) return pending;
-  return lookFor(
-    ask(() => TAX.getVoucher(pending.reply.data?._id)),
-    (data) => data,
-  );
+  const answer = await ask(() => TAX.getVoucher(pending.reply.data?._id));
+  // Without its voucher it would pass for canceled.
+  const hasVoucher = answer.ok && Boolean(answer.reply.data?.voucher);
+  return hasVoucher ? answer : { ...refusedWith(''), end: 'unanswered' };
 }
 
 /** Cancels an order's tax invoice; without reasons it confirms what the buyer has agreed to. */

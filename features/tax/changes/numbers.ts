@@ -37,7 +37,10 @@ export const addNumbers =
         dispatch(
           followed(ADD_NFSP, async () => {
             // A number that was there before is refused, and found all the same.
-            const grown = await lookFor(ask(TAX.getStatus), (counts) => totalOf(counts) !== total);
+            const grown = await lookFor(
+              ask(TAX.getStatus),
+              (counts) => total === undefined || totalOf(counts) !== total,
+            );
             return grown.ok ? lookFor(search(serial_number), (found) => !!found?.length) : grown;
           }),
         ),
