@@ -38,6 +38,14 @@ test.each([
   expect(device.saved[0]?.name).toBe(saved);
 });
 
+test('a file opens outside the app, once for a double press', async () => {
+  const device = openDevice([fileOf('nota.pdf', 'application/pdf')]);
+  const [picked] = (await files.pick({ types: ['pdf'] })) ?? [];
+  const uri = picked?.uri ?? '';
+  await Promise.all([files.openExternal(uri), files.openExternal(uri)]);
+  expect(device.opened).toEqual([uri]);
+});
+
 test('a certificate has its type though the device knows none', async () => {
   const device = openDevice([fileOf('Pajak.P12', '')], [fileOf('foto.webp', 'image/webp')]);
   const [certificate] = (await files.pick({ types: ['any'] })) ?? [];

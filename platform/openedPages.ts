@@ -1,13 +1,10 @@
+import { blockedPages } from './blockedPages';
 import { browserPage } from './browserPage';
-import { listeners } from './listeners';
 
 /** A second press within this time is part of a double press. */
 const DOUBLE_PRESS_MS = 1000;
 
 let last = { address: '', at: -Infinity };
-
-/** Hears of each page that the browser has blocked, with the call that opens it from a press. */
-export const blockedPages = listeners<[open: () => void]>();
 
 /**
  * Opens a page beside the app. Browsers allow that for some seconds after a press: later, as after a
