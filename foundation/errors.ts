@@ -58,13 +58,14 @@ export function getErrorMessage(failure: unknown): string {
   return texts.filter(isText).find(Boolean) ?? 'Something went wrong';
 }
 
-/** Whether no answer came: nobody knows then if the server has done what it was asked. */
-export const isUnanswered = (failure: unknown) =>
-  at(failure, 'isAxiosError') === true && !at(failure, 'response');
-
-/** Whether the server couldn't say anything about what it was asked: no answer, or a fault of its own. */
-export const isServerSilent = (failure: unknown) =>
-  isUnanswered(failure) || Number(at(failure, 'response', 'status')) >= 500;
+/**
+ * Whether the server couldn't say anything about what it was asked: no answer, or a fault of its own.
+ * Nobody knows then if it was done.
+ */
+export function isServerSilent(failure: unknown) {
+  const hasAnswer = at(failure, 'isAxiosError') !== true || Boolean(at(failure, 'response'));
+  return !hasAnswer || Number(at(failure, 'response', 'status')) >= 500;
+}
 
 /** What the marketplace itself said of its refusal; nothing where it said nothing. */
 export const getRefusal = (failure: unknown) =>

@@ -61,7 +61,7 @@ export function useRegisterPage<Row extends Entry>(
       name: `Data ${looks.title}`,
       done: 'dihapus',
       where: 'Periksa daftarnya',
-      // The list itself tells of it, wherever the seller is.
+      // As long as the list is open it tells of it, wherever the seller is.
       isAwaited: () => true,
       send: () => dispatch(register.remove(id)),
       lookUp: () => lookFor(register.lookUp.load(), (rows) => isRemoved(rows, id)),
@@ -71,6 +71,7 @@ export function useRegisterPage<Row extends Entry>(
     setOpened((now) => (now.kind === 'removal' && now.row === row ? { row } : now));
     // Some resets empty other screens' records, too.
     if (shownScreen()?.key === key) dispatch(register.reset());
+    if (outcome.isAway) return;
     reload(reloads.removed);
     const done = removal.done ?? (outcome.ok && outcome.reply.meta?.message);
     tell(outcome.ok ? done || REMOVED : outcome.message, () => reload(reloads.removed));

@@ -53,9 +53,7 @@ export function useSaving<Body>({ register, list, route, id, onSaved }: Saving<B
   const status = id === undefined ? 'add' : 'edit';
   const leave = () => nav.popTo(list, { status });
 
-  const isNear = (place?: string) => place === list || place === route.key;
-
-  const answer = (outcome: Outcome, name: string) => {
+  const answer = (outcome: Outcome) => {
     const shown = shownScreen();
     const isList = shown?.name === list;
     const isForm = shown?.key === route.key;
@@ -70,8 +68,7 @@ export function useSaving<Body>({ register, list, route, id, onSaved }: Saving<B
       if (isList) setCurrentParams({ status });
       else if (isForm) leave();
     } else if (!outcome.isAway) {
-      const text = isForm ? outcome.message : `${name}: ${outcome.message}`;
-      showSnackbar({ text, duration: 'long', action: { text: 'Tutup' } });
+      showSnackbar({ text: outcome.message, duration: 'long', action: { text: 'Tutup' } });
     }
   };
   // A push message may have covered the form while it saved.
@@ -84,13 +81,10 @@ export function useSaving<Body>({ register, list, route, id, onSaved }: Saving<B
     const { create, update, lookUp } = register;
     const isNew = id === undefined && create;
     const [[, label] = ['', '']] = plainEntries(body);
-    const name = `${NAMES[list]} ${String(label)}`;
     const outcome = await change({
       about: `${list} ${id ?? route.key}`,
-      name,
+      name: `${NAMES[list]} ${String(label)}`,
       where: 'Periksa daftarnya',
-      // The list tells of the save, too.
-      isAwaited: () => [shownScreen()?.key, shownScreen()?.name].some(isNear),
       before: () => lookUp.known(appStore().getState()),
       send: () => dispatch(isNew ? create(body, route.key) : update(body, id)),
       lookUp: (before) =>
@@ -100,7 +94,7 @@ export function useSaving<Body>({ register, list, route, id, onSaved }: Saving<B
     });
     if (outcome.isOutdated) return;
     isDone.current = outcome.ok;
-    answer(outcome, name);
+    answer(outcome);
   };
   return { save, refuseUnchanged, isLoading: isLoading || isBusy };
 }

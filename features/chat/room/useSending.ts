@@ -48,7 +48,8 @@ export function useSending({ item, find, onSent }: Sending) {
     if (!file) return { ...NOTHING, products: product?.id && isCardShown() ? [product.id] : null };
     const address = await uploadFileMessage(file, file.type);
     if (!address) return 'File gagal diunggah, silakan coba lagi.';
-    return { ...NOTHING, [file.type.includes('image') ? 'image' : 'document']: address };
+    const kind = file.type.includes('image') ? 'image' : 'document';
+    return { ...NOTHING, [kind]: address };
   }
 
   /** Why the message hasn't gone; nothing when it has. */
@@ -109,16 +110,14 @@ export function useSending({ item, find, onSent }: Sending) {
       return;
     }
     draft.set({ isSending: true });
-    let failure: string | undefined = FAILED;
-    try {
-      // One message takes one of them along: the file waits for the next.
-      failure = await post({ text, quote, location, file: location ? null : file });
-    } catch (error) {
+    // One message takes one of them along: the file waits for the next.
+    const posting = post({ text, quote, location, file: location ? null : file });
+    // The draft outlives the screen: whatever is thrown must not lock the field for this buyer.
+    const failure = await posting.catch((error: unknown) => {
       reportError(error);
-    } finally {
-      // The draft outlives the screen: whatever has thrown must not lock the field for this buyer.
-      draft.set({ isSending: false });
-    }
+      return FAILED;
+    });
+    draft.set({ isSending: false });
     if (failure) showToast({ message: failure, type: 'normal', duration: 2000 });
   }
 

@@ -75,8 +75,8 @@ export function useTemplates() {
 
   async function save() {
     await renumber();
-    const { id, order = count + 1 } = open ?? {};
-    const body = { order, template: text };
+    const id = open?.id;
+    const body = { order: open?.order ?? count + 1, template: text };
     if (id === undefined) {
       await make(
         'tambah',
