@@ -43,6 +43,7 @@ export function useEnding(invoice_number: string | undefined, total: number | un
       where: SALES_LIST,
       send: () => dispatch(cancelOrderOffline({ invoice_id: invoice_number, password })),
       lookUp: () => hasEnded(invoice_number, 'cancelled'),
+      isRefusedWhenDone: true,
     });
     // Another password is under way: the one typed now stays, for the next try.
     if (outcome.end === 'heldBack') return tellFailure(outcome);

@@ -37,6 +37,7 @@ export function useCardDocument(
       where: 'Periksa "Detail Dokumen"',
       send: () => postEsignDocSend(invoice, { sign_type, type_doc: type }),
       lookUp: findLink,
+      isRefusedWhenDone: true,
     });
     if (outcome.isOutdated || outcome.isAway) return undefined;
     if (outcome.ok) return openProviderPage(outcome.reply.data?.link);

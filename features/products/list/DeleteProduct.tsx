@@ -42,6 +42,7 @@ export function DeleteProduct({ product, hasListFailed, onClose, onChange }: Del
           ask(() => PRODUCT.getListProduct({ page: 1, keyword: name }), lacksSuccess),
           (page) => !page?.products?.some((one) => one._id === _id),
         ),
+      isRefusedWhenDone: true,
     });
     if (outcome.isOutdated) return;
     onClose();

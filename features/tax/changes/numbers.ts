@@ -62,4 +62,5 @@ export const deleteNumber =
             lookFor(search(serial_number), (found) => !found?.some(({ _id }) => _id === id)),
           ),
         ),
+      isRefusedWhenDone: true,
     });

@@ -149,6 +149,34 @@ test('an upload that fails after its sheet was closed only says so', async () =>
   expect(view.get().newCertificate).toMatchObject({ signer: 'Budi Santoso', passphrase: '' });
 });
 
+test('what got lost on its way stays entered, and the next press sends it', async () => {
+  openDevice([p12()]);
+  const screen = await open();
+  const { action, view, market, sent } = screen;
+  for (const path of [UPLOAD, NSFP]) {
+    market.control.route({ method: 'POST', path, drop: true, times: 1 });
+  }
+  await action.getData();
+  await action.getNpwpDetail();
+  await fill(screen);
+  action.handleUploadCertificate();
+  await wait(50);
+  expect(view.get()).toMatchObject({ modalUpload: true, isLoading: false });
+  action.handleUploadCertificate();
+  await wait(50);
+  expect(view.get().modalUpload).toBe(false);
+
+  action.toggleModalAdd();
+  enter(screen, '0000000000010');
+  await action.handleSaveAddNsfp();
+  expect(view.get()).toMatchObject({ modalAdd: true, newNsfp: { startNumber: '000-00.00000010' } });
+  await action.handleSaveAddNsfp();
+  expect(view.get().modalAdd).toBe(false);
+  const posts = [UPLOAD, NSFP].map((path) => sent(path).filter(({ method }) => method === 'POST'));
+  expect(posts.map(({ length }) => length)).toEqual([2, 2]);
+  expect(said.map((text) => /Network|Koneksi/.test(text))).toEqual([true, false, true, false]);
+});
+
 test('a second upload waits for the answer to the one before, and says so', async () => {
   openDevice([p12()], [p12()]);
   const [left, next] = [await open(), await open()];
