@@ -7,7 +7,7 @@ type Limits = Size & { bytes: number };
 const MOST_BYTES = 5_000_000;
 
 /** Larger drawings don't fit into every device's memory. */
-const LONGEST_SIDE = 4000;
+export const LONGEST_SIDE = 4000;
 
 /** Drawn finer than this, a photo only gets larger. */
 export const FINEST = 0.9;

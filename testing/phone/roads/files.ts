@@ -41,6 +41,14 @@ export async function road() {
   equal(photo.type, 'image/jpeg');
   ok(photo.size > 1_000_000 && photo.size < 5_000_000, `${photo.size} bytes arrived`);
 
+  controls().open('store-decoration');
+  await press('Banner Toko');
+  await press('Tap untuk unggah gambar');
+  await press('Galeri');
+  await press('Simpan');
+  await press('Simpan');
+  await see('Banner berhasil disimpan.');
+
   // The stored CV is sent again with the change.
   controls().open('companySdm');
   await press('Lihat Detail');
