@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { nav } from '../../core/navigation/navigation';
+import { getTNCStatusReset } from '../../core/session/terms';
 import { openApp } from '../openApp';
 import type { App, LostAnswer } from './types';
 
@@ -44,6 +45,22 @@ export const account: LostAnswer[] = [
     },
     press: save,
     truth: (app) => app.waitFor('Profile berhasil dirubah'),
+  },
+  {
+    name: 'new terms are agreed to',
+    write: { method: 'POST', path: '/user/tnc/agree' },
+    async open() {
+      const app = await openApp('help', { signedIn: true });
+      app.market.account().terms = { tnc: false, privacy: true };
+      await act(async () => app.store.dispatch(getTNCStatusReset()));
+      for (const payload of [false, true]) {
+        await act(async () => app.store.dispatch({ type: 'COMPLETE_DATA', payload }));
+      }
+      await app.press('Saya sudah membaca dan menyetujui');
+      return app;
+    },
+    press: (app) => app.press('Setuju'),
+    truth: (app) => app.waitUntilGone('Syarat & Ketentuan Baru'),
   },
   {
     name: 'a new account is activated',

@@ -17,4 +17,15 @@ export const chat: LostAnswer[] = [
     press: (app) => app.press('Simpan'),
     truth: (app) => app.waitFor('Berhasil tambah template chat'),
   },
+  {
+    name: 'a chat template is deleted',
+    write: { method: 'DELETE', path: `${PATH}/:id` },
+    async open() {
+      const app = await openApp('template-chat', { signedIn: true });
+      await app.press(/^Hapus /);
+      return app;
+    },
+    press: (app) => app.press('Ya, hapus'),
+    truth: (app) => app.waitFor('Berhasil hapus template chat'),
+  },
 ];

@@ -41,6 +41,21 @@ export const loans: LostAnswer[] = [
     truth: (app) => app.waitFor('Berhasil!'),
   },
   {
+    name: 'access to financing is asked for',
+    write: { method: 'POST', path: `${FINANCE}/request-access` },
+    async open() {
+      const app = await openApp('drawer', { signedIn: true });
+      app.market.account().poAccess = { allowed: false, status: null };
+      await app.open('loan-available');
+      await app.waitFor('VSO-0016');
+      await app.press(/^PO Financing/);
+      await app.press('Ajukan Akses PO Financing');
+      return app;
+    },
+    press: (app) => app.press('Kirim'),
+    truth: (app) => app.waitFor('Pengajuan Akses PO Financing Telah Dikirim'),
+  },
+  {
     name: 'the terms of financing are agreed to',
     write: { method: 'POST', path: '/seller/approval-po-financing-tnc' },
     async open() {

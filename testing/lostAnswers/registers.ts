@@ -52,6 +52,21 @@ export const registers: LostAnswer[] = [
     press: save,
     truth: (app) => app.waitFor('Berhasil mengubah dokumen'),
   },
+  {
+    name: 'a document is given to the older server',
+    write: { method: 'POST', path: '/add-document' },
+    async open() {
+      openDevice([fileOf('izin.pdf', 'application/pdf')]);
+      const app = await openApp('formDoc', { signedIn: true, from: 'help' });
+      await app.type('Nama Dokumen', 'Izin Usaha');
+      await app.type('Nomor Dokumen', 'IU-1');
+      await app.press('Klik untuk upload dokumen');
+      await app.press('Seumur Hidup');
+      return app;
+    },
+    press: save,
+    truth: (app) => app.waitFor('Dokumen berhasil disimpan'),
+  },
   ...(['companyShareHolder', 'tools'] as const).map((list) => ({
     name: `a record of ${list} is deleted`,
     write: {
