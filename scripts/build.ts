@@ -25,6 +25,7 @@ const SETTINGS = [
   '.env',
   'app.json',
   'app.config.ts',
+  'babel.config.cjs',
   'index.ts',
   'metro.config.cjs',
   'package-lock.json',

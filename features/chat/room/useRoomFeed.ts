@@ -24,17 +24,19 @@ export function useRoomFeed(item: RoomItem) {
   // A push message may name none, and then there is nothing to try again.
   const hasRoom = Boolean(item.roomId);
 
+  const begin = async (): Opening => {
+    const found = await dispatch(openRoom(item, () => isLeft.current));
+    if (!found) opening.current = undefined;
+    setFailed(!found);
+    setRoom(found);
+    return found;
+  };
   /** The room once it is found. What has failed is tried anew with the next call. */
   const find = async (): Opening => {
-    opening.current ??= (async () => {
-      const found = await dispatch(openRoom(item, () => isLeft.current));
-      if (!found) opening.current = undefined;
-      setFailed(!found);
-      setRoom(found);
-      return found;
-    })();
+    const begun = opening.current ?? begin();
+    opening.current = begun;
     // Without a connection it goes on until there is one; the seller hears of that earlier.
-    const found = await inTime(opening.current, undefined);
+    const found = await inTime(begun, undefined);
     if (!found) setFailed(true);
     return found;
   };

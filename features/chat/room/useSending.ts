@@ -52,6 +52,21 @@ export function useSending({ item, find, onSent }: Sending) {
     return { ...NOTHING, [kind]: address };
   }
 
+  function finish({ content, message }: Posted) {
+    draft.set({ posted: null, ...without(content, draft.get()) });
+    if (message.products) setSentProduct(message.products[0]);
+    void enter();
+    onSent();
+  }
+
+  /** Whether the last message is there although its answer got lost: a second press would double it. */
+  async function isThere() {
+    const { posted } = draft.get();
+    if (!posted || !(await dispatch(hasArrived(posted)))) return false;
+    if (draft.get().posted === posted) finish(posted);
+    return true;
+  }
+
   /** Why the message hasn't gone; nothing when it has. */
   async function post(content: Content): Promise<string | undefined> {
     const isSameSession = sessionCheck();
@@ -83,23 +98,10 @@ export function useSending({ item, find, onSent }: Sending) {
     return failure && (await isThere()) ? undefined : failure;
   }
 
-  function finish({ content, message }: Posted) {
-    draft.set({ posted: null, ...without(content, draft.get()) });
-    if (message.products) setSentProduct(message.products[0]);
-    void enter();
-    onSent();
-  }
-
-  /** Whether the last message is there although its answer got lost: a second press would double it. */
-  async function isThere() {
-    const { posted } = draft.get();
-    if (!posted || !(await dispatch(hasArrived(posted)))) return false;
-    if (draft.get().posted === posted) finish(posted);
-    return true;
-  }
-  const onFeed = useEffectEvent(() => void isThere());
+  const onFeed = useEffectEvent(isThere);
   useEffect(() => {
-    if (!isSending && messages !== NO_MESSAGES) onFeed();
+    const look = async () => onFeed();
+    if (!isSending && messages !== NO_MESSAGES) void look();
   }, [messages, isSending]);
 
   async function send() {

@@ -58,16 +58,13 @@ export function useTranscript(item: RoomItem, partner: string | undefined) {
       return 'Tidak ada percakapan, silakan pilih tanggal yang lain';
     }
     if (meta && !meta.success && meta.message) return FAILED + meta.message;
-    try {
-      if (!meta?.success || !data) throw new Error('No transcript');
-      const [last = ''] = data.split('/').at(-1)?.split(/[?#]/) ?? [];
-      const name = last.replace(/\.pdf$/i, '');
-      await requestWriteStoragePermission();
-      const file = `transcript-chat-${name}.pdf`;
-      return { file: await files.download({ url: setImageUrl(data), name: file }) };
-    } catch {
-      return FAILED + LATER;
-    }
+    if (!meta?.success || !data) return FAILED + LATER;
+    const [last = ''] = data.split('/').at(-1)?.split(/[?#]/) ?? [];
+    const name = `transcript-chat-${last.replace(/\.pdf$/i, '')}.pdf`;
+    return requestWriteStoragePermission()
+      .then(() => files.download({ url: setImageUrl(data), name }))
+      .then((file) => ({ file }))
+      .catch(() => FAILED + LATER);
   }
 
   return {

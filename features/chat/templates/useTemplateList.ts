@@ -23,16 +23,22 @@ export function useTemplateList() {
   const moves = useRef(Promise.resolve());
   const hasSeeded = useRef(false);
 
-  async function load() {
+  /** Whether the marketplace has none. */
+  async function loadRows(): Promise<boolean> {
     // Before the last move has ended the answer could show an arrangement between two.
     await moves.current;
     const outcome = await dispatch(getTemplateChat());
-    if (!outcome.ok) return;
+    if (!outcome.ok) return false;
     const { data = [] } = outcome.reply;
     stored.current = new Map(data?.map(({ id, order }) => [id, order]));
-    if (hasMembers(data) || hasSeeded.current) return;
+    return !hasMembers(data);
+  }
+
+  async function load() {
+    const isEmpty = await loadRows();
+    if (!isEmpty || hasSeeded.current) return;
     hasSeeded.current = true;
-    const reload = (result: string) => result === 'success' && void load();
+    const reload = (result: string) => result === 'success' && void loadRows();
     await dispatch(postTemplateMultipleChat(defaultTemplateChat, reload));
   }
   const open = useEffectEvent(() => void load());
