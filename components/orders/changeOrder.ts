@@ -1,12 +1,12 @@
 import { shownScreen } from '../../core/navigation/navigation';
-import { lookFor, makeSure } from '../../core/state/makeSure';
+import { lookFor, makeSure, type Change } from '../../core/state/makeSure';
 import { refusal, type Outcome } from '../../core/state/outcome';
 import { ask } from '../../core/state/send';
 import { useViewStore, viewStore } from '../../core/state/viewStore';
 import { TRANSACTION } from '../../services/transaction';
 import type { TransactionOrder } from '../../services/types/order';
 
-export type OrderChange<Data = unknown> = {
+export type OrderChange<Data = unknown> = Pick<Change<Data>, 'isRefusedWhenDone'> & {
   /** As the screen has it, before the change. */
   order: TransactionOrder;
   /** Tells it from the order's other changes; for a file also by the file's name. */
@@ -39,9 +39,10 @@ export const useIsChanging = (invoice: string | undefined) =>
  * loaded anew.
  */
 export async function changeOrder<Data>(
-  { order, about, part, done, send, isDone, isAwaited = () => true }: OrderChange<Data>,
+  asked: OrderChange<Data>,
   change: typeof makeSure = makeSure,
 ): Promise<Outcome<Data>> {
+  const { order, about, part, done, isDone, isAwaited = () => true } = asked;
   const { invoice_number: invoice = '', sales_order_number = invoice } = order;
   const place = shownPlace();
   // A record of its own: two changes may name the same order.
@@ -53,7 +54,8 @@ export async function changeOrder<Data>(
       name: part ? `${part} pesanan ${sales_order_number}` : `Pesanan ${sales_order_number}`,
       done,
       where: 'Periksa pesanan ini di "Transaksi"',
-      send: async () => inWords(await send()),
+      isRefusedWhenDone: asked.isRefusedWhenDone,
+      send: async () => inWords(await asked.send()),
       before: () => order,
       lookUp: (before) => lookFor(loadOrder(invoice), (now = {}) => isDone(now, before)),
       isAwaited: () => shownPlace() === place && isAwaited(),

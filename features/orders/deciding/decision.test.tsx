@@ -4,6 +4,7 @@ import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { nav } from '../../../core/navigation/navigation';
 import { screenCode } from '../../../core/navigation/screenCode';
 import { setIsNewUser } from '../../../core/session/profile';
+import { asker } from '../../../sandbox/ask';
 import type { PlanName } from '../../../sandbox/seed/plans';
 import type { TransactionOrder } from '../../../services/types/order';
 import { invoiceOf } from '../../../testing/invoiceOf';
@@ -155,6 +156,16 @@ test('on the list a refusal changes nothing', async () => {
   await app.press('Konfirmasi');
   await app.waitFor(refuse);
   expect(app.callback).not.toHaveBeenCalled();
+});
+
+test('an order that was accepted on another phone counts as accepted', async () => {
+  const app = await open('newByQris', 'list');
+  const { invoice_number } = app.order();
+  const path = `/seller/fulfillment/orders/${invoice_number}/process-seller`;
+  await asker(app.market)('POST', path);
+  await app.press('Terima');
+  await app.press('Terima Pesanan');
+  await app.waitFor('Berhasil mengubah status pesanan.');
 });
 
 test('what nobody could find out is said so, and the next try looks before it sends', async () => {

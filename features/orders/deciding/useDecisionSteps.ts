@@ -67,6 +67,7 @@ export function useDecisionSteps(flow: DecisionFlow, host: OrderHost) {
       order,
       about: 'answer',
       send: () => dispatch(request),
+      isRefusedWhenDone: true,
       isAwaited: () => isDetail || (flow.get().order === order && flow.get().sheet !== undefined),
     });
     end(order);
