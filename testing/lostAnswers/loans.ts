@@ -1,4 +1,5 @@
 import { act } from '@testing-library/react-native';
+import { FEATURE_FLAG } from '../../core/flags/featureFlag';
 import { nav } from '../../core/navigation/navigation';
 import { setSelectedLoanAvailable } from '../../features/loans/actions';
 import { getPoFinanceAvailable } from '../../features/loans/store/loanAvailable/actions';
@@ -44,6 +45,7 @@ export const loans: LostAnswer[] = [
     name: 'access to financing is asked for',
     write: { method: 'POST', path: `${FINANCE}/request-access` },
     async open() {
+      FEATURE_FLAG.PO_FINANCING = true;
       const app = await openApp('drawer', { signedIn: true });
       app.market.account().poAccess = { allowed: false, status: null };
       await app.open('loan-available');
@@ -53,7 +55,10 @@ export const loans: LostAnswer[] = [
       return app;
     },
     press: (app) => app.press('Kirim'),
-    truth: (app) => app.waitFor('Pengajuan Akses PO Financing Telah Dikirim'),
+    async truth(app) {
+      await app.waitFor('Pengajuan Akses PO Financing Telah Dikirim');
+      FEATURE_FLAG.PO_FINANCING = false;
+    },
   },
   {
     name: 'the terms of financing are agreed to',
