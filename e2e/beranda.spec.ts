@@ -35,6 +35,28 @@ test('a seller signs in, sees how the store is doing and looks into its corners'
   }
 });
 
+test('a hint that opens while the page is scrolled away comes into view, and what it points at', async ({
+  seller: app,
+  shop,
+}) => {
+  shop.market.control.setRemoteConfig({ is_whitelist_fund_disburs: 'all' });
+  await app.reload();
+  await button(app, 'Selanjutnya').click();
+  await expectScreen(app, 'income-balance-detail');
+  await app.goBack();
+
+  const news = app.getByText('Terdapat Status Baru!');
+  await app.mouse.move(180, 400);
+  await expect(async () => {
+    await app.mouse.wheel(0, 2000);
+    expect(await news.isVisible()).toBe(true);
+  }).toPass({ intervals: [50], timeout: 20_000 });
+  await expect(button(app, 'Pencairan Dana')).toBeInViewport({ ratio: 0.9 });
+  await expect(button(app, 'Selanjutnya')).toBeInViewport({ ratio: 1 });
+  await button(app, 'Selanjutnya').click();
+  await expectScreen(app, 'fund-disbursement');
+});
+
 test('nothing on the page moves while answers come', async ({ seller: app, shop }) => {
   shop.market.control.setRemoteConfig({ is_whitelist_fund_disburs: 'all' });
   const menu = app.getByRole('heading', { name: 'Manajemen Toko' });

@@ -2,7 +2,7 @@ import { createContext, use, useEffect, useEffectEvent, useId, useSyncExternalSt
 import { ScreenActivity } from '../../core/navigation/screenActivity';
 import { listeners } from '../../platform/listeners';
 
-type Layer = { id: string; outer?: string; isOpen: () => boolean; back: () => void };
+type Layer = { id: string; outer?: string; isOpen: boolean; back: () => void };
 
 /** The sheets and dialogs on screen, in the order in which they opened. */
 let layers: readonly Layer[] = [];
@@ -21,9 +21,17 @@ export function useTopLayer() {
   return useSyncExternalStore(watchers.add, () => layers.at(-1)?.id);
 }
 
+/** Whether nothing lies over the view: a panel that is leaving no longer does. */
+export function useIsOnTop() {
+  const own = use(OwnLayer);
+  return useSyncExternalStore(watchers.add, () => topOpen()?.id === own);
+}
+
+const topOpen = () => layers.findLast((layer) => layer.isOpen);
+
 /** The back key belongs to the top layer; one that is already leaving leaves it to the next. */
 export function pressBack() {
-  layers.findLast((layer) => layer.isOpen())?.back();
+  topOpen()?.back();
 }
 
 /** One that opens together with what lies in it is mounted after that. */
@@ -40,10 +48,12 @@ export function useLayer(isOpen: boolean, onBack: (() => void) | undefined) {
   const readOpen = useEffectEvent(() => isOpen);
   const back = useEffectEvent(() => onBack?.());
   useEffect(() => {
-    const layer = { id, outer, isOpen: () => readOpen(), back: () => back() };
-    join(layer);
-    return () => setLayers(layers.filter((other) => other !== layer));
+    join({ id, outer, isOpen: readOpen(), back: () => back() });
+    return () => setLayers(layers.filter((layer) => layer.id !== id));
   }, [id, outer]);
+  useEffect(() => {
+    setLayers(layers.map((layer) => (layer.id === id ? { ...layer, isOpen } : layer)));
+  }, [id, isOpen]);
   useEffect(() => activity.addSheet(), [activity]);
   return id;
 }

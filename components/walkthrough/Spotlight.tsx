@@ -1,4 +1,4 @@
-import type { ReactNode, RefObject } from 'react';
+import { useEffect, useState, type ReactNode, type RefObject } from 'react';
 import {
   StyleSheet,
   useWindowDimensions,
@@ -8,11 +8,17 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { makeStyles, SHEET, useRoom } from '../../foundation/theme';
+import { keepInView } from '../../platform/scrollIntoView';
 import { useInsets } from '../base/useInsets';
+import { Presented } from '../presenter/Presented';
+import { useIsOnTop } from '../presenter/layers';
 import { placeBubble } from './placeBubble';
 import { useTargetArea } from './useTargetArea';
 
 type SpotlightProps = {
+  visible: boolean;
+  /** What a screen reader calls it. */
+  label?: string;
   target: RefObject<HostInstance | null>;
   placement?: string;
   maxWidth?: number;
@@ -23,9 +29,26 @@ type SpotlightProps = {
 };
 
 const MARGIN = 12;
+/** A page that stood still for so long has come to rest. */
+const REST_MS = 250;
 
-/** Darkens everything but the target and points at it with a bubble. */
-export function Spotlight(props: SpotlightProps) {
+/**
+ * Darkens everything but the target and points at it with a bubble. It waits until no sheet or
+ * dialog lies over the target.
+ */
+export function Spotlight({ visible, label, ...props }: SpotlightProps) {
+  const isOnTop = useIsOnTop();
+  const [wasOpen, setOpen] = useState(false);
+  const isOpen = visible && (wasOpen || isOnTop);
+  if (isOpen !== wasOpen) setOpen(isOpen);
+  return (
+    <Presented visible={isOpen} kind="window" motion="fade" dim={0} label={label}>
+      <Light {...props} />
+    </Presented>
+  );
+}
+
+function Light(props: Omit<SpotlightProps, 'visible' | 'label'>) {
   const { target, placement, maxWidth = Infinity, children } = props;
   const styles = useStyles();
   const window = useWindowDimensions();
@@ -33,6 +56,13 @@ export function Spotlight(props: SpotlightProps) {
   const measured = useTargetArea(target);
   // Until the target is found the bubble already counts: nobody may be locked out of its buttons.
   const area = measured ?? { x: window.width / 2, y: window.height / 2, width: 0, height: 0 };
+
+  // The finger that scrolls the page as the bubble opens takes the target along.
+  useEffect(() => {
+    if (!measured) return undefined;
+    const timer = setTimeout(() => target.current && keepInView(target.current), REST_MS);
+    return () => clearTimeout(timer);
+  }, [target, measured]);
 
   // On a wide window the bubble stays in the pages' column, from whose edge it is placed.
   const column = useRoom();

@@ -1,6 +1,7 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { pressBackdrop } from '../../testing/gestures';
+import { ModalMain } from '../dialogs/ModalMain';
 import { TooltipWalkthrough, type TooltipWalkthroughProps } from './TooltipWalkthrough';
 import { placeBubble } from './placeBubble';
 
@@ -42,6 +43,21 @@ test('a bubble without buttons closes by a tap beside it; a hidden target gives 
   expect(close).toHaveBeenCalledTimes(1);
 });
 
+const hintBesideMessage = (isDue: boolean, isOpen: boolean) => (
+  <>
+    <TooltipWalkthrough visible={isDue} title="Petunjuk" />
+    <ModalMain visible={isOpen} title="Gagal dimuat" />
+  </>
+);
+
+test('a bubble waits until no message lies over its target', async () => {
+  const { rerender } = await render(hintBesideMessage(false, true));
+  await rerender(hintBesideMessage(true, true));
+  expect(screen.queryByText('Petunjuk')).toBeNull();
+  await rerender(hintBesideMessage(true, false));
+  expect(screen.getByText('Petunjuk')).toBeOnTheScreen();
+});
+
 const room = { width: 375, top: 40, bottom: 780 };
 const at = (x: number, y: number, height = 40) => ({ x, y, width: 60, height });
 
@@ -52,6 +68,8 @@ test.each([
   ['inside the left edge', at(0, 400), 'top', { left: 12, tip: 20 }],
   ['inside the right edge', at(315, 400), 'top', { left: 86, tip: 257 }],
   ['over a target that fills the screen', at(0, 0, 812), 'bottom', { height: 180 }],
+  ['inside the room of a target above it', at(150, -1900), 'bottom', { top: 40, height: 740 }],
+  ['inside the room of a target below it', at(150, 1900), 'top', { top: 40, height: 740 }],
 ])('a bubble stands %s', (_, target, wish, place) => {
   expect(placeBubble(target, room, 277, wish)).toMatchObject(place);
 });

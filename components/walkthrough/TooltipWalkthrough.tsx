@@ -9,7 +9,6 @@ import {
 } from 'react-native';
 import { infoSaldoRefund } from '../../foundation/outsideLinks';
 import { makeStyles, palettes } from '../../foundation/theme';
-import { Presented } from '../presenter/Presented';
 import { BubbleFooter } from './BubbleFooter';
 import { Spotlight } from './Spotlight';
 
@@ -60,17 +59,17 @@ export function TooltipWalkthrough(props: TooltipWalkthroughProps) {
   return (
     <View ref={target} collapsable={false}>
       {isHide ? props.subContainer : props.children}
-      <Presented visible={visible} kind="window" motion="fade" dim={0} label={props.title}>
-        <Spotlight
-          target={target}
-          placement={props.placement}
-          maxWidth={maxStep === undefined ? HINT_WIDTH : undefined}
-          style={props.tooltipStyle}
-          onPressBeside={props.onClose}
-        >
-          <Bubble {...props} />
-        </Spotlight>
-      </Presented>
+      <Spotlight
+        visible={visible}
+        label={props.title}
+        target={target}
+        placement={props.placement}
+        maxWidth={maxStep === undefined ? HINT_WIDTH : undefined}
+        style={props.tooltipStyle}
+        onPressBeside={props.onClose}
+      >
+        <Bubble {...props} />
+      </Spotlight>
     </View>
   );
 }

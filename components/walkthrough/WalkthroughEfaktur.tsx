@@ -4,7 +4,6 @@ import { makeStyles } from '../../foundation/theme';
 import { colors, VornaText } from '../../kit';
 import { Press } from '../base/Press';
 import { ButtonMain } from '../buttons/ButtonMain';
-import { Presented } from '../presenter/Presented';
 import { Spotlight } from './Spotlight';
 
 type WalkthroughEfakturProps = {
@@ -28,30 +27,28 @@ export function WalkthroughEfaktur(props: WalkthroughEfakturProps) {
   return (
     <View ref={target} collapsable={false} style={props.parentWrapperStyle}>
       {props.children}
-      <Presented visible={visible} kind="window" motion="fade" dim={0} label="Panduan E-Faktur">
-        <Spotlight target={target} placement="top">
-          <View style={styles.bubble}>
-            <ScrollView style={styles.text}>
-              <VornaText variant="BodySmallRegular">{description}</VornaText>
-            </ScrollView>
-            <View style={styles.buttons}>
-              <Press
-                style={styles.back}
-                onPress={isFirst ? action.onSkipWalkthrough : action.onPrevWalkthrough}
-              >
-                <VornaText variant="CaptionLargeSemibold" style={{ color: colors.secondary200 }}>
-                  {isFirst ? 'Lewati' : 'Sebelumnya'}
-                </VornaText>
-              </Press>
-              <ButtonMain
-                title={walkthroughStep === 5 ? 'Selesai' : 'Lanjutkan'}
-                customStylesTouchable={styles.ownWidth}
-                onPress={onNext}
-              />
-            </View>
+      <Spotlight visible={visible} label="Panduan E-Faktur" target={target} placement="top">
+        <View style={styles.bubble}>
+          <ScrollView style={styles.text}>
+            <VornaText variant="BodySmallRegular">{description}</VornaText>
+          </ScrollView>
+          <View style={styles.buttons}>
+            <Press
+              style={styles.back}
+              onPress={isFirst ? action.onSkipWalkthrough : action.onPrevWalkthrough}
+            >
+              <VornaText variant="CaptionLargeSemibold" style={{ color: colors.secondary200 }}>
+                {isFirst ? 'Lewati' : 'Sebelumnya'}
+              </VornaText>
+            </Press>
+            <ButtonMain
+              title={walkthroughStep === 5 ? 'Selesai' : 'Lanjutkan'}
+              customStylesTouchable={styles.ownWidth}
+              onPress={onNext}
+            />
           </View>
-        </Spotlight>
-      </Presented>
+        </View>
+      </Spotlight>
     </View>
   );
 }

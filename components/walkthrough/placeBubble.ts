@@ -12,9 +12,12 @@ const CORNER = 20;
 /** What a bubble of a few lines with its buttons takes. */
 const ENOUGH = 180;
 
+const between = (low: number, value: number, high: number) => Math.max(low, Math.min(value, high));
+
 /**
  * On which side of the target a bubble stands, and where. A wished side that has no room for it
- * gives way to the roomier one.
+ * gives way to the roomier one. Wherever the target is, the bubble stays inside the room: nothing else
+ * can be pressed until it is closed.
  */
 export function placeBubble(target: Area, room: Room, width: number, wish?: string) {
   const end = target.y + target.height;
@@ -25,16 +28,16 @@ export function placeBubble(target: Area, room: Room, width: number, wish?: stri
   const side = isFree ? wish : roomier;
 
   const middle = target.x + target.width / 2;
-  const left = Math.max(EDGE, Math.min(middle - width / 2, room.width - width - EDGE));
+  const left = between(EDGE, middle - width / 2, room.width - width - EDGE);
   // Beside a target that fills the screen the bubble lies over it.
-  const top = side === 'top' ? room.top : Math.min(end, room.bottom - ENOUGH);
-  const bottom = side === 'top' ? Math.max(target.y, room.top + ENOUGH) : room.bottom;
+  const top = side === 'top' ? room.top : between(room.top, end, room.bottom - ENOUGH);
+  const bottom = side === 'top' ? between(room.top + ENOUGH, target.y, room.bottom) : room.bottom;
   return {
     side,
     left,
     top,
     height: bottom - top,
     /** From the bubble's left edge to its tip. */
-    tip: Math.max(CORNER, Math.min(middle - left, width - CORNER)),
+    tip: between(CORNER, middle - left, width - CORNER),
   };
 }
