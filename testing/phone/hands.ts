@@ -22,8 +22,15 @@ const REACTION_MS = 400;
 const fits = (name: Name) => (view: View) =>
   namesOf(view).some((own) => (name instanceof RegExp ? name.test(own) : name === own));
 
-/** The last view of this name: what lies on top is drawn last. */
-const find = (name: Name) => [...seen().keys()].findLast(fits(name));
+const isEnabled = ({ props }: View) =>
+  !(props.accessibilityState as { disabled?: boolean } | undefined)?.disabled;
+
+/** The last view of this name, as what lies on top is drawn last; one that is disabled gives way. */
+function find(name: Name): View | undefined {
+  const found = [...seen()].filter(([view]) => fits(name)(view));
+  const enabled = found.filter(([view, around]) => [view, ...around].every(isEnabled));
+  return (enabled.at(-1) ?? found.at(-1))?.[0];
+}
 
 /** Waits as a seller does; what doesn't come in time fails the road. */
 async function until<Found>(what: string, look: () => Found | undefined | false): Promise<Found> {

@@ -9,6 +9,7 @@ import { callableModule, registerCallableModule } from './events.ts';
 import { fault, takeFaults } from './faults.ts';
 import { EventEmitter, NativeModule, SharedObject, SharedRef } from './native/expo.ts';
 import * as modules from './native/index.ts';
+import { showApp } from './native/notifications.ts';
 
 /** A road is fine when it leaves no faults. With a memory it goes on after a new start of the app. */
 export type Result = { faults: string[]; memory?: Memory };
@@ -62,9 +63,16 @@ async function walk() {
   const registry = callableModule<AppRegistry>('AppRegistry');
   registry.runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
   await later(2500);
-  if (start.memory) await afterRestart?.();
-  else await road();
-  return afterRestart && !start.memory ? memory : undefined;
+  if (start.memory) {
+    await afterRestart?.();
+    return undefined;
+  }
+  await road();
+  if (!afterRestart) return undefined;
+  // The system ends an app while another one shows.
+  showApp(false);
+  await later(500);
+  return memory;
 }
 
 const left = await walk().catch((error: unknown) => void fault(error));

@@ -1,0 +1,44 @@
+import { equal } from 'node:assert/strict';
+import { controls, press, see, seeNo, type } from '../hands.ts';
+import { market } from '../market.ts';
+
+async function upload() {
+  await press('Klik untuk upload gambar');
+  await press('Kamera');
+  await seeNo('Kamera');
+}
+
+/** A new seller begins to hand in the company data. */
+export async function road() {
+  await market.reset('new');
+  controls().signIn(await market.signIn());
+  await press('Selanjutnya');
+  await press('Tidak');
+  await type('Masukkan Nama Perusahaan', 'Toko Maju Jaya');
+  await type('Masukkan Nomor KTP', '3175070101900001');
+  await upload();
+}
+
+/** What was entered and photographed is still there, and goes out. */
+export async function afterRestart() {
+  await press('Selanjutnya');
+  await see('Toko Maju Jaya');
+  await type('101234567890000', '101234567890000');
+  await upload();
+  await press('Selanjutnya');
+  for (const choice of ['PT', 'Mikro', 'NON-PKP']) await press(choice);
+  await press('Jenis Kegiatan Usaha Utama, Pilih');
+  await press('Perdagangan Eceran');
+  await press('Provinsi/Kota/Kecamatan, Pilih');
+  await press('Jawa Barat, Kota Bandung, Coblong');
+  await press('Kode Pos, Pilih');
+  await press('40132');
+  await type('Masukkan Alamat', 'Jl. Melati 1');
+  await type('Masukkan nomor handphone', '081234567');
+  await press('Kirim');
+  await see(/Akan Diverifikasi/);
+  const [sent] = await market.control.requests('/seller/complete-profile');
+  const { identity_file, npwp_file } = (sent?.body ?? {}) as Record<string, { type?: string }>;
+  equal(identity_file?.type, 'image/jpeg');
+  equal(npwp_file?.type, 'image/jpeg');
+}
