@@ -18,8 +18,7 @@ export function useRegisterList<Row extends Entry>(looks: Asked<Row>, tab: Appro
   const { select, selectRows, load } = register;
   const dispatch = useAppDispatch();
   const rows = useAppSelector(selectRows);
-  // Every register's load sets the tab of all.
-  const isOwn = useAppSelector((state) => !hasTabs || select(state).approvalStatus === tab);
+  const isOwn = useAppSelector((state) => !hasTabs || select(state).rowsTab === tab);
   const isBusy = useAppSelector((state) => select(state).isLoading);
   const loadType = useAppSelector((state) => select(state).loadType);
   const hasMore = useAppSelector((state) => Boolean(select(state).paginator?.nextPage));
@@ -49,7 +48,7 @@ export function useRegisterList<Row extends Entry>(looks: Asked<Row>, tab: Appro
   }, []);
 
   const reload = (kind?: Reload) => {
-    // A late answer would set the tab of the register that the seller has gone on to.
+    // Its answer would take the rows of the tab in view, where the seller has opened the list anew.
     if (!isOpen.current) return;
     if (kind === 'plain') void run();
     else if (kind) void run(kind === 'tab' ? newest().ofTab : {}, 'init');

@@ -26,8 +26,10 @@ type PullFlag = 'isLoadingPullDown' | 'isPulldown';
  * the first load.
  */
 export type ApprovalList<Field extends string, Row> = TriggerRecord & {
-  /** The tab of the last list load of any register: a tab shows the rows only while it is its own. */
+  /** The tab of the last list load of any register. */
   approvalStatus: ApprovalTab;
+  /** The tab that the rows belong to: another one doesn't show them. */
+  rowsTab?: ApprovalTab;
   paginator?: Paginator;
   loadType?: LoadType;
 } & { [field in Field]?: Row[] } & { [flag in PullFlag]?: boolean };
@@ -50,10 +52,13 @@ export type ApprovalQuery = {
 export function approvalListActions<Data extends Page>() {
   return <Name extends string>(name: Name) => ({
     start: createAction<LoadType | undefined, Name>(name),
-    success: createAction(`${name}_SUCCESS`, (reply: ApiResponse<Data>, loadType?: LoadType) => ({
-      payload: reply,
-      meta: { loadType },
-    })),
+    success: createAction(
+      `${name}_SUCCESS`,
+      (reply: ApiResponse<Data>, loadType?: LoadType, tab: ApprovalTab = 0) => ({
+        payload: reply,
+        meta: { loadType, tab },
+      }),
+    ),
     failure: createAction<string, `${Name}_FAILURE`>(`${name}_FAILURE`),
   });
 }
@@ -93,10 +98,11 @@ export function approvalListCases<State, Field extends string, Row, Data extends
     const { data } = action.payload;
     const before: unknown = list[field];
     const held = Array.isArray(before) ? (before as Row[]) : [];
-    const isMore = action.meta.loadType === 'loadmore';
+    const { loadType, tab: rowsTab } = action.meta;
+    const isMore = loadType === 'loadmore';
     const joined = joinRows(held, (data && rows(data)) ?? [], { isMore });
     markSuccess(list, action);
-    Object.assign(list, { [field]: joined, paginator: data?.paginator }, pullEnds);
+    Object.assign(list, { [field]: joined, rowsTab, paginator: data?.paginator }, pullEnds);
   });
   on.addCase(actions.failure, (state, action) => {
     markFailure(record(state), action);
@@ -120,11 +126,12 @@ export function approvalListLoader<Data extends Page>(
       const page = isMore ? setup.paginator(getState())?.nextPage : 1;
       const turn = page && (isMore ? guard.beginMore() : guard.begin());
       if (!turn) return OUTDATED;
+      const tab = query.approval_status ?? 0;
       const outcome = await dispatch(
         send(
           {
             start: () => actions.start(loadType),
-            success: (reply: ApiResponse<Data>) => actions.success(reply, loadType),
+            success: (reply: ApiResponse<Data>) => actions.success(reply, loadType, tab),
             failure: actions.failure,
           },
           () => setup.call(loadType ? { ...query, page } : query),
@@ -138,7 +145,7 @@ export function approvalListLoader<Data extends Page>(
           },
         ),
       );
-      if (outcome.ok) dispatch(SET_APPROVAL_STATUS(query.approval_status ?? 0));
+      if (outcome.ok) dispatch(SET_APPROVAL_STATUS(tab));
       return outcome;
     };
 }

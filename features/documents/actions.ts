@@ -6,7 +6,8 @@ import { isRefusedUnlessPending, neverRefused } from '../../core/state/verdict';
 import type { ApprovalTab } from '../../foundation/constants/approvalStatus';
 import type { Form } from '../../platform/form';
 import { COMPANY } from '../../services/company';
-import type { LegalityDocumentType } from '../../services/types/document';
+import type { ApiResponse } from '../../services/http/reply';
+import type { LegalityDocument, LegalityDocumentType } from '../../services/types/document';
 import { DELETE_DOCUMENT, DOCUMENT_RESET, GET_DOCUMENT_LIST, PATCH_DOCUMENT } from './actionTypes';
 
 /** The tab asked for last. A late answer for another one would leave the tab in view empty. */
@@ -22,12 +23,20 @@ export function getDocumentList(
   return async (dispatch) => {
     newestTab = tab;
     const outcome = await dispatch(
-      send(GET_DOCUMENT_LIST, () => COMPANY.getDocumentList(undefined, { ...query, page: 1 }), {
-        ...WHOLE_REPLY,
-        // Half of the screens wait for this list: an answer without documents means "none given".
-        refused: neverRefused,
-        turn: () => tab === newestTab,
-      }),
+      send(
+        {
+          ...GET_DOCUMENT_LIST,
+          success: (reply: ApiResponse<LegalityDocument[]>) =>
+            GET_DOCUMENT_LIST.success(reply, tab),
+        },
+        () => COMPANY.getDocumentList(undefined, { ...query, page: 1 }),
+        {
+          ...WHOLE_REPLY,
+          // Half of the screens wait for this list: an answer without documents means "none given".
+          refused: neverRefused,
+          turn: () => tab === newestTab,
+        },
+      ),
     );
     if (!outcome.ok) return outcome;
     onLoaded?.(true);

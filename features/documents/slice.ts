@@ -32,6 +32,7 @@ export const documentReducer = createReducer(initial, (on) => {
   on.addCase(GET_DOCUMENT_LIST.success, (state, action) => {
     markSuccess(state, action);
     const { data } = action.payload;
+    state.rowsTab = action.meta.tab;
     const received = Array.isArray(data) ? data : [];
     state.listDocument = [...joinRows(state.listDocument, received, { isMore: false, idOf })];
   });

@@ -10,4 +10,6 @@ export type DocumentState = TriggerRecord & {
   data: Shareholder;
   /** The tab of the last list load of any register. */
   approvalStatus: ApprovalTab;
+  /** The tab that the list belongs to. */
+  rowsTab?: ApprovalTab;
 };
