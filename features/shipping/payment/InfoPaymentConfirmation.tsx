@@ -3,9 +3,8 @@ import { convertBankLogoToPng } from '../../../foundation/files';
 import { rupiah } from '../../../foundation/money';
 import { useColors } from '../../../foundation/theme';
 import type { PaymentShipmentDetail } from '../../../services/types/shipping';
-import { CreditCardFields } from './CreditCardFields';
-import { EWalletFields } from './EWalletFields';
 import { ListPayment } from './ListPayment';
+import { NotPaidHere } from './NotPaidHere';
 import { CODE_CARD, CODE_EWALLET, CODE_QRIS, CODE_VIRTUAL_ACCOUNT } from './codes';
 
 type InfoPaymentConfirmationProps = { payment: PaymentShipmentDetail; invoice: string };
@@ -22,7 +21,7 @@ export function InfoPaymentConfirmation({ payment, invoice }: InfoPaymentConfirm
         <Deadline {...payment} />
         <Amount {...payment} />
         <ListPayment label="E-Wallet" bankLogoUri={logo} withBottomBorder />
-        <EWalletFields />
+        <NotPaidHere by="e-wallet" />
       </>
     );
   }
@@ -33,7 +32,7 @@ export function InfoPaymentConfirmation({ payment, invoice }: InfoPaymentConfirm
         <ListPayment label="No Invoice" value={invoice} />
         <Deadline {...payment} />
         <Amount {...payment} withBottomBorder />
-        <CreditCardFields />
+        <NotPaidHere by="kartu" />
       </>
     );
   }

@@ -30,8 +30,25 @@ test.each([
     ['Pembayaran Transfer Virtual Account', '01:02:0', '8808001234567890', 'Cara Pembayaran'],
   ],
   ['QR_CODE', ['Lakukan Pembayaran Dalam', '01:02:0', 'Pembayaran QRIS']],
-  ['OVO', ['Pembayaran E-Wallet', '01:02:0', 'Nomor Handphone', 'Cara Pembayaran']],
-  ['GPN', ['Pembayaran Kartu Kredit', 'INV-0008', '01:02:0', 'Nomor Kartu', 'Cara Pembayaran']],
+  [
+    'OVO',
+    [
+      'Pembayaran E-Wallet',
+      '01:02:0',
+      'Pembayaran dengan e-wallet belum tersedia',
+      'Cara Pembayaran',
+    ],
+  ],
+  [
+    'GPN',
+    [
+      'Pembayaran Kartu Kredit',
+      'INV-0008',
+      '01:02:0',
+      'Pembayaran dengan kartu belum tersedia',
+      'Cara Pembayaran',
+    ],
+  ],
   ['bsi', ['Cara Pembayaran']],
 ])('a payment by %s tells all that it takes', async (productCode, texts) => {
   const app = await open({ info_bank: { productCode } });
