@@ -1,12 +1,14 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { nav, setCurrentParams } from '../core/navigation/navigation';
 import type { RouteKey } from '../core/navigation/params';
+import { getDocumentList } from '../features/documents/actions';
 import { shareholders } from '../features/registers/shareholders/store';
 import { ORDER_NOTICES } from '../sandbox/seed/orderNotices';
 import { registers } from '../sandbox/seed/registers';
 import { invoiceOf } from '../testing/invoiceOf';
 import { openApp } from '../testing/openApp';
 import { redrawsOf } from '../testing/redraws';
+import { settle } from '../testing/time';
 
 type Case = {
   path: string;
@@ -112,6 +114,31 @@ test.each(Object.entries(LISTS))('%s fails, deletes and hears of its form', asyn
   await app.open(route as RouteKey);
   if (path === 'documents') await app.press('Direview');
   await app.waitFor('Belum ada data apapun.');
+});
+
+test('after a deletion, and after its form, a filtered tab stays empty until it loads again', async () => {
+  const app = await openApp('neraca', { signedIn: true });
+  await app.press('Disetujui');
+  await app.press('Pilihan');
+  await app.press('Hapus');
+  await app.press('Yakin');
+  await app.waitFor('Neraca telah  dihapus.');
+  await settle(1000);
+  expect(app.sees(/^Rp/)).toBe(false);
+
+  await app.open('document');
+  await app.press('Disetujui');
+  await app.waitFor('Lihat Detail');
+  await app.open('documentForm');
+  await act(async () => {
+    nav.popTo('document', { status: 'edit' });
+    await app.store.dispatch(getDocumentList());
+  });
+  await settle(1000);
+  expect(app.sees('Lihat Detail')).toBe(false);
+  await app.press('Direview');
+  await app.press('Disetujui');
+  await app.waitFor('Lihat Detail');
 });
 
 test('an order that is opened while a machine is deleted keeps its detail', async () => {

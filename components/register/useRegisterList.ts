@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useOnLoss } from '../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import type { ApprovalQuery, LoadType } from '../../core/state/approvalList';
 import type { ListRecord } from '../../core/state/listRecord';
@@ -25,17 +26,23 @@ export function useRegisterList<Row extends Entry>(looks: Asked<Row>, tab: Appro
   const [failure, setFailure] = useState<string>();
   const [isPulling, setPulling] = useState(false);
   const [answered, setAnswered] = useState<ApprovalTab>();
+  /** The filtered tab that stays empty until it loads again: a change has loaded all records. */
+  const [emptied, setEmptied] = useState<ApprovalTab>();
   const shown = isOwn ? rows : undefined;
   const ofTab = { ...query, ...(tab > 0 && { approval_status: tab }) };
   // The seller may change tabs while a load or a deletion runs.
   const newest = useNewest({ tab, ofTab });
 
+  const runs = useRef(0);
   async function run(asked?: ApprovalQuery, type?: LoadType) {
+    runs.current += 1;
+    const mine = runs.current;
     setFailure(undefined);
+    setEmptied((asked?.approval_status ?? 0) === newest().tab ? undefined : newest().tab);
     const outcome = await dispatch(load(asked, type));
-    if (!outcome.ok && outcome.isOutdated) return;
+    if (mine !== runs.current) return;
     setAnswered(newest().tab);
-    if (outcome.ok) return;
+    if (outcome.ok || outcome.isOutdated) return;
     setFailure(outcome.message);
     if (shown?.length && type !== 'loadmore') showSnackbar({ text: outcome.message });
   }
@@ -61,6 +68,11 @@ export function useRegisterList<Row extends Entry>(looks: Asked<Row>, tab: Appro
     loadedTab.current = opened;
     await run(ofTab, type);
   });
+  /** The tab has just opened. */
+  const isFirst = answered !== tab;
+  useOnLoss(isOwn || emptied === tab, isBusy || isFirst || failure !== undefined, () =>
+    reload('tab'),
+  );
   const search = JSON.stringify(query);
   useEffect(() => {
     const start = async () => begin(tab, search);
@@ -75,8 +87,6 @@ export function useRegisterList<Row extends Entry>(looks: Asked<Row>, tab: Appro
   const more = () => {
     if (!isBusy) void run(ofTab, 'loadmore');
   };
-  /** The tab has just opened. */
-  const isFirst = answered !== tab;
   const isLoadingMore = isBusy && loadType === 'loadmore';
   const list: ListRecord<Row> = {
     data: guest && tab === 0 && shown?.length ? [...shown, guest] : shown,
@@ -93,6 +103,8 @@ export function useRegisterList<Row extends Entry>(looks: Asked<Row>, tab: Appro
   return {
     list,
     reload,
+    /** The form that has just closed loads all records. */
+    leaveEmpty: () => setEmptied(tab),
     /** Nothing loaded for this tab: neither rows nor the word that there are none. */
     isBlank: !shown,
     isCovered:

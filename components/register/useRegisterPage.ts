@@ -36,13 +36,14 @@ export function useRegisterPage<Row extends Entry>(
   const [tab, setTab] = useState<ApprovalTab>(0);
   const [opened, setOpened] = useState<Opened<Row>>({});
   const { isBusy: isRemoving, change } = useChange();
-  const { reload, ...shown } = useRegisterList(looks, tab);
+  const { reload, leaveEmpty, ...shown } = useRegisterList(looks, tab);
 
   const close = () => setOpened(({ row }) => ({ row }));
   useOnLeave(close);
 
   const answerForm = useEffectEvent((status?: string) => {
-    if (!saved || (status !== 'add' && status !== 'edit')) return;
+    if (status !== 'add' && status !== 'edit') return;
+    if (!saved) return leaveEmpty();
     reload(reloads[status]);
     tell(saved[status], () => {
       if (shownScreen()?.key === key) setCurrentParams({ status: '' });

@@ -27,3 +27,20 @@ export function useOnLeave(run: () => void) {
   const event = useEffectEvent(run);
   useEffect(() => (isFocused ? () => event() : undefined), [isFocused]);
 }
+
+/**
+ * Loads a stored record again, once, when the screen is in view without it: another screen's reset
+ * has emptied it, or another load has taken its place. The first load is the screen's own.
+ */
+export function useOnLoss(isThere: boolean, isLoading: boolean, load: () => void) {
+  const isFocused = useIsFocused();
+  const mayLoad = useRef(false);
+  const event = useEffectEvent(load);
+  useEffect(() => {
+    if (isThere || !isFocused) mayLoad.current = true;
+    else if (!isLoading && mayLoad.current) {
+      mayLoad.current = false;
+      event();
+    }
+  }, [isFocused, isThere, isLoading]);
+}

@@ -1,10 +1,12 @@
 import { useEffect, useState } from 'react';
 import { RegisterPage } from '../../components/register/RegisterPage';
 import type { ScreenProps } from '../../core/navigation/navigation';
-import { useAppDispatch, type Thunk } from '../../core/state/appState';
+import { useOnLoss } from '../../core/navigation/useOnFocus';
+import { useAppDispatch, useAppSelector, type Thunk } from '../../core/state/appState';
 import type { ApprovalQuery } from '../../core/state/approvalList';
 import { refusal, type Outcome } from '../../core/state/outcome';
 import { getRegisterNib } from '../nib-registration/actions';
+import { selectNib } from '../nib-registration/selectors';
 import { DocumentCard } from './DocumentCard';
 import { getDocumentList } from './actions';
 import { isCertificate, useCertificate, type ListedDocument } from './certificate';
@@ -26,9 +28,11 @@ export function Document({ route }: ScreenProps<'document'>) {
   const change = useChangeDocument();
   const [hasAll, setAll] = useState(false);
   const certificate = useCertificate(hasAll);
+  const nib = useAppSelector(selectNib);
   useEffect(() => {
     void dispatch(getRegisterNib());
   }, [dispatch]);
+  useOnLoss(nib.isSuccess || nib.isError, nib.isLoading, () => void dispatch(getRegisterNib()));
   return (
     <RegisterPage
       route={route}

@@ -4,6 +4,7 @@ import { EmptyList } from '../../components/list/EmptyList';
 import { WrapperLoadList } from '../../components/list/WrapperLoadList';
 import { Page } from '../../components/page/Page';
 import { useNav } from '../../core/navigation/navigation';
+import { useOnLoss } from '../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { IlustrationNoResult } from '../../foundation/illustrations/bitmaps';
 import { asText } from '../../foundation/text';
@@ -55,6 +56,7 @@ function useSubmission() {
   useEffect(() => {
     void dispatch(getRegisterNib());
   }, [dispatch]);
+  useOnLoss(nib.isSuccess || nib.isError, nib.isLoading, load);
   return {
     nib,
     load,

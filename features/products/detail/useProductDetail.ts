@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
+import { useOnLoss } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { useGetService } from '../../../core/state/useGetService';
 import { showSnackbar } from '../../../foundation/notices';
@@ -15,6 +16,7 @@ const tellFailure = (text: string) =>
 export function useProductDetail(id: string | undefined) {
   const dispatch = useAppDispatch();
   const held = useAppSelector(({ detailReducer }) => detailReducer.data);
+  const isLoading = useAppSelector(({ detailReducer }) => detailReducer.isLoading);
   const failure = useAppSelector(({ detailReducer: { isError, message } }) =>
     isError ? (message ?? '') : undefined,
   );
@@ -28,12 +30,15 @@ export function useProductDetail(id: string | undefined) {
     if (FEATURE_FLAG.API_GET_DASHBOARD) dashboard.service().catch(tellFailure);
   });
   useEffect(() => open(), []);
+  const reload = () => void dispatch(detailProduct(id));
+  // The store keeps the product of the last visit until this one is asked for.
+  const product = held && (held._id ?? id) === id ? held : undefined;
+  useOnLoss(product !== undefined, isLoading, reload);
 
   return {
-    // The store keeps the product of the last visit until this one is asked for.
-    product: held && (held._id ?? id) === id ? held : undefined,
+    product,
     failure,
-    reload: () => void dispatch(detailProduct(id)),
+    reload,
     /** The average of its reviews. */
     rating: rating.state.data.average ?? 0,
     figures: dashboard.state.data.analysis_performance,
