@@ -38,7 +38,7 @@ function addressOf({ props }: View): unknown {
 export const LOADING = '(loading)';
 
 function contentOf(view: View): unknown {
-  if (view.name === 'RCTText') return textOf(view);
+  if (view.name === 'RCTText') return textOf(view).trim();
   if (isField(view)) return view.props.text;
   if (/ProgressBar|ActivityIndicator/.test(view.name)) return LOADING;
   return addressOf(view);

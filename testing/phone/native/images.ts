@@ -78,6 +78,14 @@ export const ExpoVideoThumbnails = expoModule({
   },
 });
 
+export const TextRecognition = {
+  async recognize(uri: string, script: string) {
+    if (!bytesAt(uri)) throw new Error('Text recognition failed');
+    if (script !== 'Latin') throw new Error(`Unsupported script ${script}`);
+    return { text: picks.written.join('\n'), blocks: picks.written.map((text) => ({ text })) };
+  },
+};
+
 class VideoPlayer extends SharedObject {
   play() {}
   pause() {}

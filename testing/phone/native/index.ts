@@ -27,7 +27,7 @@ export { ExpoFetchModule } from './fetch.ts';
 export { FileSystem } from './files.ts';
 export { NativeRNFBTurboApp } from './firebase.ts';
 export { RNGoogleSignin } from './google.ts';
-export { ExpoImageManipulator, ExpoVideo, ExpoVideoThumbnails } from './images.ts';
+export { ExpoImageManipulator, ExpoVideo, ExpoVideoThumbnails, TextRecognition } from './images.ts';
 export { BlobModule, Networking, RNCNetInfo } from './networking.ts';
 export {
   ExpoBackgroundNotificationTasksModule,

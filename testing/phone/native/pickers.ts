@@ -6,6 +6,8 @@ import { put } from './fileStore.ts';
 export const picks = {
   isCancelled: false,
   // The gallery of an iPhone holds HEIC.
+  /** What is written on the photo, a paragraph each. */
+  written: [] as string[],
   photo: {
     width: 4000,
     height: 3000,
