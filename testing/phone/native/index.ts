@@ -25,7 +25,13 @@ export {
 } from './device.ts';
 export { ExpoFetchModule } from './fetch.ts';
 export { FileSystem } from './files.ts';
-export { NativeRNFBTurboApp } from './firebase.ts';
+export {
+  NativeRNFBTurboAnalytics,
+  NativeRNFBTurboApp,
+  NativeRNFBTurboConfig,
+  NativeRNFBTurboCrashlytics,
+  NativeRNFBTurboMessaging,
+} from './firebase.ts';
 export { RNGoogleSignin } from './google.ts';
 export { ExpoImageManipulator, ExpoVideo, ExpoVideoThumbnails, TextRecognition } from './images.ts';
 export { BlobModule, Networking, RNCNetInfo } from './networking.ts';
