@@ -1,3 +1,8 @@
+const { availableParallelism, totalmem } = require('node:os');
+
+// Each of its processes grows to one GB; the machine needs some for itself.
+const roomFor = Math.floor(totalmem() / 2 ** 30) - 3;
+
 const packages = [
   '((jest-)?react-native|@react-native(-community)?)',
   'expo(nent)?',
@@ -20,6 +25,7 @@ const SCRIPTS = '\\.[jt]sx?$';
 const [babel, options] = require('jest-expo/android/jest-preset.js').transform[SCRIPTS];
 
 module.exports = {
+  maxWorkers: Math.max(1, Math.min(availableParallelism() - 1, roomFor)),
   preset: 'jest-expo/android',
   transform: {
     [SCRIPTS]: [

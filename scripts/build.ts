@@ -4,6 +4,7 @@ import { join, resolve } from 'node:path';
 import type { Os } from '../testing/phone/device.ts';
 import { wholeAddresses } from './addresses.ts';
 import { compressFiles } from './compress.ts';
+import { sparing } from './memory.ts';
 import { type Outcome, run } from './run.ts';
 
 export const WEB = 'dist/web';
@@ -31,8 +32,8 @@ const SETTINGS = [
   'package-lock.json',
 ];
 
-export async function buildWeb(folder = '.') {
-  const built = await build('web', WEB, folder);
+export async function buildWeb(folder = '.', isShown = false) {
+  const built = await build('web', WEB, folder, [], isShown);
   if (built.ok) await compressFiles(join(folder, WEB));
   return built;
 }
@@ -41,17 +42,27 @@ export async function buildWeb(folder = '.') {
  * The phone's bundle, as Hermes bytecode. What leads errors back to their lines stands in a file
  * beside it, as in a release.
  */
-export const buildAndroid = (folder = '.') => build('android', ANDROID, folder, '--source-maps');
+export const buildAndroid = (folder = '.') => build('android', ANDROID, folder, ['--source-maps']);
 
-const build = (platform: string, to: string, folder: string, ...more: string[]) =>
-  run('expo', ['export', '--platform', platform, '--output-dir', to, ...more], { folder });
+const build = (platform: string, to: string, folder: string, more: string[], isShown = false) =>
+  run('expo', ['export', '--platform', platform, '--output-dir', to, ...sparing.args, ...more], {
+    folder,
+    isShown,
+    env: sparing.env,
+  });
 
 const phoneFolder = (phone: Os) => join('dist/phone', phone);
 
 /** A phone's bundle as `testing/phone` runs it, once its engine has taken it, too. */
 export async function buildPhone(phone: Os): Promise<Outcome> {
-  const env = wholeAddresses('http://127.0.0.1:4000');
-  const more = ['--no-bytecode', '--no-minify', '--output-dir', phoneFolder(phone)];
+  const env = { ...wholeAddresses('http://127.0.0.1:4000'), ...sparing.env };
+  const more = [
+    '--no-bytecode',
+    '--no-minify',
+    '--output-dir',
+    phoneFolder(phone),
+    ...sparing.args,
+  ];
   const built = await run('expo', ['export', '--platform', phone, ...more], { env });
   if (!built.ok) return built;
   return run(hermesCompiler(), ['-emit-binary', '-O0', '-out', devNull, phoneBundle(phone)]);
@@ -69,8 +80,13 @@ function hermesCompiler() {
   return resolve('node_modules/hermes-compiler/hermesc', folder, 'hermesc');
 }
 
-// Each is the file that its build writes last: one that was broken off lacks it.
-export const freshWeb = () => fresh(join(WEB, 'index.html.br'), buildWeb);
+// Below, each file is the one that its build writes last: a build that was broken off lacks it.
+
+/** For a look at the app: larger than a release, and built in a third of the time. */
+export function freshWeb() {
+  process.env.QUICK ??= '1';
+  return fresh(join(WEB, 'index.html.br'), () => buildWeb('.', true));
+}
 export const freshPhone = (phone: Os) =>
   fresh(join(phoneFolder(phone), 'metadata.json'), () => buildPhone(phone));
 

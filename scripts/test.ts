@@ -1,51 +1,80 @@
 import { buildPhone, buildWeb } from './build.ts';
 import { findChromium } from './chromium.ts';
+import { buildsFitTogether } from './memory.ts';
 import { checkNativeProjects } from './nativeProjects.ts';
 import { type Outcome, run } from './run.ts';
 
 const counts = { passed: 0, failed: 0 };
 
-/** Shows what a step did; its own tests count one by one, a step without any as one. */
-function report(name: string, { ok, output }: Outcome) {
-  console.log(`\n== ${name}: ${ok ? 'passed' : 'FAILED'}`);
-  const tests = output.match(/^Tests: .*$/m)?.[0] ?? output;
-  const of = (word: string) =>
-    [...tests.matchAll(new RegExp(`(\\d+) ${word}\\b`, 'g'))].reduce(
-      (n, [, m]) => n + Number(m),
-      0,
-    );
-  const hasTests = name.startsWith('tests');
-  const failed = hasTests ? of('failed') : 0;
-  counts.passed += hasTests ? of('passed') : Number(ok);
-  counts.failed += ok ? 0 : Math.max(1, failed);
-  if (!ok || hasTests) console.log(output.slice(-20_000));
+/** How many tests say so in the runners' closing lines. */
+function countOf(word: string, output: string) {
+  const closing = output.match(/^Tests: .*$/m)?.[0] ?? output;
+  const found = [...closing.matchAll(new RegExp(`(\\d+) ${word}\\b`, 'g'))];
+  return found.reduce((sum, [, count]) => sum + Number(count), 0);
 }
+
+/** Says that a step begins, and how it ended; its own tests count one by one, a step without any as one. */
+async function step(name: string, work: () => Promise<Outcome>): Promise<boolean> {
+  const begun = Date.now();
+  console.log(`-- ${name} ...`);
+  const { ok, output } = await work();
+  const seconds = Math.round((Date.now() - begun) / 1000);
+  console.log(`== ${name}: ${ok ? 'passed' : 'FAILED'} after ${seconds} s`);
+  const hasTests = name.startsWith('tests');
+  counts.passed += hasTests ? countOf('passed', output) : Number(ok);
+  counts.failed += ok ? 0 : Math.max(1, hasTests ? countOf('failed', output) : 0);
+  if (!ok) console.log(output.slice(-20_000));
+  return ok;
+}
+
+/** A runner whose files or tests show as they end. */
+const tests = (command: string, args: string[], env?: Record<string, string>) =>
+  run(command, args, {
+    env,
+    onLine: (line) =>
+      /^(PASS|FAIL|Tests:)|^\s+[✓✘]|^\s+\d+ (passed|failed)/.test(line) && console.log(line),
+  });
 
 async function journeys(): Promise<Outcome> {
   const chromium = await findChromium();
   if (!chromium) {
     return { ok: false, output: 'Install Chromium, or name one in CHROMIUM_PATH.' };
   }
-  return run('playwright', ['test'], { env: { CHROMIUM_PATH: chromium } });
+  return tests('playwright', ['test'], { CHROMIUM_PATH: chromium });
 }
 
-const [types, lint] = [run('npm', ['run', 'types']), run('npm', ['run', 'lint'])];
-const [web, android, ios] = [buildWeb(), buildPhone('android'), buildPhone('ios')];
-report('types', await types);
-report('lint and imports', await lint);
-report('browser app', await web);
-report('Android bundle', await android);
-report('iOS bundle', await ios);
-if ((await android).ok && (await ios).ok) {
-  report('tests on the phones', await run('node', ['testing/phone/run.ts']));
+type Build = () => Promise<boolean>;
+const builds: Build[] = [
+  () => step('browser app', buildWeb),
+  () => step('Android bundle', () => buildPhone('android')),
+  () => step('iOS bundle', () => buildPhone('ios')),
+];
+
+async function inTurn(all: Build[]) {
+  const ended: boolean[] = [];
+  for (const build of all) ended.push(await build());
+  return ended;
 }
+
+await Promise.all([
+  step('types', () => run('npm', ['run', 'types'])),
+  step('lint and imports', () => run('npm', ['run', 'lint'])),
+]);
+const [web, android, ios] = await (buildsFitTogether
+  ? Promise.all(builds.map((build) => build()))
+  : inTurn(builds));
+if (android && ios)
+  await step('tests on the phones', () => tests('node', ['testing/phone/run.ts']));
 
 // Alone: a first run translates every module, and its tests would wait for the builds.
-report('tests of the code', await run('jest', []));
-report('Android and iOS project', await checkNativeProjects());
+await step('tests of the code', () =>
+  // Each of its processes gives back the memory of a file's tests when they have ended.
+  tests('jest', ['--logHeapUsage'], { NODE_OPTIONS: '--expose-gc' }),
+);
+await step('Android and iOS project', checkNativeProjects);
 
 // Alone: a browser keeps the real time.
-if ((await web).ok) report('tests in the browser', await journeys());
+if (web) await step('tests in the browser', journeys);
 
 console.log(`\n${counts.passed} passed, ${counts.failed} failed`);
 process.exitCode = counts.failed ? 1 : 0;
