@@ -5,16 +5,31 @@ import { readValue } from './remoteValue';
 const defaults: Record<string, string | boolean> = {};
 let values: Record<string, string> = {};
 
+/** Whoever asks meanwhile gets the same answer. */
+let running: Promise<void> | undefined;
+const LONGEST_MS = 30_000;
+
+async function load() {
+  const signal = AbortSignal.timeout(LONGEST_MS);
+  const answer = await fetch(besideApi('/remote-config'), { signal });
+  if (!answer.ok) throw new Error(`The remote configuration answers ${answer.status}`);
+  values = await answer.json();
+}
+
 /**
  * The browser's form: one record of texts, kept beside the API. It is small, so it is asked for
  * each time, and a change shows on the next screen.
  */
 export const remoteConfig: RemoteConfig = {
   async fetchAndActivate({ timeoutMs }) {
-    const signal = AbortSignal.timeout(timeoutMs);
-    const answer = await fetch(besideApi('/remote-config'), { signal });
-    if (!answer.ok) throw new Error(`The remote configuration answers ${answer.status}`);
-    values = await answer.json();
+    running ??= load().finally(() => {
+      running = undefined;
+    });
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const patience = new Promise<never>((_, reject) => {
+      timer = setTimeout(() => reject(new Error('The remote configuration is late')), timeoutMs);
+    });
+    await Promise.race([running, patience]).finally(() => clearTimeout(timer));
   },
   value: (key) => readValue(values[key] ?? defaults[key]),
   setDefaults: (more) => void Object.assign(defaults, more),

@@ -12,6 +12,7 @@ import type { ListRecord } from '../../core/state/listRecord';
 import { makeStyles, useColors } from '../../foundation/theme';
 import { RefreshControl } from '../../platform/RefreshControl';
 import { PageEnd } from '../page/pageEnd';
+import { usePageLoad } from '../tabs/pageLoads';
 import { ListEnd } from './ListEnd';
 import { WithoutRows } from './WithoutRows';
 import { useFilledList } from './useFilledList';
@@ -82,6 +83,7 @@ export function AppList<Row>(props: AppListProps<Row>) {
   };
   const gap = Number(space);
   const hasPages = Boolean(onEndReached) && hasMore && rows.length > 0;
+  usePageLoad(isLoading);
   const isBusy = isLoading || isLoadingMore || isRefreshing;
   const loadMore = () => {
     if (hasPages && !isBusy) onEndReached?.();

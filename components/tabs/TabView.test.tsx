@@ -3,6 +3,7 @@ import { useState, type ComponentProps } from 'react';
 import { Text } from 'react-native';
 import { SCREEN_WIDTH } from '../../foundation/theme';
 import { redrawsOf } from '../../testing/redraws';
+import { AppList } from '../list/AppList';
 import { TabView } from './TabView';
 
 const TABS = ['Semua', 'Diproses', 'Dikirim', 'Selesai'].map((title, key) => ({ key, title }));
@@ -62,6 +63,25 @@ test.each<[Options['pages'], string[]]>([
   await press('Dikirim');
   await press('Semua');
   expect(built()).toEqual(expected);
+});
+
+const orders = (isLoading: boolean) => (
+  <Orders
+    pages="near"
+    renderPage={({ title }) => (
+      <>
+        <Page title={title} />
+        {title === 'Semua' && <AppList isLoading={isLoading} renderItem={() => null} />}
+      </>
+    )}
+  />
+);
+
+test('the pages beside one load when its own list has an answer, whatever that is', async () => {
+  await render(orders(true));
+  expect(built()).toEqual(['Isi Semua 0']);
+  await screen.rerender(orders(false));
+  expect(built()).toEqual(['Isi Semua 0', 'Isi Diproses 0']);
 });
 
 test('a title is heard before it turns the pages, a swipe after it', async () => {

@@ -2,14 +2,16 @@ import { memo, useState, type ReactNode } from 'react';
 import { ScrollView, View, type StyleProp, type ViewStyle } from 'react-native';
 import { makeStyles } from '../../foundation/theme';
 import { TabBar, type Tab, type TabBarProps } from './TabBar';
+import { PageLoads, useSettledPage } from './pageLoads';
 import { usePager } from './usePager';
 
 type TabViewProps<Item extends Tab> = TabBarProps<Item> & {
   onIndexChange: (index: number) => void;
   renderPage: (tab: Item) => ReactNode;
   /**
-   * Which pages exist: each from its first showing on, its neighbours beforehand, too ("near"), or
-   * no other than the one in view ("current"), which then starts afresh each time.
+   * Which pages exist: each from its first showing on, its neighbours beforehand, too ("near"), as
+   * soon as its own list has loaded, or no other than the one in view ("current"), which then starts
+   * afresh each time.
    */
   pages?: 'opened' | 'near' | 'current';
   /** Off where only the titles turn the pages. */
@@ -39,7 +41,8 @@ export function TabView<Item extends Tab>(props: TabViewProps<Item>) {
     const keys = shown.flatMap((at) => tabs[at]?.key ?? []).filter((key) => !opened.includes(key));
     if (keys.length > 0) setOpened([...opened, ...keys]);
   };
-  open(index, ...(pages === 'near' ? [index - 1, index + 1] : []));
+  const { isSettled, begin } = useSettledPage(index);
+  open(index, ...(pages === 'near' && isSettled ? [index - 1, index + 1] : []));
 
   const { width, measure, scrollProps } = usePager({
     index,
@@ -67,7 +70,9 @@ export function TabView<Item extends Tab>(props: TabViewProps<Item>) {
         {tabs.map((tab, at) => (
           <View key={tab.key} style={[styles.page, { width }]} aria-hidden={at !== index}>
             {(pages === 'current' ? at === index : opened.includes(tab.key)) && (
-              <KeptPage tab={tab} renderPage={renderPage} />
+              <PageLoads value={begin}>
+                <KeptPage tab={tab} renderPage={renderPage} />
+              </PageLoads>
             )}
           </View>
         ))}
