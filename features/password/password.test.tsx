@@ -52,7 +52,7 @@ test('who has left while the password changes reads there that it is another one
   for (const field of [NEW, AGAIN]) await app.type(field, 'Baru12345');
   await app.press('Simpan');
   await act(async () => nav.goBack());
-  await app.waitFor('Kata sandi baru berhasil tersimpan.');
+  await app.waitFor('Kata sandi baru sudah tersimpan.');
 });
 
 test('an account without a password gets its first one', async () => {
