@@ -14,9 +14,17 @@ export const ExpoApplication = expoModule({
   applicationName: 'Vorna UMKM',
 });
 
-/** As in a build that takes its code from the store alone. */
+/** How often the app has been started anew with the code that it had fetched. */
+export const restarts = { count: 0 };
+
+/** As in a build that takes its code from the store alone, unless a road enables it first. */
 export const ExpoUpdates = expoModule({
   isEnabled: false,
+  checkForUpdateAsync: async () => ({ isAvailable: true, manifestString: '{}' }),
+  fetchUpdateAsync: async () => ({ isNew: true, manifestString: '{}' }),
+  async reload() {
+    restarts.count += 1;
+  },
   isEmbeddedLaunch: true,
   isEmergencyLaunch: false,
   manifestString: '{}',
@@ -24,6 +32,7 @@ export const ExpoUpdates = expoModule({
   channel: '',
   runtimeVersion: '1.0.0',
   localAssets: {},
+  isUsingEmbeddedAssets: true,
   updateId: null,
   checkAutomatically: 'NEVER',
 });
