@@ -3,6 +3,7 @@ import { FEATURE_FLAG } from '../core/flags/featureFlag';
 import { nav, navigationRef } from '../core/navigation/navigation';
 import type { RouteKey, RouteParams } from '../core/navigation/params';
 import { screenCode } from '../core/navigation/screenCode';
+import { RESET, RESET_STATE } from '../core/state/sharedActions';
 import type { Account } from '../sandbox/seed/account.types';
 import { ORDER_NOTICES } from '../sandbox/seed/orderNotices';
 import { invoiceOf } from '../testing/invoiceOf';
@@ -127,6 +128,11 @@ test.each(SCREENS.map((one) => [`${one.name} ${one.tab ?? ''}`, one] as const))(
       await visit(route);
       expect([route.name, lost()]).toEqual([route.name, []]);
     }
+
+    // What a screen that has closed by now still had to do.
+    await act(async () => [RESET, RESET_STATE].forEach((reset) => app.store.dispatch(reset())));
+    await settle(1500);
+    expect(['late resets', lost()]).toEqual([expect.anything(), []]);
 
     const slow = { method: 'GET', path: '*', delayMs: 400 };
     app.market.control.route(slow);

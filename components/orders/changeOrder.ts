@@ -34,22 +34,34 @@ export const useIsChanging = (invoice: string | undefined) =>
     changes.some(({ invoice_number }) => invoice_number === invoice),
   );
 
+/** The order counts as being changed until the work has ended. */
+export async function whileChanging<Result>(
+  order: TransactionOrder,
+  work: () => Promise<Result>,
+): Promise<Result> {
+  // A record of its own: two changes may name the same order.
+  const mine = { ...order };
+  running.set({ changes: [...running.get().changes, mine] });
+  try {
+    return await work();
+  } finally {
+    running.set({ changes: running.get().changes.filter((other) => other !== mine) });
+  }
+}
+
 /**
  * Changes an order by `makeSure`, or by the `change` of a view: after a lost answer the order is
  * loaded anew.
  */
-export async function changeOrder<Data>(
+export function changeOrder<Data>(
   asked: OrderChange<Data>,
   change: typeof makeSure = makeSure,
 ): Promise<Outcome<Data>> {
   const { order, about, part, done, isDone, isAwaited = () => true } = asked;
   const { invoice_number: invoice = '', sales_order_number = invoice } = order;
   const place = shownPlace();
-  // A record of its own: two changes may name the same order.
-  const mine = { ...order };
-  running.set({ changes: [...running.get().changes, mine] });
-  try {
-    return await change({
+  return whileChanging(order, () =>
+    change({
       about: `${about} ${invoice}`,
       name: part ? `${part} pesanan ${sales_order_number}` : `Pesanan ${sales_order_number}`,
       done,
@@ -59,10 +71,8 @@ export async function changeOrder<Data>(
       before: () => order,
       lookUp: (before) => lookFor(loadOrder(invoice), (now = {}) => isDone(now, before)),
       isAwaited: () => shownPlace() === place && isAwaited(),
-    });
-  } finally {
-    running.set({ changes: running.get().changes.filter((other) => other !== mine) });
-  }
+    }),
+  );
 }
 
 /** Some refusals aren't written for sellers. */

@@ -30,17 +30,18 @@ export function useOnLeave(run: () => void) {
 
 /**
  * Loads a stored record again, once, when the screen is in view without it: another screen's reset
- * has emptied it, or another load has taken its place. The first load is the screen's own.
+ * has emptied it, or another load has taken its place. The first load is the screen's own. While
+ * the record is pending, because it loads or a failure shows, nothing is lost.
  */
-export function useOnLoss(isThere: boolean, isLoading: boolean, load: () => void) {
+export function useOnLoss(isThere: boolean, isPending: boolean, load: () => void) {
   const isFocused = useIsFocused();
   const mayLoad = useRef(false);
   const event = useEffectEvent(load);
   useEffect(() => {
     if (isThere || !isFocused) mayLoad.current = true;
-    else if (!isLoading && mayLoad.current) {
+    else if (!isPending && mayLoad.current) {
       mayLoad.current = false;
       event();
     }
-  }, [isFocused, isThere, isLoading]);
+  }, [isFocused, isThere, isPending]);
 }

@@ -49,13 +49,26 @@ export function getTransactionDetail(
     );
     if (outcome.ok && outcome.reply.data) onLoaded?.(outcome.reply.data);
     // An order that was held until this one would come mustn't pass for it.
-    if (!outcome.ok && !outcome.isOutdated && held && held !== invoice) {
-      dispatch(RESET());
-      dispatch(ORDER.GET_TRANSACTION_DETAIL.failure(outcome.message));
-    }
+    if (held && held !== invoice) dispatch(dropOrder(outcome));
     return outcome;
   };
 }
+
+/** The order after a change. It stays on screen until it is there anew, or can't be loaded. */
+export const reloadOrder =
+  (invoice: Id, type?: number | string): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(ORDER.RESET_ACTION());
+    dispatch(dropOrder(await dispatch(getTransactionDetail(invoice, type))));
+  };
+
+const dropOrder =
+  (outcome: Outcome): Thunk =>
+  (dispatch) => {
+    if (outcome.ok || outcome.isOutdated) return;
+    dispatch(RESET());
+    dispatch(ORDER.GET_TRANSACTION_DETAIL.failure(outcome.message));
+  };
 
 export const getTransactionDetailReset = ORDER.GET_TRANSACTION_DETAIL.reset;
 

@@ -76,6 +76,26 @@ test('what is on its way for one order holds up no other, and names its order at
   await app.waitFor(`Pesanan ${sales_order_number} sudah diterima.`);
 });
 
+test.each([
+  [{ delayMs: 1000 }, 'Kirim Pesanan'],
+  [{ delayMs: 1000, refuse: 'Server penuh' }, 'Coba Lagi'],
+])(
+  'a changed order keeps its place until it has loaded anew, answered with %j',
+  async (rule, end) => {
+    const app = await open('newByQris');
+    await app.press('Terima Pesanan');
+    await settle(500);
+    const path = '/seller/transaction/orders/:invoice';
+    app.market.control.route({ method: 'GET', path, ...rule, times: 1 });
+    await app.press('Terima Pesanan');
+    await settle(600);
+    expect(app.market.order('newByQris').status.id).toBe(5);
+    expect(acceptButton()).toBeBusy();
+    await app.waitFor(end);
+    expect(app.sees('Terima Pesanan')).toBe(false);
+  },
+);
+
 test('an order that can’t be loaded is asked for again by the seller', async () => {
   const app = await open('billed');
   const path = '/seller/transaction/orders/:invoice';

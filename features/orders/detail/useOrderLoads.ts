@@ -1,15 +1,16 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { whileChanging } from '../../../components/orders/changeOrder';
 import type { RouteParams } from '../../../core/navigation/params';
-import { useOnFocus } from '../../../core/navigation/useOnFocus';
+import { useOnFocus, useOnLoss } from '../../../core/navigation/useOnFocus';
 import { getProfile } from '../../../core/session/profile';
 import { getTNCStatus } from '../../../core/session/terms';
-import { useAppDispatch } from '../../../core/state/appState';
+import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import {
   getPaymentInfo,
   getTransactionDetail,
   getTransactionLogs,
   leaveOrder,
-  reset,
+  reloadOrder,
 } from '../actions';
 import { orderChanges } from '../orderChanges';
 
@@ -45,14 +46,17 @@ export function useOrderLoads(params: RouteParams['detailTransaction']) {
     setTimeout(callback, BEFORE_CALLBACK);
     if (hasLeft.current) return;
     clearTimeout(pause.current);
-    dispatch(reset());
     if (withProfile) void dispatch(getProfile());
-    void dispatch(getTransactionDetail(transaction_id, type));
+    void whileChanging({ invoice_number: transaction_id }, () =>
+      dispatch(reloadOrder(transaction_id, type)),
+    );
     void dispatch(getTransactionLogs(transaction_id));
     void dispatch(getPaymentInfo(transaction_id));
   };
 
   useOnFocus(() => afterPause(onFetchAPI));
+  const { data, isError } = useAppSelector((state) => state.transaction.detailTransaction);
+  useOnLoss(data.invoice_number === transaction_id, isError, () => afterPause(onFetchAPI));
   const turn = useEffectEvent((given: typeof params) => {
     if (given?.isSameScreen) onFetchAPI();
   });
