@@ -5,10 +5,9 @@ import { wait } from './wait';
 const opened: string[] = [];
 beforeEach(() => {
   opened.length = 0;
-  window.open = (url) => {
-    opened.push(String(url));
-    return null;
-  };
+  // A tab opens empty and gets its address then.
+  const location = { replace: (url: string) => opened.push(url) };
+  window.open = () => ({ location }) as unknown as Window;
 });
 
 test('only harmless addresses open', async () => {
