@@ -67,7 +67,10 @@ type Shipped = { shipment?: Shipment | null } | null | undefined;
 export const isOwnCourier = (order: Shipped) =>
   self_shipment.includes(order?.shipment?.shipping_agency ?? '');
 
-/** The same, and the seller sends by subscription. */
+/** The buyer comes for the order: no courier has part in it. */
+export const isCollected = (order: Shipped) => order?.shipment?.shipping_agency === 'pickup';
+
+/** The seller is to deliver it, and does so by subscription. */
 export const checkShippingSubscriptionOrder = (order: Shipped) =>
   isOwnCourier(order) && Boolean(order?.shipment?.shipping_method_seller);
 

@@ -9,7 +9,7 @@ import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { getProfile } from '../../../core/session/profile';
 import { useAppDispatch } from '../../../core/state/appState';
-import { isOwnCourier } from '../../../foundation/orderShipping';
+import { isCollected, isOwnCourier } from '../../../foundation/orderShipping';
 import { makeStyles, useRoom } from '../../../foundation/theme';
 import type { TransactionOrder } from '../../../services/types/order';
 import { tell } from '../tell';
@@ -32,6 +32,9 @@ type FormThirdPartyProps = {
   onSubmit: (deliveryType: DeliveryType) => void;
 };
 
+const FETCHED =
+  'Pembeli akan mengambil pesanan ini di tempat Anda, tanpa kurir. Pastikan pesanan sudah dikemas dan siap diserahkan.';
+
 /** How the courier gets the parcel: fetched at the seller's, or brought to an outlet. */
 export function FormThirdParty(props: FormThirdPartyProps) {
   const { detail, dataShippingSubs, open, isTempo, onBack, onClose, onSubmit } = props;
@@ -48,6 +51,7 @@ export function FormThirdParty(props: FormThirdPartyProps) {
 
   const isSimple = FEATURE_FLAG.SIMPLIFY_SHIPSUBS;
   const isOwn = isOwnCourier(detail);
+  const isFetched = isCollected(detail);
   const { shipping_agency, shipping_agency_name = '' } = detail.shipment ?? {};
   const isPostal = (dataShippingSubs.courier_code || shipping_agency || '').includes('pos');
   const courierName = (isOwn ? dataShippingSubs.courier_name : shipping_agency_name) ?? '';
@@ -63,12 +67,15 @@ export function FormThirdParty(props: FormThirdPartyProps) {
     analyticsLog('m_ss_4_display_popup_4');
   }
 
+  const height = isPostal ? window.height : 570;
+  const pickup = isFetched ? 'Pesanan Diambil Pembeli' : 'Atur Penjemputan Pesanan';
+  const next = isFetched ? 'Siap Diambil' : 'Ajukan Pickup';
   const body = { delivery, onDeliveryChange: setDelivery, isPostal, courierName };
   return (
     <Sheet
       visible={open}
-      height={isPostal ? window.height : 570}
-      title={isOwn ? 'Kirim Pesanan dengan Kurir Ekspedisi' : 'Atur Penjemputan Pesanan'}
+      height={isFetched ? undefined : height}
+      title={isOwn ? 'Kirim Pesanan dengan Kurir Ekspedisi' : pickup}
       titleStyle={!isOwn && styles.title}
       closeText={isOwn ? 'Tutup' : undefined}
       onClose={onClose}
@@ -78,11 +85,7 @@ export function FormThirdParty(props: FormThirdPartyProps) {
       footer={
         <>
           <ButtonMain inverse title={isOwn ? 'Sebelumnya' : 'Batal'} onPress={onBack} />
-          <ButtonMain
-            title={isPostal ? 'Lanjutkan' : 'Ajukan Pickup'}
-            disabled={!delivery}
-            onPress={submit}
-          />
+          <ButtonMain title={isPostal ? 'Lanjutkan' : next} disabled={!delivery} onPress={submit} />
         </>
       }
     >
@@ -94,11 +97,9 @@ export function FormThirdParty(props: FormThirdPartyProps) {
               : 'Atur Penjemputan Pesanan'}
           </Text>
         )}
-        {isOwn && isSimple ? (
-          <FormThirdPartyInfo {...props} {...body} />
-        ) : (
-          <PickupOptions {...props} {...body} isOwn={isOwn} />
-        )}
+        {isFetched && <Text style={styles.text}>{FETCHED}</Text>}
+        {isOwn && isSimple && <FormThirdPartyInfo {...props} {...body} />}
+        {!isFetched && !(isOwn && isSimple) && <PickupOptions {...props} {...body} isOwn={isOwn} />}
         {isPostal && <AttentionPickup />}
       </View>
       {!isSimple && (
@@ -115,4 +116,8 @@ export function FormThirdParty(props: FormThirdPartyProps) {
   );
 }
 
-const useStyles = makeStyles((_c, text) => ({ title: text.bold14, content: { gap: 16 } }));
+const useStyles = makeStyles((_c, text) => ({
+  title: text.bold14,
+  text: text.regular14,
+  content: { gap: 16 },
+}));

@@ -6,6 +6,7 @@ import { analyticsLog } from '../../../core/reporting/analytics';
 import type { Thunk } from '../../../core/state/appState';
 import type { Outcome } from '../../../core/state/send';
 import { getErrStatusCode, getRefusalCode } from '../../../foundation/errors';
+import { isCollected } from '../../../foundation/orderShipping';
 import { hasMembers } from '../../../foundation/values';
 import type { ApiResponse } from '../../../services/http/reply';
 import type { TransactionOrder } from '../../../services/types/order';
@@ -53,16 +54,18 @@ export function sendOrder(
     });
     if (outcome.isOutdated) return outcome;
     if (outcome.ok && !outcome.isAway)
-      tell(outcome.reply.meta?.message ?? 'Success', successText());
+      tell(outcome.reply.meta?.message ?? 'Success', successText(order));
     dispatch(resetTrasactionAction());
     return outcome;
   };
 }
 
-const successText = () =>
-  FEATURE_FLAG.SIMPLIFY_SHIPSUBS
+function successText(order: TransactionOrder) {
+  if (isCollected(order)) return 'Pesanan siap diambil pembeli.';
+  return FEATURE_FLAG.SIMPLIFY_SHIPSUBS
     ? 'Berhasil memilih kurir untuk pengiriman pesanan Anda'
     : 'Pengiriman telah diatur.';
+}
 
 const VOUCHER_GONE = 900;
 

@@ -89,6 +89,19 @@ test('the postal courier that a buyer chose fetches the parcel or waits for it',
   expect(app.changes('acceptedPostal')).toEqual([['send-order', body]]);
 });
 
+test('no courier is named for an order that the buyer comes for', async () => {
+  const app = await open();
+  await app.pressOn('newStorePickup', 'Terima Pesanan');
+  await app.press('Terima Pesanan');
+  await app.pressOn('newStorePickup', 'Kirim Pesanan');
+  await app.waitFor(/^Pembeli akan mengambil pesanan ini/);
+  expect(app.sees('Dijemput Kurir')).toBe(false);
+  await app.press('Siap Diambil');
+  await app.waitFor('Pesanan siap diambil pembeli.');
+  const body = { seller_delivery_type: 'pickup' };
+  expect(app.changes('newStorePickup').at(-1)).toEqual(['send-order', body]);
+});
+
 test('builds that don’t send in one step ask once more', async () => {
   FEATURE_FLAG.SIMPLIFY_SHIPSUBS = false;
   try {

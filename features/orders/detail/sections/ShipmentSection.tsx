@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 import { SectionTitle } from '../../../../components/orders/SectionTitle';
 import { formatDate } from '../../../../foundation/dates';
 import { setPhoneNumber } from '../../../../foundation/numbers';
+import { isCollected } from '../../../../foundation/orderShipping';
 import { makeStyles } from '../../../../foundation/theme';
 import type { ShippingAddress, TransactionOrder } from '../../../../services/types/order';
 import { DeliveryHint } from '../../delivery/DeliveryHint';
@@ -11,8 +12,8 @@ import { CourierRows } from './CourierRows';
 /** "Pengiriman" or "Ambil di Tempat". */
 export function ShipmentSection(props: OrderViewProps) {
   const styles = useStyles();
-  const { shipment, shipping_address: to = {}, self_shipment_info } = props.order;
-  const isPickup = shipment?.shipping_agency === 'pickup';
+  const { shipping_address: to = {}, self_shipment_info } = props.order;
+  const isPickup = isCollected(props.order);
   return (
     <>
       <SectionTitle>{isPickup ? 'Ambil di Tempat' : 'Pengiriman'}</SectionTitle>
