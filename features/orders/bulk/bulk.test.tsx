@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { nav } from '../../../core/navigation/navigation';
 import type { RouteParams } from '../../../core/navigation/params';
@@ -61,7 +61,7 @@ test('orders to send are found by courier, product and keyword', async () => {
   const { press, type, query, waitFor } = await open({ type: 'sent-order' });
   await press('Kurir: Semua');
   await press('Kurir Pribadi');
-  await press('Semua Produk');
+  await userEvent.press(screen.getByText('Semua Produk'));
   await press('Terapkan');
   await waitFor('Kurir: Kurir Pribadi');
   await type('Cari no Sales Order', 'VSO');

@@ -49,6 +49,14 @@ test('a signed copy opens in place of the document, and belongs to its order alo
   expect(app.route()?.params).toEqual({ params });
 });
 
+test('what a buyer wants changed is marked before and after, also for screen readers', async () => {
+  const params = { transaction_id: invoiceOf('changeAsked') };
+  const app = await openApp('detailTransaction', { signedIn: true, seen: ORDER_NOTICES, params });
+  await app.press('Lihat Perubahan');
+  await app.waitFor('Produk Setelah Perubahan');
+  expect(screen.getAllByRole('img', { name: 'Berubah' })).toHaveLength(2);
+});
+
 test('a history shows the last waybill number alone, and is asked for again after a failure', async () => {
   const params = { id: invoiceOf('sent') };
   const app = await openApp('statusTransaction', { signedIn: true, params });

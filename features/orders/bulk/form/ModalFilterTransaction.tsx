@@ -1,7 +1,8 @@
 import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
-import { ButtonMain, Checkbox } from '../../../../components/basic';
+import { ButtonMain } from '../../../../components/basic';
 import { FilterBand } from '../../../../components/categories/CategoryFilter';
+import { TickOption } from '../../../../components/choices/TickOption';
 import { SheetScroll } from '../../../../components/presenter/SheetScroll';
 import { WhileOpen } from '../../../../components/presenter/WhileOpen';
 import { Sheet } from '../../../../components/sheets/Sheet';
@@ -79,10 +80,11 @@ function FilterSheet({ visible, value, onFilterChange, onClose }: ModalFilterTra
         <FilterBand title="Tipe Produk" />
         <Options>
           {filterEntries.product_type.map(({ id, title }) => (
-            <Option
+            <TickOption
               key={id}
               title={title}
               isOn={filter.product_type === id}
+              style={HALF}
               onPress={() =>
                 setFilter({ ...filter, product_type: filter.product_type === id ? null : id })
               }
@@ -92,10 +94,11 @@ function FilterSheet({ visible, value, onFilterChange, onClose }: ModalFilterTra
         <FilterBand title="Pengiriman" />
         <Options>
           {names.map((name) => (
-            <Option
+            <TickOption
               key={name}
               title={name}
               isOn={filter.shipping_agency_name.includes(name)}
+              style={HALF}
               onPress={() => pressCourier(name)}
             />
           ))}
@@ -109,14 +112,8 @@ function Options({ children }: { children: ReactNode }) {
   return <View style={useStyles().options}>{children}</View>;
 }
 
-type OptionProps = { title: string; isOn: boolean; onPress: () => void };
-
-function Option({ title, isOn, onPress }: OptionProps) {
-  const styles = useStyles();
-  return <Checkbox label={title} value={isOn} onChangeValue={onPress} style={styles.option} />;
-}
+const HALF = { width: '50%' } as const;
 
 const useStyles = makeStyles(() => ({
-  options: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, padding: 16 },
-  option: { width: '50%' },
+  options: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 16, paddingVertical: 4 },
 }));

@@ -33,7 +33,11 @@ export function ChangedProduct({ title, order, index, side }: ChangedProductProp
         {taxesOf(order, side, index).map(({ text, isMarked }) => (
           <View key={text} style={styles.tax}>
             <Text style={styles.text}>{text}</Text>
-            {isMarked && <IconInfoWarn aria-label="Berubah" />}
+            {isMarked && (
+              <View accessible role="img" aria-label="Berubah">
+                <IconInfoWarn />
+              </View>
+            )}
           </View>
         ))}
       </View>

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Press } from '../../../../components/base/Press';
-import { ButtonMain, Checkbox } from '../../../../components/basic';
+import { ButtonMain } from '../../../../components/basic';
 import { FilterBand } from '../../../../components/categories/CategoryFilter';
+import { TickOption } from '../../../../components/choices/TickOption';
 import { ModalDateRange } from '../../../../components/dates/ModalDateRange';
 import { Sheet } from '../../../../components/sheets/Sheet';
 import { useAppDispatch, useAppSelector } from '../../../../core/state/appState';
@@ -152,11 +153,11 @@ function TickList({ options, ticked, onPress }: TickListProps) {
   return (
     <View style={styles.ticks}>
       {options.map(({ title }) => (
-        <Checkbox
+        <TickOption
           key={title}
-          label={title}
-          value={ticked.includes(title)}
-          onChangeValue={() => onPress(title)}
+          title={title}
+          isOn={ticked.includes(title)}
+          onPress={() => onPress(title)}
         />
       ))}
     </View>
@@ -180,7 +181,7 @@ const useStyles = makeStyles((c, text) => ({
   chosenBox: { borderColor: c.secondary, backgroundColor: '#E5F4F8' },
   boxText: text.regular12,
   chosenText: { color: c.secondary },
-  ticks: { gap: 16, padding: 16 },
+  ticks: { paddingHorizontal: 16, paddingVertical: 4 },
   range: {
     flexDirection: 'row',
     alignItems: 'center',
