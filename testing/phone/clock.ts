@@ -9,6 +9,8 @@ export const startedAt = RealDate.now();
 const FRAME_MS = 16;
 /** An app that does nothing has a few running: more in one wait is a loop. */
 const MOST_TIMERS = 20_000;
+/** So many milliseconds, at least, the marketplace has for its answers in one wait. */
+const MOST_WAITS = 30_000;
 
 let now = 0;
 let lastId = 0;
@@ -65,6 +67,7 @@ export const timeGlobals = {
 /** Lets the phone's time pass, and what the marketplace is asked meanwhile be answered. */
 export async function later(ms: number) {
   const end = now + ms;
+  let waits = 0;
   for (let count = 0; ; count++) {
     await nextTurn();
     const next = timers
@@ -72,6 +75,7 @@ export async function later(ms: number) {
       .reduce<Timer | undefined>((a, b) => (a && a.at <= b.at ? a : b), undefined);
     if (isWaiting() && (!next || next.at > now + 2 * FRAME_MS)) {
       await realTimeout(1);
+      if (++waits > MOST_WAITS) throw new Error("The marketplace doesn't answer");
       continue;
     }
     if (!next) break;

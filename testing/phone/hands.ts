@@ -46,7 +46,7 @@ function tell(step: string) {
   if (start.tells) writeSync(1, `- ${step}, then on ${screen()}: ${readable()}\n\n`);
 }
 
-export const sees = (name: Name) => find(name) !== undefined;
+const sees = (name: Name) => find(name) !== undefined;
 
 export const see = (name: Name) => until(`There is no ${name}`, () => find(name));
 

@@ -6,59 +6,11 @@ import { createMarketplace, type Marketplace } from '../../sandbox/marketplace.t
 import { ORDER_NOTICES } from '../../sandbox/seed/orderNotices.ts';
 import { freshPhone, phoneBundle } from '../../scripts/build.ts';
 import type { Os, Start } from './device.ts';
-import type { Answer, Question, Received, Sent, StreamPart } from './market.ts';
+import type { Question } from './market.ts';
 import type { Result } from './phone.ts';
+import { answering } from './server.ts';
 
 const here = import.meta.dirname;
-
-function formOf(parts: Exclude<Sent['body'], string | Uint8Array | undefined>) {
-  const form = new FormData();
-  for (const { name, text, bytes, type, file } of parts) {
-    if (text !== undefined) form.append(name, text);
-    else form.append(name, new File([new Uint8Array(bytes ?? [])], file ?? '', { type }));
-  }
-  return form;
-}
-
-let streams = 0;
-
-async function follow(
-  stream: number,
-  body: ReadableStream<Uint8Array>,
-  tell: (part: StreamPart) => void,
-) {
-  for await (const bytes of body) tell({ stream, bytes });
-  tell({ stream });
-}
-
-/** The phone's way to the marketplace, which stands for all servers. */
-async function receive(
-  market: Marketplace,
-  { method, url, headers, body }: Sent,
-  tell: (part: StreamPart) => void,
-): Promise<Received> {
-  const sent = new Headers(headers);
-  if (Array.isArray(body)) sent.delete('content-type');
-  const answer = await market.app.request(url, {
-    method,
-    headers: sent,
-    body: Array.isArray(body) ? formOf(body) : (body as BodyInit | undefined),
-  });
-  const heard = { status: answer.status, headers: [...answer.headers] };
-  const goesOn = answer.headers.get('content-type')?.startsWith('text/event-stream');
-  if (!goesOn || !answer.body)
-    return { ...heard, bytes: new Uint8Array(await answer.arrayBuffer()) };
-  const stream = ++streams;
-  void follow(stream, answer.body, tell);
-  return { ...heard, bytes: new Uint8Array(), stream };
-}
-
-/** Calls one of the marketplace's functions for a road. */
-function call(market: object, path: string[], args: unknown[]) {
-  const name = path.at(-1) ?? '';
-  const owner = path.slice(0, -1).reduce<object>((from, key) => Reflect.get(from, key), market);
-  return Reflect.get(owner, name).apply(owner, args);
-}
 
 /** A phone and a marketplace of its own for one road. */
 async function walk(start: Start) {
@@ -73,26 +25,11 @@ async function walk(start: Start) {
 function open(start: Start, market: Marketplace) {
   return new Promise<Result>((resolve) => {
     const phone = new Worker(join(here, 'phone.ts'), { workerData: start });
-    const tell = (message: Answer | StreamPart) => phone.postMessage(message);
-    const all = {
-      ...market,
-      async receive(sent: Sent) {
-        const answer = await receive(market, sent, tell);
-        if (start.tells) console.log(`  ${answer.status} ${sent.method} ${sent.url}`);
-        return answer;
-      },
-    };
-    phone.on('message', async (message: Question | Result) => {
-      if ('faults' in message) {
-        resolve(message);
-        return void phone.terminate();
-      }
-      const { id, path, args } = message;
-      try {
-        tell({ id, value: await call(all, path, args) });
-      } catch (error) {
-        tell({ id, error: String(error) });
-      }
+    const answer = answering(market, (message) => phone.postMessage(message), start.tells);
+    phone.on('message', (message: Question | Result) => {
+      if (!('faults' in message)) return void answer(message);
+      resolve(message);
+      return void phone.terminate();
     });
     phone.on('error', (error) => resolve({ faults: [String(error.stack ?? error)] }));
     phone.on('exit', () => resolve({ faults: ['The phone switched itself off'] }));
