@@ -52,17 +52,13 @@ export const see = (name: Name) => until(`There is no ${name}`, () => find(name)
 
 export const seeNo = (name: Name) => until(`${name} still stands`, () => !sees(name));
 
-/** Touches what has this text or label, as soon as it shows. */
-export async function press(name: Name) {
-  begin(`a press on ${name}`);
-  await see(name);
-  await later(REACTION_MS);
-  const view = await see(name);
+/** One touch at the place where everything lies. */
+async function touch(view: View) {
   const around = seen().get(view) ?? [];
   if ([view, ...around].some(({ props }) => props.pointerEvents === 'none')) {
-    throw new Error(`A touch on ${name} goes through it, on ${screen()}`);
+    throw new Error(`A touch on ${namesOf(view)[0]} goes through it, on ${screen()}`);
   }
-  const touch = {
+  const finger = {
     identifier: 0,
     target: view.tag,
     pageX: 20,
@@ -70,15 +66,37 @@ export async function press(name: Name) {
     locationX: 5,
     locationY: 5,
   };
-  const at = () => ({ ...touch, timestamp: Date.now(), force: 1 });
+  const at = () => ({ ...finger, timestamp: Date.now(), force: 1 });
   const down = at();
   send(view, 'topTouchStart', { ...down, touches: [down], changedTouches: [down] });
   await later(60);
   const up = at();
   send(view, 'topTouchEnd', { ...up, touches: [], changedTouches: [up] });
   if (isField(view)) focus(view);
+}
+
+/** Touches what has this text or label, as soon as it shows. */
+export async function press(name: Name) {
+  begin(`a press on ${name}`);
+  await see(name);
+  await later(REACTION_MS);
+  await touch(await see(name));
   await later(400);
   tell(`press ${name}`);
+}
+
+/** Five touches by a finger that doesn't wait: each meets the last of these that shows by then. */
+export async function hurry(...names: [Name, ...Name[]]) {
+  begin(`hurried touches on ${names[0]}`);
+  await see(names[0]);
+  await later(REACTION_MS);
+  for (let count = 0; count < 5; count += 1) {
+    const view = names.map(find).findLast((found) => found !== undefined);
+    if (view) await touch(view);
+    await later(60);
+  }
+  await later(400);
+  tell(`hurry on ${names[0]}`);
 }
 
 const fieldIn = (view: View): View | undefined =>

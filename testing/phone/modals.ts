@@ -51,6 +51,9 @@ function present(view: View, over: View | undefined) {
 }
 
 function dismiss(modal: Shown) {
+  if (!isAndroid && shown.some(({ over, isLeaving }) => isSame(over, modal.view) && !isLeaving)) {
+    fault(`An iPhone closes only what lies over a modal: ${textOf(modal.view).slice(0, 200)}`);
+  }
   modal.isLeaving = true;
   const isFading = !isAndroid && modal.view.props.animationType === 'fade';
   const end = () => {

@@ -105,6 +105,10 @@ export const NativePerformanceCxx = {
   measure: silent,
 };
 
+/** As elements tell of each other. */
+const INSIDE = 16;
+const ELSEWHERE = 2;
+
 const current = ({ tag }: View) => [...within(roots())].find((view) => view.tag === tag);
 
 /** Of all that a view can be asked like an element of a page. */
@@ -115,7 +119,12 @@ export const NativeDOMCxx = {
     [...within(roots())].find(({ children }) => children.some(({ tag }) => tag === view.tag))
       ?.handle,
   getChildNodes: (view: View) => current(view)?.children.map(({ handle }) => handle) ?? [],
-  compareDocumentPosition: () => 1,
+  compareDocumentPosition: (view: View, other: View) => {
+    const isInside = [...within([current(view)].filter((found) => found !== undefined))].some(
+      ({ tag }) => tag === other.tag,
+    );
+    return isInside ? INSIDE : ELSEWHERE;
+  },
   linkRootNode: () => null,
   setNativeProps: silent,
 };

@@ -1,0 +1,22 @@
+import { controls, hurry, press, see, seeNo, signIn } from '../hands.ts';
+
+/** Sells a product for cash with a hurried finger, and takes a report of today's sales home. */
+export async function road() {
+  await signIn();
+  controls().open('pilihProduk');
+  await press('Tambah');
+  await press(/^1 Produk/);
+  await hurry('Cash', 'Sudah Bayar', 'Saya Sudah Menerima Pembayaran');
+  await see('Pembayaran Cash');
+  await hurry('Sudah Bayar', 'Saya Sudah Menerima Pembayaran');
+  await press('Saya Sudah Menerima Pembayaran');
+
+  await press('Download laporan');
+  await press('Pilih rentang waktu');
+  const today = new Date().toLocaleDateString('id', { dateStyle: 'long' });
+  await press(today);
+  await press(today);
+  await press('Pilih');
+  await press('Download');
+  await seeNo('Rentang Waktu');
+}
