@@ -1,4 +1,7 @@
 import { LogBox } from 'react-native';
+import { hasLayer, pressBack, watchLayers } from '../components/presenter/layers';
+import { isScreenOpen, shownScreen } from '../core/navigation/navigation';
+import { answerBrowserBack } from '../platform/browserBack';
 import { keepHiddenLayout } from '../platform/hiddenLayout';
 import { limitIdleWait } from '../platform/idleWait';
 import { push } from '../platform/push';
@@ -16,6 +19,13 @@ export function start() {
   LogBox.ignoreAllLogs();
   splash.keep();
   answerSpaceKey();
+  answerBrowserBack({
+    hasLayer,
+    onLayersChange: watchLayers,
+    pressBack,
+    screen: () => shownScreen()?.key,
+    isOpen: isScreenOpen,
+  });
   keepHiddenLayout();
   limitIdleWait();
   const { store, restored } = createStore();

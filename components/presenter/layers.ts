@@ -13,6 +13,9 @@ function setLayers(next: readonly Layer[]) {
   watchers.tell();
 }
 
+export const hasLayer = () => layers.length > 0;
+export const watchLayers = watchers.add;
+
 /** The id of the layer around a view, absent on the page itself. */
 export const OwnLayer = createContext<string | undefined>(undefined);
 

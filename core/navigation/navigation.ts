@@ -126,6 +126,16 @@ export function setCurrentParams(params: object) {
 export const shownScreen = () =>
   navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
 
+type Routes = { routes: readonly { key?: string; state?: object }[] };
+
+/** Whether the screen or tab with this key lies somewhere in the stack. */
+export function isScreenOpen(key: string) {
+  const has = ({ routes }: Routes): boolean =>
+    routes.some((route) => route.key === key || (route.state && has(route.state as Routes)));
+  const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  return root !== undefined && has(root);
+}
+
 /** How a screen opens others. */
 export function useNav() {
   const navigation = useNavigation();

@@ -1,0 +1,115 @@
+import type { Page } from '@playwright/test';
+import { button, expect, expectScreen, expectTabs, openScreen } from './app.ts';
+import { ordersOf, test } from './orderHosts.ts';
+
+const NAME = 'Kopi Arabika 250gr';
+const nameOf = (app: Page) => app.getByLabel('Nama Produk', { exact: true });
+
+/** The form for a new product with a name typed in, and the sheet with units over it. */
+async function openUnits(app: Page) {
+  await openScreen(app, 'addProduct');
+  const hint = button(app, 'Mengerti');
+  // It waits for the answer.
+  await expect(hint).toBeVisible();
+  await app.goBack();
+  await expect(hint).toBeVisible();
+  await hint.click();
+  await expect(hint).toBeHidden();
+  await nameOf(app).fill(NAME);
+  await chooseUnit(app);
+}
+
+const units = (app: Page) => app.getByRole('dialog', { name: 'Satuan Stok Unit' });
+
+async function chooseUnit(app: Page) {
+  await app
+    .getByRole('button', { name: /^Satuan / })
+    .first()
+    .click();
+  await expect(units(app)).toBeVisible();
+}
+
+/** The form stands as it was, and one more press leaves it. */
+async function expectForm(app: Page) {
+  await expect(units(app)).toBeHidden();
+  await expect(nameOf(app)).toHaveValue(NAME);
+  await expectScreen(app, 'addProduct');
+}
+
+test('the browser’s back button closes a sheet and keeps the form', async ({ seller: app }) => {
+  await openUnits(app);
+  await app.goBack();
+  await expectForm(app);
+
+  await chooseUnit(app);
+  await app.evaluate(() => {
+    history.back();
+    history.back();
+  });
+  await expectForm(app);
+
+  await app.goBack();
+  await expectTabs(app);
+  await app.goForward();
+  await expectScreen(app, 'addProduct');
+});
+
+test('of two dialogs over an order it closes the upper one first', async ({
+  seller: app,
+  shop,
+}) => {
+  await ordersOf(app, shop).open('receivedTempo', 'detail');
+  await button(app, 'Unggah Faktur Pajak').click();
+  await app.getByRole('button', { name: /^\d\d\/\d\d\/\d{4}$/ }).click();
+  await expect(button(app, 'Pilih Tanggal')).toBeVisible();
+  await app.goBack();
+  await expect(button(app, 'Pilih Tanggal')).toBeHidden();
+  await expect(app.getByText('Pilih Berkas Faktur')).toBeVisible();
+  await app.goBack();
+  await expect(app.getByText('Pilih Berkas Faktur')).toBeHidden();
+  await expectScreen(app, 'detailTransaction');
+});
+
+test('it does so after a reload, and on the page that the tab began with', async ({
+  seller: app,
+}) => {
+  await openScreen(app, 'notification');
+  await app.reload();
+  await expectTabs(app);
+  await openUnits(app);
+  await app.goBack();
+  await expectForm(app);
+});
+
+test('it leads back from a push message’s screen to the sheet, then closes that', async ({
+  seller: app,
+  shop,
+}) => {
+  await openUnits(app);
+  shop.market.control.push({
+    notification: { title: 'Pesanan baru', body: 'Segera proses pesanan.' },
+    data: { type: 'new-order', invoice_number: 'INV-1' },
+  });
+  await app.getByText('Segera proses pesanan.').click();
+  await expectScreen(app, 'detailTransaction');
+  await app.goBack();
+  await expect(units(app)).toBeVisible();
+  await app.goBack();
+  await expectForm(app);
+});
+
+test('one press leaves a page to which several screens have closed at once', async ({
+  seller: app,
+}) => {
+  await openScreen(app, 'vornaKasir');
+  await button(app, 'Tambah').click();
+  await expectScreen(app, 'pilihProduk');
+  await button(app, 'Tambah').first().click();
+  await app.getByRole('button', { name: '1 Produk (1 item)' }).click();
+  await button(app, 'Cash').click();
+  await button(app, 'Sudah Bayar').click();
+  await button(app, 'Saya Sudah Menerima Pembayaran').click();
+  await expectScreen(app, 'vornaKasir');
+  await app.goBack();
+  await expectTabs(app);
+});
