@@ -12,6 +12,8 @@ test('a seller signs in, sees how the store is doing and looks into its corners'
   await expect(app.getByText('Fitur Baru Saldo Pendapatan!')).toBeVisible({ timeout: 20_000 });
   await button(app, 'Selanjutnya').click();
   await expectScreen(app, 'income-balance-detail');
+  await button(app, 'Selesai').click();
+  await expect(button(app, 'Selesai')).toBeHidden();
   await app.goBack();
 
   const { notifications } = shop.market.account();
@@ -77,6 +79,8 @@ test('nothing on the page moves while answers come', async ({ seller: app, shop 
   expect(await top()).toBe(place);
   await app.getByRole('button', { name: 'Selanjutnya' }).click();
   await expectScreen(app, 'income-balance-detail');
+  await button(app, 'Selesai').click();
+  await expect(button(app, 'Selesai')).toBeHidden();
 
   const moved = await app.evaluateHandle(() => {
     const shifts: unknown[] = [];

@@ -107,7 +107,7 @@ test('whoever leaves while the password is checked withdraws nothing', async ({ 
     await (leave ? button(seller, leave).last().click() : seller.goBack());
     await checked;
   }
-  await expectScreen(seller, 'HomeStack');
+  await expect(seller.getByRole('dialog', { name: 'Tarik Saldo' })).toBeVisible();
   expect(control.requests('/check-password')).toHaveLength(3);
   expect(control.requests(`${INCOME}/withdraw`)).toHaveLength(0);
 });

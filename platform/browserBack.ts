@@ -4,6 +4,8 @@ import type { BackAnswers } from './browserBack.types';
 const STEP_MS = 1000;
 /** A browser drops a step when a press comes meanwhile. */
 const DROPPED_MS = 300;
+/** A second press so soon was meant for the same sheet, not for the screen under it. */
+const HURRY_MS = 400;
 /** Between presses that came together, so that each finds what the last one has left open. */
 const APART_MS = 50;
 
@@ -30,6 +32,7 @@ export function answerBrowserBack(app: BackAnswers) {
   /** Back presses that wait until the browser is at the screen's entry again. */
   let presses = 0;
   let home = last;
+  let answeredAt = -Infinity;
   let late: ReturnType<typeof setTimeout> | undefined;
 
   const mark = (state: unknown, place: number) => ({
@@ -63,6 +66,7 @@ export function answerBrowserBack(app: BackAnswers) {
     }
     for (let press = 0; press < presses; press += 1) setTimeout(app.pressBack, press * APART_MS);
     presses = 0;
+    answeredAt = Date.now();
   }
 
   function follow(event: PopStateEvent) {
@@ -76,7 +80,7 @@ export function answerBrowserBack(app: BackAnswers) {
       else leadHome();
     } else if (isOwnStep() || !isBack) {
       // The navigation's to follow.
-    } else if (app.hasLayer()) {
+    } else if (app.hasLayer() || Date.now() - answeredAt < HURRY_MS) {
       event.stopImmediatePropagation();
       presses = 1;
       home = from;

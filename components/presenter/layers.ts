@@ -13,7 +13,7 @@ function setLayers(next: readonly Layer[]) {
   watchers.tell();
 }
 
-export const hasLayer = () => layers.length > 0;
+export const hasLayer = () => layers.some((layer) => layer.isOpen());
 export const watchLayers = watchers.add;
 
 /** The id of the layer around a view, absent on the page itself. */
