@@ -13,9 +13,6 @@ function setLayers(next: readonly Layer[]) {
   watchers.tell();
 }
 
-export const hasLayer = () => layers.some((layer) => layer.isOpen());
-export const watchLayers = watchers.add;
-
 /** The id of the layer around a view, absent on the page itself. */
 export const OwnLayer = createContext<string | undefined>(undefined);
 
@@ -31,6 +28,10 @@ export function useIsOnTop() {
 }
 
 const topOpen = () => layers.findLast((layer) => layer.isOpen);
+
+/** For what isn't a view. */
+export const hasLayer = () => topOpen() !== undefined;
+export const watchLayers = watchers.add;
 
 /** The back key belongs to the top layer; one that is already leaving leaves it to the next. */
 export function pressBack() {
