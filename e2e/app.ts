@@ -75,8 +75,8 @@ export async function fillRegistration(app: Page, email: string) {
 /** The account that the browser's Google dialog "chooses"; null closes it. */
 export const chooseGoogle = (app: Page, email: string | null) =>
   app.evaluate((chosen) => {
-    const account = chosen && { idToken: chosen, email: chosen, name: 'Rina' };
-    Object.assign((globalThis as unknown as { browserGoogle: object }).browserGoogle, { account });
+    const googleAccount = chosen && { idToken: chosen, email: chosen, name: 'Rina' };
+    Object.assign(globalThis, { googleAccount });
   }, email);
 
 /** Where a seller with company data arrives. */

@@ -11,13 +11,19 @@ export const browserGoogle: { account: GoogleAccount | null } = {
   account: { idToken: 'budi@majujaya.example', email: 'budi@majujaya.example', name: 'Budi' },
 };
 
-// Browser tests set the account in the page.
-if (isTestBuild) Object.assign(globalThis, { browserGoogle });
+/** Browser tests set the account in the page, before or after this code has come. */
+const chosen = () => {
+  const { googleAccount = browserGoogle.account } = globalThis as {
+    googleAccount?: GoogleAccount | null;
+  };
+  return googleAccount;
+};
 
 export const google: Google = {
   async signIn() {
-    if (!isTestBuild || !browserGoogle.account) throw new Error('No Google account was chosen');
-    return browserGoogle.account;
+    const account = isTestBuild ? chosen() : null;
+    if (!account) throw new Error('No Google account was chosen');
+    return account;
   },
   signOut: () => Promise.resolve(),
 };
