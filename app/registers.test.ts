@@ -94,3 +94,18 @@ test.each([
   expect(outcome.ok).toBe(isStored);
   expect(state().CompanyShareHolder).toMatchObject({ message, isLoading: false });
 });
+
+test.each([
+  ['work-experience', 'Data ditolak'],
+  ['machine-equipment', 'Data ditolak'],
+  ['human-resource', 'Nama terlalu panjang'],
+] as const)('%s: of a refusal by HTTP status the seller reads "%s"', async (name, message) => {
+  const { market, dispatch } = await openStore({ signedIn: true });
+  market.app.request = () =>
+    Response.json(
+      { meta: { code: 422, message: 'Data ditolak' }, data: { message: 'Nama terlalu panjang' } },
+      { status: 422 },
+    );
+  const outcome = await dispatch((REGISTERS[name][0] as unknown as Any).remove('1'));
+  expect(outcome).toMatchObject({ ok: false, message });
+});

@@ -4,6 +4,7 @@ import {
   type Draft,
   type UnknownAction,
 } from '@reduxjs/toolkit';
+import { getRefusal } from '../../foundation/errors';
 import type { Answer } from '../../services/http/client';
 import type { Paginator } from '../../services/http/reply';
 import type { Id } from '../../services/types/shared';
@@ -50,8 +51,8 @@ type Setup<State, Field extends string, Row, Data, Body> = {
   remove: Write<[id: Id]>;
   /** Forgets how the last request ended. */
   reset: { (): UnknownAction; type: string };
-  /** The text of a write that failed on its way, where it isn't the usual one. */
-  brokenText?: string;
+  /** What a failed write says: when left out, what the marketplace says of its refusal. */
+  failureText?: (message: string, cause: unknown) => string;
   /** What this register has beside the others. */
   more?: (on: ActionReducerMapBuilder<State>) => void;
 };
@@ -74,6 +75,9 @@ export type Register<Row = unknown, Body = unknown> = {
   };
 };
 
+/** Ahead of those that come with the reply's data. */
+const ownWords = (message: string, cause: unknown) => getRefusal(cause).message ?? message;
+
 const asList = <Field extends string, Row>(state: unknown) => state as ApprovalList<Field, Row>;
 
 /**
@@ -87,7 +91,7 @@ export function createRegister<
   Data extends { paginator?: Paginator },
   Body,
 >(setup: Setup<State, Field, Row, Data, Body>) {
-  const { slice, field, list, create, update, remove, reset, brokenText } = setup;
+  const { slice, field, list, create, update, remove, reset, failureText = ownWords } = setup;
 
   const reducer = createReducer(setup.initial, (on) => {
     const record: (state: Draft<State>) => ApprovalList<Field, Row> = asList;
@@ -108,9 +112,7 @@ export function createRegister<
   ) =>
     send(actions, () => call(...asked), {
       ...TEXT_ONLY,
-      ...(brokenText && {
-        failure: (message, cause) => (cause instanceof Error ? brokenText : message),
-      }),
+      failure: failureText,
       refused: isRefusedUnlessPending,
       once,
     });

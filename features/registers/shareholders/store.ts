@@ -66,7 +66,7 @@ export const shareholders = createRegister({
     call: (id) => COMPANY.deleteShareHolder(undefined, id),
   },
   reset: createAction('SHARE_HOLDER_RESET'),
-  brokenText: BROKEN,
+  failureText: (message, cause) => (cause instanceof Error ? BROKEN : message),
   more: (on) => {
     on.addCase(SHARE_HOLDER_RESET_DATA, (state) => {
       Object.assign(state, IDLE_TRIGGER, { data: {}, listShareHolder: [] });

@@ -40,5 +40,6 @@ export const staff = createRegister({
     actions: writeActions('DELETE_SDM'),
     call: (id) => COMPANY.deleteSdm(undefined, id),
   },
+  failureText: (message) => message,
   reset: createAction('RESET_SDM'),
 });
