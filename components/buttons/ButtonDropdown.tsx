@@ -1,6 +1,7 @@
 import { useRef, useState, type ComponentRef, type ReactNode } from 'react';
 import { ActivityIndicator, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { makeStyles, useColors, useRoom } from '../../foundation/theme';
+import { measureInFrame } from '../../platform/frame';
 import { Press } from '../base/Press';
 import { Presented } from '../presenter/Presented';
 
@@ -35,7 +36,8 @@ export function ButtonDropdown({
   const close = () => setOpen(false);
   const toggle = () => {
     if (isOpen) return close();
-    button.current?.measureInWindow((_x, y) => {
+    if (!button.current) return;
+    measureInFrame(button.current, (_x, y) => {
       setTop(y + BELOW);
       setOpen(true);
     });

@@ -1,13 +1,7 @@
 import { useEffect, useState, type ReactNode, type RefObject } from 'react';
-import {
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type HostInstance,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, View, type HostInstance, type StyleProp, type ViewStyle } from 'react-native';
 import { makeStyles, SHEET, useRoom } from '../../foundation/theme';
+import { useFrame } from '../../platform/frame';
 import { keepInView } from '../../platform/scrollIntoView';
 import { useInsets } from '../base/useInsets';
 import { Presented } from '../presenter/Presented';
@@ -51,11 +45,11 @@ export function Spotlight({ visible, label, ...props }: SpotlightProps) {
 function Light(props: Omit<SpotlightProps, 'visible' | 'label'>) {
   const { target, placement, maxWidth = Infinity, children } = props;
   const styles = useStyles();
-  const window = useWindowDimensions();
+  const frame = useFrame();
   const insets = useInsets();
   const measured = useTargetArea(target);
   // Until the target is found the bubble already counts: nobody may be locked out of its buttons.
-  const area = measured ?? { x: window.width / 2, y: window.height / 2, width: 0, height: 0 };
+  const area = measured ?? { x: frame.width / 2, y: frame.height / 2, width: 0, height: 0 };
 
   // The finger that scrolls the page as the bubble opens takes the target along.
   useEffect(() => {
@@ -64,13 +58,13 @@ function Light(props: Omit<SpotlightProps, 'visible' | 'label'>) {
     return () => clearTimeout(timer);
   }, [target, measured]);
 
-  // On a wide window the bubble stays in the pages' column, from whose edge it is placed.
+  // On a tablet the bubble stays in the pages' column, from whose edge it is placed.
   const column = useRoom();
-  const edge = (window.width - column.width) / 2;
+  const edge = (frame.width - column.width) / 2;
   const room = {
     width: column.width,
     top: insets.top + MARGIN,
-    bottom: window.height - insets.bottom - MARGIN,
+    bottom: frame.height - insets.bottom - MARGIN,
   };
   const width = Math.min(maxWidth, SHEET, column.width - 2 * MARGIN);
   const { side, left, top, height, tip } = placeBubble(
@@ -79,7 +73,7 @@ function Light(props: Omit<SpotlightProps, 'visible' | 'label'>) {
     width,
     placement,
   );
-  const shade = Math.max(window.width, window.height);
+  const shade = Math.max(frame.width, frame.height);
   const isAbove = side === 'top';
   return (
     <View style={styles.screen}>

@@ -1,5 +1,5 @@
 import { createContext, use } from 'react';
-import { useWindowDimensions } from 'react-native';
+import { useFrame } from '../../platform/frame';
 
 /** On a wide window the pages stand in a column, sheets and dialogs in a narrower one. */
 export const COLUMN = 600;
@@ -12,6 +12,6 @@ export const RoomProvider = WidestContext.Provider;
 
 /** The window's measures, no wider than the place that the caller stands in. */
 export function useRoom(widest = use(WidestContext)) {
-  const window = useWindowDimensions();
-  return { ...window, width: Math.min(window.width, widest) };
+  const frame = useFrame();
+  return { ...frame, width: Math.min(frame.width, widest) };
 }

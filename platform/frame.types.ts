@@ -1,0 +1,7 @@
+import type { HostInstance } from 'react-native';
+
+/** Where a view stands in what the app fills. */
+export type MeasureInFrame = (
+  view: HostInstance,
+  tell: (x: number, y: number, width: number, height: number) => void,
+) => void;
