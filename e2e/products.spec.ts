@@ -175,3 +175,20 @@ test('a seller changes a product and takes it off the shop', async ({ seller: ap
   await expectScreen(app, 'productList');
   expect(product?.publish).toBe(false);
 });
+
+test('the form names what it lacks and leads there; a wide window frames all of it', async ({
+  seller: app,
+}) => {
+  await app.setViewportSize({ width: 1280, height: 900 });
+  await openScreen(app, 'addProduct');
+  await expect(button(app, 'Mengerti')).toBeInViewport({ ratio: 1 });
+  await closeHint(app);
+  const name = app.getByLabel('Nama Produk', { exact: true });
+  await expect(name).not.toBeInViewport();
+  await button(app, 'Lengkapi Nama Produk').click();
+  await expect(name).toBeInViewport({ ratio: 1 });
+  await name.fill(NAME);
+  await app.getByLabel('Deskripsi Produk', { exact: true }).fill(DESCRIPTION);
+  await button(app, 'Lengkapi Foto Produk').click();
+  await expect(button(app, 'Foto Utama')).toBeInViewport({ ratio: 1 });
+});

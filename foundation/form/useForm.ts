@@ -39,6 +39,8 @@ type FormTools<Form extends FormState> = {
   bind: <Key extends keyof Form & string>(key: Key) => Form[Key] & InputProps<Form[Key]['value']>;
   /** Puts known values into their fields, unchecked. */
   fill: (values: Values<Form>) => void;
+  /** Scrolls to a field. */
+  show: (key: string) => void;
   /** For "Simpan": checks all fields, shows the first wrong one and tells whether there is none. */
   validate: () => boolean;
   /** Whether a value differs from what the form was last filled with. */
@@ -106,6 +108,7 @@ export function useForm<Fields extends FormState>(initial: Fields) {
     amend,
     bind: (key) => inputs.propsOf(form[key], key) as never,
     fill: (values) => dispatch({ kind: 'fill', values }),
+    show: inputs.show,
     validate: () => {
       dispatch({ kind: 'revalidate' });
       return !isSubmitDisabled(revalidate(form));

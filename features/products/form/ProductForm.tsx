@@ -1,13 +1,13 @@
 import { useRef, useState, type ComponentRef } from 'react';
-import { StyleSheet, View, type HostInstance, type ScrollView } from 'react-native';
+import { StyleSheet, View, type ScrollView } from 'react-native';
 import { BadgeAlert, BadgeJasa, DocumentsAlert } from '../../../components/basic';
 import { Page } from '../../../components/page/Page';
 import { ModalFile } from '../../../components/primitive';
 import { selectSeller } from '../../../core/session/selectors';
 import { useJasaActive } from '../../../core/session/useJasaActive';
 import { useAppSelector } from '../../../core/state/appState';
+import { useNewest } from '../../../core/state/useNewest';
 import { SELLER_STATUS } from '../../../foundation/constants/sellerStatus';
-import { scrollIntoView } from '../../../platform/scrollIntoView';
 import type { ProductDetail } from '../../../services/types/product';
 import { serviceTaxData, stuffTaxData } from '../taxOptions';
 import type { ProductType } from '../types';
@@ -18,8 +18,9 @@ import { UnitSheet } from './UnitSheet';
 import { SectionInfoProduct } from './information/SectionInfoProduct';
 import { photosWanted } from './media';
 import { NOTHING_CHOSEN } from './opening';
+import { pagePlaces } from './places';
 import { SectionPriceProduct } from './price/SectionPriceProduct';
-import { isIncomplete } from './saveRule';
+import { firstMissing } from './saveRule';
 import { SectionPdn } from './sections/SectionPdn';
 import { SectionShipment } from './sections/SectionShipment';
 import { SectionStockProduct } from './sections/SectionStockProduct';
@@ -69,7 +70,16 @@ export function ProductForm({ product }: { product?: ProductDetail }) {
   });
   const [sheet, setSheet] = useState<'photos' | 'units' | 'weight'>();
   const close = () => setSheet(undefined);
-  const tax = useRef<HostInstance>(null);
+  const [places] = useState(pagePlaces);
+  const { marks } = places;
+  const missing = firstMissing(fields, media, media.path, hasThird);
+  const newest = useNewest({ fields, missing });
+  const showMissing = () => {
+    const now = newest();
+    if (!now.missing) return;
+    if ('place' in now.missing) places.show(now.missing.place);
+    else now.fields[now.missing.group].show(now.missing.field);
+  };
 
   const { onPressType } = fields;
   const { setPath } = media;
@@ -89,7 +99,8 @@ export function ProductForm({ product }: { product?: ProductDetail }) {
             isBusy={saving.isBusy}
             onSave={saving.confirm}
             onPublish={saving.publish}
-            isBlocked={isIncomplete(fields, media, media.path, hasThird)}
+            missing={missing?.name}
+            showMissing={showMissing}
             isPublished={product && Boolean(product.publish)}
           />
         }
@@ -102,7 +113,9 @@ export function ProductForm({ product }: { product?: ProductDetail }) {
           )}
           <BadgeJasa />
         </View>
-        <SectionTypeProduct type={prodType} onPressType={chooseType} />
+        <View {...marks.type}>
+          <SectionTypeProduct type={prodType} onPressType={chooseType} />
+        </View>
         <SectionInfoProduct
           form={information.form}
           bind={information.bind}
@@ -111,21 +124,24 @@ export function ProductForm({ product }: { product?: ProductDetail }) {
           jasaActive={jasaActive}
           media={media}
           setImage={() => setSheet('photos')}
+          marks={marks}
         />
-        <SectionPriceProduct
-          form={price.form}
-          bind={price.bind}
-          pricing={fields.pricing}
-          checkedPrice={fields.checkedPrice}
-          checkedTypePrice={fields.checkedTypePrice}
-          value={choices.is_discount}
-          setValue={(is_discount) => choose({ is_discount })}
-          type={prodType}
-          pkpStatus={pkpStatus}
-          charge={choices.prodTax}
-          setCharge={(prodTax) => choose({ prodTax })}
-          jasaActive={jasaActive}
-        />
+        <View {...marks.price}>
+          <SectionPriceProduct
+            form={price.form}
+            bind={price.bind}
+            pricing={fields.pricing}
+            checkedPrice={fields.checkedPrice}
+            checkedTypePrice={fields.checkedTypePrice}
+            value={choices.is_discount}
+            setValue={(is_discount) => choose({ is_discount })}
+            type={prodType}
+            pkpStatus={pkpStatus}
+            charge={choices.prodTax}
+            setCharge={(prodTax) => choose({ prodTax })}
+            jasaActive={jasaActive}
+          />
+        </View>
         {isGoods && (
           <SectionStockProduct
             form={stock.form}
@@ -144,18 +160,20 @@ export function ProductForm({ product }: { product?: ProductDetail }) {
           setValue={(pdn) => choose({ pdn })}
           jasaActive={jasaActive}
         />
-        <SectionTKDN
-          bind={tkdn.bind}
-          setForm={tkdn.change}
-          type={choices.typeTkdn}
-          setType={(kind, checked) =>
-            choose({ typeTkdn: { ...NOTHING_CHOSEN.typeTkdn, [kind]: { checked } } })
-          }
-          selectedFile={media.certificate && [media.certificate]}
-          selectFile={media.selectCertificate}
-          setDeleteTkdn={media.deleteCertificate}
-        />
-        <View ref={tax}>
+        <View {...marks.tkdn}>
+          <SectionTKDN
+            bind={tkdn.bind}
+            setForm={tkdn.change}
+            type={choices.typeTkdn}
+            setType={(kind, checked) =>
+              choose({ typeTkdn: { ...NOTHING_CHOSEN.typeTkdn, [kind]: { checked } } })
+            }
+            selectedFile={media.certificate && [media.certificate]}
+            selectFile={media.selectCertificate}
+            setDeleteTkdn={media.deleteCertificate}
+          />
+        </View>
+        <View {...marks.tax}>
           <SectionTax
             category={prodType.service.checked ? serviceTaxData : stuffTaxData}
             selected={choices.selTax}
@@ -203,7 +221,7 @@ export function ProductForm({ product }: { product?: ProductDetail }) {
         onChoose={fields.chooseWeightUnit}
         onClose={close}
       />
-      <ResultSheets saving={saving} onCheck={() => tax.current && scrollIntoView(tax.current)} />
+      <ResultSheets saving={saving} onCheck={() => places.show('tax')} />
     </>
   );
 }

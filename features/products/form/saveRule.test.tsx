@@ -4,7 +4,7 @@ import type { ProductDetail } from '../../../services/types/product';
 import { openStore } from '../../../testing/openStore';
 import { serviceTaxData } from '../taxOptions';
 import { openingMedia } from './media';
-import { isIncomplete } from './saveRule';
+import { firstMissing } from './saveRule';
 import { submissionOf } from './submission';
 import { useProductFields, type ProductFields } from './useProductFields';
 
@@ -37,7 +37,7 @@ async function open(product: ProductDetail = COFFEE) {
   });
   return {
     change: (run: (fields: ProductFields) => void) => act(async () => run(result.current)),
-    isBlocked: (hasThird = false) => isIncomplete(result.current, media, PATH, hasThird),
+    missing: (hasThird = false) => firstMissing(result.current, media, PATH, hasThird)?.name,
     submission: () => submissionOf(result.current, media, PATH),
   };
 }
@@ -49,42 +49,50 @@ const discountFrom = (before: number) => (fields: ProductFields) => {
   fields.price.change('beforeDiscountPrice', before);
 };
 
-test.each<[string, boolean, Step]>([
-  ['nothing', false, () => {}],
-  ['a short name', true, ({ information }) => information.change('productName', 'Kopi')],
-  ['no tax', true, ({ choose }) => choose({ selTax: null })],
-  ['no stock', true, ({ stock }) => stock.change('stockUnit', '')],
+test.each<[string, string | undefined, Step]>([
+  ['nothing', undefined, () => {}],
+  ['a short name', 'Nama Produk', ({ information }) => information.change('productName', 'Kopi')],
+  ['no tax', 'Pajak Penghasilan PPh', ({ choose }) => choose({ selTax: null })],
+  ['no stock', 'Stok Unit', ({ stock }) => stock.change('stockUnit', '')],
   [
     'no stock of what is always there',
-    false,
+    undefined,
     ({ stock, choose }) => {
       stock.change('stockUnit', '');
       choose({ ready: true });
     },
   ],
-  ['a unit without its name', true, ({ chooseUnit }) => chooseUnit('lainnya')],
+  ['a unit without its name', 'Nama Satuan', ({ chooseUnit }) => chooseUnit('lainnya')],
   [
     'a parcel as large as a house',
-    true,
+    'Dimensi',
     ({ shipment }) => shipment.change('productLength', '60001'),
   ],
   [
     'the same of a service',
-    false,
+    undefined,
     ({ shipment, onPressType, choose }) => {
       shipment.change('productLength', '60001');
       onPressType('service', true);
       choose({ selTax: serviceTaxData[0] });
     },
   ],
-  ['a certificate that is missing', true, ({ choose }) => choose({ typeTkdn: CERTIFIED })],
-  ['a discount of nothing', true, discountFrom(10_000)],
-  ['a discount of half a percent', true, discountFrom(10_050)],
-  ['a discount of a fifth', false, discountFrom(12_500)],
-  ['credit without a price of its own', true, ({ checkedTypePrice }) => checkedTypePrice(3)],
+  [
+    'a certificate that is missing',
+    'Dokumen Pendukung TKDN',
+    ({ choose }) => choose({ typeTkdn: CERTIFIED }),
+  ],
+  ['a discount of nothing', 'Harga Sebelum Diskon', discountFrom(10_000)],
+  ['a discount of half a percent', 'Harga Sebelum Diskon', discountFrom(10_050)],
+  ['a discount of a fifth', undefined, discountFrom(12_500)],
+  [
+    'credit without a price of its own',
+    'Harga Tempo',
+    ({ checkedTypePrice }) => checkedTypePrice(3),
+  ],
   [
     'credit with one',
-    false,
+    undefined,
     ({ checkedTypePrice, pricing }) => {
       checkedTypePrice(3);
       pricing.func.handleToggle('unit_price_tempo30');
@@ -93,22 +101,22 @@ test.each<[string, boolean, Step]>([
   ],
   [
     'orders that take no time',
-    true,
+    'Waktu Proses',
     ({ stock, choose }) => {
       stock.change('preorder', '');
       choose({ pre_order: true });
     },
   ],
-])('%s keeps a product from being saved: %s', async (_, isBlocked, step) => {
+])('%s: what a product still needs to be saved is %s', async (_, missing, step) => {
   const form = await open();
   await form.change(step);
-  expect(form.isBlocked()).toBe(isBlocked);
+  expect(form.missing()).toBe(missing);
 });
 
 const CERTIFIED = { certThird: { checked: true }, notKnown: { checked: false } };
 
 test('where a third category exists one is chosen', async () => {
-  expect((await open()).isBlocked(true)).toBe(true);
+  expect((await open()).missing(true)).toBe('Kategori Produk');
 });
 
 test('what is saved says the same as the form', async () => {

@@ -1,58 +1,96 @@
-import { isSubmitDisabled } from '../../../foundation/form/formState';
+import { firstBlocking, type FormState } from '../../../foundation/form/formState';
 import { PRICE_TYPE } from '../pricing/priceTypes';
 import type { CategoryPath } from './categories';
 import { discountOf, isUsualDiscount } from './discount';
 import { HEAVIEST, volumeWeight } from './fields';
 import type { Media } from './media';
+import { nounOf } from './opening';
+import type { Place } from './places';
 import type { ProductFields } from './useProductFields';
 
-function lacksParcel({ shipment }: ProductFields) {
-  return isSubmitDisabled(shipment.form) || volumeWeight(shipment.form) > HEAVIEST;
+/** Something that saving needs: its name on the page, and where it stands there. */
+export type Missing = { name: string } & ({ place: Place } | { group: Group; field: string });
+
+type Group = 'information' | 'price' | 'stock' | 'tkdn' | 'shipment';
+type Found = Missing | false | undefined;
+
+const at = (place: Place, name: string): Missing => ({ place, name });
+
+const inForm = (group: Group, field: string, name: string): Missing => ({ group, field, name });
+
+function firstField(group: Group, form: FormState): Found {
+  const field = firstBlocking(form);
+  return field !== undefined && inForm(group, field, form[field]?.field ?? '');
 }
 
-function lacksStock({ stock, choices }: ProductFields) {
-  const { stockUnit, stockUnitOther, minimumOrder } = stock.form;
-  const others = { stockUnitOther, minimumOrder };
-  // What is always there isn't counted.
-  return isSubmitDisabled(choices.ready ? others : { ...others, stockUnit });
-}
-
-function lacksPrice({ price, pricing, checkedPrice, choices }: ProductFields) {
-  const { unit_price_normal } = pricing.form;
-  const discount = discountOf(price.form.beforeDiscountPrice.value, unit_price_normal.value);
-  if (choices.is_discount && !isUsualDiscount(discount)) return true;
+function missingPrice({ price, pricing, checkedPrice, choices }: ProductFields): Found {
+  const discount = discountOf(
+    price.form.beforeDiscountPrice.value,
+    pricing.form.unit_price_normal.value,
+  );
+  if (choices.is_discount && !isUsualDiscount(discount)) {
+    return inForm('price', 'beforeDiscountPrice', 'Harga Sebelum Diskon');
+  }
   // Of a normal price the marketplace itself says what is wrong with it.
-  if (checkedPrice === PRICE_TYPE.normal) return false;
-  return pricing.disableButtonDynamicPricing || pricing.showAlertTempo;
+  if (checkedPrice === PRICE_TYPE.normal) return undefined;
+  const isMissing = pricing.disableButtonDynamicPricing || pricing.showAlertTempo;
+  return (
+    isMissing && at('price', checkedPrice === PRICE_TYPE.tempo ? 'Harga Tempo' : 'Jenis Harga')
+  );
 }
 
-function lacksDuration({ stock, choices }: ProductFields) {
-  const { value, error } = stock.form.preorder;
-  return choices.pre_order && (!value || error);
+function missingStock({ stock, choices }: ProductFields): Found {
+  const { stockUnit, stockUnitOther, minimumOrder, preorder } = stock.form;
+  const others = { stockUnitOther, minimumOrder };
+  return (
+    // What is always there isn't counted.
+    firstField('stock', choices.ready ? others : { stockUnit, ...others }) ||
+    (choices.pre_order &&
+      (!preorder.value || preorder.error) &&
+      inForm('stock', 'preorder', 'Waktu Proses'))
+  );
 }
 
-function lacksOrigin({ tkdn, choices }: ProductFields, { certificate }: Media) {
+function missingOrigin({ tkdn, choices }: ProductFields, { certificate }: Media): Found {
   const { certThird, notKnown } = choices.typeTkdn;
-  if (notKnown.checked) return false;
-  return !certThird.checked || !certificate || isSubmitDisabled(tkdn.form);
+  if (notKnown.checked) return undefined;
+  if (!certThird.checked) return at('tkdn', 'Jenis TKDN');
+  if (!certificate) return at('tkdn', 'Dokumen Pendukung TKDN');
+  return firstField('tkdn', tkdn.form);
 }
 
-/** Whether the form lacks what saving needs. `hasThird`: the second category has others below it. */
-export function isIncomplete(
+function missingParcel({ shipment }: ProductFields): Found {
+  return (
+    firstField('shipment', shipment.form) ||
+    (volumeWeight(shipment.form) > HEAVIEST && inForm('shipment', 'productLength', 'Dimensi'))
+  );
+}
+
+/**
+ * The first thing on the page that saving lacks, if any. `hasThird`: the second category has others
+ * below it.
+ */
+export function firstMissing(
   fields: ProductFields,
   media: Media,
   [, second, third]: CategoryPath,
   hasThird: boolean,
-): boolean {
+): Missing | undefined {
   const { information, choices } = fields;
+  const { stuff, service } = choices.prodType;
+  const noun = nounOf(choices.prodType);
+  const hasType = stuff.checked || service.checked;
   return (
-    isSubmitDisabled(information.form) ||
-    !choices.selTax ||
-    !media.image ||
-    (hasThird && Boolean(second) && !third) ||
-    lacksPrice(fields) ||
-    lacksDuration(fields) ||
-    lacksOrigin(fields, media) ||
-    (choices.prodType.stuff.checked && (lacksStock(fields) || lacksParcel(fields)))
+    // The taxes to choose from depend on the type.
+    (!choices.selTax && !hasType && at('type', 'Jenis Produk')) ||
+    firstField('information', information.form) ||
+    (hasThird && Boolean(second) && !third && at('category', `Kategori ${noun}`)) ||
+    (!media.image && at('photos', `Foto ${noun}`)) ||
+    missingPrice(fields) ||
+    (stuff.checked && missingStock(fields)) ||
+    missingOrigin(fields, media) ||
+    (!choices.selTax && at('tax', 'Pajak Penghasilan PPh')) ||
+    (stuff.checked && missingParcel(fields)) ||
+    undefined
   );
 }

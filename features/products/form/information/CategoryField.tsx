@@ -1,5 +1,5 @@
 import { ActivityIndicator, View } from 'react-native';
-import { PickerField } from '../../../../components/fields/PickerField';
+import { PickerField, type PickerProps } from '../../../../components/fields/PickerField';
 import { useNav } from '../../../../core/navigation/navigation';
 import { useAppDispatch } from '../../../../core/state/appState';
 import { IconCarretDown } from '../../../../foundation/icons';
@@ -11,7 +11,7 @@ import { nounOf } from '../opening';
 import { RecommendedCategory } from './RecommendedCategory';
 import { useRecommendedCategory } from './useRecommendedCategory';
 
-type CategoryFieldProps = {
+type CategoryFieldProps = Pick<PickerProps, 'ref'> & {
   /** The product's name, which tells what category it may be of. */
   name: string;
   type: ProductType;
@@ -20,7 +20,7 @@ type CategoryFieldProps = {
 };
 
 /** The product's category: from the picker, or one that fits the name. */
-export function CategoryField({ name, type, path, setPath }: CategoryFieldProps) {
+export function CategoryField({ ref, name, type, path, setPath }: CategoryFieldProps) {
   const nav = useNav();
   const dispatch = useAppDispatch();
   const { secondaryLight } = useColors();
@@ -39,6 +39,7 @@ export function CategoryField({ name, type, path, setPath }: CategoryFieldProps)
   return (
     <View style={{ gap: 8 }}>
       <PickerField
+        ref={ref}
         required
         hasSymbol
         label={`Kategori ${nounOf(type)}`}

@@ -8,16 +8,19 @@ import { FormUploadFileInfo } from './FormUploadFileInfo';
 
 const SLOTS = 5;
 
-type MediaFieldsProps = Pick<InformationProps, 'type' | 'jasaActive' | 'media' | 'setImage'>;
+type MediaFieldsProps = Pick<
+  InformationProps,
+  'type' | 'jasaActive' | 'media' | 'setImage' | 'marks'
+>;
 
 /** The product's photos and video, and a service's documents. */
-export function MediaFields({ type, jasaActive, media, setImage }: MediaFieldsProps) {
+export function MediaFields({ type, jasaActive, media, setImage, marks }: MediaFieldsProps) {
   const styles = useStyles();
   const noun = nounOf(type);
   return (
     <>
       {jasaActive && <Text style={styles.title}>{`Media ${noun}`}</Text>}
-      <Field label={`Foto ${noun}`} tags={['Wajib']}>
+      <Field {...marks.photos} label={`Foto ${noun}`} tags={['Wajib']}>
         <FormUploadFileInfo
           data={media.image}
           minimumFile={SLOTS}
@@ -50,7 +53,7 @@ export function MediaFields({ type, jasaActive, media, setImage }: MediaFieldsPr
   );
 }
 
-function VideoField({ type, jasaActive, media }: Omit<MediaFieldsProps, 'setImage'>) {
+function VideoField({ type, jasaActive, media }: Omit<MediaFieldsProps, 'setImage' | 'marks'>) {
   const styles = useStyles();
   const upload = (
     <FormUpload

@@ -9,7 +9,7 @@ import { MediaFields } from './MediaFields';
 
 /** What buyers read and see of the product. */
 export function SectionInfoProduct(props: InformationProps) {
-  const { form, bind, setName, type, jasaActive, media, setImage } = props;
+  const { form, bind, setName, type, jasaActive, media, setImage, marks } = props;
   const noun = nounOf(type);
   const isGoods = type.stuff.checked;
   return (
@@ -39,12 +39,13 @@ export function SectionInfoProduct(props: InformationProps) {
         }
       />
       <CategoryField
+        {...marks.category}
         name={form.productName.value}
         type={type}
         path={media.path}
         setPath={media.setPath}
       />
-      <MediaFields type={type} jasaActive={jasaActive} media={media} setImage={setImage} />
+      <MediaFields {...{ type, jasaActive, media, setImage, marks }} />
       {!jasaActive && (
         <FormMain
           {...bind('productBrand')}

@@ -5,6 +5,7 @@ import type { useDynamicPricingForm } from '../../pricing/useDynamicPricingForm'
 import type { TaxOption } from '../../taxOptions';
 import type { ProductSubmission, ProductType } from '../../types';
 import type { informationFields, PRICE, SHIPMENT, STOCK, TKDN } from '../fields';
+import type { Places } from '../places';
 import type { MediaForm } from '../useProductMedia';
 
 type Form<Fields extends FormState> = ReturnType<typeof useForm<Fields>>;
@@ -34,6 +35,7 @@ export type InformationProps = Pick<FieldProps<Information>, 'form' | 'bind'> & 
   media: MediaForm;
   /** Opens the picker of photos. */
   setImage: () => void;
+  marks: Places['marks'];
 };
 
 export type PriceProps = Pick<FieldProps<typeof PRICE>, 'bind' | 'form'> & {
