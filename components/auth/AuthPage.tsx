@@ -1,23 +1,29 @@
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
+import { useIsCovered } from '../../core/navigation/useIsCovered';
 import { IlustrationFooter } from '../../foundation/images/entrance';
 import { makeStyles, useRoom } from '../../foundation/theme';
 import { KeyboardRoom } from '../../platform/KeyboardRoom';
 import { useKeyboardShown } from '../../platform/keyboard';
 import { useInsets } from '../base/useInsets';
+import { useKeptFoot } from '../notices/foot';
 
 type AuthPageProps = {
   /** Stays at the top while the page scrolls. */
   header?: ReactNode;
   /** The drawing along the bottom. */
   footer?: typeof IlustrationFooter;
+  /** Stays in reach at the bottom while the page scrolls, but for the keyboard. */
+  foot?: ReactNode;
   children: ReactNode;
 };
 
 /** The page of every screen before the sign-in. */
-export function AuthPage({ header, footer: Footer = IlustrationFooter, children }: AuthPageProps) {
+export function AuthPage(props: AuthPageProps) {
+  const { header, footer: Footer = IlustrationFooter, foot, children } = props;
   const styles = useStyles();
-  const { top } = useInsets();
+  const { top, bottom } = useInsets();
+  const measure = useKeptFoot(useIsCovered());
   const { width } = useRoom();
   const isTyping = useKeyboardShown();
   return (
@@ -31,6 +37,11 @@ export function AuthPage({ header, footer: Footer = IlustrationFooter, children 
         <View style={styles.form}>{children}</View>
         {!isTyping && <Footer width={width} />}
       </ScrollView>
+      {!isTyping && Boolean(foot) && (
+        <View style={[styles.foot, { paddingBottom: bottom + 8 }]} onLayout={measure}>
+          {foot}
+        </View>
+      )}
     </KeyboardRoom>
   );
 }
@@ -45,5 +56,12 @@ const useStyles = makeStyles((c) => ({
     maxWidth: 480,
     padding: 16,
     paddingBottom: 24,
+  },
+  foot: {
+    paddingHorizontal: 16,
+    paddingTop: 8,
+    borderTopWidth: 1,
+    borderColor: c.border,
+    backgroundColor: c.container,
   },
 }));

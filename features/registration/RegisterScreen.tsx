@@ -24,7 +24,15 @@ export function Register({ route }: ScreenProps<'register'>) {
   const register = useRegister(route.params?.referral);
   const { google, problem, closeProblem } = register;
   return (
-    <AuthPage header={<HeaderAuth navigation={nav} />}>
+    <AuthPage
+      header={<HeaderAuth navigation={nav} />}
+      foot={
+        <View style={styles.member}>
+          <Text style={[styles.text, styles.question]}>Sudah punya akun Vorna UMKM?</Text>
+          <ButtonMainLine title="Masuk" onPress={() => nav.navigate('login')} />
+        </View>
+      }
+    >
       <View style={styles.head}>
         <Text role="heading" style={styles.title}>
           Daftar Sebagai Penjual
@@ -49,10 +57,6 @@ export function Register({ route }: ScreenProps<'register'>) {
           <ButtonGoogleAuth type="register" onAuthGoogle={register.chooseGoogle} />
         </>
       )}
-      <View style={styles.member}>
-        <Text style={[styles.text, styles.question]}>Sudah punya akun Vorna UMKM?</Text>
-        <ButtonMainLine title="Masuk" onPress={() => nav.navigate('login')} />
-      </View>
       <ModalMain {...problem} onButtonPress={closeProblem} onBackdropPress={closeProblem} />
       <Success {...register} />
     </AuthPage>

@@ -41,6 +41,7 @@ export function Login() {
           />
         </FieldRoom>
       </View>
+      {error.visible && <ToastAuth {...error} />}
       <ButtonMain title="Login" onPress={submit} disabled={!canSubmit} isLoad={isLoading} />
       <LinkLine
         text="Lupa Kata Sandi? "
@@ -53,9 +54,7 @@ export function Login() {
           <ButtonGoogleAuth />
         </>
       )}
-      {error.visible ? (
-        <ToastAuth {...error} />
-      ) : (
+      {!error.visible && (
         <LinkLine
           text="Belum punya akun? "
           link="Daftar Sekarang"
