@@ -26,10 +26,11 @@ export function Loan() {
   const summary = useAppSelector(({ loan }) => loan.summary);
   const badge = useAppSelector(({ loan }) => loan.counterBadge);
   const summaryPo = useAppSelector(({ loan }) => loan.summaryPo);
-  // What stands over the lists would leave the keyboard no room for what is found.
-  const isTyping = useKeyboardShown();
+  const keywords = [invoice.filters.keyword, po.filters.keyword];
+  // What is found stands right below the search, also above the keyboard.
+  const isSearching = useKeyboardShown() || Boolean(keywords[index]);
   const isHigh = useRoom().height >= HIGH;
-  const hasIntro = !isHigh && !isTyping;
+  const hasIntro = !isHigh && !isSearching;
   const isCounting = badge.isLoading;
   const tabs = [
     { ...INVOICE, isCounting, count: badge.data.number_of_inv_financing ?? 0 },
@@ -46,16 +47,16 @@ export function Loan() {
           title="Pinjaman"
           withoutBack
           index={index}
-          keywords={[invoice.filters.keyword, po.filters.keyword]}
+          keywords={keywords}
           onSearchChange={(at, keyword) => (at === 1 ? po : invoice).change({ keyword })}
         />
       }
     >
-      <Collapse isOpen={isHigh && !isTyping}>
+      <Collapse isOpen={isHigh && !isSearching}>
         <BadgeLoanPage />
       </Collapse>
       <WrapperLoadList state={access} disablePreventLoad={isFiltering} onErrorPress={refresh}>
-        <Collapse isOpen={!isTyping} isKept>
+        <Collapse isOpen={!isSearching} isKept>
           <HeaderLoan refreshing={refreshing} />
         </Collapse>
         <TabView
