@@ -6,7 +6,7 @@ import { Page } from '../../components/page/Page';
 import { FileSourceSheet } from '../../components/upload/FileSourceSheet';
 import { useNav, type ScreenProps } from '../../core/navigation/navigation';
 import { ImageLogoVorna, ImgBumn } from '../../foundation/images';
-import { makeStyles, useRoom } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { canGoOn } from './form/canGoOn';
 import type { WizardParams } from './form/openingForm';
 import { fromDocuments } from './form/sources';
@@ -21,9 +21,6 @@ import { useNibCheck } from './wizard/useNibCheck';
 import { useOpening } from './wizard/useOpening';
 import { useSubmit } from './wizard/useSubmit';
 
-/** A failure's text stays until it is closed: the button for the next try lies above it. */
-const NOTICE_ROOM = 96;
-
 /** A seller gives the company's data, which the marketplace verifies before anything can be sold. */
 export function CompleteData({ route }: ScreenProps<'complete' | 'complete-data-company'>) {
   const { initial, type } = route.params ?? {};
@@ -33,7 +30,6 @@ export function CompleteData({ route }: ScreenProps<'complete' | 'complete-data-
 
 function Wizard(params: WizardParams) {
   const styles = useStyles();
-  const { fontScale } = useRoom();
   const page = useRef<ComponentRef<typeof ScrollView>>(null);
   const wizard = useCompletionForm(params);
   const { form, change } = wizard;
@@ -50,7 +46,23 @@ function Wizard(params: WizardParams) {
     page.current?.scrollTo({ y: 0, animated: false });
   };
   return (
-    <Page ref={page} white header={<Header />} contentStyle={styles.content}>
+    <Page
+      ref={page}
+      white
+      header={<Header />}
+      contentStyle={styles.content}
+      footer={
+        <>
+          {isSecond && <ButtonMain inverse title="Sebelumnya" onPress={() => show(false)} />}
+          <ButtonMain
+            title={isSecond ? 'Kirim' : 'Selanjutnya'}
+            disabled={!canGoOn(form)}
+            isLoad={isSending}
+            onPress={isSecond ? onSubmit : () => show(true)}
+          />
+        </>
+      }
+    >
       <Text role="heading" style={styles.title}>
         Lengkapi Data Perusahaan
       </Text>
@@ -61,14 +73,6 @@ function Wizard(params: WizardParams) {
       ) : (
         <LegalityData wizard={wizard} photos={photos} check={check} />
       )}
-      {isSecond && <ButtonMain inverse title="Sebelumnya" onPress={() => show(false)} />}
-      <ButtonMain
-        title={isSecond ? 'Kirim' : 'Selanjutnya'}
-        disabled={!canGoOn(form)}
-        isLoad={isSending}
-        onPress={isSecond ? onSubmit : () => show(true)}
-      />
-      <View style={{ height: NOTICE_ROOM * fontScale }} />
       <FileSourceSheet {...photos.sheet} />
       <ResultModal failure={check.failure} onCloseFailure={check.closeFailure} />
     </Page>
@@ -82,7 +86,7 @@ function Header() {
     <>
       <HeaderComponent nav={nav} title="Data Perusahaan" />
       <View style={styles.logos}>
-        <ImageLogoVorna height={40} />
+        <ImageLogoVorna height={28} />
         <Image source={ImgBumn} style={styles.partner} resizeMode="contain" />
       </View>
     </>
@@ -95,11 +99,11 @@ const useStyles = makeStyles((c, text) => ({
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingHorizontal: 16,
-    paddingVertical: 8,
+    paddingVertical: 4,
     borderBottomWidth: 1,
     borderColor: c.border,
   },
-  partner: { width: 90, height: 40 },
-  content: { flexGrow: 0, gap: 16 },
-  title: text.bold18,
+  partner: { width: 64, height: 28 },
+  content: { gap: 16, paddingTop: 12 },
+  title: text.bold16,
 }));

@@ -7,15 +7,19 @@ import {
 } from '../../../foundation/illustrations';
 import { makeStyles } from '../../../foundation/theme';
 
+const SIZE = { width: 36, height: 36 };
+
 /** The two steps of the wizard, up to the one that shows. */
 export function Progress({ isSecond }: { isSecond: boolean }) {
   const styles = useStyles();
   return (
     <View style={styles.row}>
-      <Step picture={<IlustrationDoc />} label="Dokumen Legalitas" isActive />
+      <Step picture={<IlustrationDoc {...SIZE} />} label="Dokumen Legalitas" isActive />
       <View style={[styles.connector, isSecond && styles.reached]} />
       <Step
-        picture={isSecond ? <IlustrationCompanyActive /> : <IlustrationCompany />}
+        picture={
+          isSecond ? <IlustrationCompanyActive {...SIZE} /> : <IlustrationCompany {...SIZE} />
+        }
         label="Profil"
         isActive={isSecond}
       />
@@ -36,11 +40,10 @@ function Step({ picture, label, isActive }: StepProps) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  row: { flexDirection: 'row', justifyContent: 'center', alignItems: 'flex-start' },
-  step: { alignItems: 'center', gap: 8, width: 120 },
-  label: { ...text.semiBold12, textAlign: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  step: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 8 },
+  label: { ...text.semiBold12, flexShrink: 1, lineHeight: 16 },
   active: { color: c.secondary },
-  // At half the height of the pictures.
-  connector: { flex: 1, maxWidth: 80, height: 2, marginTop: 23, backgroundColor: c.border },
+  connector: { flex: 1, minWidth: 16, height: 2, backgroundColor: c.border },
   reached: { backgroundColor: c.secondary },
 }));
