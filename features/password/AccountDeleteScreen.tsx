@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { ButtonMain } from '../../components/buttons/ButtonMain';
 import { ModalSuccess } from '../../components/dialogs/ModalSuccess';
 import { FormMain } from '../../components/fields/FormMain';
@@ -78,16 +77,20 @@ export function AccountDelete() {
   }
 
   return (
-    <Page title="Hapus Akun" white>
-      <FormMain {...bind('password')} {...HIDDEN} />
-      <FormMain {...bind('passwordConfirmation')} {...HIDDEN} />
-      <View style={{ flexDirection: 'row', marginTop: 8 }}>
+    <Page
+      title="Hapus Akun"
+      white
+      contentStyle={{ gap: 16 }}
+      footer={
         <ButtonMain
           title="Konfirmasi"
           disabled={isBusy || isSubmitDisabled(form)}
           onPress={() => setAsking(true)}
         />
-      </View>
+      }
+    >
+      <FormMain {...bind('password')} {...HIDDEN} />
+      <FormMain {...bind('passwordConfirmation')} {...HIDDEN} />
       <ModalSuccess
         opened={isAsking}
         setOpened={setAsking}
