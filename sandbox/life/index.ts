@@ -7,3 +7,4 @@ export { orders } from './orders.ts';
 export { payouts } from './payouts.ts';
 export { reports } from './reports.ts';
 export { sales } from './sales.ts';
+export { taxInvoices } from './taxInvoices.ts';

@@ -67,3 +67,18 @@ test('a new company is taken in with its papers', () => {
   expect(company.status).toBe(3);
   expect(card?.data?.approval_status).toBe(2);
 });
+
+test('an order that comes to its buyer gets its tax invoice and bill while a number is free', () => {
+  market.control.setRemoteConfig({ efaktur_user_whitelist: 'all' });
+  const { tax } = market.account();
+  tax.nsfp = tax.nsfp.filter(({ serial_number = '' }) => !/2[3-5]$/.test(serial_number));
+  const receive = (plan: 'sent' | 'sentTempo' | 'onTheWayPaid') => {
+    const order = market.act.courierDelivers(plan);
+    jest.advanceTimersByTime(10_000);
+    return order;
+  };
+  expect(receive('sent')).toMatchObject({ status_id: 21, fund: 61, is_tax_invoice_exists: true });
+  expect(receive('sentTempo')).toMatchObject({ status_id: 18, is_tax_invoice_exists: true });
+  expect(receive('onTheWayPaid').status_id).toBe(7);
+  expect(market.order('received').status_id).toBe(7);
+});

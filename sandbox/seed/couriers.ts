@@ -17,6 +17,13 @@ export const COURIERS = {
     shipping_type: 'dropoff',
     image: drawn('logo-pos.png'),
   },
+  lintas: {
+    shipping_agency: 'lintas',
+    shipping_agency_name: 'Lintas Kargo',
+    shipping_method_name: 'Darat',
+    shipping_type: 'pickup',
+    image: drawn('logo-lintas.png'),
+  },
   own: {
     shipping_agency: 'Kurir Pribadi',
     shipping_agency_name: 'Kurir Pribadi',
@@ -35,8 +42,9 @@ export const isOwn = ({ shipping_agency }: Shipment) =>
 
 /** Whether a courier of the marketplace carries the order. */
 export const isCarried = ({ shipping_agency }: Shipment) =>
-  shipping_agency === COURIERS.kilat.shipping_agency ||
-  shipping_agency === COURIERS.pos.shipping_agency;
+  [COURIERS.kilat, COURIERS.pos, COURIERS.lintas].some(
+    (courier) => courier.shipping_agency === shipping_agency,
+  );
 
 /** The seller sends it with a shipping subscription of its own. */
 export const isSubscribed = ({ shipping_agency_name_seller }: Shipment) =>
