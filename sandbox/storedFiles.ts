@@ -17,6 +17,11 @@ export function storedFiles({ state }: Marketplace) {
   });
   // Pictures that lie in this folder go before those that were uploaded or are drawn.
   routes.get('/files/*', serveStatic({ root: './sandbox' }));
+  // The fonts of the web sites are the app's.
+  routes.get(
+    '/files/:name{open-sans-.+}',
+    serveStatic({ root: './node_modules/@fontsource/open-sans' }),
+  );
   routes.get('/files/seed/:name{.+\\.pdf}', (c) => {
     const title = c.req.param('name').slice(0, -4).replaceAll('-', ' ');
     return c.body(drawPage(title), 200, { 'content-type': 'application/pdf' });

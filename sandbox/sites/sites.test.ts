@@ -14,7 +14,7 @@ test('every page that the app opens outside has its text, a bar and a footer', a
   expect(paths.length).toBeGreaterThan(5);
   for (const path of paths) {
     const page = await open(`/outside${path}`);
-    expect(page).not.toContain('<h1>Halaman contoh</h1>');
+    expect(page).not.toContain('Halaman contoh</h1>');
     expect(page).toMatch(/class="sticky".*<footer>/s);
   }
 });
