@@ -1,5 +1,5 @@
 import { colours, tints } from './colours.ts';
-import { partnerMark } from './partners.ts';
+import { lenderMark } from './partners.ts';
 import { blob, drawing, svg, type Size } from './scene.ts';
 import { label } from './type.ts';
 
@@ -119,22 +119,7 @@ export const papers: Record<string, string> = {
     colours.amber,
   ),
   'logo-maju-jaya.png': company,
-  'logo-modal-nusantara.png': partnerMark({
-    name: 'Modal',
-    below: 'Nusantara',
-    colour: blue,
-    sign: 'islands',
-  }),
-  'logo-dana-cakrawala.png': partnerMark({
-    name: 'Dana',
-    below: 'Cakrawala',
-    colour: orange,
-    sign: 'sunrise',
-  }),
-  'logo-amanah-syariah.png': partnerMark({
-    name: 'Amanah',
-    below: 'Syariah',
-    colour: green,
-    sign: 'leaf',
-  }),
+  'logo-modal-nusantara.png': lenderMark({ name: 'MN', colour: blue, sign: 'islands' }),
+  'logo-dana-cakrawala.png': lenderMark({ name: 'DC', colour: red, sign: 'sunrise' }),
+  'logo-amanah-syariah.png': lenderMark({ name: 'AS', colour: green, sign: 'leaf' }),
 };

@@ -46,3 +46,13 @@ export function partnerMark(mark: Partner): string {
     ${below ? label(48, 49, below, { size: small, colour: colours.ink }) : ''}`,
   );
 }
+
+/** The app shows a lender's logo only 40 points wide, in a frame of its own. */
+const SMALL: Size = [100, 40];
+
+/** It fills that room, and two letters are all that can be read there. */
+export const lenderMark = (mark: Partner) =>
+  svg(
+    SMALL,
+    `${emblem(0, 0, 40, mark)}${label(72, 33, mark.name, { colour: mark.colour, bold: true, size: 35, anchor: 'middle' })}`,
+  );

@@ -22,7 +22,10 @@ export function CardLoanApply({ data, status, pageType }: CardLoanApplyProps) {
   return (
     <View style={styles.card}>
       <View style={[styles.header, { backgroundColor: light, borderColor: border }]}>
-        <LenderLogo icon={data.icon} name={data.name} isSharia={isSharia} />
+        <LenderLogo icon={data.icon} isSharia={isSharia} />
+        <Text numberOfLines={2} style={styles.name}>
+          {data.name}
+        </Text>
         {isSharia && <Text style={[styles.pill, { backgroundColor: strong }]}>Syariah</Text>}
       </View>
       <View style={styles.body}>
@@ -70,6 +73,7 @@ const useStyles = makeStyles((c, text, card) => ({
     paddingVertical: 8,
     borderBottomWidth: 1,
   },
+  name: { ...text.semiBold14, flexShrink: 1 },
   pill: {
     ...text.semiBold10,
     overflow: 'hidden',

@@ -26,6 +26,9 @@ export function CardLoanCompareDetail({ data, simulation, width }: CardLoanCompa
     <View aria-label={data.name} style={[styles.column, { width }]}>
       <View style={[styles.head, { backgroundColor: medium }]}>
         <LenderLogo icon={data.icon} isSharia={isSharia} />
+        <Text numberOfLines={1} style={styles.name}>
+          {data.name}
+        </Text>
       </View>
       {columnRows(data, simulation).map(({ label, amount, note, information }, index) => (
         <View
@@ -75,7 +78,8 @@ const useStyles = makeStyles((c, text) => ({
     borderColor: colors.borderDark,
     backgroundColor: c.container,
   },
-  head: { alignItems: 'center', padding: 12 },
+  head: { alignItems: 'center', gap: 4, padding: 12 },
+  name: text.semiBold12,
   row: {
     justifyContent: 'center',
     gap: 4,
