@@ -29,8 +29,8 @@ export function FinancerLists(props: FinancerListsProps) {
         </View>
       )}
       <View style={styles.row}>
-        {data.slice(0, max).map(({ slug, name, icon }, index) => (
-          <LenderLogo key={slug ?? index} icon={icon} name={name} isSharia={isSharia} />
+        {data.slice(0, max).map(({ slug, icon }, index) => (
+          <LenderLogo key={slug ?? index} icon={icon} isSharia={isSharia} />
         ))}
         {more > 0 && (
           <View style={[styles.more, { backgroundColor: light, borderColor: border }]}>

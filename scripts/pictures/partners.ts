@@ -54,5 +54,5 @@ const SMALL: Size = [100, 40];
 export const lenderMark = (mark: Partner) =>
   svg(
     SMALL,
-    `${emblem(0, 0, 40, mark)}${label(72, 33, mark.name, { colour: mark.colour, bold: true, size: 35, anchor: 'middle' })}`,
+    `${emblem(0, 0, 40, mark)}${label(73, 32, mark.name, { colour: mark.colour, bold: true, size: 32, anchor: 'middle' })}`,
   );
