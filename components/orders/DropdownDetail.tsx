@@ -27,6 +27,9 @@ type DropdownDetailProps = {
   onCollapseChange?: (isOpen: boolean) => void;
 };
 
+/** As wide as the bracket after an amount that is taken off: the digits stand in one column. */
+export const BRACKET = 4;
+
 /** An order's amounts of one kind, which fold up. */
 export function DropdownDetail(props: DropdownDetailProps) {
   const { title, data, notes, noAction = false, onCollapseChange } = props;
@@ -51,8 +54,14 @@ export function DropdownDetail(props: DropdownDetailProps) {
             .filter(({ isHide }) => !isHide)
             .map((line) => (
               <View key={line.title} style={styles.line}>
-                <Text style={styles.name}>{line.title}</Text>
-                <Text style={styles.amount}>
+                <Text style={[styles.name, !line.value && styles.nothing]}>{line.title}</Text>
+                <Text
+                  style={[
+                    styles.amount,
+                    !line.value && styles.nothing,
+                    !line.symbol && styles.unbracketed,
+                  ]}
+                >
                   {(!line.value && line.none) || rupiah(line.value, line.symbol)}
                 </Text>
               </View>
@@ -67,9 +76,12 @@ export function DropdownDetail(props: DropdownDetailProps) {
 const useStyles = makeStyles((c, text) => ({
   header: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
   title: { ...text.bold12, flexShrink: 1 },
-  lines: { gap: 8 },
+  lines: { gap: 4 },
   line: { flexDirection: 'row', gap: 16 },
   name: { ...text.regular12, flex: 1, lineHeight: 18 },
   amount: { ...text.bold12, lineHeight: 18, textAlign: 'right' },
+  // Most lines of an order are zero: those that count stand out.
+  nothing: { ...text.regular12, lineHeight: 18, color: c.textAshen },
+  unbracketed: { marginRight: BRACKET },
   notes: { ...text.regular10, lineHeight: 15, color: c.textAshen },
 }));

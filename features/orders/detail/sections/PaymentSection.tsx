@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { DropdownDetail } from '../../../../components/featureModal';
+import { BRACKET } from '../../../../components/orders/DropdownDetail';
 import { SectionTitle } from '../../../../components/orders/SectionTitle';
 import { analyticsLog } from '../../../../core/reporting/analytics';
 import { makeStyles } from '../../../../foundation/theme';
@@ -47,6 +48,6 @@ const useStyles = makeStyles((c, text) => ({
     borderColor: c.border,
   },
   label: { ...text.bold14, flex: 1 },
-  amount: { ...text.bold16, color: c.secondary },
+  amount: { ...text.bold16, marginRight: BRACKET, color: c.secondary },
   shipping: { borderTopWidth: 1, borderColor: c.border },
 }));
