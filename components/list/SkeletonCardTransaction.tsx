@@ -2,42 +2,45 @@ import { View } from 'react-native';
 import { makeStyles } from '../../foundation/theme';
 import { Bone } from './Bone';
 
+/** As high as the card of a new order. */
 export function SkeletonCardTransaction() {
   const styles = useStyles();
-  const row = (
-    <View style={styles.row}>
+  const amount = (
+    <View style={styles.amount}>
       <Bone style={styles.middle} />
       <Bone style={styles.short} />
     </View>
   );
   return (
     <View role="progressbar" aria-label="Memuat" style={styles.card}>
-      <Bone style={styles.header} />
-      {row}
-      <View style={styles.line} />
+      <Bone style={styles.status} />
       <Bone style={styles.middle} />
-      <Bone style={styles.header} />
-      {row}
-      <View style={styles.button}>
-        <Bone style={styles.short} />
+      <Bone style={styles.long} />
+      <View style={styles.line} />
+      <View style={styles.product}>
+        <Bone style={styles.picture} />
+        <View style={styles.texts}>
+          <Bone style={styles.long} />
+          <Bone style={styles.short} />
+          {amount}
+          {amount}
+        </View>
       </View>
+      <View style={styles.button} />
     </View>
   );
 }
 
 const useStyles = makeStyles((c, _text, card) => ({
-  card: { ...card, gap: 14, padding: 16 },
-  header: { width: '70%' },
-  row: { flexDirection: 'row', justifyContent: 'space-between' },
-  short: { width: 72 },
-  middle: { width: 130 },
+  card: { ...card, gap: 6, paddingHorizontal: 12, paddingVertical: 6 },
+  status: { width: 96, height: 20 },
+  short: { width: 64, height: 12 },
+  middle: { width: 110, height: 12 },
+  long: { width: '70%', height: 12 },
   line: { height: 1, backgroundColor: c.border },
-  button: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    height: 44,
-    borderWidth: 1,
-    borderRadius: 5,
-    borderColor: c.secondary,
-  },
+  product: { flexDirection: 'row', gap: 12 },
+  picture: { width: 52, height: 52, borderRadius: 8 },
+  texts: { flex: 1, gap: 5 },
+  amount: { flexDirection: 'row', justifyContent: 'space-between' },
+  button: { height: 44, borderWidth: 1, borderRadius: 5, borderColor: c.border },
 }));

@@ -71,7 +71,7 @@ export function Filter({ type, status: chosen, onChoose, onFilter }: FilterProps
 
 const useStyles = makeStyles((c, text) => ({
   bar: { flexGrow: 0, flexShrink: 0 },
-  chips: { gap: 10, paddingHorizontal: 16, paddingVertical: 12 },
+  chips: { gap: 10, paddingHorizontal: 16, paddingVertical: 4 },
   filter: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 40, paddingHorizontal: 12 },
   filterName: text.semiBold12,
   chip: {

@@ -65,6 +65,7 @@ export function BulkActionTransaction({ onReload }: { onReload: () => void }) {
             inverse
             title="Aksi Sekaligus "
             iconRight={<IconChevronUp />}
+            customStylesBtn={styles.button}
             onPress={() => setMenu('actions')}
           />
         </View>
@@ -100,11 +101,11 @@ export function BulkActionTransaction({ onReload }: { onReload: () => void }) {
 const useStyles = makeStyles((c) => ({
   bar: {
     flexDirection: 'row',
-    paddingHorizontal: 16,
-    paddingVertical: 12,
     borderTopWidth: 1,
     borderColor: c.border,
     backgroundColor: c.container,
   },
+  // The bar's own line stands for the button's.
+  button: { borderWidth: 0, borderRadius: 0 },
   picture: { width: 250, height: 140 },
 }));

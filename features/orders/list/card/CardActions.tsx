@@ -21,13 +21,7 @@ const ON_THE_WAY = 38;
 /** What the seller can do with the order next. */
 export function CardActions(props: CardActionsProps) {
   const { order } = props;
-  const styles = useStyles();
-  if (!getButtonDisplay(order, efakturOf(order).isEFaktur)) return null;
-  return (
-    <View style={styles.area}>
-      <Buttons {...props} />
-    </View>
-  );
+  return getButtonDisplay(order, efakturOf(order).isEFaktur) ? <Buttons {...props} /> : null;
 }
 
 function Buttons(props: CardActionsProps) {
@@ -116,8 +110,16 @@ function CancelShipment({ order, flows, onReload }: CardActionsProps) {
 }
 
 const useStyles = makeStyles((c) => ({
-  area: { borderTopWidth: 1, borderColor: c.border },
   // The time left for a payment and its button don't fit side by side on a small phone.
-  row: { flexWrap: 'wrap', alignItems: 'center', gap: 8, padding: 12 },
+  row: {
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    // "Terima Perubahan" just fits a half on a small phone.
+    gap: 6,
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+    borderTopWidth: 1,
+    borderColor: c.border,
+  },
   half: { flex: 1 },
 }));

@@ -36,11 +36,5 @@ export function CardDeadlines({ order }: { order: TransactionOrder }) {
 }
 
 const useStyles = makeStyles(() => ({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    paddingHorizontal: 16,
-    paddingBottom: 8,
-  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
 }));

@@ -53,11 +53,11 @@ function ButtonOrderCard({ title, onButtonPress }: ButtonOrderCardProps) {
 const useStyles = makeStyles((c) => ({
   help: {
     alignItems: 'flex-end',
-    paddingHorizontal: 16,
-    paddingVertical: 12,
+    paddingHorizontal: 12,
+    paddingVertical: 4,
     borderTopWidth: 1,
     borderColor: c.border,
   },
   button: { borderRadius: 4, backgroundColor: c.container },
-  note: { paddingHorizontal: 16, paddingBottom: 16 },
+  note: { paddingHorizontal: 12, paddingBottom: 8 },
 }));

@@ -37,6 +37,7 @@ export function CardStatus({ order }: { order: TransactionOrder }) {
       <View style={{ maxWidth: width * 0.44 }}>
         <Text
           withBadge
+          containerStyle={styles.badge}
           semiBold
           fontSize={12}
           success={isGood}
@@ -67,6 +68,7 @@ export function ProductType({ type }: { type: string | undefined }) {
 
 const useStyles = makeStyles((c, text) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  badge: { paddingVertical: 2 },
   type: text.regular12,
   problem: { ...text.bold12, flexShrink: 1, color: c.danger },
 }));

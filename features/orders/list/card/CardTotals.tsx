@@ -25,8 +25,8 @@ function Amount({ title, value }: { title: string; value: number | undefined }) 
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  box: { gap: 4, padding: 12, borderRadius: 4, backgroundColor: c.card },
+const useStyles = makeStyles((_, text) => ({
+  box: { paddingTop: 3 },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
   title: { ...text.regular12, flexShrink: 1 },
   value: text.bold12,

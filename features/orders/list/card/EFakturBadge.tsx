@@ -28,6 +28,7 @@ export function EFakturBadge({ order }: { order: TransactionOrder }) {
       <Press disabled={!eFakturMessage} onPress={() => setExplained(true)}>
         <Text
           withBadge
+          containerStyle={styles.badge}
           fontSize={12}
           success={isEFakturSuccess}
           error={!isEFakturSuccess}
@@ -49,6 +50,7 @@ export function EFakturBadge({ order }: { order: TransactionOrder }) {
 }
 
 const useStyles = makeStyles((_, text) => ({
-  row: { flexDirection: 'row', paddingHorizontal: 16, paddingBottom: 8 },
+  row: { flexDirection: 'row' },
+  badge: { paddingVertical: 2 },
   message: text.regular14,
 }));

@@ -11,7 +11,6 @@ import { CardDeadlines } from './CardDeadlines';
 import { CardNotes } from './CardNotes';
 import { CardProduct } from './CardProduct';
 import { CardStatus } from './CardStatus';
-import { CardTotals } from './CardTotals';
 import { EFakturBadge } from './EFakturBadge';
 import type { CardTour } from './TourStep';
 
@@ -34,16 +33,17 @@ export function OrderCard({ onOpen, ...card }: OrderCardProps) {
   const open = () => onOpen(order);
   return (
     <View style={styles.card}>
-      <Press style={styles.status} onPress={open}>
-        <CardStatus order={order} />
-      </Press>
-      <EFakturBadge order={order} />
-      <CardDeadlines order={order} />
+      <View style={styles.head}>
+        <Press style={styles.status} onPress={open}>
+          <CardStatus order={order} />
+        </Press>
+        <EFakturBadge order={order} />
+        <CardDeadlines order={order} />
+      </View>
       <Press style={styles.body} onPress={open}>
         <Parties order={order} />
         <View style={styles.line} />
         <CardProduct order={order} />
-        <CardTotals order={order} />
       </Press>
       <CardNotes
         order={order}
@@ -65,34 +65,47 @@ function Parties({ order }: Pick<OrderCardProps, 'order'>) {
       ? `Pembelian Tempo ${payment_term ?? ''} Hari`
       : 'Pembelian Langsung';
   return (
-    <>
+    <View>
       {FEATURE_FLAG.TRX_LIST_COURIER_INFO && Boolean(shipment?.shipping_agency_name) && (
         <Text numberOfLines={2} adjustsFontSizeToFit style={styles.fact}>
           {getCourierName(shipment)}
         </Text>
       )}
       <View style={styles.row}>
-        <Text numberOfLines={1} style={styles.buyer}>
-          {users?.profile?.name}
-        </Text>
-        <View style={looks.viewDot}>
-          <View style={looks.dot} />
+        <View style={styles.buyer}>
+          <Text numberOfLines={1} style={styles.name}>
+            {users?.profile?.name}
+          </Text>
+          <View style={looks.viewDot}>
+            <View style={looks.dot} />
+          </View>
+          <Text style={[styles.fact, styles.payment]}>{payment}</Text>
         </View>
-        <Text style={[styles.fact, styles.payment]}>{payment}</Text>
+        <Text style={styles.number}>{sales_order_number}</Text>
       </View>
-      <Text style={styles.number}>{sales_order_number}</Text>
-    </>
+    </View>
   );
 }
 
 const useStyles = makeStyles((c, text, card) => ({
   card: { ...card },
-  status: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 8 },
-  body: { gap: 8, paddingHorizontal: 16, paddingBottom: 16 },
-  row: { flexDirection: 'row', alignItems: 'center' },
+  // What has no room beside the status stands below it: on small phones the time that is left.
+  head: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: 8,
+    rowGap: 4,
+    paddingHorizontal: 12,
+    paddingTop: 5,
+  },
+  status: { flexGrow: 1 },
+  body: { gap: 4, paddingHorizontal: 12, paddingTop: 4, paddingBottom: 5 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
+  buyer: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   fact: text.regular12,
   // Of the two the name is cut.
-  buyer: { ...text.bold12, flexShrink: 1 },
+  name: { ...text.bold12, flexShrink: 1 },
   payment: { flexShrink: 0 },
   number: { ...text.regular12, color: c.secondary },
   line: { height: 1, backgroundColor: c.border },

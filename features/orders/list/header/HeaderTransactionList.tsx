@@ -78,7 +78,7 @@ const useStyles = makeStyles((c) => ({
     alignItems: 'center',
     gap: 12,
     paddingHorizontal: 16,
-    paddingTop: 16,
+    paddingTop: 8,
     backgroundColor: c.container,
   },
   search: { flex: 1 },
