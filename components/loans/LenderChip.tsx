@@ -15,7 +15,6 @@ export function LenderChip({ lender }: { lender: Financer }) {
     <View>
       <LenderLogo
         icon={lender.icon}
-        name={lender.name}
         isSharia={isSharia}
         style={[styles.pill, !isSharia && styles.conventional]}
       />

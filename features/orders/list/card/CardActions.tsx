@@ -116,8 +116,7 @@ const useStyles = makeStyles((c) => ({
     alignItems: 'center',
     // "Terima Perubahan" just fits a half on a small phone.
     gap: 6,
-    paddingHorizontal: 8,
-    paddingVertical: 4,
+    padding: 4,
     borderTopWidth: 1,
     borderColor: c.border,
   },
