@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { Image, Text, View } from 'react-native';
-import { IlustrationNoResult } from '../../foundation/illustrations';
+import { View } from 'react-native';
 import { makeStyles, normalize } from '../../foundation/theme';
 import { ButtonDescription } from '../buttons/ButtonDescription';
+import { EmptyList } from '../list/EmptyList';
 import { Sheet, type SheetProps } from '../sheets/Sheet';
 import { callerGestures, type CallerGestures } from '../sheets/callerGestures';
 import { isChosen, type ChooseItem } from './ChooseItem';
@@ -30,7 +30,6 @@ export type ModalChooseProps<Item extends ChooseItem> = Pick<
 /** The sheet with one row per option. Its gestures do only what the caller gives for each. */
 export function ModalChoose<Item extends ChooseItem>(props: ModalChooseProps<Item>) {
   const { title, data, withoutHeader = false, iconClose = false, isLoading } = props;
-  const styles = useStyles();
   return (
     <Sheet
       visible={props.visible}
@@ -46,12 +45,7 @@ export function ModalChoose<Item extends ChooseItem>(props: ModalChooseProps<Ite
       isLoading={isLoading}
       onEndReached={props.onBottomReached}
     >
-      {data?.length === 0 && !isLoading && (
-        <View style={styles.empty}>
-          <Image source={IlustrationNoResult} resizeMode="contain" style={styles.picture} />
-          <Text style={styles.emptyText}>Data tidak ditemukan</Text>
-        </View>
-      )}
+      {data?.length === 0 && !isLoading && <EmptyList title="Data tidak ditemukan" />}
       <Options {...props} />
     </Sheet>
   );
@@ -82,9 +76,6 @@ function Options<Item extends ChooseItem>(props: ModalChooseProps<Item>) {
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
+const useStyles = makeStyles((c) => ({
   rule: { borderTopWidth: 1, borderColor: c.border },
-  empty: { alignItems: 'center', gap: 12, padding: 24 },
-  picture: { width: 200, height: 140 },
-  emptyText: { ...text.regular14, textAlign: 'center' },
 }));

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { nav } from '../../core/navigation/navigation';
+import { IlustrationConnectionError } from '../../foundation/illustrations/bitmaps';
 import { makeStyles } from '../../foundation/theme';
-import { ButtonMain } from '../buttons/ButtonMain';
 import { ButtonText } from '../buttons/ButtonText';
+import { EmptyList } from '../list/EmptyList';
 import { Guard } from './Guard';
 
 /** A screen that fails while it is drawn says so and can be tried again; the others go on. */
@@ -15,24 +16,25 @@ function FailedScreen({ onRetry }: { onRetry: () => void }) {
   const styles = useStyles();
   return (
     <View style={styles.page}>
-      <Text role="heading" style={styles.title}>
-        Halaman ini gagal ditampilkan
-      </Text>
-      <Text style={styles.text}>Data Anda tetap aman. Silakan coba sesaat lagi.</Text>
-      <ButtonMain title="Coba Lagi" onPress={onRetry} />
+      <EmptyList
+        picture={IlustrationConnectionError}
+        title="Halaman ini gagal ditampilkan"
+        description="Data Anda tetap aman. Silakan coba sesaat lagi."
+        withAction
+        titleButtonSubmit="Coba Lagi"
+        onPressButton={onRetry}
+      />
       {nav.canGoBack() && <ButtonText title="Kembali" onPress={nav.goBack} />}
     </View>
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
+const useStyles = makeStyles((c) => ({
   page: {
     flex: 1,
+    alignItems: 'center',
     justifyContent: 'center',
     gap: 12,
-    padding: 24,
     backgroundColor: c.container,
   },
-  title: { ...text.bold18, textAlign: 'center' },
-  text: { ...text.regular14, textAlign: 'center' },
 }));

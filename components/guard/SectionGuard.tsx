@@ -1,7 +1,7 @@
 import { createContext, use, useState, type ReactNode } from 'react';
-import { Text, View } from 'react-native';
-import { makeStyles } from '../../foundation/theme';
-import { ButtonMain } from '../buttons/ButtonMain';
+import { ActivityIndicator, View } from 'react-native';
+import { makeStyles, useColors } from '../../foundation/theme';
+import { LoadFailure } from '../list/LoadFailure';
 import { Guard } from './Guard';
 
 /** How a page loads its sections' records: `loads` counts the loads that have ended. */
@@ -27,6 +27,7 @@ export function SectionGuard({ children }: { children: ReactNode }) {
 
 function FailedSection({ onRetry }: { onRetry: () => void }) {
   const styles = useStyles();
+  const { secondary } = useColors();
   const [isLoading, setLoading] = useState(false);
   const retry = () => {
     setLoading(true);
@@ -34,13 +35,21 @@ function FailedSection({ onRetry }: { onRetry: () => void }) {
   };
   return (
     <View style={styles.card}>
-      <Text style={styles.text}>Bagian ini gagal ditampilkan.</Text>
-      <ButtonMain inverse title="Coba Lagi" isLoad={isLoading} onPress={retry} />
+      {isLoading ? (
+        <ActivityIndicator color={secondary} />
+      ) : (
+        <LoadFailure isSmall message="Bagian ini gagal ditampilkan." onRetry={retry} />
+      )}
     </View>
   );
 }
 
-const useStyles = makeStyles((_, text, card) => ({
-  card: { ...card, gap: 12, marginHorizontal: 16, marginBottom: 16, padding: 16 },
-  text: { ...text.regular14, textAlign: 'center' },
+const useStyles = makeStyles((_c, _text, card) => ({
+  card: {
+    ...card,
+    justifyContent: 'center',
+    minHeight: 80,
+    marginHorizontal: 16,
+    marginBottom: 16,
+  },
 }));

@@ -7,31 +7,36 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { IlustrationNoResult } from '../../foundation/illustrations/bitmaps';
 import { makeStyles, normalize } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 type EmptyListProps = {
+  /** A folder with a looking glass when left out. */
   picture?: ImageSourcePropType;
-  /** A drawing of another kind or size. */
+  /** A drawing in its place. */
   illustration?: ReactNode;
   title?: string;
-  description?: string;
+  description?: ReactNode;
   withAction?: boolean;
   titleButtonSubmit?: string;
   onPressButton?: () => void;
   styleContainer?: StyleProp<ViewStyle>;
 };
 
-/** What an empty list shows. */
+/** What stands in place of records that there aren't: everywhere with a picture of the same size. */
 export function EmptyList(props: EmptyListProps) {
-  const { title, withAction = false, titleButtonSubmit = 'Konfirmasi', onPressButton } = props;
+  const {
+    picture = IlustrationNoResult,
+    title,
+    withAction = false,
+    titleButtonSubmit = 'Konfirmasi',
+    onPressButton,
+  } = props;
   const styles = useStyles();
   return (
     <View style={[styles.block, props.styleContainer]}>
-      {props.picture && (
-        <Image source={props.picture} style={styles.picture} resizeMode="contain" />
-      )}
-      {props.illustration}
+      {props.illustration ?? <Image source={picture} style={styles.picture} resizeMode="contain" />}
       {Boolean(title) && <Text style={styles.title}>{title}</Text>}
       <Text style={styles.description}>{props.description}</Text>
       {withAction && (
@@ -45,9 +50,14 @@ export function EmptyList(props: EmptyListProps) {
 
 const useStyles = makeStyles((c, text) => ({
   block: { alignItems: 'center', gap: 8, width: '100%', padding: 16 },
-  picture: { width: 160, height: 160 },
+  picture: { width: 160, height: 112 },
   title: { ...text.bold16, maxWidth: normalize(250), textAlign: 'center' },
-  description: { ...text.regular14, maxWidth: normalize(250), textAlign: 'center' },
+  description: {
+    ...text.regular14,
+    maxWidth: normalize(250),
+    lineHeight: 21,
+    textAlign: 'center',
+  },
   button: {
     alignItems: 'center',
     justifyContent: 'center',

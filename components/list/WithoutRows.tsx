@@ -1,8 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import { View } from 'react-native';
-import { readable } from '../../foundation/errors';
 import { makeStyles } from '../../foundation/theme';
-import { EmptyList } from './EmptyList';
+import { LoadFailure } from './LoadFailure';
 import { SkeletonCard } from './SkeletonCard';
 
 type WithoutRowsProps = {
@@ -30,15 +29,7 @@ export function WithoutRows(props: WithoutRowsProps) {
     );
   }
   if (failure === undefined) return empty;
-  return (
-    <EmptyList
-      title="Data belum dapat dimuat"
-      description={readable(failure)}
-      withAction
-      titleButtonSubmit="Coba Lagi"
-      onPressButton={onRetry}
-    />
-  );
+  return <LoadFailure message={failure} onRetry={onRetry} />;
 }
 
 const useStyles = makeStyles(() => ({ rows: { gap: 12 } }));

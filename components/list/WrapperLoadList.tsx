@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
-import { Text, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
-import { readable } from '../../foundation/errors';
-import { makeStyles, openSans, palettes } from '../../foundation/theme';
+import { StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
 import { hasMembers } from '../../foundation/values';
-import { ButtonText } from '../buttons/ButtonText';
+import { LoadFailure } from './LoadFailure';
 import { SkeletonCardTransaction } from './SkeletonCardTransaction';
 import { SkeletonOrderStatus } from './SkeletonOrderStatus';
 
@@ -26,6 +24,9 @@ type WrapperLoadListProps = {
   /** After a failure the children show in place of "Coba Lagi". */
   escapeError?: boolean;
   onErrorPress?: () => void;
+  /** Less room than a page: a failure shows without its picture. */
+  inCard?: boolean;
+  /** Of a failure's texts in a card. */
   textColor?: ColorValue;
   style?: StyleProp<ViewStyle>;
 };
@@ -34,10 +35,9 @@ const LOADED: LoadState = { isSuccess: true };
 
 const holdsSomething = (data: unknown) => typeof data === 'object' && hasMembers(data);
 
-/** Shows what depends on one request: a skeleton while it loads, "Coba Lagi" after a failure. */
+/** Shows what depends on one request: a skeleton while it loads, `LoadFailure` after a failure. */
 export function WrapperLoadList(props: WrapperLoadListProps) {
   const { state = LOADED, children, type, disablePreventLoad = false, style } = props;
-  const styles = useStyles();
   const { isLoading = false, isSuccess = false, isError = false, message, data } = state;
   const isReady = (!isLoading && isSuccess) || (!disablePreventLoad && holdsSomething(data));
   const isOrderList = type === 'transaction-list';
@@ -51,32 +51,19 @@ export function WrapperLoadList(props: WrapperLoadListProps) {
       )}
       {(isReady || (isError && props.escapeError)) && children}
       {!isReady && isError && !props.escapeError && (
-        <View style={[styles.retry, style]}>
-          <ButtonText
-            title="Coba Lagi"
-            onPress={props.onErrorPress}
-            style={[styles.again, props.textColor !== undefined && { color: props.textColor }]}
-          />
-          {Boolean(message) && (
-            <Text style={[styles.message, { color: props.textColor ?? palettes.default.text }]}>
-              {readable(message ?? '')}
-            </Text>
-          )}
-        </View>
+        <LoadFailure
+          isSmall={props.inCard}
+          message={message}
+          onRetry={props.onErrorPress}
+          color={props.textColor}
+          style={[props.inCard && styles.card, style]}
+        />
       )}
     </>
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   orders: { marginVertical: 24 },
-  retry: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: '100%',
-    minHeight: 120,
-    paddingHorizontal: 16,
-  },
-  again: { paddingVertical: 12 },
-  message: { fontFamily: openSans.regular, fontSize: 12, textAlign: 'center' },
-}));
+  card: { width: '100%', minHeight: 120 },
+});

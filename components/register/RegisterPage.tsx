@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { IlustrationNoResult } from '../../foundation/illustrations/bitmaps';
 import { makeStyles } from '../../foundation/theme';
 import { DocumentsAlert } from '../badges/DocumentsAlert';
 import { ButtonMain } from '../buttons/ButtonMain';
@@ -21,9 +20,7 @@ const TABS = [
   { key: 'reject', title: 'Ditolak' },
 ];
 
-const NOTHING = (
-  <EmptyList picture={IlustrationNoResult} title="Belum ada data apapun." description="" />
-);
+const NOTHING = <EmptyList title="Belum ada data apapun." />;
 
 type RegisterPageProps<Row extends Entry> = RegisterLooks<Row> & { route: RegisterRoute };
 

@@ -80,7 +80,7 @@ export function DropdownShipment(props: DropdownShipmentProps) {
         )}
       </Press>
       <Collapse isOpen={isOpen}>
-        <WrapperLoadList state={state} onErrorPress={action.onErrorFetchAPI}>
+        <WrapperLoadList inCard state={state} onErrorPress={action.onErrorFetchAPI}>
           <ShipmentEntries
             data={entries}
             chosen={value?.id}

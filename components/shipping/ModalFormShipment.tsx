@@ -76,10 +76,7 @@ export function ModalFormShipment(props: ModalFormShipmentProps) {
             />
           ))}
           {!couriers?.length && (
-            <EmptyList
-              picture={IllusGeneralEmptyState}
-              description="Tidak ada layanan yang tersedia"
-            />
+            <EmptyList picture={IllusGeneralEmptyState} title="Tidak ada layanan yang tersedia" />
           )}
         </WrapperLoadList>
         {!isSimple && Boolean(difference) && <BadgeShipmentSubscription type={difference} />}

@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { IllusGeneralEmptyState } from '../../foundation/illustrations';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { EmptyList } from '../list/EmptyList';
@@ -51,17 +51,10 @@ export function ShipmentEntries(props: ShipmentEntriesProps) {
       )}
       {data.length === 0 && (
         <View>
-          <EmptyList
-            illustration={
-              <Image source={IllusGeneralEmptyState} style={styles.picture} resizeMode="contain" />
-            }
-            description="Tidak ada layanan yang tersedia"
-          />
+          <EmptyList picture={IllusGeneralEmptyState} title="Tidak ada layanan yang tersedia" />
           <ButtonMain inverse title="Gunakan Kurir Pribadi" onPress={props.onSelfKurir} />
         </View>
       )}
     </>
   );
 }
-
-const styles = StyleSheet.create({ picture: { width: 200, height: 100 } });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { DocumentsAlert } from '../../components/badges/DocumentsAlert';
 import { AppList } from '../../components/list/AppList';
 import { EmptyList } from '../../components/list/EmptyList';
@@ -58,27 +58,15 @@ function Loading() {
   );
 }
 
-function NoRooms({ isSearching }: { isSearching: boolean }) {
-  const styles = useStyles();
-  const uri = isSearching ? IMAGE_OSS.ChatSearchEmpty : IMAGE_OSS.ChatEmpty;
-  return (
-    <EmptyList
-      illustration={
-        <Image
-          source={{ uri }}
-          style={[styles.picture, isSearching && styles.narrow]}
-          resizeMode="contain"
-        />
-      }
-      description={isSearching ? 'Pesan yang anda cari tidak ditemukan.' : 'Belum ada percakapan'}
-    />
-  );
-}
+const NoRooms = ({ isSearching }: { isSearching: boolean }) => (
+  <EmptyList
+    picture={{ uri: isSearching ? IMAGE_OSS.ChatSearchEmpty : IMAGE_OSS.ChatEmpty }}
+    title={isSearching ? 'Pesan yang anda cari tidak ditemukan.' : 'Belum ada percakapan'}
+  />
+);
 
 const useStyles = makeStyles(() => ({
   notice: { marginTop: 16, marginBottom: 0 },
   list: { gap: 0 },
   loading: { gap: 16, marginTop: 16 },
-  picture: { width: 300, height: 150 },
-  narrow: { width: 80 },
 }));

@@ -1,5 +1,6 @@
 import { ActivityIndicator, Image } from 'react-native';
 import { EmptyList } from '../../components/list/EmptyList';
+import { LoadFailure } from '../../components/list/LoadFailure';
 import { Page } from '../../components/page/Page';
 import { AuthorisationSheets } from '../../components/payout/AuthorisationSheets';
 import { BottomSheetAddBankAccount } from '../../components/payout/BottomSheetAddBankAccount';
@@ -64,26 +65,17 @@ function NoAccount({ sellerBankAccountDataLoading, failure, reload, ...bank }: B
   if (sellerBankAccountDataLoading) {
     return <ActivityIndicator size={40} color={secondary} style={styles.middle} />;
   }
-  const says = failure
-    ? { description: failure, titleButtonSubmit: 'Coba Lagi', onPressButton: () => void reload() }
-    : {
-        title: 'Belum Ada Nomor Rekening',
-        description:
-          'Tambahkan nomor rekening sekarang juga agar Anda dapat melakukan penarikan dana pendapatan.',
-        titleButtonSubmit: 'Tambahkan Nomor Rekening',
-        onPressButton: bank.onOpenBottomsheet,
-      };
+  if (failure) {
+    return <LoadFailure message={failure} onRetry={() => void reload()} style={styles.middle} />;
+  }
   return (
     <EmptyList
-      {...says}
+      picture={{ uri: IMAGE_OSS.GeneralError }}
+      title="Belum Ada Nomor Rekening"
+      description="Tambahkan nomor rekening sekarang juga agar Anda dapat melakukan penarikan dana pendapatan."
       withAction
-      illustration={
-        <Image
-          source={{ uri: IMAGE_OSS.GeneralError }}
-          style={styles.picture}
-          resizeMode="contain"
-        />
-      }
+      titleButtonSubmit="Tambahkan Nomor Rekening"
+      onPressButton={bank.onOpenBottomsheet}
       styleContainer={styles.middle}
     />
   );
@@ -91,6 +83,5 @@ function NoAccount({ sellerBankAccountDataLoading, failure, reload, ...bank }: B
 
 const useStyles = makeStyles(() => ({
   middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
-  picture: { width: 268, height: 139 },
   success: { width: '100%', height: 180 },
 }));

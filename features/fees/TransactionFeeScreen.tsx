@@ -51,7 +51,7 @@ export function TransactionFee() {
             ))}
           </View>
         )}
-        empty={<EmptyList description="Biaya Transaksi Tidak Ditemukan." />}
+        empty={<EmptyList title="Biaya Transaksi Tidak Ditemukan." />}
       >
         <View style={styles.info}>
           <Text style={styles.text}>

@@ -6,7 +6,6 @@ import { Page } from '../../components/page/Page';
 import { useNav } from '../../core/navigation/navigation';
 import { useOnLoss } from '../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
-import { IlustrationNoResult } from '../../foundation/illustrations/bitmaps';
 import { asText } from '../../foundation/text';
 import { hasMembers } from '../../foundation/values';
 import { getRegisterNib } from './actions';
@@ -41,7 +40,7 @@ export function RegisterNIBDetail() {
             <InfoRegisterNIB data={data} />
           </>
         ) : (
-          <EmptyList picture={IlustrationNoResult} title="Belum ada data apapun." description="" />
+          <EmptyList title="Belum ada data apapun." />
         )}
       </WrapperLoadList>
     </Page>

@@ -5,7 +5,6 @@ import { EmptyList } from '../../components/list/EmptyList';
 import { Page } from '../../components/page/Page';
 import { TabBar } from '../../components/tabs/TabBar';
 import { IconRead } from '../../foundation/icons';
-import { IlustrationNoResult } from '../../foundation/illustrations';
 import { ImageNotif } from '../../foundation/images';
 import { useColors } from '../../foundation/theme';
 import { ModalConfirmImage } from './ModalConfirmImage';
@@ -53,7 +52,7 @@ export function Notification() {
             onPress={() => open(item)}
           />
         )}
-        empty={<EmptyList picture={IlustrationNoResult} title="Data tidak ditemukan" />}
+        empty={<EmptyList title="Data tidak ditemukan" />}
       />
       <ModalConfirmImage
         visible={isAsking}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { HeaderAction } from '../../components/headers/HeaderAction';
-import { WithoutRows } from '../../components/list/WithoutRows';
+import { LoadFailure } from '../../components/list/LoadFailure';
 import { Page } from '../../components/page/Page';
 import type { ScreenProps } from '../../core/navigation/navigation';
 import { IconShare } from '../../foundation/icons';
@@ -37,7 +37,7 @@ function Detail({ id }: { id?: string }) {
       ) : failure === undefined ? (
         <ProductSkeleton />
       ) : (
-        <WithoutRows isLoading={false} failure={failure} onRetry={reload} />
+        <LoadFailure message={failure} onRetry={reload} />
       )}
       {product && (
         <ShareProduct visible={isSharing} product={product} onClose={() => setSharing(false)} />

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, Text } from 'react-native';
 import { HeaderComponent } from '../../components/headers/HeaderComponent';
+import { EmptyList } from '../../components/list/EmptyList';
 import { ListPage } from '../../components/page/ListPage';
 import { useNav, type ScreenProps } from '../../core/navigation/navigation';
 import { makeStyles } from '../../foundation/theme';
@@ -67,7 +68,7 @@ export function DetailReview({ route }: ScreenProps<'detailReview'>) {
       }
       renderItem={({ item }) => <Entry review={item} />}
       skeleton={<EntryBones />}
-      empty={<Text style={styles.none}>Belum ada ulasan.</Text>}
+      empty={<EmptyList title="Belum ada ulasan." />}
     />
   );
 }
@@ -79,5 +80,4 @@ const useStyles = makeStyles((c, text) => ({
   chips: { gap: 8, padding: 16 },
   count: { ...text.regular12, paddingHorizontal: 16, paddingBottom: 4 },
   bold: text.bold12,
-  none: { ...text.regular14, height: 200, lineHeight: 200, textAlign: 'center' },
 }));

@@ -1,4 +1,4 @@
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { DocumentsAlert } from '../../components/badges/DocumentsAlert';
 import { CategoryFilter } from '../../components/categories/CategoryFilter';
 import { EmptyList } from '../../components/list/EmptyList';
@@ -6,7 +6,6 @@ import { ListPage } from '../../components/page/ListPage';
 import { SearchBox } from '../../components/search/SearchBox';
 import { useNav, type ScreenProps } from '../../core/navigation/navigation';
 import { useAppDispatch } from '../../core/state/appState';
-import { IlustrationNoResult } from '../../foundation/illustrations';
 import { makeStyles } from '../../foundation/theme';
 import type { ProductRating } from '../../services/types/review';
 import { loadCategoryLevel } from '../products/actions';
@@ -31,12 +30,7 @@ export function Review({ route }: ScreenProps<'review'>) {
         title={route.params?.headerTitle || 'Ulasan'}
         renderItem={({ item }) => <ProductCard product={item} onPress={open} />}
         skeleton={<CardBones />}
-        empty={
-          <EmptyList
-            illustration={<Image source={IlustrationNoResult} style={styles.picture} />}
-            description="Belum ada data apapun."
-          />
-        }
+        empty={<EmptyList title="Belum ada data apapun." />}
       >
         <DocumentsAlert style={styles.notice} />
         <View style={styles.bar}>
@@ -89,5 +83,4 @@ const useStyles = makeStyles((c) => ({
     backgroundColor: c.container,
   },
   chips: { flexDirection: 'row', gap: 8 },
-  picture: { width: 300, height: 300 },
 }));

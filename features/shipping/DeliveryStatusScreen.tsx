@@ -25,7 +25,7 @@ export function DeliveryStatus({ route }: ScreenProps<'deliveryStatus'>) {
     <Page white title="Riwayat Pengiriman" contentStyle={styles.page}>
       <View style={styles.block}>
         <Text style={styles.heading}>Status</Text>
-        <WrapperLoadList state={state} onErrorPress={load}>
+        <WrapperLoadList inCard state={state} onErrorPress={load}>
           {Boolean(newest?.status) && (
             <View style={styles.badge}>
               <Label h5 success withBadge>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { EmptyList } from '../../../components/list/EmptyList';
 import { Page } from '../../../components/page/Page';
+import { ImageProdukEmpty } from '../../../foundation/images';
 import { makeStyles } from '../../../foundation/theme';
 import { ModalInputVoucher } from '../vouchers/ModalInputVoucher';
 import { ModalVoucherUnAvailable } from '../vouchers/ModalVoucherUnAvailable';
@@ -50,7 +51,9 @@ export function Konfirmasi() {
           {cart.map((entry) => (
             <CartLine key={entry.product_id} entry={entry} onEdit={edits.open} />
           ))}
-          {cart.length === 0 && <EmptyList description="Belum ada produk di pesanan ini" />}
+          {cart.length === 0 && (
+            <EmptyList picture={ImageProdukEmpty} title="Belum ada produk di pesanan ini" />
+          )}
         </View>
       </Page>
       <ModalUbahProduk

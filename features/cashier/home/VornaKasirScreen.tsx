@@ -6,7 +6,6 @@ import { EmptyList } from '../../../components/list/EmptyList';
 import { ListPage } from '../../../components/page/ListPage';
 import { useNav } from '../../../core/navigation/navigation';
 import { IconDownloadOflline } from '../../../foundation/icons/controls';
-import { EmojiSadOffline } from '../../../foundation/illustrations';
 import type { OfflineOrder } from '../../../services/types/offline';
 import { isFiltered } from '../saleFilter';
 import { ModalFilterKasir } from './ModalFilterKasir';
@@ -49,8 +48,7 @@ export function VornaKasir() {
         }
         empty={
           <EmptyList
-            illustration={<EmojiSadOffline width={48} height={48} />}
-            description={
+            title={
               isFiltered(filter)
                 ? 'Data tidak ditemukan'
                 : 'Belum ada transaksi. Gunakan tombol tambah untuk memulai transaksi baru'

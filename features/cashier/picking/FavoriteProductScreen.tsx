@@ -20,7 +20,7 @@ export function FavoriteProduct() {
       picker={picker}
       favorites={{ Icon: <IconFavActive />, iconLabel: 'Produk favorit' }}
       renderCard={(product) => <CardProduct data={product} />}
-      empty={<EmptyList picture={ImageProdukEmpty} description="Belum ada produk favorit" />}
+      empty={<EmptyList picture={ImageProdukEmpty} title="Belum ada produk favorit" />}
     />
   );
 }

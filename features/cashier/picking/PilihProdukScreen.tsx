@@ -3,7 +3,6 @@ import { useNav } from '../../../core/navigation/navigation';
 import { useOnReturn } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { IconFavInActive } from '../../../foundation/icons/signs';
-import { EmojiSadOffline } from '../../../foundation/illustrations';
 import { getListPilihProduct } from '../store/products';
 import { CardPilihProduk } from './CardPilihProduk';
 import { PickerPage } from './PickerPage';
@@ -30,12 +29,7 @@ export function PilihProduk() {
         action: () => nav.navigate('favorite'),
       }}
       renderCard={(product) => <CardPilihProduk item={product} onRefresh={refresh} />}
-      empty={
-        <EmptyList
-          illustration={<EmojiSadOffline />}
-          description="Data yang Anda cari tidak ditemukan"
-        />
-      }
+      empty={<EmptyList title="Data yang Anda cari tidak ditemukan" />}
     />
   );
 }

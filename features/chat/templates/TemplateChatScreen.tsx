@@ -57,7 +57,7 @@ export function TemplateChat() {
               isLoading={false}
               failure={failure}
               onRetry={load}
-              empty={<EmptyList description="Belum ada template chat" />}
+              empty={<EmptyList title="Belum ada template chat" />}
             />
           }
         />

@@ -1,5 +1,6 @@
 import { ActivityIndicator, Text, View } from 'react-native';
 import { ButtonText } from '../../../components/buttons/ButtonText';
+import { LoadFailure } from '../../../components/list/LoadFailure';
 import type { PayoutAccount } from '../../../components/payout/types';
 import { IconWarning } from '../../../foundation/icons';
 import { makeStyles } from '../../../foundation/theme';
@@ -29,16 +30,13 @@ function Account({ bankAccountData, bankLoading, failure, onRetry, onPress }: Ch
   const styles = useStyles();
   const { bank_name, account_number, account_name } = bankAccountData;
   if (bankLoading) return <ActivityIndicator color={styles.spinner.color} style={styles.middle} />;
-  if (failure || !account_number) {
+  if (failure) return <LoadFailure isSmall message={failure} onRetry={onRetry} />;
+  if (!account_number) {
     return (
       <View style={styles.middle}>
         <IconWarning />
-        <Text style={styles.missing}>{failure || 'Belum ada nomor rekening'}</Text>
-        {failure ? (
-          <ButtonText title="Coba Lagi" onPress={onRetry} />
-        ) : (
-          <ButtonText title="Tambahkan Rekening" onPress={onPress} />
-        )}
+        <Text style={styles.missing}>Belum ada nomor rekening</Text>
+        <ButtonText title="Tambahkan Rekening" onPress={onPress} />
       </View>
     );
   }

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Image, Text, View } from 'react-native';
+import { View } from 'react-native';
 import { LoadingCover } from '../../../components/base/LoadingCover';
 import { BadgeFinance } from '../../../components/basic';
 import { HeaderLoanAvailable } from '../../../components/featureModal';
 import { AppList } from '../../../components/list/AppList';
+import { EmptyList } from '../../../components/list/EmptyList';
 import { selectUser } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
 import { ImageMyLoanEmpty } from '../../../foundation/images';
@@ -95,24 +96,18 @@ function Orders(props: OrdersProps) {
 }
 
 function NoOrders({ title }: { title: string }) {
-  const styles = useStyles();
   return (
-    <View style={styles.empty}>
-      <Image source={ImageMyLoanEmpty} resizeMode="contain" style={styles.picture} />
-      <Text style={styles.text}>
-        {`Belum ada transaksi yang memenuhi untuk\npengajuan ${title}`}
-      </Text>
-    </View>
+    <EmptyList
+      picture={ImageMyLoanEmpty}
+      title={`Belum ada transaksi yang memenuhi untuk\npengajuan ${title}`}
+    />
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
+const useStyles = makeStyles((c) => ({
   page: { flex: 1 },
   strip: { padding: 16, paddingBottom: 0, backgroundColor: c.card },
   white: { backgroundColor: c.container },
   // The cards bring the room between them.
   rows: { gap: 0, paddingBottom: 0 },
-  empty: { alignItems: 'center', gap: 12, marginVertical: 64 },
-  picture: { width: 120, height: 120 },
-  text: { ...text.regular14, lineHeight: 21, textAlign: 'center' },
 }));

@@ -160,9 +160,9 @@ test('what can’t be loaded can be tried again', async () => {
   app.market.control.route({ ...documents, drop: true });
   await app.open('loan-available');
   app.market.control.route({ method: 'GET', path: INVOICES, refuse: 'Tutup', times: 2 });
-  await app.press('Internal Server Error, Coba Lagi');
-  await app.press('Internal Server Error, Coba Lagi');
-  await app.press('Internal Server Error, Coba Lagi');
+  await app.press('Coba Lagi');
+  await app.press('Coba Lagi');
+  await app.press('Coba Lagi');
   await app.waitFor('VSO-0016');
 });
 

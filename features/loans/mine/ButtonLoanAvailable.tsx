@@ -27,6 +27,7 @@ export function ButtonLoanAvailable({ refreshing }: { refreshing: boolean }) {
       <Image source={ImageLoanAvail} resizeMode="cover" style={styles.picture} />
       <View style={styles.content}>
         <WrapperLoadList
+          inCard
           state={lenders}
           style={styles.wait}
           onErrorPress={() => void dispatch(getListFinanceLoanApply())}

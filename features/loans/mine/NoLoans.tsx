@@ -1,4 +1,5 @@
-import { Image, Text, View } from 'react-native';
+import { Text } from 'react-native';
+import { EmptyList } from '../../../components/list/EmptyList';
 import { useNav } from '../../../core/navigation/navigation';
 import { ImageMyLoanEmpty } from '../../../foundation/images';
 import { makeStyles } from '../../../foundation/theme';
@@ -8,24 +9,20 @@ export function NoLoans() {
   const styles = useStyles();
   const nav = useNav();
   return (
-    <View style={styles.block}>
-      <Image source={ImageMyLoanEmpty} style={styles.picture} resizeMode="contain" />
-      <Text style={styles.title}>Belum ada pinjaman yang diajukan</Text>
-      <Text style={styles.text}>
-        {'Klik di sini untuk mengetahui '}
-        <Text role="link" style={styles.link} onPress={() => nav.navigate('loan-available')}>
-          Pinjaman Tersedia
-        </Text>
-        {' yang memenuhi syarat bagi Anda.'}
-      </Text>
-    </View>
+    <EmptyList
+      picture={ImageMyLoanEmpty}
+      title="Belum ada pinjaman yang diajukan"
+      description={
+        <>
+          {'Klik di sini untuk mengetahui '}
+          <Text role="link" style={styles.link} onPress={() => nav.navigate('loan-available')}>
+            Pinjaman Tersedia
+          </Text>
+          {' yang memenuhi syarat bagi Anda.'}
+        </>
+      }
+    />
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  block: { alignItems: 'center', gap: 8, padding: 16 },
-  picture: { width: 120, height: 120 },
-  title: { ...text.bold14, textAlign: 'center' },
-  text: { ...text.regular12, lineHeight: 18, textAlign: 'center' },
-  link: { color: c.secondaryLight },
-}));
+const useStyles = makeStyles((c) => ({ link: { color: c.secondaryLight } }));

@@ -98,7 +98,7 @@ test('a list that failed to load can be tried again', async () => {
   const app = await openApp('drawer', { signedIn: true });
   app.market.control.route({ method: 'GET', path: LIST, refuse: 'Tutup', times: 1 });
   await app.press('Pinjaman');
-  await app.press('Internal Server Error, Coba Lagi');
+  await app.press('Coba Lagi');
   await app.waitFor('VSO-0020');
 });
 

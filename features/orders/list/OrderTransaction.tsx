@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { BadgeJasa, EmptyList } from '../../../components/basic';
 import { ModalShipmentInformation } from '../../../components/featureModal';
 import { AppList } from '../../../components/list/AppList';
@@ -85,13 +85,7 @@ export function OrderTransaction(props: OrderTransactionProps) {
         skeleton={<SkeletonCardTransaction />}
         empty={
           <EmptyList
-            illustration={
-              <Image
-                source={{ uri: IMAGE_OSS.EmptyTransaction }}
-                style={styles.picture}
-                resizeMode="contain"
-              />
-            }
+            picture={{ uri: IMAGE_OSS.EmptyTransaction }}
             title="Saat ini Anda belum memiliki pesanan."
             description={'Tetap semangat, jangan menyerah, \nrezeki tidak akan pergi.'}
           />
@@ -107,5 +101,4 @@ const useStyles = makeStyles((c) => ({
   page: { flex: 1, backgroundColor: c.card },
   // What floats above the tabs hides no button of the last card.
   cards: { gap: 16, paddingTop: 4, paddingBottom: 58 },
-  picture: { width: 250, height: 150 },
 }));

@@ -1,4 +1,3 @@
-import { Image } from 'react-native';
 import { EmptyList } from '../../../components/basic';
 import { AppList, type AppListProps } from '../../../components/list/AppList';
 import { IMAGE_OSS } from '../../../foundation/illustrations';
@@ -21,13 +20,7 @@ export function ReportList(props: ReportListProps) {
       contentContainerStyle={styles.rows}
       empty={
         <EmptyList
-          illustration={
-            <Image
-              source={{ uri: IMAGE_OSS.TransactionError }}
-              style={styles.picture}
-              resizeMode="contain"
-            />
-          }
+          picture={{ uri: IMAGE_OSS.TransactionError }}
           title="Riwayat Kosong"
           description="Riwayat Laporan anda masih kosong. Silakan download laporan terlebih dahulu"
         />
@@ -38,5 +31,4 @@ export function ReportList(props: ReportListProps) {
 
 const useStyles = makeStyles(() => ({
   rows: { gap: 0, paddingVertical: 0 },
-  picture: { width: 300, maxWidth: '100%', height: 180 },
 }));

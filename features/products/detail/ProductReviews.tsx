@@ -5,6 +5,7 @@ import { FileImage } from '../../../components/base/FileImage';
 import { FoldingText } from '../../../components/base/FoldingText';
 import { Press } from '../../../components/base/Press';
 import { AppList } from '../../../components/list/AppList';
+import { EmptyList } from '../../../components/list/EmptyList';
 import { useNav } from '../../../core/navigation/navigation';
 import { useList } from '../../../core/state/useList';
 import { lacksSuccess } from '../../../core/state/verdict';
@@ -62,7 +63,7 @@ export function ProductReviews({ id, name, rating, children }: ProductReviewsPro
           </View>
         </>
       }
-      empty={<Text style={styles.none}>Belum ada ulasan.</Text>}
+      empty={<EmptyList title="Belum ada ulasan." />}
     />
   );
 }
@@ -99,7 +100,6 @@ const useStyles = makeStyles((c, text) => ({
   link: { ...text.bold12, color: c.secondary },
   summary: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   count: text.regular12,
-  none: { ...text.regular14, height: 200, lineHeight: 200, textAlign: 'center' },
   review: {
     gap: 8,
     marginHorizontal: 16,

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { BadgeJasa } from '../../../components/badges/BadgeJasa';
 import { CategoryFilter, FilterBand } from '../../../components/categories/CategoryFilter';
 import { AppList } from '../../../components/list/AppList';
@@ -8,7 +8,6 @@ import { SkeletonCard } from '../../../components/list/SkeletonCard';
 import { useNav } from '../../../core/navigation/navigation';
 import { useJasaActive } from '../../../core/session/useJasaActive';
 import { useAppDispatch } from '../../../core/state/appState';
-import { IlustrationNoResult } from '../../../foundation/illustrations';
 import { makeStyles } from '../../../foundation/theme';
 import type { ProductListItem } from '../../../services/types/product';
 import { loadCategoryLevel, onSetEdit } from '../actions';
@@ -69,12 +68,7 @@ export function ListProduct({ status, reloads, onChange }: ListProductProps) {
             <SkeletonCard />
           </View>
         }
-        empty={
-          <EmptyList
-            illustration={<Image source={IlustrationNoResult} style={styles.picture} />}
-            description="Belum ada data apapun."
-          />
-        }
+        empty={<EmptyList title="Belum ada data apapun." />}
       />
       <CategoryFilter
         visible={filter.isOpen}
@@ -109,5 +103,4 @@ const useStyles = makeStyles((c) => ({
   notice: { padding: 16 },
   waiting: { paddingHorizontal: 16 },
   line: { height: 2, backgroundColor: c.border },
-  picture: { width: 300, height: 300 },
 }));

@@ -6,7 +6,6 @@ import { Bone } from '../../../components/list/Bone';
 import { EmptyList } from '../../../components/list/EmptyList';
 import type { ListRecord } from '../../../core/state/listRecord';
 import { IconChevronRight } from '../../../foundation/icons';
-import { CategoryEmpty } from '../../../foundation/images';
 import { makeStyles } from '../../../foundation/theme';
 import type { CategoryRow } from '../types';
 import { getCategoryParts } from './paths';
@@ -36,7 +35,6 @@ export function FoundCategories({ list, onChoose }: FoundCategoriesProps) {
       )}
       empty={
         <EmptyList
-          illustration={<CategoryEmpty />}
           title="Kategori Tidak ditemukan"
           description="Silakan tambahkan data untuk ditampilkan"
         />

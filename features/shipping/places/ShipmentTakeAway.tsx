@@ -46,6 +46,7 @@ export function ShipmentTakeAway({ isError }: { isError: boolean }) {
         </Text>
       )}
       <WrapperLoadList
+        inCard
         state={loadState(pickup)}
         onErrorPress={() => void dispatch(getPickupShipment())}
       >

@@ -48,7 +48,7 @@ export function Shipment() {
         }
       >
         {shipment.isIncomplete && (
-          <WrapperLoadList state={NOT_LOADED} onErrorPress={shipment.loadMissing} />
+          <WrapperLoadList inCard state={NOT_LOADED} onErrorPress={shipment.loadMissing} />
         )}
         <CourierSection
           couriers={shipment.couriers}

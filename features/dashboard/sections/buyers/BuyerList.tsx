@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { Image, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { AppList } from '../../../../components/list/AppList';
+import { EmptyList } from '../../../../components/list/EmptyList';
 import { useList } from '../../../../core/state/useList';
 import { neverRefused } from '../../../../core/state/verdict';
-import { IlustrationNoResult } from '../../../../foundation/illustrations';
 import { makeStyles } from '../../../../foundation/theme';
 import type { Answer } from '../../../../services/http/client';
 import type { BuyerTotals } from '../../../../services/types/dashboard';
@@ -46,12 +46,7 @@ export function BuyerList({ load, figure }: BuyerListProps) {
             <Text style={styles.figure}>{figure(item)}</Text>
           </View>
         )}
-        empty={
-          <View style={styles.empty}>
-            <Image source={IlustrationNoResult} style={styles.picture} />
-            <Text style={styles.name}>Belum ada data apapun.</Text>
-          </View>
-        }
+        empty={<EmptyList title="Belum ada data apapun." />}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.list}
         onEndReachedThreshold={0.05}
@@ -76,6 +71,4 @@ const useStyles = makeStyles((c, text) => ({
   },
   name: { ...text.regular14, flexShrink: 1 },
   figure: text.bold14,
-  empty: { alignItems: 'center', gap: 12, paddingTop: 32 },
-  picture: { width: 180, height: 180 },
 }));

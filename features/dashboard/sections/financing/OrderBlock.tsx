@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, Text, View } from 'react-native';
 import { ButtonMain } from '../../../../components/buttons/ButtonMain';
-import { ButtonText } from '../../../../components/buttons/ButtonText';
+import { LoadFailure } from '../../../../components/list/LoadFailure';
 import { ImageNoTransaction } from '../../../../foundation/images';
 import { makeStyles } from '../../../../foundation/theme';
 import type { AvailableLoan } from '../../../../services/types/loan';
@@ -51,11 +51,7 @@ function Orders({ kind, list, onRetry, onChoose }: OrderBlockProps) {
   const { data, isLoading, isError } = list;
   if (data.length === 0 && isLoading) return <SkeletonLoanRecomendation />;
   if (isError) {
-    return (
-      <View style={styles.instead}>
-        <ButtonText title="Coba Lagi" onPress={onRetry} style={styles.retry} />
-      </View>
-    );
+    return <LoadFailure isSmall message={list.message} onRetry={onRetry} style={styles.instead} />;
   }
   if (data.length === 0) {
     return (
@@ -85,7 +81,6 @@ const useStyles = makeStyles((c, text, card) => ({
   rows: { gap: 8 },
   // As high as the three rows that load, so that the page below stays where it is.
   instead: { alignItems: 'center', justifyContent: 'center', gap: 8, minHeight: 202 },
-  retry: { paddingVertical: 12 },
   picture: { width: 200, height: 120 },
   centred: { textAlign: 'center' },
 }));

@@ -5,6 +5,7 @@ import { Tick } from '../../../../components/base/Tick';
 import { ButtonMain, TooltipWalkthrough } from '../../../../components/basic';
 import { InputTextSearch } from '../../../../components/form';
 import { AppList } from '../../../../components/list/AppList';
+import { EmptyList } from '../../../../components/list/EmptyList';
 import { Page } from '../../../../components/page/Page';
 import type { ScreenProps } from '../../../../core/navigation/navigation';
 import { IconCarretDown, IconFilter } from '../../../../foundation/icons';
@@ -123,6 +124,7 @@ export function FormBulkTransaction({ route }: ScreenProps<'form-bulk-transactio
               />
             );
           }}
+          empty={<EmptyList title={`Belum ada ${texts.status_pesanan}`} />}
           contentContainerStyle={styles.cards}
         />
       </Page>

@@ -27,7 +27,7 @@ export function OrderHistory({ order, facts, operations }: OrderViewProps) {
     <>
       {isOpen && (
         <View style={styles.box}>
-          <WrapperLoadList state={request} onErrorPress={operations.onFetchAPI}>
+          <WrapperLoadList inCard state={request} onErrorPress={operations.onFetchAPI}>
             {orderLogs.map((log, index) =>
               isAskedAgain && index === 0 ? (
                 <TaxInvoiceStep
