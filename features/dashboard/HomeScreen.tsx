@@ -7,17 +7,16 @@ import { SectionGuard, SectionLoads } from '../../components/guard/SectionGuard'
 import { PromptTurns } from '../../components/presenter/turns';
 import { FEATURE_FLAG } from '../../core/flags/featureFlag';
 import { useNav } from '../../core/navigation/navigation';
-import { IconChevronRight, IconWallet, IconWalletPrimary } from '../../foundation/icons';
-import { setCurrency } from '../../foundation/money';
-import { makeStyles, useColors } from '../../foundation/theme';
+import { IconWallet } from '../../foundation/icons';
+import { makeStyles } from '../../foundation/theme';
 import { os } from '../../platform/os';
 import { Alerts } from './parts/Alerts';
 import { Banners } from './parts/Banners';
 import { HomeScroll } from './parts/HomeScroll';
+import { IncomeBadge } from './parts/IncomeBadge';
 import { Menu } from './parts/Menu';
 import { StoreRating } from './parts/StoreRating';
 import { Prompts } from './prompts/Prompts';
-import { InteractiveBadge } from './sections/InteractiveBadge';
 import { Financing } from './sections/financing/Financing';
 import { useFundAccess } from './useFundAccess';
 import { useHome } from './useHome';
@@ -25,27 +24,16 @@ import { useHome } from './useHome';
 /** The seller's day at a glance. Each section shows what it has and follows its own records. */
 export function Home() {
   const styles = useStyles();
-  const { secondary } = useColors();
   const nav = useNav();
   const page = useRef<ScrollViewInstance>(null);
-  const { balance, setBalance, loads, reload, refreshing, refresh, whitelistLoads } = useHome();
+  const { balance, loads, reload, refreshing, refresh, whitelistLoads } = useHome();
   const hasFundAccess = useFundAccess();
   const scrollTo = (y: number) => page.current?.scrollTo({ y, animated: true });
   return (
     <PromptTurns>
       <SectionLoads value={{ loads, reload }}>
         <HomeScroll ref={page} onRefresh={refresh}>
-          {FEATURE_FLAG.SHOW_INCOME_BALANCE && hasFundAccess && (
-            <InteractiveBadge
-              title="Saldo Pendapatan"
-              buttonTitle={balance === undefined ? '' : `Rp. ${setCurrency(balance)}`}
-              RightIcon={<IconWalletPrimary />}
-              LeftIcon={<IconChevronRight color={secondary} width={20} height={20} />}
-              onPressButton={() =>
-                nav.navigate('income-balance-detail', { backHandlerBalance: setBalance })
-              }
-            />
-          )}
+          {FEATURE_FLAG.SHOW_INCOME_BALANCE && hasFundAccess && <IncomeBadge {...balance} />}
           <SectionGuard>
             <Alerts />
           </SectionGuard>

@@ -74,7 +74,7 @@ export function useHome() {
   const isFocused = useIsFocused();
   const sellerId = useAppSelector((state) => selectSeller(state)?._id);
   const [whitelistLoads, setWhitelistLoads] = useState(0);
-  const { balance, setBalance, loadBalance } = useIncomeBalance();
+  const { loadBalance, ...balance } = useIncomeBalance();
   const [refreshing, setRefreshing] = useState(false);
   const [loads, setLoads] = useState(0);
 
@@ -111,8 +111,7 @@ export function useHome() {
     setRefreshing(false);
   };
   return {
-    balance,
-    setBalance,
+    balance: { ...balance, reload: () => void loadBalance() },
     /** How often the page's requests have ended, however they ended. */
     loads,
     reload,
@@ -123,15 +122,19 @@ export function useHome() {
 }
 
 function useIncomeBalance() {
-  const [balance, setBalance] = useState<number>();
+  const [amount, setAmount] = useState<number>();
+  const [hasFailed, setFailed] = useState(false);
   const [loads] = useState(loadGuard);
   const loadBalance = () => {
     const isNewest = loads.begin();
     return GetIncomeBalanceUseCase.execute({
-      onSuccess: (income) => isNewest() && setBalance(income.balance ?? 0),
-      // The last known amount is nearer to the truth than none.
-      onError: () => setBalance((known = 0) => known),
+      onSuccess(income) {
+        if (!isNewest()) return;
+        setFailed(false);
+        setAmount(income.balance ?? 0);
+      },
+      onError: () => setFailed(true),
     });
   };
-  return { balance, setBalance, loadBalance };
+  return { amount, setAmount, hasFailed, loadBalance };
 }

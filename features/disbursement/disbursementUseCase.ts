@@ -3,6 +3,7 @@ import { logoutUser } from '../../core/session/signIn';
 import type { Dispatch } from '../../core/state/appState';
 import { needed, requestCase, USER_TEXT } from '../../core/state/requestCase';
 import { OUTDATED } from '../../core/state/send';
+import { sessionCheck } from '../../core/state/sessionCheck';
 import { getErrorMessage, getErrStatusCode } from '../../foundation/errors';
 import { DISBURSEMENT } from '../../services/disbursement';
 import type { ProtectedProcess } from '../../services/types/bank';
@@ -17,12 +18,20 @@ const TEXT_AND_STATUS = { refused: textAndStatus, failed: textAndStatus };
 
 const textAndFalse = (cause: unknown): [string, false] => [getErrorMessage(cause), false];
 
+let latest: { balance: number; isSameSession: () => boolean } | undefined;
+
 export const GetIncomeBalanceUseCase = {
   execute: requestCase(() => DISBURSEMENT.getIncomeBalance(), {
-    success: ({ data }) => [{ balance: needed(data?.balance) }, true],
+    success: ({ data }) => {
+      const balance = needed(data?.balance);
+      latest = { balance, isSameSession: sessionCheck() };
+      return [{ balance }, true];
+    },
     refused: textAndFalse,
     failed: textAndFalse,
   }),
+  /** What the last answer said, whichever screen asked: nearer to the truth than none. */
+  latest: () => (latest?.isSameSession() ? latest.balance : undefined),
 };
 
 const trackBankAccount = (code: unknown, cause: unknown) =>

@@ -26,7 +26,7 @@ export function IncomeHeader(props: ReturnType<typeof useIncomeBalanceDetail>) {
           title="Total Saldo Pendapatan"
           balance={incomeData}
           buttonTitle="Tarik Saldo"
-          disabled={incomeData === 0}
+          disabled={!incomeData}
           onPressRefund={withdrawal.onOpenBottomSheetWithdraw}
           isTooltipOpen={props.isTooltipOpen}
           onPressCloseTooltip={props.onCloseTooltip}

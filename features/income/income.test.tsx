@@ -5,6 +5,7 @@ import { links } from '../../platform/links';
 import { openApp } from '../../testing/openApp';
 import { redrawsOf } from '../../testing/redraws';
 import { settle } from '../../testing/time';
+import { GetIncomeBalanceUseCase } from '../disbursement/actions';
 
 const INCOME = '/disbursement/seller/seller-income';
 const BALANCE = { method: 'GET', path: `${INCOME}/balance` };
@@ -136,13 +137,17 @@ test('the account can be changed on the way; the money goes to the new one at on
   expect(app.market.account().withdrawals[0]?.bank_account?.account_number).toBe('5556667778');
 });
 
-test('what could not be loaded is asked for again', async () => {
-  const app = await openApp('drawer', { signedIn: true });
+test.each([
+  ['none that Beranda could load', false, '-'],
+  ['the last known amount', true, /^Rp [1-9]/],
+])('what could not be loaded is asked for again; until then shows %s', async (_, isKnown, text) => {
+  const app = await openApp('help', { signedIn: true });
+  if (isKnown) await GetIncomeBalanceUseCase.execute({});
   app.market.control.route({ method: 'GET', path: `${INCOME}/*`, refuse: 'Sedang dihitung' });
   await act(async () => nav.navigate('income-balance-detail'));
   await app.waitFor('Sedang dihitung');
-  expect(app.sees('Rp 0')).toBe(true);
-  expect(app.sees('Belum Ada Riwayat')).toBe(true);
+  expect(app.sees(text)).toBe(true);
+  expect(app.sees(/^Rp 0$|Belum Ada Riwayat/)).toBe(false);
   app.market.control.clearRoutes();
   app.market.control.clearRequests();
   await app.press('Coba Lagi');

@@ -20,31 +20,35 @@ export function useIncomeBalanceDetail(params: RouteParams['income-balance-detai
     params?.backHandlerBalance?.(loaded?.balance ?? 0),
   );
   const info = useLoaded(DisbursementUseCase.getSellerIncomeInfo);
-  const incomeData = income?.balance ?? 0;
+  // Before the first answer it reads 0; after a failure that would pass for the amount.
+  const incomeData = income?.balance ?? (balance.failure ? GetIncomeBalanceUseCase.latest() : 0);
 
   const withdrawal = useWithdrawal({
     ...balance,
-    amount: incomeData,
+    amount: incomeData ?? 0,
     reload: async () => (await balance.reload())?.balance,
     onUnsure: () => void history.list.onRefresh(),
   });
   const { flow } = withdrawal;
   const history = useHistory(flow);
   const { data: rows, failure, onRetry } = history.list;
-  useRetryNotice(
-    [
-      { failure: balance.failure, retry: () => void balance.reload() },
-      { failure: info.failure, retry: () => void info.reload() },
-      { failure: rows ? undefined : failure, retry: onRetry },
-    ],
-    flow.sheet !== undefined,
-  );
+  const loads = [
+    { failure: balance.failure, retry: () => void balance.reload() },
+    { failure: info.failure, retry: () => void info.reload() },
+  ];
+  // In place of its rows the history says so itself, and its button loads the rest again, too.
+  const hasNoHistory = !rows && failure !== undefined;
+  useRetryNotice(loads, hasNoHistory || flow.sheet !== undefined);
+  const retryAll = () => {
+    onRetry();
+    for (const load of loads) if (load.failure) load.retry();
+  };
 
   return {
     incomeData,
     info,
     withdrawal,
-    history,
+    history: hasNoHistory ? { ...history, list: { ...history.list, onRetry: retryAll } } : history,
     isTooltipOpen,
     onCloseTooltip: () => setTooltipOpen(false),
     notice,

@@ -3,20 +3,26 @@ import { Press } from '../../../components/base/Press';
 import { useAppSelector } from '../../../core/state/appState';
 import { setFullDate } from '../../../foundation/dates';
 import { IconFilterOffline } from '../../../foundation/icons/controls';
-import { rupiah } from '../../../foundation/money';
+import { rupiah, rupiahIfKnown } from '../../../foundation/money';
 import { asText } from '../../../foundation/text';
 import { makeStyles } from '../../../foundation/theme';
 import { isFiltered, rangeText, type SaleFilter } from '../saleFilter';
 import { selectSalesSummary } from '../selectors';
 
-type SalesHeadProps = { filter: SaleFilter; onFilter: () => void; onReset: () => void };
+type SalesHeadProps = {
+  filter: SaleFilter;
+  /** The sales couldn't be loaded. */
+  hasFailed: boolean;
+  onFilter: () => void;
+  onReset: () => void;
+};
 
 /** What stands above the sales: their total, and by what they are narrowed. */
-export function SalesHead({ filter, onFilter, onReset }: SalesHeadProps) {
+export function SalesHead({ filter, hasFailed, onFilter, onReset }: SalesHeadProps) {
   const styles = useStyles();
   return (
     <View style={styles.head}>
-      <Total />
+      <Total hasFailed={hasFailed} />
       <View style={styles.row}>
         <Text role="heading" style={styles.title}>
           Daftar Transaksi
@@ -48,14 +54,17 @@ const chipsOf = ({ range, status, payment }: SaleFilter) =>
   );
 
 /** The server's sum over the period that it names itself. */
-function Total() {
+function Total({ hasFailed }: { hasFailed: boolean }) {
   const styles = useStyles();
   const { list_price_total, filter_date } = useAppSelector(selectSalesSummary) ?? {};
   const [first, last] = asText(filter_date).split(' - ');
   return (
     <View style={styles.card}>
       <Text style={styles.text}>Total Transaksi</Text>
-      <Text style={styles.total}>{rupiah(list_price_total)}</Text>
+      <Text style={styles.total}>
+        {/* It is 0 until the first answer, but not for one that didn't come. */}
+        {hasFailed ? rupiahIfKnown(list_price_total) : rupiah(list_price_total)}
+      </Text>
       <Text style={styles.small}>{`${setFullDate(first)} - ${setFullDate(last)}`}</Text>
     </View>
   );

@@ -44,7 +44,12 @@ export function VornaKasir() {
         keyExtractor={keyOf}
         renderItem={({ item }) => <SaleCard sale={item} onDetail={() => openDetail(item)} />}
         ListHeaderComponent={
-          <SalesHead filter={filter} onFilter={() => setOpen('filter')} onReset={refresh} />
+          <SalesHead
+            filter={filter}
+            hasFailed={sales.failure !== undefined}
+            onFilter={() => setOpen('filter')}
+            onReset={refresh}
+          />
         }
         empty={
           <EmptyList

@@ -111,6 +111,7 @@ test.each([
   app.market.control.route({ method: 'GET', path: SALES, ...how, times: 1 });
   await app.open('vornaKasir');
   await app.waitFor(text);
+  expect(app.sees('Rp0')).toBe(false);
   await app.press('Coba Lagi');
   await app.waitFor('KASIR-0017');
 });

@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { ActivityIndicator, Text, View } from 'react-native';
 import { AppList } from '../../../components/list/AppList';
+import { EmptyList } from '../../../components/list/EmptyList';
 import type { ListRecord } from '../../../core/state/listRecord';
 import { asText } from '../../../foundation/text';
 import { makeStyles } from '../../../foundation/theme';
@@ -25,10 +26,8 @@ export function BalanceHistory(props: BalanceHistoryProps) {
   const styles = useStyles();
   return (
     <AppList
-      {...{ data, isLoadingMore, hasMore, onEndReached, onRetry }}
-      // The page tells why its first loads have failed.
-      failure={data && failure}
-      empty={<EmptyComponent isLoading={isLoading} />}
+      {...{ data, failure, isLoadingMore, hasMore, onEndReached, onRetry }}
+      empty={isLoading ? <Waiting /> : <EmptyList title="Belum Ada Riwayat" />}
       ListHeaderComponent={header}
       contentContainerStyle={styles.list}
       renderItem={({ item, index }) => (
@@ -67,11 +66,11 @@ const latestFirst = (logs?: readonly SellerIncomeLog[] | null) =>
     ? [...logs].sort((a, b) => asText(b.createdAt).localeCompare(asText(a.createdAt)))
     : undefined;
 
-function EmptyComponent({ isLoading }: { isLoading: boolean }) {
+function Waiting() {
   const styles = useStyles();
   return (
     <View style={styles.empty}>
-      {isLoading && <ActivityIndicator color={styles.spinner.color} />}
+      <ActivityIndicator color={styles.spinner.color} />
       <Text style={styles.none}>Belum Ada Riwayat</Text>
     </View>
   );

@@ -7,7 +7,7 @@ import { makeStyles } from '../../../foundation/theme';
 
 type AccountBalanceProps = {
   title?: string;
-  /** Rupiah. */
+  /** Rupiah; nobody knows them when left out. */
   balance?: number;
   buttonTitle?: string;
   onPressRefund?: () => void;
@@ -18,7 +18,7 @@ type AccountBalanceProps = {
 
 /** The balance with its button, which the second step of a walkthrough explains. */
 export function AccountBalance(props: AccountBalanceProps) {
-  const { title, balance = 0, buttonTitle, onPressRefund, disabled = false } = props;
+  const { title, balance, buttonTitle, onPressRefund, disabled = false } = props;
   const styles = useStyles();
   return (
     <TooltipWalkthrough
@@ -37,7 +37,9 @@ export function AccountBalance(props: AccountBalanceProps) {
           <IconWalletPrimary width={32} height={32} />
           <View style={styles.texts}>
             <Text style={styles.title}>{title}</Text>
-            <Text style={styles.amount}>{`Rp ${setCurrency(balance)}`}</Text>
+            <Text style={styles.amount}>
+              {balance === undefined ? '-' : `Rp ${setCurrency(balance)}`}
+            </Text>
           </View>
         </View>
         <ButtonMain title={buttonTitle} onPress={onPressRefund} disabled={disabled} />
