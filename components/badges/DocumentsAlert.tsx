@@ -5,12 +5,17 @@ import { useAppSelector } from '../../core/state/appState';
 import { SELLER_STATUS } from '../../foundation/constants/sellerStatus';
 import { BadgeAlert } from './BadgeAlert';
 
+const { IN_REVIEW, REJECTED } = SELLER_STATUS;
+
+export const hasDocumentsAlert = (status: number | undefined) =>
+  status === IN_REVIEW || status === REJECTED;
+
 /** What the marketplace says of the company's documents while they aren't approved. */
 export function DocumentsAlert({ style }: { style?: StyleProp<ViewStyle> }) {
   const nav = useNav();
   const status = useAppSelector((state) => selectSeller(state)?.status);
   const reason = useAppSelector((state) => selectSeller(state)?.reject_reason);
-  if (status === SELLER_STATUS.REJECTED) {
+  if (status === REJECTED) {
     return (
       <BadgeAlert
         type="rejected"
@@ -21,7 +26,7 @@ export function DocumentsAlert({ style }: { style?: StyleProp<ViewStyle> }) {
       />
     );
   }
-  if (status !== SELLER_STATUS.IN_REVIEW) return null;
+  if (status !== IN_REVIEW) return null;
   return (
     <BadgeAlert
       title="Pengajuan Dokumen Sedang Dalam Proses Verifikasi"

@@ -118,7 +118,7 @@ const useStyles = makeStyles((c, text) => ({
     borderRadius: 4,
     backgroundColor: c.containerOrange,
   },
-  days: { ...text.semiBold12, flexShrink: 1, color: c.warning },
+  days: { ...text.semiBold12, flexShrink: 1, color: c.textWaiting },
   body: { gap: 12, padding: 16 },
   bold: text.bold14,
   text: { ...text.regular12, flexShrink: 1 },

@@ -9,7 +9,7 @@ import { ModalChoose, type ModalChooseProps } from './ModalChoose';
 
 export type DropdownProps<Item extends ChooseItem> = Pick<
   ModalChooseProps<Item>,
-  'data' | 'multiple' | 'isLoading' | 'height' | 'iconClose' | 'semiBold' | 'nested'
+  'data' | 'multiple' | 'isLoading' | 'height' | 'semiBold' | 'nested'
 > & {
   /** The owner holds whether the sheet is open; every request comes as the opposite of `open`. */
   open?: boolean;
@@ -103,7 +103,6 @@ export function DropdownBase<Item extends ChooseItem>(props: BaseProps<Item>) {
         multiple={multiple}
         isLoading={props.isLoading}
         height={props.height}
-        iconClose={props.iconClose}
         semiBold={props.semiBold}
         nested={props.nested}
         onBottomReached={props.onBottomReached}

@@ -20,22 +20,21 @@ export type ModalChooseProps<Item extends ChooseItem> = Pick<
     /** Stays between the title and the options. */
     header?: ReactNode;
     withoutHeader?: boolean;
-    /** A cross instead of "Tutup". */
-    iconClose?: boolean;
     onClosePress?: () => void;
     onChoosePress?: (item: Item) => void;
     onBottomReached?: () => void;
+    /** Written by callers; it changes nothing. */
+    iconClose?: boolean;
   };
 
 /** The sheet with one row per option. Its gestures do only what the caller gives for each. */
 export function ModalChoose<Item extends ChooseItem>(props: ModalChooseProps<Item>) {
-  const { title, data, withoutHeader = false, iconClose = false, isLoading } = props;
+  const { title, data, withoutHeader = false, isLoading } = props;
   return (
     <Sheet
       visible={props.visible}
       title={withoutHeader ? undefined : title}
       label={title}
-      closeText={iconClose ? undefined : 'Tutup'}
       onClose={withoutHeader ? undefined : () => props.onClosePress?.()}
       {...callerGestures(props)}
       search={props.search}

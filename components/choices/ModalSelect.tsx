@@ -40,7 +40,6 @@ export function ModalSelect<Item extends SelectItem>(props: ModalSelectProps<Ite
     <Sheet
       visible={visible}
       title={title}
-      closeText="Tutup"
       onClose={() => props.onClosePress?.()}
       {...callerGestures(props)}
       height={props.height}

@@ -20,14 +20,7 @@ export function ModalStatusTransaction(props: ModalStatusTransactionProps) {
   const dispatch = useAppDispatch();
   const summary = useAppSelector((state) => state.transaction.summary);
   return (
-    <Sheet
-      visible={props.visible}
-      title="Pilihan Status"
-      closeText="Tutup"
-      onClose={onClose}
-      onSwipe={null}
-      isWide
-    >
+    <Sheet visible={props.visible} title="Pilihan Status" onClose={onClose} onSwipe={null} isWide>
       <WrapperLoadList state={summary} onErrorPress={() => void dispatch(getTransactionSummary())}>
         {customData ? (
           customData.map((status, index) => (

@@ -40,12 +40,9 @@ export function RadioButton(props: RadioButtonProps) {
     >
       {!props.notPOS &&
         (active ? (
-          <IconRadio style={styles.ring} />
+          <IconRadio />
         ) : (
-          <IconRadioInactive
-            color={isError ? colors.textError : colors.borderDark}
-            style={styles.ring}
-          />
+          <IconRadioInactive color={isError ? colors.textError : colors.borderDark} />
         ))}
       {props.isComponent && props.children}
       {props.labelWithIconCalendar && <IconCalendar />}
@@ -73,7 +70,6 @@ const useStyles = makeStyles((c, text) => ({
     borderColor: c.border,
   },
   disabled: { backgroundColor: c.border, opacity: 0.7 },
-  ring: { flexShrink: 0 },
   texts: { flexGrow: 1, flexShrink: 1, gap: 2 },
   label: text.regular14,
   bold: { fontFamily: openSans.bold },

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { makeStyles, useColors } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import type { SellerRating } from '../../services/types/dashboard';
 import type { DocumentCheck } from '../../services/types/document';
 import { ButtonMain } from '../buttons/ButtonMain';
@@ -16,7 +16,6 @@ type ModalDetailRatingTokoProps = {
 export function ModalDetailRatingToko(props: ModalDetailRatingTokoProps) {
   const { isVisible, onClose } = props;
   const styles = useStyles();
-  const { secondary } = useColors();
   const rating = props.data.data;
   const rows = [
     ['Transaksi Berhasil', rating?.transaction?.progress],
@@ -31,7 +30,6 @@ export function ModalDetailRatingToko(props: ModalDetailRatingTokoProps) {
       onBackdrop={onClose}
       onBack={onClose}
       onSwipe={onClose}
-      handle={{ color: secondary }}
       footer={<ButtonMain title="Tutup" onPress={onClose} />}
     >
       <View style={styles.row}>

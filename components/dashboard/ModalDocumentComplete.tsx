@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { documentFinancing } from '../../foundation/constants/dashboard';
 import { IconCheckCircleGreen } from '../../foundation/icons';
-import { makeStyles, useColors } from '../../foundation/theme';
+import { makeStyles } from '../../foundation/theme';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { Sheet } from '../sheets/Sheet';
 
@@ -10,7 +10,6 @@ type ModalDocumentCompleteProps = { isVisible: boolean; onClose: () => void };
 /** The documents for which financers ask, all of them given. */
 export function ModalDocumentComplete({ isVisible, onClose }: ModalDocumentCompleteProps) {
   const styles = useStyles();
-  const { secondary } = useColors();
   return (
     <Sheet
       visible={isVisible}
@@ -18,7 +17,6 @@ export function ModalDocumentComplete({ isVisible, onClose }: ModalDocumentCompl
       onBackdrop={onClose}
       onBack={onClose}
       onSwipe={onClose}
-      handle={{ color: secondary }}
       footer={<ButtonMain title="Tutup" onPress={onClose} />}
     >
       {documentFinancing.map(({ id, name }) => (

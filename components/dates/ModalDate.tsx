@@ -39,7 +39,6 @@ export function ModalDate(props: ModalDateProps) {
     <Sheet
       visible={visible}
       title={title}
-      closeText="Tutup"
       onClose={() => props.onClosePress?.()}
       {...callerGestures(props)}
       style={{ minHeight: props.height }}

@@ -1,12 +1,10 @@
-import { useState, type ComponentProps } from 'react';
-import { TextInput } from 'react-native';
+import { useState } from 'react';
+import type { TextInputProps } from 'react-native';
 import { useCaret } from '../../platform/caret';
+import { PlainInput } from './PlainInput';
 import { maskNumber, readNumber, type NumberMask } from './maskedNumber';
 
-type NumberInputProps = Omit<
-  ComponentProps<typeof TextInput>,
-  'value' | 'onChangeText' | 'onChange'
-> & {
+type NumberInputProps = Omit<TextInputProps, 'value' | 'onChangeText' | 'onChange'> & {
   value: unknown;
   mask: NumberMask;
   /** Null when the field is emptied. */
@@ -37,7 +35,7 @@ export function NumberInput({ value, mask, onChangeNumber, ...input }: NumberInp
     onChangeNumber?.(number);
   };
   return (
-    <TextInput
+    <PlainInput
       keyboardType="number-pad"
       {...input}
       value={shown}

@@ -46,7 +46,7 @@ export function InputImageBox(props: InputImageBoxProps) {
         <View style={[styles.photo, { height: (width - 32) / 2 }]}>
           <FileImage
             source={{ uri: photo.uri }}
-            resizeMode="cover"
+            resizeMode="contain"
             style={StyleSheet.absoluteFill}
           />
           {button(' Upload Ulang')}

@@ -44,7 +44,7 @@ export function ModalTaxUpload(props: ModalTaxUploadProps) {
       visible={visible}
       onRequestClose={handleClose}
       title="Unggah Faktur Pajak"
-      secondaryButton={{ label: 'Batal', onPress: handleClose }}
+      secondaryButton={{ color: 'primary', label: 'Batal', onPress: handleClose }}
       primaryButton={{
         label: 'Simpan',
         disable: !chosen,

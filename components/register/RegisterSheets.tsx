@@ -51,7 +51,6 @@ export function RegisterSheets<Row extends Entry>({ looks, page }: RegisterSheet
         <Sheet
           visible={kind === 'detail'}
           title={detail.title}
-          closeText="Tutup"
           onClose={close}
           onBackdrop={null}
           footer={

@@ -1,6 +1,6 @@
 import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
 import { type StyleProp, type ViewStyle } from 'react-native';
-import { useColors, SHEET, useRoom } from '../../foundation/theme';
+import { SHEET, useRoom } from '../../foundation/theme';
 import { Sheet } from './Sheet';
 
 type BottomSheetHandle = { open: () => void; close: () => void };
@@ -25,7 +25,6 @@ type BaseBottomSheetProps = {
 /** A sheet that its owner opens by reference; every gesture closes it. */
 export function BaseBottomSheet(props: BaseBottomSheetProps) {
   const { modalizeRef, snapPoint = 250, modalTopOffset = 50, modalHeight } = props;
-  const { border } = useColors();
   const window = useRoom(SHEET);
   const [isOpen, setOpen] = useState(false);
   const close = () => {
@@ -43,7 +42,6 @@ export function BaseBottomSheet(props: BaseBottomSheetProps) {
       onBackdrop={close}
       onBack={close}
       onSwipe={close}
-      handle={{ color: border, width: 80, height: 7 }}
       header={props.HeaderComponent}
       footer={props.FooterComponent}
       isWide

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { IconLine } from '../../foundation/icons/drawn';
-import type { IconProps } from '../../foundation/icons/icon';
 import { makeStyles, SHEET, useRoom } from '../../foundation/theme';
 import { useKeyboardShown } from '../../platform/keyboard';
 import { Press } from '../base/Press';
@@ -24,8 +23,8 @@ export type SheetProps = Pick<
   visible?: boolean;
   title?: string;
   /**
-   * Called by the cross beside the title, a tap beside the sheet, a swipe down and the back key. The
-   * owner hides the sheet. Without it there is no cross.
+   * Called by "Tutup" beside the title, a tap beside the sheet, a swipe down and the back key. The
+   * owner hides the sheet. Without it there is no such button.
    */
   onClose?: () => void;
   onBackdrop?: Gesture;
@@ -50,13 +49,12 @@ export type SheetProps = Pick<
   isLoading?: boolean;
   /** Over another sheet: the page isn't darkened twice. */
   nested?: boolean;
-  /** A text button in place of the cross. */
+  /** In place of "Tutup". */
   closeText?: string;
   titleStyle?: StyleProp<TextStyle>;
   /** Right after the title: an icon that explains it. */
   titleEnd?: ReactNode;
-  /** The bar at the top, where it isn't the usual one. */
-  handle?: Pick<IconProps, 'color' | 'width' | 'height'>;
+  /** A press on the bar at the top, which otherwise shows only that a swipe closes the sheet. */
   onHandlePress?: () => void;
   style?: StyleProp<ViewStyle>;
 };
@@ -90,12 +88,12 @@ export function Sheet(props: SheetProps) {
       label={props.label ?? title}
       testID={props.testID}
     >
-      <Parts {...props} />
+      <Parts {...props} hasHandle={Boolean(onSwipe ?? props.onHandlePress)} />
     </Presented>
   );
 }
 
-function Parts(props: SheetProps) {
+function Parts(props: SheetProps & { hasHandle: boolean }) {
   const { title, onClose, search, header, footer, isLoading = false } = props;
   const styles = useStyles();
   const insets = useInsets();
@@ -108,7 +106,7 @@ function Parts(props: SheetProps) {
   };
   return (
     <>
-      <Handle look={props.handle} onPress={props.onHandlePress} />
+      {props.hasHandle ? <Handle onPress={props.onHandlePress} /> : <View style={styles.top} />}
       {(title !== undefined || onClose) && <SheetTitle {...props} />}
       {search && (
         <View style={styles.header}>
@@ -141,11 +139,9 @@ function Footer({ bottom, children }: { bottom: number; children: ReactNode }) {
   );
 }
 
-type HandleProps = { look: SheetProps['handle']; onPress: SheetProps['onHandlePress'] };
-
-function Handle({ look, onPress }: HandleProps) {
+function Handle({ onPress }: { onPress: SheetProps['onHandlePress'] }) {
   const styles = useStyles();
-  const line = <IconLine {...look} />;
+  const line = <IconLine />;
   if (!onPress) return <View style={styles.handle}>{line}</View>;
   return (
     <Press style={styles.handle} onPress={onPress} aria-label="Tutup lembar">
@@ -165,6 +161,7 @@ const useStyles = makeStyles((c) => ({
   nested: { boxShadow: '0 0 16px #00000040' },
   fitted: { maxHeight: '90%' },
   handle: { alignItems: 'center', paddingVertical: 12 },
+  top: { height: 16 },
   header: { paddingHorizontal: 16, paddingBottom: 8 },
   footer: { flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingTop: 12 },
 }));

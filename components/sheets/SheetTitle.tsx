@@ -1,8 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View, type StyleProp, type TextStyle } from 'react-native';
-import { IconCloseX } from '../../foundation/icons/common';
 import { makeStyles } from '../../foundation/theme';
-import { Press } from '../base/Press';
 import { ButtonText } from '../buttons/ButtonText';
 
 type SheetTitleProps = {
@@ -12,13 +10,13 @@ type SheetTitleProps = {
   titleEnd?: ReactNode;
   /** Without it nothing stands at the right. */
   onClose?: () => void;
-  /** In place of the cross. */
+  /** "Tutup" when left out. */
   closeText?: string;
 };
 
 /** The first row of a sheet: its title, and at the right what closes it. */
 export function SheetTitle(props: SheetTitleProps) {
-  const { title, titleStyle, titleEnd, onClose, closeText } = props;
+  const { title, titleStyle, titleEnd, onClose, closeText = 'Tutup' } = props;
   const styles = useStyles();
   return (
     <View style={styles.row}>
@@ -28,14 +26,7 @@ export function SheetTitle(props: SheetTitleProps) {
         </Text>
         {titleEnd}
       </View>
-      {onClose && closeText !== undefined && (
-        <ButtonText title={closeText} style={styles.close} onPress={onClose} />
-      )}
-      {onClose && closeText === undefined && (
-        <Press style={styles.cross} onPress={onClose} aria-label="Tutup">
-          <IconCloseX width={22} height={22} />
-        </Press>
-      )}
+      {onClose && <ButtonText title={closeText} style={styles.close} onPress={onClose} />}
     </View>
   );
 }
@@ -52,13 +43,5 @@ const useStyles = makeStyles((c, text) => ({
   start: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { ...text.bold16, flexShrink: 1 },
   wide: { flexGrow: 1 },
-  cross: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 44,
-    height: 44,
-    marginVertical: -8,
-    marginRight: -10,
-  },
   close: { color: c.danger },
 }));

@@ -30,7 +30,6 @@ export function ModalTrackAwb({ visible, detailTransaction = {}, onClose }: Moda
       title="Lacak"
       onClose={onClose}
       onSwipe={null}
-      handle={{ width: 0, height: 0 }}
       style={{ minHeight: height / 2 }}
     >
       <Tracking

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useRef, type ComponentRef, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { ActivityIndicator, ScrollView, Text, View } from 'react-native';
 import { makeStyles, openSans, useColors } from '../../foundation/theme';
 import { Press } from '../base/Press';
+import { useChosenInView } from './useChosenInView';
 
 export type Tab<Key extends string | number = string | number> = {
   key: Key;
@@ -23,39 +24,22 @@ export type TabBarProps<Item extends Tab> = {
   lineless?: boolean;
 };
 
-type Place = { x: number; width: number };
-
 /** The tabs share the bar's width; where they don't fit, it scrolls and keeps the chosen in view. */
 export function TabBar<Item extends Tab>(
   props: TabBarProps<Item> & { onPress: (index: number) => void },
 ) {
   const { tabs, index, renderLabel, frame, lineless = false, onPress } = props;
   const styles = useStyles();
-  const bar = useRef<ComponentRef<typeof ScrollView>>(null);
-  const places = useRef<Record<number, Place>>({});
-  const room = useRef(0);
-  const centre = (at: number, animated: boolean) => {
-    const place = places.current[at];
-    if (!place || room.current === 0) return;
-    const x = Math.max(0, place.x - (room.current - place.width) / 2);
-    bar.current?.scrollTo({ x, animated });
-  };
-  const follow = useEffectEvent((at: number) => centre(at, true));
-  useEffect(() => follow(index), [index]);
+  const { row, place } = useChosenInView(index);
   return (
     <ScrollView
-      ref={bar}
+      {...row}
       horizontal
       role="tablist"
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       style={[styles.bar, !lineless && styles.line]}
       contentContainerStyle={[styles.tabs, lineless && styles.boxes]}
-      onContentSizeChange={() => centre(index, false)}
-      onLayout={({ nativeEvent }) => {
-        room.current = nativeEvent.layout.width;
-        centre(index, false);
-      }}
     >
       {tabs.map((tab, position) => {
         const isChosen = position === index;
@@ -74,13 +58,7 @@ export function TabBar<Item extends Tab>(
           </Press>
         );
         return (
-          <View
-            key={tab.key}
-            style={styles.place}
-            onLayout={({ nativeEvent }) => {
-              places.current[position] = nativeEvent.layout;
-            }}
-          >
+          <View key={tab.key} style={styles.place} {...place(position)}>
             {frame?.(tab, area) ?? area}
           </View>
         );

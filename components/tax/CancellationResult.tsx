@@ -19,7 +19,12 @@ export function CancellationPending({ title, visible, onClose, onConfirm }: Pend
       onRequestClose={onClose}
       title={title}
       description="E-Faktur belum berhasil dibatalkan, pastikan Buyer telah melakukan pembatalan Faktur Pajak Masukan, sebelum melakukan Konfirmasi Pembatalan."
-      secondaryButton={{ label: 'Konfirmasi Pembatalan', isLoading, onPress: onConfirm }}
+      secondaryButton={{
+        color: 'primary',
+        label: 'Konfirmasi Pembatalan',
+        isLoading,
+        onPress: onConfirm,
+      }}
       primaryButton={{ label: 'Hubungi Pembeli', onPress: onClose }}
     />
   );
@@ -41,7 +46,7 @@ export function CancellationFailed({ visible, onClose }: FailedProps) {
       image={IllustrationGeneralSorry}
       title="E-Faktur gagal dibatalkan"
       description="E-Faktur belum diaktifkan."
-      secondaryButton={{ label: 'Tutup', onPress: onClose }}
+      secondaryButton={{ color: 'primary', label: 'Tutup', onPress: onClose }}
       primaryButton={{ label: 'Aktifkan Kembali', onPress: activate }}
     />
   );

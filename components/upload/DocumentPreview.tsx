@@ -35,7 +35,7 @@ export function DocumentPreview({ document, isVideo, onPress, onDelete }: Docume
         <Press style={styles.frame} onPress={onPress} aria-label="Ganti gambar">
           <FileImage
             source={{ uri: fileCopyUri }}
-            resizeMode="cover"
+            resizeMode="contain"
             style={[styles.picture, { width }]}
           />
         </Press>

@@ -38,7 +38,7 @@ export function MediaPreviews(props: MediaPreviewsProps) {
                 >
                   <FileImage
                     source={{ uri }}
-                    resizeMode="cover"
+                    resizeMode={multiple ? 'cover' : 'contain'}
                     style={[styles.picture, multiple ? small : large]}
                   />
                 </Press>

@@ -30,7 +30,7 @@ export function UploadedFile({ file, isPlain = false, onPress, onDelete }: Uploa
         >
           <FileImage
             source={{ uri: fileCopyUri }}
-            resizeMode="cover"
+            resizeMode="contain"
             style={[styles.picture, { width }]}
           />
         </Press>

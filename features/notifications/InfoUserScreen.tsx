@@ -1,13 +1,15 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { BadgeAlert } from '../../components/badges/BadgeAlert';
-import { DocumentsAlert } from '../../components/badges/DocumentsAlert';
+import { DocumentsAlert, hasDocumentsAlert } from '../../components/badges/DocumentsAlert';
 import { NoticeBox } from '../../components/badges/NoticeBox';
 import { ButtonText } from '../../components/basic';
+import { EmptyList } from '../../components/list/EmptyList';
 import { TempoInfo } from '../../components/orders/TempoInfo';
 import { Page } from '../../components/page/Page';
 import { POSTPAID_READ } from '../../core/session/infoUserSlice';
 import { usePutProfileFlagging } from '../../core/session/profile';
+import { selectSeller } from '../../core/session/selectors';
 import { useAppSelector } from '../../core/state/appState';
 import { storeData } from '../../foundation/deviceStorage';
 import { makeStyles } from '../../foundation/theme';
@@ -17,6 +19,8 @@ import { noop } from '../../foundation/values';
 export function InfoUser() {
   const styles = useStyles();
   const { hasPostpaid, hasSuspendUser } = useAppSelector(({ infoUser }) => infoUser);
+  const status = useAppSelector((state) => selectSeller(state)?.status);
+  const isEmpty = !hasPostpaid && !hasSuspendUser && !hasDocumentsAlert(status);
   const { putProfileFlaggingService } = usePutProfileFlagging();
   const [isExplained, setExplained] = useState(false);
   // Neither has to succeed: the notice then counts as new for a little longer.
@@ -34,6 +38,7 @@ export function InfoUser() {
       )}
       <DocumentsAlert style={styles.notice} />
       {hasSuspendUser && <BadgeAlert type="suspend" customContainerStyle={styles.notice} />}
+      {isEmpty && <EmptyList title="Belum ada info untuk Anda" />}
       <TempoInfo visible={isExplained} onClose={() => setExplained(false)} onRead={markRead} />
     </Page>
   );

@@ -1,4 +1,4 @@
-import { Text } from 'react-native';
+import { Text, type LayoutChangeEvent } from 'react-native';
 import { Press } from '../../components/base/Press';
 import { IconChevronDown, IconStar } from '../../foundation/icons';
 import { makeStyles, useColors } from '../../foundation/theme';
@@ -11,16 +11,17 @@ type ChipProps = {
   /** Opens a sheet. */
   hasCaret?: boolean;
   onPress: () => void;
+  onLayout?: (event: LayoutChangeEvent) => void;
 };
 
 /** What a list is filtered by, or could be. */
-export function Chip({ label, isActive, hasStar, hasCaret, onPress }: ChipProps) {
+export function Chip({ label, isActive, hasStar, hasCaret, ...press }: ChipProps) {
   const styles = useStyles();
   const { text, container } = useColors();
   return (
     <Press
       style={[styles.chip, isActive && styles.active]}
-      onPress={onPress}
+      {...press}
       aria-pressed={hasCaret ? undefined : isActive}
     >
       {hasStar && <IconStar width={14} height={14} />}

@@ -3,6 +3,7 @@ import { ScrollView, Text } from 'react-native';
 import { HeaderComponent } from '../../components/headers/HeaderComponent';
 import { EmptyList } from '../../components/list/EmptyList';
 import { ListPage } from '../../components/page/ListPage';
+import { useChosenInView } from '../../components/tabs/useChosenInView';
 import { useNav, type ScreenProps } from '../../core/navigation/navigation';
 import { makeStyles } from '../../foundation/theme';
 import { REVIEWS } from '../../services/reviews';
@@ -24,6 +25,7 @@ export function DetailReview({ route }: ScreenProps<'detailReview'>) {
     load: productId ? (query) => REVIEWS.getDetailReviews(productId, query) : undefined,
     onAnswer: ({ paginator }) => setCount(paginator?.itemCount ?? 0),
   });
+  const { row, place } = useChosenInView(filters.rating ?? 0);
   const hasRows = Boolean(list.data?.length);
   return (
     <ListPage
@@ -39,6 +41,7 @@ export function DetailReview({ route }: ScreenProps<'detailReview'>) {
         <>
           <Summary productId={productId} />
           <ScrollView
+            {...row}
             horizontal
             showsHorizontalScrollIndicator={false}
             style={styles.bar}
@@ -52,6 +55,7 @@ export function DetailReview({ route }: ScreenProps<'detailReview'>) {
             {[5, 4, 3, 2, 1].map((stars) => (
               <Chip
                 key={stars}
+                {...place(stars)}
                 label={` ${stars}`}
                 hasStar
                 isActive={filters.rating === stars}

@@ -53,7 +53,6 @@ function DaySheet({ label, date, minDate, onSubmit, visible, onClose }: DaySheet
     <Sheet
       visible={visible}
       title={label}
-      closeText="Tutup"
       onClose={onClose}
       footer={<ButtonMain title="Pilih" onPress={() => onSubmit(selection)} />}
     >

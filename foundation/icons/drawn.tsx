@@ -1,11 +1,13 @@
-import Svg, { Circle, Path, Rect } from 'react-native-svg';
+import SvgView, { Circle, Path, Rect, type SvgProps } from 'react-native-svg';
 import generalDocument from '../../src/assets/illustrations/illustration-general-document.png';
 import { placed } from '../images/drawing';
 import { palettes } from '../theme/palettes';
-import type { IconProps } from './icon';
+import { KEPT, type IconProps } from './icon';
 
 const { secondary, secondaryDisabled, secondaryBlack, container, border, danger, text } =
   palettes.default;
+
+const Svg = ({ style, ...svg }: SvgProps) => <SvgView {...svg} style={[KEPT, style]} />;
 
 // Signs that the icon set doesn't have: form controls, the drag line and a plain letter G.
 

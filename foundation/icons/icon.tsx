@@ -13,7 +13,7 @@ export type IconProps = {
 type Look = { color?: string; size?: number; fill?: number };
 
 /** A long text beside an icon wraps; the icon keeps its size. */
-const KEPT = { flexShrink: 0 };
+export const KEPT = { flexShrink: 0 };
 
 /** A glyph is given as a function, so that its module runs when the icon is first drawn. */
 type Glyph = () => LucideIcon;

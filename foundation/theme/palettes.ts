@@ -36,6 +36,8 @@ const defaultPalette = {
   textPlaceholder: '#8F95B2',
   textAshen: '#686E76',
   textError: '#EE3124',
+  /** `tertiary` as it can be read on the cream of `containerOrange`. */
+  textWaiting: '#A76213',
   textActive: '#0092AC',
   textDisabled: '#686E76',
   textBlack: '#667085',

@@ -46,7 +46,6 @@ export function Dropdowns() {
         <FormDropdown
           multiple
           greyBackground
-          iconClose
           titleModal="Beberapa kota"
           data={OPTIONS}
           selItem={several}

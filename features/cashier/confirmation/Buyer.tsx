@@ -1,5 +1,6 @@
-import { Text, TextInput, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { ButtonText } from '../../../components/buttons/ButtonText';
+import { PlainInput } from '../../../components/fields/PlainInput';
 import { makeStyles, useColors } from '../../../foundation/theme';
 import { BuyerNames } from './BuyerNames';
 import { FoundBuyers } from './FoundBuyers';
@@ -19,7 +20,7 @@ export function Buyer({ buyer }: { buyer: ReturnType<typeof useBuyer> }) {
   }
   return (
     <View>
-      <TextInput
+      <PlainInput
         value={buyer.phone}
         onChangeText={buyer.type}
         placeholder="No. HP Pembeli"
@@ -52,7 +53,6 @@ const useStyles = makeStyles((c, text) => ({
     borderWidth: 1,
     borderRadius: 5,
     borderColor: c.border,
-    outlineColor: c.secondary,
   },
   wrong: { borderColor: c.danger },
   hint: { ...text.regular12, marginTop: 4, color: c.danger },

@@ -31,7 +31,6 @@ function ChoiceField({ title, placeholder, options, value, onChange, disabled }:
         disabled={disabled}
         withoutSearch
         height={320}
-        iconClose
         nested
       />
     </Field>

@@ -91,7 +91,6 @@ const useStyles = makeStyles((c, text) => ({
     borderWidth: 1,
     borderRadius: 5,
     borderColor: c.border,
-    outlineColor: c.secondary,
     textAlign: 'right',
   },
   nothing: { color: c.textInactive },

@@ -1,5 +1,5 @@
-import { TextInput } from 'react-native';
 import { useStateFrom } from '../../../components/base/useStateFrom';
+import { PlainInput } from '../../../components/fields/PlainInput';
 import { useDelayedReport } from '../../../components/search/useDelayedReport';
 import { withoutThousandsDots } from '../../../foundation/numbers';
 import { makeStyles } from '../../../foundation/theme';
@@ -24,7 +24,7 @@ export function QuantityInput({ quantity, most, onChange }: QuantityInputProps) 
   };
   useDelayedReport(text, text === '' ? undefined : REST_MS, put);
   return (
-    <TextInput
+    <PlainInput
       value={text}
       onChangeText={(typed) => setText(typed && String(piecesIn(typed)))}
       onBlur={() => put(text)}
@@ -36,13 +36,12 @@ export function QuantityInput({ quantity, most, onChange }: QuantityInputProps) 
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
+const useStyles = makeStyles((_, text) => ({
   input: {
     ...text.bold14,
     width: 44,
     height: 42,
     paddingVertical: 0,
     textAlign: 'center',
-    outlineColor: c.secondary,
   },
 }));

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Keyboard, Text, TextInput, View } from 'react-native';
+import { Keyboard, Text, View } from 'react-native';
 import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
+import { PlainInput } from '../../../components/fields/PlainInput';
 import { IconPaperClip, IconSend, IconSmile } from '../../../foundation/icons';
 import { makeStyles, useColors } from '../../../foundation/theme';
 import type { ChatFile } from '../types';
@@ -24,7 +25,7 @@ export function InputTextChat(props: InputTextChatProps) {
   return (
     <View style={styles.row}>
       <View style={styles.field}>
-        <TextInput
+        <PlainInput
           value={text}
           onChangeText={(next) => {
             setText(next);
@@ -56,7 +57,14 @@ export function InputTextChat(props: InputTextChatProps) {
 const useStyles = makeStyles((c, text) => ({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
   field: { flex: 1, borderRadius: 8, backgroundColor: c.card },
-  input: { ...text.regular14, minHeight: 44, paddingHorizontal: 12 },
+  input: {
+    ...text.regular14,
+    minHeight: 44,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: c.card,
+  },
   error: { ...text.regular12, paddingHorizontal: 12, paddingBottom: 8, color: c.danger },
   send: { borderRadius: 22, backgroundColor: c.secondary },
   off: { backgroundColor: c.card },

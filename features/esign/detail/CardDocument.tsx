@@ -94,7 +94,7 @@ const useStyles = makeStyles((c, text, card) => ({
     borderRadius: 4,
   },
   red: { color: c.danger, backgroundColor: c.errorAccent },
-  amber: { color: c.tertiary, backgroundColor: c.containerOrange },
+  amber: { color: c.textWaiting, backgroundColor: c.containerOrange },
   neutral: { color: c.textAshen, backgroundColor: c.containerInactive },
   buttons: { flex: 1, gap: 8 },
   line: { justifyContent: 'center', minHeight: 48, borderBottomWidth: 1, borderColor: c.border },

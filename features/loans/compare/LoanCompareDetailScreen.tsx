@@ -10,6 +10,7 @@ import { makeStyles, useRoom } from '../../../foundation/theme';
 import { runsNatively } from '../../../platform/motion';
 import type { Financer } from '../../../services/types/loan';
 import { getDocumentList } from '../../documents/actions';
+import { WithoutLenders } from '../parts/WithoutLenders';
 import { selectOrder, selectSimulation } from '../selectors';
 import { getListFinanceLoanApply } from '../store/loanApply/actions';
 import { CardLoanCompareDetail } from './CardLoanCompareDetail';
@@ -52,7 +53,13 @@ export function LoanCompareDetail({ route }: ScreenProps<'loan-compare-detail'>)
           Hasil Perbandingan Pinjaman
         </Text>
       </View>
-      <Columns lenders={setCompareFinancersData(lenders, slugs)} />
+      {lenders.length > 0 ? (
+        <Columns lenders={setCompareFinancersData(lenders, slugs)} />
+      ) : (
+        <View style={styles.block}>
+          <WithoutLenders onRetry={() => void dispatch(getListFinanceLoanApply())} />
+        </View>
+      )}
     </Page>
   );
 }

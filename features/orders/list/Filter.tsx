@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { Press } from '../../../components/base/Press';
 import { useStyles as useOrderStyles, viewCountBadge } from '../../../components/orders/styles';
+import { useChosenInView } from '../../../components/tabs/useChosenInView';
 import { useAppSelector } from '../../../core/state/appState';
 import { IconFilter } from '../../../foundation/icons';
 import { makeStyles } from '../../../foundation/theme';
@@ -24,6 +25,7 @@ export function Filter({ type, status: chosen, onChoose, onFilter }: FilterProps
     ({ transaction }) =>
       transaction.summary.data.find(({ type_id }) => type_id === type)?.children ?? NO_CHIPS,
   );
+  const { row, place } = useChosenInView(chosen ?? 0);
   const [wasPressed, setPressed] = useState(false);
   const choose = (status: number) => {
     setPressed(true);
@@ -33,6 +35,7 @@ export function Filter({ type, status: chosen, onChoose, onFilter }: FilterProps
   const isMarked = !hasStatuses || (wasPressed && hasFilter);
   return (
     <ScrollView
+      {...row}
       horizontal
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
@@ -52,6 +55,7 @@ export function Filter({ type, status: chosen, onChoose, onFilter }: FilterProps
         return (
           <Press
             key={status_id}
+            {...place(status_id)}
             aria-pressed={isChosen}
             style={[styles.chip, isChosen ? looks.filterButtonActive : looks.filterButton]}
             onPress={() => choose(status_id)}

@@ -31,7 +31,6 @@ export function ModalExportTransaction({ visible, onClose }: ModalExportTransact
     <Sheet
       visible={visible}
       title="Download Laporan"
-      closeText="Tutup"
       onClose={onClose}
       header={
         <Text style={styles.note}>

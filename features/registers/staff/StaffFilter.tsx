@@ -1,6 +1,7 @@
 import { ScrollView, Text, View } from 'react-native';
 import { Press } from '../../../components/base/Press';
 import { FormTextSearch } from '../../../components/search/FormTextSearch';
+import { useChosenInView } from '../../../components/tabs/useChosenInView';
 import { makeStyles } from '../../../foundation/theme';
 
 const SORTS = {
@@ -24,12 +25,14 @@ type StaffFilterProps = {
 /** Finds members of the staff by name and sorts them. */
 export function StaffFilter({ keyword, onKeyword, sort, onSort }: StaffFilterProps) {
   const styles = useStyles();
+  const { row, place } = useChosenInView<string>(sort);
   return (
     <View style={styles.bar}>
       <View style={styles.search}>
         <FormTextSearch bordered placeholder="Cari Nama" value={keyword} onChangeText={onKeyword} />
       </View>
       <ScrollView
+        {...row}
         horizontal
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
@@ -38,6 +41,7 @@ export function StaffFilter({ keyword, onKeyword, sort, onSort }: StaffFilterPro
         {Object.entries(SORTS).map(([key, label]) => (
           <Press
             key={key}
+            {...place(key)}
             style={[styles.chip, key === sort && styles.chosen]}
             onPress={() => onSort(key as StaffSort)}
             role="radio"

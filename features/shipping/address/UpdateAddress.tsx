@@ -28,7 +28,6 @@ export function UpdateAddress({ open, setOpen }: UpdateAddressProps) {
     <Sheet
       visible={open}
       title="Ubah Alamat Penjemputan"
-      closeText="Tutup"
       onClose={close}
       height={normalize(500, 'height')}
       footer={

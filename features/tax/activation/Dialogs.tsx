@@ -35,7 +35,7 @@ function ActivateQuestion({ action, view }: TaxInvoice) {
       onRequestClose={close}
       image={IllustrationGeneralDocument}
       title={'Pastikan Perusahaan Kamu Belum\nTerdaftar di PJAP Lain!'}
-      secondaryButton={{ label: 'Batal', onPress: close }}
+      secondaryButton={{ color: 'primary', label: 'Batal', onPress: close }}
       primaryButton={{
         label: 'Ya, Belum Terdaftar',
         onPress: () => void action.getNpwpDetail(),
@@ -104,7 +104,7 @@ function RevokeQuestion({ action, view }: TaxInvoice) {
       onRequestClose={close}
       image={IllustrationGeneralDocument}
       title="Yakin Melakukan Cabut Berkas?"
-      secondaryButton={{ label: 'Batal', onPress: close }}
+      secondaryButton={{ color: 'primary', label: 'Batal', onPress: close }}
       primaryButton={{
         label: 'Ya, Cabut Berkas',
         isLoading: isSending,

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Keyboard, Text, TextInput, View } from 'react-native';
+import { Keyboard, Text, View } from 'react-native';
 import { ButtonIcon } from '../../../../components/buttons/ButtonIcon';
 import { EmojiGrid } from '../../../../components/emoji/EmojiGrid';
 import { smileys } from '../../../../components/emoji/emojis';
+import { PlainInput } from '../../../../components/fields/PlainInput';
 import { useNav } from '../../../../core/navigation/navigation';
 import { useBackKey } from '../../../../core/navigation/useBackKey';
 import { useOnFocus } from '../../../../core/navigation/useOnFocus';
@@ -107,7 +108,7 @@ function Field({ draft, onFocus }: { draft: DraftStore; onFocus: () => void }) {
   const error = useViewStore(draft, (now) => now.error);
   return (
     <View style={styles.field}>
-      <TextInput
+      <PlainInput
         value={text}
         onChangeText={(next) => draft.set({ text: next, error: '' })}
         onFocus={onFocus}
@@ -132,7 +133,9 @@ const useStyles = makeStyles((c, text) => ({
     ...text.regular14,
     minHeight: 44,
     paddingHorizontal: 12,
+    borderWidth: 1,
     borderRadius: 22,
+    borderColor: c.containerInactive,
     backgroundColor: c.containerInactive,
   },
   error: { ...text.regular12, marginTop: 4, textAlign: 'center', color: c.danger },

@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import { TextInput, type TextInputProps } from 'react-native';
+import { makeStyles } from '../../foundation/theme';
+
+/** A text input that has its frame itself, without a label: it shows the focus as all fields do. */
+export function PlainInput({ style, onFocus, onBlur, ...input }: TextInputProps) {
+  const styles = useStyles();
+  const [isFocused, setFocused] = useState(false);
+  return (
+    <TextInput
+      {...input}
+      style={[styles.input, style, isFocused && styles.focused]}
+      onFocus={(event) => {
+        setFocused(true);
+        onFocus?.(event);
+      }}
+      onBlur={(event) => {
+        setFocused(false);
+        onBlur?.(event);
+      }}
+    />
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  // The browser's own ring would be another look.
+  input: { outlineStyle: 'solid', outlineWidth: 0 },
+  focused: { borderColor: c.text },
+}));
