@@ -11,21 +11,21 @@ export function useChosenInView<Key extends string | number>(chosen: Key | undef
   const ref = useRef<ComponentRef<typeof ScrollView>>(null);
   const places = useRef<Map<Key, Place>>(new Map());
   const room = useRef(0);
-  const centre = (animated: boolean) => {
-    const place = chosen !== undefined && places.current.get(chosen);
+  const centre = (key: Key | undefined, animated: boolean) => {
+    const place = key !== undefined && places.current.get(key);
     if (!place || room.current === 0) return;
     const x = Math.max(0, place.x - (room.current - place.width) / 2);
     ref.current?.scrollTo({ x, animated });
   };
-  const follow = useEffectEvent(() => centre(true));
-  useEffect(() => follow(), [chosen]);
+  const follow = useEffectEvent((key: Key | undefined) => centre(key, true));
+  useEffect(() => follow(chosen), [chosen]);
   return {
     row: {
       ref,
-      onContentSizeChange: () => centre(false),
+      onContentSizeChange: () => centre(chosen, false),
       onLayout({ nativeEvent }: LayoutChangeEvent) {
         room.current = nativeEvent.layout.width;
-        centre(false);
+        centre(chosen, false);
       },
     },
     place: (key: Key) => ({
