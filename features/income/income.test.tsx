@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { nav } from '../../core/navigation/navigation';
+import { LOGIN_STATE } from '../../core/session/actions';
 import { formatDate } from '../../foundation/dates';
 import { links } from '../../platform/links';
 import { openApp } from '../../testing/openApp';
@@ -138,15 +139,22 @@ test('the account can be changed on the way; the money goes to the new one at on
 });
 
 test.each([
-  ['none that Beranda could load', false, '-'],
+  ['no amount, as none ever came', false, '-'],
   ['the last known amount', true, /^Rp [1-9]/],
 ])('what could not be loaded is asked for again; until then shows %s', async (_, isKnown, text) => {
-  const app = await openApp('help', { signedIn: true });
-  if (isKnown) await GetIncomeBalanceUseCase.execute({});
-  app.market.control.route({ method: 'GET', path: `${INCOME}/*`, refuse: 'Sedang dihitung' });
-  await act(async () => nav.navigate('income-balance-detail'));
+  const app = await openApp();
+  const { market, store } = app;
+  const signIn = async () => store.dispatch(LOGIN_STATE.SUCCESS({ token: market.signIn() }));
+  if (isKnown) {
+    await act(signIn);
+    await GetIncomeBalanceUseCase.execute({});
+  }
+  market.control.route({ method: 'GET', path: `${INCOME}/*`, refuse: 'Sedang dihitung' });
+  if (!isKnown) await act(signIn);
+  await app.waitForRoute('Beranda');
+  await app.open('income-balance-detail');
   await app.waitFor('Sedang dihitung');
-  expect(app.sees(text)).toBe(true);
+  await app.waitFor(text);
   expect(app.sees(/^Rp 0$|Belum Ada Riwayat/)).toBe(false);
   app.market.control.clearRoutes();
   app.market.control.clearRequests();

@@ -65,7 +65,9 @@ function Total({ hasFailed }: { hasFailed: boolean }) {
         {/* It is 0 until the first answer, but not for one that didn't come. */}
         {hasFailed ? rupiahIfKnown(list_price_total) : rupiah(list_price_total)}
       </Text>
-      <Text style={styles.small}>{`${setFullDate(first)} - ${setFullDate(last)}`}</Text>
+      {(filter_date || !hasFailed) && (
+        <Text style={styles.small}>{`${setFullDate(first)} - ${setFullDate(last)}`}</Text>
+      )}
     </View>
   );
 }

@@ -126,8 +126,9 @@ test('a seller without access asks for it, and then waits', async () => {
   app.market.control.route({ ...request, refuse: 'Tutup', times: 1 });
   await app.press('Kirim');
   await settle(500);
-  expect(app.sees('Tutup')).toBe(false);
+  expect(app.sees(/Telah Dikirim$/)).toBe(false);
   await app.press('Kirim');
+  await app.waitFor(/Telah Dikirim$/);
   await app.press('Tutup');
   await app.waitFor('Proses Pengajuan Akses PO Financing Sedang Dalam Pengajuan');
 });

@@ -81,6 +81,6 @@ const useStyles = makeStyles((c, text, card) => ({
   rows: { gap: 8 },
   // As high as the three rows that load, so that the page below stays where it is.
   instead: { alignItems: 'center', justifyContent: 'center', gap: 8, minHeight: 202 },
-  picture: { width: 200, height: 120 },
+  picture: { width: 160, height: 112 },
   centred: { textAlign: 'center' },
 }));
