@@ -11,6 +11,8 @@ type CardDashboardFinancingProps = {
   unpaid?: number;
   unpaidInDue?: number;
   isLoading?: boolean;
+  /** Amounts that aren't there are unknown, not none. */
+  hasFailed?: boolean;
   /** The filled look; its explanation is `totalLoan`, that of the white one `information`. */
   isBlue?: boolean;
   isAllowedPo?: boolean;
@@ -20,10 +22,11 @@ type CardDashboardFinancingProps = {
 
 /** Two amounts of the seller's financing. */
 export function CardDashboardFinancing(props: CardDashboardFinancingProps) {
-  const { isLoading = false, isBlue = false, isAllowedPo = true } = props;
+  const { isLoading = false, hasFailed = false, isBlue = false, isAllowedPo = true } = props;
   const styles = useStyles();
   const white = isBlue && styles.white;
-  const amount = (value?: number) => (isAllowedPo ? `Rp${setCurrency(value ?? 0)}` : '-');
+  const amount = (value?: number) =>
+    isAllowedPo && !(hasFailed && value === undefined) ? `Rp${setCurrency(value ?? 0)}` : '-';
   return (
     <View style={[styles.card, isBlue && styles.filled]}>
       <View style={styles.row}>

@@ -21,6 +21,9 @@ type RatingSellerProps = {
   openModal: () => void;
 };
 
+/** What couldn't be loaded is unknown. */
+const none = ({ isError }: RequestRecord<object>) => (isError ? '-' : 0);
+
 /** How buyers and the marketplace rate the store. */
 export function RatingSeller(props: RatingSellerProps) {
   const { navigation, seller, ratingSeller, summaryRating, openModal } = props;
@@ -45,7 +48,7 @@ export function RatingSeller(props: RatingSellerProps) {
           link="Detail Rating Toko"
           onPress={() => navigation.navigate('detailRatingSeller')}
         >
-          <Text style={styles.number}>{total_rating || 0}</Text>
+          <Text style={styles.number}>{total_rating || none(ratingSeller)}</Text>
           <ButtonIcon
             icon={<IconInfoDisable />}
             onPress={openModal}
@@ -59,7 +62,7 @@ export function RatingSeller(props: RatingSellerProps) {
           onPress={() => navigation.navigate('review', { headerTitle: 'Rating Produk' })}
         >
           <IconStar width={20} height={20} />
-          <Text style={styles.number}>{seller_rating || 0}</Text>
+          <Text style={styles.number}>{seller_rating || none(summaryRating)}</Text>
         </Column>
       </View>
     </View>

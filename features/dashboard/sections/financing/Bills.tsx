@@ -1,14 +1,18 @@
 import { View } from 'react-native';
 import { CardDashboardFinancing } from '../../../../components/dashboard/CardDashboardFinancing';
-import { useAppSelector } from '../../../../core/state/appState';
+import { LoadFailure } from '../../../../components/list/LoadFailure';
+import { useAppDispatch, useAppSelector } from '../../../../core/state/appState';
 import { makeStyles } from '../../../../foundation/theme';
 import { selectPoAccess } from '../../../loans/selectors';
+import { getSummaryFinancing } from '../../actions';
 import { selectSummaryFinancing } from '../../selectors';
 import { Heading } from './Heading';
 
 export function Bills() {
   const styles = useStyles();
-  const { isLoading, data } = useAppSelector(selectSummaryFinancing);
+  const dispatch = useAppDispatch();
+  const { isLoading, isError, message, data } = useAppSelector(selectSummaryFinancing);
+  const shared = { isLoading, hasFailed: isError };
   // Until it is known whether the seller may finance purchase orders, the amounts show.
   const isAllowedPo = useAppSelector((state) => selectPoAccess(state).data?.allowed);
   return (
@@ -17,9 +21,16 @@ export function Bills() {
         title="Informasi Tagihan"
         description="Berikut informasi meliputi tagihan dari pinjaman Anda yang harus dilunasi"
       />
+      {isError && (
+        <LoadFailure
+          isSmall
+          message={message}
+          onRetry={() => void dispatch(getSummaryFinancing())}
+        />
+      )}
       <CardDashboardFinancing
         isBlue
-        isLoading={isLoading}
+        {...shared}
         title="Total Transaksi Yang Telah Diajukan"
         subTitle="Dana Sedang Diproses"
         unpaid={data.total_finance}
@@ -27,7 +38,7 @@ export function Bills() {
         totalLoan="Total Dana Transaksi Anda yang sedang Diproses"
       />
       <CardDashboardFinancing
-        isLoading={isLoading}
+        {...shared}
         isAllowedPo={isAllowedPo}
         title="Tagihan PO Financing"
         subTitle="Tagihan Lewat Jatuh Tempo"
@@ -36,7 +47,7 @@ export function Bills() {
         information="Tagihan PO Financing Anda yang harus segera dilunasi"
       />
       <CardDashboardFinancing
-        isLoading={isLoading}
+        {...shared}
         title="Tagihan Invoice Financing"
         subTitle="Tagihan Lewat Jatuh Tempo"
         unpaid={data.invoice_financing?.unpaid}
