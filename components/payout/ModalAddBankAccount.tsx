@@ -86,13 +86,15 @@ type ModalAddBankAccountProps = BankProps &
 export function ModalAddBankAccount(props: ModalAddBankAccountProps) {
   const { isPhaseTwo = false, uiWording, showSnackbar = false, customBackdrop } = props;
   const styles = useStyles();
+  const close = () => props.onPressClose?.();
   return (
     <Sheet
       visible={props.isVisible}
       title={isPhaseTwo ? 'Verifikasi Kata Sandi' : uiWording?.bottomSheetTitle}
-      onClose={() => props.onPressClose?.()}
+      onClose={isPhaseTwo ? close : undefined}
       onBackdrop={null}
       onSwipe={null}
+      onBack={close}
       banner={showSnackbar && customBackdrop}
       footer={<Buttons {...props} />}
     >

@@ -151,7 +151,7 @@ test.each([
   }
   market.control.route({ method: 'GET', path: `${INCOME}/*`, refuse: 'Sedang dihitung' });
   if (!isKnown) await act(signIn);
-  await app.waitForRoute('Beranda');
+  await app.waitForRoute('HomeStack');
   await app.open('income-balance-detail');
   await app.waitFor('Sedang dihitung');
   await app.waitFor(text);

@@ -33,8 +33,8 @@ export function WithdrawBalance(props: WithdrawBalanceProps) {
     <Sheet
       visible={isVisible}
       title={title}
-      onClose={() => props.onClose?.()}
-      onSwipe={null}
+      onBackdrop={props.onClose}
+      onBack={props.onClose}
       footer={
         <ButtonHorizontal
           mainContainer={styles.buttons}

@@ -32,7 +32,9 @@ export function ModalCourierBulk({ visible, onClose, onOpen }: ModalCourierBulkP
     <Sheet
       visible={visible}
       title="Aksi Sekaligus"
-      onClose={onClose}
+      onBackdrop={onClose}
+      onSwipe={onClose}
+      onBack={onClose}
       footer={
         <>
           <ButtonMain inverse title="Tutup" onPress={onClose} />

@@ -40,7 +40,9 @@ export function EFakturBadge({ order }: { order: TransactionOrder }) {
       <Sheet
         visible={isExplained}
         title={`E-Faktur Otomatis ${isEFakturCanceled ? 'Berhasil Dibatalkan' : 'Gagal Dibuat'}`}
-        onClose={close}
+        onBackdrop={close}
+        onSwipe={close}
+        onBack={close}
         footer={<ButtonMain inverse title="Tutup" onPress={close} />}
       >
         <PlainText style={styles.message}>{eFakturMessage}</PlainText>
