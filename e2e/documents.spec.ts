@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, expectScreen, test } from './app.ts';
+import { button, expect, expectScreen, openScreen, test } from './app.ts';
 
 const LIST = '/seller/documents';
 
@@ -58,6 +58,22 @@ test('a seller gives a document, which then waits for the admins', async ({
   act.adminApprovesDocument('tdp_file');
   await app.getByRole('tab', { name: 'Disetujui' }).click();
   await expect(app.getByText('ABC123')).toBeVisible();
+});
+
+test('why a save was refused goes as the seller saves again', async ({ seller: app, shop }) => {
+  const { control } = shop.market;
+  control.route({ method: 'PATCH', path: `${LIST}/*`, refuse: 'Dokumen sedang diperiksa' });
+  await openScreen(app, 'document');
+  await cardOf(app, 'TDP (Tanda Daftar Perusahaan)').getByRole('button', { name: 'Ubah' }).click();
+  await app.getByLabel('Nomor Dokumen').fill('ABC123');
+  await choosePdf(app);
+  await button(app, 'Simpan').click();
+  const refusal = app.getByText('Dokumen sedang diperiksa');
+  await expect(refusal).toBeVisible();
+  control.clearRoutes();
+  await button(app, 'Simpan').click();
+  await expect(app.getByText('Berhasil mengubah dokumen')).toBeVisible();
+  expect(await refusal.count()).toBe(0);
 });
 
 test('a seller without a tax number has to give it before anything else', async ({

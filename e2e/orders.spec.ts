@@ -168,3 +168,16 @@ test('an order rejected on its own page is told with the reason, and the list kn
   const answer = { process: false, reject_reason: 'Gudang tutup' };
   expect(orders.changes('newTempo')).toEqual([['PUT', `${path}/process`, answer]]);
 });
+
+test('what tells of an accepted order leaves the tabs in reach', async ({ seller: app, shop }) => {
+  const orders = ordersOf(app, shop);
+  await orders.open('newByQris', 'list');
+  await orders.press('Terima Pesanan');
+  await expect(app.getByText('Terima Pesanan?')).toBeVisible();
+  await orders.press('Terima Pesanan');
+  const message = app.getByText('Berhasil mengubah status pesanan.');
+  await expect(message).toBeVisible();
+  await app.getByRole('tab', { name: 'Akun' }).click({ timeout: 1000 });
+  await expect(app.getByText('Ubah Akun')).toBeVisible();
+  expect(await message.isVisible()).toBe(true);
+});

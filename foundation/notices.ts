@@ -31,6 +31,7 @@ type Host = {
   show: (notice: Notice) => void;
   hideToasts: () => void;
   hideSnackbar?: (text: string) => void;
+  hidePassing?: (text: string) => void;
 };
 
 const hosts = new Set<Host>();
@@ -59,4 +60,9 @@ export function hideToasts() {
 /** For one that stays until it is closed, when what it says no longer holds; any other stays. */
 export function hideSnackbar(text: string) {
   for (const host of hosts) host.hideSnackbar?.(readable(text));
+}
+
+/** For one that would go by itself, when it is no longer true; what waits for an answer stays. */
+export function hidePassing(text: string) {
+  for (const host of hosts) host.hidePassing?.(readable(text));
 }

@@ -1,7 +1,7 @@
 import { listeners } from './listeners';
 import type { LocalNotice } from './notices.types';
 
-const SHOWN_MS = 10_000;
+const SHOWN_MS = 5000;
 
 type Shown = { id: number; notice: LocalNotice; onTap: (notice: LocalNotice) => void };
 

@@ -1,12 +1,15 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useEffect, type ComponentProps } from 'react';
 import { useInsets } from '../../components/base/useInsets';
+import { useFootHeight } from '../../components/notices/foot';
 import { useNav } from '../../core/navigation/navigation';
 import type { TabParams } from '../../core/navigation/params';
+import { useIsCovered } from '../../core/navigation/useIsCovered';
 import { analyticsLog } from '../../core/reporting/analytics';
 import { useAppDispatch } from '../../core/state/appState';
 import { firestoreGetAllUnread } from '../../features/chat/actions';
 import { makeStyles, openSans, useColors, useRoom } from '../../foundation/theme';
+import { useKeyboardShown } from '../../platform/keyboard';
 import { TabButton } from './TabButton';
 import { TabIcon } from './TabIcon';
 import { OpenTab, TabStack } from './TabStack';
@@ -31,6 +34,11 @@ export function BottomTabNavigator() {
   const styles = useStyles();
   const colors = useColors();
   const { bottom } = useInsets();
+  const height = 74 + bottom;
+  // The keyboard hides the bar.
+  const isHidden = useKeyboardShown();
+  const isCovered = useIsCovered();
+  useFootHeight(isHidden || isCovered ? 0 : height);
   const { width } = useRoom();
   const labelRoom = (width / tabs.length - BESIDE_LABEL) / LABEL_WIDTH;
   const nav = useNav();
@@ -54,7 +62,7 @@ export function BottomTabNavigator() {
         tabBarHideOnKeyboard: true,
         tabBarActiveTintColor: colors.textActive,
         tabBarInactiveTintColor: colors.textInactive,
-        tabBarStyle: [styles.bar, { height: 74 + bottom }],
+        tabBarStyle: [styles.bar, { height }],
         tabBarItemStyle: styles.item,
         tabBarLabelStyle: [styles.label, { fontSize: LABEL_SIZE * Math.min(1, labelRoom) }],
         // The bar doesn't grow with the phone's text size, so that a larger name would be cut.

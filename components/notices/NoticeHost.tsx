@@ -3,6 +3,7 @@ import { hostNotices } from '../../foundation/notices';
 import { NoticeLayer } from './NoticeLayer';
 import {
   clearBoard,
+  hidePassing,
   hideSnackbar,
   hideToasts,
   setBodies,
@@ -14,7 +15,7 @@ import {
 export function NoticeHost({ renderToastType }: { renderToastType: ToastBodies }) {
   useEffect(() => setBodies(renderToastType), [renderToastType]);
   useEffect(() => {
-    const leave = hostNotices({ show, hideToasts, hideSnackbar });
+    const leave = hostNotices({ show, hideToasts, hideSnackbar, hidePassing });
     return () => {
       leave();
       clearBoard();

@@ -7,14 +7,9 @@ import { OwnLayer } from '../presenter/layers';
 const feet = new Set<{ layer: string | undefined; height: number }>();
 const watchers = listeners();
 
-/**
- * For the `onLayout` of the buttons at the foot of a page or sheet: notices show above them. Off
- * while another screen covers them.
- */
-export function useKeptFoot(isOff = false) {
+/** Notices show above what lies at the foot of a page or sheet, so high. */
+export function useFootHeight(height: number) {
   const layer = use(OwnLayer);
-  const [measured, setMeasured] = useState(0);
-  const height = isOff ? 0 : measured;
   useEffect(() => {
     if (!height) return undefined;
     const foot = { layer, height };
@@ -25,12 +20,24 @@ export function useKeptFoot(isOff = false) {
       watchers.tell();
     };
   }, [layer, height]);
+}
+
+type KeptFoot = {
+  /** While another screen covers them. */
+  isOff?: boolean;
+  /** What lies between them and the lower edge. */
+  beneath?: number;
+};
+
+/** For the `onLayout` of the buttons at the foot of a page or sheet. */
+export function useKeptFoot({ isOff = false, beneath = 0 }: KeptFoot = {}) {
+  const [measured, setMeasured] = useState(0);
+  useFootHeight(isOff || !measured ? 0 : measured + beneath);
   return ({ nativeEvent }: LayoutChangeEvent) => setMeasured(nativeEvent.layout.height);
 }
 
-/** How high the buttons are of the page, or of one sheet, that came last into view. */
+/** How high the buttons reach on the page, or in one sheet. */
 export const useFoot = (layer: string | undefined) =>
-  useSyncExternalStore(
-    watchers.add,
-    () => [...feet].findLast((foot) => foot.layer === layer)?.height ?? 0,
+  useSyncExternalStore(watchers.add, () =>
+    Math.max(0, ...[...feet].filter((foot) => foot.layer === layer).map(({ height }) => height)),
   );

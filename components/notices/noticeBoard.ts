@@ -80,6 +80,12 @@ export function hideSnackbar(text: string) {
   if (board.snackbar?.text === text) remove('snackbar');
 }
 
+export function hidePassing(text: string) {
+  const { snackbar, toast } = board;
+  if (snackbar?.text === text && !waitsForAnswer(snackbar)) remove('snackbar');
+  if (toast?.message === text) remove('toast');
+}
+
 export function setBodies(bodies: ToastBodies) {
   setBoard({ ...board, bodies });
 }

@@ -61,7 +61,8 @@ export function Page(props: PageProps) {
 
 function Footer({ bottom, children }: { bottom: number; children: ReactNode }) {
   const styles = useStyles();
-  const measure = useKeptFoot(useIsCovered());
+  const beneath = use(BottomTabBarHeightContext);
+  const measure = useKeptFoot({ isOff: useIsCovered(), beneath });
   return (
     <View style={[styles.footer, { paddingBottom: bottom + 12 }]} onLayout={measure}>
       {children}

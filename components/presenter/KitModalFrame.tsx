@@ -1,6 +1,9 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ModalFrameProps } from '../../kit';
+import { ModalParts, type ModalFrameProps } from '../../kit/modal/ModalFrame';
 import { NoticeLayer } from '../notices/NoticeLayer';
+import { useKeptFoot } from '../notices/foot';
+import { useKeptPanel } from '../notices/panel';
 import { OwnLayer, useLayer } from './layers';
 import { useFirstMoments } from './useFirstMoments';
 
@@ -10,10 +13,18 @@ export function KitModalFrame({ isOpen, onBack, children }: ModalFrameProps) {
   const firstMoments = useFirstMoments();
   return (
     <View style={styles.screen} {...firstMoments}>
-      <OwnLayer value={layer}>{children}</OwnLayer>
+      <OwnLayer value={layer}>
+        <Measured layer={layer}>{children}</Measured>
+      </OwnLayer>
       <NoticeLayer layer={layer} />
     </View>
   );
+}
+
+function Measured({ layer, children }: { layer: string; children: ReactNode }) {
+  const panel = useKeptPanel(layer);
+  const buttons = useKeptFoot();
+  return <ModalParts value={{ panel, buttons }}>{children}</ModalParts>;
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1, pointerEvents: 'box-none' } });

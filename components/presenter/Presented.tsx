@@ -6,6 +6,7 @@ import { KeyboardRoom } from '../../platform/KeyboardRoom';
 import { Modal, useModalTurn } from '../../platform/modals';
 import { useInsets } from '../base/useInsets';
 import { NoticeLayer } from '../notices/NoticeLayer';
+import { useKeptPanel } from '../notices/panel';
 import { KeepLast } from './KeepLast';
 import { KeepTouch } from './keepTouch';
 import { OwnLayer, pressBack, useLayer } from './layers';
@@ -66,6 +67,9 @@ function Layer({ isOpen, progress, motion, kind = 'sheet', dim = 0.7, ...props }
   const isNarrow = kind === 'sheet' || kind === 'dialog';
   const { top } = useInsets();
   const layer = useLayer(isOpen, onBack);
+  const measure = useKeptPanel(layer, kind === 'dialog');
+  // A spinner has nothing that notices could cover.
+  const isSpinner = motion === 'none';
   const firstMoments = useFirstMoments();
   const { offset, handlers, keepTouch } = useSwipe('down', onSwipe);
   const opacity = progress.interpolate({
@@ -101,6 +105,7 @@ function Layer({ isOpen, progress, motion, kind = 'sheet', dim = 0.7, ...props }
             // Focus goes to the panel itself, so that no field of it opens the keyboard unasked.
             tabIndex={-1}
             pointerEvents={isOpen ? 'auto' : 'none'}
+            onLayout={isNarrow && !isSpinner ? measure : undefined}
             style={[styles[`${kind}Panel`], style, panelMotion(motion, progress, offset)]}
             {...handlers}
           >

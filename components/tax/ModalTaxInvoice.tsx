@@ -15,6 +15,7 @@ import { Press } from '../base/Press';
 import { useInsets } from '../base/useInsets';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { ButtonMainLine } from '../buttons/ButtonMainLine';
+import { useKeptFoot } from '../notices/foot';
 import { Presented } from '../presenter/Presented';
 import { SheetScroll } from '../presenter/SheetScroll';
 
@@ -45,20 +46,14 @@ export function ModalTaxInvoice({ visible, ...props }: ModalTaxInvoiceProps) {
   const { title, subtitle, onClose } = props;
   const styles = useStyles();
   const { height } = useRoom(SHEET);
-  const insets = useInsets();
-  // The keyboard covers the phone's own bar.
-  const bottom = useKeyboardShown() ? 0 : insets.bottom;
+  const beneath = useBeneath();
   return (
     <Presented
       visible={visible}
       backdrop={styles.backdrop}
       onBack={onClose}
       label={title ?? subtitle}
-      style={[
-        styles.panel,
-        { maxHeight: height - 50, paddingBottom: 16 + bottom },
-        props.styleModal,
-      ]}
+      style={[styles.panel, { maxHeight: height - 50, paddingBottom: beneath }, props.styleModal]}
     >
       {title !== undefined && <Title {...props} />}
       <SheetScroll style={styles.body} keyboardShouldPersistTaps="handled">
@@ -75,6 +70,13 @@ export function ModalTaxInvoice({ visible, ...props }: ModalTaxInvoiceProps) {
       <Buttons {...props} />
     </Presented>
   );
+}
+
+/** What lies between the buttons and the screen's edge. */
+function useBeneath() {
+  const { bottom } = useInsets();
+  // The keyboard covers the phone's own bar.
+  return 16 + (useKeyboardShown() ? 0 : bottom);
 }
 
 type PartProps = Omit<ModalTaxInvoiceProps, 'visible'>;
@@ -98,6 +100,7 @@ function Title({ title, showClose = true, onClose, styleTitle }: PartProps) {
 function Buttons({ button, secondButton, isLoading = false, styleButton }: PartProps) {
   const styles = useStyles();
   const { secondary } = useColors();
+  const measure = useKeptFoot({ beneath: useBeneath() });
   if (isLoading) {
     return (
       <View style={styles.loading} role="progressbar" aria-label="Memuat">
@@ -107,7 +110,7 @@ function Buttons({ button, secondButton, isLoading = false, styleButton }: PartP
   }
   if (!button && !secondButton) return null;
   return (
-    <View style={[styles.buttons, styleButton]}>
+    <View style={[styles.buttons, styleButton]} onLayout={measure}>
       {button && (
         <View style={styles.button}>
           <ButtonMainLine {...button} />

@@ -56,6 +56,22 @@ test('the try after a lost request looks first, with what there was before any',
   expect(send).toHaveBeenCalledTimes(2);
 });
 
+test('a new try takes down what was told of the failure before it, and only that', async () => {
+  const hidePassing = jest.fn();
+  const stop = hostNotices({ show: jest.fn(), hideToasts: jest.fn(), hidePassing });
+  const mine = sell([refusedWith('Stok habis'), SAID_NO], [], 'my sale');
+  const other = sell([SAID_NO, SAID_NO], [], 'another sale');
+  await mine.press();
+  await other.press();
+  expect(hidePassing).not.toHaveBeenCalled();
+  await mine.press();
+  expect(hidePassing.mock.calls).toEqual([['Stok habis']]);
+  // Both ended in the same words: those that show are the later one's.
+  await other.press();
+  expect(hidePassing.mock.calls).toEqual([['Stok habis']]);
+  stop();
+});
+
 test.each<[Outcome, string]>([
   [DONE, 'Penjualan Rp45.000 sudah terkirim.'],
   [refusedWith('Stok habis'), 'Penjualan Rp45.000 gagal terkirim. Stok habis'],

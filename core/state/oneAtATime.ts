@@ -1,3 +1,4 @@
+import { asNewTry, noteFailure } from './lastFailures';
 import { OUTDATED, refusedWith, type Failure } from './outcome';
 import { sessionCheck } from './sessionCheck';
 
@@ -25,17 +26,19 @@ export async function oneAtATime<Result>(
   subject: Subject,
   run: () => Promise<Result>,
 ): Promise<Result | Failure> {
-  if (subject === undefined) return run();
+  if (subject === undefined) return asNewTry(write, run);
   const key = `${write} ${subject}`;
   const before = running.get(key);
   // What a former seller's session has left unanswered holds nobody up.
   if (before?.isSameSession()) {
-    return Date.now() - before.since < DOUBLE_PRESS_MS ? OUTDATED : HELD_BACK;
+    if (Date.now() - before.since < DOUBLE_PRESS_MS) return OUTDATED;
+    noteFailure(key, HELD_BACK);
+    return HELD_BACK;
   }
   const mine = { since: Date.now(), isSameSession: sessionCheck() };
   running.set(key, mine);
   try {
-    return await run();
+    return await asNewTry(key, run);
   } finally {
     if (running.get(key) === mine) running.delete(key);
   }

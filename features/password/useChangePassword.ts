@@ -84,11 +84,7 @@ export function useChangePassword(token: string | undefined) {
       return;
     }
     await wait(500);
-    showSnackbar({
-      text: outcome.message,
-      duration: 'long',
-      action: { text: 'Tutup', onPress: () => dispatch(reset()) },
-    });
+    showSnackbar({ text: outcome.message, duration: 'long', action: { text: 'Tutup' } });
   }
 
   return {

@@ -1,4 +1,5 @@
 import { createContext, createElement, use, type ComponentType, type ReactNode } from 'react';
+import { View, type ViewProps } from 'react-native';
 
 export type ModalFrameProps = {
   isOpen: boolean;
@@ -12,4 +13,13 @@ export const ModalFrame = createContext<ComponentType<ModalFrameProps>>(({ child
 
 export function Framed(props: ModalFrameProps) {
   return createElement(use(ModalFrame), props);
+}
+
+/** By which the app hears how high the open modal and its buttons are. */
+export const ModalParts = createContext<{ [Part in 'panel' | 'buttons']?: ViewProps['onLayout'] }>(
+  {},
+);
+
+export function ModalPart({ of, ...props }: ViewProps & { of: 'panel' | 'buttons' }) {
+  return <View {...props} onLayout={use(ModalParts)[of]} />;
 }

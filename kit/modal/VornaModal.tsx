@@ -15,7 +15,7 @@ import { VornaButton, type VornaButtonProps } from '../button/VornaButton';
 import { colors } from '../theme/colors';
 import { layout } from '../theme/layout';
 import { deviceCheck } from '../utils';
-import { Framed } from './ModalFrame';
+import { Framed, ModalPart } from './ModalFrame';
 import { useLast } from './useLast';
 import { useModal } from './useModal';
 import { windowHeight } from './windowHeight';
@@ -79,42 +79,47 @@ export function ModalComponent(props: VornaModalProps) {
           pointerEvents={visible ? 'auto' : 'none'}
           style={[styles.sheet, !still && offset]}
         >
-          {(showLine || isSwipeable) && (
-            <View style={styles.handle} {...(!still && panResponder.panHandlers)}>
-              <View style={styles.line} />
-            </View>
-          )}
-          {!!image && (
-            <View style={styles.picture}>
-              <Image source={image} resizeMode="contain" style={styles.image} />
-            </View>
-          )}
-          {Boolean(title) && (
-            <VornaText role="heading" variant="Heading6" style={styles.title}>
-              {title}
-            </VornaText>
-          )}
-          {Boolean(description) && (
-            <VornaText variant="BodySmallRegular" style={styles.description}>
-              {description}
-            </VornaText>
-          )}
-          {children}
-          {(secondaryButton || primaryButton) && (
-            <View style={[styles.buttons, { paddingBottom: layout.spacing4 + bar }]}>
-              {secondaryButton && (
-                <VornaButton
-                  size="md"
-                  color="tertiary"
-                  variant="outline"
-                  style={styles.share}
-                  {...secondaryButton}
-                />
-              )}
-              {secondaryButton && primaryButton && <Space size={layout.size5} />}
-              {primaryButton && <VornaButton size="md" style={styles.share} {...primaryButton} />}
-            </View>
-          )}
+          <ModalPart of="panel">
+            {(showLine || isSwipeable) && (
+              <View style={styles.handle} {...(!still && panResponder.panHandlers)}>
+                <View style={styles.line} />
+              </View>
+            )}
+            {!!image && (
+              <View style={styles.picture}>
+                <Image source={image} resizeMode="contain" style={styles.image} />
+              </View>
+            )}
+            {Boolean(title) && (
+              <VornaText role="heading" variant="Heading6" style={styles.title}>
+                {title}
+              </VornaText>
+            )}
+            {Boolean(description) && (
+              <VornaText variant="BodySmallRegular" style={styles.description}>
+                {description}
+              </VornaText>
+            )}
+            {children}
+            {(secondaryButton || primaryButton) && (
+              <ModalPart
+                of="buttons"
+                style={[styles.buttons, { paddingBottom: layout.spacing4 + bar }]}
+              >
+                {secondaryButton && (
+                  <VornaButton
+                    size="md"
+                    color="tertiary"
+                    variant="outline"
+                    style={styles.share}
+                    {...secondaryButton}
+                  />
+                )}
+                {secondaryButton && primaryButton && <Space size={layout.size5} />}
+                {primaryButton && <VornaButton size="md" style={styles.share} {...primaryButton} />}
+              </ModalPart>
+            )}
+          </ModalPart>
           <View style={styles.tail} />
         </Animated.View>
       </Framed>

@@ -1,0 +1,30 @@
+import { hidePassing } from '../../foundation/notices';
+import type { Failure } from './outcome';
+
+/** The texts of failures, each with the request or change that ended in it last. */
+const sources = new Map<string, string>();
+
+function forget(source: string) {
+  for (const [text, last] of sources) {
+    if (last !== source) continue;
+    sources.delete(text);
+    hidePassing(text);
+  }
+}
+
+export function noteFailure(source: string, { message }: Pick<Failure, 'message'>) {
+  if (message) sources.set(message, source);
+}
+
+/**
+ * Tries what may have been tried before: what the seller was told of the failure then goes, also when
+ * it comes during the new try. Messages about anything else stay.
+ */
+export async function asNewTry<Result>(source: string, run: () => Promise<Result>) {
+  forget(source);
+  const result = await run();
+  const { ok, message = '', isOutdated } = (result ?? {}) as Partial<Failure>;
+  if (ok !== false) forget(source);
+  else if (!isOutdated) noteFailure(source, { message });
+  return result;
+}
