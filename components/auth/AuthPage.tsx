@@ -23,7 +23,7 @@ export function AuthPage(props: AuthPageProps) {
   const { header, footer: Footer = IlustrationFooter, foot, children } = props;
   const styles = useStyles();
   const { top, bottom } = useInsets();
-  const measure = useKeptFoot(useIsCovered());
+  const measure = useKeptFoot({ isOff: useIsCovered() });
   const { width } = useRoom();
   const isTyping = useKeyboardShown();
   return (
