@@ -181,6 +181,24 @@ test('a change that is refused is taken back', async () => {
   stop();
 });
 
+test('a thousand changes are written in one request and heard with a few', async () => {
+  const { db, market } = await signedIn();
+  const ids = Array.from({ length: 1000 }, (_, at) => `message-${at}`);
+  for (const id of ids) market.cloud.set([...path, id], { roomId: 'full' });
+  const { told, stop } = hear(db, { path, where: [['roomId', '==', 'full']] });
+  await until(() => told.length > 0);
+  expect(told[0]).toHaveLength(1000);
+  market.control.clearRequests();
+  await db.updateAll(path, ids, { read: true });
+  await until(() => told.at(-1)?.every(({ data }) => data.read === true) ?? false);
+  for (const id of ids) market.cloud.set([...path, id], { seen: true });
+  await until(() => told.at(-1)?.every(({ data }) => data.seen === true) ?? false);
+  const asked = market.control.requests().map(({ method }) => method);
+  expect(asked.filter((method) => method === 'PATCH')).toHaveLength(1);
+  expect(asked.length).toBeLessThan(10);
+  stop();
+});
+
 test('a file is stored under an address of its own', async () => {
   const { files, market } = await signedIn();
   const uri = holdFile(new File(['isi'], 'nota.pdf'));

@@ -25,6 +25,8 @@ export type CloudDb = {
   listen(query: Query, next: (docs: Doc[]) => void, fail: (error: Error) => void): Stop;
   add(path: string[], data: Fields): Promise<{ id: string }>;
   update(path: string[], change: Fields): Promise<void>;
+  /** The same change of several records of a collection, in one go. */
+  updateAll(path: string[], ids: string[], change: Fields): Promise<void>;
 };
 
 type CloudAuth = {

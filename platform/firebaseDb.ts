@@ -13,8 +13,12 @@ import {
   Timestamp,
   updateDoc,
   where,
+  writeBatch,
 } from 'firebase/firestore';
 import { type CloudDb, type Doc, type Fields, type Query, SERVER_TIME } from './cloud.types';
+
+/** The database takes no more writes in one go. */
+const MOST = 500;
 
 /** `read` asks the server: what a device without a line remembers may lack a room that exists. */
 export function createDb(db: Firestore, read = getDocsFromServer): CloudDb {
@@ -35,6 +39,15 @@ export function createDb(db: Firestore, read = getDocsFromServer): CloudDb {
       return { id };
     },
     update: (path, change) => updateDoc(doc(db, address(path)), toCloud(change)),
+    async updateAll(path, ids, change) {
+      for (let start = 0; start < ids.length; start += MOST) {
+        const batch = writeBatch(db);
+        for (const id of ids.slice(start, start + MOST)) {
+          batch.update(doc(db, address([...path, id])), toCloud(change));
+        }
+        await batch.commit();
+      }
+    },
   };
 }
 

@@ -60,14 +60,19 @@ export function cloudRoutes(market: Marketplace) {
     if (path.length > 2) throw new Refusal('Missing or insufficient permissions', 422);
     cloud.set(path, fields);
     if (path[0] === 'room-users') renewRoom(cloud, String(fields.roomId));
-    return c.json(cloud.one(...path));
+    return c.json([{ id: path.at(-1), data: cloud.one(...path) }]);
   });
+  // Changes the named records of a collection alike: all of them or none.
   routes.patch('/records/*', async (c) => {
     caller(c);
-    const path = pathIn(c);
-    if (!cloud.one(...path)) throw new Refusal('No document to update', 422);
-    cloud.set(path, await c.req.json<Fields>());
-    return c.json(cloud.one(...path));
+    const collection = pathIn(c);
+    const { ids, change } = await c.req.json<{ ids: string[]; change: Fields }>();
+    const paths = ids.map((id) => [...collection, id]);
+    if (!paths.every((path) => cloud.one(...path))) {
+      throw new Refusal('No document to update', 422);
+    }
+    for (const path of paths) cloud.set(path, change);
+    return c.json(ids.map((id) => ({ id, data: cloud.one(...collection, id) })));
   });
 
   routes.post('/files', async (c) => {

@@ -2,27 +2,16 @@ import type { CloudDb, Doc, Fields, Query } from '../cloud.types';
 import { randomId } from '../randomId';
 import { ask, Refused } from './ask';
 import { hearChanges, RETRY_MS } from './changes';
-import { found } from './query';
+import { follow } from './follow';
+import { found, laidOver } from './query';
 import { unanswered } from './values';
 
-type Listening = {
-  collection: string;
-  load(): Promise<void>;
-  /** Draws anew from what is known. */
-  show(): void;
-  /** A record as the database has just stored it. */
-  take(record: Doc): void;
-};
+type Listening = ReturnType<typeof follow> & { collection: string };
 
-/** A write that the database hasn't answered yet. Only a record that exists can be changed. */
-type Write = { collection: string; record: Doc; isNew: boolean };
+/** What the database hasn't answered yet. Only a record that exists can be changed. */
+type Write = { collection: string; records: Doc[]; isNew: boolean };
 
 const address = (path: readonly string[]) => path.map(encodeURIComponent).join('/');
-
-const laidOver = (records: readonly Doc[], { id, data }: Doc): Doc[] => [
-  ...records.filter((record) => record.id !== id),
-  { id, data: { ...records.find((record) => record.id === id)?.data, ...data } },
-];
 
 /** `token` gives the one of now, '' while nobody is signed in. */
 export function createDb(token: () => string): CloudDb & { userChanged(): void } {
@@ -35,11 +24,7 @@ export function createDb(token: () => string): CloudDb & { userChanged(): void }
   const withWrites = (collection: string, records: readonly Doc[], own = [...writes]) =>
     own
       .filter((write) => write.collection === collection)
-      .reduce(
-        (known, { record, isNew }) =>
-          isNew || known.some(({ id }) => id === record.id) ? laidOver(known, record) : known,
-        [...records],
-      );
+      .reduce((known, write) => laidOver(known, write.records, write), records);
 
   /** All listeners share one connection, which lasts as long as there is any. */
   function restart() {
@@ -47,83 +32,54 @@ export function createDb(token: () => string): CloudDb & { userChanged(): void }
     stopHearing = undefined;
     if (all.size === 0) return;
     stopHearing = hearChanges(token(), {
-      begun: () => all.forEach((one) => void one.load()),
-      changed: (collection) => at(collection).forEach((one) => void one.load()),
+      begun: () => all.forEach((one) => one.load()),
+      changed: (collection) => at(collection).forEach((one) => one.load()),
     });
   }
 
   function listen(query: Query, next: (docs: Doc[]) => void, fail: (error: Error) => void) {
     const collection = address(query.path);
-    let records: Doc[] | undefined;
-    let shown: string | undefined;
-    let newest = 0;
-
-    const one: Listening = {
-      collection,
-      show() {
-        if (!records || !all.has(one)) return;
-        const docs = found(query, withWrites(collection, records));
-        const text = JSON.stringify(docs);
-        if (text === shown) return;
-        shown = text;
-        next(docs);
-      },
-      take(record) {
-        if (records) records = laidOver(records, record);
-        one.show();
-        void one.load();
-      },
-      async load() {
-        const turn = ++newest;
-        const isCurrent = () => turn === newest && all.has(one);
-        try {
-          const stored = await read(collection);
-          if (!isCurrent()) return;
-          records = stored;
-          one.show();
-        } catch (error) {
-          if (!isCurrent()) return;
-          if (!(error instanceof Refused)) {
-            setTimeout(() => isCurrent() && one.load(), RETRY_MS);
-            return;
-          }
-          stop();
-          fail(error);
-        }
-      },
-    };
     const stop = () => {
+      one.end();
       all.delete(one);
       if (all.size === 0) restart();
     };
+    const following = follow({
+      query,
+      read: () => read(collection),
+      withWrites: (records) => withWrites(collection, records),
+      next,
+      refused(error) {
+        stop();
+        fail(error);
+      },
+    });
+    const one: Listening = { ...following, collection };
     all.add(one);
     if (all.size === 1) restart();
-    void one.load();
+    one.begin();
     return stop;
   }
 
   /** Shows at once. Without an answer it is tried again, as long as the same user is signed in. */
-  async function write(method: 'PUT' | 'PATCH', path: string[], fields: Fields) {
-    const [collection, id = ''] = [address(path.slice(0, -1)), path.at(-1)];
-    const record = { id, data: unanswered(fields) };
-    const own: Write = { collection, record, isNew: method === 'PUT' };
+  async function write(own: Write, send: (writer: string) => Promise<Doc[]>) {
     const writer = token();
-    const send = async (): Promise<Fields> => {
+    const trySending = async (): Promise<Doc[]> => {
       try {
-        return await ask<Fields>(writer, method, `records/${address(path)}`, fields);
+        return await send(writer);
       } catch (error) {
         if (error instanceof Refused || token() !== writer) throw error;
         await new Promise((resolve) => setTimeout(resolve, RETRY_MS));
-        return send();
+        return trySending();
       }
     };
-    const show = () => at(collection).forEach((one) => one.show());
+    const show = () => at(own.collection).forEach((one) => one.show());
     writes.add(own);
     show();
     try {
-      const data = await send();
+      const stored = await trySending();
       writes.delete(own);
-      at(collection).forEach((one) => one.take({ id, data }));
+      at(own.collection).forEach((one) => one.take(stored));
     } catch (error) {
       writes.delete(own);
       show();
@@ -131,11 +87,19 @@ export function createDb(token: () => string): CloudDb & { userChanged(): void }
     }
   }
 
+  function updateAll(path: string[], ids: string[], change: Fields) {
+    const collection = address(path);
+    const records = ids.map((id) => ({ id, data: unanswered(change) }));
+    return write({ collection, records, isNew: false }, (writer) =>
+      ask(writer, 'PATCH', `records/${collection}`, { ids, change }),
+    );
+  }
+
   return {
     /** What everybody hears of depends on who asks. */
     userChanged() {
       restart();
-      all.forEach((one) => void one.load());
+      all.forEach((one) => one.begin());
     },
     listen,
     get: async (query) => {
@@ -146,9 +110,14 @@ export function createDb(token: () => string): CloudDb & { userChanged(): void }
     },
     async add(path, data) {
       const id = randomId();
-      await write('PUT', [...path, id], data);
+      const collection = address(path);
+      const records = [{ id, data: unanswered(data) }];
+      await write({ collection, records, isNew: true }, (writer) =>
+        ask(writer, 'PUT', `records/${address([...path, id])}`, data),
+      );
       return { id };
     },
-    update: (path, change) => write('PATCH', path, change),
+    update: (path, change) => updateAll(path.slice(0, -1), path.slice(-1), change),
+    updateAll,
   };
 }

@@ -23,3 +23,16 @@ function fits(own: unknown, op: '==' | 'array-contains' | 'in', value: unknown):
 
 /** What the database has yet to set a time for is the newest. */
 const moment = (value: unknown) => (value === null ? Number.MAX_VALUE : Number(value));
+
+/** The records with changed fields laid over them. Without `isNew` only those that exist change. */
+export function laidOver(
+  records: readonly Doc[],
+  changes: readonly Doc[],
+  { isNew = true } = {},
+): readonly Doc[] {
+  const known = new Map(records.map((record) => [record.id, record]));
+  for (const { id, data } of changes) {
+    if (isNew || known.has(id)) known.set(id, { id, data: { ...known.get(id)?.data, ...data } });
+  }
+  return [...known.values()];
+}

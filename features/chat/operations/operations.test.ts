@@ -112,8 +112,9 @@ test('only what the buyer has written counts as unread, and is marked read', asy
   await until(() => counts.at(-1) === 2);
   await dispatch(readUnreadMessage(ROOM));
   await until(() => counts.at(-1) === 0);
-  await until(() => room().data.filter(({ read }) => read).length === 2);
-  expect(room().data[0]?.read).toBe(false);
+  const marks = () => room().data.map(({ read }) => read);
+  await until(() => marks().length === 3);
+  expect(marks()).toEqual([false, true, true]);
 });
 
 test('a new room is found once its members are entered, and a failed search is told apart', async () => {

@@ -62,10 +62,9 @@ export const readAllMessage =
     return true;
   };
 
-/** One after the other: what is marked when one fails stays so. */
+/** All at once: there may be a thousand, and the room that opens meanwhile draws each change. */
 async function markRead(db: CloudDb, conversation: string, which: (message: Doc) => boolean) {
   const path = messagesIn(conversation);
-  for (const { id } of (await db.get({ path })).filter(which)) {
-    await db.update([...path, id], { read: true });
-  }
+  const ids = (await db.get({ path })).filter(which).map(({ id }) => id);
+  if (ids.length > 0) await db.updateAll(path, ids, { read: true });
 }

@@ -1,0 +1,83 @@
+import type { Doc, Query } from '../cloud.types';
+import { Refused } from './ask';
+import { RETRY_MS } from './changes';
+import { found, laidOver } from './query';
+
+type Following = {
+  query: Query;
+  read: () => Promise<Doc[]>;
+  /** Lays the writes over the records that are still on their way to the database. */
+  withWrites: (records: readonly Doc[]) => readonly Doc[];
+  next: (docs: Doc[]) => void;
+  refused: (error: Error) => void;
+};
+
+/** Between two loads: a burst of changes comes over some time. */
+const PAUSE_MS = 100;
+
+/**
+ * Keeps a query's result up to date. One load runs at a time, however many changes come: those that
+ * come meanwhile are taken in one go after it.
+ */
+export function follow({ query, read, withWrites, next, refused }: Following) {
+  let records: readonly Doc[] | undefined;
+  let shown: string | undefined;
+  let newest = 0;
+  let isLoading = false;
+  let hasChanged = false;
+  /** Stored since the running load began, whose answer may lack them. */
+  let stored: Doc[] = [];
+  let isOver = false;
+
+  /** Draws anew from what is known. */
+  function show() {
+    if (!records || isOver) return;
+    const docs = found(query, withWrites(records));
+    const text = JSON.stringify(docs);
+    if (text === shown) return;
+    shown = text;
+    next(docs);
+  }
+
+  async function run() {
+    const turn = ++newest;
+    const isCurrent = () => turn === newest && !isOver;
+    [isLoading, hasChanged, stored] = [true, false, []];
+    try {
+      const answer = await read();
+      if (!isCurrent()) return;
+      records = laidOver(answer, stored);
+      show();
+      await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+      if (!isCurrent()) return;
+      isLoading = false;
+      if (hasChanged) void run();
+    } catch (error) {
+      if (!isCurrent()) return;
+      isLoading = false;
+      if (error instanceof Refused) refused(error);
+      else setTimeout(() => isCurrent() && run(), RETRY_MS);
+    }
+  }
+
+  const load = () => {
+    if (isLoading) hasChanged = true;
+    else void run();
+  };
+  return {
+    show,
+    load,
+    /** For another user: what is still on its way doesn't count. */
+    begin: () => void run(),
+    /** Records as the database has just stored them. */
+    take(fresh: readonly Doc[]) {
+      stored.push(...fresh);
+      if (records) records = laidOver(records, fresh);
+      show();
+      load();
+    },
+    end() {
+      isOver = true;
+    },
+  };
+}
