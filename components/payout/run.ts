@@ -1,4 +1,4 @@
-import { loadGuard, type Turn } from '../../core/state/loadGuard';
+import { loadGuard, type IsLatest } from '../../core/state/loadGuard';
 import { viewStore } from '../../core/state/viewStore';
 import type { PayoutChannel, ProtectedProcess } from '../../services/types/bank';
 import { FIRST_CODES } from './codeCounters';
@@ -97,7 +97,7 @@ export function createRun() {
     show,
     later,
     /** For a request: whether the step that it belongs to still runs when its answer comes. */
-    turn: (): Turn => isCurrent,
+    turn: (): IsLatest => isCurrent,
     isAt: (sheet: RunState['sheet']) => state.get().sheet === sheet,
     isGoingTo: (sheet: RunState['sheet']) => next === sheet,
     reset: (change: Partial<RunState> = {}) => state.set({ ...NOTHING_ENTERED, ...change }),

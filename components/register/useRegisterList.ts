@@ -3,7 +3,7 @@ import { useOnLoss } from '../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import type { ApprovalQuery, LoadType } from '../../core/state/approvalList';
 import type { ListRecord } from '../../core/state/listRecord';
-import { useNewest } from '../../core/state/useNewest';
+import { useLatest } from '../../core/state/useLatest';
 import type { ApprovalTab } from '../../foundation/constants/approvalStatus';
 import { showSnackbar } from '../../foundation/notices';
 import type { Entry, RegisterLooks, Reload } from './register.types';
@@ -31,17 +31,17 @@ export function useRegisterList<Row extends Entry>(looks: Asked<Row>, tab: Appro
   const shown = isOwn ? rows : undefined;
   const ofTab = { ...query, ...(tab > 0 && { approval_status: tab }) };
   // The seller may change tabs while a load or a deletion runs.
-  const newest = useNewest({ tab, ofTab });
+  const latest = useLatest({ tab, ofTab });
 
   const runs = useRef(0);
   async function run(asked?: ApprovalQuery, type?: LoadType) {
     runs.current += 1;
     const mine = runs.current;
     setFailure(undefined);
-    setEmptied((asked?.approval_status ?? 0) === newest().tab ? undefined : newest().tab);
+    setEmptied((asked?.approval_status ?? 0) === latest().tab ? undefined : latest().tab);
     const outcome = await dispatch(load(asked, type));
     if (mine !== runs.current) return;
-    setAnswered(newest().tab);
+    setAnswered(latest().tab);
     if (outcome.ok || outcome.isOutdated) return;
     setFailure(outcome.message);
     if (shown?.length && type !== 'loadmore') showSnackbar({ text: outcome.message });
@@ -58,7 +58,7 @@ export function useRegisterList<Row extends Entry>(looks: Asked<Row>, tab: Appro
     // Its answer would take the rows of the tab in view, where the seller has opened the list anew.
     if (!isOpen.current) return;
     if (kind === 'plain') void run();
-    else if (kind) void run(kind === 'tab' ? newest().ofTab : {}, 'init');
+    else if (kind) void run(kind === 'tab' ? latest().ofTab : {}, 'init');
   };
 
   const loadedTab = useRef<ApprovalTab>(undefined);

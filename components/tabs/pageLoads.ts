@@ -1,5 +1,5 @@
 import { createContext, use, useEffect, useRef, useState } from 'react';
-import { useNewest } from '../../core/state/useNewest';
+import { useLatest } from '../../core/state/useLatest';
 import { noop } from '../../foundation/values';
 
 /** Says that a list on a page waits for its first answer; the call that it gives back ends that. */
@@ -14,13 +14,13 @@ export function usePageLoad(isLoading: boolean) {
 /** Whether the page at `index` has what it shows, so that its neighbours may load. */
 export function useSettledPage(index: number) {
   const [settled, setSettled] = useState<number>();
-  const newest = useNewest(index);
+  const latest = useLatest(index);
   const count = useRef(0);
   const [begin] = useState(() => () => {
     count.current += 1;
     return () => {
       count.current -= 1;
-      if (count.current === 0) setSettled(newest());
+      if (count.current === 0) setSettled(latest());
     };
   });
   useEffect(() => {

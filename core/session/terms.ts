@@ -29,7 +29,7 @@ export function getTNCStatus(): Thunk<Promise<void>> {
     if (known !== undefined && performance.now() - known < FRESH_MS) return;
     const outcome = await dispatch(
       send(GET_TNC_STATUS, () => USER.getTNCStatus(), {
-        turn: loads.begin(),
+        isLatest: loads.begin(),
         ...REPLY_OR_FAILURE,
         refused: lacksPlainSuccess,
       }),

@@ -124,8 +124,8 @@ export function approvalListLoader<Data extends Page>(
     async (dispatch, getState) => {
       const isMore = loadType === 'loadmore';
       const page = isMore ? setup.paginator(getState())?.nextPage : 1;
-      const turn = page && (isMore ? guard.beginMore() : guard.begin());
-      if (!turn) return OUTDATED;
+      const isLatest = page && (isMore ? guard.beginMore() : guard.begin());
+      if (!isLatest) return OUTDATED;
       const tab = query.approval_status ?? 0;
       const outcome = await dispatch(
         send(
@@ -136,7 +136,7 @@ export function approvalListLoader<Data extends Page>(
           },
           () => setup.call(loadType ? { ...query, page } : query),
           {
-            turn,
+            isLatest,
             // Whatever the envelope says, the rows decide.
             refused: neverRefused,
             success: (reply) =>

@@ -1,22 +1,22 @@
 /** Says, once its reply is there, whether the load still counts. */
-export type Turn = () => boolean;
+export type IsLatest = () => boolean;
 
 /**
  * Keeps a late reply from replacing a newer one: one guard for each thing that is loaded again and
  * again.
  *
  *     const details = loadGuard();
- *     send(getOrder, () => TRANSACTION.getTransactionDetail(id), { turn: details.begin() })
+ *     send(getOrder, () => TRANSACTION.getTransactionDetail(id), { isLatest: details.begin() })
  */
 export function loadGuard() {
-  let newest = 0;
+  let latest = 0;
   let isRunning = false;
 
-  function begin(): Turn {
-    const mine = ++newest;
+  function begin(): IsLatest {
+    const mine = ++latest;
     isRunning = true;
     return () => {
-      if (mine !== newest) return false;
+      if (mine !== latest) return false;
       isRunning = false;
       return true;
     };
@@ -28,7 +28,7 @@ export function loadGuard() {
     beginMore: () => (isRunning ? undefined : begin()),
     /** The loads under way no longer count. */
     end() {
-      newest += 1;
+      latest += 1;
       isRunning = false;
     },
   };

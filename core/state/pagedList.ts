@@ -100,14 +100,14 @@ export function sendPage<
   { call, field, held, guard, type }: PageRequest<Field, Row, Page>,
 ): Thunk<Promise<Outcome<Page>>> {
   return async (dispatch, getState) => {
-    const turn = type ? guard.begin() : guard.beginMore();
-    if (!turn) return OUTDATED;
+    const isLatest = type ? guard.begin() : guard.beginMore();
+    if (!isLatest) return OUTDATED;
     const joined = ({ data }: ApiResponse<Page>) => {
       if (!data) return undefined;
       const received = data[field];
       const rows = Array.isArray(received) ? received : [];
       return { ...data, [field]: joinRows(held(getState()), rows, { isMore: !type }) };
     };
-    return dispatch(send(actions, call, { turn, success: joined, failure: asFailure }));
+    return dispatch(send(actions, call, { isLatest, success: joined, failure: asFailure }));
   };
 }

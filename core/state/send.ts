@@ -4,7 +4,7 @@ import type { Answer } from '../../services/http/client';
 import type { ApiResponse } from '../../services/http/reply';
 import { reportError } from '../reporting/crash';
 import type { Thunk } from './appState';
-import type { Turn } from './loadGuard';
+import type { IsLatest } from './loadGuard';
 import { withNextPage } from './nextPage';
 import { oneAtATime, type Subject } from './oneAtATime';
 import { failed, OUTDATED, refusal, type Failure as Ended, type Outcome } from './outcome';
@@ -25,7 +25,7 @@ type Options = {
   /** Which replies are refusals; `isRefused` when left out. */
   refused?: Verdict;
   /** From a `loadGuard`: an outdated reply changes nothing. */
-  turn?: Turn;
+  isLatest?: IsLatest;
   /** What it is about, for which it runs once at a time: for all that changes something. */
   once?: Subject;
 };
@@ -78,7 +78,7 @@ export function send<Data>(
 ): Thunk<Promise<Outcome<Data>>> {
   const {
     once,
-    turn,
+    isLatest,
     refused = isRefused,
     success = (reply) => reply.data ?? undefined,
     failure = asFailure,
@@ -94,7 +94,7 @@ export function send<Data>(
     async function run(): Promise<Outcome<Data>> {
       tell(actions.start);
       const answer = await ask(call, refused);
-      const isCurrent = turn?.() ?? true;
+      const isCurrent = isLatest?.() ?? true;
       if (!isCurrent || answer.isOutdated) return OUTDATED;
       if (answer.ok) {
         const payload = attempt(() => success(answer.reply));

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { showSnackbar } from '../../foundation/notices';
 import type { ApiResponse } from '../../services/http/reply';
-import { loadGuard, type Turn } from './loadGuard';
+import { loadGuard, type IsLatest } from './loadGuard';
 import type { Outcome } from './send';
 
 /** The first page of a search, the same again, or the page behind those that are there. */
@@ -27,10 +27,10 @@ export function useListLoads<Data>({ search, isOff = false, load, take }: Loads<
   // Nothing of an earlier search counts.
   const { isShown = false, running, failure } = latest.search === search ? latest : NOT_BEGUN;
 
-  async function run(kind: ListLoad, turn: Turn) {
+  async function run(kind: ListLoad, isLatest: IsLatest) {
     const outcome = await load(kind);
     // Another load has taken its place, or the seller who asked has signed out.
-    if (!turn() || (!outcome.ok && outcome.isOutdated)) return;
+    if (!isLatest() || (!outcome.ok && outcome.isOutdated)) return;
     if (outcome.ok) {
       take?.(outcome.reply, kind);
       setProgress({ search, isShown: true });
@@ -51,10 +51,10 @@ export function useListLoads<Data>({ search, isOff = false, load, take }: Loads<
   }, [search, isOff, guard]);
 
   const start = (kind: ListLoad) => {
-    const turn = kind === 'loadmore' ? guard.beginMore() : guard.begin();
-    if (!turn) return;
+    const isLatest = kind === 'loadmore' ? guard.beginMore() : guard.begin();
+    if (!isLatest) return;
     setProgress({ search, isShown, running: kind });
-    void run(kind, turn);
+    void run(kind, isLatest);
   };
   const again = () => start(isShown ? 'pulldown' : 'init');
   const more = () => start('loadmore');

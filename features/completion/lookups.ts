@@ -36,15 +36,15 @@ function lookup<Page extends object, Item extends ChooseItem>(
       const isMore = loadType === 'loadmore';
       const nextPage = paginator(getState().complete)?.nextPage;
       if (isMore && !nextPage) return;
-      const turn = isMore ? guard.beginMore() : guard.begin();
-      if (!turn) return;
+      const isLatest = isMore ? guard.beginMore() : guard.begin();
+      if (!isLatest) return;
       const page = isMore ? nextPage : loadType ? 1 : query.page;
       await dispatch(
         send(
           { ...actions, success: (reply: Page) => ({ ...actions.success(reply), loadType }) },
           () => call({ ...query, page }),
           {
-            turn,
+            isLatest,
             refused: lacksSuccess,
             success: (reply) => reply.data ?? ({} as Page),
             failure: failureText,

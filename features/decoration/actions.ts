@@ -14,7 +14,7 @@ export const getStoreDecoration = () =>
   send(GET_STORE_DECORATION_STATUS, SETTINGS.getSettingBanner, {
     ...REPLY_OR_FAILURE,
     refused: lacksCode200,
-    turn: loads.begin(),
+    isLatest: loads.begin(),
   });
 
 /** Forgets it, also what is still on its way. */

@@ -34,7 +34,7 @@ export function getDocumentList(
           ...WHOLE_REPLY,
           // Half of the screens wait for this list: an answer without documents means "none given".
           refused: neverRefused,
-          turn: () => tab === newestTab,
+          isLatest: () => tab === newestTab,
         },
       ),
     );

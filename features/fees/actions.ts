@@ -31,7 +31,7 @@ export const getTransactionFeeDetail = (invoice: Id) =>
   send(GET_TRANSACTION_FEE_DETAIL_STATUS, () => TRANSACTION.getTransactionFeeDetail(invoice), {
     ...REPLY_OR_FAILURE,
     refused: lacksSuccess,
-    turn: details.begin(),
+    isLatest: details.begin(),
   });
 
 export const getTransactionFeeDetailReset = (): Thunk => (dispatch) => {

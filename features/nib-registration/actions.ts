@@ -22,7 +22,7 @@ export const getRegisterNib = () =>
   send(NIB.GET_REGISTER_NIB_STATUS, PROFILE.getRegisterNib, {
     ...REPLY_OR_FAILURE,
     refused: neverRefused,
-    turn: submissions.begin(),
+    isLatest: submissions.begin(),
   });
 
 export const getRegisterNibReset = NIB.GET_REGISTER_NIB_STATUS.reset;

@@ -3,8 +3,8 @@ import { loadGuard } from '../../core/state/loadGuard';
 import { sendPage } from '../../core/state/pagedList';
 import { send, WHOLE_REPLY, type Outcome } from '../../core/state/send';
 import { RESET } from '../../core/state/sharedActions';
-import { telling, type Done } from '../../core/state/telling';
 import { lacksCode200, neverRefused } from '../../core/state/verdict';
+import { withCallback, type Done } from '../../core/state/withCallback';
 import type { PaginateType } from '../../foundation/constants/paging';
 import { EXPORT } from '../../services/export';
 import type { ApiResponse } from '../../services/http/reply';
@@ -44,7 +44,7 @@ export function getTransactionDetail(
       send(ORDER.GET_TRANSACTION_DETAIL, () => TRANSACTION.getTransactionDetail(invoice, type), {
         ...WHOLE_REPLY,
         success: withData,
-        turn: details.begin(),
+        isLatest: details.begin(),
       }),
     );
     if (outcome.ok && outcome.reply.data) onLoaded?.(outcome.reply.data);
@@ -76,15 +76,15 @@ export const getPaymentInfo = (invoice: Id) =>
   send(ORDER.GET_PAYMENT_INFO, () => TRANSACTION.getPaymentInfo(invoice), {
     ...WHOLE_REPLY,
     success: withData,
-    turn: payments.begin(),
+    isLatest: payments.begin(),
   });
 
 export const getTransactionLogs = (invoice: Id, onDone?: Done) =>
-  telling(
+  withCallback(
     send(ORDER.GET_TRANSACTION_LOGS, () => TRANSACTION.getTransactionLogs(invoice), {
       ...WHOLE_REPLY,
       success: withList,
-      turn: histories.begin(),
+      isLatest: histories.begin(),
     }),
     onDone,
   );
@@ -95,7 +95,7 @@ export const getDownloadPdf = (invoice: Id) =>
     refused: neverRefused,
     success: ({ data }) => data?.url,
     failure: () => undefined,
-    turn: deliveryNotes.begin(),
+    isLatest: deliveryNotes.begin(),
   });
 
 export const getShippingHistory = (invoice: Id) =>
@@ -103,11 +103,11 @@ export const getShippingHistory = (invoice: Id) =>
     ...WHOLE_REPLY,
     refused: lacksCode200,
     success: withList,
-    turn: shipments.begin(),
+    isLatest: shipments.begin(),
   });
 
 export const getExportHistory = (query: Query, type?: PaginateType, onDone?: Done) =>
-  telling(
+  withCallback(
     sendPage(ORDER.GET_EXPORT_HISTORY, {
       call: () => EXPORT.getExportHistory(query),
       field: 'exports',

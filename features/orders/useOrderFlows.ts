@@ -1,4 +1,4 @@
-import { useNewest } from '../../core/state/useNewest';
+import { useLatest } from '../../core/state/useLatest';
 import { useBilling } from './billing/useBilling';
 import { useBuyerChat } from './chat/useBuyerChat';
 import { useDecision } from './deciding/useDecision';
@@ -15,8 +15,8 @@ import { useSending } from './sending/useSending';
  */
 export function useOrderFlows({ name, reload }: ScreenOfOrders) {
   // An answer may come long after the press: what runs then is for what the screen shows by now.
-  const newest = useNewest(reload);
-  const screen = { name, reload: () => newest()() };
+  const latest = useLatest(reload);
+  const screen = { name, reload: () => latest()() };
   const failure = useFailure(screen);
   const host = { ...screen, fail: failure.fail };
   return {

@@ -3,8 +3,8 @@ import type { Thunk } from '../../core/state/appState';
 import { oneAtATime, type Subject } from '../../core/state/oneAtATime';
 import { OUTDATED, send, WHOLE_REPLY, type Outcome, type SendActions } from '../../core/state/send';
 import { sessionCheck } from '../../core/state/sessionCheck';
-import { telling, type Done } from '../../core/state/telling';
 import { lacksSuccess } from '../../core/state/verdict';
+import { withCallback, type Done } from '../../core/state/withCallback';
 import { wait } from '../../foundation/wait';
 import type { Form } from '../../platform/form';
 import type { Answer } from '../../services/http/client';
@@ -42,7 +42,7 @@ function act(
       if (outcome.ok && updatesList) dispatch(ORDER.UPDATE_LIST());
       return outcome;
     });
-  return telling(request, onDone);
+  return withCallback(request, onDone);
 }
 
 /** Accepts an order, or rejects it with a reason. */

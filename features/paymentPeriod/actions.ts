@@ -10,7 +10,7 @@ const loads = loadGuard();
 export const getPaymentDueDate = () =>
   send(GET_PAYMENT_DUE_DATE, () => SETTINGS.getPaymentDueDate(), {
     refused: lacksPlainSuccess,
-    turn: loads.begin(),
+    isLatest: loads.begin(),
     success: ({ data }) => data?.payment_due_date,
     failure: (message) => ({ message }),
   });

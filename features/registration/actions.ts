@@ -69,7 +69,7 @@ export function checkAccountActivationUser(body: {
         refused: lacksSuccess,
         success: ({ data }) => ({ data }),
         failure,
-        turn: checks.begin(),
+        isLatest: checks.begin(),
       }),
     );
 }

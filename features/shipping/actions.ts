@@ -28,7 +28,7 @@ export const getShipment = () =>
   send(GET_SHIPMENT, () => SHIPPING.getShipment(), {
     ...AS_IT_COMES,
     success: withChoices,
-    turn: couriers.begin(),
+    isLatest: couriers.begin(),
   });
 
 function withChoices(reply: ApiResponse<Courier[]>): ApiResponse<StoreCourier[]> | undefined {
@@ -49,14 +49,14 @@ function withChoice(courier: Courier): StoreCourier {
 export const getSelfShipment = () =>
   send(GET_SELF_SHIPMENT, () => SHIPPING.getSelfShipment(), {
     ...AS_IT_COMES,
-    turn: ownCourier.begin(),
+    isLatest: ownCourier.begin(),
   });
 
 /** Loads the places where buyers fetch their goods. */
 export const getPickupShipment = () =>
   send(GET_PICKUP_SHIPMENT, () => SHIPPING.getPickupShipment(), {
     ...AS_IT_COMES,
-    turn: places.begin(),
+    isLatest: places.begin(),
   });
 
 export const getPickupShipmentReset = GET_PICKUP_SHIPMENT_RESET;

@@ -1,6 +1,6 @@
 import { oneAtATime } from '../../core/state/oneAtATime';
 import { ask, send, WHOLE_REPLY } from '../../core/state/send';
-import { telling } from '../../core/state/telling';
+import { withCallback } from '../../core/state/withCallback';
 import { hasMembers } from '../../foundation/values';
 import type { Form } from '../../platform/form';
 import { TAX } from '../../services/tax';
@@ -14,14 +14,14 @@ import type { Callback, SellerNpwp } from './types';
  * then, and when none could be read.
  */
 export const getSertel = (callback?: (certificate: Sertel) => void) =>
-  telling(
+  withCallback(
     send(SERTEL, () => TAX.getSertel(), WHOLE_REPLY),
     callback,
     (outcome): Sertel => (outcome.ok && outcome.reply.data) || {},
   );
 
 export const uploadCertificate = (form: Form, callback?: Callback) =>
-  telling(
+  withCallback(
     () => oneAtATime('uploadCertificate', true, () => ask(() => TAX.uploadCertificate(form))),
     callback,
     reporting(() => ({ message: 'Sertifikat elektronik berhasil diunggah' })),
@@ -43,7 +43,7 @@ function withFile(npwp: EfakturNpwp | null | undefined): SellerNpwp {
 
 /** What the tax service knows of the seller; an empty record until the tax number is verified. */
 export const getNpwp = (body: { buyer_id: string }, callback?: Callback<SellerNpwp>) =>
-  telling(
+  withCallback(
     send(NPWP, () => TAX.getNpwp(body), {
       ...WHOLE_REPLY,
       success: (reply) => ({ ...reply, data: withFile(reply.data) }),
@@ -57,7 +57,7 @@ export const deactivateEfaktur = (
   body: Parameters<typeof TAX.deactivateEfaktur>[0],
   callback?: Callback,
 ) =>
-  telling(
+  withCallback(
     send(DEACTIVATE, () => TAX.deactivateEfaktur(body), { ...WHOLE_REPLY, once: true }),
     callback,
     reporting((data) => ({ message: data?.message })),

@@ -2,7 +2,7 @@ import type { Thunk } from '../../core/state/appState';
 import { loadGuard } from '../../core/state/loadGuard';
 import type { Outcome } from '../../core/state/outcome';
 import { send, WHOLE_REPLY } from '../../core/state/send';
-import { telling } from '../../core/state/telling';
+import { withCallback } from '../../core/state/withCallback';
 import { TAX } from '../../services/tax';
 import type { Id, Query } from '../../services/types/shared';
 import type { NsfpStatusCount } from '../../services/types/tax';
@@ -37,7 +37,7 @@ export const getStatus = () =>
       return { data: rows, isOutOfStock: isOutOfStock(rows) };
     },
     failure: WHOLE_REPLY.failure,
-    turn: counts.begin(),
+    isLatest: counts.begin(),
   });
 
 type Request<Data> = Thunk<Promise<Outcome<Data>>>;
@@ -55,7 +55,7 @@ export function addNsfp(body: Parameters<typeof TAX.addNsfp>[0], callback?: Call
   // Other numbers may follow while these are still on their way.
   const once = `${body.nsfp[0]?.serial_number} ${body.nsfp.length}`;
   const request = send(ADD_NFSP, () => TAX.addNsfp(body), { ...WHOLE_REPLY, once });
-  return telling(
+  return withCallback(
     counted(request),
     callback,
     reporting((data) => ({ message: data?.message })),
@@ -63,7 +63,7 @@ export function addNsfp(body: Parameters<typeof TAX.addNsfp>[0], callback?: Call
 }
 
 export const deleteNsfp = (id: Id, callback?: Callback) =>
-  telling(
+  withCallback(
     counted(send(DELETE_NSFP, () => TAX.deleteNsfp(id), { ...WHOLE_REPLY, once: id })),
     callback,
     reporting(() => ({ message: 'NSFP Berhasil Dihapus' })),
@@ -79,7 +79,7 @@ export function cancelNsfp(body: { reason: string[] }, invoice: Id, callback?: C
     if (voucher) dispatch(VOUCHER.success(voucher));
     return outcome;
   };
-  return telling(
+  return withCallback(
     keepVoucher,
     callback,
     reporting((data) =>
@@ -89,11 +89,11 @@ export function cancelNsfp(body: { reason: string[] }, invoice: Id, callback?: C
 }
 
 export const getVoucher = (id: Id, callback?: Callback<string>) =>
-  telling(
+  withCallback(
     send(VOUCHER, () => TAX.getVoucher(id), {
       success: ({ data }) => data?.voucher,
       failure: WHOLE_REPLY.failure,
-      turn: vouchers.begin(),
+      isLatest: vouchers.begin(),
     }),
     callback,
     reporting((data) => ({ data: data?.voucher })),
@@ -101,7 +101,7 @@ export const getVoucher = (id: Id, callback?: Callback<string>) =>
 
 /** Finds the address of an issued invoice's file. */
 export const downloadNsfp = (id: Id, callback?: Callback<string>) =>
-  telling(
+  withCallback(
     send(DOWNLOAD_NSFP, () => TAX.downloadNsfp(id), WHOLE_REPLY),
     callback,
     reporting((data) => ({ message: 'NSFP berhasil diunduh', data: data?.file_tax_invoice })),
@@ -112,7 +112,7 @@ export const searchNsfp = (params: Query) =>
   send(SEARCH, () => TAX.getNsfpList(params), {
     success: ({ data }) => (Array.isArray(data?.nsfpList) ? data.nsfpList : []),
     failure: WHOLE_REPLY.failure,
-    turn: searches.begin(),
+    isLatest: searches.begin(),
   });
 
 export const resetSearch = (): Thunk => (dispatch) => {

@@ -46,13 +46,13 @@ export function useKonfirmasi() {
 
   async function payByQris() {
     if (!buyer.check()) return;
-    const turn = guard.beginMore();
-    if (!turn) return;
+    const isLatest = guard.beginMore();
+    if (!isLatest) return;
     setPreparing(true);
     const { productCode, gatewayRegistery, failure } = await dispatch(findQrisChannel());
     setPreparing(false);
     // Who has left meanwhile sells nothing.
-    if (!turn()) return;
+    if (!isLatest()) return;
     if (!productCode) return showAlert(readable(failure));
     const order = {
       product_items,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { findIn } from '../../../core/state/findIn';
 import type { Outcome } from '../../../core/state/send';
-import { useNewest } from '../../../core/state/useNewest';
+import { useLatest } from '../../../core/state/useLatest';
 import { useStoredList } from '../../../core/state/useStoredList';
 import { showSnackbar } from '../../../foundation/notices';
 import type { Paginator } from '../../../services/http/reply';
@@ -37,14 +37,14 @@ export function usePicker({ rows, paginator, load }: Picker) {
       return outcome;
     },
   });
-  const newest = useNewest(list);
+  const latest = useLatest(list);
   /** The seller asks for it, so the same text searches again. */
-  const find = (text: string) => findIn(newest(), [keyword, setKeyword], text);
+  const find = (text: string) => findIn(latest(), [keyword, setKeyword], text);
   return {
     list,
     find,
     /** The seller has typed it: the same again only after a lost search. */
-    onType: (text: string) => (newest().failure === undefined ? setKeyword(text) : find(text)),
-    refresh: () => newest().onRefresh(),
+    onType: (text: string) => (latest().failure === undefined ? setKeyword(text) : find(text)),
+    refresh: () => latest().onRefresh(),
   };
 }

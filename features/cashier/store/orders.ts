@@ -21,11 +21,11 @@ export const getSellerOrderOffline =
     const page = pageFor(mode, query.page, getState().vornaKasir.paginator);
     if (!page) return OUTDATED;
     const isFurther = mode === 'nextpage' || mode === 'loadmore';
-    const turn = isFurther ? list.beginMore() : list.begin();
-    if (!turn) return OUTDATED;
+    const isLatest = isFurther ? list.beginMore() : list.begin();
+    if (!isLatest) return OUTDATED;
     dispatch(GET_ORDER_OFFLINE.start({ loadType: mode }));
     const outcome = await ask(() => OFFLINE.getOrderOffline({ ...query, page }), lacksSuccess);
-    if (!turn() || outcome.isOutdated) return OUTDATED;
+    if (!isLatest() || outcome.isOutdated) return OUTDATED;
     if (outcome.ok) {
       const payload = outcome.reply.data ?? {};
       dispatch(GET_ORDER_OFFLINE.success({ payload, loadType: mode }));
@@ -47,10 +47,10 @@ function pageFor(mode: SaleListMode, asked: unknown, paginator: Paginator | null
 export const getDetailOrderOffline =
   (invoice_number: string): Thunk<Promise<Outcome<OfflineOrderDetail>>> =>
   async (dispatch) => {
-    const turn = details.begin();
+    const isLatest = details.begin();
     dispatch(GET_DETAIL_ORDER_OFFLINE.start());
     const outcome = await ask(() => OFFLINE.getDetailOffline(invoice_number), lacksSuccess);
-    if (!turn() || outcome.isOutdated) return OUTDATED;
+    if (!isLatest() || outcome.isOutdated) return OUTDATED;
     if (outcome.ok) {
       // A reply that doesn't name its order is that of the one asked for.
       const { data } = outcome.reply;

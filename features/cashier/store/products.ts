@@ -22,11 +22,11 @@ const productList = (
   const guard = loadGuard();
   return (query: Query, loadType: ProductLoad): Thunk<Promise<Outcome<ProductList>>> =>
     async (dispatch) => {
-      const turn = loadType === 'next' ? guard.beginMore() : guard.begin();
-      if (!turn) return OUTDATED;
+      const isLatest = loadType === 'next' ? guard.beginMore() : guard.begin();
+      if (!isLatest) return OUTDATED;
       if (loadType === 'init') dispatch(actions.start());
       const outcome = await ask(() => call(query), neverRefused);
-      if (!turn() || outcome.isOutdated) return OUTDATED;
+      if (!isLatest() || outcome.isOutdated) return OUTDATED;
       const payload = outcome.ok ? outcome.reply.data : undefined;
       if (Array.isArray(payload?.products)) {
         dispatch(actions.success({ payload, loadType }));

@@ -73,10 +73,10 @@ export function useVoucherPicker(props: VoucherPickerProps) {
   const isTypedCode = isUnknown(text);
 
   async function check(voucher_code: string): Promise<Checked | undefined> {
-    const turn = guard.begin();
+    const isLatest = guard.begin();
     const body = { ...payload, voucher_code };
     const outcome = await ask(() => OFFLINE.checkVoucher(body), lacksCode200);
-    if (!turn() || (!outcome.ok && outcome.isOutdated)) return undefined;
+    if (!isLatest() || (!outcome.ok && outcome.isOutdated)) return undefined;
     if (!outcome.ok) {
       return { error: true, message: outcome.message, isUnknown: outcome.end === 'unanswered' };
     }

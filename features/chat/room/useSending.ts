@@ -3,7 +3,7 @@ import { reportError } from '../../../core/reporting/crash';
 import { selectSeller } from '../../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { sessionCheck } from '../../../core/state/sessionCheck';
-import { useNewest } from '../../../core/state/useNewest';
+import { useLatest } from '../../../core/state/useLatest';
 import { useViewStore } from '../../../core/state/viewStore';
 import { showToast } from '../../../foundation/notices';
 import { sendFirestoreMessage, uploadFileMessage } from '../actions';
@@ -30,9 +30,9 @@ type Sending = {
 /** What the seller is writing, and the way of it to the other side. */
 export function useSending({ item, find, onSent }: Sending) {
   const dispatch = useAppDispatch();
-  const isCardShown = useNewest(useAppSelector(({ inboxChat }) => inboxChat.isShowCard));
+  const isCardShown = useLatest(useAppSelector(({ inboxChat }) => inboxChat.isShowCard));
   const messages = useAppSelector(({ inboxChat }) => inboxChat.data);
-  const held = useNewest(messages);
+  const held = useLatest(messages);
   const sellerId = useAppSelector((state) => selectSeller(state)?._id);
   const [draft] = useState(() =>
     draftFor([sellerId && partnerOf(item, sellerId), item.roomId, item.url]),

@@ -2,8 +2,8 @@ import type { Thunk } from '../../../core/state/appState';
 import { loadGuard } from '../../../core/state/loadGuard';
 import { oneAtATime } from '../../../core/state/oneAtATime';
 import { asFailure, ask, REPLY_OR_FAILURE, send, type Outcome } from '../../../core/state/send';
-import { telling } from '../../../core/state/telling';
 import { isRefused, type Verdict } from '../../../core/state/verdict';
+import { withCallback } from '../../../core/state/withCallback';
 import { CHAT } from '../../../services/chat';
 import type { ApiResponse } from '../../../services/http/reply';
 import type { ShortcutMessage } from '../../../services/types/chat';
@@ -21,7 +21,7 @@ const loads = loadGuard();
 export const getTemplateChat = () =>
   send(TEMPLATE_CHAT.Get, () => CHAT.getShortcutMessage(), {
     refused,
-    turn: loads.begin(),
+    isLatest: loads.begin(),
     success: ({ data }: ApiResponse<ShortcutMessage[]>) => (Array.isArray(data) ? data : undefined),
     failure: asFailure,
   });
@@ -33,7 +33,7 @@ export function postTemplateChat(body: NewTemplate, hear?: Hear) {
   const told = { ...actions, start: () => start(body) };
   const call = () => CHAT.postShortcutMessage(body);
   const once = [body.order, body.template].join(' ');
-  return telling(send(told, call, { refused, once, ...REPLY_OR_FAILURE }), hear, resultOf);
+  return withCallback(send(told, call, { refused, once, ...REPLY_OR_FAILURE }), hear, resultOf);
 }
 
 export function putTemplateChat(id: Id, body: NewTemplate, hear?: Hear) {
@@ -42,13 +42,13 @@ export function putTemplateChat(id: Id, body: NewTemplate, hear?: Hear) {
   const call = () => CHAT.updateShortcutMessage(id, body);
   // The same template may be moved again before the answer is there.
   const once = [id, body.order, body.template].join(' ');
-  return telling(send(told, call, { refused, once, ...REPLY_OR_FAILURE }), hear, resultOf);
+  return withCallback(send(told, call, { refused, once, ...REPLY_OR_FAILURE }), hear, resultOf);
 }
 
 export function deleteTemplateChat(id: Id, hear?: Hear) {
   const call = () => CHAT.deleteShortcutMessage(id);
   const request = send(TEMPLATE_CHAT.Delete, call, { refused, once: id, ...REPLY_OR_FAILURE });
-  return telling(request, hear, resultOf);
+  return withCallback(request, hear, resultOf);
 }
 
 /** Adds them side by side. One that fails holds up no other; it has failed when none was added. */

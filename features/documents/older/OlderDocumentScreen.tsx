@@ -9,7 +9,7 @@ import { lookFor } from '../../../core/state/makeSure';
 import { ask } from '../../../core/state/send';
 import { appStore } from '../../../core/state/storeReference';
 import { useChange } from '../../../core/state/useChange';
-import { useNewest } from '../../../core/state/useNewest';
+import { useLatest } from '../../../core/state/useLatest';
 import { lacksSuccess } from '../../../core/state/verdict';
 import { formatDate, toDate } from '../../../foundation/dates';
 import { filePart } from '../../../foundation/files';
@@ -39,7 +39,7 @@ export function FormDocument({ route }: ScreenProps<'formDoc'>) {
     ...FIELDS,
     documentName: { ...FIELDS.documentName, required: !isEdit },
   });
-  const hasTyped = useNewest(isChanged);
+  const hasTyped = useLatest(isChanged);
   const { isBusy, change: store } = useChange();
   const [until, setUntil] = useState(() => new Date());
   const [isForever, setForever] = useState(false);

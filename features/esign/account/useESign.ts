@@ -5,7 +5,7 @@ import { analyticsLog } from '../../../core/reporting/analytics';
 import { usePutProfileFlagging, useUserFlagging } from '../../../core/session/profile';
 import { loadGuard } from '../../../core/state/loadGuard';
 import type { Outcome } from '../../../core/state/outcome';
-import { useNewest } from '../../../core/state/useNewest';
+import { useLatest } from '../../../core/state/useLatest';
 import { storeData, VAR_STORAGE } from '../../../foundation/deviceStorage';
 import { showSnackbar } from '../../../foundation/notices';
 import { noop } from '../../../foundation/values';
@@ -21,7 +21,7 @@ const tell = (text: string) => showSnackbar({ text, duration: 'long', isError: t
 export function useESign() {
   const nav = useNav();
   // The profile may come after the screen: a push message can open it first.
-  const flags = useNewest(useUserFlagging());
+  const flags = useLatest(useUserFlagging());
   const { putProfileFlaggingService } = usePutProfileFlagging();
   const { getUserPrivyLoad } = useGetUserPrivy();
   const { getStatusPrivyLoad } = useGetStatusPrivy();

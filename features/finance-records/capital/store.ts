@@ -55,7 +55,7 @@ const told = {
 const loads = loadGuard();
 
 export const getCapital = () =>
-  send(GET_CAPITAL, FINANCE_RECORDS.getCapital, { ...told, turn: loads.begin() });
+  send(GET_CAPITAL, FINANCE_RECORDS.getCapital, { ...told, isLatest: loads.begin() });
 
 /** The change waits for the admins, so the record is loaded anew. */
 export const putCapital =

@@ -6,7 +6,7 @@ import { lookFor } from '../../../core/state/makeSure';
 import { ask } from '../../../core/state/send';
 import { RESET_STATE } from '../../../core/state/sharedActions';
 import { useChange } from '../../../core/state/useChange';
-import { useNewest } from '../../../core/state/useNewest';
+import { useLatest } from '../../../core/state/useLatest';
 import { lacksSuccess } from '../../../core/state/verdict';
 import { initialForm, isSubmitDisabled } from '../../../foundation/form/formState';
 import { useForm } from '../../../foundation/form/useForm';
@@ -55,7 +55,7 @@ export function useCapital() {
   const [doubt, setDoubt] = useState<string>();
   const { form, bind, fill, change, isChanged } = useForm(fieldsOf(figuresOf(data)));
   const { modalInit, modalSaved } = form;
-  const typed = useNewest({ modalInit: modalInit.value, modalSaved: modalSaved.value });
+  const typed = useLatest({ modalInit: modalInit.value, modalSaved: modalSaved.value });
 
   const reset = () => {
     setDoubt(undefined);

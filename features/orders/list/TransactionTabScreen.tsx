@@ -7,7 +7,7 @@ import { TabView } from '../../../components/tabs/TabView';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import type { TabParams } from '../../../core/navigation/params';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
-import { useNewest } from '../../../core/state/useNewest';
+import { useLatest } from '../../../core/state/useLatest';
 import { OrderFlowSheets } from '../OrderFlowSheets';
 import { getTransactionSummary } from '../actions';
 import { BulkActionTransaction } from '../bulk/menu/BulkActionTransaction';
@@ -45,7 +45,7 @@ export function TransactionTab({ route }: TransactionTabProps) {
   const hear = useEffectEvent(reload);
   useEffect(() => orderChanges.add(() => hear()), []);
   const flows = useOrderFlows({ name: 'list', reload });
-  const newestFlows = useNewest(flows);
+  const newestFlows = useLatest(flows);
   return (
     <PromptTurns>
       <Page scrolls={false}>

@@ -6,7 +6,7 @@ import { ModalFile } from '../../../components/primitive';
 import { selectSeller } from '../../../core/session/selectors';
 import { useJasaActive } from '../../../core/session/useJasaActive';
 import { useAppSelector } from '../../../core/state/appState';
-import { useNewest } from '../../../core/state/useNewest';
+import { useLatest } from '../../../core/state/useLatest';
 import { SELLER_STATUS } from '../../../foundation/constants/sellerStatus';
 import type { ProductDetail } from '../../../services/types/product';
 import { serviceTaxData, stuffTaxData } from '../taxOptions';
@@ -73,9 +73,9 @@ export function ProductForm({ product }: { product?: ProductDetail }) {
   const [places] = useState(pagePlaces);
   const { marks } = places;
   const missing = firstMissing(fields, media, media.path, hasThird);
-  const newest = useNewest({ fields, missing });
+  const latest = useLatest({ fields, missing });
   const showMissing = () => {
-    const now = newest();
+    const now = latest();
     if (!now.missing) return;
     if ('place' in now.missing) places.show(now.missing.place);
     else now.fields[now.missing.group].show(now.missing.field);

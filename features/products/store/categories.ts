@@ -1,6 +1,6 @@
 import type { LevelRequest } from '../../../components/categories/CategoryFields';
 import { loadGuard } from '../../../core/state/loadGuard';
-import { telling, type Done } from '../../../core/state/telling';
+import { withCallback, type Done } from '../../../core/state/withCallback';
 import { PRODUCT } from '../../../services/product';
 import {
   GET_CATEGORY,
@@ -42,7 +42,7 @@ function loadBelow(actions: CategoryActions, paginator: 'childPaginator' | 'gran
       paginator: ({ addProductReducer }) => addProductReducer[paginator],
       guard,
     });
-    return telling(load, loadType === 'loadmore' ? undefined : onDone);
+    return withCallback(load, loadType === 'loadmore' ? undefined : onDone);
   };
 }
 

@@ -10,7 +10,7 @@ const details = loadGuard();
 /** Loads a product for its own screen, which keeps the one asked for last. */
 export const detailProduct = (id: Id) =>
   send(GET_DETAIL_PRODUCT, () => PRODUCT.getDetail(id), {
-    turn: details.begin(),
+    isLatest: details.begin(),
     refused: lacksSuccess,
     success: ({ data }) => data ?? undefined,
     failure: failureText,

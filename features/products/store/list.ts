@@ -1,8 +1,8 @@
 import type { Thunk } from '../../../core/state/appState';
 import { loadGuard } from '../../../core/state/loadGuard';
 import { failureText, send, type Outcome } from '../../../core/state/send';
-import type { Done } from '../../../core/state/telling';
 import { lacksSuccess } from '../../../core/state/verdict';
+import type { Done } from '../../../core/state/withCallback';
 import { PRODUCT } from '../../../services/product';
 import type { Id, Query } from '../../../services/types/shared';
 import { GET_PRODUCT, GET_SUMMARY_PRODUCT } from '../actionTypes';
@@ -41,7 +41,7 @@ export function prodDelete(id: Id, onDone?: Done): Thunk<Promise<Outcome>> {
 /** Loads the list's tabs with their counts. */
 export const getSummaryProduct = () =>
   send(GET_SUMMARY_PRODUCT, () => PRODUCT.productSummary(), {
-    turn: summaries.begin(),
+    isLatest: summaries.begin(),
     refused: lacksSuccess,
     // Without any tab there would be nothing to show and nothing to wait for.
     success: (reply) => (reply.data?.length ? reply : undefined),

@@ -32,14 +32,14 @@ export function loadPage<Page extends object>(
   return async (dispatch, getState) => {
     const isMore = loadType === 'loadmore';
     const page = isMore ? paginator(getState())?.nextPage : 1;
-    const turn = page && (isMore ? guard.beginMore() : guard.begin());
-    if (!turn) return OUTDATED;
+    const isLatest = page && (isMore ? guard.beginMore() : guard.begin());
+    if (!isLatest) return OUTDATED;
     return dispatch(
       send(
         { start, success: (answer: Page) => success(answer, loadType), failure },
         () => call(page),
         {
-          turn,
+          isLatest,
           refused: lacksSuccess,
           // A list without rows may come without anything.
           success: ({ data }) => data ?? ({} as Page),

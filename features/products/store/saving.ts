@@ -1,6 +1,6 @@
 import { send, TEXT_ONLY } from '../../../core/state/send';
-import { telling, type Done } from '../../../core/state/telling';
 import { lacksSuccess } from '../../../core/state/verdict';
+import { withCallback, type Done } from '../../../core/state/withCallback';
 import type { ApiResponse } from '../../../services/http/reply';
 import { PRODUCT } from '../../../services/product';
 import { ADD_PRODUCT, PUT_PUBLISH_PRODUCT, UPDATE_PRODUCT } from '../actionTypes';
@@ -15,7 +15,7 @@ const ENVELOPE = {
 };
 
 export const addProduct = (product: ProductSubmission, onDone?: Done) =>
-  telling(
+  withCallback(
     send(ADD_PRODUCT, () => PRODUCT.addProducts(newProductForm(product)), {
       ...ENVELOPE,
       // Another product may follow while the answer to this one is still on its way.
@@ -25,7 +25,7 @@ export const addProduct = (product: ProductSubmission, onDone?: Done) =>
   );
 
 export const update = (id: string, product: ProductSubmission, onDone?: Done) =>
-  telling(
+  withCallback(
     send(UPDATE_PRODUCT, () => PRODUCT.updateProduct(id, changedProductForm(product)), {
       ...ENVELOPE,
       once: id,
@@ -36,7 +36,7 @@ export const update = (id: string, product: ProductSubmission, onDone?: Done) =>
 type Publication = Parameters<typeof PRODUCT.productPublish>[1];
 
 export const putPublishProduct = (id: string, body: Publication, onDone?: Done) =>
-  telling(
+  withCallback(
     send(PUT_PUBLISH_PRODUCT, () => PRODUCT.productPublish(id, body), { ...ENVELOPE, once: id }),
     onDone,
   );

@@ -2,8 +2,8 @@ import type { Thunk } from '../../../../core/state/appState';
 import { loadGuard } from '../../../../core/state/loadGuard';
 import { sendPage } from '../../../../core/state/pagedList';
 import { REPLY_OR_FAILURE, send } from '../../../../core/state/send';
-import { telling, type Done } from '../../../../core/state/telling';
 import { neverRefused } from '../../../../core/state/verdict';
+import { withCallback, type Done } from '../../../../core/state/withCallback';
 import type { PaginateType } from '../../../../foundation/constants/paging';
 import type { PaginationParams } from '../../../../foundation/lists';
 import { FINANCES } from '../../../../services/finances';
@@ -23,7 +23,7 @@ export function getFinanceMyLoanList(params: PaginationParams, type?: PaginateTy
     guard: invoiceLoans,
     type,
   });
-  return telling(request, onDone);
+  return withCallback(request, onDone);
 }
 
 export function getPoFinanceMyLoanList(
@@ -38,26 +38,26 @@ export function getPoFinanceMyLoanList(
     guard: poLoans,
     type,
   });
-  return telling(request, onDone);
+  return withCallback(request, onDone);
 }
 
 // Whatever the envelope says: a reply without figures means that there are none.
 const asItComes = { ...REPLY_OR_FAILURE, refused: neverRefused };
 
 export const getFinanceMyLoanSummary = (onDone?: Done) =>
-  telling(
+  withCallback(
     send(LOAN.FINANCE_MY_LOAN_SUMMARY, () => FINANCES.getFinanceSummary(), asItComes),
     onDone,
   );
 
 export const getPoFinanceMyLoanSummary = (onDone?: Done) =>
-  telling(
+  withCallback(
     send(LOAN.PO_FINANCE_MY_LOAN_SUMMARY, () => FINANCES.getPoFinanceSummary(), asItComes),
     onDone,
   );
 
 export const getMyFinanceBadge = (onDone?: Done) =>
-  telling(
+  withCallback(
     send(LOAN.FINANCE_MY_LOAN_BADGE, () => FINANCES.getMyFinanceBadge(), asItComes),
     onDone,
   );
@@ -67,7 +67,7 @@ export function getAllowedPoFinancing(onDone?: Done): Thunk<Promise<void>> {
   return async (dispatch, getState) => {
     const seller = getState().core.userData.seller?._id;
     const call = () => inEnvelope(FINANCES.getAllowedPoFinancing(seller));
-    if (seller) await dispatch(telling(send(LOAN.GET_ALLOWED_PO_FINANCING, call), onDone));
+    if (seller) await dispatch(withCallback(send(LOAN.GET_ALLOWED_PO_FINANCING, call), onDone));
     // Before the profile is there, there is nobody to ask for.
     else onDone?.(false);
   };

@@ -35,11 +35,11 @@ export function getSimulationLoanApply(query: {
   financier?: string[];
 }): Thunk<Promise<Outcome>> {
   return (dispatch) => {
-    const turn = simulations.begin();
+    const isLatest = simulations.begin();
     dispatch(APPLY.SIMULATION_LOAN_APPLY.reset(query.invoice_number));
     return dispatch(
       send(APPLY.SIMULATION_LOAN_APPLY, () => inEnvelope(FINANCES.getSimulationLoanApply(query)), {
-        turn,
+        isLatest,
         success: ({ data }) => (Array.isArray(data) ? { data } : undefined),
         failure,
       }),
@@ -50,13 +50,13 @@ export function getSimulationLoanApply(query: {
 /** Lenders, terms and progress of an order's PO financing. Another order's are gone at once. */
 export function getPoFinanceDetail(invoice: string): Thunk<Promise<Outcome>> {
   return (dispatch, getState) => {
-    const turn = details.begin();
+    const isLatest = details.begin();
     if (getState().loanApply.detailOrder !== invoice) {
       dispatch(APPLY.DETAIL_PO_FINANCING.reset(invoice));
     }
     return dispatch(
       send(APPLY.DETAIL_PO_FINANCING, () => FINANCES.getPoFinanceDetail(invoice), {
-        turn,
+        isLatest,
         refused: lacksSuccess,
         success: (reply: ApiResponse<PoFinancingDetail>) => reply.data,
         failure,

@@ -2,8 +2,8 @@ import type { Thunk } from '../../../../core/state/appState';
 import { loadGuard, type LoadGuard } from '../../../../core/state/loadGuard';
 import { sendPage } from '../../../../core/state/pagedList';
 import { ask, send, type Outcome } from '../../../../core/state/send';
-import { telling, type Done } from '../../../../core/state/telling';
 import { neverRefused } from '../../../../core/state/verdict';
+import { withCallback, type Done } from '../../../../core/state/withCallback';
 import { FINANCER_TYPE } from '../../../../foundation/constants/finance';
 import type { PaginateType } from '../../../../foundation/constants/paging';
 import type { PaginationParams } from '../../../../foundation/lists';
@@ -67,18 +67,18 @@ export function getPoFinanceAvailable(
 ): Thunk<Promise<Outcome>> {
   const call = () => FINANCES.getPoFinanceLoanAvailable(query);
   const load = { call, list: 'listPo', guard: purchaseOrders, type } as const;
-  return telling(loadOrders(LOAN.PO_FINANCE_LOAN_AVAILABLE, load), onDone);
+  return withCallback(loadOrders(LOAN.PO_FINANCE_LOAN_AVAILABLE, load), onDone);
 }
 
 /** Whether the documents for this kind of financing are complete. */
 export const getStatusInvoiceFinance = () =>
   send(LOAN.INVOICE_FINANCE_STATUS, () => inEnvelope(FINANCES.getStatusInvoiceFinance()), {
-    turn: invoiceDocuments.begin(),
+    isLatest: invoiceDocuments.begin(),
   });
 
 export const getStatusPoFinance = () =>
   send(LOAN.PO_FINANCE_STATUS, () => inEnvelope(FINANCES.getStatusPoFinance()), {
-    turn: poDocuments.begin(),
+    isLatest: poDocuments.begin(),
   });
 
 export const getStatusPoFinanceReset = (): Thunk => (dispatch) => {
@@ -92,7 +92,7 @@ export const getCounterLoan = () =>
     refused: neverRefused,
     success: ({ data }) => data?.count,
     failure: (message) => ({ message }),
-    turn: counters.begin(),
+    isLatest: counters.begin(),
   });
 
 /** Raises the flag when the marketplace has a newer state for one of these orders. */
@@ -109,7 +109,7 @@ export function setStatusModalPo(kind?: string, onDone?: Done): Thunk<Promise<Ou
   const seen = { show_popup_completed: true };
   const call = () =>
     kind === 'po' ? FINANCES.setStatusPoFinance(seen) : FINANCES.setStatusInvoiceFinance(seen);
-  return telling(() => ask(call), onDone);
+  return withCallback(() => ask(call), onDone);
 }
 
 /** The apply and comparison screens work on this order. */

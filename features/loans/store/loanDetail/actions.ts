@@ -23,7 +23,7 @@ export function getFinanceDetail(invoice: Id, kind?: number | string) {
   const call = (): Answer<InvoiceLoanDetail | PoLoanDetail> =>
     Number(kind) === 1 ? getPoLoan(invoice) : FINANCES.getFinanceDetail(undefined, invoice);
   return send(FINANCE_LOAN_DETAIL, call, {
-    turn: details.begin(),
+    isLatest: details.begin(),
     // A loan that is there counts, whatever the envelope says.
     refused: neverRefused,
     success: ({ data }) => (hasMembers(data) ? data : undefined),
@@ -42,7 +42,7 @@ async function getPoLoan(invoice: Id): Answer<PoLoanDetail> {
 /** What would have to be paid back today. */
 export const getFinanceRepay = (invoice: Id) =>
   send(FINANCE_LOAN_REPAY, () => FINANCES.getFinanceRepay(undefined, invoice), {
-    turn: repayments.begin(),
+    isLatest: repayments.begin(),
     refused: lacksSuccess,
     success: ({ data }) => data ?? undefined,
     failure: wordsOr('Something Went Wrong..'),

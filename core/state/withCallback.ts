@@ -9,19 +9,19 @@ const isDone = ({ ok }: Outcome) => ok;
  * Gives a request's outcome to its caller and, unless there is nothing to tell, also to a callback:
  * whether it was done, or what `read` makes of the outcome.
  *
- *     telling(request, onDone);
- *     telling(request, onEnd, (outcome) => (outcome.ok ? 'success' : outcome.message));
+ *     withCallback(request, onDone);
+ *     withCallback(request, onEnd, (outcome) => (outcome.ok ? 'success' : outcome.message));
  */
-export function telling<Data>(
+export function withCallback<Data>(
   request: Thunk<Promise<Outcome<Data>>>,
   onDone?: Done,
 ): Thunk<Promise<Outcome<Data>>>;
-export function telling<Data, Told>(
+export function withCallback<Data, Told>(
   request: Thunk<Promise<Outcome<Data>>>,
   onEnd: ((told: Told) => void) | undefined,
   read: (outcome: Outcome<Data>) => Told,
 ): Thunk<Promise<Outcome<Data>>>;
-export function telling<Data>(
+export function withCallback<Data>(
   request: Thunk<Promise<Outcome<Data>>>,
   onEnd?: (told: never) => void,
   read: (outcome: Outcome<Data>) => unknown = isDone,
