@@ -43,7 +43,7 @@ export function CardStatus({ order }: { order: TransactionOrder }) {
           success={isGood}
           error={hasFailed}
           warning={isWaiting}
-          tertiary={isWaiting}
+          style={isWaiting ? styles.waiting : undefined}
         >
           {NAMES[id] ?? name}
         </Text>
@@ -69,6 +69,7 @@ export function ProductType({ type }: { type: string | undefined }) {
 const useStyles = makeStyles((c, text) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   badge: { paddingVertical: 2 },
+  waiting: { color: c.textWaiting },
   type: text.regular12,
   problem: { ...text.bold12, flexShrink: 1, color: c.danger },
 }));
