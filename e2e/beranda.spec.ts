@@ -123,10 +123,11 @@ test('no slow, refused or empty answer takes the page away', async ({ seller: ap
   await expect(banner).toBeVisible();
 
   await reopen({ refuse: 'Sedang gangguan' });
-  await expect(app.getByRole('button', { name: 'Coba Lagi' })).toBeVisible();
+  const again = app.getByRole('button', { name: 'Coba Lagi' }).first();
+  await expect(again).toBeVisible();
   await expect(company).toBeVisible();
   control.clearRoutes();
-  await app.getByRole('button', { name: 'Coba Lagi' }).click();
+  await again.click();
   await expect(app.getByText('VSO-0016')).toBeVisible();
 
   await reopen({ withoutData: true });

@@ -1,5 +1,7 @@
+import { use } from 'react';
 import { View } from 'react-native';
 import { CardDashboardFinancing } from '../../../../components/dashboard/CardDashboardFinancing';
+import { SectionLoads } from '../../../../components/guard/SectionGuard';
 import { LoadFailure } from '../../../../components/list/LoadFailure';
 import { useAppDispatch, useAppSelector } from '../../../../core/state/appState';
 import { makeStyles } from '../../../../foundation/theme';
@@ -11,6 +13,7 @@ import { Heading } from './Heading';
 export function Bills() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
+  const page = use(SectionLoads);
   const { isLoading, isError, message, data } = useAppSelector(selectSummaryFinancing);
   const shared = { isLoading, hasFailed: isError };
   // Until it is known whether the seller may finance purchase orders, the amounts show.
@@ -25,7 +28,8 @@ export function Bills() {
         <LoadFailure
           isSmall
           message={message}
-          onRetry={() => void dispatch(getSummaryFinancing())}
+          // What one request lacks the others of the page lack, too.
+          onRetry={page?.reload ?? (() => void dispatch(getSummaryFinancing()))}
         />
       )}
       <CardDashboardFinancing
