@@ -45,6 +45,8 @@ test('a hint that opens while the page is scrolled away comes into view, and wha
   await app.reload();
   await button(app, 'Selanjutnya').click();
   await expectScreen(app, 'income-balance-detail');
+  await button(app, 'Selesai').click();
+  await expect(button(app, 'Selesai')).toBeHidden();
   await app.goBack();
 
   const news = app.getByText('Terdapat Status Baru!');
