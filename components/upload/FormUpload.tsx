@@ -3,13 +3,13 @@ import { IconImage, IconVideo } from '../../foundation/icons';
 import { makeStyles, useColors } from '../../foundation/theme';
 import type { PickedDocument } from '../../platform/files';
 import type { MediaPickResult } from '../../platform/media';
-import { Field } from '../fields/Field';
+import { Field, type FieldProps } from '../fields/Field';
 import { DocumentPreview } from './DocumentPreview';
 import { MediaPreviews } from './MediaPreviews';
 import { UploadButton } from './UploadButton';
 import { UploadError } from './UploadError';
 
-export type FormUploadProps = {
+export type FormUploadProps = Pick<FieldProps, 'ref'> & {
   data?: MediaPickResult | readonly PickedDocument[] | null;
   /** "video"; any other is for pictures. */
   type?: string;
@@ -37,13 +37,14 @@ const isList = (data: FormUploadProps['data']): data is readonly PickedDocument[
   Array.isArray(data);
 
 /** Shows the photos, the video or the documents that the seller chose. It opens no picker itself. */
-export function FormUpload(props: FormUploadProps) {
+export function FormUpload({ ref, ...props }: FormUploadProps) {
   const { data, type, hasSymbol, required, multiple = false } = props;
   const styles = useStyles();
   const media = isList(data) || data?.didCancel ? undefined : data?.assets;
   const isEmpty = !isList(data) && !media?.length;
   return (
     <Field
+      ref={ref}
       label={props.title}
       tags={hasSymbol ? [required ? 'Wajib' : 'Opsional'] : []}
       description={

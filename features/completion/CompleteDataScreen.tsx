@@ -2,12 +2,13 @@ import { useRef, type ComponentRef } from 'react';
 import { Image, Text, View, type ScrollView } from 'react-native';
 import { ButtonMain } from '../../components/basic';
 import { HeaderComponent } from '../../components/form';
+import { FormFoot } from '../../components/page/FormFoot';
 import { Page } from '../../components/page/Page';
 import { FileSourceSheet } from '../../components/upload/FileSourceSheet';
 import { useNav, type ScreenProps } from '../../core/navigation/navigation';
 import { ImageLogoVorna, ImgBumn } from '../../foundation/images';
 import { makeStyles } from '../../foundation/theme';
-import { canGoOn } from './form/canGoOn';
+import { firstMissing } from './form/firstMissing';
 import type { WizardParams } from './form/openingForm';
 import { fromDocuments } from './form/sources';
 import { LegalityData } from './pages/LegalityData';
@@ -41,6 +42,7 @@ function Wizard(params: WizardParams) {
   );
 
   const isSecond = form.steps.value;
+  const missing = firstMissing(form);
   const show = (second: boolean) => {
     change('steps', second);
     page.current?.scrollTo({ y: 0, animated: false });
@@ -52,15 +54,15 @@ function Wizard(params: WizardParams) {
       header={<Header />}
       contentStyle={styles.content}
       footer={
-        <>
+        <FormFoot missing={missing?.name} showMissing={() => missing && wizard.show(missing.field)}>
           {isSecond && <ButtonMain inverse title="Sebelumnya" onPress={() => show(false)} />}
           <ButtonMain
             title={isSecond ? 'Kirim' : 'Selanjutnya'}
-            disabled={!canGoOn(form)}
+            disabled={missing !== undefined}
             isLoad={isSending}
             onPress={isSecond ? onSubmit : () => show(true)}
           />
-        </>
+        </FormFoot>
       }
     >
       <Text role="heading" style={styles.title}>

@@ -1,10 +1,10 @@
 import { changeField } from '../../../foundation/form/fieldRule';
 import type { LegalityDocument } from '../../../services/types/document';
 import type { CompletionForm, CompletionValues } from '../types';
-import { canGoOn } from './canGoOn';
 import { completionBody } from './completionBody';
 import { toDraft, withDraft } from './draft';
 import { FIELDS } from './fields';
+import { firstMissing } from './firstMissing';
 import { fromDocuments, fromRegister } from './sources';
 
 const photo = (type = 'image/jpeg') => ({ uri: 'blob:1', name: 'foto.jpg', type, size: 10 });
@@ -35,19 +35,24 @@ const entered = (changes: CompletionValues = {}) =>
     FIELDS,
   );
 
-test.each<[string, CompletionValues, boolean]>([
-  ['everything without a licence', {}, true],
-  ['a short identity number', { ktpInfo: '317507010190000' }, true],
-  ['no tax number', { npwpInfo: '' }, false],
-  ['a short tax number', { npwpInfo: '10123456789000' }, false],
-  ['a short name', { companyName: 'Toko' }, false],
-  ['no identity photo', { ktpImage: null }, false],
-  ['a licence without its photo', { hasNib: true }, false],
-  ['a licence with its photo', { hasNib: true, nibImage: photo() }, true],
-  ['a whole profile without address', { steps: true }, true],
-  ['a profile without postal code', { steps: true, selZipcode: null }, false],
-])('with %s the main button can be pressed: %s', (_, changes, isEnabled) => {
-  expect(canGoOn(entered(changes))).toBe(isEnabled);
+test.each<[string, CompletionValues, string | undefined]>([
+  ['everything without a licence', {}, undefined],
+  ['a short identity number', { ktpInfo: '317507010190000' }, undefined],
+  ['no tax number', { npwpInfo: '' }, 'NPWP'],
+  ['a short tax number', { npwpInfo: '10123456789000' }, 'NPWP'],
+  ['a short name', { companyName: 'Toko' }, 'Nama Perusahaan'],
+  ['no identity photo', { ktpImage: null }, 'Foto KTP'],
+  ['a licence that nobody has checked', { hasNib: true }, 'Nomor Induk Berusaha (NIB)'],
+  [
+    'a licence without its photo',
+    { hasNib: true, accepted: true },
+    'Dokumen Nomor Induk Berusaha (NIB)',
+  ],
+  ['a licence with its photo', { hasNib: true, nibImage: photo() }, undefined],
+  ['a whole profile without address', { steps: true }, undefined],
+  ['a profile without postal code', { steps: true, selZipcode: null }, 'Kode Pos'],
+])('with %s the main button waits for %s', (_, changes, missing) => {
+  expect(firstMissing(entered(changes))?.name).toBe(missing);
 });
 
 const sent = (changes: CompletionValues) => new Map(completionBody(entered(changes)));

@@ -11,6 +11,7 @@ import { usePageStyles } from './pageStyles';
 export function Address({ wizard }: { wizard: Wizard }) {
   const { form, change, bind } = wizard;
   const styles = usePageStyles();
+  const { ref } = bind('selZipcode');
   const [isZipOpen, setZipOpen] = useState(false);
   return (
     <>
@@ -29,7 +30,7 @@ export function Address({ wizard }: { wizard: Wizard }) {
         placeholderSearch="Cari Provinsi/Kota/Kecamatan"
         lookup={areaLookup}
       />
-      <Field label="Kode Pos" tags={['Wajib']}>
+      <Field ref={ref} label="Kode Pos" tags={['Wajib']}>
         <FormDropdown<ChooseItem>
           type="static"
           titleModal="Kode Pos"

@@ -20,10 +20,10 @@ type LegalityDataProps = {
 export function LegalityData({ wizard, photos, check }: LegalityDataProps) {
   const { form, change, bind } = wizard;
   const styles = usePageStyles();
-  const hasNib = form.hasNib.value;
+  const { ref, value: hasNib } = bind('hasNib');
   return (
     <View style={styles.page}>
-      <Field label="Punya Nomor Induk Berusaha (NIB)?">
+      <Field ref={ref} label="Punya Nomor Induk Berusaha (NIB)?">
         <View style={styles.row}>
           <RadioButton
             customStyles={styles.half}
@@ -94,10 +94,10 @@ function Documents({ wizard, photos }: Omit<LegalityDataProps, 'check'>) {
         maxLength={16}
       />
       <Photo
+        {...bind('ktpImage')}
         photos={photos}
         kind="ktp"
         title="Foto KTP"
-        file={form.ktpImage.value}
         disabled={form.ktpInfo.value.length !== 16}
       />
       <View style={styles.divider} />
@@ -114,10 +114,10 @@ function Documents({ wizard, photos }: Omit<LegalityDataProps, 'check'>) {
         onChangeText={(text) => change('npwpInfo', digits(text))}
       />
       <Photo
+        {...bind('npwpImage')}
         photos={photos}
         kind="npwp"
         title="Foto NPWP"
-        file={form.npwpImage.value}
         disabled={![15, 16].includes(form.npwpInfo.value.length)}
       />
     </>

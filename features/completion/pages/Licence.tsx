@@ -14,7 +14,7 @@ type LicenceProps = { wizard: Wizard; photos: ReturnType<typeof useFileChoice> }
 
 /** The licence itself, which only some companies have. */
 export function Licence({ wizard, photos }: LicenceProps) {
-  const { form, bind } = wizard;
+  const { bind } = wizard;
   const styles = usePageStyles();
   return (
     <>
@@ -36,10 +36,10 @@ export function Licence({ wizard, photos }: LicenceProps) {
       />
       <ValidUntil {...wizard} />
       <Photo
+        {...bind('nibImage')}
         photos={photos}
         kind="nib"
         title="Dokumen Nomor Induk Berusaha (NIB)"
-        file={form.nibImage.value}
       />
     </>
   );

@@ -1,21 +1,23 @@
 import { FormUpload } from '../../../components/form';
+import type { FormUploadProps } from '../../../components/upload/FormUpload';
 import type { ChosenFile } from '../types';
 import type { DocumentKind, useFileChoice } from '../wizard/useFileChoice';
 
-type PhotoProps = {
+type PhotoProps = Pick<FormUploadProps, 'ref'> & {
   photos: ReturnType<typeof useFileChoice>;
   kind: DocumentKind;
   title: string;
-  file: ChosenFile | null;
+  value: ChosenFile | null;
   /** Until the number is complete. */
   disabled?: boolean;
 };
 
 /** The photo of a document. */
-export function Photo({ photos, kind, title, file, disabled }: PhotoProps) {
+export function Photo({ ref, photos, kind, title, value: file, disabled }: PhotoProps) {
   const remove = () => photos.onDeleteFile(kind);
   return (
     <FormUpload
+      ref={ref}
       title={title}
       hasSymbol
       required

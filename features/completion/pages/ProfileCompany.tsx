@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Text, View } from 'react-native';
 import { RadioBox, RadioButton } from '../../../components/basic';
-import { Field } from '../../../components/fields/Field';
+import { Field, type FieldProps } from '../../../components/fields/Field';
 import { LookupField } from '../../../components/fields/LookupField';
 import { activityLookup, bumnLookup, organizationLookup } from '../actions';
 import { COMPANY_STATUSES, COMPANY_TYPES, ORGANIZATION_TYPES, type Options } from '../form/choices';
@@ -13,6 +13,7 @@ import { usePageStyles } from './pageStyles';
 export function ProfileCompany({ wizard }: { wizard: Wizard }) {
   const { form, change, bind, fill } = wizard;
   const styles = usePageStyles();
+  const { ref, value: organizationType } = bind('organizationType');
   // Without a tax number nobody can be a taxable company.
   const isNpwpw = !form.npwpInfo.value;
   const chooseUntaxed = useEffectEvent(() =>
@@ -30,30 +31,30 @@ export function ProfileCompany({ wizard }: { wizard: Wizard }) {
         </Text>
         <Text style={styles.text}>Profil lengkap perusahaan Anda</Text>
       </View>
-      <Field label="Jenis Badan Usaha" tags={['Wajib']}>
+      <Field ref={ref} label="Jenis Badan Usaha" tags={['Wajib']}>
         <View style={styles.row}>
           {(['cv', 'pt', 'other'] as const).map((key) => (
             <RadioButton
               key={key}
               customStyles={key !== 'other' && styles.half}
               label={ORGANIZATION_TYPES[key].label}
-              active={form.organizationType.value === key}
+              active={organizationType === key}
               disabled={isNpwpw && key !== 'other'}
-              onPress={() => change('organizationType', another(form.organizationType.value, key))}
+              onPress={() => change('organizationType', another(organizationType, key))}
             />
           ))}
         </View>
       </Field>
       <Boxes
+        {...bind('companyType')}
         title="Kategori Tipe Perusahaan"
         options={COMPANY_TYPES}
-        chosen={form.companyType.value}
         onChoose={(key) => change('companyType', key)}
       />
       <Boxes
+        {...bind('companyStatus')}
         title="Status Perusahaan"
         options={COMPANY_STATUSES}
-        chosen={form.companyStatus.value}
         disabled={isNpwpw ? 'pkp' : undefined}
         onChoose={(key) => change('companyStatus', key)}
       />
@@ -86,18 +87,19 @@ export function ProfileCompany({ wizard }: { wizard: Wizard }) {
 /** A second press on the chosen one takes the choice back. */
 const another = (chosen: string, key: string) => (chosen === key ? '' : key);
 
-type BoxesProps = {
+type BoxesProps = Pick<FieldProps, 'ref'> & {
   title: string;
   options: Options;
-  chosen: string;
+  /** The chosen one. */
+  value: string;
   disabled?: string;
   onChoose: (key: string) => void;
 };
 
-function Boxes({ title, options, chosen, disabled, onChoose }: BoxesProps) {
+function Boxes({ ref, title, options, value: chosen, disabled, onChoose }: BoxesProps) {
   const styles = usePageStyles();
   return (
-    <Field label={title} tags={['Wajib']}>
+    <Field ref={ref} label={title} tags={['Wajib']}>
       <View style={styles.group}>
         {Object.entries(options).map(([key, { label, desc }]) => (
           <RadioBox

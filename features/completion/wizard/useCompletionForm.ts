@@ -16,7 +16,7 @@ export function useCompletionForm(params: WizardParams) {
   const dispatch = useAppDispatch();
   const store = useStore<AppState>();
   const [opened] = useState(() => openingForm(store.getState(), params));
-  const { form, change, bind, fill, isChanged } = useForm(opened);
+  const { form, change, bind, fill, show, isChanged } = useForm(opened);
   const [isEdited, setEdited] = useState(false);
   if (isChanged && !isEdited) setEdited(true);
 
@@ -44,7 +44,7 @@ export function useCompletionForm(params: WizardParams) {
     }
   }, [opened]);
 
-  return { form, change, bind, fill, learn };
+  return { form, change, bind, fill, show, learn };
 }
 
 export type Wizard = ReturnType<typeof useCompletionForm>;

@@ -1,0 +1,40 @@
+import type { CompletionForm } from '../types';
+
+/** What must be there, by its name on the page and in its order there. */
+const DOCUMENTS = {
+  companyName: 'Nama Perusahaan',
+  ktpInfo: 'KTP',
+  ktpImage: 'Foto KTP',
+  npwpInfo: 'NPWP',
+  npwpImage: 'Foto NPWP',
+};
+const NIB = 'Nomor Induk Berusaha (NIB)';
+const LICENCE = { nibInfo: NIB, nibImage: `Dokumen ${NIB}` };
+const PROFILE = {
+  organizationType: 'Jenis Badan Usaha',
+  companyType: 'Kategori Tipe Perusahaan',
+  companyStatus: 'Status Perusahaan',
+  selOrgActivity: 'Jenis Kegiatan Usaha Utama',
+  selArea: 'Provinsi/Kota/Kecamatan',
+  selZipcode: 'Kode Pos',
+  phoneCompany: 'Nomor Telepon Perusahaan',
+};
+
+type Name = keyof CompletionForm;
+
+function wanted({ steps, hasNib }: CompletionForm): Partial<Record<Name, string>> {
+  if (steps.value) return PROFILE;
+  return hasNib.value === false ? DOCUMENTS : { ...DOCUMENTS, ...LICENCE };
+}
+
+/** The first thing that keeps the seller from going on from the page that shows, if any. */
+export function firstMissing(form: CompletionForm) {
+  const isMissing = (name: Name) =>
+    !form[name].value || ((name === 'companyName' || name === 'npwpInfo') && form[name].error);
+  const found = Object.entries(wanted(form)).find(([name]) => isMissing(name as Name));
+  if (!found) return undefined;
+  const [field, name] = found;
+  // The documents show once the seller has no licence, or one that the register knows.
+  const isHidden = !form.steps.value && form.hasNib.value !== false && !form.accepted.value;
+  return isHidden ? { field: form.hasNib.value ? 'nib' : 'hasNib', name: NIB } : { field, name };
+}
