@@ -6,13 +6,16 @@ import { IconWarning, IconWifiOff } from '../../foundation/icons';
 import type { PayoutChannel } from '../../services/types/bank';
 import { TopSnackbar } from '../notices/TopSnackbar';
 import { ModalAddBankAccount } from './ModalAddBankAccount';
-import type { RunState } from './run';
+import type { SheetState } from './sheetSteps';
 import type { SheetsProps } from './types';
 
 /** The shortest number that "Cek" takes. */
 const SHORTEST = 5;
 
-function banksFor({ searchBankChannel, searchedText }: RunState, banks: readonly PayoutChannel[]) {
+function banksFor(
+  { searchBankChannel, searchedText }: SheetState,
+  banks: readonly PayoutChannel[],
+) {
   if (!searchBankChannel) return banks;
   const text = searchedText.toLowerCase();
   return banks.filter(({ channel_name = '' }) => channel_name.toLowerCase().includes(text));
@@ -20,8 +23,8 @@ function banksFor({ searchBankChannel, searchedText }: RunState, banks: readonly
 
 /** The bank sheet with what the seller has entered. */
 export function AccountSheet({ flow: { sheet, core, host } }: SheetsProps) {
-  const { sheets, run } = core;
-  const state = useViewStore(run.state);
+  const { sheets, steps } = core;
+  const state = useViewStore(steps.state);
   const { checked, checkAccountNumber, snackbarMessage } = state;
   const isPhaseTwo = sheet === 'password';
   const isTooShort =
@@ -75,7 +78,7 @@ export function AccountSheet({ flow: { sheet, core, host } }: SheetsProps) {
 const IN_SIGHT = -50;
 const OUT_OF_SIGHT = -1000;
 
-function Banner({ snackbarMessage, isBannerShown, errorCode }: RunState) {
+function Banner({ snackbarMessage, isBannerShown, errorCode }: SheetState) {
   const [translation] = useState(() => new Animated.Value(IN_SIGHT));
   useEffect(() => {
     animateSpring(translation, isBannerShown ? IN_SIGHT : OUT_OF_SIGHT, 0);

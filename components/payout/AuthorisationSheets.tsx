@@ -4,24 +4,22 @@ import { AccountSheet } from './AccountSheet';
 import { BottomSheetConfirmation } from './BottomSheetConfirmation';
 import { BottomSheetVerification } from './BottomSheetVerification';
 import { CodeSheet } from './CodeSheet';
+import { isWithdrawal } from './sheetSteps';
 import type { SheetsProps } from './types';
 
 /** All sheets of a `useAuthorisation`. One of them shows at a time. */
 export function AuthorisationSheets({ flow }: SheetsProps) {
   const { sheet, core, host } = flow;
-  const { sheets, run } = core;
+  const { sheets, steps } = core;
   const { wording, rules } = host;
-  const isWithdrawal = useViewStore(
-    run.state,
-    ({ process }) => process === 'WITHDRAW_SELLER_INCOME_BALANCE',
-  );
+  const isWithdrawing = useViewStore(steps.state, isWithdrawal);
   return (
     <>
       <AccountSheet flow={flow} />
       <BottomSheetVerification
         visible={sheet === 'method'}
         onClose={sheets.onPressCloseVerification}
-        removePassword={!isWithdrawal}
+        removePassword={!isWithdrawing}
         onPressPassword={sheets.onPressPassword}
         onPressWhatsapp={sheets.onPressWhatsappVerification}
         onPressEmail={sheets.onPressEmailVerification}

@@ -3,10 +3,10 @@ import { useCountdown } from '../../foundation/useCountdown';
 import { BottomSheetOTP } from './BottomSheetOTP';
 import type { SheetsProps } from './types';
 
-/** Drawn anew with each second of its countdown, and alone. */
+/** Renders again with each second of its countdown, and alone. */
 export function CodeSheet({ flow: { sheet, core, host } }: SheetsProps) {
-  const { sheets, run } = core;
-  const state = useViewStore(run.state);
+  const { sheets, steps } = core;
+  const state = useViewStore(steps.state);
   const isVisible = sheet === 'code';
   const timer = useCountdown(isVisible ? state.countsUntil : 0, sheets.onCountdownEnd);
   const { count, isCounting } = state.codes[state.verificationType];

@@ -31,7 +31,7 @@ async function openRun(kind: keyof typeof RULES = 'bank', more: Partial<Authoris
   const { market } = await openStore({ signedIn: true });
   const heard: unknown[] = [];
   const core = createAuthorisation(() => heard.push('profile'));
-  core.run.setHost({
+  core.steps.setHost({
     rules: RULES[kind],
     wording: UI_WORDING,
     requests: AUTHORISATION_REQUESTS,
@@ -42,7 +42,7 @@ async function openRun(kind: keyof typeof RULES = 'bank', more: Partial<Authoris
     ...more,
   });
   const { sheets } = core;
-  const state = core.run.state.get;
+  const state = core.steps.state.get;
 
   async function reach(sheet: AuthorisationSheet | undefined) {
     for (let tries = 0; state().sheet !== sheet && tries < 300; tries += 1) await wait(10);

@@ -6,15 +6,15 @@ import { noop } from '../../foundation/values';
 import { wait } from '../../foundation/wait';
 import { DISBURSEMENT } from '../../services/disbursement';
 import { destination } from './destination';
-import type { Run } from './run';
+import type { SheetSteps } from './sheetSteps';
 
-/** Saves what was entered and checked; gives back the call that tells the screen how it went. */
+/** Saves what was entered and checked; gives back the call that shows the screen how it went. */
 export async function saveAccount(
-  run: Run,
+  { state, host }: SheetSteps,
   access_token: string,
   isAwaited: () => boolean,
 ): Promise<() => void> {
-  const { bank, checked, accountNameHolderInput, checkAccountNumber } = run.state.get();
+  const { bank, checked, accountNameHolderInput, checkAccountNumber } = state.get();
   const saved = {
     bank_name: bank.channel_name ?? '',
     account_name: accountNameHolderInput || (checked?.account_holder_name ?? ''),
@@ -22,7 +22,7 @@ export async function saveAccount(
   };
   const bank_code = bank.channel_code ?? '';
   const params = { ...saved, branch_name: '-', bank: saved.bank_name, bank_code, access_token };
-  const { requests, rules } = run.host();
+  const { requests, rules } = host();
   const outcome = await makeSure({
     about: 'bank account',
     name: `Rekening ${saved.bank_name} ${saved.account_number}`,
@@ -41,7 +41,7 @@ export async function saveAccount(
     },
   });
   if (outcome.isOutdated) return noop;
-  if (!outcome.ok) return () => run.host().onSaveFailed(readable(outcome.message));
+  if (!outcome.ok) return () => host().onSaveFailed(readable(outcome.message));
   await wait(rules.savedPause);
-  return () => run.host().onSaved(saved);
+  return () => host().onSaved(saved);
 }

@@ -26,9 +26,9 @@ export function useAuthorisation<Own extends string = never>(
   const nav = useNav();
   const isFocused = useIsFocused();
   const [core] = useState(() => createAuthorisation(() => nav.navigate('editProfile')));
-  const sheet = useViewStore(core.run.state, (state) => state.sheet);
+  const sheet = useViewStore(core.steps.state, (state) => state.sheet);
 
-  useEffect(() => core.run.setHost(host));
+  useEffect(() => core.steps.setHost(host));
   // A push message may open another screen over the sheets: what they have begun ends there.
   useEffect(() => (isFocused ? core.close : undefined), [core, isFocused]);
 
@@ -36,7 +36,7 @@ export function useAuthorisation<Own extends string = never>(
   return {
     sheet: sheet as AuthorisationSheet | Own | undefined,
     show,
-    isGoingTo: core.run.isGoingTo,
+    isGoingTo: core.steps.isGoingTo,
     close,
     openAccount,
     openWithdrawal,

@@ -1,4 +1,4 @@
-import { loadGuard, type IsLatest } from '../../core/state/loadGuard';
+import { loadGuard } from '../../core/state/loadGuard';
 import { viewStore } from '../../core/state/viewStore';
 import type { PayoutChannel, ProtectedProcess } from '../../services/types/bank';
 import { FIRST_CODES } from './codeCounters';
@@ -56,17 +56,20 @@ const INITIAL = {
   countsUntil: 0,
 };
 
-export type RunState = typeof INITIAL;
+export type SheetState = typeof INITIAL;
+
+export const isWithdrawal = ({ process }: SheetState) =>
+  process === 'WITHDRAW_SELLER_INCOME_BALANCE';
 
 /**
  * The order of the sheets. Each step ends the one before: what that one has asked for or planned
  * no longer counts.
  */
-export function createRun() {
-  const state = viewStore<RunState>(INITIAL);
-  const steps = loadGuard();
-  let isCurrent = steps.begin();
-  let next: RunState['sheet'];
+export function createSheetSteps() {
+  const state = viewStore<SheetState>(INITIAL);
+  const guard = loadGuard();
+  let isCurrent = guard.begin();
+  let next: SheetState['sheet'];
   let timer: ReturnType<typeof setTimeout> | undefined;
   let host: AuthorisationHost | undefined;
 
@@ -76,8 +79,10 @@ export function createRun() {
     timer = setTimeout(run, pause);
   }
 
-  function show(sheet: RunState['sheet'], pause = 0) {
-    isCurrent = steps.begin();
+  const isAt = (sheet: SheetState['sheet']) => state.get().sheet === sheet;
+
+  function show(sheet: SheetState['sheet'], pause = 0) {
+    isCurrent = guard.begin();
     next = sheet;
     clearTimeout(timer);
     const shown = state.get().sheet;
@@ -96,19 +101,23 @@ export function createRun() {
     state,
     show,
     later,
-    /** For a request: whether the step that it belongs to still runs when its answer comes. */
-    turn: (): IsLatest => isCurrent,
-    isAt: (sheet: RunState['sheet']) => state.get().sheet === sheet,
-    isGoingTo: (sheet: RunState['sheet']) => next === sheet,
-    reset: (change: Partial<RunState> = {}) => state.set({ ...NOTHING_ENTERED, ...change }),
+    /** Begins with a request and says, once its answer is there, whether its step still runs. */
+    stepCheck: () => isCurrent,
+    isAt,
+    /** A second quick press on a sheet that is already leaving does nothing. */
+    from: (sheet: AuthorisationSheet, act: () => unknown) => () => {
+      if (isAt(sheet)) void act();
+    },
+    isGoingTo: (sheet: SheetState['sheet']) => next === sheet,
+    reset: (change: Partial<SheetState> = {}) => state.set({ ...NOTHING_ENTERED, ...change }),
     setHost(latest: AuthorisationHost) {
       host = latest;
     },
     host(): AuthorisationHost {
-      if (!host) throw new Error('The screen hands in its requests when it is drawn');
+      if (!host) throw new Error('The screen hands in its requests when it renders');
       return host;
     },
   };
 }
 
-export type Run = ReturnType<typeof createRun>;
+export type SheetSteps = ReturnType<typeof createSheetSteps>;

@@ -1,0 +1,61 @@
+import { readable } from '../../foundation/errors';
+import {
+  FIRST_CODES,
+  isLimitOver,
+  MOST_CODES,
+  rememberCode,
+  storeCounters,
+  waitAfter,
+  type CodeCounter,
+} from './codeCounters';
+import type { SheetSteps } from './sheetSteps';
+import type { CodeChannel } from './types';
+
+export function changeCounter(
+  { state }: SheetSteps,
+  channel: CodeChannel,
+  change: Partial<CodeCounter>,
+) {
+  const { codes } = state.get();
+  state.set({ codes: { ...codes, [channel]: { ...codes[channel], ...change } } });
+}
+
+export function startCountdown({ state }: SheetSteps) {
+  const { codes, verificationType } = state.get();
+  state.set({ countsUntil: Date.now() + codes[verificationType].timer * 1000 });
+}
+
+/** Sends a code, and counts it: the marketplace sends few of them. */
+export async function sendCode(steps: SheetSteps, channel: CodeChannel) {
+  const { state, isGoingTo } = steps;
+  const { process, codes } = state.get();
+  const sent = codes[channel].count;
+
+  const isChosen = () => state.get().verificationType === channel;
+  function count(total: number, timer = waitAfter(total)) {
+    changeCounter(steps, channel, { count: total, timer, isCounting: true });
+    if (isChosen()) startCountdown(steps);
+  }
+
+  if (sent < MOST_CODES) count(sent + 1);
+  state.set({ verificationError: '' });
+  const params = { send_via: channel, process_type: process };
+  const outcome = await steps.host().requests.requestCode({ params });
+  // Late answers count too: the marketplace has sent the code, or refuses any further one.
+  if (outcome.ok) {
+    void rememberCode();
+    count(outcome.reply.data?.count ?? state.get().codes[channel].count);
+  } else if (outcome.code === 429) {
+    count(MOST_CODES, 0);
+  } else if (!outcome.isOutdated && isChosen() && (isGoingTo('code') || isGoingTo('leave'))) {
+    // Only there the seller has read that the code was sent.
+    state.set({ verificationError: readable(outcome.message) });
+  }
+}
+
+/** After a checked password: codes that are old enough no longer count. */
+export async function forgetOldCodes({ state }: SheetSteps) {
+  if (!(await isLimitOver())) return;
+  state.set({ codes: FIRST_CODES });
+  await storeCounters(state.get().verificationType, FIRST_CODES);
+}
