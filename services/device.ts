@@ -5,7 +5,7 @@ import { api, type Answer } from './http/client';
 
 const SENT_TOKEN = 'fcmToken';
 
-/** Tells the marketplace where this device gets its pushes, once for each new token. */
+/** Gives the marketplace this device's address for pushes, once for each new token. */
 export async function registerFCMToken(): Promise<Awaited<Answer> | undefined> {
   const device = await push.token();
   if (!(await validateFcmToken(device))) return undefined;

@@ -63,7 +63,7 @@ export const SHIPPING = {
 
   getShipmentTrackAwb: (invoice: Id, params: Query): Answer<ShipmentTracking> =>
     api.get(path`/seller/transaction/orders/${invoice}/shipping-history`, { params }),
-  /** Asks once for more time; `body` names the deadline that stands now. */
+  /** Asks once for more time; `body` names the present deadline. */
   extendExpiredProcessOrder: (
     invoice: Id,
     body: { expired_order_in_process_date?: string },

@@ -13,13 +13,13 @@ import { ButtonMain } from '../buttons/ButtonMain';
 import { ModalFileTrx } from '../upload/ModalFileTrx';
 import { UploadError } from '../upload/UploadError';
 import { useIsChanging } from './changeOrder';
+import { isBilled } from './doneChecks';
 import { usePatchSendInvoice } from './requests';
-import { isBilled } from './signs';
 import { useOrderChange } from './useOrderChange';
 
 type ButtonSendBillProps = {
   invoice_number: Id;
-  /** The bill or tax invoice has gone, or may have: load the order anew. */
+  /** The bill or tax invoice has gone, or may have: load the order again. */
   onSuccess: () => void;
   /** Asks for the tax invoice with its date. */
   uploadTax: (kind: 'ppn' | 'ppn_prepaid') => void;

@@ -9,7 +9,7 @@ export type PriceLine = {
   title: string;
   /** Whole rupiah. */
   value?: number | null;
-  /** The amount is taken off: it stands in brackets. */
+  /** The amount is taken off: it shows in brackets. */
   symbol?: boolean;
   /** In place of "Rp0". */
   none?: string;
@@ -23,11 +23,11 @@ type DropdownDetailProps = {
   notes?: string;
   /** Without a header, always open. */
   noAction?: boolean;
-  /** Told whether the group is open now. */
+  /** Called with whether the group is open now. */
   onCollapseChange?: (isOpen: boolean) => void;
 };
 
-/** As wide as the bracket after an amount that is taken off: the digits stand in one column. */
+/** As wide as the bracket after an amount that is taken off: the digits line up. */
 export const BRACKET = 4;
 
 /** An order's amounts of one kind, which fold up. */
@@ -80,7 +80,7 @@ const useStyles = makeStyles((c, text) => ({
   line: { flexDirection: 'row', gap: 16 },
   name: { ...text.regular12, flex: 1, lineHeight: 18 },
   amount: { ...text.bold12, lineHeight: 18, textAlign: 'right' },
-  // Most lines of an order are zero: those that count stand out.
+  // Most lines of an order are zero: so that the others stand out.
   nothing: { ...text.regular12, lineHeight: 18, color: c.textAshen },
   unbracketed: { marginRight: BRACKET },
   notes: { ...text.regular10, lineHeight: 15, color: c.textAshen },

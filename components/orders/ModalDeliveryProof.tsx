@@ -10,8 +10,8 @@ import { FormMain } from '../fields/FormMain';
 import { WhileOpen } from '../presenter/WhileOpen';
 import { DeliverySheet, tellSaved } from './DeliverySheet';
 import { courierPerson, deliveryFields } from './deliveryForm';
+import { hasMovedOn } from './doneChecks';
 import { usePutDeliverySent } from './requests';
-import { hasMovedOn } from './signs';
 import { useOrderChange } from './useOrderChange';
 
 type ModalDeliveryProofProps = {
@@ -20,7 +20,7 @@ type ModalDeliveryProofProps = {
   /** What messages that come late call it. */
   orderName?: string;
   onClose: () => void;
-  /** The order has changed: close the form and load it anew. */
+  /** The order has changed: close the form and load it again. */
   onSuccess: () => void;
 };
 

@@ -16,15 +16,15 @@ import { InputImageBox } from '../media/InputImageBox';
 import { WhileOpen } from '../presenter/WhileOpen';
 import { DeliverySheet, tellSaved } from './DeliverySheet';
 import { courierPerson, deliveryFields } from './deliveryForm';
+import { hasNewFile } from './doneChecks';
 import { usePutDeliveryReceived } from './requests';
-import { hasNewFile } from './signs';
 import { useOrderChange } from './useOrderChange';
 
 type ModalDeliveryReceiptProps = {
   visible: boolean;
   data: TransactionOrder;
   onClose: () => void;
-  /** The order has changed: close the form and load it anew. */
+  /** The order has changed: close the form and load it again. */
   onSuccess: () => void;
 };
 

@@ -20,7 +20,7 @@ type ModalOnFinishOrderProps = {
   isLoading?: boolean;
 };
 
-/** Finishes a service order with a note and documents. The owner keeps both. */
+/** Finishes a service order with a note and documents. The parent keeps both. */
 export function ModalOnFinishOrder(props: ModalOnFinishOrderProps) {
   const { visible, onClose, disabled, isLoading } = props;
   const styles = useStyles();

@@ -8,7 +8,7 @@ import { ModalSLAProcessOrder } from './ModalSLAProcessOrder';
 
 const TITLE = 'Proses Pesanan Maks. 6x24 Jam';
 
-/** A list that is built anew. */
+/** A list that is built again. */
 function List() {
   const [turn, setTurn] = useState(0);
   return (

@@ -17,18 +17,18 @@ type ModalTaxUploadProps = {
   file: TaxFile;
   setFile: (file: TaxFile) => void;
   date: Date;
-  /** Turns the owner's date picker on and off. */
+  /** Shows and hides the parent's date picker. */
   setShowDatePicker: (turn: (isShown: boolean) => boolean) => void;
   handleSave: () => void;
   /** The file is on its way. */
   isLoading?: boolean;
   /** Then only a PDF will do. */
   isPrepaid?: boolean;
-  /** The owner's date picker. */
+  /** The parent's date picker. */
   children?: ReactNode;
 };
 
-/** Asks for an order's tax invoice and its date. The owner keeps both and sends them. */
+/** Asks for an order's tax invoice and its date. The parent keeps both and sends them. */
 export function ModalTaxUpload(props: ModalTaxUploadProps) {
   const { visible, handleClose, file, setFile, date, isPrepaid = false } = props;
   const [chosen] = file || [];

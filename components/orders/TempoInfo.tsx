@@ -5,7 +5,7 @@ import { PostpaidInfoBody } from './PostpaidInfoBody';
 type TempoInfoProps = {
   visible: boolean;
   onClose: () => void;
-  /** Hears that the seller has understood it; `onClose` follows. */
+  /** Called when the seller has understood it; `onClose` follows. */
   onRead?: () => void;
 };
 

@@ -16,7 +16,7 @@ export type OrderChange<Data = unknown> = Pick<Change<Data>, 'isRefusedWhenDone'
   /** And the word for it once it is done, as "terkirim". */
   done: string;
   send: () => Promise<Outcome<Data>>;
-  /** Whether the order, loaded anew after a lost answer, shows the change. */
+  /** Whether the order, loaded again after a lost answer, shows the change. */
   isDone: (now: TransactionOrder, before: TransactionOrder) => boolean;
   /** Whether the seller still waits for it, as long as the same screen shows the same order. */
   isAwaited?: () => boolean;
@@ -51,7 +51,7 @@ export async function whileChanging<Result>(
 
 /**
  * Changes an order by `makeSure`, or by the `change` of a view: after a lost answer the order is
- * loaded anew.
+ * loaded again.
  */
 export function changeOrder<Data>(
   asked: OrderChange<Data>,

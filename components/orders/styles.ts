@@ -2,7 +2,7 @@ import { makeStyles, palettes } from '../../foundation/theme';
 
 /**
  * The looks that mean something on the order screens, the same wherever they show. Plain layout
- * stands beside its component.
+ * is beside its component.
  */
 export const useStyles = makeStyles((c, text) => {
   const colors = palettes.default;
@@ -92,6 +92,6 @@ export const viewCountBadge = (count: number) =>
     backgroundColor: '#CA0C00',
   }) as const;
 
-/** The buttons of an order card: one stands at the right end, more fill the row. */
+/** The buttons of an order card: one is at the right end, more fill the row. */
 export const getStylesByStatus = (isSpread: boolean) =>
   ({ flexDirection: 'row', justifyContent: isSpread ? 'space-between' : 'flex-end' }) as const;

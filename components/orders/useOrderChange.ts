@@ -8,7 +8,7 @@ const NOTHING = { ...IDLE, message: '' };
 
 /**
  * `changeOrder` for one view, and its state for the view's dialogs: it loads until the true end. What
- * is held back or unsure is none of the ends that they tell.
+ * is held back or unsure is none of the ends that they show.
  */
 export function useOrderChange() {
   const { isBusy, change } = useChange();

@@ -38,7 +38,7 @@ type BottomSheetOTPProps = {
   onPressBack?: () => void;
 };
 
-/** Takes the one-time code. Its owner counts down and checks the code. */
+/** Takes the one-time code. Its parent counts down and checks the code. */
 export function BottomSheetOTP(props: BottomSheetOTPProps) {
   const { type, counter = 1, timer = 60, guide = true, limitAfterCountdown = false } = props;
   const styles = useStyles();

@@ -23,7 +23,7 @@ type TextFieldDropdownProps = {
   hasError?: boolean;
 };
 
-/** The bank of an account. The owner filters the list and closes it. */
+/** The bank of an account. The parent filters the list and closes it. */
 export function TextFieldDropdown(props: TextFieldDropdownProps) {
   const { label, value = '', placeholder, showDropdown = false, hasError = false } = props;
   const styles = useStyles();

@@ -29,16 +29,16 @@ async function wait(ms: number) {
 /** A run of one screen, on a marketplace of its own. */
 async function openRun(kind: keyof typeof RULES = 'bank', more: Partial<AuthorisationHost> = {}) {
   const { market } = await openStore({ signedIn: true });
-  const heard: unknown[] = [];
-  const core = createAuthorisation(() => heard.push('profile'));
+  const calls: unknown[] = [];
+  const core = createAuthorisation(() => calls.push('profile'));
   core.steps.setHost({
     rules: RULES[kind],
     wording: UI_WORDING,
     requests: AUTHORISATION_REQUESTS,
     banks: [BANK, OTHER],
     contact: { phone_number: '081234567890', email: 'budi@majujaya.example' },
-    onSaved: ({ account_name, account_number }) => heard.push([account_name, account_number]),
-    onSaveFailed: (text) => heard.push(text),
+    onSaved: ({ account_name, account_number }) => calls.push([account_name, account_number]),
+    onSaveFailed: (text) => calls.push(text),
     ...more,
   });
   const { sheets } = core;
@@ -71,11 +71,11 @@ async function openRun(kind: keyof typeof RULES = 'bank', more: Partial<Authoris
   const sent = ({ path, method }: typeof CHECK) =>
     market.control.requests(path).filter((request) => request.method === method);
   const code = () => market.control.outbox().at(-1)?.token ?? '';
-  return { market, core, sheets, state, heard, sent, code, reach, enter, reachPassword, reachCode };
+  return { market, core, sheets, state, calls, sent, code, reach, enter, reachPassword, reachCode };
 }
 
 test('an account is saved after check, password and code, each press doubled', async () => {
-  const { sheets, heard, sent, code, reach, reachPassword } = await openRun();
+  const { sheets, calls, sent, code, reach, reachPassword } = await openRun();
   await reachPassword();
   sheets.onPressConfirmAndRefund();
   sheets.onPressConfirmAndRefund();
@@ -87,7 +87,7 @@ test('an account is saved after check, password and code, each press doubled', a
   sheets.onChangeInputOTPText(code());
   await reach('busy');
   await reach(undefined);
-  expect(heard).toEqual([['BUDI SANTOSO', '1234567890']]);
+  expect(calls).toEqual([['BUDI SANTOSO', '1234567890']]);
   const process_type = 'UPDATE_BANK_ACCOUNT';
   expect([PASSWORD, CODE, VERIFY, SAVE].flatMap(sent).map(({ body }) => body)).toEqual([
     { password: '***', process_type },
@@ -132,7 +132,7 @@ test('a code whose check is left behind saves nothing', async () => {
 });
 
 test('a code corrected while the wrong one is being checked has its turn', async () => {
-  const { market, sheets, heard, sent, code, reach, reachCode } = await openRun();
+  const { market, sheets, calls, sent, code, reach, reachCode } = await openRun();
   await reachCode();
   market.control.route({ ...VERIFY, delayMs: 100 });
   sheets.onChangeInputOTPText('000000');
@@ -140,7 +140,7 @@ test('a code corrected while the wrong one is being checked has its turn', async
   sheets.onChangeInputOTPText(code());
   await reach('busy');
   await reach(undefined);
-  expect(heard).toHaveLength(1);
+  expect(calls).toHaveLength(1);
   expect(sent(VERIFY)).toHaveLength(2);
 });
 
@@ -193,7 +193,7 @@ test.each([
 );
 
 test('a busy gateway lets the seller type the holder, never for an account without number', async () => {
-  const { market, sheets, state, heard, code, reach, enter } = await openRun();
+  const { market, sheets, state, calls, code, reach, enter } = await openRun();
   market.control.route({ ...CHECK, refuse: 'Terlalu sering', status: 429 });
   await enter();
   expect(state()).toMatchObject({ showAccountHolder: true, bottomSheetTitle: 'Ubah Rekening' });
@@ -212,19 +212,19 @@ test('a busy gateway lets the seller type the holder, never for an account witho
   sheets.onChangeInputOTPText(code());
   await reach('busy');
   await reach(undefined);
-  expect(heard).toEqual([['Budi', '1234567890']]);
+  expect(calls).toEqual([['Budi', '1234567890']]);
 });
 
 test.each([
   [{ refuse: 'Rekening ditolak' }, 'Rekening ditolak'],
   [{ drop: true }, expect.stringContaining('Koneksi Anda terputus')],
 ] as const)('a save that ends with %j is told as a failure', async (rule, text) => {
-  const { market, sheets, state, heard, sent, code, reachCode } = await openRun();
+  const { market, sheets, state, calls, sent, code, reachCode } = await openRun();
   await reachCode();
   market.control.route({ ...SAVE, ...rule });
   sheets.onChangeInputOTPText(code());
   await wait(100);
-  expect(heard).toEqual([text]);
+  expect(calls).toEqual([text]);
   expect(state().sheet).toBeUndefined();
   expect(sent(SAVE)).toHaveLength(1);
 });

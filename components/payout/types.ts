@@ -78,7 +78,7 @@ type AuthorisationWording = Readonly<
   > & { inputCode: number }
 >;
 
-/** What a screen hands in. Its newest functions are called, however long ago a request began. */
+/** What a screen hands in. Its latest functions are called, however long ago a request began. */
 export type AuthorisationHost = {
   rules: AuthorisationRules;
   wording: AuthorisationWording;

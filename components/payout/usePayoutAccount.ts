@@ -25,7 +25,7 @@ const asStored = (account: SellerBankAccount): PayoutAccount => {
 };
 
 /**
- * The account that income is paid to. Its owner says when to load it:
+ * The account that income is paid to. Its screen says when to load it:
  *
  *     const account = usePayoutAccount(() => DisbursementUseCase.getBankAccount(dispatch));
  *     useOnFocus(account.reload);

@@ -14,7 +14,7 @@ type AttachmentFieldProps = {
   error?: boolean;
   message?: string;
   onChange: (files: PickedFile[] | null) => void;
-  /** Hears whether the chosen file can't be sent; it stays so until another is chosen. */
+  /** Called with whether the chosen file can't be sent; it stays so until another is chosen. */
   onCheck: (isRefused: boolean) => void;
   /** The file can be replaced, not removed. */
   isKept?: boolean;

@@ -11,9 +11,9 @@ type RegisterCardProps = {
   line?: readonly (string | number | undefined)[];
   /** After that: what a change waits for. */
   mark?: ReactNode;
-  /** At the right: where the record stands. */
+  /** At the right: the record's state. */
   status?: ReactNode;
-  /** Of the dots, which stand only with it. */
+  /** Of the dots, which show only with it. */
   onMore?: () => void;
   facts?: readonly (readonly [label: string, value: ReactNode])[];
   /** A button across the card's foot. */

@@ -5,7 +5,7 @@ import type { Entry } from './register.types';
 
 const STATUS = ['', 'Direview', 'Disetujui', 'Ditolak', 'Expired'];
 
-/** Where a record stands with the admins, in the marketplace's words. */
+/** What the admins have decided about a record, in the marketplace's words. */
 export function StatusPill({ approval_status, status_desc, isStatusPlain = false }: Entry) {
   const styles = useStyles();
   const look = approval_status === 2 ? 'approved' : approval_status === 1 ? 'waiting' : 'refused';

@@ -25,7 +25,7 @@ export type Fact = {
   before?: ReactNode;
 };
 
-/** What tells one register from another; the page itself is the same. */
+/** In what one register differs from another; the page itself is the same. */
 export type RegisterLooks<Row extends Entry> = {
   title: string;
   register: RegisterSource<Row>;
@@ -49,9 +49,9 @@ export type RegisterLooks<Row extends Entry> = {
     /** Of the detail's button: whether this record can go. */
     isAllowed?: (row: Row) => boolean;
   };
-  /** Said when the form has saved; without it the form has told of it. */
+  /** Shown when the form has saved; without it the form has shown its own message. */
   saved?: { add: string; edit: string };
-  /** What loads anew after a deletion, after a save, and when the word of a save is closed. */
+  /** What loads again after a deletion, after a save, and when the message of a save is closed. */
   reloads: { removed: Reload; add?: Reload; edit?: Reload; closed?: Reload };
   /** `open` belongs to the card's dots or its button. */
   renderCard: (row: Row, open: () => void) => ReactNode;

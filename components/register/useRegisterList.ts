@@ -55,7 +55,7 @@ export function useRegisterList<Row extends Entry>(looks: Asked<Row>, tab: Appro
   }, []);
 
   const reload = (kind?: Reload) => {
-    // Its answer would take the rows of the tab in view, where the seller has opened the list anew.
+    // Its answer would take the rows of the tab in view, as the seller has opened the list again.
     if (!isOpen.current) return;
     if (kind === 'plain') void run();
     else if (kind) void run(kind === 'tab' ? latest().ofTab : {}, 'init');

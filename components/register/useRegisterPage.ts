@@ -62,7 +62,7 @@ export function useRegisterPage<Row extends Entry>(
       name: `Data ${looks.title}`,
       done: 'dihapus',
       where: 'Periksa daftarnya',
-      // As long as the list is open it tells of it, wherever the seller is.
+      // As long as the list is open it shows the message, wherever the seller is.
       isAwaited: () => true,
       send: () => dispatch(register.remove(id)),
       lookUp: () => lookFor(register.lookUp.load(), (rows) => isRemoved(rows, id)),

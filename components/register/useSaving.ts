@@ -33,7 +33,7 @@ type Saving<Body> = {
   /** Without `create` there is nothing to add. */
   register: Pick<Store<Body>, 'select' | 'update' | 'reset' | 'lookUp'> &
     Partial<Pick<Store<Body>, 'create'>>;
-  /** The list that the form belongs to, which tells of the save. */
+  /** The list that the form belongs to, which shows the message of the save. */
   list: keyof typeof NAMES;
   route: { key: string; name: string };
   /** Of the record that the form changes; without it the form adds one. */

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { tellFailure } from '../../core/state/makeSure';
 import { hasFailed } from '../../core/state/outcome';
 import { wait } from '../../foundation/wait';
-import { isAt } from '../orders/signs';
+import { isAt } from '../orders/doneChecks';
 import { useOrderChange } from '../orders/useOrderChange';
 import { useCancelShippingSubscription } from './requests';
 

@@ -11,7 +11,7 @@ import { CardNsfpActions } from './CardNsfpActions';
 
 export type CardNsfpProps = {
   item: NsfpRecord;
-  /** The state whose tab it stands in. */
+  /** The state whose tab it is in. */
   id: string;
   toggleModalDelete: (id: string, serialNumber: string) => void;
   /** "confirm" ends a cancellation that waits; else the seller is asked for the reasons first. */

@@ -21,7 +21,7 @@ type ModalTaxCancelProps = {
   setModalCancelReason: (isVisible: boolean) => void;
   /** From the actions of the tax invoices. A voucher means that the buyer has yet to agree. */
   cancel: (reason: string[], invoice: Id) => Thunk<Promise<Outcome<{ voucher?: string }>>>;
-  /** Follows a cancellation, for an owner that doesn't hear of it by itself. */
+  /** Called after a cancellation, for a parent that doesn't follow the store's record of it. */
   onRefresh?: () => void;
 };
 
@@ -59,7 +59,7 @@ export function ModalTaxCancel(props: ModalTaxCancelProps) {
     }
     const isOff = isHere && !outcome.ok && isSwitchedOff(message);
     if (isOff) setInactive(true);
-    // The dialog's buttons stand where toasts show.
+    // The dialog's buttons are where toasts show.
     const placement = isOff ? 'top' : 'bottom';
     const isTold = outcome.isAway || (isHere && isPending);
     if (!isTold) showToastAlert({ success: outcome.ok, message, placement });

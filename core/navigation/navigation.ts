@@ -55,7 +55,7 @@ function movesOn(handle: () => Handle | undefined) {
   type Act = (root: Handle) => void;
   const run = (names: readonly string[], act: Act, isStep = false) => {
     const [key = ''] = names;
-    // Looked up anew when the code has come: the table may be another by then.
+    // Looked up again when the code has come: the table may be another by then.
     const go = () => {
       const root = rootWith(key);
       if (root) act(root);
@@ -122,7 +122,7 @@ export function setCurrentParams(params: object) {
   if (source) navigationRef.dispatch({ ...CommonActions.setParams(params), source });
 }
 
-/** The screen that shows now, whatever was drawn last: for answers that come late. */
+/** The screen that shows now, whatever was rendered last: for answers that come late. */
 export const shownScreen = () =>
   navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
 

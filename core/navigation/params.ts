@@ -273,7 +273,7 @@ export type PrivateParams = {
   'set-holiday-date': Nothing;
   'income-balance-detail': Given<{
     openTooltip: boolean;
-    /** Tells the page below of a new balance. */
+    /** Called with a new balance, for the page below. */
     backHandlerBalance: (balance: number) => void;
   }>;
   'payment-status': Given<{ status: string }>;

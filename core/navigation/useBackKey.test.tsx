@@ -8,11 +8,11 @@ import { useBackKey } from './useBackKey';
 const Stack = createNativeStackNavigator<{ room: undefined; photo: undefined }>();
 const container = createNavigationContainerRef();
 
-const heard: string[] = [];
+const calls: string[] = [];
 
 function Part({ name, keeps = false }: { name: string; keeps?: boolean }) {
   useBackKey(() => {
-    heard.push(name);
+    calls.push(name);
     return keeps;
   });
   return <Text>{name}</Text>;
@@ -36,11 +36,11 @@ test('the back key asks the screen on top, its newest part first, until one keep
     </NavigationContainer>,
   );
   await pressBackKey();
-  expect(heard.splice(0)).toEqual(['emoji', 'composer']);
+  expect(calls.splice(0)).toEqual(['emoji', 'composer']);
   await act(async () => container.navigate('photo' as never));
   await pressBackKey();
-  expect(heard.splice(0)).toEqual(['photo']);
+  expect(calls.splice(0)).toEqual(['photo']);
   await act(async () => container.goBack());
   await pressBackKey();
-  expect(heard).toEqual(['emoji', 'composer']);
+  expect(calls).toEqual(['emoji', 'composer']);
 });

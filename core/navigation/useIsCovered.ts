@@ -13,7 +13,7 @@ const outermost = (navigation: Navigation): Navigation => {
   return parent ? outermost(parent) : navigation;
 };
 
-/** Whether another screen lies over this one. What stands outside all screens is never covered. */
+/** Whether another screen lies over this one. What lies outside all screens is never covered. */
 export function useIsCovered() {
   const inner = use(NavigationContext);
   const navigation = inner && outermost(inner);

@@ -7,11 +7,11 @@ import { useOnFocus, useOnLeave, useOnReturn } from './useOnFocus';
 const { Navigator, Screen } = createNativeStackNavigator();
 
 test('a screen hears when it comes into view, when it is left, and when the seller comes back', async () => {
-  const heard: string[] = [];
+  const calls: string[] = [];
   function List() {
-    useOnFocus(() => heard.push('focus'));
-    useOnReturn(() => heard.push('return'));
-    useOnLeave(() => heard.push('leave'));
+    useOnFocus(() => calls.push('focus'));
+    useOnReturn(() => calls.push('return'));
+    useOnLeave(() => calls.push('leave'));
     return null;
   }
   await render(
@@ -22,8 +22,8 @@ test('a screen hears when it comes into view, when it is left, and when the sell
       </Navigator>
     </NavigationContainer>,
   );
-  expect(heard).toEqual(['focus']);
+  expect(calls).toEqual(['focus']);
   await act(async () => nav.push('review'));
   await act(async () => nav.goBack());
-  expect(heard).toEqual(['focus', 'leave', 'focus', 'return']);
+  expect(calls).toEqual(['focus', 'leave', 'focus', 'return']);
 });

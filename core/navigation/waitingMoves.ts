@@ -14,7 +14,7 @@ type Waiting = Move & { isReady?: boolean; hasFailed?: boolean };
 
 /** From then on a press that has opened nothing yet needs a sign. */
 const SIGN_AFTER_MS = 500;
-/** So long a file may take before the seller hears of it. */
+/** So long a file may take before a message says that it does. */
 const PATIENCE_MS = 20_000;
 
 let waiting: Waiting[] = [];

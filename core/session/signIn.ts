@@ -86,7 +86,7 @@ export function loginByGoogle(
   };
 }
 
-/** A failed request stands for an unknown address, but only if the marketplace looked at it. */
+/** A failed request means an unknown address, but only if the marketplace looked at it. */
 const googleFailure = (message: string, cause: unknown, end: Failure['end']) =>
   cause instanceof Error && end === 'refused'
     ? 'Email belum terdaftar'

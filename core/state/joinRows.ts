@@ -8,7 +8,7 @@ export function rowId(row: unknown): Id {
 
 /**
  * A list's rows after an answer with its first page, or with a further one. A row that says the
- * same as before stays the same record, so that nothing draws it anew; one that newer rows have
+ * same as before stays the same record, so that nothing renders it again; one that newer rows have
  * pushed onto the next page meanwhile doesn't show twice, and an empty one not at all.
  */
 export function joinRows<Row>(

@@ -97,7 +97,7 @@ export function tellFailure(outcome: Outcome) {
 }
 
 /**
- * Looks for a change in what is loaded anew. `find` gives the record that the change made, or
+ * Looks for a change in what is loaded again. `find` gives the record that the change made, or
  * whether it shows at all.
  *
  *     lookUp: () => lookFor(dispatch(getOrder(invoice)), (order) => order?.status === 'accepted'),

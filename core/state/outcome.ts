@@ -64,7 +64,7 @@ export function refusedWith(message: string): Failure {
 
 /**
  * The failure that an error is. Those of the connection and the server speak to the user; any other
- * is a fault of the app, which its developers must hear of.
+ * is a fault of the app, which is reported to its developers.
  */
 export function failed(error: unknown): Failure {
   const isExpected = isAxiosError(error) || error instanceof UserError;

@@ -17,5 +17,5 @@ export function requestActions<Data = unknown, Failure = RequestFailure, Start =
   });
 }
 
-/** For requests that are told as `WHOLE_REPLY` says: the whole reply, or the user's text. */
+/** For requests with the payloads of `WHOLE_REPLY`: the whole reply, or the user's text. */
 export const replyActions = <Data>() => requestActions<ApiResponse<Data>, string>();

@@ -84,7 +84,7 @@ export function send<Data>(
     failure = asFailure,
   } = options;
   return (dispatch, getState) => {
-    /** Whether the store has taken it. A screen that throws on hearing of it undoes nothing. */
+    /** Whether the store has taken it. A subscriber that throws undoes nothing. */
     function tell(create: () => UnknownAction): boolean {
       const before = getState();
       const told = attempt(() => dispatch(create()));

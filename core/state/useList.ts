@@ -21,7 +21,7 @@ type ListRequest<Search extends object, Data, Row> = {
   keepsRows?: boolean;
   /** By what a row is known from one answer to the next: `_id` or `id` when left out. */
   idOf?: (row: Row) => string | number | undefined;
-  /** Hears what else an answer says. */
+  /** Called with each answer, for what else it says. */
   onAnswer?: (data: Data) => void;
 };
 

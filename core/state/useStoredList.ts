@@ -5,7 +5,7 @@ import { useListLoads, type ListLoad } from './useListLoads';
 type StoredList<Row> = {
   rows: readonly Row[] | undefined;
   hasMore: boolean;
-  /** Filters and keyword: other values load anew, and nothing of the old ones shows. */
+  /** Filters and keyword: other values load again, and nothing of the old ones shows. */
   query?: object;
   /** What an earlier visit has loaded shows until the first page is there again. */
   keepsRows?: boolean;

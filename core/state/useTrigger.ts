@@ -4,9 +4,9 @@ import { ScreenActivity } from '../navigation/screenActivity';
 import type { AppState } from './appState';
 
 /**
- * Runs `onTrigger` for each new value of a slice's `trigger`. Two dispatches in one turn are drawn
+ * Runs `onTrigger` for each new value of a slice's `trigger`. Two dispatches at once are rendered
  * once, so an effect on the selected value would miss the first (a save followed at once by a
- * reload); the store's own subscription sees both. A screen that lies deep hears the last one when
+ * reload); the store's own subscription sees both. A screen that lies deep gets the last one when
  * it is near the top again.
  */
 export function useTrigger(

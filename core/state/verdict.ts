@@ -2,7 +2,7 @@ import type { ApiResponse } from '../../services/http/reply';
 
 type Meta = NonNullable<ApiResponse['meta']>;
 
-/** Tells from a reply's envelope whether the marketplace has refused the request. */
+/** Says from a reply's envelope whether the marketplace has refused the request. */
 export type Verdict = (meta: Meta) => boolean;
 
 /** 202 and 400 are the marketplace's refusals, unless it says success all the same. */

@@ -22,7 +22,7 @@ export type ViewStore<State extends object> = ReturnType<typeof viewStore<State>
 
 const whole = (state: unknown) => state as never;
 
-/** The whole state, or a part: its component is drawn anew only when what it selects has changed. */
+/** The whole state, or a part: its component renders only when what it selects has changed. */
 export function useViewStore<State extends object, Value = State>(
   store: ViewStore<State>,
   select: (state: State) => Value = whole,

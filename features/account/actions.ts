@@ -12,7 +12,7 @@ export const getSellerAccount = () =>
   send(GET_SELLER_ACCOUNT, () => PROFILE.getSellerAccount(), WHOLE_REPLY);
 
 /**
- * Saves the account. `next` starts at once, the success is told a moment later: a form that reloads
+ * Saves the account. `next` starts at once, the success comes a moment later: a form that reloads
  * the account has the new values by the time it confirms them.
  */
 export function patchProfile(form: Form, next?: () => Thunk<unknown>): Thunk<Promise<Outcome>> {

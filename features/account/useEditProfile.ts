@@ -52,7 +52,7 @@ const FIELDS = {
   },
 };
 
-/** The account's form, filled anew with each answered load. */
+/** The account's form, filled again with each answered load. */
 export function useEditProfile() {
   const dispatch = useAppDispatch();
   const account = useAppSelector(selectSellerAccount);

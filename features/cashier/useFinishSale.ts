@@ -8,7 +8,7 @@ import { finishOrderOffline } from './store/sale';
 import { SALES_LIST } from './useCreateSale';
 
 /**
- * The seller has the cash of a sale. `finish` tells whether the marketplace calls the sale finished;
+ * The seller has the cash of a sale. `finish` says whether the marketplace calls the sale finished;
  * nothing when there is nothing left to show, as the seller has read why it isn't.
  */
 export function useFinishSale(invoice_number: string | undefined, total: number | undefined) {

@@ -20,45 +20,45 @@ const open = () => openStore({ signedIn: true });
 
 /** Callbacks that write down what they are given. */
 function listen() {
-  const heard: unknown[][] = [];
+  const calls: unknown[][] = [];
   const as =
     (name: string) =>
     (...values: unknown[]) =>
-      void heard.push([name, ...values]);
+      void calls.push([name, ...values]);
   return {
-    heard,
+    calls,
     callbacks: { onSuccess: as('success'), onError: as('error'), onComplete: as('complete') },
   };
 }
 
 test('a withdrawal goes from the code to the token to the money', async () => {
   const { market } = await open();
-  const { heard, callbacks } = listen();
+  const { calls, callbacks } = listen();
   await GetIncomeBalanceUseCase.execute(callbacks);
-  expect(heard).toEqual([['success', { balance: expect.any(Number) }, true], ['complete']]);
+  expect(calls).toEqual([['success', { balance: expect.any(Number) }, true], ['complete']]);
 
   const request = { send_via: 'EMAIL', process_type: WITHDRAW } as const;
   await DisbursementUseCase.postRequestOtp({ ...callbacks, params: request });
-  expect(heard.at(-2)).toEqual(['success', { count: 1 }]);
+  expect(calls.at(-2)).toEqual(['success', { count: 1 }]);
 
   const otp = market.control.outbox()[0]?.token ?? '';
   const check = { process_type: WITHDRAW, access_token: true } as const;
   await DisbursementUseCase.postVerifyOtp({ ...callbacks, params: { ...check, otp: '0' } });
-  expect(heard.at(-2)).toEqual(['error', expect.stringMatching(/\w/)]);
+  expect(calls.at(-2)).toEqual(['error', expect.stringMatching(/\w/)]);
   await DisbursementUseCase.postVerifyOtp({ ...callbacks, params: { ...check, otp } });
-  const access_token = String(heard.at(-2)?.[1]);
+  const access_token = String(calls.at(-2)?.[1]);
   await DisbursementUseCase.postWithdrawBalance({ ...callbacks, params: { access_token } });
-  expect(heard.at(-2)?.[0]).toBe('success');
+  expect(calls.at(-2)?.[0]).toBe('success');
 });
 
 test('two quick presses withdraw once, and are told of it once', async () => {
   const { market } = await open();
-  const { heard, callbacks } = listen();
+  const { calls, callbacks } = listen();
   const withdraw = { ...callbacks, params: { access_token: 'x' } };
   const press = () => DisbursementUseCase.postWithdrawBalance(withdraw);
   await Promise.all([press(), press()]);
   expect(market.control.requests()).toHaveLength(1);
-  expect(heard.map(([name]) => name)).toEqual(['error', 'complete']);
+  expect(calls.map(([name]) => name)).toEqual(['error', 'complete']);
 });
 
 test.each([
@@ -68,39 +68,39 @@ test.each([
 ])('%s reaches the caller as an error', async (_name, rule, text) => {
   const { market } = await open();
   market.control.route({ ...BALANCE, ...rule });
-  const { heard, callbacks } = listen();
+  const { calls, callbacks } = listen();
   await GetIncomeBalanceUseCase.execute(callbacks);
-  expect(heard).toEqual([['error', text, false], ['complete']]);
+  expect(calls).toEqual([['error', text, false], ['complete']]);
 });
 
 test('a callback that throws is no failed request', async () => {
   await open();
-  const { heard, callbacks } = listen();
+  const { calls, callbacks } = listen();
   const onSuccess = jest.fn().mockImplementation(() => {
     throw new Error('A fault of the screen');
   });
   const asked = GetIncomeBalanceUseCase.execute({ ...callbacks, onSuccess });
   await expect(asked).rejects.toThrow('A fault of the screen');
-  expect(heard).toEqual([['complete']]);
+  expect(calls).toEqual([['complete']]);
 });
 
 test('a screen learns which code a refused password or a busy gateway has', async () => {
   const { market } = await open();
-  const { heard, callbacks } = listen();
+  const { calls, callbacks } = listen();
   const params = { password: 'salah', process_type: WITHDRAW } as const;
   await CheckPasswordUseCase.execute({ ...callbacks, params });
-  expect(heard[0]).toEqual(['error', expect.objectContaining({ code: 400 })]);
+  expect(calls[0]).toEqual(['error', expect.objectContaining({ code: 400 })]);
 
   const busy = { refuse: 'Terlalu sering', status: 429 };
   market.control.route({ method: 'POST', path: '/payout/validator-bank', ...busy });
   const account = { account_number: '123', channel_code: 'BCA' };
   await ValidateBankAccountUseCase.execute({ ...callbacks, params: account });
-  expect(heard[2]).toMatchObject(['error', { response: { status: 429 } }]);
+  expect(calls[2]).toMatchObject(['error', { response: { status: 429 } }]);
 
   market.control.route({ method: 'POST', path: '/disbursement/otp/request', ...busy });
   const request = { send_via: 'WA', process_type: WITHDRAW } as const;
   await DisbursementUseCase.postRequestOtp({ ...callbacks, params: request });
-  expect(heard[4]).toEqual(['error', 'Terlalu sering', 429]);
+  expect(calls[4]).toEqual(['error', 'Terlalu sering', 429]);
 });
 
 test.each([
@@ -111,11 +111,11 @@ test.each([
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   const { market, dispatch, state } = await open();
   market.control.route({ ...BANK, status, refuse });
-  const { heard, callbacks } = listen();
+  const { calls, callbacks } = listen();
   await DisbursementUseCase.getBankAccount(dispatch, callbacks);
   jest.runAllTimers();
   jest.useRealTimers();
-  expect(heard.map(([name]) => name)).toEqual(isTold ? ['error', 'complete'] : ['complete']);
+  expect(calls.map(([name]) => name)).toEqual(isTold ? ['error', 'complete'] : ['complete']);
   expect(Boolean(state().login.authToken)).toBe(isTold);
 });
 

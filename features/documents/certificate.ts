@@ -7,7 +7,7 @@ import type { Sertel } from '../../services/types/tax';
 import { getSertel } from '../tax/actions';
 import { selectMayUseEfaktur } from '../tax/selectors';
 
-/** A legality document, or the tax certificate, whose state the tax service tells. */
+/** A legality document, or the tax certificate, whose state comes from the tax service. */
 export type ListedDocument = LegalityDocument & { state?: Entry };
 
 const CERTIFICATE = 'sertel';

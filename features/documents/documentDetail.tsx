@@ -6,7 +6,7 @@ import { isCertificate, type ListedDocument } from './certificate';
 
 const CHANGES = { create: 'Ditambahkan', update: 'Diubah', delete: 'Dihapus' };
 
-/** Where a document stands with the admins. */
+/** What the admins have decided about a document. */
 export function reviewOf({ data = {}, state }: ListedDocument): Entry {
   if (state) return state;
   const { approval_status, changes } = data;

@@ -81,7 +81,7 @@ export function useDocumentForm(route: Route) {
     route,
     id: type,
     onSaved: (isShown) => {
-      // Told on the way back where another screen covers the form.
+      // Shown on the way back where another screen covers the form.
       setSaved(true);
       if (!isShown) reload();
     },

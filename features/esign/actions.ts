@@ -18,7 +18,7 @@ export const getEsignOrders = (query: PaginationParams, type?: PaginateType) =>
     type,
   });
 
-/** What a search has found must not stand in the list when the seller opens it again. */
+/** What a search has found must not show when the seller opens the list again. */
 export const dropFoundOrders = (): Thunk => (dispatch) => {
   orders.end();
   dispatch(GET_ESIGN_ORDERS.success({}));

@@ -9,7 +9,7 @@ import { Divider } from './parts/Divider';
 import { SurfaceWarning } from './parts/SurfaceWarning';
 import type { useIncomeBalanceDetail } from './useIncomeBalanceDetail';
 
-/** What stands above the history and scrolls with it. */
+/** What is above the history and scrolls with it. */
 export function IncomeHeader(props: ReturnType<typeof useIncomeBalanceDetail>) {
   const { incomeData, info, withdrawal, history, onPressWarningInfo } = props;
   const { info: sellerInfo, promo: sellerPromo } = info.value ?? {};

@@ -5,7 +5,7 @@ import { useOnApplication } from './applications';
 
 type LoanList<Row, Filters> = {
   list: PagedList<Row>;
-  /** Another record loads the list anew, also one that says the same. */
+  /** Another record loads the list again, also one that says the same. */
   filters: Filters;
   /** With a type the first page, without one the next. */
   load: (filters: Filters, type?: PaginateType) => Promise<unknown>;

@@ -4,7 +4,7 @@ import type { Id } from '../../services/types/shared';
 const MINUTE = 60_000;
 
 type StatusChecks<Row> = {
-  /** Each change of it starts the minute anew. */
+  /** Each change of it starts the minute over. */
   list: { data: Row[] };
   isOn: boolean;
   /** The marketplace has said so already: nothing to ask before the list is loaded again. */

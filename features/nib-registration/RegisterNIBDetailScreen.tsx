@@ -13,7 +13,7 @@ import { HeaderRegisterNIB } from './detail/HeaderRegisterNIB';
 import { InfoRegisterNIB } from './detail/InfoRegisterNIB';
 import { selectNib } from './selectors';
 
-/** The seller's application for a business licence, and where it stands. */
+/** The seller's application for a business licence, and its state. */
 export function RegisterNIBDetail() {
   const nav = useNav();
   const { nib, load, refresh, isRefreshing } = useSubmission();

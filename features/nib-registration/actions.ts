@@ -54,7 +54,7 @@ export const postRegisterNib = (body: NibSubmissionBody) =>
 export const updateRegisterNib = (body: NibSubmissionBody) =>
   sendApplication(NIB.UPDATE_REGISTER_NIB_STATUS, () => PROFILE.patchRegisterNib(body));
 
-/** It counts as sent once the application has loaded anew, or failed to: the detail shows it next. */
+/** It counts as sent when the application has loaded again, or failed to: the detail is next. */
 function sendApplication(
   actions: SendActions<ApiResponse>,
   call: () => Answer,

@@ -7,14 +7,14 @@ import type { Id } from '../../services/types/shared';
 export type ScreenOfOrders = {
   name: 'list' | 'detail';
   /**
-   * Follows each deed. The list loads its orders and the summary; the detail its order with history
-   * and payment, and tells its opener.
+   * Follows each action. The list loads its orders and the summary; the detail its order with
+   * history and payment, and calls its opener.
    */
   reload: () => void;
 };
 
 export type OrderHost = ScreenOfOrders & {
-  /** Says why a deed was refused: on the list in a snackbar, on the detail in a dialog. */
+  /** Says why an action was refused: on the list in a snackbar, on the detail in a dialog. */
   fail: (failure: Failure, order: TransactionOrder) => void;
 };
 
@@ -32,10 +32,10 @@ export type SignedKind = 'purchase_order' | 'invoice' | 'bast';
 export type DeliverySheet = 'proof' | 'receipt' | 'tracking';
 
 /*
- * Each flow is a hook `useX(host)` in a folder of its own. What it returns holds the deeds that a
+ * Each flow is a hook `useX(host)` in a folder of its own. What it returns holds the actions that a
  * screen starts, each with its order, and `sheets`: the properties of its view `XSheets`, which the
- * screen draws once beside its page. A flow keeps its order until another one opens it, sends each
- * deed once, answers its own request and then calls `host.reload`.
+ * screen renders once beside its page. A flow keeps its order until another one opens it, sends
+ * each action once, shows how it ended and then calls `host.reload`.
  */
 
 export type Decision<Sheets = object> = {
@@ -71,13 +71,13 @@ export type Delivery<Sheets = object> = {
 };
 
 /** What the seller can do about the bank account that income is paid to. */
-export type AccountDeed = 'add' | 'update' | 'change';
+export type AccountAction = 'add' | 'update' | 'change';
 
 export type PayoutHelp<Sheets = object> = {
   /** Undefined until it has loaded. */
   account: PayoutAccount | undefined;
   /** Opens the sheet for it, after a pause in ms where another one leaves first. */
-  openAccount: (deed: AccountDeed, pause?: number) => void;
+  openAccount: (action: AccountAction, pause?: number) => void;
   /** The income couldn't be paid out: adds or changes the account, or calls customer service. */
   handleOnPress: (order: TransactionOrder) => void;
   sheets: Sheets;

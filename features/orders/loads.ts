@@ -54,7 +54,7 @@ export function getTransactionDetail(
   };
 }
 
-/** The order after a change. It stays on screen until it is there anew, or can't be loaded. */
+/** The order after a change. It stays on screen until it is there again, or can't be loaded. */
 export const reloadOrder =
   (invoice: Id, type?: number | string): Thunk<Promise<void>> =>
   async (dispatch) => {

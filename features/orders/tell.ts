@@ -16,7 +16,7 @@ export function tell(message: string, success = message) {
 const AFTER_RELOAD = 100;
 
 /**
- * Follows a change of an order: the screen loads anew whenever it may show it, and the seller reads
+ * Follows a change of an order: the screen loads again if it may show it, and the seller reads
  * how it ended, unless he has left and read it elsewhere.
  */
 export async function conclude(

@@ -72,7 +72,7 @@ export function useChangePassword(token: string | undefined) {
       name: 'Kata sandi baru',
       where: 'Keluar, lalu coba masuk dengan kata sandi baru itu',
       send: () => dispatch(putChangePassword(token, body)),
-      // Whichever password is right by now tells it.
+      // Whichever password is right by now answers it.
       lookUp: () =>
         ask(() => TRANSACTION.postValidationPassword({ password: new_password }), lacksSuccess),
     });

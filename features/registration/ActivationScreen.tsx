@@ -10,7 +10,7 @@ import { useNav, type ScreenProps } from '../../core/navigation/navigation';
 import { ActiveBadge } from './parts/ActiveBadge';
 import { useActivation } from './useActivation';
 
-/** Opens from the mailed link. Another link starts anew. */
+/** Opens from the mailed link. Another link starts over. */
 export function ActivationAccount({ route }: ScreenProps<'activate'>) {
   const token = route.params?.token ?? '';
   return <ActivationForm key={token} token={token} />;

@@ -28,7 +28,7 @@ export function useActivation(token: string) {
       accountActivation.checkActivation.isLoading || login.isLoading,
   );
 
-  /** Whose link it is; nothing when that couldn't be told. */
+  /** Whose link it is; nothing when that isn't known. */
   async function check() {
     const outcome = await dispatch(checkAccountActivationUser({ token }));
     if (outcome.ok) {

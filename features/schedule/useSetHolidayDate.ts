@@ -26,7 +26,7 @@ export function useSetHolidayDate() {
         ),
     });
     tellFailure(outcome);
-    // The schedule opens anew, and the way back leads past this form.
+    // The schedule opens again, and the way back leads past this form.
     if (outcome.ok && !outcome.isAway) nav.reset('drawer', 'profile', 'operational-schedule');
   }
 

@@ -19,7 +19,7 @@ import { resetPassword, resetPasswordState } from './actions';
 const MAY_HOLD =
   'Kata sandi yang Anda kirim mungkin sudah berlaku. Silakan coba masuk dengan kata sandi tersebut.';
 
-/** Opens from the mailed link. Another link starts anew. */
+/** Opens from the mailed link. Another link starts over. */
 export function ResetPassword({ route }: ScreenProps<'reset'>) {
   const token = route.params?.token ?? '';
   return <ResetForm key={token} token={token} />;

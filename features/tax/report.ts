@@ -2,7 +2,7 @@ import type { Outcome } from '../../core/state/outcome';
 
 type Told<Data> = { message?: string; data?: Data };
 
-/** What a `Callback` hears of a request's end; `read` picks what a success brings. */
+/** What a `Callback` is called with at a request's end; `read` picks what a success brings. */
 export const reporting =
   <Reply, Data = never>(read: (data: Reply | undefined) => Told<Data>) =>
   (outcome: Outcome<Reply>) =>

@@ -184,11 +184,11 @@ test('a sorting whose list fails to load is taken back', () => {
 
 test('a revision refused or done is told, and its end too', async () => {
   const { market, inState } = await open();
-  const heard: unknown[] = [];
-  const add = (value: unknown) => void heard.push(value);
+  const received: unknown[] = [];
+  const add = (value: unknown) => void received.push(value);
   const ends = { onSuccess: add, onError: add, onComplete: () => add('end') };
   await tax.GetTaxInvoice.execute({ ...ends, params: inState('created').efaktur?.invoice_number });
-  const [invoice] = heard as [{ reference: string }];
+  const [invoice] = received as [{ reference: string }];
   const revision = {
     invoice_number: invoice.reference,
     params: { ...invoice, signer: 'Budi', transaction_code: '01', tarif_ppn: 11 },
@@ -196,7 +196,7 @@ test('a revision refused or done is told, and its end too', async () => {
   await tax.EFakturRevision.execute({ ...ends, ...revision });
   market.account().tax.sertel = {};
   await tax.EFakturRevision.execute({ ...ends, ...revision });
-  expect(heard.slice(2)).toEqual([
+  expect(received.slice(2)).toEqual([
     'E-faktur behasil direvisi.',
     'end',
     'E-faktur belum diaktifkan',

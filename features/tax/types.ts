@@ -30,11 +30,11 @@ export type TaxState = {
   /** The number list's sorting, by its place in `filterList`; -1 for none. */
   filterNsfp: { index: number; prevIndex: number; isLoading: boolean };
   filterList: SortOption[];
-  /** The sellers who may use e-Faktur; "all" stands for everybody. */
+  /** The sellers who may use e-Faktur; "all" means everybody. */
   whitelist_efaktur: { isSuccess: boolean; isError: boolean; message: string; data: string[] };
 };
 
-/** Tells a screen how its request has ended. */
+/** Called with how a request has ended. */
 export type Callback<Data = never> = (report: {
   success: boolean;
   message?: string;

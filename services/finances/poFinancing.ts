@@ -29,7 +29,7 @@ export const PO_FINANCING = {
   getListFinancier: (): Answer => api.get('/seller/finance/my/po-financing/financier'),
   getMyListFinancier: (): Answer<{ value?: string; label?: string }[]> =>
     api.get('/seller/finance/my/vendors'),
-  /** Tells, per invoice, whether the loan's state has moved. */
+  /** Whether the loan's state has moved, per invoice. */
   getPoStatusChanged: (inv_numbers: Id[]): BareAnswer<{ status?: string }[]> =>
     api.get('/seller/finance/my/po-financing/check-or-update', { params: { inv_numbers } }),
 

@@ -1,5 +1,5 @@
 // Every request carries the sign-in, the prefix "seller" and, unless it names another, the platform
-// "mobile"; the client adds the body's content type. Only what differs stands in the tables.
+// "mobile"; the client adds the body's content type. Only what differs is in the tables.
 
 export const WEB = { headers: { platform: 'web' } };
 

@@ -19,7 +19,7 @@ export type ProductListItem = {
 };
 export type ProductList = { products?: ProductListItem[]; paginator?: Paginator };
 
-/** A tab of the product list. The one with `id` 1 stands for all products. */
+/** A tab of the product list. The one with `id` 1 has all products. */
 export type ProductSummaryEntry = { id?: number; name?: string; count?: number };
 
 export type ProductAsset = {

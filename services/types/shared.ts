@@ -11,7 +11,7 @@ export type Named = { _id?: string; name?: string };
 /** 1 in review, 2 approved, 3 rejected; documents also 4, expired. */
 export type ApprovalStatus = 1 | 2 | 3 | 4;
 
-/** A change that waits for the marketplace's admins. Its values stand ahead of the stored ones. */
+/** A change that waits for the marketplace's admins. Its values come before the stored ones. */
 export type PendingChanges<Values = Record<string, unknown>> = {
   action?: 'create' | 'update' | 'delete';
   desc?: string;

@@ -9,7 +9,7 @@ import { wait } from '../../../foundation/wait';
 import { files, type PickedDocument } from '../../../platform/files';
 import { DISBURSEMENT } from '../../../services/disbursement';
 import type { Id } from '../../../services/types/shared';
-import { hasNewFile } from '../../orders/signs';
+import { hasNewFile } from '../../orders/doneChecks';
 import { useOrderChange } from '../../orders/useOrderChange';
 import { takeDocuments } from '../../upload/takeFiles';
 

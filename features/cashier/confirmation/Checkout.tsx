@@ -10,7 +10,7 @@ import type { PromoCheckResult } from '../../../services/types/offline';
 import { totalText } from '../money';
 import { discountOf, reducedTotal } from '../vouchers/promo';
 
-// What stands at the foot of the confirmation.
+// The foot of the confirmation.
 
 type SaleTotalProps = { total: number; promo: PromoCheckResult | undefined };
 

@@ -9,7 +9,7 @@ import type { useBuyer } from './useBuyer';
 
 const ROW = 50;
 
-/** The buyers with the typed number, over what stands above the field. */
+/** The buyers with the typed number, over what is above the field. */
 export function FoundBuyers({ buyer }: { buyer: ReturnType<typeof useBuyer> }) {
   const styles = useStyles();
   const { data = [], isLoading, hasMore, failure, onEndReached } = buyer.found;

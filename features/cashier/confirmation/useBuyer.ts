@@ -36,7 +36,7 @@ export function useBuyer() {
     isTooShort,
     type(text: string) {
       const digits = text.replace(/\D/g, '');
-      // The country's code stands in the zero's place.
+      // The country's code takes the zero's place.
       const number = /^(0|62)/.test(digits) ? `62${storedPhoneNumber(digits)}` : digits;
       if (number === '' || number.length >= SHORTEST) setTooShort(false);
       setFinding(number.length >= LOOKED_UP);

@@ -14,7 +14,7 @@ type ModalCancelTransactionProps = {
   isLoading?: boolean;
 };
 
-/** Asks for the seller's password, anew each time. */
+/** Asks for the seller's password, again each time. */
 export function ModalCancelTransaction(props: ModalCancelTransactionProps) {
   return (
     <WhileOpen visible={props.visible}>

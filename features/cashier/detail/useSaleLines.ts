@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { selectLinesOf } from '../selectors';
 import { getDetailOrderOffline } from '../store/orders';
 
-/** The lines of a sale, loaded anew each time its screen comes into view. */
+/** The lines of a sale, loaded again each time its screen comes into view. */
 export function useSaleLines(invoice_number: string | undefined) {
   const dispatch = useAppDispatch();
   const lines = useAppSelector(selectLinesOf(invoice_number));

@@ -17,7 +17,7 @@ type SalesHeadProps = {
   onReset: () => void;
 };
 
-/** What stands above the sales: their total, and by what they are narrowed. */
+/** The head of the list of sales: their total, and by what they are narrowed. */
 export function SalesHead({ filter, hasFailed, onFilter, onReset }: SalesHeadProps) {
   const styles = useStyles();
   return (

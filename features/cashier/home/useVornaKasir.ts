@@ -44,8 +44,8 @@ export function useVornaKasir() {
     else sales.onRefresh();
   };
   useOnReturn(refresh);
-  const hear = useEffectEvent(sales.onRefresh);
-  useEffect(() => saleChanges.add(() => hear()), []);
+  const reload = useEffectEvent(sales.onRefresh);
+  useEffect(() => saleChanges.add(() => reload()), []);
 
   return {
     sales: { ...sales, onRefresh: refresh },

@@ -31,7 +31,7 @@ export function QrisCode(props: QrisCodeProps) {
   const dispatch = useAppDispatch();
   const [isBusy, setBusy] = useState(false);
   const [isPaid, setPaid] = useState(false);
-  // Heard during the next sale, the answer would seem to be about that one.
+  // During the next sale the answer would seem to be about that one.
   const [guard] = useState(loadGuard);
   useOnLeave(guard.end);
 

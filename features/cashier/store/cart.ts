@@ -23,7 +23,7 @@ export const clearSold =
     if (isCartOf(items, getState().vornaKasir.productSelected)) dispatch(deleteProductSelected());
   };
 
-/** Edits the entry of a product, wherever it stands in the cart by now. */
+/** Edits the entry of a product, wherever it is in the cart by now. */
 export const changeEntry =
   (product_id: string, change: EntryChange): Thunk =>
   (dispatch, getState) => {

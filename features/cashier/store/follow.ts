@@ -19,7 +19,7 @@ type Followed<Data, Payload> = {
    * that went wrong, with any text.
    */
   keepsRefusals?: boolean;
-  /** Tells the screen, before the store hears of it; gives what the success action carries. */
+  /** Called before the success action is dispatched; gives its payload. */
   onSuccess: (reply: ApiResponse<Data>) => Payload;
   /** Called with false at the very end, whatever came before. */
   setBusy?: SetBusy;

@@ -71,7 +71,7 @@ export const checkPaymentOrderOffline = (
     setBusy,
   });
 
-/** `onDone` hears the server's message: "Success" for a finished sale. */
+/** `onDone` is called with the server's message: "Success" for a finished sale. */
 export const finishOrderOffline = (
   invoice_number: string,
   onDone?: (message: string | undefined) => void,

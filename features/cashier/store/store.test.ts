@@ -114,28 +114,28 @@ describe('a sale', () => {
   test('is stored once, however fast one presses', async () => {
     const { market, dispatch, state } = await open();
     const count = market.account().sales.length;
-    const heard: unknown[] = [];
+    const received: unknown[] = [];
     const press = () =>
       dispatch(
         createOrderOffline(
           CASH,
-          (message) => heard.push(message),
-          (isBusy) => heard.push(isBusy),
+          (message) => received.push(message),
+          (isBusy) => received.push(isBusy),
         ),
       );
     await Promise.all([press(), press()]);
     expect(market.account().sales).toHaveLength(count + 1);
-    expect(heard).toEqual([false, 'Order berhasil dibuat', false]);
+    expect(received).toEqual([false, 'Order berhasil dibuat', false]);
 
     const { invoice_number } = state().konfirmasi;
     await dispatch(
       finishOrderOffline(
         invoice_number,
-        (message) => heard.push(message),
+        (message) => received.push(message),
         () => {},
       ),
     );
-    expect(heard.at(-1)).toBe('Success');
+    expect(received.at(-1)).toBe('Success');
   });
 
   test('whose answer got lost isn’t an equal one of before', async () => {

@@ -10,7 +10,7 @@ import type {
   OfflineOrderRequest,
   PromoCheckResult,
 } from '../../../services/types/offline';
-import { isCode, knowVouchers, useKnownVouchers, withCode } from './known';
+import { isCode, keepVouchers, useKnownVouchers, withCode } from './knownVouchers';
 
 export type VoucherPickerProps = {
   visible: boolean;
@@ -61,7 +61,7 @@ export function useVoucherPicker(props: VoucherPickerProps) {
     rows: ({ data }: { data?: BuyerVoucher[]; paginator?: undefined }) => data ?? [],
     refused: lacksCode200,
     idOf: ({ voucher_code }) => voucher_code,
-    onAnswer: ({ data }) => knowVouchers(data),
+    onAnswer: ({ data }) => keepVouchers(data),
   });
   const known = useKnownVouchers();
   const { text, chosen, result, searched, isSearching = false } = search;

@@ -11,7 +11,7 @@ import { useShowDocument } from './useShowDocument';
 /** The documents of one order, to sign, stamp and view. */
 export function EsignDetail({ route }: ScreenProps<'esign-detail'>) {
   const invoice = route.params?.invoice_number;
-  // A push message may turn the screen to another order, which starts anew.
+  // A push message may turn the screen to another order, which starts over.
   return <Documents key={invoice} invoice={invoice} />;
 }
 

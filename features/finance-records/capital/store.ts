@@ -57,7 +57,7 @@ const loads = loadGuard();
 export const getCapital = () =>
   send(GET_CAPITAL, FINANCE_RECORDS.getCapital, { ...told, isLatest: loads.begin() });
 
-/** The change waits for the admins, so the record is loaded anew. */
+/** The change waits for the admins, so the record is loaded again. */
 export const putCapital =
   (body: CapitalBody): Thunk<Promise<Outcome>> =>
   async (dispatch) => {

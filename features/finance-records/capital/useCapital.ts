@@ -15,7 +15,7 @@ import { FINANCE_RECORDS } from '../../../services/finances/records';
 import type { CompanyCapital } from '../../../services/types/companyRecords';
 import { getCapital, putCapital } from './store';
 
-/** The figures as the form shows them: those that wait for the admins stand ahead. */
+/** The figures as the form shows them: those that wait for the admins come first. */
 function figuresOf(capital: CompanyCapital | null) {
   const proposed = capital?.changes?.new_data;
   return {

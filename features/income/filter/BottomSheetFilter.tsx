@@ -26,7 +26,7 @@ export function BottomSheetFilter(props: BottomSheetFilterProps) {
     <Sheet
       visible={props.isVisible}
       title="Filter"
-      // It stands in the cross's place; only "Tutup" and the gestures close the sheet.
+      // It takes the cross's place; only "Tutup" and the gestures close the sheet.
       closeText="Reset"
       onClose={() => props.onPressReset?.()}
       onBackdrop={onClose}

@@ -15,7 +15,7 @@ type SurfaceWarningProps = {
   onPressSurface?: (note: string) => void;
 };
 
-/** A notice of three lines, with what stands below it. */
+/** A notice of three lines, with what is below it. */
 const USUAL_HEIGHT = 112;
 
 /** What the marketplace says about withdrawing, one notice at a time. */

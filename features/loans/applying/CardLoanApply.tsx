@@ -9,7 +9,7 @@ import { PoApplication } from './PoApplication';
 
 type CardLoanApplyProps = {
   data: Financer & { order: AvailableLoan };
-  /** Where the order's PO financing stands. */
+  /** The state of the order's PO financing. */
   status?: string;
   pageType: FinancingKind;
 };

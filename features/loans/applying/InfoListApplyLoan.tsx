@@ -55,7 +55,7 @@ function useOffers(order: AvailableLoan, pageType: FinancingKind) {
   useEffect(() => {
     if (!isLoaded) return;
     const offers = pageType === 'po_financing' ? vendors : setFinancersData(all, order.vendors);
-    // Never cancelled: each change is judged by itself, whatever comes after it.
+    // Never cancelled: each change counts by itself, whatever comes after it.
     setTimeout(() => setLenders(offers ?? []), SETTLED_MS);
   }, [isLoaded, all, vendors, order, pageType]);
   return { lenders, load };

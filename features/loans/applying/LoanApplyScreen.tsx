@@ -18,7 +18,7 @@ export function LoanApply({ route }: ScreenProps<'loanApply'>) {
       <WrapperLoanApply>
         <WrapperLoadList state={state} onErrorPress={reload}>
           {order.invoice_number ? (
-            // What one order's lenders have shown, asked and been told never goes over to the next.
+            // What one order's lenders have shown, asked and answered never goes over to the next.
             <Fragment key={order.invoice_number}>
               {Boolean(order.submitted_note) && (
                 <BadgeLoan financerName={asText(order.submitted_loan_to).toUpperCase()} />

@@ -40,7 +40,7 @@ export function useGivenOrder(given: TransactionOrder | undefined) {
     const row = page?.finances?.find((one) => one.invoice_number === order.invoice_number);
     dispatch(setSelectedLoanAvailable(row ?? asLoan(order)));
   }
-  // A failure stands in the search's state.
+  // A failure is in the search's state.
   const chooseGiven = () => void (given && choose(given).catch(noop));
   // Another order may be chosen while other screens cover this one.
   const isFocused = useIsFocused();

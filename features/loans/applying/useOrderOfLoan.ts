@@ -8,7 +8,7 @@ import { getTransactionDetail } from '../../orders/actions';
 import { getPoFinanceDetail } from '../store/loanApply/actions';
 import { useGivenOrder } from './useGivenOrder';
 
-/** The apply screen's order with its loads, which run anew after each accepted application. */
+/** The apply screen's order with its loads, which run again after each accepted application. */
 export function useOrderOfLoan(given: TransactionOrder | undefined) {
   const dispatch = useAppDispatch();
   const { order, isWaiting, search, chooseGiven } = useGivenOrder(given);

@@ -115,7 +115,7 @@ export function usePoApplication(order: AvailableLoan, lender: Financer) {
       close();
     },
     finish() {
-      // The screen loads the order anew, with its application.
+      // The screen loads the order again, with its application.
       dispatch(poFinanceApplyLoanReset(!isSuccessApply));
       close();
     },

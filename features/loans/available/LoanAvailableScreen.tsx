@@ -103,7 +103,7 @@ function Order({ order, index, tab }: OrderProps) {
   );
 }
 
-/** The room under a card: the last one of all is free of what stands over the list. */
+/** The room under a card: the last one of all is free of what lies over the list. */
 function useSpaceCard(index: number, tab: FinancingKind) {
   return useAppSelector(({ loanAvailable }) => {
     const { data, totalPages } = loanAvailable[tab === 'po_financing' ? 'listPo' : 'listInvoice'];

@@ -12,7 +12,7 @@ export function documentGate(status: ReturnType<typeof documentStatus>): Gate | 
   return status === 'incomplete' || status === 'expired' ? 'documents' : undefined;
 }
 
-/** Nothing stands before the documents for a seller who may finance purchase orders. */
+/** A seller who may finance purchase orders only needs the documents. */
 export function accessGate({ allowed, status }: PoFinancingAccess): Gate | 'none' | undefined {
   if (allowed) return undefined;
   if (!status || status.code === 'reject') return 'access';

@@ -13,7 +13,7 @@ export type Kind = 'invoice' | 'po';
 const PAUSE = 500;
 
 /**
- * Tells the seller once that a kind of financing is open to them. `kind` is the one in view; what
+ * Says once that a kind of financing is open to the seller. `kind` is the one in view; what
  * was raised for one kind stays about it while the seller turns to the other.
  */
 export function useApproval(kind: Kind) {

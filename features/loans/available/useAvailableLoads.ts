@@ -13,7 +13,7 @@ import { useStatusChecks } from '../useStatusChecks';
 
 const isApplied = ({ status }: AvailableLoan) => Boolean(status) && status !== 'rejected_buyer';
 
-/** Keeps current what both lists share. Tells whether the seller may finance purchase orders. */
+/** Keeps current what both lists share. Says whether the seller may finance purchase orders. */
 export function useAvailableLoads(): boolean {
   const dispatch = useAppDispatch();
   const isPoAllowed = Boolean(usePoAccess().data.allowed);

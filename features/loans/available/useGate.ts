@@ -24,7 +24,7 @@ export function useGate(kind: FinancingKind) {
   return { gate, isLoading, isError, count, isCounting: counter.isLoading };
 }
 
-/** These records are empty while they load anew: until then what they said last holds. */
+/** These records are empty while they load again: until then what they said last holds. */
 function useLastKnown<Value>(value: Value, isLoading: boolean): Value {
   const [known, setKnown] = useState(value);
   if (!isLoading && known !== value) setKnown(value);

@@ -12,7 +12,7 @@ import { LenderRows } from './LenderRows';
 import { simulate } from './simulate';
 import { canCompare, createTicks, type Ticks } from './ticks';
 
-/** The seller ticks the lenders whose offers for the selected order are to stand side by side. */
+/** The seller ticks the lenders whose offers for the selected order are to be compared. */
 export function LoanCompare() {
   const dispatch = useAppDispatch();
   const { invoice_number } = useAppSelector(selectOrder);

@@ -12,7 +12,7 @@ type ModalSelectLoanProps = {
   /** The lenders ticked at first. */
   whitelist: readonly string[];
   onClose: () => void;
-  /** The owner hides the sheet. */
+  /** The parent hides the sheet. */
   onSubmit: (slugs: string[]) => void;
 };
 

@@ -4,7 +4,7 @@ import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
 import { IconCloseX, IconInfoWarn } from '../../../foundation/icons';
 import { makeStyles } from '../../../foundation/theme';
 
-/** Shows until the seller closes it, anew with each visit. */
+/** Shows until the seller closes it, again with each visit. */
 export function SimulationNotice() {
   const styles = useStyles();
   const [isOpen, setOpen] = useState(true);

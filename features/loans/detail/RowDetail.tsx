@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { Press } from '../../../components/base/Press';
 import { makeStyles, ubuntu } from '../../../foundation/theme';
 
-/** A label and its value, or what stands in the value's place. */
+/** A label and its value, or what takes the value's place. */
 export function RowDetail(props: { label: string; value?: string; children?: ReactNode }) {
   const { label, value, children } = props;
   const styles = useStyles();
@@ -27,7 +27,7 @@ export function LinkText({ onPress, children }: { onPress?: () => void; children
   );
 }
 
-// One line height for both fonts, or they would stand askew.
+// One line height for both fonts, or their baselines would differ.
 const lineHeight = 20;
 
 const useStyles = makeStyles((c, text) => ({

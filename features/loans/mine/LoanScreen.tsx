@@ -27,7 +27,7 @@ export function Loan() {
   const badge = useAppSelector(({ loan }) => loan.counterBadge);
   const summaryPo = useAppSelector(({ loan }) => loan.summaryPo);
   const keywords = [invoice.filters.keyword, po.filters.keyword];
-  // What is found stands right below the search, also above the keyboard.
+  // What is found shows right below the search, also above the keyboard.
   const isSearching = useKeyboardShown() || Boolean(keywords[index]);
   const isHigh = useRoom().height >= HIGH;
   const hasIntro = !isHigh && !isSearching;

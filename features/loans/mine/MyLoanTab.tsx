@@ -18,7 +18,7 @@ type MyLoanTabProps = {
   data: LoanTabData;
   loans: MyLoans['invoice' | 'po'];
   isPo?: boolean;
-  /** What loans are about stands over them, not over the tabs. */
+  /** The introduction is above the loans, not above the tabs. */
   hasIntro: boolean;
 } & Pick<MyLoans, 'refreshing' | 'refresh'>;
 

@@ -6,7 +6,7 @@ import { asText } from '../../../foundation/text';
 import type { NibSubmission } from '../../../services/types/nib';
 import { useCardStyles } from './cardStyles';
 
-/** Where the application stands, and since when. */
+/** The application's state, and since when. */
 export function HeaderRegisterNIB({ data }: { data: NibSubmission }) {
   const styles = useCardStyles();
   const isGranted = asText(data.status).toLowerCase() === 'nib sudah disahkan';

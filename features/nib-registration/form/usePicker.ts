@@ -42,7 +42,7 @@ function usePicker<Row, Choice>({ select, load, choices }: Source<Row, Choice>, 
   };
 }
 
-/** Both steps of the form share the list, so each change of `step` loads it anew. */
+/** Both steps of the form share the list, so each change of `step` loads it again. */
 export const useRegionPicker = (step?: string) =>
   usePicker(
     { select: selectRegions, load: getRegisterNibAddress, choices: setRegisterNibAddressData },

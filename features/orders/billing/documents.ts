@@ -14,7 +14,7 @@ export const TAX_FILES: Readonly<Record<TaxFileKind, string>> = {
   pph4_2: 'SSP PPh4(2)',
 };
 
-/** The day of the order, before which it has no tax invoice. Lists tell it in the order's number. */
+/** The day of the order, before which it has no tax invoice. Lists have it in its number. */
 export function orderDay(order: TransactionOrder): Date | null {
   const { purchase_order_date, purchase_order_number = '' } = order;
   const [, day] = /^[^-]*-(\d{4}-\d\d-\d\d)(?!\d)/.exec(purchase_order_number) ?? [];

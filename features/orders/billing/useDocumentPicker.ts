@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { isBilled } from '../../../components/orders/doneChecks';
 import { usePatchSendInvoice } from '../../../components/orders/requests';
-import { isBilled } from '../../../components/orders/signs';
 import { useOrderChange } from '../../../components/orders/useOrderChange';
 import { useOnLeave } from '../../../core/navigation/useOnFocus';
 import { analyticsLog } from '../../../core/reporting/analytics';
@@ -40,7 +40,7 @@ export function useDocumentPicker(task: TaskStore<DocumentKind | undefined>, hos
   });
   const isList = host.name === 'list';
 
-  /** The picker's own dialogs tell why it failed. */
+  /** The picker's own dialogs say why it failed. */
   async function sendBill(order: TransactionOrder, file: PickedFile, date?: string) {
     const dated = date ? [['tax_invoice_date', date] as const] : [];
     const part = filePart(file);

@@ -1,5 +1,5 @@
 import { changeOrder } from '../../../components/orders/changeOrder';
-import { hasNewFile, isBilled } from '../../../components/orders/signs';
+import { hasNewFile, isBilled } from '../../../components/orders/doneChecks';
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { useAppDispatch } from '../../../core/state/appState';
 import { hasFailed, type Outcome } from '../../../core/state/outcome';
@@ -19,7 +19,7 @@ export type Upload = { order: TransactionOrder; file: PickedFile };
 export function useUploads(host: OrderHost, change = changeOrder) {
   const dispatch = useAppDispatch();
 
-  /** A refusal is told at once, and the order shows as it is behind the dialog. */
+  /** A refusal shows at once, and behind the dialog the order as it is. */
   async function report(order: TransactionOrder, outcome: Outcome, done: string) {
     if (outcome.ok || outcome.isOutdated) return conclude(host, order, outcome, done);
     host.reload();

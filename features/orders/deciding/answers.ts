@@ -1,5 +1,5 @@
 import type { OrderChange } from '../../../components/orders/changeOrder';
-import { hasMovedOn, isAt } from '../../../components/orders/signs';
+import { hasMovedOn, isAt } from '../../../components/orders/doneChecks';
 import type { ConfirmKind } from '../flows.types';
 import type { DecisionState } from './flow';
 

@@ -6,7 +6,7 @@ type Host = {
   isService: (order: TransactionOrder) => boolean;
   /** Of a service order's confirmation; it only closes. */
   cancelTitle: string;
-  /** By which the seller is told what is rejected. */
+  /** By which the question names what is rejected. */
   nameOf: (order: TransactionOrder) => string | number | undefined;
   changeAnswered: string;
   /** Remembers that the walkthrough is done. */

@@ -27,7 +27,7 @@ export function DeliveryHints({ order, children }: DeliveryHintsProps) {
   const [closed, setClosed] = useState<readonly HintName[]>([]);
   const [hint, setHint] = useState<HintName>();
 
-  // While order or profile load anew the one that shows stays.
+  // While order or profile load again the one that shows stays.
   if (isLoaded) {
     const isNews = (name: HintName) => !closed.includes(name) && !checkFlag(HINTS[name].flag);
     const next = hintsOf(order).find(isNews);

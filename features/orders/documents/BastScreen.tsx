@@ -15,7 +15,7 @@ import { partiesOf } from './parties';
 
 const selectNpwp = selectDocument('npwp_file');
 
-/** The hand-over report of the order that the detail has loaded, as it stands before it is signed. */
+/** The hand-over report of the order that the detail has loaded, as it is before it is signed. */
 export function Bast() {
   const dispatch = useAppDispatch();
   const order = useAppSelector((state) => state.transaction.detailTransaction.data);

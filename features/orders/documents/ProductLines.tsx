@@ -5,7 +5,7 @@ import { rupiah } from '../../../foundation/money';
 import { makeStyles } from '../../../foundation/theme';
 import type { OrderProduct } from '../../../services/types/order';
 
-/** "Detail Produk", as it stands on a document. */
+/** "Detail Produk", as documents have it. */
 export function ProductLines({ products = [] }: { products?: readonly OrderProduct[] }) {
   return (
     <>

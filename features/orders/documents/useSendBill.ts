@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { isBilled } from '../../../components/orders/signs';
+import { isBilled } from '../../../components/orders/doneChecks';
 import { useOrderChange } from '../../../components/orders/useOrderChange';
 import { useNav } from '../../../core/navigation/navigation';
 import { analyticsLog } from '../../../core/reporting/analytics';

@@ -14,7 +14,7 @@ const NOT_BY_PHONE =
 
 export const createFailure = () => viewStore({ text: '', isOpen: false, isScreenThere: false });
 
-/** Tells the seller that a deed was refused, also one who has left the screen meanwhile. */
+/** Shows why an action was refused, also to a seller who has left the screen meanwhile. */
 export function useFailure({ name, reload }: ScreenOfOrders) {
   const isFocused = useIsFocused();
   const [failure] = useState(createFailure);

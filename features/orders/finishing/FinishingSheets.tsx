@@ -1,6 +1,6 @@
 import { ModalOnFinishOrder } from '../../../components/orders/ModalOnFinishOrder';
 import { changeOrder } from '../../../components/orders/changeOrder';
-import { hasMovedOn } from '../../../components/orders/signs';
+import { hasMovedOn } from '../../../components/orders/doneChecks';
 import { useAppDispatch } from '../../../core/state/appState';
 import { useViewStore } from '../../../core/state/viewStore';
 import { filePart } from '../../../foundation/files';

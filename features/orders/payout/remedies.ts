@@ -2,10 +2,10 @@ import type { PayoutAccount } from '../../../components/payout/types';
 import type { AppState } from '../../../core/state/appState';
 import type { PayoutOutcome } from '../../../services/types/orderParts';
 import { shownHistory } from '../facts';
-import type { AccountDeed } from '../flows.types';
+import type { AccountAction } from '../flows.types';
 
 /** What would bring an order's income to the seller. */
-type Remedy = AccountDeed | 'contact';
+type Remedy = AccountAction | 'contact';
 
 type Paid = { disbursement_status?: PayoutOutcome | null };
 

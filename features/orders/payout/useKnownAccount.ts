@@ -5,7 +5,7 @@ import { useOnFocus } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch } from '../../../core/state/appState';
 import { DisbursementUseCase } from '../../disbursement/actions';
 
-/** The seller's bank account. The last one known stays while it loads anew, and after a failure. */
+/** The seller's bank account. The last one known stays while it loads, and after a failure. */
 export function useKnownAccount() {
   const dispatch = useAppDispatch();
   const { sellerBankAccountData, sellerBankAccountDataLoading, failure, reload } = usePayoutAccount(

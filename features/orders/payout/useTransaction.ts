@@ -13,13 +13,13 @@ import {
   ValidatePasswordUseCase,
 } from '../../disbursement/actions';
 import { selectPayoutBanks } from '../../disbursement/selectors';
-import type { AccountDeed, OrderHost, PayoutHelp } from '../flows.types';
+import type { AccountAction, OrderHost, PayoutHelp } from '../flows.types';
 import { tell } from '../tell';
 import type { PayoutSheetsProps } from './PayoutSheets';
 import { remedyOnDetail, remedyOnList, selectIsAstray } from './remedies';
 import { useKnownAccount } from './useKnownAccount';
 
-const TITLES: Record<AccountDeed, string> = {
+const TITLES: Record<AccountAction, string> = {
   add: UI_WORDING.bottomSheetTitle,
   update: 'Pembaruan Rekening',
   change: 'Ubah Rekening',
@@ -27,7 +27,7 @@ const TITLES: Record<AccountDeed, string> = {
 
 const REQUESTS: AuthorisationRequests = {
   ...AUTHORISATION_REQUESTS,
-  // Nothing but the password: the marketplace isn't told here what it is for.
+  // Nothing but the password: what it is for isn't sent here.
   checkPassword: ({ params: { password } }) =>
     ValidatePasswordUseCase.execute({ params: { password } }),
 };
@@ -39,7 +39,7 @@ export function useTransaction(host: OrderHost): PayoutHelp<PayoutSheetsProps> {
   const contact = useAppSelector(selectSellerAccount);
   const isAstray = useAppSelector(selectIsAstray);
   const { account, reload } = useKnownAccount();
-  const [deed, setDeed] = useState<AccountDeed>('add');
+  const [action, setAction] = useState<AccountAction>('add');
   /** The one that customer service is asked about. */
   const [order, setOrder] = useState<TransactionOrder>({});
 
@@ -52,7 +52,7 @@ export function useTransaction(host: OrderHost): PayoutHelp<PayoutSheetsProps> {
     onSaved() {
       void reload();
       host.reload();
-      if (deed === 'add') flow.show('added');
+      if (action === 'add') flow.show('added');
       else tell(UI_WORDING.changeAccountSuccessfully);
     },
     onSaveFailed(text) {
@@ -65,7 +65,7 @@ export function useTransaction(host: OrderHost): PayoutHelp<PayoutSheetsProps> {
 
   const openAccount: PayoutHelp['openAccount'] = (next, pause) => {
     dispatch(prepareAuthorisation());
-    setDeed(next);
+    setAction(next);
     flow.openAccount({ title: TITLES[next], pause });
   };
   return {

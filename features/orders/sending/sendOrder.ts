@@ -1,5 +1,5 @@
 import { changeOrder } from '../../../components/orders/changeOrder';
-import { hasMovedOn } from '../../../components/orders/signs';
+import { hasMovedOn } from '../../../components/orders/doneChecks';
 import type { ShipsubsChoice } from '../../../components/shipping/choice';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { analyticsLog } from '../../../core/reporting/analytics';
@@ -69,7 +69,7 @@ function successText(order: TransactionOrder) {
 
 const VOUCHER_GONE = 900;
 
-/** Whether a failure says that the promotion's vouchers are used up, wherever its code stands. */
+/** Whether a failure says that the promotion's vouchers are used up, wherever its code is. */
 export function isVoucherGone(failure: unknown): boolean {
   const { meta } = (failure ?? {}) as ApiResponse;
   const codes = [meta?.code, getRefusalCode(failure), getErrStatusCode(failure)];

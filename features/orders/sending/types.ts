@@ -4,7 +4,7 @@ export type { ScreenOfOrders as SendingHost } from '../flows.types';
 
 /**
  * What `useSending(host)` returns. The screen mounts it once, draws `<SendingSheets {...sheets} />`
- * beside its page and starts it with an order. It also tells the seller how the sending ended: the
+ * beside its page and starts it with an order. It also shows how the sending ended: the
  * screen leaves "PUT_SEND_ORDER" and "PUT_SEND_ORDER_SHIPPING_SUBS" to it.
  */
 export type Sending<Sheets = unknown> = {

@@ -64,7 +64,7 @@ export function useFormAwb({ detail = {}, action, callback }: RouteParams['formA
     if (!isChange) return nav.goBack();
     await wait(500);
     if (message.toLowerCase() !== 'success' || shownScreen()?.name !== 'formAwb') return;
-    // The order's screen loads it anew, and mustn't show the old number until then.
+    // The order's screen loads it again, and mustn't show the old number until then.
     dispatch(reset());
     nav.goBack();
   }

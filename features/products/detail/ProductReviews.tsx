@@ -21,7 +21,7 @@ type ProductReviewsProps = {
   name?: string;
   /** The average of them all. */
   rating: number;
-  /** What stands above the reviews. */
+  /** What is above the reviews. */
   children: ReactNode;
 };
 

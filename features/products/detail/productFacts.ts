@@ -7,7 +7,7 @@ export function stockOf({ always_ready_stock, stock }: ProductDetail): string {
   return stock === 0 ? EMPTY_STOCK : `${stock ?? 0} Tersisa`;
 }
 
-/** What a courier counts: the parcel's weight, or what its size stands for when that is more. */
+/** What a courier counts: the parcel's weight, or what its size counts as when that is more. */
 export function weightOf({ weight = 0, weight_volume, weight_unit }: ProductDetail): string {
   const volume = Number(weight_volume);
   const counted = volume >= Number(weight) ? volume.toFixed(2) : weight;

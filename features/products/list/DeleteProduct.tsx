@@ -17,7 +17,7 @@ type DeleteProductProps = {
   product: ProductListItem | undefined;
   hasListFailed: boolean;
   onClose: () => void;
-  /** The products are to be loaded anew. */
+  /** The products are to be loaded again. */
   onChange: () => void;
 };
 

@@ -21,7 +21,7 @@ import { useProducts } from './useProducts';
 type ListProductProps = {
   /** All products when left out. */
   status?: number;
-  /** Counts what makes all tabs load anew. */
+  /** Counts what makes all tabs load again. */
   reloads: number;
   /** A product was deleted, or may have been. */
   onChange: () => void;

@@ -1,6 +1,6 @@
 import type { ProductListItem } from '../../../services/types/product';
 
-/** What a card says of the stock; `count` stands out behind it. */
+/** What a card says of the stock; `count` follows it in bold. */
 export function stockText(product: ProductListItem, jasaActive: boolean) {
   const { product_type, stock, always_ready_stock, status } = product;
   if (jasaActive && product_type === 2) {

@@ -6,7 +6,7 @@ import { getCategories, getSummaryProduct, resetDefaultState } from '../actions'
 
 const NONE: ProductSummaryEntry[] = [];
 
-/** The list's tabs with their counts, and what makes them load anew. */
+/** The list's tabs with their counts, and what makes them load again. */
 export function useProductTabs() {
   const dispatch = useAppDispatch();
   const summary = useAppSelector(({ productReducer }) => productReducer.summary);

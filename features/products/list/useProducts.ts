@@ -8,7 +8,7 @@ type Search = { keyword?: string; category?: string; product_type?: number };
 
 const ALL: Search = {};
 
-/** The products of a tab. Each change of `reloads` brings all of them anew, without any filter. */
+/** The products of a tab. Each change of `reloads` brings all of them again, without any filter. */
 export function useProducts(status: number | undefined, reloads: number) {
   const [search, setSearch] = useState(ALL);
   const list = useList({

@@ -14,7 +14,7 @@ export function chosenPath(selected: CategoryPath): CategoryChoice[] {
 
 const LONGEST = 35;
 
-/** The names of a result's path, which stand in one line: those above it make room for its own. */
+/** The names of a result's path, which share one line: those above it make room for its own. */
 export function getCategoryParts(result: CategoryRow): string[] {
   const names = categoryPath(result).map(({ name = '' }) => name);
   const own = names.pop() ?? '';

@@ -29,7 +29,7 @@ export const getCategories = (query: CategoryQuery = {}, loadType: LoadType = 'i
 
 function loadBelow(actions: CategoryActions, paginator: 'childPaginator' | 'grandPaginator') {
   const guard = loadGuard();
-  /** Loads what lies below `parent_id`. `onDone` hears only of first pages. */
+  /** Loads what lies below `parent_id`. `onDone` is called for first pages alone. */
   return (
     query: CategoryQuery = {},
     parent_id?: string,

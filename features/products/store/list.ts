@@ -21,7 +21,7 @@ export const getProduct = (query: Query = {}, loadType: LoadType = 'init') =>
     guard: products,
   });
 
-/** Deletes a product and empties the store's list. `onDone` only hears that it is over. */
+/** Deletes a product and empties the store's list. `onDone` follows, however it ended. */
 export function prodDelete(id: Id, onDone?: Done): Thunk<Promise<Outcome>> {
   return async (dispatch) => {
     const { start, success, failure } = GET_PRODUCT;

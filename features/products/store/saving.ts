@@ -7,7 +7,7 @@ import { ADD_PRODUCT, PUT_PUBLISH_PRODUCT, UPDATE_PRODUCT } from '../actionTypes
 import type { ProductSubmission } from '../types';
 import { changedProductForm, newProductForm } from './productForm';
 
-/** The envelope holds the text that tells the seller of the save. */
+/** The envelope holds the text to show after the save. */
 const ENVELOPE = {
   refused: lacksSuccess,
   success: ({ meta }: ApiResponse) => meta,

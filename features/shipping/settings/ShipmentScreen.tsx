@@ -111,7 +111,7 @@ function NothingChosen() {
   );
 }
 
-/** The snackbar that tells why is gone after a while. */
+/** The snackbar that says why is gone after a while. */
 const NOT_LOADED = { isError: true, message: 'Data pengiriman belum lengkap dimuat.' };
 
 const sections = { padding: 0 } as const;

@@ -35,7 +35,7 @@ export function useShipment() {
   const [lacksPlace, setLacksPlace] = useState(false);
   const [lacksEverything, setLacksEverything] = useState(false);
   const [modal, setModal] = useState<ModalState>(MODAL_DEFAULT);
-  /** Until a failed save is told: a press before that would have its success covered by the failure. */
+  /** Until a failed save shows: it would cover the success of a press before that. */
   const [isTakingBack, setTakingBack] = useState(false);
 
   function tellFailure(message: string) {

@@ -38,7 +38,7 @@ export function useShipmentLoads({ onOwnCourier, onFailure }: Reports) {
     return outcome;
   }
 
-  /** Its failure is told once, whatever has failed. */
+  /** One failure shows, however many there are. */
   async function load(parts: readonly Part[], isTold = true) {
     setRunning((count) => count + 1);
     setFailed(false);

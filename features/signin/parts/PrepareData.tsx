@@ -14,7 +14,7 @@ type PrepareDataProps = {
   onRetry?: () => void;
 };
 
-/** Tells a new seller what to have at hand before the company's data are asked. */
+/** Shows a new seller what to have at hand before the company's data are asked. */
 export function PrepareData({ onRetry }: PrepareDataProps) {
   const styles = useStyles();
   const nav = useNav();

@@ -20,7 +20,7 @@ export function Entry({ action, view }: EntryProps) {
     <TabView
       tabs={NSFP_TAB}
       index={index}
-      // Another tab begins anew; a press on the one in view must cost nothing.
+      // Another tab starts over; a press on the one in view must cost nothing.
       onIndexChange={(next) => next !== index && action.handleChangeRouteIndex(next)}
       renderLabel={({ key, title }, isChosen) => (
         <Label isRange={key === 'many'} title={title} isChosen={isChosen} />

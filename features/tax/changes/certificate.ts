@@ -5,7 +5,7 @@ import { TAX } from '../../../services/tax';
 import type { Sertel } from '../../../services/types/tax';
 import { DEACTIVATE } from '../actionTypes';
 import { deactivateEfaktur, uploadCertificate } from '../certificate';
-import { followed, WHERE, type Ending } from './followed';
+import { storedLookUp, WHERE, type Ending } from './storedLookUp';
 
 const seen = (is: (certificate: Sertel) => boolean) =>
   lookFor(ask(TAX.getSertel), (certificate) => is(certificate ?? {}));
@@ -36,7 +36,7 @@ export const switchEfaktur =
       before: () => getState().tax.sertel.data.status_efaktur,
       lookUp: (before) =>
         dispatch(
-          followed(DEACTIVATE, () =>
+          storedLookUp(DEACTIVATE, () =>
             seen((now) => {
               if (revoke_data) return now.revoke_data === true;
               if (revoke_data === false) return now.is_active === false;

@@ -7,7 +7,7 @@ import type { TaxInvoiceData } from '../../../services/types/tax';
 import { CANCEL_NSFP } from '../actionTypes';
 import { cancelNsfp } from '../nsfp';
 import { EFakturRevision } from '../useCases';
-import { followed, WHERE, type Ending } from './followed';
+import { storedLookUp, WHERE, type Ending } from './storedLookUp';
 
 type Voucher = { voucher?: string };
 
@@ -41,7 +41,7 @@ export const cancelInvoice =
       where: WHERE,
       send: () => dispatch(cancelNsfp({ reason }, invoice)),
       lookUp: () =>
-        dispatch(followed(CANCEL_NSFP, () => wasCanceled(invoice, reason.length === 0))),
+        dispatch(storedLookUp(CANCEL_NSFP, () => wasCanceled(invoice, reason.length === 0))),
     });
 
 /** `reference` is the key under which the tax invoice is revised. */

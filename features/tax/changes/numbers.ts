@@ -6,7 +6,7 @@ import { TAX } from '../../../services/tax';
 import type { NsfpRecord, NsfpStatusCount, NsfpStatusGroup } from '../../../services/types/tax';
 import { ADD_NFSP, DELETE_NSFP } from '../actionTypes';
 import { addNsfp, deleteNsfp } from '../nsfp';
-import { followed, WHERE, type Ending } from './followed';
+import { storedLookUp, WHERE, type Ending } from './storedLookUp';
 
 /** The records of one serial number. */
 const search = async (serial_number: string): Promise<Outcome<NsfpRecord[]>> => {
@@ -35,7 +35,7 @@ export const addNumbers =
       before: () => totalOf(getState().tax.status.data),
       lookUp: (total) =>
         dispatch(
-          followed(ADD_NFSP, async () => {
+          storedLookUp(ADD_NFSP, async () => {
             // A number that was there before is refused, and found all the same.
             const grown = await lookFor(
               ask(TAX.getStatus),
@@ -58,7 +58,7 @@ export const deleteNumber =
       send: () => dispatch(deleteNsfp(id)),
       lookUp: () =>
         dispatch(
-          followed(DELETE_NSFP, () =>
+          storedLookUp(DELETE_NSFP, () =>
             lookFor(search(serial_number), (found) => !found?.some(({ _id }) => _id === id)),
           ),
         ),

@@ -7,13 +7,13 @@ import { useTaxInvoice } from '../screen/useTaxInvoice';
 import type { NsfpTab } from '../words';
 import { NoNumbers } from './NoNumbers';
 import { NsfpSheets } from './NsfpSheets';
-import { useDeeds } from './useDeeds';
+import { useNsfpHandlers } from './useNsfpHandlers';
 import { useNsfpList } from './useNsfpList';
 
 /** One tab's serial numbers. */
 export function NsfpList({ route }: { route: NsfpTab }) {
   const { action } = useTaxInvoice();
-  const deeds = useDeeds();
+  const handlers = useNsfpHandlers();
   const { list, isSorted } = useNsfpList(route.key);
   const hasRows = list.data !== undefined && list.data.length > 0;
   return (
@@ -29,12 +29,12 @@ export function NsfpList({ route }: { route: NsfpTab }) {
             item={item}
             id={route.key}
             goToDetailTransaction={action.goToDetailTransaction}
-            {...deeds.card}
+            {...handlers.card}
           />
         )}
         empty={<NoNumbers />}
       />
-      <NsfpSheets deeds={deeds} />
+      <NsfpSheets handlers={handlers} />
     </>
   );
 }

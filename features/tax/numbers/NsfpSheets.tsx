@@ -7,13 +7,13 @@ import { formatNsfp } from '../../../foundation/numbers';
 import { makeStyles } from '../../../foundation/theme';
 import { VornaText } from '../../../kit';
 import { cancelInvoice } from '../changes/invoices';
-import type { NsfpDeeds } from './deeds';
+import type { NsfpHandlers } from './nsfpHandlers';
 
 /** The questions and answers around the numbers of one list. */
-export function NsfpSheets({ deeds }: { deeds: NsfpDeeds }) {
+export function NsfpSheets({ handlers }: { handlers: NsfpHandlers }) {
   const styles = useStyles();
   const { modalDelete, modalCancelReason, modalVoucher, serialNumber, selectedNsfp, voucher } =
-    useViewStore(deeds.view);
+    useViewStore(handlers.view);
   const isDeleting = useAppSelector(({ tax }) => tax.deleteNsfp.isLoading);
   return (
     <>
@@ -21,20 +21,20 @@ export function NsfpSheets({ deeds }: { deeds: NsfpDeeds }) {
         visible={modalDelete}
         image={IllustrationGeneralTrash}
         subtitle={`Yakin Akan Menghapus NSFP\n${formatNsfp(selectedNsfp)}?`}
-        button={{ title: 'Batal', onPress: deeds.closeModalDelete }}
-        secondButton={{ title: 'Hapus', onPress: () => void deeds.handleDeleteNsfp() }}
+        button={{ title: 'Batal', onPress: handlers.closeModalDelete }}
+        secondButton={{ title: 'Hapus', onPress: () => void handlers.handleDeleteNsfp() }}
         isLoading={isDeleting}
       />
       <ModalTaxCancel
         visible={modalCancelReason}
         invoiceNumber={serialNumber}
-        setModalCancelReason={deeds.setModalCancelReason}
+        setModalCancelReason={handlers.setModalCancelReason}
         cancel={cancelInvoice}
       />
       <ModalTaxInvoice
         visible={modalVoucher}
         title="Hubungi Pembeli untuk Membatalkan Pesanan"
-        onClose={deeds.closeModalVoucher}
+        onClose={handlers.closeModalVoucher}
       >
         <VornaText variant="BodySmallRegular">
           Berikan kode voucher dibawah ini kepada pembeli untuk memproses pembatalan pesanan

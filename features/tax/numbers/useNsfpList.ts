@@ -8,7 +8,7 @@ import { TAX } from '../../../services/tax';
 import type { NsfpListPage, NsfpRecord } from '../../../services/types/tax';
 import { filterNsfpFailure, filterNsfpSuccess, getStatus } from '../actions';
 import { sortOf } from '../sortChoices';
-import { useOnNumbersChanged } from './useDeeds';
+import { useOnNumbersChanged } from './useNsfpHandlers';
 
 const PAGE = 10;
 
@@ -34,7 +34,7 @@ export function useNsfpList(status: string) {
   useOnNumbersChanged(onRefresh);
   useOnReturn(() => {
     onRefresh();
-    // Every list that was opened hears of the return.
+    // Every list that was opened reloads on the return.
     if (!getState().tax.status.isLoading) void dispatch(getStatus());
   });
 

@@ -19,7 +19,7 @@ const P12 = 'application/x-pkcs12';
 
 type NewCertificate = typeof NO_CERTIFICATE;
 
-/** An area reads "Jawa Barat, Kota Bandung, Coblong"; a stored town may stand alone. */
+/** An area reads "Jawa Barat, Kota Bandung, Coblong"; a stored town may come alone. */
 function townOf({ label }: NewCertificate['city']): string {
   const parts = String(label ?? '').split(',');
   return (parts[1] ?? parts[0] ?? '').trim();
@@ -100,7 +100,7 @@ export function certificate({ view, dispatch, getState, nav }: TaxScreenTools) {
     const outcome = await dispatch(handInCertificate(form));
     view.set({ isLoading: false });
     if (outcome.isOutdated) return;
-    // The seller may have closed the sheet meanwhile and begun anew.
+    // The seller may have closed the sheet meanwhile and started over.
     const isOpen = view.get().newCertificate === newCertificate;
     if (isAnswered(outcome) && isOpen) handleCloseModalUpload();
     tell(outcome, 'Sertifikat elektronik berhasil diunggah');

@@ -49,7 +49,7 @@ function bodyOf(entry: NewNsfp) {
   return { nsfp };
 }
 
-/** The sheet in which the seller enters new serial numbers. `onAdded` hears that they are stored. */
+/** The sheet for new serial numbers. `onAdded` follows when they are stored. */
 export function newNumbers({ view, dispatch }: TaxScreenTools, onAdded: () => void) {
   function enter(change: Partial<NewNsfp>) {
     const entry = { ...view.get().newNsfp, ...change };
@@ -86,7 +86,7 @@ export function newNumbers({ view, dispatch }: TaxScreenTools, onAdded: () => vo
       void analyticsLog('lanjutkan_tambah_nsfp');
       const outcome = await dispatch(addNumbers(bodyOf(newNsfp)));
       if (outcome.isOutdated) return;
-      // The seller may have closed the sheet meanwhile and begun anew.
+      // The seller may have closed the sheet meanwhile and started over.
       if (isAnswered(outcome) && view.get().newNsfp === newNsfp) handleCloseModalAdd();
       tell(outcome, (outcome.ok && outcome.reply.data?.message) || 'NSFP berhasil ditambahkan');
       if (outcome.ok) onAdded();

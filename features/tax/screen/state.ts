@@ -50,7 +50,7 @@ const beginning = () => ({
   disabledNewNsfp: true,
   showConfirmAddNsfp: false,
   showDatePicker: false,
-  /** What the date picker stands at. */
+  /** The date picker's value. */
   newDate: today(),
   newCertificate: NO_CERTIFICATE,
   /** Of the upload: first the tax number's data, then the certificate. */

@@ -1,7 +1,7 @@
 import { showToastAlert } from '../../../components/notices/ToastAlert';
 import type { Outcome } from '../../../core/state/outcome';
 
-/** Tells how a change has ended, unless the seller had left and was told already. */
+/** Shows how a change has ended, unless the seller had left and read it already. */
 export function tell(outcome: Outcome, done: string) {
   if (outcome.isOutdated || outcome.isAway) return;
   showToastAlert({ success: outcome.ok, message: outcome.ok ? done : outcome.message });

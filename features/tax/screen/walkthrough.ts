@@ -29,7 +29,7 @@ export function walkthrough({ view, getState }: TaxScreenTools) {
 
   function turn(by: 1 | -1) {
     const { walkthroughStep } = view.get();
-    // The second half of a double press would begin it anew.
+    // The second half of a double press would start it over.
     if (walkthroughStep > 0) go(walkthroughStep + by);
   }
 

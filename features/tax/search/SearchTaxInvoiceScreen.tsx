@@ -9,7 +9,7 @@ import { makeStyles } from '../../../foundation/theme';
 import { VornaText } from '../../../kit';
 import { NoNumbers } from '../numbers/NoNumbers';
 import { NsfpSheets } from '../numbers/NsfpSheets';
-import { useDeeds } from '../numbers/useDeeds';
+import { useNsfpHandlers } from '../numbers/useNsfpHandlers';
 import { useTaxInvoice } from '../screen/useTaxInvoice';
 import { useNsfpSearch } from './useNsfpSearch';
 
@@ -18,7 +18,7 @@ export function SearchTaxInvoice() {
   const styles = useStyles();
   const nav = useNav();
   const { action } = useTaxInvoice();
-  const deeds = useDeeds();
+  const handlers = useNsfpHandlers();
   const { keyword, type, search, hasSearched, list } = useNsfpSearch();
   return (
     <Page
@@ -53,13 +53,13 @@ export function SearchTaxInvoice() {
               item={item}
               id={status}
               goToDetailTransaction={action.goToDetailTransaction}
-              {...deeds.card}
+              {...handlers.card}
             />
           </>
         )}
         empty={hasSearched ? <NoNumbers /> : undefined}
       />
-      <NsfpSheets deeds={deeds} />
+      <NsfpSheets handlers={handlers} />
     </Page>
   );
 }

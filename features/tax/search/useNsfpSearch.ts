@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import type { NsfpRecord, NsfpStatusGroup } from '../../../services/types/tax';
 import { resetSearch, searchNsfp } from '../actions';
-import { useOnNumbersChanged } from '../numbers/useDeeds';
+import { useOnNumbersChanged } from '../numbers/useNsfpHandlers';
 import { STATUS } from '../words';
 
 const SHORTEST = 3;
@@ -10,7 +10,7 @@ const SHORTEST = 3;
 type Found = {
   _id: string;
   item: NsfpRecord;
-  /** The state whose group it stands in. */
+  /** The state whose group it is in. */
   status: string;
   /** Above the first of a group. */
   title?: string;

@@ -10,7 +10,7 @@ import { QuestionsLink } from '../activation/QuestionsLink';
 import type { TaxInvoice } from '../screen/useTaxInvoice';
 import { timeLeft, validityOf } from '../screen/validity';
 
-/** The company's name stands before what the tax office adds to it. */
+/** The company's name comes before what the tax office adds to it. */
 const holderOf = (name = '') => (name.split('-')[0] ?? '').trim();
 
 /** Whose certificate it is and how long it holds. Bones keep the room while it loads again. */

@@ -13,7 +13,7 @@ const PICTURES: Readonly<Record<number, { source: number; ratio: number }>> = {
 /** What the bubble above the picture takes of the screen. */
 const BUBBLE = 250;
 
-/** Two steps explain a form that isn't open: a picture of it stands at the screen's lower edge. */
+/** Two steps explain a form that isn't open: a picture of it shows at the screen's lower edge. */
 export function PictureStep({ action, view }: TaxInvoice) {
   const styles = useStyles();
   const { width, height } = useRoom();

@@ -89,7 +89,7 @@ export function poFinanceApplyLoan(
     const { detailOrder, detailPo } = getState().loanApply;
     const isInView = detailOrder === body.inv_number;
     if (outcome.ok) {
-      // Until its detail has been loaded anew, the order must not look open.
+      // Until its detail has been loaded again, the order must not look open.
       const applied = { ...detailPo, status: 'pending_buyer' };
       if (isInView) dispatch(APPLY.DETAIL_PO_FINANCING.success(applied));
       onResult?.({ status: true, message: '' });
@@ -104,7 +104,7 @@ export function poFinanceApplyLoan(
   };
 }
 
-/** Another value than before tells the apply screen of an accepted application. */
+/** Another value than before means an accepted application to the apply screen. */
 export const poFinanceApplyLoanReset = APPLY.APPLY_PO_FINANCING.reset;
 
 /** The address of a lender's application page for an invoice. */

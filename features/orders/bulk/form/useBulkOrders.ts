@@ -17,7 +17,7 @@ type Search = {
   type: BulkType;
   filter: BulkFilter;
   keyword: string;
-  /** Hears the orders of each page. */
+  /** Called with the orders of each page. */
   onLoaded: (orders: readonly TransactionOrder[]) => void;
 };
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { loadOrder } from '../../../../components/orders/changeOrder';
+import { isPast } from '../../../../components/orders/doneChecks';
 import { usePutBulkProcessOrder } from '../../../../components/orders/requests';
-import { isPast } from '../../../../components/orders/signs';
 import { analyticsLog } from '../../../../core/reporting/analytics';
 import { lookFor } from '../../../../core/state/makeSure';
 import { hasFailed, type Outcome } from '../../../../core/state/outcome';
@@ -21,18 +21,18 @@ export type BulkResult = {
 
 const BETWEEN = 500;
 
-const DEEDS = {
+const ACTIONS = {
   'accept-order': { done: 'diterima', from: [3, 8] },
   'sent-order': { done: 'dikirim', from: [5] },
 };
 
-/** Asks once more, sends the chosen orders, and tells what became of them. */
+/** Asks once more, sends the chosen orders, and shows what became of them. */
 export function useSubmitBulk(type: BulkType, selection: Selection, reload: () => void) {
   const [isAsking, setAsking] = useState(false);
   const [result, setResult] = useState<BulkResult>();
   const { putBulkProcessOrderSend } = usePutBulkProcessOrder();
   const { isBusy, change } = useChange();
-  const { done, from } = DEEDS[type];
+  const { done, from } = ACTIONS[type];
 
   const tell = async (kind: BulkResult['kind'], message = '') => {
     setAsking(false);

@@ -105,7 +105,7 @@ const useStyles = makeStyles((c) => ({
     borderColor: c.border,
     backgroundColor: c.container,
   },
-  // The bar's own line stands for the button's.
+  // The bar's own line takes the place of the button's.
   button: { borderWidth: 0, borderRadius: 0 },
   picture: { width: 250, height: 140 },
 }));

@@ -1,7 +1,7 @@
 import type { PriceLine } from '../../../../components/orders/DropdownDetail';
 import type { OrderChangeData, TransactionOrder } from '../../../../services/types/order';
 
-/** One look at the order's products: as the order has them now, or as the request tells them. */
+/** One look at the order's products: as the order has them now, or as the request has them. */
 export type Side = {
   /** Left out, the order's own figures count. */
   record?: OrderChangeData;

@@ -2,7 +2,7 @@ import type { OrderFiles, TransactionOrder } from '../../services/types/order';
 import type { OrderChange } from './changeOrder';
 
 /** What an order shows once it has been changed, for `changeOrder`. */
-type Sign = OrderChange['isDone'];
+type DoneCheck = OrderChange['isDone'];
 
 /** Refused by the seller, canceled, or expired. */
 const CLOSED = [4, 9, 10, 15, 34];
@@ -10,7 +10,7 @@ const CLOSED = [4, 9, 10, 15, 34];
 const stepOf = ({ status, status_id }: TransactionOrder) => status?.id ?? status_id;
 
 export const isAt =
-  (step: number): Sign =>
+  (step: number): DoneCheck =>
   (now) =>
     stepOf(now) === step;
 
@@ -20,13 +20,13 @@ export function isPast(steps: readonly (number | undefined)[], now: TransactionO
   return step !== undefined && !steps.includes(step) && !CLOSED.includes(step);
 }
 
-export const hasMovedOn: Sign = (now, before) => isPast([stepOf(before)], now);
+export const hasMovedOn: DoneCheck = (now, before) => isPast([stepOf(before)], now);
 
 export const hasNewFile =
-  (kind: keyof OrderFiles): Sign =>
+  (kind: keyof OrderFiles): DoneCheck =>
   ({ files }, before) =>
     Boolean(files?.[kind]) && files?.[kind] !== before.files?.[kind];
 
 /** A paid order stays where it is when it gets its tax invoice. */
-export const isBilled: Sign = (now, before) =>
+export const isBilled: DoneCheck = (now, before) =>
   hasMovedOn(now, before) || hasNewFile('ppn')(now, before);

@@ -10,15 +10,15 @@ export type Ending<Data = unknown> = Thunk<Promise<Outcome<Data>>>;
 
 export const WHERE = 'Periksa "E-Faktur Pajak"';
 
-type Told<Data> = {
+type RequestActions<Data> = {
   start: () => UnknownAction;
   success: (reply: ApiResponse<Data>) => UnknownAction;
   failure: (message: string) => UnknownAction;
 };
 
-/** Looks with the change's record still loading; lists and counts follow one that was done. */
-export const followed =
-  <Data>(actions: Told<Data>, lookUp: () => Promise<Outcome<Data>>): Ending<Data> =>
+/** Looks what became of a change, and tells the store as the change's own answer would have. */
+export const storedLookUp =
+  <Data>(actions: RequestActions<Data>, lookUp: () => Promise<Outcome<Data>>): Ending<Data> =>
   async (dispatch) => {
     dispatch(actions.start());
     const found = await lookUp();

@@ -1,10 +1,10 @@
 import { wait } from '../../../foundation/wait';
 import { openStore } from '../../../testing/openStore';
-import { createDeeds } from './deeds';
+import { createNsfpHandlers } from './nsfpHandlers';
 
 test('a late voucher doesn’t take the place of the one asked for since', async () => {
   const { market, dispatch, state } = await openStore({ signedIn: true });
-  const { card, view } = createDeeds(dispatch, state);
+  const { card, view } = createNsfpHandlers(dispatch, state);
   const [other, asked] = market.account().tax.nsfp.filter(({ efaktur }) => efaktur);
   const path = '/seller/efaktur/cancel/:invoice';
   market.control.route({ method: 'PUT', path, data: { voucher: 'VCR-LAIN' }, delayMs: 40 });

@@ -8,7 +8,7 @@ onSignOut(() => known.set({ vouchers: [] }));
 
 export const useKnownVouchers = () => useViewStore(known, ({ vouchers }) => vouchers);
 
-export function knowVouchers(vouchers: readonly BuyerVoucher[] = []) {
+export function keepVouchers(vouchers: readonly BuyerVoucher[] = []) {
   if (known.get().vouchers.length === 0) known.set({ vouchers });
 }
 

@@ -23,12 +23,12 @@ const BEGINNING = {
   voucher: '',
 };
 
-/** What the seller can do with a serial number. The functions stay the same, so that cards stand. */
-export function createDeeds(dispatch: Dispatch, getState: () => AppState) {
+/** What the seller can do with a serial number: the same functions while the list is open. */
+export function createNsfpHandlers(dispatch: Dispatch, getState: () => AppState) {
   const view = viewStore(BEGINNING);
   const awaited = loadGuard();
 
-  /** A cancellation of which the buyer has yet to hear is answered with a voucher for them. */
+  /** A cancellation that the buyer has yet to confirm is answered with a voucher for them. */
   async function confirmCancellation(invoiceNumber: string) {
     const isAwaited = awaited.begin();
     const outcome = await dispatch(cancelInvoice([], invoiceNumber));
@@ -86,4 +86,4 @@ export function createDeeds(dispatch: Dispatch, getState: () => AppState) {
   };
 }
 
-export type NsfpDeeds = ReturnType<typeof createDeeds>;
+export type NsfpHandlers = ReturnType<typeof createNsfpHandlers>;

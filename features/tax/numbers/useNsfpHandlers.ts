@@ -3,15 +3,15 @@ import { useStore } from 'react-redux';
 import { useOnLeave } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, type AppState } from '../../../core/state/appState';
 import { useTrigger } from '../../../core/state/useTrigger';
-import { createDeeds } from './deeds';
+import { createNsfpHandlers } from './nsfpHandlers';
 
 /** What can be done with the numbers of one list, whose sheets `NsfpSheets` shows. */
-export function useDeeds() {
+export function useNsfpHandlers() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<AppState>();
-  const [deeds] = useState(() => createDeeds(dispatch, getState));
-  useOnLeave(deeds.leave);
-  return deeds;
+  const [handlers] = useState(() => createNsfpHandlers(dispatch, getState));
+  useOnLeave(handlers.leave);
+  return handlers;
 }
 
 const whenDone =
