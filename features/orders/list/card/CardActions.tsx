@@ -79,7 +79,7 @@ function RuledButtons(props: CardActionsProps) {
     <View style={[styles.row, getStylesByStatus(isSpread)]}>
       {isPaying && <BadgeRemainPayment expiredAt={shipment.expired_at_payment_shipping_seller} />}
       {buttonConfig.map(({ label, isPrimary, onPress }) => (
-        <View key={label} style={isSpread && styles.half}>
+        <View key={label} style={isSpread && styles.spread}>
           <TourStep tour={tour} of="sending" onNext={onPress}>
             <VornaButton
               size="md"
@@ -114,11 +114,12 @@ const useStyles = makeStyles((c) => ({
   row: {
     flexWrap: 'wrap',
     alignItems: 'center',
-    // "Terima Perubahan" just fits a half on a small phone.
     gap: 6,
     padding: 4,
     borderTopWidth: 1,
     borderColor: c.border,
   },
   half: { flex: 1 },
+  // Each as wide as its label needs: on a small phone two long ones just fit a line.
+  spread: { flexGrow: 1 },
 }));
