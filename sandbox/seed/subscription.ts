@@ -46,12 +46,10 @@ const method = (productCode: string, productType: string) => ({
   productImage: drawn(`logo-${productCode.toLowerCase()}.svg`),
 });
 
+/** Those that the app can pay with. */
 export const PAYMENT_METHODS: ShipmentPaymentMethods = {
   qris: [method('QRIS', 'QR_CODE')],
   virtual_account: ['BCA', 'MANDIRI', 'BNI', 'BRI'].map((code) => method(code, 'VIRTUAL_ACCOUNT')),
-  e_wallet: [method('DANA', 'EWALLET'), method('OVO', 'EWALLET')],
-  link_aja: [method('LINKAJA', 'EWALLET')],
-  credit_card: [method('CARD', 'CREDIT_CARD')],
 };
 
 export const methodOf = (code: string) =>

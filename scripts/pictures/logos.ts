@@ -5,12 +5,12 @@ import { wordmark } from './type.ts';
 
 /** A line of text fills it: apps show it 20 points high. */
 const LOGO: Size = [130, 40];
-const { blue, navy, orange, red, green, teal } = colours;
+const { blue, navy, orange, red, green } = colours;
 
 const square = (x: number, y: number, width: number, more = '') =>
   `<rect x="${x}" y="${y}" width="${width}" height="${width}" rx=".3" ${more}/>`;
 
-/** The couriers, banks and wallets that records name, and a code to pay by. */
+/** The couriers and banks that records name, and a code to pay by. */
 export const logos: Record<string, string> = {
   'logo-kilat.png': partnerMark({ name: 'Kilat', below: 'Ekspres', colour: red, sign: 'bolt' }),
   'logo-pos.png': partnerMark({ name: 'Pos', below: 'Nusantara', colour: orange, sign: 'letter' }),
@@ -19,11 +19,7 @@ export const logos: Record<string, string> = {
   'logo-mandiri.png': wordmark(LOGO, 'Mandiri', navy),
   'logo-bni.png': wordmark(LOGO, 'BNI', orange),
   'logo-bri.png': wordmark(LOGO, 'BRI', blue),
-  'logo-dana.png': wordmark(LOGO, 'DANA', blue),
-  'logo-ovo.png': wordmark(LOGO, 'OVO', navy),
-  'logo-linkaja.png': wordmark(LOGO, 'LinkAja', red),
   'logo-qris.png': wordmark(LOGO, 'QRIS', navy),
-  'logo-card.png': wordmark([210, 40], 'Kartu Kredit', teal),
   'qris-code.png': code(29),
 };
 
