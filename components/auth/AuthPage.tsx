@@ -39,7 +39,7 @@ export function AuthPage(props: AuthPageProps) {
       </ScrollView>
       {!isTyping && Boolean(foot) && (
         <View style={[styles.foot, { paddingBottom: bottom + 8 }]} onLayout={measure}>
-          {foot}
+          <View style={styles.footContent}>{foot}</View>
         </View>
       )}
     </KeyboardRoom>
@@ -58,10 +58,10 @@ const useStyles = makeStyles((c) => ({
     paddingBottom: 24,
   },
   foot: {
-    paddingHorizontal: 16,
     paddingTop: 8,
     borderTopWidth: 1,
     borderColor: c.border,
     backgroundColor: c.container,
   },
+  footContent: { alignSelf: 'center', width: '100%', maxWidth: 480, paddingHorizontal: 16 },
 }));
