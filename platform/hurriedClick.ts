@@ -18,8 +18,10 @@ export function dropHurriedPresses() {
   let isTouch = false;
   let isHurried = false;
 
-  function judge({ target }: Event, isRepeated: boolean) {
-    const area = target instanceof Element ? target.closest(PRESS_AREA) : null;
+  const areaOf = ({ target }: Event) =>
+    target instanceof Element ? target.closest(PRESS_AREA) : null;
+  function judge(event: Event, isRepeated: boolean) {
+    const area = areaOf(event);
     isHurried = isRepeated && area !== lastArea;
     if (!isHurried) lastArea = area;
   }
@@ -36,8 +38,10 @@ export function dropHurriedPresses() {
     if (isHurried) event.stopPropagation();
   };
   const dropClick = (event: MouseEvent) => {
+    // What it began on may be gone by its end.
+    const isStray = event.type === 'click' && event.detail > 1 && areaOf(event) !== lastArea;
     // A click without a count comes from the keyboard.
-    if (!isHurried || event.detail === 0) return;
+    if (!(isHurried || isStray) || event.detail === 0) return;
     event.stopPropagation();
     event.preventDefault();
   };

@@ -5,7 +5,7 @@ export type Place = { over: string; isOpen: boolean };
 
 /** Modals that should show, in their order, and those that the system shows or is still closing. */
 let wanted: readonly Place[] = [];
-let shown: readonly Place[] = [];
+let shown: readonly { place: Place }[] = [];
 const watchers = listeners();
 
 export const watchPlaces = watchers.add;
@@ -21,17 +21,19 @@ export function want(place: Place) {
 }
 
 export function show(place: Place) {
-  shown = [...shown, place];
+  // It may show again before the last time is over.
+  const time = { place };
+  shown = [...shown, time];
   watchers.tell();
   return () => {
-    shown = shown.filter((other) => other !== place);
+    shown = shown.filter((other) => other !== time);
     watchers.tell();
   };
 }
 
-export const isCovered = (id: string) => shown.some(({ over }) => over === id);
+export const isCovered = (id: string) => shown.some(({ place }) => place.over === id);
 
 export const isNext = (place: Place) =>
   !isCovered(place.over) && wanted.find(({ over }) => over === place.over) === place;
 
-export const isAnyLeaving = () => shown.some(({ isOpen }) => !isOpen);
+export const isAnyLeaving = () => shown.some(({ place }) => !place.isOpen);

@@ -22,7 +22,9 @@ export function QuantityInput({ quantity, most, onChange }: QuantityInputProps) 
     setText(String(pieces));
     if (pieces !== quantity) onChange(pieces);
   };
-  useDelayedReport(text, text === '' ? undefined : REST_MS, put);
+  // What + and - have put there isn't reported: late, it would undo the next press.
+  const isTyped = text !== '' && text !== String(quantity);
+  useDelayedReport(text, isTyped ? REST_MS : undefined, put);
   return (
     <PlainInput
       value={text}

@@ -1,11 +1,13 @@
 import { controls, hurry, press, see, seeNo, signIn } from '../hands.ts';
 
-/** Sells a product for cash with a hurried finger, and takes a report of today's sales home. */
+/** Sells some of a product for cash with a hurried finger, and takes a report of today's sales home. */
 export async function road() {
   await signIn();
   controls().open('pilihProduk');
   await press('Tambah');
-  await press(/^1 Produk/);
+  await hurry('Tambah satu');
+  // Up to what is in stock.
+  await press(/^1 Produk .[4-6] item/);
   await hurry('Cash', 'Sudah Bayar', 'Saya Sudah Menerima Pembayaran');
   await see('Pembayaran Cash');
   await hurry('Sudah Bayar', 'Saya Sudah Menerima Pembayaran');
