@@ -1,8 +1,16 @@
-import { isHurriedAfter } from './hurriedTouch';
+import { isHurriedAfter, isSamePlace, NOWHERE } from './hurriedTouch';
 
 const PRESS_AREA = 'button, a, input, textarea, label, [role], [tabindex]';
 const TOUCH = ['touchstart', 'touchmove', 'touchend', 'touchcancel'];
 const CLICK = ['mousedown', 'mouseup', 'click'];
+
+const areaOf = ({ target }: Event) =>
+  target instanceof Element ? target.closest(PRESS_AREA) : null;
+const spotOf = ({ clientX, clientY, timeStamp }: MouseEvent) => ({
+  x: clientX,
+  y: clientY,
+  at: timeStamp,
+});
 
 /**
  * Keeps the further touches of a hurried finger, and the further clicks of a double click, from
@@ -13,13 +21,11 @@ export function dropHurriedPresses() {
   const ending = new AbortController();
   const settings = { capture: true, signal: ending.signal };
   const page = globalThis.document;
-  let last = { x: 0, y: 0, at: -Infinity };
+  let last = NOWHERE;
   let lastArea: Element | null = null;
   let isTouch = false;
   let isHurried = false;
 
-  const areaOf = ({ target }: Event) =>
-    target instanceof Element ? target.closest(PRESS_AREA) : null;
   function judge(event: Event, isRepeated: boolean) {
     const area = areaOf(event);
     isHurried = isRepeated && area !== lastArea;
@@ -28,10 +34,17 @@ export function dropHurriedPresses() {
   function begin(event: PointerEvent) {
     isTouch = event.pointerType !== 'mouse';
     if (!isTouch) return;
-    const next = { x: event.clientX, y: event.clientY, at: event.timeStamp };
+    const next = spotOf(event);
     judge(event, isHurriedAfter(last, next));
     last = next;
   }
+  const end = (event: PointerEvent) => {
+    if (!isSamePlace(last, spotOf(event))) last = NOWHERE;
+  };
+  /** The browser scrolls with the finger from here on. */
+  const cancel = () => {
+    last = NOWHERE;
+  };
   // A browser counts a mouse's clicks well, but those of a finger anew after every third.
   const count = (event: MouseEvent) => isTouch || judge(event, event.detail > 1);
   const drop = (event: Event) => {
@@ -47,6 +60,8 @@ export function dropHurriedPresses() {
   };
 
   page?.addEventListener('pointerdown', begin, settings);
+  page?.addEventListener('pointerup', end, settings);
+  page?.addEventListener('pointercancel', cancel, settings);
   page?.addEventListener('mousedown', count, settings);
   for (const type of TOUCH) page?.addEventListener(type, drop, settings);
   for (const type of CLICK) page?.addEventListener(type as 'click', dropClick, settings);
