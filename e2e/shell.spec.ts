@@ -111,6 +111,31 @@ test('a push shows over an open sheet, and its tap opens the order in its place'
   expect(await (await asked).json()).toMatchObject({ messages: [] });
 });
 
+test('a push message reaches the browsers of its seller alone, and what is for all every one', async ({
+  seller,
+  shop,
+  browser,
+}) => {
+  const { control, act, account } = shop.market;
+  const others = await browser.newContext();
+  const guest = await others.newPage();
+  const answers: Promise<string>[] = [];
+  guest.on('response', (answer) => {
+    if (answer.url().includes('push-messages')) answers.push(answer.text());
+  });
+  await guest.goto(shop.url);
+  await expect(guest.getByText('Daftar Sebagai Penjual')).toBeVisible();
+  await expect.poll(() => account().devices).toHaveLength(1);
+
+  act.adminApprovesDocument('npwp_file');
+  await expect(seller.getByText('Admin telah memeriksa data yang Anda kirim.')).toBeVisible();
+  control.push({ notification: { title: 'Untuk semua' } });
+  await expect(guest.getByText('Untuk semua')).toBeVisible();
+  await expect(seller.getByText('Untuk semua')).toBeVisible();
+  expect((await Promise.all(answers)).join()).not.toContain('Disetujui');
+  await others.close();
+});
+
 test('the app is blocked while there is no connection', async ({ seller, context }) => {
   await context.setOffline(true);
   const notice = seller.getByText(/^Saat ini Koneksi Anda terputus/);

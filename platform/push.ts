@@ -9,11 +9,30 @@ export type { PushMessage } from './push.types';
 
 const POLL_MS = 1000;
 
-/** The browser's form has the token, and the message that started the app, that a test gives it. */
+/** What a test gives the app: a token in place of the browser's own, and the message that started it. */
 export const browserPush: { token: string; initial: PushMessage | null } = {
   token: '',
   initial: null,
 };
+
+const TOKEN_KEY = 'push-token';
+let ownToken: Promise<string> | undefined;
+
+/** Each browser is a device of its own. Only the stand-in marketplace's messages reach it. */
+async function findToken(): Promise<string> {
+  if (!isTestBuild || typeof document === 'undefined') return '';
+  const kept = await storage.get(TOKEN_KEY);
+  if (kept) return kept;
+  const made = `browser-${Math.random().toString(36).slice(2)}`;
+  await storage.set(TOKEN_KEY, made);
+  return made;
+}
+
+async function tokenNow(): Promise<string> {
+  if (browserPush.token) return browserPush.token;
+  ownToken ??= findToken();
+  return ownToken;
+}
 
 const inFront = listeners<[PushMessage]>();
 const opened = listeners<[PushMessage]>();
@@ -31,12 +50,13 @@ function receive(message: PushMessage) {
 /** A phone gets a message once, whether or not the app starts again. */
 const SEEN_KEY = 'push-seen';
 
-/** Asks the stand-in marketplace for the messages that were sent to this seller's phone. */
+/** Asks the stand-in marketplace for the messages that were sent to this browser. */
 function poll() {
   let since: number | undefined;
   const ask = async (): Promise<void> => {
     since ??= Number(await storage.get(SEEN_KEY)) || 0;
-    const answer = await fetch(besideApi(`/push-messages?since=${since}`));
+    const device = await tokenNow();
+    const answer = await fetch(besideApi(`/push-messages?since=${since}&device=${device}`));
     const { messages, last } = (await answer.json()) as {
       messages: { message: PushMessage }[];
       last: number;
@@ -62,8 +82,8 @@ function poll() {
 }
 
 export const push: Push = {
-  token: () => Promise.resolve(browserPush.token),
-  systemToken: () => Promise.resolve(browserPush.token),
+  token: tokenNow,
+  systemToken: tokenNow,
   askPermission: () => Promise.resolve(true),
   onMessage(hear) {
     const stopHearing = inFront.add(hear);

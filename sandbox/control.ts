@@ -44,7 +44,7 @@ const SECRET = /password|passphrase|private_?key|token|authorization|cookie|otp|
 export function createControl(outbox: () => Mail[], remoteConfig: () => Record<string, string>) {
   let requests: LoggedRequest[] = [];
   let rules: Rule[] = [];
-  let pushes: { id: number; message: PushMessage }[] = [];
+  let pushes: { id: number; message: PushMessage; devices?: readonly string[] }[] = [];
   // Never starts again: a browser keeps asking for what came after the last one it saw.
   let lastPush = 0;
 
@@ -67,12 +67,15 @@ export function createControl(outbox: () => Mail[], remoteConfig: () => Record<s
     setRemoteConfig(values: Record<string, string>) {
       Object.assign(remoteConfig(), values);
     },
-    push(message: PushMessage) {
+    /** To these devices; left out, to every phone and browser. */
+    push(message: PushMessage, devices?: readonly string[]) {
       lastPush += 1;
-      pushes = [...pushes, { id: lastPush, message }];
+      pushes = [...pushes, { id: lastPush, message, devices }];
     },
-    pushesSince: (id: number) => ({
-      messages: pushes.filter((push) => push.id > id),
+    pushesSince: (since: number, device = '') => ({
+      messages: pushes
+        .filter(({ id, devices }) => id > since && (devices?.includes(device) ?? true))
+        .map(({ id, message }) => ({ id, message })),
       last: lastPush,
     }),
 

@@ -9,11 +9,12 @@ type Notice = Omit<NotificationItem, 'id' | 'createdAt' | 'hasRead'> & {
   data?: Record<string, string>;
 };
 
-/** Puts a notice into the seller's notification centre, and on the phone that is signed in. */
+/** Puts a notice into the seller's notification centre, and on the phones that are signed in. */
 export function notify(market: Marketplace, account: Account, { data, ...notice }: Notice) {
   const entry = { id: crypto.randomUUID(), createdAt: nowText(), hasRead: false, url: null };
   account.notifications.unshift({ type: 'update', label: 'info', ...entry, ...notice });
   const isSignedIn = Object.values(market.state.sessions).includes(account.user.email);
   if (!isSignedIn) return;
-  market.control.push({ notification: { title: notice.title, body: notice.description }, data });
+  const message = { notification: { title: notice.title, body: notice.description }, data };
+  market.control.push(message, account.devices);
 }

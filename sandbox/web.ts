@@ -10,8 +10,9 @@ export function web(market: Marketplace) {
   // Places and tiles go before the pages and files around them.
   routes.route('/', maps()).route('/', storedFiles(market)).route('/', sites(market));
   routes.get('/remote-config', (c) => c.json(market.state.remoteConfig));
-  routes.get('/push-messages', (c) =>
-    c.json(market.control.pushesSince(Number(c.req.query('since')) || 0)),
-  );
+  routes.get('/push-messages', (c) => {
+    const { since, device } = c.req.query();
+    return c.json(market.control.pushesSince(Number(since) || 0, device));
+  });
   return routes;
 }

@@ -100,7 +100,11 @@ export function account(api: Api, market: Marketplace) {
 
   api.post('/global/device', async (c) => {
     const { device } = await input(c, { device: 'text', old_device: 'text?' });
-    c.var.account.devices = [...new Set([...c.var.account.devices, device])];
+    // It belongs to whoever registered it last.
+    for (const account of state.accounts) {
+      account.devices = account.devices.filter((other) => other !== device);
+    }
+    c.var.account.devices.push(device);
     return ok(c);
   });
 

@@ -18,13 +18,14 @@ afterEach(() => {
 });
 
 const pushed = () =>
-  market.control.pushesSince(0).messages.map(({ message }) => message.notification?.title);
+  market.control.pushesSince(0, 'phone').messages.map(({ message }) => message.notification?.title);
 
 test('a new order comes in with its message, and what waits from the start goes on waiting', () => {
   const before = market.account().orders.length;
   jest.advanceTimersByTime(25_000);
   expect(market.account().orders).toHaveLength(before);
   market.signIn();
+  market.account().devices.push('phone');
   jest.advanceTimersByTime(25_000);
   expect(market.account().orders).toHaveLength(before + 1);
   expect(market.account().orders[0]).toMatchObject({ status_id: expect.any(Number) });
