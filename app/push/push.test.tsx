@@ -62,6 +62,17 @@ test.each<[PushNotificationData, keyof typeof OPEN, Opened]>([
       params: { title: 'Faktur', link: undefined, notificationData: expect.anything() },
     },
   ],
+  [
+    {
+      route_mobile: 'choose-category',
+      route_params_mobile: '{"selected":"Baju","prodType":{"stuff":{}},"setSelect":"x"}',
+    },
+    'help',
+    {
+      key: 'choose-category',
+      params: { prodType: { stuff: {} }, notificationData: expect.anything() },
+    },
+  ],
   [{ route_mobile: 'no-such-screen' }, 'help', { key: 'help' }],
   [
     order('process-order', { notification_type: 'order' }),

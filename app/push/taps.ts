@@ -5,6 +5,7 @@ import { selectToken } from '../../core/session/selectors';
 import { ask } from '../../core/state/send';
 import { appStore } from '../../core/state/storeReference';
 import { NOTIFICATION } from '../../services/notification';
+import { mayTake } from './structuredParams';
 
 /** What a push message carries. Any field may be missing, and most are texts. */
 export type PushNotificationData = {
@@ -58,15 +59,18 @@ export async function handleUpdateNotificationHistory(data?: PushNotificationDat
 
 /** Opens the screen that the message names; false when it names none. */
 export function handleDynamicNavigation(data?: PushNotificationData): boolean {
-  if (!data?.route_mobile) return false;
+  const screen = data?.route_mobile;
+  if (!screen) return false;
   // A value of null is a missing one to the screens, and so takes the place of one given before.
-  const given = Object.entries(recordOf(data.route_params_mobile));
-  const params = Object.fromEntries(given.map(([name, value]) => [name, value ?? undefined]));
-  if (navigationRef.getCurrentRoute()?.name === data.route_mobile) {
+  const given = Object.entries(recordOf(data.route_params_mobile))
+    .map(([name, value]) => [name, value ?? undefined] as const)
+    .filter(([name, value]) => mayTake(screen, name, value));
+  const params = Object.fromEntries(given);
+  if (navigationRef.getCurrentRoute()?.name === screen) {
     setCurrentParams({ ...params, isSameScreen: true });
   } else {
     // The name comes from outside: one that no screen has opens nothing.
-    nav.navigate(data.route_mobile as RouteKey, { ...params, notificationData: data } as never);
+    nav.navigate(screen as RouteKey, { ...params, notificationData: data } as never);
   }
   return true;
 }
