@@ -1,28 +1,23 @@
-import { useEffect, useEffectEvent, useRef, useState, type ComponentRef } from 'react';
-import type { ScrollView } from 'react-native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useStateFrom } from '../../../components/base/useStateFrom';
 import { useNav } from '../../../core/navigation/navigation';
 import { getProfile } from '../../../core/session/profile';
-import { selectSeller } from '../../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import type { Failure } from '../../../core/state/outcome';
-import { MODAL_DEFAULT, MODAL_ERROR, type ModalState } from '../../../foundation/constants/modals';
 import { showSnackbar } from '../../../foundation/notices';
 import { wait } from '../../../foundation/wait';
 import { getPickupShipmentReset, getSelfShipment, getShipment, reset } from '../actions';
 import { toShipments, type CourierEdit } from './courierChoice';
+import { useFailureModal } from './useFailureModal';
 import { useOwnCourier } from './useOwnCourier';
+import { useSaveChecks } from './useSaveChecks';
 import { useSaving } from './useSaving';
 import { useShipmentLoads } from './useShipmentLoads';
-
-const NO_PICKUP =
-  'Ambil di Tempat belum dapat diaktifkan. Nonaktifkan untuk menyimpan pengaturan lainnya.';
 
 /** How the store lets its goods be sent, until the seller saves it. */
 export function useShipment() {
   const nav = useNav();
   const dispatch = useAppDispatch();
-  const seller = useAppSelector(selectSeller);
   const pickup = useAppSelector((state) => state.shipment.pickup.data);
   const areCouriersLoading = useAppSelector((state) => state.shipment.isLoading);
   const [couriers, setCouriers] = useStateFrom(useAppSelector((state) => state.shipment.courier));
@@ -31,29 +26,12 @@ export function useShipment() {
   const [pickupSwitch, setPickupSwitch] = useState<boolean>();
   const hasPickup = pickupSwitch ?? pickup.is_active ?? false;
   const saving = useSaving();
-  const page = useRef<ComponentRef<typeof ScrollView>>(null);
-  const [lacksPlace, setLacksPlace] = useState(false);
-  const [lacksEverything, setLacksEverything] = useState(false);
-  const [modal, setModal] = useState<ModalState>(MODAL_DEFAULT);
+  const { page, canSave, ...checks } = useSaveChecks();
+  const { showFailure, ...failure } = useFailureModal();
   /** Until a failed save shows: it would cover the success of a press before that. */
   const [isTakingBack, setTakingBack] = useState(false);
 
-  function tellFailure(message: string) {
-    if (!/geolokasi/i.test(message)) {
-      showSnackbar({
-        text: message,
-        duration: 'long',
-        action: { text: 'Tutup', onPress: nav.goBack },
-      });
-    } else if (seller?.latitude || seller?.changes?.new_data?.latitude) {
-      const title = 'Gagal Mengubah Layanan Pengiriman';
-      setModal({ ...MODAL_ERROR(message, title), type: 'shipment-error' });
-    } else {
-      const text = 'Anda perlu mengatur geolokasi terlebih dahulu. Ingin ke pengaturan profil?';
-      setModal({ ...MODAL_ERROR(text, 'Atur Geolokasi'), type: 'geolocation-error' });
-    }
-  }
-  const loads = useShipmentLoads({ onOwnCourier: own.show, onFailure: tellFailure });
+  const loads = useShipmentLoads({ onOwnCourier: own.show, onFailure: showFailure });
 
   const open = useEffectEvent(() => {
     // A copy that another screen has loaded says nothing of how it is now.
@@ -69,29 +47,13 @@ export function useShipment() {
     };
   }, [dispatch]);
 
-  async function askForPlace() {
-    setLacksPlace(true);
-    page.current?.scrollToEnd();
-    await wait(250);
-    setLacksPlace(false);
-  }
-
   async function save() {
     // What hasn't been loaded would be written over.
     if (loads.missing.length > 0) return loads.load(loads.missing);
     if (!own.validate()) return;
     const shipments = toShipments(couriers);
-    if (!shipments.some(({ is_active }) => is_active) && !own.isActive && !hasPickup) {
-      setLacksEverything(true);
-      return;
-    }
-    const hasPrimary = pickup.address?.some(({ is_primary }) => is_primary) ?? true;
-    if (hasPickup && !hasPrimary) return askForPlace();
-    // A store may have no record of its places yet.
-    if (hasPickup && !pickup._id) {
-      showSnackbar({ text: NO_PICKUP, duration: 'long', isError: true });
-      return;
-    }
+    const hasCourier = own.isActive || shipments.some(({ is_active }) => is_active);
+    if (!canSave({ hasCourier, hasPickup, pickup })) return;
     if (pickup._id && !(await saving.switchPickup(pickup._id, hasPickup))) return;
     const saved = saving.saveCouriers({ shipments }, own.settings());
     void dispatch(getProfile());
@@ -116,7 +78,7 @@ export function useShipment() {
     dispatch(reset());
     if (isAway) return;
     void loads.load(['couriers', 'own'], false);
-    tellFailure(message);
+    showFailure(message);
   }
 
   return {
@@ -134,11 +96,8 @@ export function useShipment() {
       own.forgive();
       setPickupSwitch(!hasPickup);
     },
-    lacksPlace,
-    lacksEverything,
-    setLacksEverything,
-    modal,
-    closeModal: () => setModal(MODAL_DEFAULT),
+    ...checks,
+    ...failure,
     save: () => void save(),
     isBusy: saving.isSwitching || saving.isSaving || isTakingBack || loads.isLoading,
     isBlocked: areCouriersLoading || saving.isSaving || (loads.isLoading && !loads.hasOwnCourier),

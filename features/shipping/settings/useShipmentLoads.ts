@@ -45,7 +45,7 @@ export function useShipmentLoads({ onOwnCourier, onFailure }: Reports) {
     const failures = await Promise.all(
       parts.map(async (part) => {
         const outcome = await loadPart(part);
-        if (!outcome.ok && outcome.isOutdated) return undefined;
+        if (outcome.isOutdated) return undefined;
         const failure = failureOf(outcome);
         if (failure === undefined) setArrived((others) => [...others, part]);
         return failure;
