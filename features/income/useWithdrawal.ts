@@ -7,20 +7,18 @@ import { usePayoutAccount } from '../../components/payout/usePayoutAccount';
 import { getProfile } from '../../core/session/profile';
 import { selectUser } from '../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
-import { lookFor, makeSure } from '../../core/state/makeSure';
 import { readable } from '../../foundation/errors';
-import { rupiah } from '../../foundation/money';
 import { noop } from '../../foundation/values';
 import {
   AUTHORISATION_REQUESTS,
   DisbursementUseCase,
-  GetIncomeBalanceUseCase,
   getXenditBankList,
   UI_WORDING,
 } from '../disbursement/actions';
 import { selectPayoutBanks } from '../disbursement/selectors';
 import type { IncomeFlow } from './types';
 import { useContact } from './useContact';
+import { withdrawBalance } from './withdrawBalance';
 
 type Balance = {
   amount: number;
@@ -79,17 +77,7 @@ export function useWithdrawal(balance: Balance) {
 
   async function withdraw(access_token: string, isAwaited: () => boolean) {
     const { amount } = balance;
-    const outcome = await makeSure({
-      // Another amount is another withdrawal: the request itself goes out once at a time.
-      about: `withdraw ${amount}`,
-      name: `Penarikan ${rupiah(amount)}`,
-      done: 'diproses',
-      where: 'Periksa riwayat saldo pendapatan',
-      isAwaited,
-      send: () => DisbursementUseCase.postWithdrawBalance({ params: { access_token } }),
-      lookUp: () =>
-        lookFor(GetIncomeBalanceUseCase.execute({}), (left) => Number(left?.balance) < amount),
-    });
+    const outcome = await withdrawBalance(amount, access_token, isAwaited);
     if (outcome.isOutdated) return noop;
     if (outcome.isAway) {
       void balance.reload();
