@@ -1,19 +1,16 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
-import { Press } from '../../../../components/base/Press';
-import { Tick } from '../../../../components/base/Tick';
-import { ButtonMain, TooltipWalkthrough } from '../../../../components/basic';
-import { InputTextSearch } from '../../../../components/form';
+import { Text } from 'react-native';
 import { AppList } from '../../../../components/list/AppList';
 import { EmptyList } from '../../../../components/list/EmptyList';
 import { Page } from '../../../../components/page/Page';
 import type { ScreenProps } from '../../../../core/navigation/navigation';
-import { IconCarretDown, IconFilter } from '../../../../foundation/icons';
 import { makeStyles } from '../../../../foundation/theme';
-import { bulkConfig, walkthroughConfig } from '../texts';
+import { bulkConfig } from '../texts';
 import { BulkDialogs } from './BulkDialogs';
 import { CardBulkTransaction } from './CardBulkTransaction';
 import { ModalFilterTransaction } from './ModalFilterTransaction';
+import { SearchBar } from './SearchBar';
+import { SubmitBar } from './SubmitBar';
 import { initialFilter, type BulkFilter } from './filter';
 import { invoicesOf, useBulkOrders } from './useBulkOrders';
 import { useFormTour } from './useFormTour';
@@ -54,56 +51,23 @@ export function FormBulkTransaction({ route }: ScreenProps<'form-bulk-transactio
         scrolls={false}
         footer={
           list.data && (
-            <>
-              <View style={styles.submit}>
-                <TooltipWalkthrough {...walkthroughConfig[type].submit} {...tour.at('submit')}>
-                  <View style={styles.row}>
-                    <ButtonMain
-                      title={`${texts.title_button_submit} ${count} Pesanan Sekaligus`}
-                      disabled={count === 0}
-                      onPress={action.ask}
-                    />
-                  </View>
-                </TooltipWalkthrough>
-              </View>
-              <TooltipWalkthrough {...walkthroughConfig[type].all} {...tour.at('all')}>
-                <Press
-                  role="checkbox"
-                  aria-checked={selection.isAll}
-                  aria-label="Pilih Semua"
-                  style={styles.all}
-                  onPress={() => (selection.isAll ? selection.clear() : selection.addAll(loaded))}
-                >
-                  <Tick isOn={selection.isAll} />
-                </Press>
-              </TooltipWalkthrough>
-            </>
+            <SubmitBar
+              type={type}
+              selection={selection}
+              loaded={loaded}
+              tour={tour}
+              onSubmit={action.ask}
+            />
           )
         }
       >
-        <View style={styles.search}>
-          <View style={styles.field}>
-            <InputTextSearch
-              placeholder={texts.placeholder_search}
-              debounce={350}
-              onChangeText={setKeyword}
-            />
-          </View>
-          <TooltipWalkthrough
-            {...tour.at('filter')}
-            title="Filter Kurir"
-            description="Ganti kurir untuk melihat pesanan dengan kurir lainnya."
-          >
-            <Press style={styles.filter} onPress={() => setFiltering(true)}>
-              <Text style={styles.filterName}>
-                {type === 'sent-order'
-                  ? `Kurir: ${filter.shipping_agency_name[0] ?? 'Semua'}`
-                  : 'Filter'}
-              </Text>
-              {type === 'sent-order' ? <IconCarretDown /> : <IconFilter width={16} height={16} />}
-            </Press>
-          </TooltipWalkthrough>
-        </View>
+        <SearchBar
+          type={type}
+          courier={filter.shipping_agency_name[0]}
+          tour={tour}
+          onSearch={setKeyword}
+          onFilter={() => setFiltering(true)}
+        />
         <AppList
           {...list}
           keyExtractor={({ invoice_number }, index) => invoice_number ?? String(index)}
@@ -139,21 +103,4 @@ export function FormBulkTransaction({ route }: ScreenProps<'form-bulk-transactio
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  search: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingHorizontal: 16,
-    paddingVertical: 12,
-    backgroundColor: c.container,
-  },
-  field: { flex: 1 },
-  filter: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44 },
-  filterName: text.semiBold12,
-  total: text.regular12,
-  cards: { gap: 10 },
-  submit: { flex: 1 },
-  row: { flexDirection: 'row' },
-  all: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
-}));
+const useStyles = makeStyles((_, text) => ({ total: text.regular12, cards: { gap: 10 } }));

@@ -1,0 +1,59 @@
+import { Text, View } from 'react-native';
+import { Press } from '../../../../components/base/Press';
+import { TooltipWalkthrough } from '../../../../components/basic';
+import { InputTextSearch } from '../../../../components/form';
+import { IconCarretDown, IconFilter } from '../../../../foundation/icons';
+import { makeStyles } from '../../../../foundation/theme';
+import { bulkConfig, type BulkType } from '../texts';
+import type { Tour } from './useFormTour';
+
+type SearchBarProps = {
+  type: BulkType;
+  /** The one that the list is filtered by. */
+  courier: string | undefined;
+  tour: Tour;
+  onSearch: (keyword: string) => void;
+  onFilter: () => void;
+};
+
+export function SearchBar({ type, courier, tour, onSearch, onFilter }: SearchBarProps) {
+  const styles = useStyles();
+  const isSending = type === 'sent-order';
+  return (
+    <View style={styles.search}>
+      <View style={styles.field}>
+        <InputTextSearch
+          placeholder={bulkConfig[type].placeholder_search}
+          debounce={350}
+          onChangeText={onSearch}
+        />
+      </View>
+      <TooltipWalkthrough
+        {...tour.at('filter')}
+        title="Filter Kurir"
+        description="Ganti kurir untuk melihat pesanan dengan kurir lainnya."
+      >
+        <Press style={styles.filter} onPress={onFilter}>
+          <Text style={styles.filterName}>
+            {isSending ? `Kurir: ${courier ?? 'Semua'}` : 'Filter'}
+          </Text>
+          {isSending ? <IconCarretDown /> : <IconFilter width={16} height={16} />}
+        </Press>
+      </TooltipWalkthrough>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  search: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    backgroundColor: c.container,
+  },
+  field: { flex: 1 },
+  filter: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44 },
+  filterName: text.semiBold12,
+}));

@@ -1,0 +1,55 @@
+import { View } from 'react-native';
+import { Press } from '../../../../components/base/Press';
+import { Tick } from '../../../../components/base/Tick';
+import { ButtonMain, TooltipWalkthrough } from '../../../../components/basic';
+import { makeStyles } from '../../../../foundation/theme';
+import { bulkConfig, walkthroughConfig, type BulkType } from '../texts';
+import type { Tour } from './useFormTour';
+import type { Selection } from './useSelection';
+
+type SubmitBarProps = {
+  type: BulkType;
+  selection: Selection;
+  /** The invoices of the orders in the list. */
+  loaded: readonly string[];
+  tour: Tour;
+  onSubmit: () => void;
+};
+
+/** The foot of the form: its button, and the box that ticks all orders. */
+export function SubmitBar({ type, selection, loaded, tour, onSubmit }: SubmitBarProps) {
+  const styles = useStyles();
+  const { keys, isAll } = selection;
+  return (
+    <>
+      <View style={styles.submit}>
+        <TooltipWalkthrough {...walkthroughConfig[type].submit} {...tour.at('submit')}>
+          <View style={styles.row}>
+            <ButtonMain
+              title={`${bulkConfig[type].title_button_submit} ${keys.length} Pesanan Sekaligus`}
+              disabled={keys.length === 0}
+              onPress={onSubmit}
+            />
+          </View>
+        </TooltipWalkthrough>
+      </View>
+      <TooltipWalkthrough {...walkthroughConfig[type].all} {...tour.at('all')}>
+        <Press
+          role="checkbox"
+          aria-checked={isAll}
+          aria-label="Pilih Semua"
+          style={styles.all}
+          onPress={() => (isAll ? selection.clear() : selection.addAll(loaded))}
+        >
+          <Tick isOn={isAll} />
+        </Press>
+      </TooltipWalkthrough>
+    </>
+  );
+}
+
+const useStyles = makeStyles(() => ({
+  submit: { flex: 1 },
+  row: { flexDirection: 'row' },
+  all: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
+}));
