@@ -1,0 +1,107 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { lookFor } from '../../../core/state/makeSure';
+import { ask } from '../../../core/state/send';
+import { appStore } from '../../../core/state/storeReference';
+import { useChange } from '../../../core/state/useChange';
+import { useLatest } from '../../../core/state/useLatest';
+import { lacksSuccess } from '../../../core/state/verdict';
+import { formatDate, toDate } from '../../../foundation/dates';
+import { filePart } from '../../../foundation/files';
+import { initialForm, isSubmitDisabled } from '../../../foundation/form/formState';
+import { useForm } from '../../../foundation/form/useForm';
+import type { PickedFile } from '../../../platform/files';
+import { DOCUMENT } from '../../../services/document';
+import { addDocumentSeller, editDocumentSeller, fetchDetailDocument, resetDefault } from './store';
+
+export const DAY = 'YYYY-MM-DD';
+const SAVED = 'Dokumen berhasil disimpan';
+
+const FIELDS = {
+  documentName: { ...initialForm, label: 'Nama Dokumen' },
+  documentNumber: { ...initialForm, label: 'Nomor Dokumen' },
+  files: { ...initialForm, value: null as PickedFile[] | null, label: 'Lampiran' },
+};
+
+type Message = { isOk: boolean; text: string };
+
+/** The document's form: filled with what is stored when it `isEdit`, and saved once. */
+export function useOlderDocument(
+  id: string | undefined,
+  isEdit: boolean,
+  showMessage: (message: Message) => void,
+) {
+  const dispatch = useAppDispatch();
+  const isLoading = useAppSelector((state) => state.formDocumentReducers.isLoading);
+  const { form, bind, change, fill, isChanged } = useForm({
+    ...FIELDS,
+    documentName: { ...FIELDS.documentName, required: !isEdit },
+  });
+  const hasTyped = useLatest(isChanged);
+  const { isBusy, change: store } = useChange();
+  const [until, setUntil] = useState(() => new Date());
+  const [isForever, setForever] = useState(false);
+
+  const load = useEffectEvent(async () => {
+    const outcome = await dispatch(fetchDetailDocument(id));
+    if (outcome.ok) dispatch(resetDefault());
+    else if (!outcome.isOutdated) showMessage({ isOk: false, text: outcome.message });
+    // What the seller has typed meanwhile stays.
+    if (!outcome.ok || hasTyped()) return;
+    const { fileName = '', no_doc = '', datestamp } = outcome.reply.data ?? {};
+    fill({ documentName: fileName, documentNumber: no_doc });
+    setUntil(toDate(datestamp) ?? until);
+  });
+  useEffect(() => {
+    const start = async () => {
+      if (isEdit) await load();
+    };
+    void start();
+  }, [isEdit]);
+
+  async function save() {
+    const { documentName, documentNumber, files } = form;
+    const body = [
+      ...(isEdit ? [] : ([['document_name', documentName.value]] as const)),
+      ['document_number', documentNumber.value],
+      ...(isForever ? [] : ([['has_expired', formatDate(until, DAY)]] as const)),
+      ['select_expired', String(isForever)],
+      ...(files.value ?? []).map((file) => ['files', filePart(file)] as const),
+    ] as const;
+    const outcome = await store({
+      about: 'older document',
+      name: `Dokumen ${documentNumber.value}`,
+      where: 'Buka kembali dokumennya',
+      before: () => appStore().getState().formDocumentReducers.detail,
+      send: () => dispatch(isEdit ? editDocumentSeller(body) : addDocumentSeller(body)),
+      lookUp: (before) =>
+        lookFor(
+          ask(() => DOCUMENT.getDetailDocument(id), lacksSuccess),
+          (now) =>
+            now?.no_doc === documentNumber.value && JSON.stringify(now) !== JSON.stringify(before),
+        ),
+    });
+    if (outcome.isOutdated || outcome.isAway) return;
+    const text = outcome.ok ? (outcome.reply.meta?.message ?? SAVED) : outcome.message;
+    showMessage({ isOk: outcome.ok, text });
+  }
+
+  return {
+    bind,
+    until,
+    isForever,
+    setForever,
+    chooseDate(date: Date) {
+      setUntil(date);
+      setForever(false);
+    },
+    isLoading: isLoading || isBusy,
+    isComplete: !isSubmitDisabled(form),
+    save: () => void save(),
+    startOver() {
+      change('@reset');
+      setUntil(new Date());
+      setForever(false);
+    },
+  };
+}
