@@ -76,7 +76,7 @@ export function useVoucherPicker(props: VoucherPickerProps) {
     const isLatest = guard.begin();
     const body = { ...payload, voucher_code };
     const outcome = await ask(() => OFFLINE.checkVoucher(body), lacksCode200);
-    if (!isLatest() || (!outcome.ok && outcome.isOutdated)) return undefined;
+    if (!isLatest() || outcome.isOutdated) return undefined;
     if (!outcome.ok) {
       return { error: true, message: outcome.message, isUnknown: outcome.end === 'unanswered' };
     }
