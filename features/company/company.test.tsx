@@ -2,6 +2,7 @@ import { act } from '@testing-library/react-native';
 import { nav } from '../../core/navigation/navigation';
 import { getProfile } from '../../core/session/profile';
 import { location } from '../../platform/location';
+import { geocoder } from '../../platform/places';
 import { fileOf, openDevice } from '../../testing/device';
 import { openApp } from '../../testing/openApp';
 import { redrawsOf } from '../../testing/redraws';
@@ -213,6 +214,16 @@ describe('the pin', () => {
     await app.press('Simpan');
     await app.waitFor(SAVED);
     expect(app.sent()[0]?.body).toMatchObject({ longitude: '107.6188', latitude: '-6.9025' });
+  });
+
+  test('is looked up once, though the profile loads again', async () => {
+    const reverse = jest.spyOn(geocoder, 'reverse');
+    const app = await openProfile();
+    await app.waitFor(PINNED);
+    await act(async () => app.store.dispatch(getProfile()));
+    await settle(200);
+    expect(reverse).toHaveBeenCalledTimes(1);
+    expect(app.sees(PINNED)).toBe(true);
   });
 
   test('without a position nothing typed is lost', async () => {

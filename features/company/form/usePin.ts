@@ -33,6 +33,8 @@ export function usePin() {
   const [isPinSet, setPinSet] = useState(false);
   const [isLocating, setLocating] = useState(false);
   const [lookups] = useState(loadGuard);
+  /** The profile loads again while the screen is open, as a rule with the same point. */
+  const lookedUp = useRef<{ at: string; address: ReturnType<typeof addressOf> }>(undefined);
   /** The point from before the map was opened, until the seller confirms another there. */
   const former = useRef<AddressCoordinateState>(undefined);
 
@@ -83,7 +85,13 @@ export function usePin() {
     async showStored(point: Position) {
       const isNewest = lookups.begin();
       if (!point.latitude || !point.longitude) return;
-      const address = await addressOf(point);
+      const at = `${point.latitude},${point.longitude}`;
+      let lookup = lookedUp.current;
+      if (lookup?.at !== at) lookup = { at, address: addressOf(point) };
+      lookedUp.current = lookup;
+      const address = await lookup.address;
+      // The next load asks again: perhaps only the line was lost.
+      if (!address) lookedUp.current = undefined;
       if (!address || !isNewest()) return;
       setPinSet(true);
       hold({ value: point, location: address });
