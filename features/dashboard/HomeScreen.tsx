@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useDeferredValue, useRef } from 'react';
 import { Text, View, type ScrollViewInstance } from 'react-native';
 import { BadgeInfoPerusahaan } from '../../components/badges/BadgeInfoPerusahaan';
 import { InfoDashboard } from '../../components/dashboard/InfoDashboard';
@@ -28,6 +28,8 @@ export function Home() {
   const page = useRef<ScrollViewInstance>(null);
   const { balance, loads, reload, refreshing, refresh, whitelistLoads } = useHome();
   const hasFundAccess = useFundAccess();
+  // First what the seller sees first; what lies further down, or opens later, right after it.
+  const showsAll = useDeferredValue(true, false);
   const scrollTo = (y: number) => page.current?.scrollTo({ y, animated: true });
   return (
     <PromptTurns>
@@ -47,10 +49,12 @@ export function Home() {
           <SectionGuard>
             <Menu hasFundAccess={hasFundAccess} scrollTo={scrollTo} />
           </SectionGuard>
-          <SectionGuard>
-            <StoreRating />
-          </SectionGuard>
-          {os === 'android' && (
+          {showsAll && (
+            <SectionGuard>
+              <StoreRating />
+            </SectionGuard>
+          )}
+          {showsAll && os === 'android' && (
             <>
               <View style={styles.heading}>
                 <IconWallet />
@@ -63,9 +67,11 @@ export function Home() {
           )}
         </HomeScroll>
       </SectionLoads>
-      <Guard of={loads}>
-        <Prompts whitelistLoads={whitelistLoads} scrollTo={scrollTo} />
-      </Guard>
+      {showsAll && (
+        <Guard of={loads}>
+          <Prompts whitelistLoads={whitelistLoads} scrollTo={scrollTo} />
+        </Guard>
+      )}
     </PromptTurns>
   );
 }
