@@ -27,7 +27,7 @@ export function NavSearch(props: NavSearchProps) {
   const [isSearching, setSearching] = useState(false);
   const { isMounted, opening, progress } = usePresence(isSearching, true);
   // It comes from above and goes on downward.
-  const translateY = progress.interpolate({
+  const translateY = progress?.interpolate({
     inputRange: [0, 1],
     outputRange: [isSearching ? -12 : 12, 0],
   });
@@ -54,7 +54,7 @@ export function NavSearch(props: NavSearchProps) {
             />
           </>
         )}
-        {isMounted && (
+        {isMounted && progress && translateY && (
           <Animated.View
             pointerEvents={isSearching ? 'auto' : 'none'}
             style={[styles.field, { opacity: progress, transform: [{ translateY }] }]}

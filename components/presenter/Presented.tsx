@@ -51,8 +51,9 @@ export type PresentedProps = {
 export function Presented({ visible, motion = 'slide', ...rest }: PresentedProps) {
   const isCovered = useIsCovered();
   const isOpen = useModalTurn(visible && !isCovered);
-  const { isMounted, opening, ...presence } = usePresence(isOpen, motion !== 'none');
-  return isMounted ? <Layer key={opening} {...rest} {...presence} motion={motion} /> : null;
+  const { isMounted, opening, progress, ...presence } = usePresence(isOpen, motion !== 'none');
+  if (!isMounted || !progress) return null;
+  return <Layer key={opening} {...rest} {...presence} progress={progress} motion={motion} />;
 }
 
 type LayerProps = Omit<PresentedProps, 'visible'> & {

@@ -11,14 +11,16 @@ const LEAVE_MS = 200;
  */
 export function usePresence(visible: boolean, isAnimated: boolean) {
   const [layer, setLayer] = useState({ isMounted: visible, isOpen: visible, opening: 0 });
-  const [progress] = useState(() => new Animated.Value(0));
+  // Most layers of a page never open, and need none.
+  const [progress, setProgress] = useState<Animated.Value>();
+  if (visible && !progress) setProgress(new Animated.Value(0));
   if (visible !== layer.isOpen) {
     setLayer({ isMounted: true, isOpen: visible, opening: layer.opening + (visible ? 1 : 0) });
   }
   const { isMounted, isOpen, opening } = layer;
 
   useEffect(() => {
-    if (!isMounted) return undefined;
+    if (!isMounted || !progress) return undefined;
     const duration = isAnimated ? (isOpen ? ENTER_MS : LEAVE_MS) : 1;
     const easing = isOpen ? Easing.out(Easing.cubic) : Easing.in(Easing.quad);
     const toValue = isOpen ? 1 : 0;
