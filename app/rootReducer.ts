@@ -1,54 +1,16 @@
-import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
+import { combineReducers, type Reducer } from '@reduxjs/toolkit';
 import { LOGIN_STATE } from '../core/session/actions';
 import { coreReducer } from '../core/session/coreSlice';
 import { homeReducer } from '../core/session/homeSlice';
 import { infoUserReducer } from '../core/session/infoUserSlice';
 import { loginReducer } from '../core/session/loginSlice';
-import { editProfileReducer } from '../features/account/slice';
-import { konfirmasiReducer } from '../features/cashier/store/konfirmasiSlice';
-import { pilihProdukReducer } from '../features/cashier/store/pilihProdukSlice';
-import { vornaKasirReducer } from '../features/cashier/store/slice';
-import { coreChatReducer } from '../features/chat/direct/slice';
-import { inboxReducer } from '../features/chat/inboxSlice';
-import { inboxChatReducer } from '../features/chat/roomSlice';
-import { templateChatReducer } from '../features/chat/templates/slice';
-import { companyProfileReducer } from '../features/company/slice';
 import { completeReducer } from '../features/completion/slice';
 import { dashboardReducer } from '../features/dashboard/slice';
-import { storeDecorationReducer } from '../features/decoration/slice';
-import { financeBankReducer } from '../features/disbursement/slice';
-import { olderDocumentReducer } from '../features/documents/older/store';
-import { documentReducer } from '../features/documents/slice';
-import { esignReducer } from '../features/esign/slice';
-import { transactionFeeReducer } from '../features/fees/slice';
-import { annualTaxes } from '../features/finance-records/annualTax/store';
-import { balanceSheets } from '../features/finance-records/balance/store';
-import { capitalReducer } from '../features/finance-records/capital/store';
-import { addressCoordinateReducer } from '../features/geolocation/slice';
-import { loanReducer } from '../features/loans/store/loan/slice';
-import { loanApplyReducer } from '../features/loans/store/loanApply/slice';
-import { loanAvailableReducer } from '../features/loans/store/loanAvailable/slice';
-import { loanDetailReducer } from '../features/loans/store/loanDetail/slice';
-import { registerNibReducer } from '../features/nib-registration/slice';
-import { notificationCenterReducer } from '../features/notifications/slice';
-import { completeProfileReducer } from '../features/onboarding/slice';
-import { transactionReducer } from '../features/orders/slice';
-import { changePasswordReducer, deleteAccountReducer } from '../features/password/slice';
-import { paymentDueDateReducer } from '../features/paymentPeriod/slice';
-import { detailReducer } from '../features/products/store/detailSlice';
-import { addProductReducer } from '../features/products/store/formSlice';
-import { productReducer } from '../features/products/store/listSlice';
-import { experience } from '../features/registers/experience/store';
-import { machines } from '../features/registers/machines/store';
-import { shareholders } from '../features/registers/shareholders/store';
-import { staff } from '../features/registers/staff/store';
 import { accountActivationReducer, registerReducer } from '../features/registration/slice';
-import { shipmentReducer } from '../features/shipping/slice';
 import { forgotReducer, resetReducer } from '../features/signin/slice';
-import { taxReducer } from '../features/tax/slice';
 
-/** All slices, by the keys under which everybody reads them. */
-const reduceSlices = combineReducers({
+/** What the start needs, by the keys under which everybody reads it. `sellerSlices` holds the rest. */
+const startSlices = {
   core: coreReducer,
   register: registerReducer,
   login: loginReducer,
@@ -57,51 +19,11 @@ const reduceSlices = combineReducers({
   complete: completeReducer,
   forgotReducer,
   resetReducer,
-  productReducer,
-  addProductReducer,
-  detailReducer,
-  CompanyShareHolder: shareholders.reducer,
-  documentReducer,
-  companySdm: staff.reducer,
-  editProfile: editProfileReducer,
-  formDocumentReducers: olderDocumentReducer,
-  companyProfile: companyProfileReducer,
-  financeModalReducer: capitalReducer,
-  financeBankReducer,
-  bankAccountReducer: transactionReducer,
-  financeBalance: balanceSheets.reducer,
-  financeAnnual: annualTaxes.reducer,
-  jobExp: experience.reducer,
-  machine: machines.reducer,
-  transaction: transactionReducer,
-  changePassword: changePasswordReducer,
-  shipment: shipmentReducer,
-  addressCoordinate: addressCoordinateReducer,
-  inbox: inboxReducer,
-  inboxChat: inboxChatReducer,
-  CoreChat: coreChatReducer,
   dashboard: dashboardReducer,
-  loan: loanReducer,
-  loanDetail: loanDetailReducer,
-  loanAvailable: loanAvailableReducer,
-  loanApply: loanApplyReducer,
-  deleteAccount: deleteAccountReducer,
-  completeProfile: completeProfileReducer,
-  storeDecoration: storeDecorationReducer,
-  registerNib: registerNibReducer,
-  transactionFee: transactionFeeReducer,
-  vornaKasir: vornaKasirReducer,
-  pilihProduk: pilihProdukReducer,
-  konfirmasi: konfirmasiReducer,
-  notificationCenter: notificationCenterReducer,
   infoUser: infoUserReducer,
-  paymentDueDate: paymentDueDateReducer,
-  templateChat: templateChatReducer,
-  tax: taxReducer,
-  esign: esignReducer,
-});
+};
 
-type SliceStates = ReturnType<typeof reduceSlices>;
+type StartStates = { [Key in keyof typeof startSlices]: ReturnType<(typeof startSlices)[Key]> };
 
 /** What a new sign-in keeps. Everything else was another seller's, or may have been. */
 const KEPT_AT_SIGN_IN = [
@@ -113,10 +35,16 @@ const KEPT_AT_SIGN_IN = [
   'accountActivation',
   'forgotReducer',
   'resetReducer',
-] as const satisfies (keyof SliceStates)[];
+] as const satisfies (keyof StartStates)[];
 
-export function rootReducer(state: SliceStates | undefined, action: UnknownAction): SliceStates {
-  if (!state || !LOGIN_STATE.SUCCESS.match(action)) return reduceSlices(state, action);
-  const kept = Object.fromEntries(KEPT_AT_SIGN_IN.map((key) => [key, state[key]]));
-  return reduceSlices(kept as unknown as SliceStates, action);
+/** The reducer of the slices of the start and, once they have come, `more`. */
+export function rootReducerOf(more: Record<string, Reducer> = {}): Reducer<StartStates> {
+  const reduceSlices = combineReducers({ ...startSlices, ...more }) as Reducer<StartStates>;
+  return (state, action) => {
+    if (!state || !LOGIN_STATE.SUCCESS.match(action)) return reduceSlices(state, action);
+    const kept = Object.fromEntries(KEPT_AT_SIGN_IN.map((key) => [key, state[key]]));
+    return reduceSlices(kept as unknown as StartStates, action);
+  };
 }
+
+export const rootReducer = rootReducerOf();

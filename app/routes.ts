@@ -5,10 +5,9 @@ import type { PrivateParams, PublicParams, RouteKey, TabParams } from '../core/n
 import { screenCode } from '../core/navigation/screenCode';
 import { RegisterGate } from '../features/signin/GateScreen';
 import { Splash } from '../features/signin/SplashScreen';
-import { feature } from './feature';
+import { feature, home } from './feature';
 
 const entrance = () => import('./entrance');
-const home = () => import('./home');
 
 /** Brings the screen when it first opens. In the browser its code is a file of its own. */
 type Screen<Params extends ParamListBase, Key extends keyof Params> = () => Promise<
@@ -86,10 +85,8 @@ export const privateRoute = {
   previewSDM: async () => (await feature('documents')).Preview,
   previewJob: async () => (await feature('documents')).Preview,
   previewSPT: async () => (await feature('documents')).Preview,
-  previewDocument: async () =>
-    (await import('../components/viewer/PreviewDocument')).PreviewDocument,
-  'screen-file-viewer': async () =>
-    (await import('../components/viewer/ScreenFileViewer')).ScreenFileViewer,
+  previewDocument: async () => (await feature('previewDocument')).PreviewDocument,
+  'screen-file-viewer': async () => (await feature('fileViewer')).ScreenFileViewer,
   formAwb: async () => (await feature('sending')).FormAwb,
   formThirdParty: async () => (await feature('sending')).FormThirdPartyScreen,
   updateAddress: async () => (await feature('shipping')).UpdateAddressScreen,

@@ -1,14 +1,15 @@
 import { LogBox } from 'react-native';
 import { hasLayer, pressBack, watchLayers } from '../components/presenter/layers';
 import { isScreenOpen, shownScreen } from '../core/navigation/navigation';
+import type { AppStore } from '../core/state/storeReference';
 import { answerBrowserBack } from '../platform/browserBack';
 import { keepHiddenLayout } from '../platform/hiddenLayout';
 import { limitIdleWait } from '../platform/idleWait';
 import { push } from '../platform/push';
 import { answerSpaceKey } from '../platform/spaceKey';
 import { splash } from '../platform/splash';
+import { prepareClients } from '../services/http/api';
 import { Root } from './Root';
-import { installInterceptors } from './interceptors';
 import { onFirestoreNotificaiton } from './push/notices';
 import { createStore } from './store/store';
 import { offerTestControls } from './testControls';
@@ -29,7 +30,7 @@ export function start() {
   keepHiddenLayout();
   limitIdleWait();
   const { store, restored } = createStore();
-  installInterceptors(store);
+  prepareClients(() => install(store));
   // Also while no window shows: only the system's tray may be used there.
   push.onBackground(onFirestoreNotificaiton);
   offerTestControls(store);
@@ -38,3 +39,6 @@ export function start() {
     return isHeadless ? null : <Root store={store} ready={restored} />;
   };
 }
+
+const install = async (store: AppStore) =>
+  (await import('./interceptors')).installInterceptors(store);

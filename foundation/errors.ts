@@ -58,12 +58,15 @@ export function getErrorMessage(failure: unknown): string {
   return texts.filter(isText).find(Boolean) ?? 'Something went wrong';
 }
 
+/** Whether it is an error of the HTTP client, which itself may not have come yet. */
+export const isRequestError = (failure: unknown) => at(failure, 'isAxiosError') === true;
+
 /**
  * Whether the server couldn't say anything about what it was asked: no answer, or a fault of its own.
  * Nobody knows then if it was done.
  */
 export function isServerSilent(failure: unknown) {
-  const hasAnswer = at(failure, 'isAxiosError') !== true || Boolean(at(failure, 'response'));
+  const hasAnswer = !isRequestError(failure) || Boolean(at(failure, 'response'));
   return !hasAnswer || Number(at(failure, 'response', 'status')) >= 500;
 }
 

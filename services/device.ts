@@ -1,7 +1,7 @@
 import { removeAsyncData } from '../foundation/deviceStorage';
 import { validateFcmToken } from '../foundation/pushToken';
 import { push } from '../platform/push';
-import { api, type Answer } from './http/client';
+import { api, type Answer } from './http/api';
 
 const SENT_TOKEN = 'fcmToken';
 

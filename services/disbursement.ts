@@ -1,5 +1,5 @@
 import type { Form } from '../platform/form';
-import { api, sendForm, type Answer } from './http/client';
+import { api, sendForm, type Answer } from './http/api';
 import { path } from './http/path';
 import type { ProtectedProcess, SellerBankAccount, SellerBankAccountBody } from './types/bank';
 import type {

@@ -1,5 +1,5 @@
 import type { Form } from '../platform/form';
-import { api, APIARY, sendForm, type Answer } from './http/client';
+import { api, APIARY, sendForm, type Answer } from './http/api';
 import { path } from './http/path';
 import type { DocumentCheck } from './types/document';
 import type { Id } from './types/shared';

@@ -1,4 +1,4 @@
-import { api, type Answer } from './http/client';
+import { api, type Answer } from './http/api';
 import { path } from './http/path';
 import type {
   EsignBuyer,

@@ -1,4 +1,4 @@
-import { api, type Answer } from './http/client';
+import { api, type Answer } from './http/api';
 import type { ExportHistory, ExportOrdersRequest } from './types/export';
 import type { Query } from './types/shared';
 

@@ -1,6 +1,6 @@
 import { INVOICE_FINANCING } from './finances/invoiceFinancing';
 import { PO_FINANCING } from './finances/poFinancing';
-import { api, APIARY, type Answer } from './http/client';
+import { api, APIARY, type Answer } from './http/api';
 import { WEB } from './http/headers';
 import type { BankAccountCheck, PayoutChannel } from './types/bank';
 import type {

@@ -1,4 +1,4 @@
-import { api, type Answer } from './http/client';
+import { api, type Answer } from './http/api';
 
 export const FORGOT = {
   forgot: (body: { email: string }): Answer => api.post('/forgot-password', body),

@@ -1,4 +1,4 @@
-import { api, type Answer } from './http/client';
+import { api, type Answer } from './http/api';
 import { path } from './http/path';
 import type { NotificationPage, UnreadNotifCount } from './types/notification';
 import type { Id, Query } from './types/shared';

@@ -1,4 +1,4 @@
-import { api, apiClient, type Answer } from './http/client';
+import { api, apiClient, type Answer } from './http/api';
 import { bearer, PAGED } from './http/headers';
 import { path } from './http/path';
 import type { Paginator } from './http/reply';

@@ -1,6 +1,6 @@
 import type { Form } from '../platform/form';
 import { UserError } from '../platform/userError';
-import { api, sendForm, type Answer } from './http/client';
+import { api, sendForm, type Answer } from './http/api';
 import { bearer, PAGED, WEB } from './http/headers';
 import { path } from './http/path';
 import type {

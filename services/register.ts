@@ -1,4 +1,4 @@
-import { api, type Answer } from './http/client';
+import { api, type Answer } from './http/api';
 import type { ActivationCheck, Registration } from './types/user';
 
 /** The server spells "referal" so. */

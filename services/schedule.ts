@@ -1,4 +1,4 @@
-import { api, type Answer } from './http/client';
+import { api, type Answer } from './http/api';
 import type { ClosingSchedule, ClosingScheduleRequest } from './types/settings';
 
 const CLOSING = '/seller/schedule/close';

@@ -1,4 +1,4 @@
-import { api, APIARY, type Answer } from './http/client';
+import { api, APIARY, type Answer } from './http/api';
 import { path } from './http/path';
 import type { CourierPrices, ShipmentServiceType, ShipsubsOffers } from './types/courierOffers';
 import type { Id, Query } from './types/shared';

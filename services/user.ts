@@ -1,7 +1,7 @@
 import type { Form } from '../platform/form';
 import { CHAT } from './chat';
 import { registerFCMToken, unregisterFCMToken } from './device';
-import { api, sendForm, type Answer } from './http/client';
+import { api, sendForm, type Answer } from './http/api';
 import { bearer } from './http/headers';
 import { path } from './http/path';
 import type { DashboardInfo } from './types/dashboard';

@@ -1,4 +1,6 @@
 import { installInterceptors } from '../app/interceptors';
+import { sellerSlices } from '../app/sellerSlices';
+import { addSlices } from '../app/store/laterSlices';
 import { createStore } from '../app/store/store';
 import { LOGIN_STATE } from '../core/session/actions';
 import type { SeedName } from '../sandbox/marketplace';
@@ -11,6 +13,7 @@ export async function openStore({ signedIn = false, seed }: Options = {}) {
   const market = openMarketplace(seed);
   const { store, restored } = createStore();
   await restored;
+  addSlices(sellerSlices);
   installInterceptors(store);
   if (signedIn) store.dispatch(LOGIN_STATE.SUCCESS({ token: market.signIn() }));
   return { market, store, dispatch: store.dispatch, state: store.getState };

@@ -3,6 +3,7 @@ import { screenCode } from '../../core/navigation/screenCode';
 import { selectToken } from '../../core/session/selectors';
 import { useAppSelector } from '../../core/state/appState';
 import { inIdleTime } from '../../platform/inIdleTime';
+import { loadClients } from '../../services/http/api';
 import { privateRoute, publicRoute, tabRoute } from '../routes';
 
 /** Brings the screens that the seller can open from here, so that none has to be waited for. */
@@ -12,6 +13,8 @@ export function useLoadAhead() {
     const next = isSignedIn
       ? { ...tabRoute, ...privateRoute }
       : { ...publicRoute, drawer: privateRoute.drawer };
-    return inIdleTime(Object.keys(next).map((name) => () => screenCode.load(name)));
+    const screens = Object.keys(next).map((name) => () => screenCode.load(name));
+    // The next press may ask the marketplace.
+    return inIdleTime([loadClients, ...screens]);
   }, [isSignedIn]);
 }

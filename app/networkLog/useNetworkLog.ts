@@ -1,53 +1,22 @@
-import {
-  isAxiosError,
-  type AxiosInstance,
-  type AxiosResponse,
-  type InternalAxiosRequestConfig,
-} from 'axios';
 import { useEffect } from 'react';
 import { isTestBuild } from '../../platform/config';
-import { networkLog } from '../../platform/networkLog';
-import { api, apiClient } from '../../services/http/client';
+import { prepareClients } from '../../services/http/api';
 
 /** Records the app's requests for the developer's log, except in the real app. */
 export function useNetworkLog() {
-  useEffect(() => {
-    if (!isTestBuild) return undefined;
-    const stops = [record(api), record(apiClient)];
-    return () => {
-      for (const stop of stops) stop();
-    };
-  }, []);
+  useEffect(() => (isTestBuild ? recordOnce() : undefined), []);
 }
 
-function record({ interceptors, getUri }: AxiosInstance) {
-  const running = new WeakMap<object, number>();
-
-  const end = (config: InternalAxiosRequestConfig | undefined, response?: AxiosResponse) => {
-    const id = config && running.get(config);
-    if (!id) return;
-    const sent = { headers: config.headers.toJSON(), body: config.data };
-    networkLog.end(id, { status: response?.status ?? 0, sent, received: response?.data });
-  };
-
-  const request = interceptors.request.use((config) => {
-    const address = getUri(config).replace(/([?&][^=&]*token=)[^&]*/gi, '$1***');
-    const method = (config.method ?? 'get').toUpperCase();
-    running.set(config, networkLog.begin({ method, address }));
-    return config;
+/** Begins as soon as there are clients. Returns the call that ends it. */
+function recordOnce() {
+  let isOver = false;
+  let stop: (() => void) | undefined;
+  prepareClients(async () => {
+    const { recordRequests } = await import('./recordRequests');
+    if (!isOver) stop = recordRequests();
   });
-  const response = interceptors.response.use(
-    (answer) => {
-      end(answer.config, answer);
-      return answer;
-    },
-    (error: unknown) => {
-      if (isAxiosError(error)) end(error.config, error.response);
-      return Promise.reject(error);
-    },
-  );
   return () => {
-    interceptors.request.eject(request);
-    interceptors.response.eject(response);
+    isOver = true;
+    stop?.();
   };
 }

@@ -90,15 +90,16 @@ export async function persist(store: PersistedStore, secret: string): Promise<vo
     if (activity !== 'active') void write().catch(noop);
   });
 
-  onOtherTab(STORAGE_KEY, (text) => {
-    const stored = device.read(text);
+  const follow = async (text: string | null) => {
+    const stored = await device.read(text);
     const hasOwnDraft = store.getState().core.data !== written.core.data;
     if (belongsToOthers(stored) || !stored.core?.data || hasOwnDraft) return;
     // The seller goes on with the draft in whichever tab is nearer.
     const { data, statusSave } = stored.core;
     written = { ...written, core: { ...written.core, data, statusSave } };
     store.dispatch(restored({ core: { data, statusSave } }));
-  });
+  };
+  onOtherTab(STORAGE_KEY, (text) => void follow(text).catch(noop));
 }
 
 const pick = ({ core, complete, login }: Slices): Slices => ({ core, complete, login });

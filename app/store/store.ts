@@ -3,18 +3,22 @@ import { onSignOut, watchSignOut } from '../../core/session/onSignOut';
 import { dropSiteCookies } from '../../core/session/siteCookies';
 import { bindStore, type AppStore } from '../../core/state/storeReference';
 import { config } from '../../platform/config';
-import { rootReducer } from '../rootReducer';
+import { rootReducer, rootReducerOf } from '../rootReducer';
+import { laterSlices } from './laterSlices';
 import { persist, withRestoring } from './persistence';
 
 /** Builds the one store of a run and makes it known to the code outside the views. */
 export function createStore() {
+  const remember = laterSlices((more) => store.replaceReducer(withRestoring(rootReducerOf(more))));
   const store = configureStore({
     reducer: withRestoring(rootReducer),
-    // Only the middleware for asynchronous actions: the state keeps dates, files and callbacks.
-    middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),
+    // Of the usual ones only that for asynchronous actions: the state keeps dates, files and callbacks.
+    middleware: (defaults) =>
+      defaults({ serializableCheck: false, immutableCheck: false }).concat(remember),
     devTools: false,
   });
-  const appStore: AppStore = store;
+  // The other slices come before the first screen that reads them.
+  const appStore = store as unknown as AppStore;
   bindStore(appStore);
   watchSignOut(appStore);
   onSignOut(dropSiteCookies);

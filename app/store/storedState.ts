@@ -1,6 +1,5 @@
 import { hasOtherTabs } from '../../platform/otherTabs';
 import { storage } from '../../platform/storage';
-import { cipher } from './cipher';
 
 export const STORAGE_KEY = 'root';
 
@@ -17,18 +16,26 @@ export type Stored = {
 
 /** The part of the state that outlives the app. It holds the bearer token, so it is encrypted. */
 export function storedState(secret: string) {
-  const { open, close } = cipher(secret);
+  let key: ReturnType<typeof makeKey> | undefined;
   let known: { text: string | null; state: Stored } = { text: null, state: {} };
 
-  function read(text: string | null): Stored {
-    if (text === known.text) return known.state;
-    known = { text, state: {} };
+  /** The first start stores nothing, and gets by without it. */
+  async function withKey() {
+    key ??= makeKey(secret);
     try {
-      if (text) known.state = JSON.parse(open(text)) as Stored;
-    } catch {
-      // A wrong key or a damaged text: the app starts signed out.
+      return await key;
+    } catch (error) {
+      // The next one may come.
+      key = undefined;
+      throw error;
     }
-    return known.state;
+  }
+
+  async function read(text: string | null): Promise<Stored> {
+    if (text === known.text) return known.state;
+    const state = text ? opened(text, await withKey()) : {};
+    known = { text, state };
+    return state;
   }
 
   return {
@@ -44,6 +51,7 @@ export function storedState(secret: string) {
     /** What stands there now: another tab may have written since. */
     now: async () => (hasOtherTabs ? read(await storage.get(STORAGE_KEY)) : known.state),
     async write(state: Stored) {
+      const { close } = await withKey();
       const text = close(JSON.stringify(state));
       await storage.set(STORAGE_KEY, text);
       known = { text, state };
@@ -59,4 +67,15 @@ export function storedState(secret: string) {
       }
     },
   };
+}
+
+const makeKey = async (secret: string) => (await import('./cipher')).cipher(secret);
+
+function opened(text: string, { open }: Awaited<ReturnType<typeof makeKey>>): Stored {
+  try {
+    return JSON.parse(open(text)) as Stored;
+  } catch {
+    // A wrong key or a damaged text: the app starts signed out.
+    return {};
+  }
 }

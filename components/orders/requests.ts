@@ -1,6 +1,6 @@
 import { FEATURE_FLAG } from '../../core/flags/featureFlag';
 import { useNamedChange } from '../../core/state/namedRequests';
-import type { Answer } from '../../services/http/client';
+import type { Answer } from '../../services/http/api';
 import { TRANSACTION } from '../../services/transaction';
 import type { Id } from '../../services/types/shared';
 import type { OrderAnswer } from '../../services/types/shipment';

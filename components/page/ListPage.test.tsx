@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { useList } from '../../core/state/useList';
 import { hostNotices } from '../../foundation/notices';
-import type { Answer } from '../../services/http/client';
+import type { Answer } from '../../services/http/api';
 import { openStore } from '../../testing/openStore';
 import { settle } from '../../testing/time';
 import { EmptyList } from '../list/EmptyList';

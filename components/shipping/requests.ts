@@ -1,5 +1,5 @@
 import { useNamedChange, useNamedLoad as useLoad } from '../../core/state/namedRequests';
-import type { Answer } from '../../services/http/client';
+import type { Answer } from '../../services/http/api';
 import { SHIPPING } from '../../services/shipping';
 import type { Id } from '../../services/types/shared';
 

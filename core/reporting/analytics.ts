@@ -3,7 +3,7 @@ import { analytics } from '../../platform/analytics';
 import { productAnalytics } from '../../platform/productAnalytics';
 import type { EventParams } from '../../platform/reporting.types';
 import { storage } from '../../platform/storage';
-import { apiConfig } from '../../services/http/client';
+import { apiConfig } from '../../services/http/api';
 import type { UserData } from '../../services/types/user';
 import { FEATURE_FLAG } from '../flags/featureFlag';
 import { appStore } from '../state/storeReference';

@@ -5,7 +5,7 @@ import { errors } from '../../platform/errors';
 import { os } from '../../platform/os';
 import { SECRET_NAME } from '../../platform/secrets';
 import { untilIdle } from '../../platform/untilIdle';
-import { apiConfig } from '../../services/http/client';
+import { apiConfig } from '../../services/http/api';
 import type { UserData } from '../../services/types/user';
 import { describeUser, quietly } from './quietly';
 

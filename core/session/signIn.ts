@@ -1,5 +1,5 @@
 import { getErrorMessage } from '../../foundation/errors';
-import type { Answer } from '../../services/http/client';
+import type { Answer } from '../../services/http/api';
 import { LOGIN } from '../../services/login';
 import { LOGOUT } from '../../services/logout';
 import type { AuthPayload } from '../../services/types/user';

@@ -1,6 +1,6 @@
 import { createAction, type ActionReducerMapBuilder, type Draft } from '@reduxjs/toolkit';
 import type { ApprovalTab } from '../../foundation/constants/approvalStatus';
-import type { Answer } from '../../services/http/client';
+import type { Answer } from '../../services/http/api';
 import type { ApiResponse, Paginator } from '../../services/http/reply';
 import type { AppState, Thunk } from './appState';
 import { joinRows } from './joinRows';

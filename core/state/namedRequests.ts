@@ -1,4 +1,4 @@
-import type { Answer } from '../../services/http/client';
+import type { Answer } from '../../services/http/api';
 import type { Id } from '../../services/types/shared';
 import { useGetService } from './useGetService';
 import { useSendService } from './useSendService';

@@ -1,5 +1,9 @@
-import { isAxiosError } from 'axios';
-import { getErrStatusCode, isServerSilent, setErrorMessage } from '../../foundation/errors';
+import {
+  getErrStatusCode,
+  isRequestError,
+  isServerSilent,
+  setErrorMessage,
+} from '../../foundation/errors';
 import { UserError } from '../../platform/userError';
 import type { ApiResponse } from '../../services/http/reply';
 import { reportError } from '../reporting/crash';
@@ -67,7 +71,7 @@ export function refusedWith(message: string): Failure {
  * is a fault of the app, which is reported to its developers.
  */
 export function failed(error: unknown): Failure {
-  const isExpected = isAxiosError(error) || error instanceof UserError;
+  const isExpected = isRequestError(error) || error instanceof UserError;
   if (!isExpected) reportError(error);
   const cause = isExpected ? error : new UserError(setErrorMessage(undefined));
   const end = isServerSilent(cause) ? 'unanswered' : 'refused';

@@ -5,7 +5,7 @@ import {
   type UnknownAction,
 } from '@reduxjs/toolkit';
 import { getRefusal } from '../../foundation/errors';
-import type { Answer } from '../../services/http/client';
+import type { Answer } from '../../services/http/api';
 import type { Paginator } from '../../services/http/reply';
 import type { Id } from '../../services/types/shared';
 import type { AppState, Thunk } from './appState';

@@ -2,7 +2,7 @@ import { nanoid } from '@reduxjs/toolkit';
 import { getErrorMessage } from '../../foundation/errors';
 import { noop } from '../../foundation/values';
 import { UserError } from '../../platform/userError';
-import type { Answer } from '../../services/http/client';
+import type { Answer } from '../../services/http/api';
 import type { ApiResponse } from '../../services/http/reply';
 import { oneAtATime, type Subject } from './oneAtATime';
 import { failed, type Outcome } from './outcome';

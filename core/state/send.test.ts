@@ -1,7 +1,7 @@
 import { configureStore, createReducer, type UnknownAction } from '@reduxjs/toolkit';
 import { reports } from '../../platform/reports';
 import { UserError } from '../../platform/userError';
-import type { Answer } from '../../services/http/client';
+import type { Answer } from '../../services/http/api';
 import type { ApiResponse } from '../../services/http/reply';
 import { openStore } from '../../testing/openStore';
 import { LOGIN_STATE } from '../session/actions';

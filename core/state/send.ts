@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { getErrorMessage } from '../../foundation/errors';
-import type { Answer } from '../../services/http/client';
+import type { Answer } from '../../services/http/api';
 import type { ApiResponse } from '../../services/http/reply';
 import { reportError } from '../reporting/crash';
 import type { Thunk } from './appState';

@@ -1,5 +1,5 @@
 import { noop } from '../../foundation/values';
-import type { Answer } from '../../services/http/client';
+import type { Answer } from '../../services/http/api';
 import { useViewRequest } from './viewRequest';
 
 /**

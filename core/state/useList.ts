@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { setErrorMessage } from '../../foundation/errors';
-import type { Answer } from '../../services/http/client';
+import type { Answer } from '../../services/http/api';
 import type { Paginator } from '../../services/http/reply';
 import { joinRows } from './joinRows';
 import type { ListRecord } from './listRecord';

@@ -1,5 +1,5 @@
 import { noop } from '../../foundation/values';
-import type { Answer } from '../../services/http/client';
+import type { Answer } from '../../services/http/api';
 import type { Subject } from './oneAtATime';
 import type { Outcome } from './outcome';
 import { useViewRequest } from './viewRequest';

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { AxiosError, type AxiosResponse } from 'axios';
-import type { Answer } from '../../services/http/client';
+import type { Answer } from '../../services/http/api';
 import type { ApiResponse } from '../../services/http/reply';
 import { openStore } from '../../testing/openStore';
 import { LOGIN_STATE } from '../session/actions';

@@ -1,5 +1,5 @@
 import { useId, useState } from 'react';
-import type { Answer } from '../../services/http/client';
+import type { Answer } from '../../services/http/api';
 import { oneAtATime, type Subject } from './oneAtATime';
 import { DONE, FAILED, IDLE, LOADING, type RequestRecord } from './requestState';
 import { ask, type Outcome } from './send';

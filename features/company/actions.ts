@@ -3,7 +3,7 @@ import type { Thunk } from '../../core/state/appState';
 import { failureText, send, WHOLE_REPLY, type Outcome } from '../../core/state/send';
 import { isRefusedUnlessPending } from '../../core/state/verdict';
 import type { Form } from '../../platform/form';
-import type { Answer } from '../../services/http/client';
+import type { Answer } from '../../services/http/api';
 import { PROFILE } from '../../services/profile';
 import {
   PATCH_COMPANY_PROFILE,

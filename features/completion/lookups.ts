@@ -4,7 +4,7 @@ import type { Thunk } from '../../core/state/appState';
 import { loadGuard } from '../../core/state/loadGuard';
 import { failureText, send, type SendActions } from '../../core/state/send';
 import { lacksSuccess } from '../../core/state/verdict';
-import type { Answer } from '../../services/http/client';
+import type { Answer } from '../../services/http/api';
 import type { Paginator } from '../../services/http/reply';
 import { MASTER } from '../../services/master';
 import type { MasterQuery } from '../../services/types/master';

@@ -4,7 +4,7 @@ import { sendPage } from '../../core/state/pagedList';
 import { REPLY_OR_FAILURE, send, type Outcome, type SendActions } from '../../core/state/send';
 import { isRefusedUnlessPending, neverRefused } from '../../core/state/verdict';
 import type { PaginateType } from '../../foundation/constants/paging';
-import type { Answer } from '../../services/http/client';
+import type { Answer } from '../../services/http/api';
 import type { ApiResponse } from '../../services/http/reply';
 import { MASTER } from '../../services/master';
 import { PROFILE } from '../../services/profile';

@@ -7,7 +7,7 @@ import { lacksSuccess } from '../../core/state/verdict';
 import { withCallback, type Done } from '../../core/state/withCallback';
 import { wait } from '../../foundation/wait';
 import type { Form } from '../../platform/form';
-import type { Answer } from '../../services/http/client';
+import type { Answer } from '../../services/http/api';
 import type { ApiResponse } from '../../services/http/reply';
 import { TRANSACTION } from '../../services/transaction';
 import type { TaxDocumentKind } from '../../services/types/order';

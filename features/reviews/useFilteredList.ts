@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useList } from '../../core/state/useList';
 import { lacksSuccess } from '../../core/state/verdict';
-import type { Answer } from '../../services/http/client';
+import type { Answer } from '../../services/http/api';
 import type { Paginator } from '../../services/http/reply';
 
 type Page<Row> = { rating?: Row[]; paginator?: Paginator };

@@ -1,4 +1,4 @@
-import { api, type Answer, type BareAnswer } from '../http/client';
+import { api, type Answer, type BareAnswer } from '../http/api';
 import { bearer } from '../http/headers';
 import { path } from '../http/path';
 import type {

@@ -1,5 +1,5 @@
 import { setErrorMessage } from '../../foundation/errors';
-import type { Answer, BareAnswer } from './client';
+import type { Answer, BareAnswer } from './api';
 
 /** Puts a record that comes without an envelope into one. Only the status 200 brings the record. */
 export async function inEnvelope<Body>(answer: BareAnswer<Body>): Answer<Body> {

@@ -17,7 +17,7 @@ import { IlustrationNoResult } from '../../../foundation/illustrations';
 import { makeStyles } from '../../../foundation/theme';
 import { wait } from '../../../foundation/wait';
 import { UserError } from '../../../platform/userError';
-import type { Answer } from '../../../services/http/client';
+import type { Answer } from '../../../services/http/api';
 import { Group } from '../Group';
 
 const { Navigator, Screen } = createNativeStackNavigator();

@@ -3,7 +3,7 @@ import { oneAtATime, type Subject } from '../../../core/state/oneAtATime';
 import { ask, type Outcome, type SendActions } from '../../../core/state/send';
 import type { Verdict } from '../../../core/state/verdict';
 import { getErrorMessage, getRefusal } from '../../../foundation/errors';
-import type { Answer } from '../../../services/http/client';
+import type { Answer } from '../../../services/http/api';
 import type { ApiResponse } from '../../../services/http/reply';
 
 export type SetBusy = (isBusy: boolean) => void;

@@ -5,7 +5,7 @@ import { EmptyList } from '../../../../components/list/EmptyList';
 import { useList } from '../../../../core/state/useList';
 import { neverRefused } from '../../../../core/state/verdict';
 import { makeStyles } from '../../../../foundation/theme';
-import type { Answer } from '../../../../services/http/client';
+import type { Answer } from '../../../../services/http/api';
 import type { BuyerTotals } from '../../../../services/types/dashboard';
 import type { Query } from '../../../../services/types/shared';
 import { RangeHeader, type DateRange } from './RangeHeader';

@@ -5,8 +5,8 @@ import { isRefused, lacksSuccess, neverRefused } from '../../../../core/state/ve
 import { getRefusal } from '../../../../foundation/errors';
 import { hasMembers } from '../../../../foundation/values';
 import { FINANCES } from '../../../../services/finances';
+import type { Answer } from '../../../../services/http/api';
 import { inEnvelope } from '../../../../services/http/bareReply';
-import type { Answer } from '../../../../services/http/client';
 import type { ApiResponse } from '../../../../services/http/reply';
 import type { InvoiceLoanDetail, PoLoanDetail } from '../../../../services/types/loanDetail';
 import type { Id } from '../../../../services/types/shared';
