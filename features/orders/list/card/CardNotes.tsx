@@ -53,8 +53,7 @@ function ButtonOrderCard({ title, onButtonPress }: ButtonOrderCardProps) {
 const useStyles = makeStyles((c) => ({
   help: {
     alignItems: 'flex-end',
-    paddingHorizontal: 12,
-    paddingVertical: 4,
+    padding: 4,
     borderTopWidth: 1,
     borderColor: c.border,
   },

@@ -99,7 +99,7 @@ const useStyles = makeStyles((c, text, card) => ({
     paddingHorizontal: 12,
     paddingTop: 5,
   },
-  status: { flexGrow: 1 },
+  status: { flexGrow: 1, maxWidth: '100%' },
   body: { gap: 4, paddingHorizontal: 12, paddingTop: 4, paddingBottom: 5 },
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
   buyer: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
