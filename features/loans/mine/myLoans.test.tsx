@@ -59,6 +59,20 @@ test('a filter chosen while the list loads counts as soon as that load has ended
   expect(app.asked(LIST).at(-1)?.query).toEqual({ page: '1' });
 });
 
+test('what a search finds stands right below it, until the search is cleared', async () => {
+  const app = await openLoans();
+  const introduction = ['Selamat Datang di Pinjaman Vorna', 'Lihat Selengkapnya'];
+  const seen = () => introduction.map((text) => app.sees(text));
+  expect(seen()).toEqual([true, true]);
+  await app.press('Cari');
+  await app.type('Cari berdasarkan VSO', '0020');
+  await settle(1000);
+  expect(seen()).toEqual([false, false]);
+  await app.type('Cari berdasarkan VSO', '');
+  await settle(1000);
+  expect(seen()).toEqual([true, true]);
+});
+
 test('what was typed just before a switch of tabs searches the list that was left', async () => {
   const app = await openLoans();
   await app.press('Cari');
