@@ -1,11 +1,14 @@
 import { useState } from 'react';
 import { ModalDetailRatingToko, ModalDocumentComplete } from '../../components/featureModal';
+import { LoadFailure } from '../../components/list/LoadFailure';
 import { Page } from '../../components/page/Page';
 import { useNav } from '../../core/navigation/navigation';
-import { useAppSelector } from '../../core/state/appState';
+import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { IconDelivery, IconFile, IconReceipt } from '../../foundation/icons';
 import { useColors } from '../../foundation/theme';
+import { hasMembers } from '../../foundation/values';
 import type { SellerRating } from '../../services/types/dashboard';
+import { getRatingSeller } from '../dashboard/actions';
 import { selectFinancingDocuments, selectSellerRating } from '../dashboard/selectors';
 import { DocumentsCard } from './seller/DocumentsCard';
 import { HistoryCard, HistoryRow, Tally } from './seller/HistoryCard';
@@ -16,11 +19,19 @@ type Shown = 'summary' | 'documents';
 /** How the marketplace scores the store for financing, as Beranda has last loaded it. */
 export function DetailRatingSeller() {
   const nav = useNav();
+  const dispatch = useAppDispatch();
   const record = useAppSelector(selectSellerRating);
   const documents = useAppSelector(selectFinancingDocuments);
   const [shown, setShown] = useState<Shown>();
   const close = () => setShown(undefined);
   const rating = record.data;
+  if (record.isError && !hasMembers(rating)) {
+    return (
+      <Page white title="Rating Seller">
+        <LoadFailure message={record.message} onRetry={() => void dispatch(getRatingSeller())} />
+      </Page>
+    );
+  }
   return (
     <Page title="Rating Seller" contentStyle={EDGE_TO_EDGE}>
       <Profile rating={rating} onExplain={() => setShown('summary')} />

@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
+import { LOGIN_STATE } from '../../../core/session/actions';
 import { documentFinancing } from '../../../foundation/constants/dashboard';
 import type { SellerRating } from '../../../services/types/dashboard';
 import type { DocumentCheck } from '../../../services/types/document';
@@ -67,6 +68,20 @@ const documents: DocumentCheck['documents'] = [
   { type: 'npwp_file', status: true },
   { type: 'siup_file', status: false },
 ];
+
+test('a rating that could not be loaded is no zero, and is asked for again', async () => {
+  const { market, store, ...app } = await openApp();
+  const path = '/seller/finance/rating';
+  market.control.route({ method: 'GET', path, refuse: 'Sedang dihitung' });
+  await act(async () => store.dispatch(LOGIN_STATE.SUCCESS({ token: market.signIn() })));
+  await app.waitForRoute('HomeStack');
+  await app.open('detailRatingSeller');
+  await app.waitFor('Sedang dihitung');
+  market.control.clearRoutes();
+  await app.press('Coba Lagi');
+  await app.waitFor('Riwayat Transaksi');
+  expect(app.sees('Sedang dihitung')).toBe(false);
+});
 
 test('missing documents unfold and lead to where they are given', async () => {
   const { press, waitFor, sees, waitForRoute } = await open({}, { progress: 50, documents });
