@@ -126,6 +126,12 @@ export function setCurrentParams(params: object) {
 export const shownScreen = () =>
   navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
 
+/** Begins with the screen that shows now and says later whether it still does. */
+export function screenCheck() {
+  const key = shownScreen()?.key;
+  return () => shownScreen()?.key === key;
+}
+
 type Routes = { routes: readonly { key?: string; state?: object }[] };
 
 /** Whether the screen or tab with this key lies somewhere in the stack. */

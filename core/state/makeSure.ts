@@ -1,6 +1,6 @@
 import { readable } from '../../foundation/errors';
 import { showSnackbar } from '../../foundation/notices';
-import { shownScreen } from '../navigation/navigation';
+import { screenCheck } from '../navigation/navigation';
 import { oneAtATime } from './oneAtATime';
 import { refusedWith, type Failure, type Outcome } from './outcome';
 import { sessionCheck } from './sessionCheck';
@@ -42,8 +42,7 @@ const doubtful = new Map<string, { before: unknown; isSameSession: () => boolean
 export async function makeSure<Data, Before = undefined>(
   change: Change<Data, Before>,
 ): Promise<Outcome<Data>> {
-  const screen = shownScreen()?.key;
-  const { isAwaited = () => shownScreen()?.key === screen } = change;
+  const { isAwaited = screenCheck() } = change;
   const outcome = await oneAtATime('change', change.about, () => trueEnd(change));
   if (outcome.isOutdated || isAwaited()) return outcome;
   showSnackbar({ text: lateText(change, outcome), duration: 'long', isError: !outcome.ok });

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { shownScreen } from '../navigation/navigation';
+import { screenCheck } from '../navigation/navigation';
 import { makeSure, type Change } from './makeSure';
 import type { Outcome } from './outcome';
 
@@ -24,9 +24,7 @@ export function useChange() {
   async function change<Data, Before = undefined>(
     asked: Change<Data, Before>,
   ): Promise<Outcome<Data>> {
-    const screen = shownScreen()?.key;
-    // React's compiler leaves a hook as it is that has a function for a default value.
-    const isAwaited = asked.isAwaited ?? (() => shownScreen()?.key === screen);
+    const isAwaited = asked.isAwaited ?? screenCheck();
     setRunning((count) => count + 1);
     return makeSure({ ...asked, isAwaited: () => isMounted.current && isAwaited() }).finally(() =>
       setRunning((count) => count - 1),

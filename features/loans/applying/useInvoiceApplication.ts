@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { shownScreen, useNav } from '../../../core/navigation/navigation';
+import { screenCheck, useNav } from '../../../core/navigation/navigation';
 import { useAppDispatch } from '../../../core/state/appState';
 import { oneAtATime } from '../../../core/state/oneAtATime';
 import { ask } from '../../../core/state/send';
@@ -17,7 +17,7 @@ export function useInvoiceApplication(order: AvailableLoan, lender: Financer) {
   const [isBusy, setBusy] = useState(false);
 
   async function open() {
-    const screen = shownScreen()?.key;
+    const isShown = screenCheck();
     const npwp = await dispatch(checkNpwp());
     if (!npwp.ok) return npwp;
     const { invoice_number = '' } = order;
@@ -29,7 +29,7 @@ export function useInvoiceApplication(order: AvailableLoan, lender: Financer) {
           neverRefused,
         );
     // A late answer must not cover the screen that the seller has gone to.
-    if (shownScreen()?.key !== screen) return undefined;
+    if (!isShown()) return undefined;
     if (!page) nav.navigate('documentForm', npwp.form);
     else if (!page.ok) return page;
     else if (page.reply.data) {
