@@ -12,8 +12,8 @@ import type { Id } from '../../services/types/shared';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { ModalFileTrx } from '../upload/ModalFileTrx';
 import { UploadError } from '../upload/UploadError';
+import { billOf } from './billOf';
 import { useIsChanging } from './changeOrder';
-import { isBilled } from './doneChecks';
 import { usePatchSendInvoice } from './requests';
 import { useOrderChange } from './useOrderChange';
 
@@ -49,11 +49,8 @@ export function ButtonSendBill({ invoice_number, onSuccess, uploadTax }: ButtonS
     const parts = file ? [['file', filePart(file)] as const] : [];
     const outcome = await bill.change({
       order,
-      about: `bill ${file?.name ?? file?.fileName ?? ''}`,
-      part: 'Tagihan',
-      done: 'terkirim',
+      ...billOf(file),
       send: () => patchSendInvoiceSend(parts, invoice_number),
-      isDone: isBilled,
     });
     // No dialog leads there then.
     if (outcome.isAway || outcome.isUnsure) onSuccess();

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { isBilled } from '../../../components/orders/doneChecks';
+import { billOf } from '../../../components/orders/billOf';
 import { usePatchSendInvoice } from '../../../components/orders/requests';
 import { useOrderChange } from '../../../components/orders/useOrderChange';
 import { useOnLeave } from '../../../core/navigation/useOnFocus';
@@ -47,11 +47,8 @@ export function useDocumentPicker(task: TaskStore<DocumentKind | undefined>, hos
     const form = [['file', part], ['type', 'ppn'], ...dated] as const;
     const outcome = await bill.change({
       order,
-      about: `bill ${part.name}`,
-      part: 'Tagihan',
-      done: 'terkirim',
+      ...billOf(file),
       send: () => patchSendInvoiceSend(form, order.invoice_number),
-      isDone: isBilled,
     });
     if (!outcome.ok && !hasFailed(outcome)) tellFailure(outcome);
     if (!outcome.ok && !outcome.isUnsure) return;

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { isBilled } from '../../../components/orders/doneChecks';
+import { billOf } from '../../../components/orders/billOf';
 import { useOrderChange } from '../../../components/orders/useOrderChange';
 import { useNav } from '../../../core/navigation/navigation';
 import { analyticsLog } from '../../../core/reporting/analytics';
@@ -34,11 +34,8 @@ export function useSendBill(order: TransactionOrder) {
     const form = file ? [['file', filePart(file)] as const] : [];
     const outcome = await change({
       order,
-      about: `bill ${file?.name ?? file?.fileName ?? ''}`,
-      part: 'Tagihan',
-      done: 'terkirim',
+      ...billOf(file),
       send: () => dispatch(patchSendInvoice(form, order.invoice_number)),
-      isDone: isBilled,
     });
     if (outcome.ok || outcome.isUnsure) orderChanges.tell();
     if (outcome.ok || outcome.isOutdated || outcome.isAway) return;
