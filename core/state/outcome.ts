@@ -77,3 +77,13 @@ export function failed(error: unknown): Failure {
   const end = isServerSilent(cause) ? 'unanswered' : 'refused';
   return { ok: false, end, message: setErrorMessage(cause), code: getErrStatusCode(cause), cause };
 }
+
+/** What several requests have brought, or the first failure among them. */
+export function allOf<Data>(outcomes: readonly Outcome<Data>[]): Outcome<(Data | undefined)[]> {
+  const data: (Data | undefined)[] = [];
+  for (const outcome of outcomes) {
+    if (!outcome.ok) return outcome;
+    data.push(outcome.reply.data);
+  }
+  return { ok: true, reply: { data } };
+}

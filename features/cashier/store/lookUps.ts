@@ -1,6 +1,7 @@
 import { isCash } from '../../../components/cashier/sale';
 import type { Thunk } from '../../../core/state/appState';
 import { lookFor } from '../../../core/state/makeSure';
+import { allOf } from '../../../core/state/outcome';
 import { ask, type Outcome } from '../../../core/state/send';
 import { lacksSuccess } from '../../../core/state/verdict';
 import { toDate } from '../../../foundation/dates';
@@ -65,11 +66,9 @@ async function loadNewSales(known: KnownSales): Promise<Outcome<OfflineOrderDeta
       ask(() => OFFLINE.getDetailOffline(invoice_number), lacksSuccess),
     ),
   );
-  const sales: OfflineOrderDetail[] = [];
-  for (const [index, detail] of details.entries()) {
-    if (!detail.ok) return detail;
-    sales.push({ ...rows[index], product: [], ...detail.reply.data });
-  }
+  const lines = allOf(details);
+  if (!lines.ok) return lines;
+  const sales = rows.map((row, index) => ({ ...row, product: [], ...lines.reply.data?.[index] }));
   return { ok: true, reply: { data: sales } };
 }
 

@@ -4,10 +4,9 @@ import { isPast } from '../../../../components/orders/doneChecks';
 import { usePutBulkProcessOrder } from '../../../../components/orders/requests';
 import { analyticsLog } from '../../../../core/reporting/analytics';
 import { lookFor } from '../../../../core/state/makeSure';
-import { hasFailed, type Outcome } from '../../../../core/state/outcome';
+import { allOf, hasFailed } from '../../../../core/state/outcome';
 import { useChange } from '../../../../core/state/useChange';
 import { wait } from '../../../../foundation/wait';
-import type { TransactionOrder } from '../../../../services/types/order';
 import type { BulkType } from '../texts';
 import type { Selection } from './useSelection';
 
@@ -49,8 +48,8 @@ export function useSubmitBulk(type: BulkType, selection: Selection, reload: () =
       where: 'Periksa daftar pesanan',
       send: () => putBulkProcessOrderSend({ invoice_number: invoices }),
       lookUp: () =>
-        lookFor(loadAll(invoices), (orders = []) => {
-          const success = orders.filter((order) => isPast(from, order)).length;
+        lookFor(Promise.all(invoices.map(loadOrder)).then(allOf), (orders = []) => {
+          const success = orders.filter((order = {}) => isPast(from, order)).length;
           return success > 0 && { success, failed: orders.length - success };
         }),
     });
@@ -80,15 +79,4 @@ export function useSubmitBulk(type: BulkType, selection: Selection, reload: () =
     submit: () => void submit(),
     close: () => setResult(undefined),
   };
-}
-
-/** All of them, or the failure of one. */
-async function loadAll(invoices: readonly string[]): Promise<Outcome<TransactionOrder[]>> {
-  const outcomes = await Promise.all(invoices.map(loadOrder));
-  const orders: TransactionOrder[] = [];
-  for (const outcome of outcomes) {
-    if (!outcome.ok) return outcome;
-    orders.push(outcome.reply.data ?? {});
-  }
-  return { ok: true, reply: { data: orders } };
 }
