@@ -58,7 +58,7 @@ export function useEditProfile() {
   const account = useAppSelector(selectSellerAccount);
   const isLoading = useAppSelector((state) => state.editProfile.isLoading);
   const { form, bind, change, fill, validate, isChanged } = useForm(FIELDS);
-  const { isBusy, change: store } = useChange();
+  const { isBusy, change: sendChange } = useChange();
   const photo = useSmallPhoto();
 
   useEffect(() => {
@@ -94,7 +94,7 @@ export function useEditProfile() {
       void dispatch(getProfile());
       return getSellerAccount();
     };
-    const outcome = await store({
+    const outcome = await sendChange({
       about: 'seller account',
       name: 'Perubahan akun',
       where: 'Periksa halaman "Ubah Akun"',

@@ -43,7 +43,7 @@ const tell = (text: string) => showSnackbar({ text, duration: 'long', action: { 
 export function useStoreDecoration() {
   const dispatch = useAppDispatch();
   const profile = useAppSelector((state) => state.storeDecoration.profile);
-  const { isBusy: isSaving, change: store } = useChange();
+  const { isBusy: isSaving, change: sendChange } = useChange();
   const { form, bind, change, fill, isChanged } = useForm(FIELDS);
   const banner = form.banner_image.value;
   const sent = useRef<Banner>(undefined);
@@ -71,7 +71,7 @@ export function useStoreDecoration() {
       ['is_banner_active', isActive],
       ['banner_image', picture ? filePart(picture) : String(banner)],
     ] as const;
-    const outcome = await store({
+    const outcome = await sendChange({
       about: 'store banner',
       name: 'Banner toko',
       where: 'Periksa halaman "Dekorasi Toko"',

@@ -38,7 +38,7 @@ export function useOlderDocument(
     documentName: { ...FIELDS.documentName, required: !isEdit },
   });
   const hasTyped = useLatest(isChanged);
-  const { isBusy, change: store } = useChange();
+  const { isBusy, change: sendChange } = useChange();
   const [until, setUntil] = useState(() => new Date());
   const [isForever, setForever] = useState(false);
 
@@ -68,7 +68,7 @@ export function useOlderDocument(
       ['select_expired', String(isForever)],
       ...(files.value ?? []).map((file) => ['files', filePart(file)] as const),
     ] as const;
-    const outcome = await store({
+    const outcome = await sendChange({
       about: 'older document',
       name: `Dokumen ${documentNumber.value}`,
       where: 'Buka kembali dokumennya',

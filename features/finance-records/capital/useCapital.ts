@@ -50,7 +50,7 @@ export function useCapital() {
   const { data, isLoading, isError, message } = useAppSelector(
     (state) => state.financeModalReducer,
   );
-  const { isBusy, change: store } = useChange();
+  const { isBusy, change: sendChange } = useChange();
   /** Why nobody knows whether the last change was saved. */
   const [doubt, setDoubt] = useState<string>();
   const { form, bind, fill, change, isChanged } = useForm(fieldsOf(figuresOf(data)));
@@ -74,7 +74,7 @@ export function useCapital() {
     const sent = typed();
     const authorized_capital = Number(sent.modalInit);
     const issued_capital = Number(sent.modalSaved);
-    const outcome = await store({
+    const outcome = await sendChange({
       about: 'capital',
       name: 'Modal perusahaan',
       where: 'Periksa halaman "Modal"',

@@ -56,7 +56,7 @@ export function useUpdateAddress(close: () => void) {
   const dispatch = useAppDispatch();
   const user = useAppSelector(selectUser);
   const point = useAppSelector((state) => state.addressCoordinate.value);
-  const { isBusy, change: store } = useChange();
+  const { isBusy, change: sendChange } = useChange();
   const draftStatus = useAppSelector((state) => state.complete.draftStatus);
   const { form, bind, change, fill, validate, isChanged } = useForm(FIELDS);
 
@@ -87,7 +87,7 @@ export function useUpdateAddress(close: () => void) {
       return;
     }
     const place = { province: province_id, city: city_id, district: district_id, zipcode };
-    const outcome = await store({
+    const outcome = await sendChange({
       about: 'pick-up address',
       name: 'Alamat penjemputan',
       done: 'diubah',
