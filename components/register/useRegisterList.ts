@@ -3,6 +3,8 @@ import { useOnLoss } from '../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import type { ApprovalQuery, LoadType } from '../../core/state/approvalList';
 import type { ListRecord } from '../../core/state/listRecord';
+import { loadGuard } from '../../core/state/loadGuard';
+import { useIsMounted } from '../../core/state/useIsMounted';
 import { useLatest } from '../../core/state/useLatest';
 import type { ApprovalTab } from '../../foundation/constants/approvalStatus';
 import { showSnackbar } from '../../foundation/notices';
@@ -33,30 +35,23 @@ export function useRegisterList<Row extends Entry>(looks: Asked<Row>, tab: Appro
   // The seller may change tabs while a load or a deletion runs.
   const latest = useLatest({ tab, ofTab });
 
-  const runs = useRef(0);
+  const [loads] = useState(loadGuard);
   async function run(asked?: ApprovalQuery, type?: LoadType) {
-    runs.current += 1;
-    const mine = runs.current;
+    const isLatest = loads.begin();
     setFailure(undefined);
     setEmptied((asked?.approval_status ?? 0) === latest().tab ? undefined : latest().tab);
     const outcome = await dispatch(load(asked, type));
-    if (mine !== runs.current) return;
+    if (!isLatest()) return;
     setAnswered(latest().tab);
     if (outcome.ok || outcome.isOutdated) return;
     setFailure(outcome.message);
     if (shown?.length && type !== 'loadmore') showSnackbar({ text: outcome.message });
   }
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isOpen = useIsMounted();
 
   const reload = (kind?: Reload) => {
     // Its answer would take the rows of the tab in view, as the seller has opened the list again.
-    if (!isOpen.current) return;
+    if (!isOpen()) return;
     if (kind === 'plain') void run();
     else if (kind) void run(kind === 'tab' ? latest().ofTab : {}, 'init');
   };

@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { screenCheck } from '../navigation/navigation';
 import { makeSure, type Change } from './makeSure';
 import type { Outcome } from './outcome';
+import { useIsMounted } from './useIsMounted';
 
 /**
  * `makeSure` for one view, with the busy flag of its button: it stays until the true end is known. A
@@ -13,20 +14,14 @@ import type { Outcome } from './outcome';
  */
 export function useChange() {
   const [running, setRunning] = useState(0);
-  const isMounted = useRef(true);
-  useEffect(() => {
-    isMounted.current = true;
-    return () => {
-      isMounted.current = false;
-    };
-  }, []);
+  const isMounted = useIsMounted();
 
   async function change<Data, Before = undefined>(
     asked: Change<Data, Before>,
   ): Promise<Outcome<Data>> {
     const isAwaited = asked.isAwaited ?? screenCheck();
     setRunning((count) => count + 1);
-    return makeSure({ ...asked, isAwaited: () => isMounted.current && isAwaited() }).finally(() =>
+    return makeSure({ ...asked, isAwaited: () => isMounted() && isAwaited() }).finally(() =>
       setRunning((count) => count - 1),
     );
   }
