@@ -6,7 +6,7 @@ import type { Form } from '../../platform/form';
 import { TAX } from '../../services/tax';
 import type { EfakturNpwp, Sertel } from '../../services/types/tax';
 import { DEACTIVATE, NPWP, SERTEL } from './actionTypes';
-import { reporting } from './report';
+import { callbackResult } from './callbackResult';
 import type { Callback, SellerNpwp } from './types';
 
 /**
@@ -24,7 +24,7 @@ export const uploadCertificate = (form: Form, callback?: Callback) =>
   withCallback(
     () => oneAtATime('uploadCertificate', true, () => ask(() => TAX.uploadCertificate(form))),
     callback,
-    reporting(() => ({ message: 'Sertifikat elektronik berhasil diunggah' })),
+    callbackResult(() => ({ message: 'Sertifikat elektronik berhasil diunggah' })),
   );
 
 const FILE_TYPES = { pdf: 'PDF', jpeg: 'Image', jpg: 'Image', png: 'Image' } as const;
@@ -49,7 +49,7 @@ export const getNpwp = (body: { buyer_id: string }, callback?: Callback<SellerNp
       success: (reply) => ({ ...reply, data: withFile(reply.data) }),
     }),
     callback,
-    reporting((data) => ({ data: withFile(data) })),
+    callbackResult((data) => ({ data: withFile(data) })),
   );
 
 /** Deactivates e-Faktur, withdraws the seller's records too, or activates it again. */
@@ -60,5 +60,5 @@ export const deactivateEfaktur = (
   withCallback(
     send(DEACTIVATE, () => TAX.deactivateEfaktur(body), { ...WHOLE_REPLY, once: true }),
     callback,
-    reporting((data) => ({ message: data?.message })),
+    callbackResult((data) => ({ message: data?.message })),
   );

@@ -15,7 +15,7 @@ import {
   STATUS,
   VOUCHER,
 } from './actionTypes';
-import { reporting } from './report';
+import { callbackResult } from './callbackResult';
 import type { Callback } from './types';
 
 const counts = loadGuard();
@@ -58,7 +58,7 @@ export function addNsfp(body: Parameters<typeof TAX.addNsfp>[0], callback?: Call
   return withCallback(
     counted(request),
     callback,
-    reporting((data) => ({ message: data?.message })),
+    callbackResult((data) => ({ message: data?.message })),
   );
 }
 
@@ -66,7 +66,7 @@ export const deleteNsfp = (id: Id, callback?: Callback) =>
   withCallback(
     counted(send(DELETE_NSFP, () => TAX.deleteNsfp(id), { ...WHOLE_REPLY, once: id })),
     callback,
-    reporting(() => ({ message: 'NSFP Berhasil Dihapus' })),
+    callbackResult(() => ({ message: 'NSFP Berhasil Dihapus' })),
   );
 
 /** Cancels an order's tax invoice. A voucher in the answer means that the buyer has yet to agree. */
@@ -82,7 +82,7 @@ export function cancelNsfp(body: { reason: string[] }, invoice: Id, callback?: C
   return withCallback(
     keepVoucher,
     callback,
-    reporting((data) =>
+    callbackResult((data) =>
       data?.voucher ? { data: data.voucher } : { message: 'E-Faktur Berhasil Dibatalkan' },
     ),
   );
@@ -96,7 +96,7 @@ export const getVoucher = (id: Id, callback?: Callback<string>) =>
       isLatest: vouchers.begin(),
     }),
     callback,
-    reporting((data) => ({ data: data?.voucher })),
+    callbackResult((data) => ({ data: data?.voucher })),
   );
 
 /** Finds the address of an issued invoice's file. */
@@ -104,7 +104,7 @@ export const downloadNsfp = (id: Id, callback?: Callback<string>) =>
   withCallback(
     send(DOWNLOAD_NSFP, () => TAX.downloadNsfp(id), WHOLE_REPLY),
     callback,
-    reporting((data) => ({ message: 'NSFP berhasil diunduh', data: data?.file_tax_invoice })),
+    callbackResult((data) => ({ message: 'NSFP berhasil diunduh', data: data?.file_tax_invoice })),
   );
 
 /** Searches the numbers of all states. */

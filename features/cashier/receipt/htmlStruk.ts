@@ -1,5 +1,5 @@
+import { LOGO, PAID } from './drawings';
 import { COLUMNS, textsOf, THANKS, VALIDITY, type Receipt } from './receipt';
-import { LOGO, PAID } from './seals';
 
 const FONTS = `<link rel="preconnect" href="https://fonts.googleapis.com">
 <link rel="preconnect" href="https://fonts.gstatic.com" crossorigin>

@@ -8,7 +8,7 @@ import { OFFLINE } from '../../../services/offline';
 import type { OfflineOrderDetail, OfflineOrderList } from '../../../services/types/offline';
 import type { Query } from '../../../services/types/shared';
 import { GET_DETAIL_ORDER_OFFLINE, GET_ORDER_OFFLINE } from './actionTypes';
-import { wentWrong } from './follow';
+import { wentWrong } from './sendWithCallbacks';
 import type { SaleListMode } from './types';
 
 const list = loadGuard();

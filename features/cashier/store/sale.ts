@@ -10,7 +10,7 @@ import type {
   QrisChannel,
 } from '../../../services/types/offline';
 import * as KASIR from './actionTypes';
-import { follow, type SetBusy } from './follow';
+import { sendWithCallbacks, type SetBusy } from './sendWithCallbacks';
 
 /** Loads the channel of QRIS payments into `konfirmasi`. */
 export const getPaymentMethod = (): Thunk<Promise<Outcome<{ qris?: QrisChannel[] }>>> =>
@@ -39,7 +39,7 @@ export const createOrderOffline = (
   onCreated?: (message: string | undefined, reply: ApiResponse<CreatedOfflineOrder>) => void,
   setBusy?: SetBusy,
 ) =>
-  follow({
+  sendWithCallbacks({
     actions: KASIR.CREATE_ORDER_OFFLINE,
     call: () => OFFLINE.createOrderOffline(body),
     // Another sale may begin while the answer to this one is still on its way.
@@ -59,7 +59,7 @@ export const checkPaymentOrderOffline = (
   onChecked?: (verified: boolean | undefined) => void,
   setBusy?: SetBusy,
 ) =>
-  follow({
+  sendWithCallbacks({
     actions: KASIR.GET_STATUS_PAYMENT_ORDER_OFFLINE,
     call: () => OFFLINE.checkPaymentOrderOffline(invoice_number),
     once: invoice_number,
@@ -77,7 +77,7 @@ export const finishOrderOffline = (
   onDone?: (message: string | undefined) => void,
   setBusy?: SetBusy,
 ) =>
-  follow({
+  sendWithCallbacks({
     actions: KASIR.FINISH_ORDER_OFFLINE,
     call: () => OFFLINE.finishOrderOffline(invoice_number),
     once: invoice_number,
@@ -97,7 +97,7 @@ export const cancelOrderOffline =
   ): Thunk<Promise<Outcome>> =>
   async (dispatch) => {
     const outcome = await dispatch(
-      follow({
+      sendWithCallbacks({
         actions: KASIR.CANCEL_ORDER_OFFLINE,
         call: () => OFFLINE.cancelOrder(body),
         once: body.invoice_id,

@@ -10,7 +10,7 @@ import { infoTaxServices, openStatementTemplate } from '../../../foundation/outs
 import { makeStyles } from '../../../foundation/theme';
 import { VornaAnchorText, VornaModal, VornaText } from '../../../kit';
 import type { TaxInvoice } from '../screen/useTaxInvoice';
-import { REMOVE_SERTEL_DOCS } from '../words';
+import { REMOVE_SERTEL_DOCS } from '../texts';
 import { Link } from './Link';
 
 /** The questions before e-Faktur is switched on or off, and the notice that it can't be yet. */

@@ -6,7 +6,7 @@ import {
 } from '../../../foundation/illustrations';
 import { hasMembers } from '../../../foundation/values';
 import type { Sertel } from '../../../services/types/tax';
-import { TEXT_INFO } from '../words';
+import { TEXT_INFO } from '../texts';
 
 /** How far a seller without an active certificate is. A withdrawal may begin at any point. */
 export function stageOf(certificate: Sertel) {

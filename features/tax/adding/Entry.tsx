@@ -9,7 +9,7 @@ import { IconCalendar, IconDocument, IconDocuments } from '../../../foundation/i
 import { makeStyles, useColors } from '../../../foundation/theme';
 import { VornaText } from '../../../kit';
 import type { TaxInvoice } from '../screen/useTaxInvoice';
-import { NSFP_TAB } from '../words';
+import { NSFP_TAB } from '../texts';
 
 type EntryProps = Pick<TaxInvoice, 'action' | 'view'>;
 

@@ -4,7 +4,7 @@ import { AppList } from '../../../components/list/AppList';
 import { useAppSelector } from '../../../core/state/appState';
 import { VornaChip } from '../../../kit';
 import { useTaxInvoice } from '../screen/useTaxInvoice';
-import type { NsfpTab } from '../words';
+import type { NsfpTab } from '../texts';
 import { NoNumbers } from './NoNumbers';
 import { NsfpSheets } from './NsfpSheets';
 import { useNsfpHandlers } from './useNsfpHandlers';

@@ -8,7 +8,7 @@ import { redrawsOf } from '../../../testing/redraws';
 import { fakeClock, settle } from '../../../testing/time';
 import { filterNsfp, setFilterList } from '../actions';
 import { filtersOf } from '../sortChoices';
-import { STATUS } from '../words';
+import { STATUS } from '../texts';
 import { NsfpList } from './NsfpList';
 
 const { Navigator, Screen } = createNativeStackNavigator();

@@ -9,7 +9,7 @@ import { links } from '../../../platform/links';
 import { downloadNsfp, getVoucher, voucherReset } from '../actions';
 import { cancelInvoice } from '../changes/invoices';
 import { deleteNumber } from '../changes/numbers';
-import { tell } from '../screen/tell';
+import { showOutcome } from '../screen/showOutcome';
 
 const BEGINNING = {
   modalDelete: false,
@@ -34,7 +34,7 @@ export function createNsfpHandlers(dispatch: Dispatch, getState: () => AppState)
     const outcome = await dispatch(cancelInvoice([], invoiceNumber));
     const voucher = outcome.ok && outcome.reply.data?.voucher;
     if (voucher && isAwaited()) view.set({ voucher, modalVoucher: true });
-    else tell(outcome, voucher ? PENDING : CANCELED);
+    else showOutcome(outcome, voucher ? PENDING : CANCELED);
   }
 
   return {
@@ -52,7 +52,7 @@ export function createNsfpHandlers(dispatch: Dispatch, getState: () => AppState)
       const outcome = await dispatch(deleteNumber(serialNumber, selectedNsfp));
       if (outcome.isOutdated) return;
       view.set({ modalDelete: false });
-      tell(outcome, 'NSFP Berhasil Dihapus');
+      showOutcome(outcome, 'NSFP Berhasil Dihapus');
     },
     /** For the cards. */
     card: {

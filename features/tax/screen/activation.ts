@@ -3,8 +3,8 @@ import { tellFailure } from '../../../core/state/makeSure';
 import { contactWhatsappCustomText } from '../../../foundation/outsideLinks';
 import { getSertelReset } from '../actions';
 import { switchEfaktur } from '../changes/certificate';
+import { showOutcome } from './showOutcome';
 import type { TaxScreenTools } from './state';
-import { tell } from './tell';
 
 const REQUEST = 'Halo Admin, saya ingin melakukan pencabutan berkas PJAP fitur eFaktur Otomatis.';
 
@@ -21,7 +21,7 @@ export function activation({ view, dispatch }: TaxScreenTools, reload: () => unk
       view.set({ modalDeactivate: false });
       if (!revoke_data) {
         const done = revoke_data === undefined ? 'E-faktur aktif' : 'E-faktur dinonaktifkan';
-        return tell(outcome, outcome.reply.data?.message ?? done);
+        return showOutcome(outcome, outcome.reply.data?.message ?? done);
       }
       void analyticsLog('cabut_berkas_efaktur');
       view.set({ modalRevokeData: false });

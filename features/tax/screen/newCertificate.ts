@@ -8,8 +8,8 @@ import type { Form } from '../../../platform/form';
 import { getSertelReset } from '../actions';
 import { handInCertificate } from '../changes/certificate';
 import type { SellerNpwp } from '../types';
+import { showOutcome } from './showOutcome';
 import { NO_CERTIFICATE, type TaxScreenTools } from './state';
-import { tell } from './tell';
 
 const P12 = 'application/x-pkcs12';
 
@@ -58,7 +58,7 @@ export function newCertificate(
     // The seller may have closed the sheet meanwhile and started over.
     const isOpen = view.get().newCertificate === entered;
     if (isAnswered(outcome) && isOpen) handleCloseModalUpload();
-    tell(outcome, 'Sertifikat elektronik berhasil diunggah');
+    showOutcome(outcome, 'Sertifikat elektronik berhasil diunggah');
     if (!outcome.ok) return;
     dispatch(getSertelReset());
     onSent();

@@ -2,8 +2,8 @@ import { analyticsLog } from '../../../core/reporting/analytics';
 import { isAnswered } from '../../../core/state/outcome';
 import { formatNsfp } from '../../../foundation/numbers';
 import { addNumbers } from '../changes/numbers';
+import { showOutcome } from './showOutcome';
 import { noNumbers, type NewNsfp, type TaxScreenTools } from './state';
-import { tell } from './tell';
 
 const COMPLETE = '000-00.00000000'.length;
 const TOO_SHORT = 'Jumlah karakter tidak sesuai. Pastikan Anda memasukkan 13 Digit NSFP.';
@@ -88,7 +88,10 @@ export function newNumbers({ view, dispatch }: TaxScreenTools, onAdded: () => vo
       if (outcome.isOutdated) return;
       // The seller may have closed the sheet meanwhile and started over.
       if (isAnswered(outcome) && view.get().newNsfp === newNsfp) handleCloseModalAdd();
-      tell(outcome, (outcome.ok && outcome.reply.data?.message) || 'NSFP berhasil ditambahkan');
+      showOutcome(
+        outcome,
+        (outcome.ok && outcome.reply.data?.message) || 'NSFP berhasil ditambahkan',
+      );
       if (outcome.ok) onAdded();
     },
   };

@@ -4,7 +4,7 @@ import type { useNav } from '../../../core/navigation/navigation';
 import type { AppState, Dispatch } from '../../../core/state/appState';
 import { viewStore } from '../../../core/state/viewStore';
 import type { PickedDocument } from '../../../platform/files';
-import { SIGNATORY_TYPE } from '../words';
+import { SIGNATORY_TYPE } from '../texts';
 
 export const noNumbers = () => ({
   /** When the tax office issued the numbers. */

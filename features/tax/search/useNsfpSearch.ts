@@ -3,7 +3,7 @@ import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import type { NsfpRecord, NsfpStatusGroup } from '../../../services/types/tax';
 import { resetSearch, searchNsfp } from '../actions';
 import { useOnNumbersChanged } from '../numbers/useNsfpHandlers';
-import { STATUS } from '../words';
+import { STATUS } from '../texts';
 
 const SHORTEST = 3;
 

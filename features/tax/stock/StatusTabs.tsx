@@ -9,7 +9,7 @@ import { colors, VornaText } from '../../../kit';
 import type { NsfpStatusCount } from '../../../services/types/tax';
 import { NsfpList } from '../numbers/NsfpList';
 import type { TaxInvoice } from '../screen/useTaxInvoice';
-import { STATUS, type NsfpTab } from '../words';
+import { STATUS, type NsfpTab } from '../texts';
 import { Step } from './Step';
 
 const renderList = (tab: NsfpTab) => <NsfpList route={tab} />;

@@ -9,7 +9,7 @@ import { VornaText } from '../../../kit';
 import { areaLookup } from '../../completion/actions';
 import { QuestionsLink } from '../activation/QuestionsLink';
 import type { TaxInvoice } from '../screen/useTaxInvoice';
-import { SIGNATORY_TYPE } from '../words';
+import { SIGNATORY_TYPE } from '../texts';
 import { CertificateFile } from './CertificateFile';
 
 type FormProps = Pick<TaxInvoice, 'action' | 'view'>;

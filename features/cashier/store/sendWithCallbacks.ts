@@ -8,7 +8,7 @@ import type { ApiResponse } from '../../../services/http/reply';
 
 export type SetBusy = (isBusy: boolean) => void;
 
-type Followed<Data, Payload> = {
+type Request<Data, Payload> = {
   actions: SendActions<Payload, string | undefined>;
   call: () => Answer<Data>;
   /** What it is about, for which it runs once at a time. */
@@ -29,8 +29,8 @@ type Followed<Data, Payload> = {
 export const wentWrong = (outcome: Outcome) => !outcome.ok && outcome.cause instanceof Error;
 
 /** Runs a request that a screen follows by callbacks; `send` knows the store alone. */
-export function follow<Data, Payload>(
-  request: Followed<Data, Payload>,
+export function sendWithCallbacks<Data, Payload>(
+  request: Request<Data, Payload>,
 ): Thunk<Promise<Outcome<Data>>> {
   const { actions, call, once, refused, keepsRefusals = false, onSuccess, setBusy } = request;
   return async (dispatch) => {

@@ -3,7 +3,7 @@ import type { Outcome } from '../../core/state/outcome';
 type Told<Data> = { message?: string; data?: Data };
 
 /** What a `Callback` is called with at a request's end; `read` picks what a success brings. */
-export const reporting =
+export const callbackResult =
   <Reply, Data = never>(read: (data: Reply | undefined) => Told<Data>) =>
   (outcome: Outcome<Reply>) =>
     outcome.ok
