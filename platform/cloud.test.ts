@@ -84,6 +84,21 @@ describe.each([
     other.stop();
   });
 
+  test('several records change at once', async () => {
+    const db = await open();
+    const { told, stop } = hear(db, { path, where: [['test', '==', 'several']] });
+    for (const name of ['a', 'b', 'c']) void db.add(path, { name, test: 'several' });
+    await until(() => told.at(-1)?.length === 3);
+    const before = told.length;
+    const changed = told.at(-1)?.filter(({ data }) => data.name !== 'b') ?? [];
+    const ids = changed.map(({ id }) => id);
+    void db.updateAll(path, ids, { read: true });
+    await until(() => told.length > before);
+    const read = told[before]?.filter(({ data }) => data.read).map(({ id }) => id);
+    expect(read?.toSorted()).toEqual(ids.toSorted());
+    stop();
+  });
+
   test.each<[Omit<Query, 'path'>, string[]]>([
     [{ where: [['read', '==', false]] }, ['b']],
     [{ where: [['name', 'in', ['x', 'z']]] }, ['a', 'c']],
