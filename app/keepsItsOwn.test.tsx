@@ -37,6 +37,18 @@ function applied({ licence, documents }: Account) {
 
 const SCREENS: (Route & Case)[] = [
   {
+    name: 'drawer',
+    params: { screen: 'Transaksi' },
+    shows: 'Terima Pesanan',
+    other: order('sent'),
+  },
+  {
+    name: 'drawer',
+    params: { screen: 'Pinjaman' },
+    shows: /INV-0020/,
+    other: { name: 'loan-available' },
+  },
+  {
     name: 'detail',
     params: { id: 'product-kemeja-batik' },
     shows: 'Kemeja Batik Lengan Panjang',
@@ -71,10 +83,9 @@ const SCREENS: (Route & Case)[] = [
   },
   { name: 'loan-available', shows: 'VSO-0019', other: { name: 'loan-compare' } },
   {
-    name: 'transaction-fee-detail',
-    params: { id: 'BTP-2026-12' },
-    shows: /BTP-2026-12/,
-    other: { name: 'transaction-fee' },
+    name: 'transaction-fee',
+    shows: /^BTP-/,
+    other: { name: 'transaction-fee-detail', params: { id: 'none' } },
   },
   { name: 'bank', shows: 'Ubah Nomor Rekening', other: { name: 'income-balance-detail' } },
   { name: 'tax-invoice', shows: /^Stok NSFP/, other: { name: 'search-tax-invoice' } },
@@ -93,17 +104,20 @@ const texts = () =>
     screen
       .queryAllByText(/\S/)
       .map(({ props }) => [props.children].flat().join(''))
-      .filter((text) => !/\d\d:\d\d/.test(text)),
+      .filter((text) => !/\d\d:\d\d|Jam/.test(text)),
   );
 
-test.each(SCREENS.map((one) => [`${one.name} ${one.tab ?? ''}`, one] as const))(
-  '%s shows the same again after other screens, also when its answers come late',
-  async (_, { name, params, tab, shows, other, given }) => {
+test.each(SCREENS.map((one) => [one.name, one.tab ?? one.shows, one] as const))(
+  '%s (%s) shows the same again after other screens, also when its answers come late',
+  async (_name, _shown, { name, params, tab, shows, other, given }) => {
     const app = await openApp('about', { signedIn: true, seen: ORDER_NOTICES });
     given?.(app.market.account());
     const open = async () => {
       await act(async () =>
-        navigationRef.reset({ routes: [{ name: 'about' }, { name, params }], index: 1 }),
+        navigationRef.reset({
+          routes: [{ name: 'about' }, { name, params: params && { ...params } }],
+          index: 1,
+        }),
       );
       if (tab) await app.press(tab);
     };
@@ -123,25 +137,29 @@ test.each(SCREENS.map((one) => [`${one.name} ${one.tab ?? ''}`, one] as const))(
     await settle(1500);
     await app.waitFor(shows);
     const own = texts();
-    const lost = () => [...own].filter((text) => !texts().has(text));
+    const expectAll = (after: string) => {
+      const shown = texts();
+      const lost = [...own].filter((text) => !shown.has(text));
+      expect({ after, lost }).toEqual({ after, lost: [] });
+    };
     for (const route of [...RESETS, other]) {
       await visit(route);
-      expect([route.name, lost()]).toEqual([route.name, []]);
+      expectAll(route.name);
     }
 
     // What a screen that has closed by now still had to do.
     await act(async () => [RESET, RESET_STATE].forEach((reset) => app.store.dispatch(reset())));
     await settle(1500);
-    expect(['late resets', lost()]).toEqual([expect.anything(), []]);
+    expectAll('late resets');
 
     const slow = { method: 'GET', path: '*', delayMs: 400 };
     app.market.control.route(slow);
     await visit(other, 50);
-    expect(['late answers of the other screen', lost()]).toEqual([expect.anything(), []]);
+    expectAll('late answers of the other screen');
     app.market.control.route(slow);
     await open();
     await settle(50);
     await visit(other);
-    expect(['late answers of its own', lost()]).toEqual([expect.anything(), []]);
+    expectAll('late answers of its own');
   },
 );
