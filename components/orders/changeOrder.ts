@@ -13,7 +13,7 @@ export type OrderChange<Data = unknown> = Pick<Change<Data>, 'isRefusedWhenDone'
   about: string;
   /** Of messages that come late, what of the order is changed, as "Tagihan"; else the order itself. */
   part?: string;
-  /** And the word for it once it is done, as "terkirim". */
+  /** The word for the change once it is done, as "terkirim". */
   done: string;
   send: () => Promise<Outcome<Data>>;
   /** Whether the order, loaded again after a lost answer, shows the change. */

@@ -18,7 +18,7 @@ export async function checkPassword(steps: SheetSteps) {
     return { ok: false as const, message: rules.passwordTimeout, isInput: true, code };
   }
   const isInput = code === wording.inputCode;
-  // An empty text of the marketplace would leave the seller without a word.
+  // An empty text of the marketplace would leave the seller without a message.
   const text = readable(outcome.message || getErrorMessage(outcome.cause));
   return {
     ok: false as const,

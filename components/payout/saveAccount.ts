@@ -8,7 +8,7 @@ import { DISBURSEMENT } from '../../services/disbursement';
 import { destination } from './destination';
 import type { SheetSteps } from './sheetSteps';
 
-/** Saves what was entered and checked; gives back the call that shows the screen how it went. */
+/** Saves what was entered and checked; returns the function that shows how it went. */
 export async function saveAccount(
   { state, host }: SheetSteps,
   access_token: string,

@@ -107,7 +107,7 @@ export type SavedAccount = { bank_name: string; account_number: string; account_
 export type AuthorisationSheet = 'account' | 'password' | 'method' | 'code' | 'leave' | 'busy';
 
 /**
- * What a screen gets from `useAuthorisation`; it draws `<AuthorisationSheets flow={flow} />`.
+ * What a screen gets from `useAuthorisation`; it renders `<AuthorisationSheets flow={flow} />`.
  * `Own` are the names of sheets of its own, which then never show together with these.
  */
 export type Authorisation<Own extends string = never> = {

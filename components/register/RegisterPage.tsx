@@ -35,7 +35,7 @@ export function RegisterPage<Row extends Entry>({ route, ...looks }: RegisterPag
   const page = useRegisterPage(looks, route);
   const { list, tab, open, isBlank, isCovered } = page;
   const hasNothingToSay = isBlank || (isQuiet && tab === 0);
-  // Outside the page below, where each drawing would make another one of it.
+  // Outside the page below, where each render would make another one of it.
   const renderItem = ({ item }: { item: Row }) => <>{renderCard(item, () => open(opens, item))}</>;
   const renderPage = () => (
     <View style={styles.fill}>

@@ -89,7 +89,7 @@ export function useRegisterList<Row extends Entry>(looks: Asked<Row>, tab: Appro
     isRefreshing: isPulling,
     isLoadingMore,
     hasMore: hasPages && hasMore,
-    // Rows that are there stay; only a further page has room for a word below them.
+    // Rows that are there stay; only a further page has room for a message below them.
     failure: shown?.length && loadType !== 'loadmore' ? undefined : failure,
     onRefresh: () => void pull(pulls ?? 'init'),
     onEndReached: more,
@@ -100,7 +100,7 @@ export function useRegisterList<Row extends Entry>(looks: Asked<Row>, tab: Appro
     reload,
     /** The form that has just closed loads all records. */
     leaveEmpty: () => setEmptied(tab),
-    /** Nothing loaded for this tab: neither rows nor the word that there are none. */
+    /** Nothing loaded for this tab: neither rows nor the answer that there are none. */
     isBlank: !shown,
     isCovered:
       covers !== undefined && (isFirst || (isBusy && (covers === 'all' || loadType === 'init'))),

@@ -18,7 +18,7 @@ type Opened<Row> = {
   row?: Row;
 };
 
-/** Where neither the page nor the marketplace has a word for it. */
+/** Where neither the page nor the marketplace has a text for it. */
 const REMOVED = 'Data berhasil dihapus';
 
 const ownId = ({ _id }: Entry) => _id;

@@ -1,7 +1,7 @@
 import { createContext } from 'react';
 import { listeners } from '../../platform/listeners';
 
-/** Whether a screen lies too deep to act. React pauses its drawing, but not its subscriptions. */
+/** Whether a screen lies too deep to act. React pauses its rendering, but not its subscriptions. */
 export function screenActivity() {
   let isAsleep = false;
   let openSheets = 0;

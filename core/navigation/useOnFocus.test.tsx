@@ -6,7 +6,7 @@ import { useOnFocus, useOnLeave, useOnReturn } from './useOnFocus';
 
 const { Navigator, Screen } = createNativeStackNavigator();
 
-test('a screen hears when it comes into view, when it is left, and when the seller comes back', async () => {
+test('callbacks run when a screen comes into view, is left, and is returned to', async () => {
   const calls: string[] = [];
   function List() {
     useOnFocus(() => calls.push('focus'));

@@ -56,8 +56,8 @@ export function reportError(error: unknown) {
 }
 
 /**
- * The crash log's line for a screen. Of its parameters only plain values are told: the records and
- * callbacks that travel with them hold whole orders, with people's names and addresses.
+ * The crash log's line for a screen. Of its parameters only plain values are logged: the records
+ * and callbacks that travel with them hold whole orders, with people's names and addresses.
  */
 export function routeLine({ key, name, params }: { key?: string; name: string; params?: object }) {
   const told = Object.entries(params ?? {})

@@ -5,7 +5,7 @@ const steps = new Set<() => unknown>();
 
 /**
  * Runs `step` whenever a session ends, whatever ended it: the seller, a 401, a new password. For
- * listeners to stop and keys to forget. Returns the call that takes it back.
+ * listeners to stop and keys to forget. Returns the function that takes it back.
  */
 export function onSignOut(step: () => unknown) {
   steps.add(step);

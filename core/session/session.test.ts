@@ -77,7 +77,7 @@ test('the profile is loaded once at a time and replaced as a whole', async () =>
   expect(state().core.userData).toEqual(first);
 });
 
-test('the terms status is asked once at start, and anew once the seller has agreed', async () => {
+test('the terms status is asked once at start, and again once the seller has agreed', async () => {
   const { market, dispatch } = await openStore({ signedIn: true });
   await dispatch(getTNCStatus());
   await dispatch(getTNCStatus());

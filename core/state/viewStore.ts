@@ -3,7 +3,7 @@ import { listeners } from '../../platform/listeners';
 
 /**
  * The state of a flow that lives with one screen. Late answers and timers read it as it is now,
- * where a drawing's own values would be those of the moment in which they began.
+ * where a render's own values would be those of the moment in which they began.
  */
 export function viewStore<State extends object>(initial: State) {
   let state = initial;

@@ -20,7 +20,7 @@ async function open(account: object = {}) {
   return { ...app, control, saves };
 }
 
-test('name and phone are saved as they show, and the account is loaded anew', async () => {
+test('name and phone are saved as they show, and the account is loaded again', async () => {
   const app = await open();
   expect(field(PHONE)).toHaveProp('value', '81234567890');
   await app.type(NAME, 'Pemilik Uji');

@@ -20,7 +20,7 @@ test.each<[Seller | undefined, number | null, boolean]>([
   },
 );
 
-test('the tab shows the account, leads on and loads the account anew on return', async () => {
+test('the tab shows the account, leads on and loads the account again on return', async () => {
   const app = await openApp('drawer', { signedIn: true, params: { screen: 'Chat' } });
   await app.waitForRoute('InboxStack');
   const { control } = app.market;

@@ -42,7 +42,7 @@ const choose = async (app: Awaited<ReturnType<typeof openApp>>) => {
   await app.waitFor('surat.pdf');
 };
 
-test('a document is sent once, and after a refusal nothing is typed anew', async () => {
+test('a document is sent once, and after a refusal nothing is typed again', async () => {
   openDevice([pdf()]);
   const app = await open('tdp_file');
   const { control } = app.market;
@@ -69,7 +69,7 @@ test('a document is sent once, and after a refusal nothing is typed anew', async
   expect(sent?.body.valid_until).toMatch(/^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/);
 });
 
-test('a key typed draws its own field anew', async () => {
+test('a key typed renders its own field again', async () => {
   const app = await open('tdp_file');
   await app.type('Nomor Dokumen', 'A');
   const drawn = await redrawsOf(() => app.type('Nomor Dokumen', 'AB'));

@@ -33,7 +33,7 @@ test('a refused load leaves an empty list, which every reader can search', async
   expect(selectDocument('npwp_file')(state())).toBeUndefined();
 });
 
-test('a lost connection keeps the list and its tab, and the caller hears nothing', async () => {
+test('a lost connection keeps the list and its tab, and the caller isn’t called', async () => {
   const { market, dispatch, state } = await openStore({ signedIn: true });
   await dispatch(getDocumentList({ approval_status: 2 }));
   const { listDocument } = state().documentReducer;

@@ -11,7 +11,7 @@ import { useSending } from './sending/useSending';
 
 /**
  * All that a seller can do with an order, for a screen that shows orders. It mounts them once and
- * draws `<OrderFlowSheets flows={flows} />` beside its page.
+ * renders `<OrderFlowSheets flows={flows} />` beside its page.
  */
 export function useOrderFlows({ name, reload }: ScreenOfOrders) {
   // An answer may come long after the press: what runs then is for what the screen shows by now.

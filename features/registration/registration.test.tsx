@@ -67,7 +67,7 @@ async function mailedToken({ market }: Awaited<ReturnType<typeof openApp>>, name
   return market.control.outbox().at(-1)?.token;
 }
 
-test('a second activation link starts anew, a used-up one leads to the login', async () => {
+test('a second activation link starts over, a used-up one leads to the login', async () => {
   const app = await openApp('activate', { params: { token: 'none' } });
   await app.waitFor('Link aktivasi tidak berlaku');
   await app.press('Masuk');

@@ -30,7 +30,7 @@ async function open() {
 
 const CANCEL = '/seller/fulfillment/shipping-subscription/:invoice/cancel-shipping-subscription';
 
-test('"Lacak" shows the parcel’s way, in the time of Jakarta, and asks anew at each opening', async () => {
+test('"Lacak" shows the parcel’s way, in the time of Jakarta, and asks again at each opening', async () => {
   const { market, order, tracking, ...app } = await open();
   market.act.courierPicksUp(order);
   market.act.courierMovesParcel(order, 'Paket tiba di Bandung');
@@ -65,7 +65,7 @@ test('a parcel of which the courier knows nothing yet says so; nothing is copied
   expect(screen.queryByLabelText('Salin Nomor Resi')).toBeNull();
 });
 
-test('a shipment is canceled once, however often it is pressed, and the order can be sent anew', async () => {
+test('a shipment is canceled once, however often it is pressed, and the order can be sent again', async () => {
   const { market, order, ...app } = await open();
   market.control.route({ method: 'POST', path: CANCEL, delayMs: 50 });
   await app.pressOn(PLAN, 'Menu pengiriman');

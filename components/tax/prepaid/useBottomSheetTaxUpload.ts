@@ -22,7 +22,7 @@ export type BottomSheetTaxUploadProps = {
 
 type View = 'uploader' | 'calendar' | 'success';
 
-const beginning = () => ({
+const initialState = () => ({
   documentSelected: undefined as PickedDocument | undefined,
   /** What the calendar marks. */
   date: new Date(),
@@ -33,7 +33,7 @@ const beginning = () => ({
   selectedDate: '',
 });
 
-type State = ReturnType<typeof beginning>;
+type State = ReturnType<typeof initialState>;
 
 const STEP_MS = 600;
 const LONGEST_NAME = 27;
@@ -47,7 +47,7 @@ export function useBottomSheetTaxUpload({
   onClose,
   invNumber,
 }: Omit<BottomSheetTaxUploadProps, 'isVisible'>) {
-  const [state, setState] = useState(beginning);
+  const [state, setState] = useState(initialState);
   const change = (more: Partial<State>) => setState((now) => ({ ...now, ...more }));
   /** What the sheet has sent counts until it closes. */
   const [uploads] = useState(loadGuard);
@@ -84,7 +84,7 @@ export function useBottomSheetTaxUpload({
   const leave = () => {
     onClose();
     uploads.end();
-    setState(beginning());
+    setState(initialState());
   };
 
   return {

@@ -48,7 +48,7 @@ const isWaitingCash = ({ status_id, payment_method }: OfflineOrder) =>
 const isDone = ({ status_id }: OfflineOrder) => status_id === 'Selesai';
 const confirm = () => screen.getByRole('button', { name: 'Yakin' });
 
-test('cash is cancelled with the password alone, typed anew each time', async () => {
+test('cash is cancelled with the password alone, typed again each time', async () => {
   const { sale, press, type, waitFor, waitUntilGone, waitForRoute, screens } =
     await openSale(isWaitingCash);
   await press('Batalkan Transaksi');

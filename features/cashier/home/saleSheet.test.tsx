@@ -47,7 +47,7 @@ test('an unpaid code shows again with the sale’s total', async () => {
   });
 });
 
-test('cash that has been received finishes the sale, and the list hears of it', async () => {
+test('cash that has been received finishes the sale, and the list shows it', async () => {
   const { sale } = await open('Menunggu Pembayaran', 'CASH');
   await pressButton('Saya Sudah Menerima Pembayaran');
   await screen.findByText('Selesai');

@@ -87,7 +87,7 @@ test('a search begins with the third letter, and ends with an empty field', asyn
   expect(screen.getAllByText(/^Rp\. /).length).toBeLessThan(count);
 });
 
-test('"+" draws its own card and the bar anew, and nothing else', async () => {
+test('"+" renders its own card and the bar again, and nothing else', async () => {
   const app = await openPicker();
   await app.press('Tambah');
   const drawn = await redrawsOf(() => app.press('Tambah satu'));

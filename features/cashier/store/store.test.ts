@@ -81,7 +81,7 @@ test('a sale shows its own lines alone, whatever was loaded before or comes late
   expect(linesOf(first)).toHaveLength(1);
 });
 
-test('a heart turns the mark of its own product, also when the list was loaded anew since', async () => {
+test('a heart turns the mark of its own product, also when the list was loaded again since', async () => {
   const { market, dispatch, cashier } = await open();
   const query = { page: 1, limit: 10, keyword: '', is_vorna_kasir: true };
   await dispatch(getListPilihProduct(query, 'init'));

@@ -142,7 +142,7 @@ test('an order is chosen before its next screen opens', async () => {
   expect(selectedLoan).toEqual(listInvoice.data[0]);
 });
 
-test('an application that has moved on brings the button that loads it anew', async () => {
+test('an application that has moved on brings the button that loads it again', async () => {
   const app = await openAvailable({ activeTab: 1 });
   await settle(2000);
   app.market.act.buyerAgreesToLoan('INV-0008');

@@ -33,7 +33,7 @@ const tick = (name: string) => screen.getByRole('checkbox', { name });
 const column = (name: string) => within(screen.getByLabelText(name));
 const compareButton = () => screen.getAllByRole('button', { name: COMPARE }).at(-1);
 
-test('two lenders can be compared; each tick redraws its own row', async () => {
+test('two lenders can be compared; each tick renders its own row again', async () => {
   const app = await openCompare();
   await app.press('Amanah Syariah');
   expect(compareButton()).toBeDisabled();

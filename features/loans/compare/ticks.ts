@@ -1,6 +1,6 @@
 import { viewStore, type ViewStore } from '../../../core/state/viewStore';
 
-/** The lenders ticked, by slug, in that order. Apart from the views, so that a tick redraws its row alone. */
+/** The ticked lenders, by slug, in that order. Apart from the views: a tick renders its row alone. */
 export type Ticks = ViewStore<{ slugs: readonly string[] }>;
 
 export const createTicks = (slugs: readonly string[] = []): Ticks => viewStore({ slugs });

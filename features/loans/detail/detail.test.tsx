@@ -24,7 +24,7 @@ const beside = (label: string) => {
   return within(row);
 };
 
-test('a link opens the loan against an invoice; what would be paid back today is asked for anew', async () => {
+test('a link opens the loan against an invoice; what would be paid back today is asked for again', async () => {
   const app = await openLoan({ invoice_number: PAID_OUT });
   await app.waitFor(`Detail Pinjaman #FIN-INVOICE-${PAID_OUT}`);
   await app.waitFor('Pinjaman dicairkan (Dicairkan)');

@@ -24,7 +24,7 @@ async function open(params?: RouteParams['form-bulk-transaction']) {
   return { ...app, callback, sent, query };
 }
 
-test('ten new orders are accepted at once, and whoever opened the screen hears of it', async () => {
+test('ten new orders are accepted at once, and the screen’s opener is called', async () => {
   const { press, waitFor, sent, callback, sees } = await open();
   await press(/^VSO/);
   await press('Pilih Semua');

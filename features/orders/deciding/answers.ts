@@ -20,7 +20,7 @@ export function orderAnswer(kind: ConfirmKind, { reason, note }: Answered) {
 export const changeAnswer = (kind: ConfirmKind, { note }: Answered) =>
   kind === 'approve-change' ? { approve: true } : { approve: false, reject_reason: note };
 
-/** The word for each, and how the order shows it. */
+/** What messages call each, and how the order shows it. */
 export const ANSWERS: Record<ConfirmKind, Pick<OrderChange, 'part' | 'done' | 'isDone'>> = {
   approve: { done: 'diterima', isDone: hasMovedOn },
   reject: { done: 'ditolak', isDone: isAt(10) },

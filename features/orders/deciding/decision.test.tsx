@@ -53,7 +53,7 @@ async function open(plan: PlanName, host: 'detail' | 'list' = 'detail') {
   };
 }
 
-test('an order is accepted once, and its opener hears of it', async () => {
+test('an order is accepted once, and its opener is called', async () => {
   const app = await open('newByQris');
   await app.press('Terima Pesanan');
   await app.waitFor('Terima Pesanan?');

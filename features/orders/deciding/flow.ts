@@ -4,7 +4,7 @@ import { rejectReason } from '../../../foundation/constants/orders';
 import type { TransactionOrder } from '../../../services/types/order';
 import type { ConfirmKind } from '../flows.types';
 
-const BEGINNING = {
+const INITIAL = {
   sheet: undefined as 'terms' | 'confirm' | undefined,
   kind: 'approve' as ConfirmKind,
   order: {} as TransactionOrder,
@@ -19,7 +19,7 @@ const BEGINNING = {
 };
 
 /** The order that the seller is deciding on, and how. */
-export const createDecision = () => viewStore(BEGINNING);
+export const createDecision = () => viewStore(INITIAL);
 
 export type DecisionFlow = ReturnType<typeof createDecision>;
-export type DecisionState = typeof BEGINNING;
+export type DecisionState = typeof INITIAL;

@@ -9,7 +9,7 @@ import type { Form } from '../../../platform/form';
 import { patchSendFileJasa } from '../actions';
 import type { OrderHost } from '../flows.types';
 import { tell } from '../tell';
-import { BEGINNING, type FinishingFlow } from './useFinishing';
+import { INITIAL, type FinishingFlow } from './useFinishing';
 
 /** Of a photo, as the sheet says. */
 const LARGEST = 10_000_000;
@@ -45,7 +45,7 @@ export function FinishingSheets({ flow, host }: FinishingSheetsProps) {
     });
     // Unless another order has taken the place of this one meanwhile. What was refused waits here.
     if (flow.get().order.invoice_number === invoice_number) {
-      flow.set(outcome.ok ? BEGINNING : { isOpen: false, isSending: false });
+      flow.set(outcome.ok ? INITIAL : { isOpen: false, isSending: false });
     }
     if (outcome.isOutdated) return;
     if (!outcome.ok && !outcome.isAway) tell(outcome.message);

@@ -6,7 +6,7 @@ import type { TransactionOrder } from '../../../services/types/order';
 import type { Finishing, OrderHost } from '../flows.types';
 import type { FinishingSheetsProps } from './FinishingSheets';
 
-export const BEGINNING = {
+export const INITIAL = {
   isOpen: false,
   order: {} as TransactionOrder,
   note: '',
@@ -14,7 +14,7 @@ export const BEGINNING = {
   isSending: false,
 };
 
-const createFinishing = () => viewStore(BEGINNING);
+const createFinishing = () => viewStore(INITIAL);
 export type FinishingFlow = ReturnType<typeof createFinishing>;
 
 /** Finishes service orders with a note and files. */
@@ -26,7 +26,7 @@ export function useFinishing(host: OrderHost): Finishing<FinishingSheetsProps> {
     start(order) {
       const isSame = flow.get().order.invoice_number === order.invoice_number;
       // What was written for another order never reaches this one.
-      flow.set({ ...(!isSame && BEGINNING), order, isOpen: true });
+      flow.set({ ...(!isSame && INITIAL), order, isOpen: true });
     },
     sheets: { flow, host },
   };

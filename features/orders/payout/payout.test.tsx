@@ -60,7 +60,7 @@ test('income that went astray leads to another account, by the password alone', 
   expect(Object.keys(check?.body ?? {})).toEqual(['password']);
 });
 
-test('a refused change says why, and the next one begins anew', async () => {
+test('a refused change says why, and the next one starts over', async () => {
   const app = await openDetail('payoutFailed');
   const save = { method: 'PUT', path: '/disbursement/bank-account' };
   app.market.control.route({ ...save, refuse: 'Rekening ditolak bank' });

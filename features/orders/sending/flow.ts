@@ -5,7 +5,7 @@ import type { DeliveryType, SendingHost } from './types';
 
 type Sheet = 'promotion' | 'courier' | 'pickup' | 'payment' | 'voucher' | 'failure' | 'busy';
 
-const BEGINNING = {
+const INITIAL = {
   sheet: undefined as Sheet | undefined,
   order: {} as TransactionOrder,
   /** The subscription's courier; without one the buyer's courier fetches the parcel. */
@@ -21,10 +21,10 @@ const PAUSE = 500;
 
 /**
  * One order on its way through the sheets, of which one shows at a time. What was chosen for the
- * order before never reaches it: each beginning clears that.
+ * order before never reaches it: each start clears that.
  */
 export function createFlow() {
-  const state = viewStore(BEGINNING);
+  const state = viewStore(INITIAL);
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   function show(sheet: Sheet | undefined) {
@@ -42,7 +42,7 @@ export function createFlow() {
     show,
     begin(order: TransactionOrder) {
       show(undefined);
-      state.set({ ...BEGINNING, order });
+      state.set({ ...INITIAL, order });
     },
     /** Closes the sheet; `next` follows once it has left. */
     leave(next?: () => void) {

@@ -245,7 +245,7 @@ test('an own courier’s number is sent with the order and can be changed', asyn
   await waitFor(() => expect(app.market.order(PREPAID).shipment.shipping_awb).toBe('KP-2'));
 });
 
-test('opening a courier’s card draws that one and the one that closes', async () => {
+test('opening a courier’s card renders that one and the one that closes', async () => {
   const app = await open();
   await app.pressOn(PREPAID, 'Kirim Pesanan');
   await app.press('Ok Saya Mengerti');

@@ -70,7 +70,7 @@ test('what the seller searches by goes along with the next page and ends with th
   expect(lastAsked()).toEqual({ page: '1' });
 });
 
-test('a further page is one request and draws no product that is there anew', async () => {
+test('a further page is one request and renders no product again', async () => {
   const { asked } = await open();
   const before = asked().length;
   const redrawn = await redrawsOf(async () => {

@@ -61,7 +61,7 @@ const list = () => screen.container?.queryAll(({ props }) => props.onEndReached)
 
 const FIRST = { limit: '10', page: '1' };
 
-test('the next page joins the rows that stand, and redraws none of their cards', async () => {
+test('the next page joins the rows, and renders none of their cards again', async () => {
   const { asked } = await open(0);
   expect(asked()).toEqual([{ status: 'available', sort_serial_number: 'asc', ...FIRST }]);
   const drawn = await redrawsOf(async () => {
@@ -117,7 +117,7 @@ test('a confirmed cancellation moves its card to the tab of the canceled ones', 
   expect(state().tax.status.data).toContainEqual({ status: 'canceled', count: 2 });
 });
 
-test('coming back loads the list anew; without rows a failure offers it again', async () => {
+test('coming back loads the list again; without rows a failure offers it again', async () => {
   const { market, sort, refuse, state } = await open(4);
   expect(screen.getByText('Detail Transaksi')).toBeTruthy();
   market.account().tax.nsfp = [];

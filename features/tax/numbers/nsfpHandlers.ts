@@ -11,7 +11,7 @@ import { cancelInvoice } from '../changes/invoices';
 import { deleteNumber } from '../changes/numbers';
 import { showOutcome } from '../screen/showOutcome';
 
-const BEGINNING = {
+const INITIAL = {
   modalDelete: false,
   modalCancelReason: false,
   modalVoucher: false,
@@ -25,7 +25,7 @@ const BEGINNING = {
 
 /** What the seller can do with a serial number: the same functions while the list is open. */
 export function createNsfpHandlers(dispatch: Dispatch, getState: () => AppState) {
-  const view = viewStore(BEGINNING);
+  const view = viewStore(INITIAL);
   const awaited = loadGuard();
 
   /** A cancellation that the buyer has yet to confirm is answered with a voucher for them. */

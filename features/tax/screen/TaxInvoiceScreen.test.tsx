@@ -171,7 +171,7 @@ test('five steps explain the numbers, the last two on the lists themselves', asy
   expect(app.market.account().user.seller?.flagging).toContain(TOUR);
 });
 
-test('typing a number draws nothing but the form anew', async () => {
+test('typing a number renders nothing but the form again', async () => {
   const app = await open();
   await app.press('Tambah NSFP');
   await settle(500);

@@ -42,7 +42,7 @@ const CLOSED = {
   modalRevokeData: false,
 };
 
-const beginning = () => ({
+const initialState = () => ({
   ...CLOSED,
   newNsfp: noNumbers(),
   /** One number (0) or a range (1), by its place in `NSFP_TAB`. */
@@ -70,7 +70,7 @@ const beginning = () => ({
   isLimit: false,
 });
 
-export const createView = () => viewStore(beginning());
+export const createView = () => viewStore(initialState());
 
 type TaxView = ReturnType<typeof createView>;
 
