@@ -20,14 +20,13 @@ const STATUSES = [
 
 type ModalInfoStatusProps = { visible: boolean; onClose: () => void };
 
-/** What the statuses of the orders open for PO financing mean. Only its cross closes it. */
+/** What the statuses of the orders open for PO financing mean. Only "Tutup" closes it. */
 export function ModalInfoStatus({ visible, onClose }: ModalInfoStatusProps) {
   const styles = useStyles();
   return (
     <Sheet
       visible={visible}
       title="Status"
-      titleStyle={styles.title}
       nested
       onClose={onClose}
       onBackdrop={null}
@@ -45,8 +44,6 @@ export function ModalInfoStatus({ visible, onClose }: ModalInfoStatusProps) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  // In the middle of the sheet, although the cross stands beside it.
-  title: { paddingLeft: 46, textAlign: 'center' },
   row: { gap: 4, paddingVertical: 12, borderBottomWidth: 1, borderColor: c.border },
   name: text.medium14,
   explanation: { ...text.regular12, lineHeight: 18 },

@@ -22,7 +22,6 @@ export function ModalConfirmImage(props: ModalConfirmImageProps) {
       visible={visible}
       dim={0.6}
       title={title}
-      titleStyle={styles.title}
       onClose={onClose}
       onBackdrop={null}
       footer={
@@ -39,7 +38,6 @@ export function ModalConfirmImage(props: ModalConfirmImageProps) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  title: { fontSize: 18 },
   picture: { alignSelf: 'center', width: 240, height: 160 },
   description: { ...text.regular16, textAlign: 'center', color: c.textPlaceholder },
 }));

@@ -76,7 +76,6 @@ export function FormThirdParty(props: FormThirdPartyProps) {
       visible={open}
       height={isFetched ? undefined : height}
       title={isOwn ? 'Kirim Pesanan dengan Kurir Ekspedisi' : pickup}
-      titleStyle={!isOwn && styles.title}
       closeText={isOwn ? 'Tutup' : undefined}
       onClose={onClose}
       onBack={onBack}
