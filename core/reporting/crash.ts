@@ -60,10 +60,10 @@ export function reportError(error: unknown) {
  * and callbacks that travel with them hold whole orders, with people's names and addresses.
  */
 export function routeLine({ key, name, params }: { key?: string; name: string; params?: object }) {
-  const told = Object.entries(params ?? {})
+  const logged = Object.entries(params ?? {})
     .filter(([, value]) => ['string', 'number', 'boolean'].includes(typeof value))
     .map(([field, value]) => [field, SECRET_NAME.test(field) ? '***' : withoutQuery(value)]);
-  return `current_route: ${JSON.stringify({ key, name, params: params && Object.fromEntries(told) })}`;
+  return `current_route: ${JSON.stringify({ key, name, params: params && Object.fromEntries(logged) })}`;
 }
 
 /** The address of a web page may carry a sign-in. */

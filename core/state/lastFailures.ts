@@ -17,8 +17,8 @@ export function noteFailure(source: string, { message }: Pick<Failure, 'message'
 }
 
 /**
- * Tries what may have been tried before: what the seller was told of the failure then goes, also when
- * it comes during the new try. Messages about anything else stay.
+ * Runs what may have failed before. The message of that failure is hidden, also when it comes during
+ * the new try; messages about anything else stay.
  */
 export async function asNewTry<Result>(source: string, run: () => Promise<Result>) {
   forget(source);

@@ -87,8 +87,8 @@ export function send<Data>(
     /** Whether the store has taken it. A subscriber that throws undoes nothing. */
     function tell(create: () => UnknownAction): boolean {
       const before = getState();
-      const told = attempt(() => dispatch(create()));
-      return told !== undefined || getState() !== before;
+      const dispatched = attempt(() => dispatch(create()));
+      return dispatched !== undefined || getState() !== before;
     }
 
     async function run(): Promise<Outcome<Data>> {

@@ -8,21 +8,21 @@ export type TriggerRecord = FetchStatus & { message: string; trigger: string };
 export const IDLE_TRIGGER: TriggerRecord = { ...IDLE, message: '', trigger: '' };
 
 /** Carries the marketplace's message, the whole reply, or a failure's text. */
-type Told = { type: string; payload?: string | ApiResponse };
+type ReplyAction = { type: string; payload?: string | ApiResponse };
 
-export function markStart(record: TriggerRecord, { type }: Told) {
+export function markStart(record: TriggerRecord, { type }: ReplyAction) {
   Object.assign(record, { isLoading: true, trigger: type });
 }
 
-export function markSuccess(record: TriggerRecord, action: Told) {
+export function markSuccess(record: TriggerRecord, action: ReplyAction) {
   Object.assign(record, DONE, { trigger: action.type, message: textOf(action) });
 }
 
-export function markFailure(record: TriggerRecord, action: Told) {
+export function markFailure(record: TriggerRecord, action: ReplyAction) {
   Object.assign(record, FAILED_SINCE, { trigger: action.type, message: textOf(action) });
 }
 
-function textOf({ payload }: Told) {
+function textOf({ payload }: ReplyAction) {
   return (typeof payload === 'string' ? payload : payload?.meta?.message) ?? '';
 }
 
@@ -35,8 +35,8 @@ export function triggerCases<State>(
   requests: { start: Creator; success: Creator; failure: Creator }[],
 ) {
   for (const { start, success, failure } of requests) {
-    on.addCase(start.type, (state, action: Told) => markStart(record(state), action));
-    on.addCase(success.type, (state, action: Told) => markSuccess(record(state), action));
-    on.addCase(failure.type, (state, action: Told) => markFailure(record(state), action));
+    on.addCase(start.type, (state, action: ReplyAction) => markStart(record(state), action));
+    on.addCase(success.type, (state, action: ReplyAction) => markSuccess(record(state), action));
+    on.addCase(failure.type, (state, action: ReplyAction) => markFailure(record(state), action));
   }
 }

@@ -110,23 +110,23 @@ test.each([
 test('a change is sent once for its subject, however often it is pressed', async () => {
   const { result } = await renderHook(() => useSendService<Shop>());
   const call = jest.fn(() => done('Maju'));
-  const told = jest.fn();
-  const press = (subject: string) => void result.current.service(call, subject).then(told);
+  const settled = jest.fn();
+  const press = (subject: string) => void result.current.service(call, subject).then(settled);
   await act(async () => ['INV-1', 'INV-1', 'INV-2'].forEach(press));
   expect(call).toHaveBeenCalledTimes(2);
-  expect(told).toHaveBeenCalledTimes(2);
+  expect(settled).toHaveBeenCalledTimes(2);
   expect(result.current.state.isSuccess).toBe(true);
 });
 
 test('what a former seller asked for reaches neither the state nor the caller', async () => {
   const { dispatch } = await openStore({ signedIn: true });
   const { result } = await renderHook(() => useSendService<Shop>());
-  const told = jest.fn();
+  const settled = jest.fn();
   const { promise, resolve } = Promise.withResolvers<Awaited<Answer<Shop>>>();
-  await act(async () => void result.current.service(() => promise).then(told, told));
+  await act(async () => void result.current.service(() => promise).then(settled, settled));
   expect(result.current.state.isLoading).toBe(true);
   dispatch(LOGIN_STATE.SUCCESS({ token: 'next' }));
   await act(async () => resolve(await refused('Ditolak')));
-  expect(told).not.toHaveBeenCalled();
+  expect(settled).not.toHaveBeenCalled();
   expect(result.current.state).toEqual(IDLE);
 });

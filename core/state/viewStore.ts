@@ -7,14 +7,14 @@ import { listeners } from '../../platform/listeners';
  */
 export function viewStore<State extends object>(initial: State) {
   let state = initial;
-  const watchers = listeners();
+  const subscribers = listeners();
   return {
     get: () => state,
     set(change: Partial<State>) {
       state = { ...state, ...change };
-      watchers.tell();
+      subscribers.tell();
     },
-    watch: watchers.add,
+    subscribe: subscribers.add,
   };
 }
 
@@ -27,5 +27,5 @@ export function useViewStore<State extends object, Value = State>(
   store: ViewStore<State>,
   select: (state: State) => Value = whole,
 ): Value {
-  return useSyncExternalStore(store.watch, () => select(store.get()));
+  return useSyncExternalStore(store.subscribe, () => select(store.get()));
 }

@@ -16,14 +16,14 @@ export function withCallback<Data>(
   request: Thunk<Promise<Outcome<Data>>>,
   onDone?: Done,
 ): Thunk<Promise<Outcome<Data>>>;
-export function withCallback<Data, Told>(
+export function withCallback<Data, Result>(
   request: Thunk<Promise<Outcome<Data>>>,
-  onEnd: ((told: Told) => void) | undefined,
-  read: (outcome: Outcome<Data>) => Told,
+  onEnd: ((result: Result) => void) | undefined,
+  read: (outcome: Outcome<Data>) => Result,
 ): Thunk<Promise<Outcome<Data>>>;
 export function withCallback<Data>(
   request: Thunk<Promise<Outcome<Data>>>,
-  onEnd?: (told: never) => void,
+  onEnd?: (result: never) => void,
   read: (outcome: Outcome<Data>) => unknown = isDone,
 ): Thunk<Promise<Outcome<Data>>> {
   return async (dispatch) => {

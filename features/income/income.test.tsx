@@ -34,15 +34,15 @@ const sent = ({ market }: App, { method, path }: typeof WITHDRAW) =>
   market.control.requests(path).filter((request) => request.method === method);
 
 test('a withdrawal empties the balance, here and on the page below', async () => {
-  const told: number[] = [];
-  const app = await openIncome({ backHandlerBalance: (balance) => told.push(balance) });
+  const balances: number[] = [];
+  const app = await openIncome({ backHandlerBalance: (balance) => balances.push(balance) });
   await withdraw(app);
   await app.waitFor('Penarikan Diproses!');
   await app.waitFor(/^Saldo Pendapatan sebesar Rp[1-9][\d.]+ .*Bank Nusantara 1230045678901 A\/N/);
   await app.press('Tutup');
   await app.waitFor('Rp 0');
-  expect(told.at(0)).toBeGreaterThan(0);
-  expect(told.at(-1)).toBe(0);
+  expect(balances.at(0)).toBeGreaterThan(0);
+  expect(balances.at(-1)).toBe(0);
 });
 
 test.each([

@@ -16,60 +16,74 @@ async function open() {
     if (!found) throw new Error(`The seed has no number in state ${status}`);
     return found;
   };
-  return { ...app, inState, shown: () => app.state().tax, told: jest.fn() };
+  return { ...app, inState, shown: () => app.state().tax, callback: jest.fn() };
 }
 
 test('a number comes, is counted and goes', async () => {
-  const { dispatch, shown, told, inState } = await open();
+  const { dispatch, shown, callback, inState } = await open();
   const available = () => shown().status.data.find(({ status }) => status === 'available')?.count;
   const nsfp = [{ issuance_date: '2026-01-05', serial_number: '0012400000077' }];
-  await dispatch(tax.addNsfp({ nsfp }, told));
-  expect(told).toHaveBeenLastCalledWith({ success: true, message: 'NSFP berhasil ditambahkan' });
+  await dispatch(tax.addNsfp({ nsfp }, callback));
+  expect(callback).toHaveBeenLastCalledWith({
+    success: true,
+    message: 'NSFP berhasil ditambahkan',
+  });
   await wait(20);
   expect(available()).toBe(6);
 
   await dispatch(tax.searchNsfp({ status: 'all', keyword: '0012400000077' }));
   expect(shown().search.data).toMatchObject([{ _id: 'available', items: [{}] }]);
-  await dispatch(tax.deleteNsfp(inState('available')._id, told));
-  expect(told).toHaveBeenLastCalledWith({ success: true, message: 'NSFP Berhasil Dihapus' });
+  await dispatch(tax.deleteNsfp(inState('available')._id, callback));
+  expect(callback).toHaveBeenLastCalledWith({ success: true, message: 'NSFP Berhasil Dihapus' });
   await wait(20);
   expect(available()).toBe(5);
 });
 
-const CHANGES: [string, string, (told: Callback<unknown>) => Thunk<unknown>][] = [
-  ['POST', NSFP, (told) => tax.addNsfp({ nsfp: [] }, told)],
-  ['POST', '/seller/efaktur/upload-sertel', (told) => tax.uploadCertificate([], told)],
-  ['DELETE', `${NSFP}/:id`, (told) => tax.deleteNsfp('x', told)],
-  ['POST', `${NSFP}/:id`, (told) => tax.downloadNsfp('x', told)],
-  ['POST', '/seller/efaktur/activation', (told) => tax.deactivateEfaktur({}, told)],
-  ['PUT', '/seller/efaktur/cancel/:id', (told) => tax.cancelNsfp({ reason: [] }, 'x', told)],
-  ['GET', '/seller/efaktur/voucher/:id', (told) => tax.getVoucher('x', told)],
+const CHANGES: [string, string, (callback: Callback<unknown>) => Thunk<unknown>][] = [
+  ['POST', NSFP, (callback) => tax.addNsfp({ nsfp: [] }, callback)],
+  ['POST', '/seller/efaktur/upload-sertel', (callback) => tax.uploadCertificate([], callback)],
+  ['DELETE', `${NSFP}/:id`, (callback) => tax.deleteNsfp('x', callback)],
+  ['POST', `${NSFP}/:id`, (callback) => tax.downloadNsfp('x', callback)],
+  ['POST', '/seller/efaktur/activation', (callback) => tax.deactivateEfaktur({}, callback)],
+  [
+    'PUT',
+    '/seller/efaktur/cancel/:id',
+    (callback) => tax.cancelNsfp({ reason: [] }, 'x', callback),
+  ],
+  ['GET', '/seller/efaktur/voucher/:id', (callback) => tax.getVoucher('x', callback)],
 ];
 
 test.each(CHANGES)(
   '%s %s refused is told as a failure, with the reason',
   async (method, path, act) => {
-    const { market, dispatch, told } = await open();
+    const { market, dispatch, callback } = await open();
     market.control.route({ method, path, refuse: 'E-Faktur belum diaktifkan' });
-    await dispatch(act(told));
-    expect(told.mock.calls).toEqual([[{ success: false, message: 'E-Faktur belum diaktifkan' }]]);
+    await dispatch(act(callback));
+    expect(callback.mock.calls).toEqual([
+      [{ success: false, message: 'E-Faktur belum diaktifkan' }],
+    ]);
   },
 );
 
 test('a cancellation waits for the buyer’s voucher, then ends', async () => {
-  const { dispatch, shown, told, inState } = await open();
+  const { dispatch, shown, callback, inState } = await open();
   const { _id, efaktur } = inState('created');
-  await dispatch(tax.cancelNsfp({ reason: ['Kesalahan Alamat'] }, efaktur?.invoice_number, told));
+  await dispatch(
+    tax.cancelNsfp({ reason: ['Kesalahan Alamat'] }, efaktur?.invoice_number, callback),
+  );
   const voucher = shown().voucher.data;
   expect(voucher).toMatch(/^VCR/);
-  expect(told).toHaveBeenLastCalledWith({ success: true, data: voucher });
+  expect(callback).toHaveBeenLastCalledWith({ success: true, data: voucher });
   dispatch(tax.voucherReset());
   expect(shown().voucher.data).toBe('');
-  await dispatch(tax.getVoucher(_id, told));
+  await dispatch(tax.getVoucher(_id, callback));
   expect(shown().voucher).toMatchObject({ isSuccess: true, data: voucher });
 
-  await dispatch(tax.cancelNsfp({ reason: [] }, efaktur?.invoice_number, told));
-  expect(told).toHaveBeenLastCalledWith({ success: true, message: 'E-Faktur Berhasil Dibatalkan' });
+  await dispatch(tax.cancelNsfp({ reason: [] }, efaktur?.invoice_number, callback));
+  expect(callback).toHaveBeenLastCalledWith({
+    success: true,
+    message: 'E-Faktur Berhasil Dibatalkan',
+  });
 });
 
 test.each([
@@ -89,15 +103,15 @@ test.each([
 });
 
 test('no certificate, no tax number and no counts are answers too', async () => {
-  const { market, dispatch, shown, told } = await open();
-  await dispatch(tax.getSertel(told));
-  expect(told).toHaveBeenLastCalledWith(expect.objectContaining({ is_active: true }));
+  const { market, dispatch, shown, callback } = await open();
+  await dispatch(tax.getSertel(callback));
+  expect(callback).toHaveBeenLastCalledWith(expect.objectContaining({ is_active: true }));
   for (const method of ['GET', 'POST'])
     market.control.route({ method, path: '*', withoutData: true });
-  await dispatch(tax.getSertel(told));
-  expect(told).toHaveBeenLastCalledWith({});
-  await dispatch(tax.getNpwp({ buyer_id: '' }, told));
-  expect(told).toHaveBeenLastCalledWith({ success: true, data: {} });
+  await dispatch(tax.getSertel(callback));
+  expect(callback).toHaveBeenLastCalledWith({});
+  await dispatch(tax.getNpwp({ buyer_id: '' }, callback));
+  expect(callback).toHaveBeenLastCalledWith({ success: true, data: {} });
   await dispatch(tax.getStatus());
   expect(shown()).toMatchObject({
     sertel: { isSuccess: true, data: {} },
@@ -107,14 +121,14 @@ test('no certificate, no tax number and no counts are answers too', async () => 
 });
 
 test('a refusal is none of them, and takes no certificate away', async () => {
-  const { market, dispatch, shown, told } = await open();
+  const { market, dispatch, shown, callback } = await open();
   await dispatch(tax.getSertel());
   for (const method of ['GET', 'POST'])
     market.control.route({ method, path: '*', refuse: 'Server penuh' });
-  await dispatch(tax.getSertel(told));
-  expect(told).toHaveBeenLastCalledWith({});
-  await dispatch(tax.getNpwp({ buyer_id: '' }, told));
-  expect(told).toHaveBeenLastCalledWith({ success: false, message: 'Server penuh' });
+  await dispatch(tax.getSertel(callback));
+  expect(callback).toHaveBeenLastCalledWith({});
+  await dispatch(tax.getNpwp({ buyer_id: '' }, callback));
+  expect(callback).toHaveBeenLastCalledWith({ success: false, message: 'Server penuh' });
   await dispatch(tax.getStatus());
   const failure = { isError: true, message: 'Server penuh' };
   expect(shown()).toMatchObject({
@@ -157,16 +171,16 @@ test.each([
   ['all', true],
   ['{"all":true}', false],
 ])('with the whitelist %s the seller may use e-Faktur: %p', async (text, isOpen) => {
-  const { market, dispatch, state, told } = await open();
+  const { market, dispatch, state, callback } = await open();
   dispatch(dispatcher.profileSuccess(market.account().user));
   market.control.setRemoteConfig({ efaktur_user_whitelist: text });
-  await dispatch(tax.getEfakturWhitelist(told));
-  expect(told).toHaveBeenCalledWith(true);
+  await dispatch(tax.getEfakturWhitelist(callback));
+  expect(callback).toHaveBeenCalledWith(true);
   expect(selectMayUseEfaktur(state())).toBe(isOpen);
 
   market.control.setRemoteConfig({ efaktur_user_whitelist: '[' });
-  await dispatch(tax.getEfakturWhitelist(told));
-  expect(told).toHaveBeenLastCalledWith(false);
+  await dispatch(tax.getEfakturWhitelist(callback));
+  expect(callback).toHaveBeenLastCalledWith(false);
   expect(selectMayUseEfaktur(state())).toBe(isOpen);
 });
 

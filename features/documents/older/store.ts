@@ -47,15 +47,15 @@ export const olderDocumentReducer = createReducer(initial, (on) => {
   on.addCase(RESET_STATE, (state) => ({ ...state, ...IDLE, message: undefined }));
 });
 
-const told = { failure: failureText, refused: lacksSuccess };
+const options = { failure: failureText, refused: lacksSuccess };
 
 export const fetchDetailDocument = (id: Id) =>
   send(GET_DETAIL_DOCUMENT, () => DOCUMENT.getDetailDocument(id), {
-    ...told,
+    ...options,
     success: ({ data }) => data ?? {},
   });
 
-const saved = { ...told, success: ({ meta }: ApiResponse) => meta, once: true } as const;
+const saved = { ...options, success: ({ meta }: ApiResponse) => meta, once: true } as const;
 
 export const addDocumentSeller = (form: Form) =>
   send(ADD_DOCUMENT, () => DOCUMENT.addDocument(form), saved);

@@ -45,7 +45,7 @@ export const capitalReducer = createReducer(initial, (on) => {
   });
 });
 
-const told = {
+const options = {
   // A company may have none yet.
   success: ({ data }: { data?: CompanyCapital | null }) => data ?? null,
   failure: failureText,
@@ -55,14 +55,14 @@ const told = {
 const loads = loadGuard();
 
 export const getCapital = () =>
-  send(GET_CAPITAL, FINANCE_RECORDS.getCapital, { ...told, isLatest: loads.begin() });
+  send(GET_CAPITAL, FINANCE_RECORDS.getCapital, { ...options, isLatest: loads.begin() });
 
 /** The change waits for the admins, so the record is loaded again. */
 export const putCapital =
   (body: CapitalBody): Thunk<Promise<Outcome>> =>
   async (dispatch) => {
     const outcome = await dispatch(
-      send(PUT_CAPITAL, () => FINANCE_RECORDS.putCapital(body), { ...told, once: true }),
+      send(PUT_CAPITAL, () => FINANCE_RECORDS.putCapital(body), { ...options, once: true }),
     );
     if (outcome.ok) void dispatch(getCapital());
     return outcome;

@@ -22,9 +22,9 @@ export function sidesOf({ status, changes }: TransactionOrder): { before: Side; 
 export function taxesOf(order: TransactionOrder, { record, compared }: Side, index: number) {
   const own = order.products?.[index];
   const other = compared?.products?.[index];
-  const told = record?.products?.[index];
-  const ppn = record ? told?.ppn : own?.ppn_status;
-  const pph = record ? told?.pph_label : own?.pph_label;
+  const changed = record?.products?.[index];
+  const ppn = record ? changed?.ppn : own?.ppn_status;
+  const pph = record ? changed?.pph_label : own?.pph_label;
   return [
     { text: `PPN : ${ppn ? 'Ya' : 'Tidak'}`, isMarked: own?.ppn_status !== other?.ppn },
     { text: `PPH : ${pph ?? '-'}`, isMarked: own?.pph_label !== other?.pph_label },
