@@ -20,7 +20,8 @@ type Routes<Params extends ParamListBase> = { [Key in keyof Params]: Screen<Para
 /** The screens while signed out; the first shows after the start and after a sign-out. */
 export const publicRoute = {
   splash: async () => Splash,
-  login: async () => (await entrance()).Login,
+  // By itself: most starts need only this one.
+  login: async () => (await import('../features/signin/LoginScreen')).Login,
   register: async () => (await entrance()).Register,
   activate: async () => (await entrance()).ActivationAccount,
   forgot: async () => (await entrance()).ForgotPassword,

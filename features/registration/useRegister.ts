@@ -8,6 +8,7 @@ import { MODAL_DEFAULT, MODAL_ERROR } from '../../foundation/constants/modals';
 import { readable } from '../../foundation/errors';
 import { useForm } from '../../foundation/form/useForm';
 import type { GoogleAccount } from '../../platform/google.types';
+import { untilIdle } from '../../platform/untilIdle';
 import type { FullTerms } from '../../services/types/terms';
 import { USER } from '../../services/user';
 import { registerUser, resetDefault } from './actions';
@@ -22,6 +23,8 @@ function useTerms() {
   const [terms, setTerms] = useState<FullTerms>();
   useEffect(() => {
     const load = async () => {
+      // They are needed once the form is sent, the form itself at once.
+      await untilIdle();
       const outcome = await ask(() => USER.getTNCFullContent(), lacksSuccess);
       if (outcome.ok) setTerms(outcome.reply.data);
     };
