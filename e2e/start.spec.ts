@@ -73,10 +73,13 @@ const scriptBytes = (app: Page) =>
       .reduce((sum, entry) => sum + (entry as PerformanceResourceTiming).encodedBodySize, 0),
   );
 
-test('a first start loads little more than an empty app would', async ({ app }) => {
+test('a start loads little more than an empty app would', async ({ app }) => {
   await expect(app.getByText('Daftar Sebagai Penjual')).toBeVisible();
   // One import of a catalogue, in what shows before the sign-in, brings another 100,000.
-  expect(await scriptBytes(app)).toBeLessThan(330_000);
+  expect(await scriptBytes(app)).toBeLessThan(310_000);
+  await app.reload();
+  await expect(app.getByText('Login Penjual')).toBeVisible();
+  expect(await scriptBytes(app)).toBeLessThan(265_000);
 });
 
 test('Beranda doesn’t wait for what the other screens are made of', async ({ seller }) => {

@@ -1,10 +1,11 @@
-import { type Browser, chromium, type Page } from '@playwright/test';
+import { chromium, type Page } from '@playwright/test';
 import { readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { type Running, serve } from '../sandbox/serve.ts';
 import { ANDROID, buildAndroid, buildWeb, WEB } from './build.ts';
 import { findChromium } from './chromium.ts';
 import { writeEmptyApp } from './emptyApp.ts';
+import { measureStarts, measureVisits } from './slowPhone.ts';
 
 /** The app's own, in builds for tests. */
 declare const testControls: { signIn: (token: string) => void };
@@ -14,33 +15,6 @@ function bytecode(folder: string): number {
   const names = readdirSync(folder, { recursive: true, encoding: 'utf8' });
   const bundles = names.filter((name) => name.endsWith('.hbc'));
   return bundles.reduce((sum, name) => sum + statSync(join(folder, name)).size, 0) / 1e6;
-}
-
-/** What a first start loads until `text` stands, and how long that takes on a slow phone's line. */
-async function firstStart(browser: Browser, folder: string, text: string) {
-  const shop = await serve({ port: 0, folder });
-  const page = await browser.newPage();
-  const line = await page.context().newCDPSession(page);
-  const perSecond = 1_600_000 / 8;
-  await line.send('Network.emulateNetworkConditions', {
-    offline: false,
-    latency: 150,
-    downloadThroughput: perSecond,
-    uploadThroughput: perSecond,
-  });
-  await page.goto(shop.url, { waitUntil: 'commit' });
-  await page.getByText(text).first().waitFor();
-  const seconds = (await page.evaluate(() => performance.now())) / 1000;
-  const loaded = await page.evaluate(() =>
-    performance
-      .getEntriesByType('resource')
-      .map((entry) => [entry.name, (entry as PerformanceResourceTiming).encodedBodySize] as const),
-  );
-  await page.close();
-  await shop.close();
-  const size = (kind: RegExp) =>
-    loaded.reduce((sum, [name, bytes]) => sum + (kind.test(name) ? bytes : 0), 0) / 1000;
-  return { seconds, scripts: size(/\.js$/), fonts: size(/\.(woff2|ttf)$/) };
 }
 
 /** How many rows are drawn anew for one of 5,000 that changes, and the most that the page holds. */
@@ -100,8 +74,12 @@ for (const build of [buildWeb, buildAndroid]) {
   }
 }
 const browser = await chromium.launch({ executablePath: await findChromium() });
-const ours = await firstStart(browser, WEB, 'Daftar Sebagai Penjual');
-const least = await firstStart(browser, join(empty, WEB), 'Kosong');
+const [ours, least] = await measureStarts(browser, [
+  { folder: WEB, text: 'Login Penjual' },
+  { folder: join(empty, WEB), text: 'Kosong' },
+]);
+if (!ours || !least) throw new Error('A start was not measured');
+const visits = await measureVisits(browser, WEB);
 const shop = await serve({ port: 0, folder: WEB, control: true });
 const page = await browser.newPage({ viewport: { width: 412, height: 892 } });
 const { redrawn, most } = await longList(page, shop);
@@ -109,16 +87,24 @@ const writes = await draftWrites(page, shop);
 await browser.close();
 await shop.close();
 
-const row = (what: string, app: number, limit: number, goal: string) => ({
+const written = (value: number | string) =>
+  typeof value === 'number' ? Number(value.toFixed(1)) : value;
+const row = (what: string, app: number | string, limit: number | string, goal: string) => ({
   what,
-  app: Number(app.toFixed(1)),
-  limit: Number(limit.toFixed(1)),
+  app: written(app),
+  limit: written(limit),
   goal,
 });
+const each = (values: number[]) => values.map(written).join(', ');
 console.table([
-  row('first start at 1.6 Mbit/s, s', ours.seconds, least.seconds, '3 times the limit'),
-  row('scripts of the first start, KB', ours.scripts, least.scripts, '330'),
-  row('fonts of the first start, KB', ours.fonts, least.fonts, '120'),
+  row('login stands, against the empty app', ours.fast / least.fast, 1, '1.5'),
+  row('the same at 1.6 Mbit/s, s', ours.slow, least.slow, '2.5'),
+  row('scripts of that start, KB gzip', ours.scripts, least.scripts, '300'),
+  row('Beranda whole, against its requests', visits.beranda / visits.requestsAlone, 1, '1.4'),
+  row('Transaksi, first and second visit, s', each(visits.orders), '', '1.5, 0.8'),
+  row('requests of sign-in, of each return', each(visits.requests), '', ''),
+  row('of them /remote-config', each(visits.configurations), '', '1, 1'),
+  row('fonts of the start, KB', ours.fonts, least.fonts, '120'),
   row('Android bytecode, MB', bytecode(ANDROID), bytecode(join(empty, ANDROID)), '9'),
   row('rows drawn when 1 of 5,000 changes', redrawn, 1, '1'),
   row('most rows in the page', most, 1, '70'),
