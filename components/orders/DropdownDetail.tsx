@@ -80,7 +80,7 @@ const useStyles = makeStyles((c, text) => ({
   line: { flexDirection: 'row', gap: 16 },
   name: { ...text.regular12, flex: 1, lineHeight: 18 },
   amount: { ...text.bold12, lineHeight: 18, textAlign: 'right' },
-  // Most lines of an order are zero: so that the others stand out.
+  // Most lines of an order are zero: the others stand out.
   nothing: { ...text.regular12, lineHeight: 18, color: c.textAshen },
   unbracketed: { marginRight: BRACKET },
   notes: { ...text.regular10, lineHeight: 15, color: c.textAshen },

@@ -9,7 +9,7 @@ import { Page } from '../page/Page';
 import { TabView } from '../tabs/TabView';
 import { LoadingLayer } from './LoadingLayer';
 import { RegisterSheets } from './RegisterSheets';
-import type { Entry, RegisterLooks } from './register.types';
+import type { Entry, RegisterOptions } from './register.types';
 import { useRegisterPage, type RegisterRoute } from './useRegisterPage';
 
 /** In the order of their approval status. */
@@ -22,17 +22,17 @@ const TABS = [
 
 const NOTHING = <EmptyList title="Belum ada data apapun." />;
 
-type RegisterPageProps<Row extends Entry> = RegisterLooks<Row> & { route: RegisterRoute };
+type RegisterPageProps<Row extends Entry> = RegisterOptions<Row> & { route: RegisterRoute };
 
 /**
  * A list of what the seller keeps about the company: it shows the records, in approval tabs where
  * the admins verify them, and adds, changes and deletes them.
  */
-export function RegisterPage<Row extends Entry>({ route, ...looks }: RegisterPageProps<Row>) {
-  const { title, hasTabs = false, pulls, add, opens, renderCard, children } = looks;
-  const { keepsRows = false, isQuiet = false } = looks;
+export function RegisterPage<Row extends Entry>({ route, ...options }: RegisterPageProps<Row>) {
+  const { title, hasTabs = false, pulls, add, opens, renderCard, children } = options;
+  const { keepsRows = false, isQuiet = false } = options;
   const styles = useStyles();
-  const page = useRegisterPage(looks, route);
+  const page = useRegisterPage(options, route);
   const { list, tab, open, isBlank, isCovered } = page;
   const hasNothingToSay = isBlank || (isQuiet && tab === 0);
   // Outside the page below, where each render would make another one of it.
@@ -73,7 +73,7 @@ export function RegisterPage<Row extends Entry>({ route, ...looks }: RegisterPag
       ) : (
         renderPage()
       )}
-      <RegisterSheets looks={looks} page={page} />
+      <RegisterSheets options={options} page={page} />
     </Page>
   );
 }

@@ -5,11 +5,11 @@ import { ModalChoose } from '../choices/ModalChoose';
 import { ModalSuccess } from '../dialogs/ModalSuccess';
 import { Sheet } from '../sheets/Sheet';
 import { Facts } from './Facts';
-import type { Entry, RegisterLooks } from './register.types';
+import type { Entry, RegisterOptions } from './register.types';
 import type { useRegisterPage } from './useRegisterPage';
 
 type RegisterSheetsProps<Row extends Entry> = {
-  looks: RegisterLooks<Row>;
+  options: RegisterOptions<Row>;
   page: ReturnType<typeof useRegisterPage<Row>>;
 };
 
@@ -18,8 +18,8 @@ const IN_REVIEW = 1;
 const itself = (row: Entry) => row;
 
 /** What opens over the list: the choices of a record's dots, its detail, the question before it goes. */
-export function RegisterSheets<Row extends Entry>({ looks, page }: RegisterSheetsProps<Row>) {
-  const { edit, removal, detail, opens, reviewed = itself } = looks;
+export function RegisterSheets<Row extends Entry>({ options, page }: RegisterSheetsProps<Row>) {
+  const { edit, removal, detail, opens, reviewed = itself } = options;
   const { opened, open, close, isRemoving } = page;
   const { kind, row } = opened;
   const isInReview = row !== undefined && reviewed(row).approval_status === IN_REVIEW;

@@ -21,12 +21,12 @@ export type Reload = 'tab' | 'all' | 'plain';
 export type Fact = {
   label: string;
   value: ReactNode;
-  /** What stood there before the change that waits. */
+  /** What was there before the change that waits. */
   before?: ReactNode;
 };
 
 /** In what one register differs from another; the page itself is the same. */
-export type RegisterLooks<Row extends Entry> = {
+export type RegisterOptions<Row extends Entry> = {
   title: string;
   register: RegisterSource<Row>;
   hasTabs?: boolean;

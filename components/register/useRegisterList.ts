@@ -8,16 +8,16 @@ import { useIsMounted } from '../../core/state/useIsMounted';
 import { useLatest } from '../../core/state/useLatest';
 import type { ApprovalTab } from '../../foundation/constants/approvalStatus';
 import { showSnackbar } from '../../foundation/notices';
-import type { Entry, RegisterLooks, Reload } from './register.types';
+import type { Entry, RegisterOptions, Reload } from './register.types';
 
 type Asked<Row extends Entry> = Pick<
-  RegisterLooks<Row>,
+  RegisterOptions<Row>,
   'register' | 'hasTabs' | 'hasPages' | 'covers' | 'pulls' | 'query' | 'guest'
 >;
 
 /** The rows of the tab in view, and when they load. */
-export function useRegisterList<Row extends Entry>(looks: Asked<Row>, tab: ApprovalTab) {
-  const { register, hasTabs = false, hasPages = true, covers, pulls, query, guest } = looks;
+export function useRegisterList<Row extends Entry>(options: Asked<Row>, tab: ApprovalTab) {
+  const { register, hasTabs = false, hasPages = true, covers, pulls, query, guest } = options;
   const { select, selectRows, load } = register;
   const dispatch = useAppDispatch();
   const rows = useAppSelector(selectRows);

@@ -7,7 +7,7 @@ import { lookFor } from '../../core/state/makeSure';
 import { useChange } from '../../core/state/useChange';
 import type { ApprovalTab } from '../../foundation/constants/approvalStatus';
 import { showSnackbar } from '../../foundation/notices';
-import type { Entry, RegisterLooks } from './register.types';
+import type { Entry, RegisterOptions } from './register.types';
 import { useRegisterList } from './useRegisterList';
 
 export type RegisterRoute = { key: string; params?: { status?: string } };
@@ -28,15 +28,15 @@ const tell = (text: string, onPress: () => void) =>
 
 /** The tab in view, what is open over it, and what follows a save or a deletion. */
 export function useRegisterPage<Row extends Entry>(
-  looks: RegisterLooks<Row>,
+  options: RegisterOptions<Row>,
   { key, params }: RegisterRoute,
 ) {
-  const { register, removal, saved, reloads, idOf = ownId } = looks;
+  const { register, removal, saved, reloads, idOf = ownId } = options;
   const dispatch = useAppDispatch();
   const [tab, setTab] = useState<ApprovalTab>(0);
   const [opened, setOpened] = useState<Opened<Row>>({});
   const { isBusy: isRemoving, change } = useChange();
-  const { reload, leaveEmpty, ...shown } = useRegisterList(looks, tab);
+  const { reload, leaveEmpty, ...shown } = useRegisterList(options, tab);
 
   const close = () => setOpened(({ row }) => ({ row }));
   useOnLeave(close);
@@ -58,8 +58,8 @@ export function useRegisterPage<Row extends Entry>(
     if (!row || isRemoving) return;
     const id = idOf(row);
     const outcome = await change({
-      about: `remove ${looks.title} ${id}`,
-      name: `Data ${looks.title}`,
+      about: `remove ${options.title} ${id}`,
+      name: `Data ${options.title}`,
       done: 'dihapus',
       where: 'Periksa daftarnya',
       // As long as the list is open it shows the message, wherever the seller is.
@@ -83,7 +83,7 @@ export function useRegisterPage<Row extends Entry>(
     tab,
     setTab: (next: number) => {
       setTab(next as ApprovalTab);
-      if (next !== tab) looks.onTab?.();
+      if (next !== tab) options.onTab?.();
     },
     opened,
     open: (kind: Opened<Row>['kind'], row?: Row) =>

@@ -5,7 +5,7 @@ import { selectDocument } from './selectors';
 
 const LIST = { method: 'GET', path: '/seller/documents' };
 
-test('a load fills the list and names its tab, after the caller has heard of it', async () => {
+test('a load fills the list and names its tab, after its caller was called', async () => {
   const { dispatch, state } = await openStore({ signedIn: true });
   const tabAtCallback: number[] = [];
   await dispatch(

@@ -13,7 +13,7 @@ const SIGNS: Readonly<Record<string, string>> = {
   "'": '&#39;',
 };
 
-/** As it stands, whatever HTML would read in it. */
+/** The text as it is, whatever HTML would read in it. */
 const plain = (text: string) => text.replaceAll(/[&<>"']/g, (sign) => SIGNS[sign] ?? sign);
 
 const RULE = '<div style="width:100%;height:2px;margin:12px 0;background:#DEE3ED"></div>';
