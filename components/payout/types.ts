@@ -94,7 +94,7 @@ export type AuthorisationHost = {
   /**
    * Sends the money, once for each checked password or code, while a loader covers the screen.
    * What it gives back shows the result; it isn't called any more when the seller has left, which
-   * `isAwaited` tells `makeSure`.
+   * `isAwaited` says.
    */
   withdraw?: (accessToken: string, isAwaited: () => boolean) => Promise<() => void>;
   /** The seller has closed the bank sheet, or in a withdrawal gone back from the password. */

@@ -9,7 +9,7 @@ type FileLinkProps = {
   text?: string;
   /** Hides what lies over the page, as the file opens outside the app. */
   close: () => void;
-  /** Beside what else stood there before a change. */
+  /** Beside what else was there before a change. */
   isOld?: boolean;
 };
 

@@ -6,7 +6,7 @@ type Changing<Values> = Partial<Values> & { changes?: PendingChanges<Values> | n
 
 /**
  * A line of a record's detail: the value that waits for the admins, else the stored one, and under
- * it what stood there before.
+ * it what was there before.
  */
 export function changedFact<Values, Key extends keyof Values>(
   row: Changing<Values>,

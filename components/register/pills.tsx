@@ -26,7 +26,7 @@ export function ChangePill({ changes }: Pick<Entry, 'changes'>) {
   );
 }
 
-/** What stood there before a change. A link beside the words comes as a child of its own. */
+/** What was there before a change. A link beside the text comes as a child of its own. */
 export function OldValue({ children }: { children?: ReactNode }) {
   const styles = useStyles();
   return (

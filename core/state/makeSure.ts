@@ -35,8 +35,8 @@ export type Change<Data, Before = undefined> = {
 const doubtful = new Map<string, { before: unknown; isSameSession: () => boolean }>();
 
 /**
- * Makes a change and gives its true end: when no answer comes, it looks what became of the change
- * before it speaks. One that wasn't done may still be on its way, so the next try looks again first.
+ * Makes a change and gives its true end: when no answer comes, it looks what became of the change.
+ * One that wasn't done may still be on its way, so the next try looks first.
  * Who has left the screen meanwhile reads the end where he is now; `isAway` says so.
  */
 export async function makeSure<Data, Before = undefined>(
@@ -89,7 +89,7 @@ function lateText({ name, done = 'tersimpan' }: Texts, outcome: Outcome): string
   return outcome.isUnsure ? outcome.message : `${name} gagal ${done}. ${readable(outcome.message)}`;
 }
 
-/** Shows why a change failed, unless there is nothing to tell or the seller was told already. */
+/** Shows why a change failed, unless there is nothing to say or the seller has read it already. */
 export function tellFailure(outcome: Outcome) {
   if (outcome.ok || outcome.isOutdated || outcome.isAway) return;
   showSnackbar({ text: outcome.message, duration: 'long' });

@@ -36,7 +36,7 @@ export type Failure = {
   cause?: unknown;
   /** The end is `outdated`. */
   isOutdated?: boolean;
-  /** The seller had left the screen, and was told where he is now: see `makeSure`. */
+  /** The seller had left the screen, and has read the end where he is now: see `makeSure`. */
   isAway?: true;
   /** It may have been done: what became of it couldn't be looked up either. */
   isUnsure?: true;

@@ -29,7 +29,7 @@ test('a document is deleted once, and the list tells what comes of it', async ()
   expect(app.sees('Hapus')).toBe(false);
 });
 
-test('a change shows beside what stood there before', async () => {
+test('a change shows beside what was there before', async () => {
   const app = await openApp('document', { signedIn: true });
   const [entry] = app.market.account().documents;
   Object.assign(entry?.data ?? {}, {

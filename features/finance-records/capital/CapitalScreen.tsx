@@ -29,7 +29,7 @@ export function FinanceModal() {
   );
 }
 
-/** What stood there before the change that waits. */
+/** What was there before the change that waits. */
 function OldAmount({ amount }: { amount?: number }) {
   const styles = useStyles();
   if (!amount) return null;

@@ -83,7 +83,7 @@ test.each([
     },
     'Hubungi CS',
   ],
-])('customer service hears which order isn’t paid out, from the %s', async (_, open, button) => {
+])('customer service gets which order isn’t paid out, from the %s', async (_, open, button) => {
   const mail = jest.spyOn(links, 'mail').mockResolvedValue(true);
   const app = await open();
   await app.press(button);

@@ -79,7 +79,7 @@ test('a new member is stored once, with the file; a refusal keeps what was enter
   });
 });
 
-test('an unchanged member is not sent; a change waits beside what stood there before', async () => {
+test('an unchanged member is not sent; a change waits beside what was there before', async () => {
   const app = await openApp('companySdm', { signedIn: true });
   await app.press('Lihat Detail');
   await app.press('Ubah SDM');
