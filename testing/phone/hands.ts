@@ -129,6 +129,7 @@ export async function back() {
 type TestControls = {
   signIn(token: string): void;
   screen(): string | undefined;
+  screens(): string[];
   open(key: string, params?: object): void;
 };
 

@@ -11,7 +11,6 @@ type Text = string | RegExp;
 /** What a screen shows of its own, and what it is opened with where it needs that. */
 type Opening<Given> = Text | [shows: Text, given: (seller: Account) => Given | Promise<Given>];
 
-/** A screen that is missing here is an error of types. */
 type Openings<All> = { [Key in keyof All]: Opening<All[Key]> };
 
 const invoiceOf = async (plan: PlanName) => (await market.order(plan)).invoice_number;
@@ -68,7 +67,8 @@ export const TABS: Openings<TabParams> = {
   Akun: 'Budi Santoso',
 };
 
-export const SCREENS: Openings<PrivateParams> = {
+/** Any other screen opens without parameters, and has to come to the end of its loading. */
+export const SCREENS: Partial<Openings<PrivateParams>> = {
   gate: 'Info Penting',
   complete: 'Punya Nomor Induk Berusaha (NIB)?',
   documentView: [PAGE, () => ({ data: { uri: PAGE } })],
