@@ -3,7 +3,7 @@ import { getProfile, usePutProfileFlagging, useUserFlagging } from '../../core/s
 import { useAppDispatch } from '../../core/state/appState';
 import { setErrorMessage } from '../../foundation/errors';
 import { showSnackbar } from '../../foundation/notices';
-import { useTurn } from '../presenter/turns';
+import { usePromptQueue } from '../presenter/promptQueue';
 
 export const USER_FLAG = { SLA_PROCESS_ORDER: 'sla_process_order' } as const;
 
@@ -33,7 +33,7 @@ export function useModalSLAProcessOrder() {
     }
   };
   return {
-    visible: useTurn(isDue),
+    visible: usePromptQueue(isDue),
     isLoading: putProfileFlagging.isLoading,
     action: { close, onSubmit },
   };

@@ -4,7 +4,7 @@ import { BadgeInfoPerusahaan } from '../../components/badges/BadgeInfoPerusahaan
 import { InfoDashboard } from '../../components/dashboard/InfoDashboard';
 import { Guard } from '../../components/guard/Guard';
 import { SectionGuard, SectionLoads } from '../../components/guard/SectionGuard';
-import { PromptTurns } from '../../components/presenter/turns';
+import { PromptQueue } from '../../components/presenter/promptQueue';
 import { FEATURE_FLAG } from '../../core/flags/featureFlag';
 import { useNav } from '../../core/navigation/navigation';
 import { IconWallet } from '../../foundation/icons';
@@ -32,7 +32,7 @@ export function Home() {
   const showsAll = useDeferredValue(true, false);
   const scrollTo = (y: number) => page.current?.scrollTo({ y, animated: true });
   return (
-    <PromptTurns>
+    <PromptQueue>
       <SectionLoads value={{ loads, reload }}>
         <HomeScroll ref={page} onRefresh={refresh}>
           {FEATURE_FLAG.SHOW_INCOME_BALANCE && hasFundAccess && <IncomeBadge {...balance} />}
@@ -72,7 +72,7 @@ export function Home() {
           <Prompts whitelistLoads={whitelistLoads} scrollTo={scrollTo} />
         </Guard>
       )}
-    </PromptTurns>
+    </PromptQueue>
   );
 }
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Image } from 'react-native';
 import { ModalNotification } from '../../../components/dialogs/ModalNotification';
-import { useTurn } from '../../../components/presenter/turns';
+import { usePromptQueue } from '../../../components/presenter/promptQueue';
 import { useNav } from '../../../core/navigation/navigation';
 import { selectUser } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
@@ -29,7 +29,7 @@ export function useBankPrompt() {
   useEffect(() => decide(), []);
 
   return {
-    isVisible: useTurn(isDue),
+    isVisible: usePromptQueue(isDue),
     close: () => {
       setDue(false);
       void setCachedData({ key: CLOSED_AT, value: new Date() });

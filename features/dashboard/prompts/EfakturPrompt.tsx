@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Text, View } from 'react-native';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { ButtonMainLine } from '../../../components/buttons/ButtonMainLine';
-import { useTurn } from '../../../components/presenter/turns';
+import { usePromptQueue } from '../../../components/presenter/promptQueue';
 import { WrapperModalSwipe } from '../../../components/sheets/WrapperModalSwipe';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { useNav } from '../../../core/navigation/navigation';
@@ -62,7 +62,7 @@ export function useEfakturPrompt(whitelistLoads: number, isBankPromptVisible: bo
     });
     if (next) nav.navigate(next);
   };
-  return { isVisible: useTurn(isDue), dismiss };
+  return { isVisible: usePromptQueue(isDue), dismiss };
 }
 
 export function EfakturPrompt({ isVisible, dismiss }: ReturnType<typeof useEfakturPrompt>) {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ModalOrderLimit } from '../../../components/dialogs/ModalOrderLimit';
-import { useTurn } from '../../../components/presenter/turns';
+import { usePromptQueue } from '../../../components/presenter/promptQueue';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { usePutProfileFlagging, useUserFlagging } from '../../../core/session/profile';
 import { setModalSLAStatus, setModalSLAStatusNewUser } from '../../../core/session/signIn';
@@ -34,5 +34,5 @@ export function OrderRulePrompt() {
     // Without the mark it shows once more: nothing to tell.
     putProfileFlaggingService({ flagging: SEEN }).catch(noop);
   };
-  return <ModalOrderLimit visible={useTurn(isDue)} onClose={close} />;
+  return <ModalOrderLimit visible={usePromptQueue(isDue)} onClose={close} />;
 }

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { MessageTexts } from '../../../components/dialogs/MessageTexts';
 import { ModalSuccess } from '../../../components/dialogs/ModalSuccess';
-import { useTurn } from '../../../components/presenter/turns';
+import { usePromptQueue } from '../../../components/presenter/promptQueue';
 import { useNav } from '../../../core/navigation/navigation';
 import { changeStatusModal } from '../../../core/session/profile';
 import { selectSeller } from '../../../core/session/selectors';
@@ -45,7 +45,7 @@ function useStatusPrompt() {
     setVerdict(undefined);
   };
   return {
-    isOpen: useTurn(verdict !== undefined),
+    isOpen: usePromptQueue(verdict !== undefined),
     isRejected: verdict === 'rejected',
     reason,
     close,

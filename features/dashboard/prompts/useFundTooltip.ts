@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useTurn } from '../../../components/presenter/turns';
+import { usePromptQueue } from '../../../components/presenter/promptQueue';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { retrieveData, VAR_STORAGE } from '../../../foundation/deviceStorage';
 
@@ -41,14 +41,14 @@ export function useFundTooltip(
     };
   }, [isPossible, menuTop]);
 
-  const isMyTurn = useTurn(target !== undefined && !isOver);
+  const mayShow = usePromptQueue(target !== undefined && !isOver);
   const bringUp = useEffectEvent(scrollTo);
   useEffect(() => {
-    if (!isMyTurn || target === undefined) return undefined;
+    if (!mayShow || target === undefined) return undefined;
     bringUp(target);
     const timer = setTimeout(() => setShown(true), SCROLL_MS);
     return () => clearTimeout(timer);
-  }, [isMyTurn, target]);
+  }, [mayShow, target]);
 
-  return { isVisible: isMyTurn && isShown, close: () => setOver(true) };
+  return { isVisible: mayShow && isShown, close: () => setOver(true) };
 }

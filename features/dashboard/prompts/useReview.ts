@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useTurn } from '../../../components/presenter/turns';
+import { usePromptQueue } from '../../../components/presenter/promptQueue';
 import { selectSeller } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
 import { SELLER_STATUS } from '../../../foundation/constants/sellerStatus';
@@ -34,9 +34,9 @@ export function useReview(next: () => void) {
     setStage('over');
     next();
   });
-  const isMyTurn = useTurn(stage === 'asking');
+  const mayShow = usePromptQueue(stage === 'asking');
   useEffect(() => {
-    if (!isMyTurn) return undefined;
+    if (!mayShow) return undefined;
     let isHere = true;
     const review = async () => {
       // However the dialog ends, the seller goes on.
@@ -47,5 +47,5 @@ export function useReview(next: () => void) {
     return () => {
       isHere = false;
     };
-  }, [isMyTurn]);
+  }, [mayShow]);
 }

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useTurn } from '../../../components/presenter/turns';
+import { usePromptQueue } from '../../../components/presenter/promptQueue';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { setIsNewUser, useUserFlagging } from '../../../core/session/profile';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
@@ -36,8 +36,8 @@ export function useWalkthroughs(scrollTo: (top: number) => void) {
   });
 
   const isDue = FEATURE_FLAG.WALKTHROUGH_NEW_USER && notifDashboard && isNewUser && !isSeen;
-  const isMyTurn = useTurn(isDue && !hasBegun);
-  if (isMyTurn) setHasBegun(true);
+  const mayShow = usePromptQueue(isDue && !hasBegun);
+  if (mayShow) setHasBegun(true);
   useEffect(() => {
     if (hasBegun) dispatch(setWalkthroughDashboard('newOrderTab', true));
   }, [dispatch, hasBegun]);

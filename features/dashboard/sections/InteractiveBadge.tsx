@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { Press } from '../../../components/base/Press';
-import { useTurn } from '../../../components/presenter/turns';
+import { usePromptQueue } from '../../../components/presenter/promptQueue';
 import { TooltipWalkthrough } from '../../../components/walkthrough/TooltipWalkthrough';
 import { makeStyles } from '../../../foundation/theme';
 import { useInteractiveBadge } from './useInteractiveBadge';
@@ -21,7 +21,7 @@ export function InteractiveBadge(props: InteractiveBadgeProps) {
   const { title, buttonTitle, onPressButton, RightIcon, LeftIcon } = props;
   const styles = useStyles();
   const { showTooltip, goToIncomeBalance } = useInteractiveBadge();
-  const isIntroducing = useTurn(showTooltip);
+  const isIntroducing = usePromptQueue(showTooltip);
   return (
     <View style={styles.place}>
       <TooltipWalkthrough

@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { ModalShipmentInformation } from '../../../components/featureModal';
-import { useTurn } from '../../../components/presenter/turns';
+import { usePromptQueue } from '../../../components/presenter/promptQueue';
 import { ShownBubble } from '../../../components/walkthrough/TourStop';
 import { usePutProfileFlagging, useUserFlagging } from '../../../core/session/profile';
 import { useAppSelector } from '../../../core/state/appState';
@@ -34,8 +34,8 @@ export function DeliveryHints({ order, children }: DeliveryHintsProps) {
     if (next !== hint) setHint(next);
   }
 
-  const hasTurn = useTurn(hint !== undefined);
-  const shown = hasTurn ? hint : undefined;
+  const mayShow = usePromptQueue(hint !== undefined);
+  const shown = mayShow ? hint : undefined;
   const close = () => {
     if (shown) setClosed([...closed, shown]);
     setHint(undefined);

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { WrapperLoadList } from '../../../components/basic';
 import { SectionGuard } from '../../../components/guard/SectionGuard';
 import { Page } from '../../../components/page/Page';
-import { PromptTurns } from '../../../components/presenter/turns';
+import { PromptQueue } from '../../../components/presenter/promptQueue';
 import type { ScreenProps } from '../../../core/navigation/navigation';
 import { useAppSelector } from '../../../core/state/appState';
 import { makeStyles } from '../../../foundation/theme';
@@ -35,7 +35,7 @@ export function DetailTransaction({ route }: ScreenProps<'detailTransaction'>) {
   const request = useAppSelector((state) => state.transaction.detailTransaction);
   const footers = footersOf(view.order, view.facts);
   return (
-    <PromptTurns>
+    <PromptQueue>
       <DeliveryHints order={view.order}>
         <Page
           white
@@ -69,7 +69,7 @@ export function DetailTransaction({ route }: ScreenProps<'detailTransaction'>) {
       </DeliveryHints>
       <OrderFlowSheets flows={flows} />
       <OrderNotices order={view.order} />
-    </PromptTurns>
+    </PromptQueue>
   );
 }
 

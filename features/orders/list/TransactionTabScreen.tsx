@@ -2,7 +2,7 @@ import type { RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { WrapperLoadList } from '../../../components/basic';
 import { Page } from '../../../components/page/Page';
-import { PromptTurns } from '../../../components/presenter/turns';
+import { PromptQueue } from '../../../components/presenter/promptQueue';
 import { TabView } from '../../../components/tabs/TabView';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import type { TabParams } from '../../../core/navigation/params';
@@ -47,7 +47,7 @@ export function TransactionTab({ route }: TransactionTabProps) {
   const flows = useOrderFlows({ name: 'list', reload });
   const newestFlows = useLatest(flows);
   return (
-    <PromptTurns>
+    <PromptQueue>
       <Page scrolls={false}>
         <WrapperLoadList state={summary} onErrorPress={loadSummary}>
           <HeaderTransactionList onSearchChange={setKeyword} />
@@ -74,6 +74,6 @@ export function TransactionTab({ route }: TransactionTabProps) {
       </Page>
       <OrderFlowSheets flows={flows} />
       <TabNotices open={open} payout={flows.payout} onDetail={() => goTo(PAID.tab, PAID.chip)} />
-    </PromptTurns>
+    </PromptQueue>
   );
 }

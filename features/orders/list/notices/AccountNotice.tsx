@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ModalNotification } from '../../../../components/featureModal';
-import { useTurn } from '../../../../components/presenter/turns';
+import { usePromptQueue } from '../../../../components/presenter/promptQueue';
 import { useAppSelector } from '../../../../core/state/appState';
 import type { PayoutHelp } from '../../flows.types';
 import { NoticePicture } from '../../payout/NoticePicture';
@@ -22,7 +22,7 @@ const AFTER_NOTICE = 500;
 /** Income can't be paid out: the seller has no bank account, or a wrong one. */
 export function AccountNotice({ payout, onDetail }: AccountNoticeProps) {
   const { problem, close } = useAccountProblem(payout);
-  const hasTurn = useTurn(problem !== undefined);
+  const mayShow = usePromptQueue(problem !== undefined);
   const putAway = () => {
     rememberClosing();
     close();
@@ -34,7 +34,7 @@ export function AccountNotice({ payout, onDetail }: AccountNoticeProps) {
   return (
     <>
       <ModalNotification
-        isVisible={hasTurn && problem === 'missing'}
+        isVisible={mayShow && problem === 'missing'}
         illustration={<NoticePicture name="TransactionError" />}
         mainText="Yah, Penarikan Pendapatan Tidak Bisa Diproses"
         subText="Silakan tambahkan no. rekening Anda untuk melakukan penarikan pendapatan"
@@ -49,7 +49,7 @@ export function AccountNotice({ payout, onDetail }: AccountNoticeProps) {
         onRightPress={openAccount('add')}
       />
       <ModalNotification
-        isVisible={hasTurn && problem === 'wrong'}
+        isVisible={mayShow && problem === 'wrong'}
         illustration={<NoticePicture name="TransactionError" />}
         mainText="Yah, Rekening Anda Salah "
         subText="Silakan ubah nomor rekening Anda untuk melanjutkan proses penarikan dana pendapatan"

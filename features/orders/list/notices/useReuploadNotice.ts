@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useTurn } from '../../../../components/presenter/turns';
+import { usePromptQueue } from '../../../../components/presenter/promptQueue';
 import { useNav } from '../../../../core/navigation/navigation';
 import { getProfile, useUserFlagging } from '../../../../core/session/profile';
 import { useAppDispatch, useAppSelector } from '../../../../core/state/appState';
@@ -32,7 +32,7 @@ export function useReuploadNotice() {
     await dispatch(getProfile());
   };
   return {
-    visible: useTurn(isDue),
+    visible: usePromptQueue(isDue),
     onBackgroundPressed: close,
     onClosePress: () => void remember(),
     onCheckTransaction() {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useTurn } from '../../../../components/presenter/turns';
+import { usePromptQueue } from '../../../../components/presenter/promptQueue';
 import { useUserFlagging } from '../../../../core/session/profile';
 import type { OrderListKey } from '../useOrders';
 
@@ -22,5 +22,5 @@ export function useStatusNotice({ type, status }: OrderListKey, isSelfShipment: 
     const timer = setTimeout(() => setShown(true), AFTER_CHIP);
     return () => clearTimeout(timer);
   }, [isDue]);
-  return { visible: useTurn(shown === true), onClose: () => setShown(false) };
+  return { visible: usePromptQueue(shown === true), onClose: () => setShown(false) };
 }

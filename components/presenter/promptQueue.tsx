@@ -12,7 +12,7 @@ import { isAgreementMissing } from '../../core/session/terms';
 import { useAppSelector, type AppState } from '../../core/state/appState';
 import { useTopLayer } from './layers';
 
-type Turns = {
+type Queue = {
   /** The prompt that shows. */
   current?: string;
   isFocused: boolean;
@@ -20,13 +20,13 @@ type Turns = {
   join: (id: string) => () => void;
 };
 
-const TurnsContext = createContext<Turns | undefined>(undefined);
+const QueueContext = createContext<Queue | undefined>(undefined);
 
 /**
  * Lets what opens over a page by itself show one after the other, in the order in which it came due.
  * The next one waits until whatever covers the page is gone, the shell's own sheets too.
  */
-export function PromptTurns({ children }: { children: ReactNode }) {
+export function PromptQueue({ children }: { children: ReactNode }) {
   const [queue, setQueue] = useState<readonly string[]>([]);
   const [current, setCurrent] = useState<string>();
   const isFocused = useIsFocused();
@@ -40,7 +40,7 @@ export function PromptTurns({ children }: { children: ReactNode }) {
     setQueue((waiting) => [...waiting, id]);
     return () => setQueue((waiting) => waiting.filter((other) => other !== id));
   };
-  return <TurnsContext value={{ current, isFocused, join }}>{children}</TurnsContext>;
+  return <QueueContext value={{ current, isFocused, join }}>{children}</QueueContext>;
 }
 
 /** While an agreement is missing the shell asks for it, and nothing else may. */
@@ -49,14 +49,14 @@ function areTermsSettled({ isSuccess, isError, data }: AppState['dashboard']['tn
 }
 
 /**
- * Whether a prompt that is due may show now. It keeps its turn until it is no longer due. On a page
- * without turns each shows at once.
+ * Whether a prompt that is due may show now. It keeps its place until it is no longer due. On a page
+ * without a queue each shows at once.
  */
-export function useTurn(isDue: boolean): boolean {
+export function usePromptQueue(isDue: boolean): boolean {
   const id = useId();
-  const turns = use(TurnsContext);
-  const join = useEffectEvent(() => turns?.join(id));
+  const queue = use(QueueContext);
+  const join = useEffectEvent(() => queue?.join(id));
   useEffect(() => (isDue ? join() : undefined), [isDue]);
-  if (!turns) return isDue;
-  return isDue && turns.isFocused && turns.current === id;
+  if (!queue) return isDue;
+  return isDue && queue.isFocused && queue.current === id;
 }
