@@ -51,6 +51,19 @@ for (const { name, rule, text } of FAILURES) {
   });
 }
 
+test('the seller can try again after the code for it broke off', async ({ app, shop }) => {
+  const files = '**/interceptors-*.js';
+  await app.route(files, (route) => route.abort());
+  await openLogin(app);
+  await fillLogin(app, EMAIL);
+  await login(app).click();
+  await expect(app.getByRole('alert').getByText(/Koneksi Anda terputus/)).toBeVisible();
+  expect(shop.market.control.requests('/login')).toEqual([]);
+  await app.unroute(files);
+  await login(app).click();
+  await expectTabs(app);
+});
+
 test('a slow sign-in takes one press', async ({ app, shop }) => {
   shop.market.control.route({ method: 'POST', path: '/login', delayMs: 1500 });
   shop.market.control.route({ method: 'GET', path: '/seller/profile', delayMs: 1500 });

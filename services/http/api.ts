@@ -1,4 +1,5 @@
 import type { AxiosInstance, AxiosRequestConfig, AxiosResponse } from 'axios';
+import { noop } from '../../foundation/values';
 import { config } from '../../platform/config';
 import type { ApiResponse } from './reply';
 
@@ -18,7 +19,7 @@ type Client = Pick<AxiosInstance, 'request' | 'get' | 'post' | 'put' | 'patch' |
 
 let clients: Clients | undefined;
 let coming: Promise<Clients> | undefined;
-const preparations: (() => unknown)[] = [];
+const preparations: (() => Promise<unknown>)[] = [];
 
 /** Brings the clients. The first screen stands without them, the first request waits for them. */
 export function loadClients(): Promise<Clients> {
@@ -32,14 +33,18 @@ export function loadClients(): Promise<Clients> {
 
 async function bring() {
   const loaded = await import('./client');
-  for (const prepare of preparations) await prepare();
+  // One that fails, as its code doesn't come, is the next request's first.
+  while (preparations[0]) {
+    await preparations[0]();
+    preparations.shift();
+  }
   clients = loaded;
   return loaded;
 }
 
 /** Runs `prepare` before the clients' first request, or now when they are there. */
-export function prepareClients(prepare: () => unknown) {
-  if (clients) void prepare();
+export function prepareClients(prepare: () => Promise<unknown>) {
+  if (clients) prepare().catch(noop);
   else preparations.push(prepare);
 }
 
