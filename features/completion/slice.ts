@@ -1,30 +1,24 @@
-import { createReducer, type ActionReducerMapBuilder, type UnknownAction } from '@reduxjs/toolkit';
-import type { ChooseItem } from '../../components/choices/ChooseItem';
+import { createReducer, type ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import { DONE, FAILED, IDLE, LOADING } from '../../core/state/requestState';
 import { LOGOUT_SUCCESS } from '../../core/state/sharedActions';
-import type { Paginator } from '../../services/http/reply';
-import type { Named } from '../../services/types/shared';
 import {
-  AREAS,
   CHECK_NIB_STATE,
   COMPLETE,
   COMPLETE_RESET_STATE,
   DOCUMENT,
   DRAFT,
-  GET_BUMN,
-  GET_BUSINESS_ACTIVITIES,
-  GET_BUSINESS_FIELDS,
-  GET_ORGANIZTION,
   RESET_LOCAL,
 } from './actionTypes';
-import { toArea, toOption } from './options';
-import type { CompleteState, LoadType } from './types';
+import { lookupCases } from './lookupCases';
+import type { CompleteState } from './types';
 
 declare module '../../core/state/appState' {
   interface AppState {
     complete: CompleteState;
   }
 }
+
+type Builder = ActionReducerMapBuilder<CompleteState>;
 
 const initial: CompleteState = {
   ...IDLE,
@@ -61,53 +55,7 @@ const initial: CompleteState = {
   document: null,
 };
 
-const toOptions = (list: Named[] = []) => list.map(toOption);
-
-/** Where a lookup stands in the slice. */
-type Places = Record<'list' | 'loading' | 'error' | 'paginator', keyof CompleteState>;
-type Lookup<Page> = {
-  start: { type: string };
-  success: { (page: Page): UnknownAction; type: string };
-  failure: { type: string };
-};
-
-function lookupCases<Page extends { paginator?: Paginator }>(
-  on: ActionReducerMapBuilder<CompleteState>,
-  actions: Lookup<Page>,
-  { list, loading, error, paginator }: Places,
-  options: (page: Page) => ChooseItem[],
-) {
-  on.addCase(actions.start.type, (s) => ({
-    ...s,
-    isSuccess: false,
-    [loading]: true,
-    [error]: false,
-  }));
-  on.addCase(
-    actions.success.type,
-    (s, { payload, loadType }: UnknownAction & { payload?: Page; loadType?: LoadType }) => {
-      const received = payload ? options(payload) : [];
-      const held = loadType === 'loadmore' ? (s[list] as ChooseItem[]) : [];
-      return {
-        ...s,
-        isSuccess: true,
-        [loading]: false,
-        [error]: false,
-        [list]: [...held, ...received],
-        [paginator]: payload?.paginator ?? null,
-      };
-    },
-  );
-  on.addCase(actions.failure.type, (s, { payload }: UnknownAction & { payload?: string }) => ({
-    ...s,
-    isSuccess: false,
-    message: payload ?? '',
-    [loading]: false,
-    [error]: true,
-  }));
-}
-
-export const completeReducer = createReducer(initial, (on) => {
+function nibCases(on: Builder) {
   on.addCase(CHECK_NIB_STATE.start, (s) => ({
     ...s,
     ...LOADING,
@@ -124,62 +72,9 @@ export const completeReducer = createReducer(initial, (on) => {
     nib: false,
     message: a.payload,
   }));
-  lookupCases(
-    on,
-    GET_BUMN,
-    {
-      list: 'BUMNDatas',
-      loading: 'isLoadingBUMNDatas',
-      error: 'isErrorBUMN',
-      paginator: 'paginatorBUMN',
-    },
-    (page) => toOptions(page.supportCompanies),
-  );
-  lookupCases(
-    on,
-    GET_ORGANIZTION,
-    {
-      list: 'OrganizationDatas',
-      loading: 'isLoadingOrganizationDatas',
-      error: 'isErrorOrganization',
-      paginator: 'paginatorOrganization',
-    },
-    (page) => toOptions(page.supportCompanies),
-  );
-  lookupCases(
-    on,
-    GET_BUSINESS_ACTIVITIES,
-    {
-      list: 'businessActivities',
-      loading: 'isLoadingBusinessActivities',
-      error: 'isErrorBusinessActivities',
-      paginator: 'paginatorActivities',
-    },
-    (page) => toOptions(page.business_activities),
-  );
-  lookupCases(
-    on,
-    GET_BUSINESS_FIELDS,
-    {
-      list: 'businessFields',
-      loading: 'isLoadingBusinessFields',
-      error: 'isErrorBusinessFields',
-      paginator: 'paginatorFields',
-    },
-    (page) => toOptions(page.business_fields),
-  );
-  lookupCases(
-    on,
-    AREAS,
-    {
-      list: 'areaData',
-      loading: 'isLoadingAreaData',
-      error: 'isErrorArea',
-      paginator: 'paginatorArea',
-    },
-    ({ areas = [] }) => areas.flatMap((area) => toArea(area) ?? []),
-  );
+}
 
+function completionCases(on: Builder) {
   on.addCase(COMPLETE.start, (s) => ({ ...s, isLoadingComplete: true }));
   on.addCase(COMPLETE.success, (s) => ({
     ...s,
@@ -201,14 +96,9 @@ export const completeReducer = createReducer(initial, (on) => {
     message: '',
     draftStatus: a.payload ?? null,
   }));
-  on.addCase(COMPLETE_RESET_STATE, (_, a) => ({ ...initial, draftStatus: a.payload ?? null }));
-  on.addCase(RESET_LOCAL, (s, a) => ({
-    ...s,
-    ...IDLE,
-    message: '',
-    draftStatus: a.payload ?? null,
-  }));
+}
 
+function draftCases(on: Builder) {
   on.addCase(DRAFT.start, (s) => ({ ...s, isLoadingDraft: true }));
   on.addCase(DRAFT.success, (s, a) => ({
     ...s,
@@ -229,7 +119,20 @@ export const completeReducer = createReducer(initial, (on) => {
     isSuccessSaveDraft: false,
     draftStatus: a.payload ?? null,
   }));
+}
 
+export const completeReducer = createReducer(initial, (on) => {
+  nibCases(on);
+  lookupCases(on);
+  completionCases(on);
+  draftCases(on);
+  on.addCase(COMPLETE_RESET_STATE, (_, a) => ({ ...initial, draftStatus: a.payload ?? null }));
+  on.addCase(RESET_LOCAL, (s, a) => ({
+    ...s,
+    ...IDLE,
+    message: '',
+    draftStatus: a.payload ?? null,
+  }));
   on.addCase(DOCUMENT.success, (s, a) => ({ ...s, document: a.payload ?? null }));
   on.addCase(DOCUMENT.failure, (s) => ({ ...s, document: null }));
   // What the register knows of one seller's company must not open the next one's wizard.

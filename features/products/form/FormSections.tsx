@@ -1,0 +1,122 @@
+import { View } from 'react-native';
+import { selectSeller } from '../../../core/session/selectors';
+import { useJasaActive } from '../../../core/session/useJasaActive';
+import { useAppSelector } from '../../../core/state/appState';
+import { serviceTaxData, stuffTaxData } from '../taxOptions';
+import type { ProductType } from '../types';
+import type { FormSheet } from './FormSheets';
+import { SectionInfoProduct } from './information/SectionInfoProduct';
+import { NOTHING_CHOSEN } from './opening';
+import type { Places } from './places';
+import { SectionPriceProduct } from './price/SectionPriceProduct';
+import { SectionPdn } from './sections/SectionPdn';
+import { SectionShipment } from './sections/SectionShipment';
+import { SectionStockProduct } from './sections/SectionStockProduct';
+import { SectionTKDN } from './sections/SectionTKDN';
+import { SectionTax } from './sections/SectionTax';
+import { SectionTypeProduct } from './sections/SectionTypeProduct';
+import { useCheckBadwords } from './useCheckBadwords';
+import type { ProductFields } from './useProductFields';
+import type { MediaForm } from './useProductMedia';
+
+type FormSectionsProps = {
+  fields: ProductFields;
+  media: MediaForm;
+  marks: Places['marks'];
+  openSheet: (sheet: FormSheet) => void;
+};
+
+/** All that the seller fills in. Stock and shipment are asked of goods alone. */
+export function FormSections({ fields, media, marks, openSheet }: FormSectionsProps) {
+  const jasaActive = useJasaActive();
+  const pkpStatus = useAppSelector((state) => Boolean(selectSeller(state)?.pkp_status));
+  const { information, price, tkdn, stock, shipment, choices, choose, onPressType } = fields;
+  const { prodType } = choices;
+  const isGoods = prodType.stuff.checked;
+  const setName = useCheckBadwords(information);
+  const { setPath } = media;
+  const chooseType = (kind: keyof ProductType, checked: boolean) => {
+    onPressType(kind, checked);
+    // Goods and services have categories of their own.
+    if (jasaActive) setPath([]);
+  };
+  return (
+    <>
+      <View {...marks.type}>
+        <SectionTypeProduct type={prodType} onPressType={chooseType} />
+      </View>
+      <SectionInfoProduct
+        form={information.form}
+        bind={information.bind}
+        setName={setName}
+        type={prodType}
+        jasaActive={jasaActive}
+        media={media}
+        setImage={() => openSheet('photos')}
+        marks={marks}
+      />
+      <View {...marks.price}>
+        <SectionPriceProduct
+          form={price.form}
+          bind={price.bind}
+          pricing={fields.pricing}
+          checkedPrice={fields.checkedPrice}
+          checkedTypePrice={fields.checkedTypePrice}
+          value={choices.is_discount}
+          setValue={(is_discount) => choose({ is_discount })}
+          type={prodType}
+          pkpStatus={pkpStatus}
+          charge={choices.prodTax}
+          setCharge={(prodTax) => choose({ prodTax })}
+          jasaActive={jasaActive}
+        />
+      </View>
+      {isGoods && (
+        <SectionStockProduct
+          form={stock.form}
+          bind={stock.bind}
+          setForm={stock.change}
+          units={choices.units}
+          clickUnit={() => openSheet('units')}
+          ready={choices.ready}
+          setReady={(ready) => choose({ ready })}
+          isPreorder={choices.pre_order}
+          setPreorder={(pre_order) => choose({ pre_order })}
+        />
+      )}
+      <SectionPdn value={choices.pdn} setValue={(pdn) => choose({ pdn })} jasaActive={jasaActive} />
+      <View {...marks.tkdn}>
+        <SectionTKDN
+          bind={tkdn.bind}
+          setForm={tkdn.change}
+          type={choices.typeTkdn}
+          setType={(kind, checked) =>
+            choose({ typeTkdn: { ...NOTHING_CHOSEN.typeTkdn, [kind]: { checked } } })
+          }
+          selectedFile={media.certificate && [media.certificate]}
+          selectFile={media.selectCertificate}
+          setDeleteTkdn={media.deleteCertificate}
+        />
+      </View>
+      <View {...marks.tax}>
+        <SectionTax
+          category={prodType.service.checked ? serviceTaxData : stuffTaxData}
+          selected={choices.selTax}
+          setSelect={(selTax) => choose({ selTax })}
+          disabled={!isGoods && !prodType.service.checked}
+          jasaActive={jasaActive}
+        />
+      </View>
+      {isGoods && (
+        <SectionShipment
+          form={shipment.form}
+          bind={shipment.bind}
+          setForm={shipment.change}
+          clickUnit={() => openSheet('weight')}
+          shipFee={choices.freeShip}
+          setShipFee={(freeShip) => choose({ freeShip })}
+        />
+      )}
+    </>
+  );
+}
