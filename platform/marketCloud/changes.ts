@@ -3,14 +3,14 @@ import { streamFetch } from '../streamFetch';
 
 export const RETRY_MS = 1000;
 
-type Hear = {
-  /** After each beginning: what changed before it is unknown. */
-  begun(): void;
-  changed(collection: string): void;
+type Handlers = {
+  /** After each start: what changed before it is unknown. */
+  onStart(): void;
+  onChange(collection: string): void;
 };
 
-/** One connection that tells which collections change. After a break it begins again. */
-export function hearChanges(token: string, hear: Hear) {
+/** Reports which collections change, over one connection. After a break it starts again. */
+export function watchChanges(token: string, { onStart, onChange }: Handlers) {
   let isOver = false;
   let stopReading: (() => Promise<void>) | undefined;
 
@@ -21,7 +21,7 @@ export function hearChanges(token: string, hear: Hear) {
     const reader = body.getReader();
     stopReading = () => reader.cancel();
     if (isOver) return stopReading();
-    hear.begun();
+    onStart();
     const decoder = new TextDecoder();
     let text = '';
     for (;;) {
@@ -29,7 +29,7 @@ export function hearChanges(token: string, hear: Hear) {
       if (done || isOver) return;
       const lines = (text + decoder.decode(value)).split('\n');
       text = lines.pop() ?? '';
-      for (const line of lines) if (line.startsWith('data: ')) hear.changed(line.slice(6));
+      for (const line of lines) if (line.startsWith('data: ')) onChange(line.slice(6));
     }
   }
 

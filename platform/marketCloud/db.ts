@@ -1,85 +1,55 @@
-import type { CloudDb, Doc, Fields, Query } from '../cloud.types';
+import type { CloudDb, Doc, Fields } from '../cloud.types';
 import { randomId } from '../randomId';
 import { ask, Refused } from './ask';
-import { hearChanges, RETRY_MS } from './changes';
-import { follow } from './follow';
+import { RETRY_MS } from './changes';
+import { createListeners } from './listeners';
 import { found, laidOver } from './query';
 import { unanswered } from './values';
 
-type Listening = ReturnType<typeof follow> & { collection: string };
-
 /** What the database hasn't answered yet. Only a record that exists can be changed. */
 type Write = { collection: string; records: Doc[]; isNew: boolean };
+type Send = (writer: string) => Promise<Doc[]>;
 
 const address = (path: readonly string[]) => path.map(encodeURIComponent).join('/');
 
+const withWrites = (writes: Iterable<Write>, collection: string, records: readonly Doc[]) =>
+  [...writes]
+    .filter((write) => write.collection === collection)
+    .reduce((known, write) => laidOver(known, write.records, write), records);
+
+/** Without an answer it is tried again, as long as the same user is signed in. */
+async function sendUntilAnswered(token: () => string, send: Send) {
+  const writer = token();
+  const trySending = async (): Promise<Doc[]> => {
+    try {
+      return await send(writer);
+    } catch (error) {
+      if (error instanceof Refused || token() !== writer) throw error;
+      await new Promise((resolve) => setTimeout(resolve, RETRY_MS));
+      return trySending();
+    }
+  };
+  return trySending();
+}
+
 /** `token` gives the one of now, '' while nobody is signed in. */
 export function createDb(token: () => string): CloudDb & { userChanged(): void } {
-  const all = new Set<Listening>();
   const writes = new Set<Write>();
-  let stopHearing: (() => void) | undefined;
-
-  const at = (collection: string) => [...all].filter((one) => one.collection === collection);
   const read = (collection: string) => ask<Doc[]>(token(), 'GET', `records/${collection}`);
-  const withWrites = (collection: string, records: readonly Doc[], own = [...writes]) =>
-    own
-      .filter((write) => write.collection === collection)
-      .reduce((known, write) => laidOver(known, write.records, write), records);
+  const listeners = createListeners(token, {
+    read,
+    withWrites: (collection, records) => withWrites(writes, collection, records),
+  });
 
-  /** All listeners share one connection, which lasts as long as there is any. */
-  function restart() {
-    stopHearing?.();
-    stopHearing = undefined;
-    if (all.size === 0) return;
-    stopHearing = hearChanges(token(), {
-      begun: () => all.forEach((one) => one.load()),
-      changed: (collection) => at(collection).forEach((one) => one.load()),
-    });
-  }
-
-  function listen(query: Query, next: (docs: Doc[]) => void, fail: (error: Error) => void) {
-    const collection = address(query.path);
-    const stop = () => {
-      one.end();
-      all.delete(one);
-      if (all.size === 0) restart();
-    };
-    const following = follow({
-      query,
-      read: () => read(collection),
-      withWrites: (records) => withWrites(collection, records),
-      next,
-      refused(error) {
-        stop();
-        fail(error);
-      },
-    });
-    const one: Listening = { ...following, collection };
-    all.add(one);
-    if (all.size === 1) restart();
-    one.begin();
-    return stop;
-  }
-
-  /** Shows at once. Without an answer it is tried again, as long as the same user is signed in. */
-  async function write(own: Write, send: (writer: string) => Promise<Doc[]>) {
-    const writer = token();
-    const trySending = async (): Promise<Doc[]> => {
-      try {
-        return await send(writer);
-      } catch (error) {
-        if (error instanceof Refused || token() !== writer) throw error;
-        await new Promise((resolve) => setTimeout(resolve, RETRY_MS));
-        return trySending();
-      }
-    };
-    const show = () => at(own.collection).forEach((one) => one.show());
+  /** Listeners get the change at once, and what was before if it is refused. */
+  async function write(own: Write, send: Send) {
+    const show = () => listeners.of(own.collection).forEach((one) => one.show());
     writes.add(own);
     show();
     try {
-      const stored = await trySending();
+      const stored = await sendUntilAnswered(token, send);
       writes.delete(own);
-      at(own.collection).forEach((one) => one.take(stored));
+      listeners.of(own.collection).forEach((one) => one.take(stored));
     } catch (error) {
       writes.delete(own);
       show();
@@ -96,17 +66,13 @@ export function createDb(token: () => string): CloudDb & { userChanged(): void }
   }
 
   return {
-    /** What everybody hears of depends on who asks. */
-    userChanged() {
-      restart();
-      all.forEach((one) => one.begin());
-    },
-    listen,
+    userChanged: listeners.userChanged,
+    listen: (query, next, fail) => listeners.add(address(query.path), query, next, fail),
     get: async (query) => {
       const collection = address(query.path);
       // The answer may lack those that arrive only while it is under way.
       const own = [...writes];
-      return found(query, withWrites(collection, await read(collection), own));
+      return found(query, withWrites(own, collection, await read(collection)));
     },
     async add(path, data) {
       const id = randomId();

@@ -17,19 +17,19 @@ const PAUSE_MS = 100;
 
 /**
  * Keeps a query's result up to date. One load runs at a time, however many changes come: those that
- * come meanwhile are taken in one go after it.
+ * come meanwhile are loaded together after it.
  */
 export function follow({ query, read, withWrites, next, refused }: Following) {
   let records: readonly Doc[] | undefined;
   let shown: string | undefined;
-  let newest = 0;
+  let latest = 0;
   let isLoading = false;
   let hasChanged = false;
   /** Stored since the running load began, whose answer may lack them. */
   let stored: Doc[] = [];
   let isOver = false;
 
-  /** Draws anew from what is known. */
+  /** Hands over the result as it is now known, if it has changed. */
   function show() {
     if (!records || isOver) return;
     const docs = found(query, withWrites(records));
@@ -40,23 +40,23 @@ export function follow({ query, read, withWrites, next, refused }: Following) {
   }
 
   async function run() {
-    const turn = ++newest;
-    const isCurrent = () => turn === newest && !isOver;
+    const own = ++latest;
+    const isLatest = () => own === latest && !isOver;
     [isLoading, hasChanged, stored] = [true, false, []];
     try {
       const answer = await read();
-      if (!isCurrent()) return;
+      if (!isLatest()) return;
       records = laidOver(answer, stored);
       show();
       await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
-      if (!isCurrent()) return;
+      if (!isLatest()) return;
       isLoading = false;
       if (hasChanged) void run();
     } catch (error) {
-      if (!isCurrent()) return;
+      if (!isLatest()) return;
       isLoading = false;
       if (error instanceof Refused) refused(error);
-      else setTimeout(() => isCurrent() && run(), RETRY_MS);
+      else setTimeout(() => isLatest() && run(), RETRY_MS);
     }
   }
 
