@@ -14,7 +14,7 @@ type HistoryEntry = { id?: unknown; meta?: unknown };
 
 const NONE: EFakturState = { isEFaktur: false, isEFakturSuccess: false };
 
-/** Reads the outcome that an order carries, or the step of its history that tells it. */
+/** Reads the outcome that an order carries, or the step of its history that holds it. */
 export function getEfakturStatus(value: unknown): EFakturState {
   if (!hasMembers(value)) return NONE;
   const { id, meta } = value as HistoryEntry;

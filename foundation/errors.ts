@@ -32,8 +32,8 @@ function at(record: unknown, ...path: string[]): unknown {
 const isText = (value: unknown) => typeof value === 'string';
 
 /**
- * What a failure tells the seller, whatever was caught: an error of the HTTP client, a response, a
- * reply's body, a thrown error or a text. The server's own words come first, even empty ones.
+ * What the seller reads of a failure, whatever was caught: an error of the HTTP client, a response,
+ * a reply's body, a thrown error or a text. The server's own words come first, even empty ones.
  */
 export function setErrorMessage(failure: unknown): string {
   const texts = [
@@ -62,8 +62,8 @@ export function getErrorMessage(failure: unknown): string {
 export const isRequestError = (failure: unknown) => at(failure, 'isAxiosError') === true;
 
 /**
- * Whether the server couldn't say anything about what it was asked: no answer, or a fault of its own.
- * Nobody knows then if it was done.
+ * Whether the server couldn't say anything about what it was asked: no answer, or a fault of its
+ * own. Nobody knows then if it was done.
  */
 export function isServerSilent(failure: unknown) {
   const hasAnswer = !isRequestError(failure) || Boolean(at(failure, 'response'));

@@ -21,7 +21,7 @@ export function isDocumentType(fileName: string): boolean {
   return ['pdf', 'xlsx', 'xls', 'docx', 'doc'].includes(getExtFile(fileName).toLowerCase());
 }
 
-/** The host of the development marketplace's files, which the build's own setting stands for. */
+/** The host of the development marketplace's files, which the build's own setting replaces. */
 const SAMPLE_HOST = /^https?:\/\/files\.umkm\.example(?=\/)/;
 
 /** The server stores picture addresses without their scheme. */
@@ -63,7 +63,9 @@ export function filePart({ uri, fileCopyUri, name, fileName, type }: PickedFile)
   return { uri: fileCopyUri ?? uri, name: name ?? fileName ?? 'file', type: type ?? '' };
 }
 
-/** The part of a form for a record's file; none while that is the stored one, which stays as it is. */
+/**
+ * The part of a form for a record's file; none while that is the stored one, which stays as it is.
+ */
 export function newFile(
   part: string,
   picked: readonly PickedFile[] | null,

@@ -3,7 +3,7 @@ import { readable } from './errors';
 
 /**
  * Short messages above every screen. Any code may ask for one; the host that the app mounts once
- * draws them, so they outlive the screen that asked.
+ * renders them, so they outlive the screen that asked.
  */
 export type SnackbarNotice = {
   text: string;
@@ -16,7 +16,7 @@ export type SnackbarNotice = {
 
 export type ToastNotice = {
   message: string;
-  /** "success", "error", "netinfo_offline", "netinfo_online"; any other is drawn plainly. */
+  /** "success", "error", "netinfo_offline", "netinfo_online"; any other is shown plainly. */
   type?: string;
   placement?: 'top' | 'bottom';
   /** Milliseconds; 0 stays until it is hidden. 5000 when left out. */
@@ -36,7 +36,7 @@ type Host = {
 
 const hosts = new Set<Host>();
 
-/** Connects the view that draws the notices; returns the call that disconnects it. */
+/** Connects the view that renders the notices; returns the call that disconnects it. */
 export function hostNotices(host: Host) {
   hosts.add(host);
   return () => {

@@ -3,7 +3,7 @@ export const twoDigits = (number: number) => String(number).padStart(2, '0');
 /** "1.500" is 1500 here; the fraction of "1.5" stays. */
 export const withoutThousandsDots = (text: string) => text.replace(/(\d)\.(?=\d{3}(?!\d))/g, '$1');
 
-/** An Indonesian number without country code and leading zeros, as it stands after "+62". */
+/** An Indonesian number without country code and leading zeros, as it is written after "+62". */
 export function setPhoneNumber(number: string | number | null | undefined): string {
   return String(number ?? '')
     .replace(/^0+/, '')
@@ -11,7 +11,7 @@ export function setPhoneNumber(number: string | number | null | undefined): stri
 }
 
 /**
- * The number without the zeros and country codes before it, however often they stand there. Those
+ * The number without the zeros and country codes before it, however often they occur. Those
  * of North Sumatra begin with 62 themselves (0622): only a longer one has the country code.
  */
 export function nationalNumber(number: string): string {

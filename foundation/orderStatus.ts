@@ -1,6 +1,6 @@
 import { formatDate } from './formatDate';
 
-/** The statuses that the server's numbers stand for. */
+/** The statuses that the server's numbers mean. */
 export const statusArr: readonly { id: number; name: string; slug: string }[] = [
   { id: 1, name: 'Pesanan Dibuat', slug: 'created' },
   { id: 2, name: 'Menunggu Persetujuan', slug: 'waiting-approval' },

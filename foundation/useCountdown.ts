@@ -15,7 +15,7 @@ function watchSeconds(deadline: number, changed: () => void) {
     changed();
     plan();
   };
-  // Behind other apps the timer stands still.
+  // Behind other apps the timer is paused.
   const leave = appState.onChange((activity) => activity === 'active' && tick());
   plan();
   return () => {

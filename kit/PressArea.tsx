@@ -21,7 +21,7 @@ type Props = Omit<PressableProps, 'style' | 'children'> & {
   dims?: boolean;
 };
 
-/** Something to press that answers on at least 44 points, however small it is drawn. */
+/** Something to press that answers on at least 44 points, however small it looks. */
 export function PressArea(props: Props) {
   const { drawnHeight, drawnWidth = LOWEST, dims = true } = props;
   const { style, children, onPressIn, ...rest } = props;
@@ -39,7 +39,7 @@ export function PressArea(props: Props) {
       style={({ pressed }) => [style, dims && pressed && styles.dimmed]}
     >
       {children}
-      {/* Browsers know no `hitSlop`: there this child reaches out of the drawn box. */}
+      {/* Browsers know no `hitSlop`: there this child reaches out of the visible box. */}
       {y > 0 && <View style={[styles.reach, { top: -y, bottom: -y, left: -x, right: -x }]} />}
     </Pressable>
   );

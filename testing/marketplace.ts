@@ -4,7 +4,7 @@ import { sharedGets } from '../services/http/sharedGets';
 
 /**
  * Starts a marketplace in this process and leads all requests of the app to it. Its `control`
- * delays, refuses and drops them, and tells what was asked.
+ * delays, refuses and drops them, and records what was asked.
  */
 export function openMarketplace(seed: SeedName = 'seller') {
   const market = createMarketplace({ seed });

@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 
-/** What React keeps of a component; each drawing of a component replaces these. */
+/** What React keeps of a component; each render of a component replaces these. */
 type Fiber = {
   type: unknown;
   child: Fiber | null;
@@ -29,7 +29,7 @@ function components(): Fiber[] {
   const host = screen.container?.queryAll(() => true)[0];
   let root = host?.unstable_fiber as unknown as Fiber | null;
   while (root?.return) root = root.return;
-  // Of the two trees that React keeps in turn, the root's state node names the one on screen.
+  // Of the two trees that React alternates between, the root's state node names the one on screen.
   const { current } = (root as unknown as { stateNode: { current: Fiber } }).stateNode;
   const found: Fiber[] = [];
   const walk = (fiber: Fiber | null) => {
@@ -42,7 +42,9 @@ function components(): Fiber[] {
   return found;
 }
 
-/** The names of the components that were drawn anew, or for the first time, because of `change`. */
+/**
+ * The names of the components that were rendered again, or for the first time, because of `change`.
+ */
 export async function redrawsOf(change: () => unknown): Promise<string[]> {
   const before = new Map<Fiber, unknown[]>();
   for (const fiber of components()) {

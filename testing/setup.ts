@@ -25,7 +25,7 @@ const EXPECTED = [
   /^(Immutable|Serializable)StateInvariantMiddleware took/,
   // Screens hand each other callbacks.
   /^Non-serializable values were found in the navigation state/,
-  // The toolkit's lists draw their further rows by a clock of their own.
+  // The toolkit's lists render their further rows by a clock of their own.
   /^An update to VirtualizedList inside a test/,
   // So does its tab bar after a change.
   /^An update to BottomTabView inside a test/,

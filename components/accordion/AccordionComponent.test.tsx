@@ -12,7 +12,7 @@ const draw = (active?: readonly number[] | null) => (
 );
 const open = () => screen.queryAllByText(/!/).map(({ props }) => props.children);
 
-test('a press opens one section and closes the other; a new list starts anew', async () => {
+test('a press opens one section and closes the other; a new list starts over', async () => {
   await render(draw());
   expect(open()).toEqual(['A!']);
   await userEvent.press(screen.getByText('B?'));

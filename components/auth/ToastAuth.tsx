@@ -11,9 +11,9 @@ import { ButtonText } from '../buttons/ButtonText';
 type ToastAuthProps = {
   visible?: unknown;
   message?: string;
-  /** "forgot" tells that today's resets are used up, whatever the message. */
+  /** "forgot" says that today's resets are used up, whatever the message. */
   type?: 'forgot';
-  /** The owner hides the box. */
+  /** The parent hides the box. */
   onClose?: () => void;
 };
 

@@ -10,7 +10,7 @@ type BadgeDisburseProcessProps = {
   onPress?: () => void;
 };
 
-/** Where the payout of an order's income stands. With a title alone nothing is left to do. */
+/** The state of the payout of an order's income. With a title alone nothing is left to do. */
 export function BadgeDisburseProcess(props: BadgeDisburseProcessProps) {
   const { title, description, buttonTitle, onPress } = props;
   const styles = useStyles();

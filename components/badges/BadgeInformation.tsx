@@ -7,7 +7,7 @@ import { Sheet } from '../sheets/Sheet';
 
 type BadgeInformationProps = { information?: string; icon?: ReactNode };
 
-/** A small icon that explains what stands beside it. */
+/** A small icon that explains what is beside it. */
 export function BadgeInformation({ information, icon }: BadgeInformationProps) {
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { makeStyles } from '../../foundation/theme';
 
-/** A box that tells something about an order. It takes no presses. */
+/** A box that says something about an order. It takes no presses. */
 export function ButtonOrderComplete({ title, label }: { title?: string; label: string }) {
   const styles = useStyles();
   return (

@@ -47,7 +47,7 @@ test('after the background it is right at once', async () => {
   expect(onEnd).toHaveBeenCalledTimes(1);
 });
 
-test('a second draws nothing but the countdown anew', async () => {
+test('a second renders nothing but the countdown', async () => {
   await render(
     <Text>
       Batas Waktu Pembayaran: <Countdown to={after(60)} />

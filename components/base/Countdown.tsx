@@ -11,7 +11,7 @@ type CountdownProps = Omit<TextProps, 'children'> & {
   onEnd?: () => void;
 };
 
-/** The time left until a deadline. Each second draws this text anew and nothing else. */
+/** The time left until a deadline. Each second renders this text and nothing else. */
 export function Countdown({ to, format = hoursMinutesSeconds, onEnd, ...text }: CountdownProps) {
   const seconds = useCountdown(to, onEnd);
   return (

@@ -30,7 +30,7 @@ export function FoldingText({ children, more, less }: FoldingTextProps) {
       >
         {children}
       </Text>
-      {/* Nobody says how many lines a text has: the same text, unseen, tells its whole height. */}
+      {/* Nobody says how many lines a text has: the same text, unseen, gives its whole height. */}
       <Text
         aria-hidden
         style={[styles.text, styles.unseen]}

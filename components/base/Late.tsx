@@ -14,7 +14,7 @@ type LateProps<Props> = {
   meanwhile?: ReactNode;
 };
 
-/** Draws a component whose code comes with its first drawing. */
+/** Renders a component whose code is loaded at its first render. */
 export function Late<Props extends object>(props: LateProps<Props>) {
   const { source, name = '', given, meanwhile } = props;
   const [Part, setPart] = useState(() => source.get(name));

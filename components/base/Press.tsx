@@ -10,11 +10,11 @@ import {
 import { claimTouch } from '../../platform/hurriedTouch';
 
 type PressProps = Omit<PressableProps, 'style' | 'children' | 'onPress'> & {
-  /** It isn't given the touch, which an owner's function would take for a value of its own. */
+  /** It isn't given the touch, which a parent's callback would take for a value of its own. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
-  /** A request runs: said to screen readers; the owner decides whether presses are blocked. */
+  /** A request runs: said to screen readers; the parent decides whether presses are blocked. */
   isBusy?: boolean;
   /** Drawn smaller than a finger, with room around it: presses up to 44 points wide count. */
   isSmall?: boolean;

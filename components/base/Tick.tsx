@@ -9,7 +9,7 @@ type TickProps = {
   line?: number;
 };
 
-/** The box of one option of several. It only shows: what stands around it takes the press. */
+/** The box of one option of several. It only shows: what is around it takes the press. */
 export function Tick({ isOn, size = 20, line = 1 }: TickProps) {
   const styles = useStyles();
   const mark = Math.round(size * 0.7);

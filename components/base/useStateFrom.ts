@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** State that starts from a property, and anew whenever that changes. */
+/** State that starts from a prop, and starts over whenever that changes. */
 export function useStateFrom<Value>(start: Value) {
   const [given, setGiven] = useState(start);
   const [value, setValue] = useState(start);

@@ -8,7 +8,7 @@ type ButtonDescriptionProps = {
   title?: string;
   description?: string;
   onPress?: () => void;
-  /** Several options may be chosen: a checkbox stands before the title. */
+  /** Several options may be chosen: a checkbox comes before the title. */
   multiple?: boolean;
   /** The chosen options, or whether this only one is chosen. */
   selectedItem?: readonly { value?: unknown }[] | boolean;

@@ -17,7 +17,7 @@ type ButtonMainLineProps = {
   disabled?: boolean;
   /** A spinner takes the place of logo and label; presses are blocked. */
   isLoading?: boolean;
-  /** At the ends of the button; `customLogo` stands beside the label. */
+  /** At the ends of the button; `customLogo` is beside the label. */
   iconLeft?: ReactNode;
   iconRight?: ReactNode;
   customLogo?: ReactNode;

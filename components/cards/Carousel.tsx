@@ -4,7 +4,7 @@ import { makeStyles, useRoom } from '../../foundation/theme';
 
 type CarouselProps<Item> = {
   data: readonly Item[];
-  /** Draws an item as wide as `width`; `isShown` tells the page in view from those beside it. */
+  /** Renders an item as wide as `width`; `isShown` is true for the page in view alone. */
   renderPage: (item: Item, width: number, isShown: boolean) => ReactNode;
 };
 

@@ -12,7 +12,7 @@ type ModalDetailKasirProps = {
   onClose: () => void;
   data?: OfflineOrder;
   detailProduct?: readonly OfflineOrderItem[] | null;
-  /** Each of these is offered where the sale's status asks for it, and its owner can do it. */
+  /** Each of these is offered where the sale's status asks for it, and the parent can do it. */
   handleQR?: () => void;
   handleConfirmation?: () => void;
   ulangiTransaksi?: () => void;

@@ -9,7 +9,7 @@ type SaleStatusProps = {
   isDetail?: boolean;
 };
 
-/** Where a sale stands, in the server's words. */
+/** A sale's state, in the server's words. */
 export function SaleStatus({ status, isDetail = false }: SaleStatusProps) {
   const styles = useStyles();
   const look = () => {

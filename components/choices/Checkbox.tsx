@@ -86,7 +86,7 @@ function Consent({ hasTerms = false }: { hasTerms?: boolean }) {
 
 const useStyles = makeStyles((c, text) => ({
   row: { flexDirection: 'row' },
-  // The box stands level with the first line, its press area reaches around it.
+  // The box is level with the first line, its press area reaches around it.
   area: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44, margin: -12 },
   box: { width: 20, height: 20, borderWidth: 1, borderRadius: 4, borderColor: c.textPlaceholder },
   wrong: { borderColor: c.danger },

@@ -11,12 +11,12 @@ export type DropdownProps<Item extends ChooseItem> = Pick<
   ModalChooseProps<Item>,
   'data' | 'multiple' | 'isLoading' | 'height' | 'semiBold' | 'nested'
 > & {
-  /** The owner holds whether the sheet is open; every request comes as the opposite of `open`. */
+  /** The parent keeps whether the sheet is open; every request comes as the opposite of `open`. */
   open?: boolean;
   setOpen?: (open: boolean) => void;
   /**
    * Called with the pressed option, and with the record of a removed chip: with `multiple` the
-   * owner adds or removes it.
+   * parent adds or removes it.
    */
   setSelItem?: (item: Item) => void;
   titleModal?: string;
@@ -35,7 +35,7 @@ export type DropdownProps<Item extends ChooseItem> = Pick<
   greyBackground?: boolean;
   /** Grey, and closed to presses. */
   disabled?: boolean;
-  /** Written by callers, who draw label and tag themselves. */
+  /** Written by callers, who render label and tag themselves. */
   title?: unknown;
   required?: unknown;
   hasSymbol?: unknown;

@@ -4,7 +4,7 @@ import { makeStyles } from '../../foundation/theme';
 import type { TransactionSummary } from '../../services/types/order';
 import { ListSelectStatus } from './ListSelectStatus';
 
-/** A status of the order summary, or an entry of the owner's own list. */
+/** A status of the order summary, or an entry of the parent's own list. */
 export type StatusChoice = {
   id?: string | number | null;
   status_id?: number | null;

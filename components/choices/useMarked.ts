@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 type Known = { id?: string | number | null };
 
-/** The row that a sheet marks before it is confirmed: at each opening the owner's choice. */
+/** The row that a sheet marks before it is confirmed: at each opening the parent's choice. */
 export function useMarked<Item extends Known>(visible: boolean, value: Item | null | undefined) {
   const start = visible && value?.id ? value : undefined;
   const [marked, setMarked] = useState(start);

@@ -50,7 +50,7 @@ function useInfos(refreshing: boolean) {
       setFailed(!outcome.ok);
       if (!outcome.ok) return;
       const { data } = outcome.reply;
-      // The last one sent stands first.
+      // The last one sent comes first.
       setInfos(Array.isArray(data) ? data.toReversed() : []);
     };
     void load();

@@ -13,7 +13,7 @@ type KeptRoomProps = {
   isComing: boolean;
   /** Whether an answer has said what there is to show. A failed one says nothing. */
   isKnown: boolean;
-  /** What stands in its place until then, a grey card when left out. */
+  /** What shows in its place until then, a grey card when left out. */
   skeleton?: ReactNode;
   /** Nothing when there is nothing to show: the part then takes no room. */
   children?: ReactNode;
@@ -21,7 +21,7 @@ type KeptRoomProps = {
 
 /**
  * Keeps as much room for a part of a page as it took the last time, until its content comes. So
- * what stands below it keeps its place, in the next run of the app too.
+ * what is below it keeps its place, in the next run of the app too.
  */
 export function KeptRoom(props: KeptRoomProps) {
   const { name, usual, isComing, isKnown, children } = props;

@@ -11,7 +11,7 @@ type CalendarProps = {
   startDate?: Moment;
   endDate?: Moment;
   /**
-   * A new first day comes with an empty last day, so that no owner keeps a range that runs
+   * A new first day comes with an empty last day, so that no parent keeps a range that runs
    * backwards.
    */
   onDateChange?: (date: Date | null, kind: 'START_DATE' | 'END_DATE') => void;
@@ -30,7 +30,7 @@ type CalendarProps = {
 
 const WEEKDAYS = ['Sen', 'Sel', 'Rab', 'Kam', 'Jum', 'Sab', 'Min'];
 
-/** The month calendar of every date sheet. The owner holds the chosen days. */
+/** The month calendar of every date sheet. The parent keeps the chosen days. */
 export function Calendar(props: CalendarProps) {
   const styles = useStyles();
   const [shown, setShown] = useState(() => toDate(props.startDate) ?? firstOpen(props.minDate));

@@ -7,7 +7,7 @@ import { DayPicker } from './DayPicker';
 
 type FormDatePickerProps = {
   onPress: () => void;
-  /** Whether the days to choose from stand below the date. */
+  /** Whether the days to choose from show below the date. */
   show: boolean;
   selDate: Moment;
   onChange: (date: Date) => void;
@@ -16,7 +16,7 @@ type FormDatePickerProps = {
   hasSymbol?: boolean;
 };
 
-/** A date from today on. The owner opens and closes the days. */
+/** A date from today on. The parent opens and closes the days. */
 export function FormDatePicker(props: FormDatePickerProps) {
   const { onPress, show, selDate, onChange, label, required, hasSymbol = false } = props;
   const styles = useStyles();

@@ -9,7 +9,7 @@ import { ModalDateSubmit } from './ModalDateSubmit';
 
 type InputDateProps = PickerProps & {
   value?: Moment;
-  /** Called at every turn of the wheel; with the type "date-submit" once, when confirmed. */
+  /** Called at each change of the wheel; with the type "date-submit" once, when confirmed. */
   onDateChange?: (date: Date) => void;
   mode?: 'time' | (string & {});
   type?: 'date-submit' | (string & {});

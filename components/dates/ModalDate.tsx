@@ -10,14 +10,14 @@ type ModalDateProps = Omit<CallerGestures, 'onBackButtonPress'> & {
   visible?: boolean;
   title?: string;
   /**
-   * Without one the wheel starts at the present, or at the limit that this lies beyond. An empty one
-   * also reports that at once.
+   * Without one the wheel starts at the present, or at the limit that this lies beyond. An empty
+   * one also reports that at once.
    */
   date?: Moment;
   mode?: string;
   minimumDate?: Date | null;
   maximumDate?: Date | null;
-  /** Called at every turn of the wheel. */
+  /** Called at each change of the wheel. */
   onDateChange?: (date: Date) => void;
   height?: number;
   /** Takes the wheel's place. */

@@ -16,7 +16,7 @@ type ModalDateRangeProps = {
   title?: string;
   /** Over another sheet: the page isn't darkened twice. */
   nested?: boolean;
-  /** Clears both days when it turns true. */
+  /** Clears both days when it becomes true. */
   reset?: boolean;
 };
 

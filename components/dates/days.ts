@@ -18,7 +18,7 @@ export function dayNumber(moment: Moment) {
     : undefined;
 }
 
-/** Six weeks from Monday that hold the month, so that every month is drawn equally high. */
+/** Six weeks from Monday that hold the month, so that every month is equally high. */
 export function monthDays(year: number, month: number) {
   const first = new Date(year, month, 1);
   const before = (first.getDay() + 6) % 7;

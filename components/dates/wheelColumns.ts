@@ -31,7 +31,7 @@ function dayLimits({ minimum, maximum }: Limits) {
   };
 }
 
-/** The day on which a date wheel comes to stand. */
+/** The day at which a date wheel stops. */
 export const wheelDay = (date: Date, limits: Limits) => within(sameDay(date), dayLimits(limits));
 
 const daysIn = (year: number, month: number) => dayOf(year, month + 1, 0).getDate();

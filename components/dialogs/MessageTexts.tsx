@@ -9,7 +9,7 @@ type MessageTextsProps = {
   children?: ReactNode;
 };
 
-/** The centred heading and text of a dialog. The room between them is their owner's. */
+/** The centred heading and text of a dialog. The parent sets the room between them. */
 export function MessageTexts({ title, titleStyle, textStyle, children }: MessageTextsProps) {
   const styles = useStyles();
   return (

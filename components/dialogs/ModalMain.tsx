@@ -45,7 +45,7 @@ export type ModalMainProps = Omit<TaxInvoiceFormProps, 'number' | 'onNumberChang
   isModalPajak?: boolean;
   setNumberFakturPajak?: (number: string) => void;
   handlePajak?: () => void;
-  /** Parts of a `ModalState` that are spread in and not drawn. */
+  /** Parts of a `ModalState` that are spread in and not shown. */
   image?: unknown;
   data?: unknown;
   enableReason?: unknown;

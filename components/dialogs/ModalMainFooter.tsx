@@ -49,7 +49,7 @@ export function ModalMainFooter(props: ModalMainFooterProps) {
 
 const useStyles = makeStyles(() => ({
   row: { flex: 1, flexDirection: 'row', gap: 12 },
-  // The main button stands on top of the other.
+  // The main button is above the other.
   column: { flex: 1, flexDirection: 'column-reverse', alignItems: 'center', gap: 12 },
   ownWidth: { flexGrow: 0, flexBasis: 'auto', minWidth: 160 },
 }));

@@ -44,7 +44,7 @@ type ModalSuccessProps = {
   titleConfirm?: unknown;
 };
 
-/** Confirms an action or tells its result. Its main button doesn't close it. */
+/** Confirms an action or shows its result. Its main button doesn't close it. */
 export function ModalSuccess(props: ModalSuccessProps) {
   const { opened = false, setOpened, onClose, from, imgKonfirmasiPajak, customRender } = props;
   const styles = useStyles();

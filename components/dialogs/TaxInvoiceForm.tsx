@@ -19,7 +19,7 @@ export type TaxInvoiceFormProps = {
 
 const DAYS_BACK = 90;
 
-/** Taken anew at each opening of the dialog. */
+/** Taken again at each opening of the dialog. */
 function allowedDates() {
   const latest = new Date();
   const earliest = new Date(latest);

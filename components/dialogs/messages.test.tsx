@@ -65,7 +65,7 @@ test('a result is closed by a tap above it and by its second button, not by its 
 
 const chosen = () => screen.getByRole('radio', { checked: true }).props.accessibilityLabel;
 
-test('the score starts anew at each opening and is handed over by "Lanjut" alone', async () => {
+test('the score starts over at each opening and is handed over by "Lanjut" alone', async () => {
   const submit = jest.fn();
   const close = jest.fn();
   const draw = (visible: boolean, value?: number) => (

@@ -14,8 +14,8 @@ type Case = {
   gate: { envar: string; envarKey?: string; whitelistType?: string };
   remote: Record<string, string>;
   sees: string;
-  /** What the screen around is told; the decision when left out. */
-  tells?: boolean[][];
+  /** What `onRenderNew` is called with; the decision when left out. */
+  calls?: boolean[][];
 };
 
 test.each<Case>([
@@ -23,7 +23,7 @@ test.each<Case>([
   { gate: { envar: 'fee' }, remote: { fee: 'false' }, sees: NEW },
   { gate: { envar: 'fee', envarKey: 'menu' }, remote: { fee: '{"menu":false}' }, sees: OLD },
   { gate: { envar: 'fee', envarKey: 'menu' }, remote: { fee: '{"menu":true}' }, sees: NEW },
-  { gate: { envar: 'fee', envarKey: 'menu' }, remote: { fee: 'damaged' }, sees: OLD, tells: [] },
+  { gate: { envar: 'fee', envarKey: 'menu' }, remote: { fee: 'damaged' }, sees: OLD, calls: [] },
   {
     gate: { envar: 'fee', whitelistType: 'monet' },
     remote: { fee: 'on', monet_user_whitelist: '["U2"]' },
@@ -34,7 +34,7 @@ test.each<Case>([
     remote: { fee: 'on', monet_user_whitelist: '["U1"]' },
     sees: NEW,
   },
-])('$gate with $remote shows the $sees', async ({ gate, remote, sees, tells }) => {
+])('$gate with $remote shows the $sees', async ({ gate, remote, sees, calls }) => {
   const { market, store } = await openStore();
   store.dispatch(dispatcher.profileSuccess({ id: 'U1' }));
   market.control.setRemoteConfig(remote);
@@ -51,7 +51,7 @@ test.each<Case>([
   );
   await settle();
   expect(screen.getByText(sees)).toBeOnTheScreen();
-  expect(onRenderNew.mock.calls).toEqual(tells ?? [[sees === NEW]]);
+  expect(onRenderNew.mock.calls).toEqual(calls ?? [[sees === NEW]]);
 });
 
 test('the transaction fee needs no connection', async () => {

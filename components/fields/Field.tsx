@@ -21,7 +21,7 @@ export type FieldProps = {
   children?: ReactNode;
 };
 
-/** What stands around the box of every field: label and tags above it, the error under it. */
+/** What surrounds the box of every field: label and tags above it, the error under it. */
 export function Field(props: FieldProps) {
   const { ref, label, labelSize = 14, tags = [], labelEnd } = props;
   const { description, error, hasErrorIcon = false, children } = props;

@@ -15,7 +15,7 @@ export function Eye({ isMasked, onPress }: { isMasked: boolean; onPress: () => v
   );
 }
 
-/** What stands after the input. */
+/** What comes after the input. */
 export function Ends({
   hasUnit,
   changeUnit,

@@ -22,7 +22,7 @@ function tags({ hasSymbolOptional, hasSymbol, required }: FormMainProps): FieldT
   return hasSymbolOptional ? ['Optional', ...own] : own;
 }
 
-/** The labelled text field of every form. The owner holds its value. */
+/** The labelled text field of every form. The parent keeps its value. */
 export function FormMain({ ref, ...props }: FormMainProps) {
   const { disabled: isNormal = true, secureTextEntry = false, textarea = false, hasUnit } = props;
   const styles = useStyles();

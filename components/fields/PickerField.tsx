@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { Field, type FieldProps } from './Field';
 import { FieldButton, type FieldButtonProps } from './FieldButton';
 
-/** What the owner of a picker says of its field. The label names the sheet, too. */
+/** What the parent of a picker says of its field. The label names the sheet, too. */
 export type PickerProps = Pick<FieldProps, 'ref' | 'label'> &
   Pick<FieldButtonProps, 'placeholder' | 'isCompact'> & {
-    /** Stands under the box, which turns red. */
+    /** Shows under the box, which becomes red. */
     message?: string;
     /** Both together show the tag "Wajib". */
     required?: boolean;

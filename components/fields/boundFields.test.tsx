@@ -31,7 +31,7 @@ function Page() {
 
 const WATCHED = ['Page', 'Hint', 'FormMain', 'ButtonMain'];
 
-/** How often each watched component is drawn while this text is typed. */
+/** How often each watched component is rendered while this text is typed. */
 async function drawnBy(label: string, text: string) {
   const drawn = await redrawsOf(() => userEvent.type(screen.getByLabelText(label), text));
   return WATCHED.map((name) => drawn.filter((other) => other === name).length);

@@ -9,7 +9,7 @@ type GuardProps = {
   of?: unknown;
 };
 
-/** Keeps a failure of its children, while they are drawn, from reaching what stands around them. */
+/** Keeps an error that its children throw while rendering from reaching what is around them. */
 export class Guard extends Component<GuardProps, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 

@@ -7,7 +7,7 @@ import { ButtonText } from '../buttons/ButtonText';
 import { EmptyList } from '../list/EmptyList';
 import { Guard } from './Guard';
 
-/** A screen that fails while it is drawn says so and can be tried again; the others go on. */
+/** A screen that fails while rendering says so and can be tried again; the others go on. */
 export function ScreenGuard({ children }: { children: ReactNode }) {
   return <Guard instead={(tryAgain) => <FailedScreen onRetry={tryAgain} />}>{children}</Guard>;
 }

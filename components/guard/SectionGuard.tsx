@@ -10,7 +10,7 @@ export const SectionLoads = createContext<{ loads: number; reload: () => void } 
 );
 
 /**
- * A section that fails while it is drawn says so in its place, and the page around it goes on. It
+ * A section that fails while rendering says so in its place, and the page around it goes on. It
  * comes back when the page has loaded again.
  */
 export function SectionGuard({ children }: { children: ReactNode }) {

@@ -9,7 +9,7 @@ export type HtmlTag = {
 };
 export type HtmlNode = string | HtmlTag;
 
-/** These are dropped with all they hold; any other tag that isn't drawn leaves its text. */
+/** These are dropped with all they hold; any other tag that is unknown leaves its text. */
 const DROPPED = new Set([
   'script',
   'style',

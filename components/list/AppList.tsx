@@ -41,7 +41,7 @@ type KeptRowProps<Row> = ListRenderItemInfo<Row> & {
   extraData: unknown;
 };
 
-/** Drawn anew only for another record, or when `renderItem` sees other values. */
+/** Rendered again only for another record, or when `renderItem` sees other values. */
 const KeptRow = memo(function KeptRow({ renderItem, item, index, separators, gap }) {
   return <View style={{ paddingBottom: gap }}>{renderItem({ item, index, separators })}</View>;
 }) as <Row>(props: KeptRowProps<Row>) => ReactNode;
@@ -75,7 +75,7 @@ export function AppList<Row>(props: AppListProps<Row>) {
   const styles = useStyles();
   const paddingBottom = use(PageEnd) + 16;
   const rows = data ?? NO_ROWS;
-  // Part of each row: the toolkit reckons from the rows' heights alone where the next ones stand.
+  // Part of each row: the toolkit reckons from the rows' heights alone where the next ones are.
   const { gap: space, ...content } = {
     ...styles.content,
     paddingBottom,

@@ -24,7 +24,7 @@ type EmptyListProps = {
   styleContainer?: StyleProp<ViewStyle>;
 };
 
-/** What stands in place of records that there aren't: everywhere with a picture of the same size. */
+/** What shows in place of records that there aren't: everywhere with a picture of the same size. */
 export function EmptyList(props: EmptyListProps) {
   const {
     picture = IlustrationNoResult,

@@ -26,7 +26,7 @@ export function SortableList<Row>(props: SortableListProps<Row>) {
   const { secondary } = useColors();
   const styles = useStyles();
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
-  // A browser tells of a row's height when it changes, but not of its place.
+  // A browser reports a row's height when it changes, but not of its place.
   const [heights] = useState(() => new Map<string, number>());
   const keys = data.map((row, index) => String(rowId(row) ?? index));
   const boxes = () =>

@@ -28,7 +28,7 @@ export function SortableRow({ lifted, shift, onHeight, children }: SortableRowPr
     move.start();
     return () => move.stop();
   }, [shift, glide]);
-  // The new arrangement and the end of the shifts are drawn at once, so that nothing jumps.
+  // The new order and the end of the shifts are rendered at once, so that nothing jumps.
   const place = shift === undefined ? undefined : { transform: [{ translateY: lifted ?? glide }] };
   return (
     <Animated.View

@@ -41,7 +41,7 @@ export function WrapperLoadList(props: WrapperLoadListProps) {
   const { isLoading = false, isSuccess = false, isError = false, message, data } = state;
   const isReady = (!isLoading && isSuccess) || (!disablePreventLoad && holdsSomething(data));
   const isOrderList = type === 'transaction-list';
-  // The children keep their place between the two, so that a reload doesn't build them anew.
+  // The children keep their place between the two, so that a reload doesn't mount them again.
   return (
     <>
       {!isReady && isLoading && (

@@ -126,7 +126,7 @@ test('a list whose rows end above its foot loads on until they fill it, the page
   expect(more).toHaveBeenCalledTimes(2);
 });
 
-test('of 5000 rows the one that changes is drawn anew, and all when they look otherwise', async () => {
+test('of 5000 rows only the one that changes is rendered again, unless all look different', async () => {
   await render(<AppList data={ORDERS} renderItem={plain} />);
   const shown = screen.getAllByText(/^Pesanan/).length;
   const renamed = ORDERS.map((order) => (order._id === 3 ? { ...order, name: 'Baru' } : order));

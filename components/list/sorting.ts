@@ -1,4 +1,4 @@
-/** Where a row stands in its list. */
+/** A row's place in its list. */
 export type Box = { top: number; height: number };
 
 export type Drag = { from: number; to: number };
@@ -13,7 +13,10 @@ export function stacked(heights: readonly number[], gap: number): Box[] {
   });
 }
 
-/** The row at `from`, moved by so much, takes this place: a neighbour whose middle it covers gives way. */
+/**
+ * The row at `from`, moved by so much, takes this place: a neighbour whose middle it covers gives
+ * way.
+ */
 export function placeOf(boxes: readonly Box[], from: number, distance: number): number {
   const { top, height } = boxes[from] ?? { top: 0, height: 0 };
   const start = top + distance;

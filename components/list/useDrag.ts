@@ -23,7 +23,7 @@ const LONG_PRESS_MS = 200;
 const EDGE = 48;
 const STEP = 6;
 
-/** One row of a list under the finger: which, how far, and where it would come to stand. */
+/** One row of a list under the finger: which, how far, and where it would end up. */
 export function useDrag({ boxes, scroll, onHold, onDrop }: Dragging) {
   const [drag, setDrag] = useState<Drag>();
   const [offset] = useState(() => new Animated.Value(0));

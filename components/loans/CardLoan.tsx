@@ -56,7 +56,7 @@ export function CardLoan(props: CardLoanProps) {
   );
 }
 
-/** Where the application stands; before there is one, nothing. */
+/** The application's state; before there is one, nothing. */
 function Badges({ data }: Pick<CardLoanProps, 'data'>) {
   const styles = useStyles();
   const status = handleStatusPoFinancing(data.status);
@@ -74,7 +74,7 @@ function Badges({ data }: Pick<CardLoanProps, 'data'>) {
   );
 }
 
-/** The sharia lenders stand before the others; for a purchase order all are one group. */
+/** The sharia lenders come before the others; for a purchase order all are one group. */
 function Lenders({ data: { vendors }, pageType }: Pick<CardLoanProps, 'data' | 'pageType'>) {
   const styles = useStyles();
   const isInvoiceFinancing = pageType === 'invoice_financing';

@@ -17,7 +17,7 @@ type InputSortFilterProps = Sheet &
     modalTitle?: string;
     /** Of the text, whether or not something is chosen. */
     colorPlaceholder?: ColorValue;
-    /** Hears of every pick, also of the option that is chosen already. */
+    /** Called at every pick, also of the option that is chosen already. */
     onSortChange: (option: SortFilterOption) => void;
   };
 

@@ -12,7 +12,7 @@ type LenderLogoProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A lender's logo in a frame that tells its kind. */
+/** A lender's logo in a frame that shows its kind. */
 export function LenderLogo({ icon, name, isSharia = false, style }: LenderLogoProps) {
   const styles = useStyles();
   const { light, border } = lenderTints(isSharia);

@@ -88,7 +88,7 @@ export function ModalLoanApply(props: ModalLoanApplyProps) {
               type="number-pad"
               maxLength={3}
               placeholder="0"
-              // A zero in the field would stand before what one types.
+              // A zero in the field would come before what one types.
               value={tenor || ''}
               onChangeText={onChangeTenor}
               rightUnit="hari"

@@ -44,7 +44,7 @@ export function InputImageMain({ ref, ...props }: InputImageMainProps) {
   const [isViewing, setViewing] = useState(false);
   const reportViewing = useEffectEvent((isOpen: boolean) => props.onImageViewing?.(isOpen));
   useEffect(() => {
-    // In braces: what the owner returns is no effect's end.
+    // In braces: what the parent's callback returns is no cleanup of the effect.
     reportViewing(isViewing);
   }, [isViewing]);
 

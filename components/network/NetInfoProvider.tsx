@@ -8,7 +8,7 @@ import { Presented } from '../presenter/Presented';
 
 const SETTLE_MS = 250;
 
-/** Blocks the app while the phone has no connection, and tells when it is back. */
+/** Blocks the app while the phone has no connection, and says when it is back. */
 export function NetInfoProvider({ children }: { children: ReactNode }) {
   const [isConnected, setConnected] = useState(true);
   const [isTold, setTold] = useState(false);
@@ -18,7 +18,7 @@ export function NetInfoProvider({ children }: { children: ReactNode }) {
 
   useEffect(() => {
     if (!isConnected) wasOffline.current = true;
-    // A connection that comes and goes tells only where it ends.
+    // Of a connection that comes and goes only the last state is reported.
     const timer = setTimeout(() => {
       setTold(!isConnected);
       if (!isConnected) hideToasts();

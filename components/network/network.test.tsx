@@ -13,7 +13,7 @@ const listeners: { [event: string]: () => void } = {};
 
 beforeEach(() => {
   jest.useFakeTimers();
-  // A browser tells its page; here the test does.
+  // A browser reports it to its page; here the test does.
   Object.assign(globalThis, {
     addEventListener: (event: string, hear: () => void) => (listeners[event] = hear),
     removeEventListener: () => undefined,

@@ -17,7 +17,7 @@ const heightOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.heig
 
 /**
  * The notices as the page or one sheet shows them. On a phone nothing lies above an open sheet
- * but what the sheet itself draws, so only the top one draws them.
+ * but what the sheet itself renders, so only the top one renders them.
  */
 export function NoticeLayer({ layer }: { layer?: string }) {
   const { snackbar, toast } = useNotices();

@@ -3,7 +3,7 @@ import { Animated, StyleSheet, Text, View } from 'react-native';
 import { fonts, normalize, palettes } from '../../foundation/theme';
 
 type TopSnackbarProps = {
-  /** How far the banner is moved down; its owner animates it. The text "0" hides it. */
+  /** How far the banner is moved down; its parent animates it. The text "0" hides it. */
   translation?: number | string | Animated.Value;
   icon?: ReactNode;
   message?: string;

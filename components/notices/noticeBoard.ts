@@ -12,7 +12,7 @@ type ToastRecord = {
   onDestroy: () => void;
 };
 
-/** The body of each type of toast; a type that is missing here is drawn plainly. */
+/** The body of each type of toast; a type that is missing here is shown plainly. */
 export type ToastBodies = { [type: string]: (toast: ToastRecord) => ReactNode };
 
 /** `appear` lives here, as the notice moves into each sheet that opens under it. */

@@ -3,7 +3,7 @@ import { ToastNetInfoOffline } from './ToastNetInfoOffline';
 import { ToastNetInfoOnline } from './ToastNetInfoOnline';
 import type { ToastBodies } from './noticeBoard';
 
-/** The app's own toasts. Any other type is drawn plainly. */
+/** The app's own toasts. Any other type is shown plainly. */
 export const renderToastType = {
   netinfo_offline: (toast) => <ToastNetInfoOffline {...toast} />,
   netinfo_online: (toast) => <ToastNetInfoOnline {...toast} />,

@@ -44,7 +44,7 @@ export function ButtonSendBill({ invoice_number, onSuccess, uploadTax }: ButtonS
   const isPrepaid = payment_type === 'prepaid';
   const needsDate = status?.id === RECEIVED || (status?.id === PAID && isPrepaid);
 
-  // The dialogs of the file picker tell how it ended.
+  // The dialogs of the file picker show how it ended.
   async function send(file?: PickedFile) {
     const parts = file ? [['file', filePart(file)] as const] : [];
     const outcome = await bill.change({

@@ -109,7 +109,7 @@ function ReceiptForm({ visible, data, onClose, onSuccess }: ModalDeliveryReceipt
 
 type Sent = NonNullable<TransactionOrder['self_shipment_info']>['sent'];
 
-/** On the day of sending no time before it counts. The wheel of times turns on today. */
+/** On the day of sending no time before it counts. As a time of today, which is the wheel's day. */
 function earliestTime(sent: Sent, day: Date | null): Date | null {
   const isSameDay =
     toDate(`${sent?.date} ${sent?.time}`) && formatDate(day, 'YYYY-MM-DD') === sent?.date;

@@ -15,7 +15,9 @@ type ModalShipmentInformationProps = {
 
 const TITLE = 'Informasi Perubahan Status';
 
-/** Explains the two statuses on the way to the buyer. Its button remembers that the seller knows. */
+/**
+ * Explains the two statuses on the way to the buyer. Its button remembers that the seller knows.
+ */
 export function ModalShipmentInformation(props: ModalShipmentInformationProps) {
   const { visible, type, onClose } = props;
   const styles = useStyles();
@@ -23,7 +25,7 @@ export function ModalShipmentInformation(props: ModalShipmentInformationProps) {
   const isCarried = type === 'biteship';
   const acknowledge = async () => {
     const flagging = isCarried ? 'dlvr_stat_info' : 's_dlvr_stat_info';
-    // Without the mark it shows once more: nothing to tell.
+    // Without the mark it shows once more: no reason for a message.
     await putProfileFlaggingService({ flagging }).catch(noop);
     onClose();
   };

@@ -11,7 +11,9 @@ export type OrderChange<Data = unknown> = Pick<Change<Data>, 'isRefusedWhenDone'
   order: TransactionOrder;
   /** Tells it from the order's other changes; for a file also by the file's name. */
   about: string;
-  /** Of messages that come late, what of the order is changed, as "Tagihan"; else the order itself. */
+  /**
+   * Of messages that come late, what of the order is changed, as "Tagihan"; else the order itself.
+   */
   part?: string;
   /** The word for the change once it is done, as "terkirim". */
   done: string;
@@ -88,7 +90,7 @@ export async function loadOrder(invoice: string): Promise<Outcome<TransactionOrd
   return outcome.ok && !outcome.reply.data ? refusal({}) : outcome;
 }
 
-/** The screen that shows, with its order: a push message may turn the detail to another. */
+/** The screen that shows, with its order: a push message may open another one in the detail. */
 function shownPlace() {
   const { key = '', params } = shownScreen() ?? {};
   const { transaction_id = '' } = (params ?? {}) as { transaction_id?: string };

@@ -40,7 +40,7 @@ export type PageProps = {
   children?: ReactNode;
 };
 
-/** Every screen stands on it. A suspended seller's notice comes with the header. */
+/** What every screen is built on. A suspended seller's notice comes with the header. */
 export function Page(props: PageProps) {
   const { title, header, footer, scrolls = true, white = false, children } = props;
   const styles = useStyles();

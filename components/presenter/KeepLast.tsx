@@ -3,7 +3,7 @@ import { Component, type ReactNode } from 'react';
 type KeepLastProps = { isKept: boolean; children?: ReactNode };
 
 /**
- * Goes on drawing the last children while `isKept`: owners empty a dialog's texts in the moment
+ * Goes on rendering the last children while `isKept`: parents empty a dialog's texts in the moment
  * in which they close it.
  */
 export class KeepLast extends Component<KeepLastProps> {

@@ -39,7 +39,7 @@ const result = (visible: boolean, text: string) => (
   </Presented>
 );
 
-test('a leaving panel keeps its last content, is gone within 500 ms and opens anew', async () => {
+test('a leaving panel keeps its last content, is gone within 500 ms and opens afresh', async () => {
   await render(result(false, ''));
   expect(screen.queryByTestId('search')).toBeNull();
   await screen.rerender(result(true, 'Gagal'));

@@ -44,7 +44,7 @@ export type PresentedProps = {
 };
 
 /**
- * Carries every sheet and dialog of the app. It hides only when the owner turns `visible` to
+ * Carries every sheet and dialog of the app. It hides only when the parent sets `visible` to
  * false: a gesture without a handler leaves it open. While another screen covers its own, as a push
  * message may open one any time, it waits unseen.
  */

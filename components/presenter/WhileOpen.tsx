@@ -4,7 +4,7 @@ import { usePresence } from './usePresence';
 type WhileOpenProps = { visible: boolean; children: ReactNode };
 
 /**
- * Around a sheet whose state starts anew with each opening: it is mounted as it opens and dropped
+ * Around a sheet whose state starts over with each opening: it is mounted as it opens and dropped
  * once it has left, so that a late answer to the last opening reaches nobody.
  */
 export function WhileOpen({ visible, children }: WhileOpenProps) {

@@ -7,7 +7,7 @@ const LEAVE_MS = 200;
 
 /**
  * When a layer is mounted and how far it has come in. `opening` changes with every opening, also
- * with one that interrupts the leaving: contents start anew each time.
+ * with one that interrupts the leaving: contents start over each time.
  */
 export function usePresence(visible: boolean, isAnimated: boolean) {
   const [layer, setLayer] = useState({ isMounted: visible, isOpen: visible, opening: 0 });

@@ -19,7 +19,7 @@ const WAYS = {
 /**
  * Moves a panel with the finger, downward, to either side or to one of them, and calls `onSwipe`
  * when it is let go far or fast enough. Without `onSwipe` the panel stays where it is. The panel is
- * the owner's to hide: until then it slides back to its place.
+ * the parent's to hide: until then it slides back to its place.
  */
 export function useSwipe(direction: keyof typeof WAYS, onSwipe: (() => void) | undefined) {
   const { from, to, far } = WAYS[direction];

@@ -18,7 +18,7 @@ type RegisterFormProps = {
   isLoading: boolean;
   /** Nothing can be pressed while it loads or saves. */
   blocks?: boolean;
-  /** The button turns a wheel in place of "Loading...". */
+  /** The button shows a spinner in place of "Loading...". */
   spins?: boolean;
   canSave?: boolean;
   onSave: () => void;

@@ -22,7 +22,7 @@ type BaseBottomSheetProps = {
   children?: ReactNode;
 };
 
-/** A sheet that its owner opens by reference; every gesture closes it. */
+/** A sheet that its parent opens by ref; every gesture closes it. */
 export function BaseBottomSheet(props: BaseBottomSheetProps) {
   const { modalizeRef, snapPoint = 250, modalTopOffset = 50, modalHeight } = props;
   const window = useRoom(SHEET);

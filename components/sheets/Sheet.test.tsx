@@ -21,7 +21,7 @@ const scrollTo = (y: number, height: number) =>
   });
 const layout = (height: number) => ({ nativeEvent: { layout: { height } } });
 
-/** The rows get this height; the spinner of a running request stands under them. */
+/** The rows get this height; the spinner of a running request is under them. */
 async function grow(rows: number, spinner = 0) {
   const { parent } = screen.getByText('Isi');
   if (parent) await fireEvent(parent, 'layout', layout(rows));

@@ -24,7 +24,7 @@ export type SheetProps = Pick<
   title?: string;
   /**
    * Called by "Tutup" beside the title, a tap beside the sheet, a swipe down and the back key. The
-   * owner hides the sheet. Where the footer has that button, give the gestures one by one instead.
+   * parent hides the sheet. Where the footer has that button, give the gestures one by one instead.
    */
   onClose?: () => void;
   onBackdrop?: Gesture;

@@ -14,7 +14,7 @@ type SheetBodyProps = {
   children?: ReactNode;
 };
 
-/** What stands between a sheet's fixed parts. */
+/** What is between a sheet's fixed parts. */
 export function SheetBody({ scrolls = true, children, ...props }: SheetBodyProps) {
   const styles = useStyles();
   const keepTouch = useKeepTouch();

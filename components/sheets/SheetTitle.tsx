@@ -8,7 +8,7 @@ type SheetTitleProps = {
   titleStyle?: StyleProp<TextStyle>;
   /** Right after the title: an icon that explains it. */
   titleEnd?: ReactNode;
-  /** Without it nothing stands at the right. */
+  /** Without it nothing shows at the right. */
   onClose?: () => void;
   /** "Tutup" when left out. */
   closeText?: string;

@@ -11,7 +11,7 @@ type CardPaymentProps = {
   onPress: () => void;
 };
 
-/** One way to pay, as a tile with its logo. Two stand side by side. */
+/** One way to pay, as a tile with its logo. Two go side by side. */
 export function CardPayment({ active, bankLogoUri, label, onPress }: CardPaymentProps) {
   const styles = useStyles();
   const window = useRoom();

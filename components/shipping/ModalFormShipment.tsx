@@ -87,7 +87,7 @@ export function ModalFormShipment(props: ModalFormShipmentProps) {
 
 type CourierCardProps = { courier: ShipsubsCourier; choosing: ChoosingStore; isTempo: boolean };
 
-/** Opening one card draws that one and the one that closes, no other. */
+/** Opening one card renders that one and the one that closes, no other. */
 function CourierCard({ courier, choosing, isTempo }: CourierCardProps) {
   const isOpen = useViewStore(choosing, (state) => state.courierFocus === courier.courier_code);
   const value = useViewStore(choosing, (state) => state.selectedCourier);

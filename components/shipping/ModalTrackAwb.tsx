@@ -20,7 +20,7 @@ type ModalTrackAwbProps = {
   onClose: () => void;
 };
 
-/** Where a sent parcel is. Each opening asks the courier anew. */
+/** Where a sent parcel is. Each opening asks the courier again. */
 export function ModalTrackAwb({ visible, detailTransaction = {}, onClose }: ModalTrackAwbProps) {
   const { height } = useRoom(SHEET);
   const { invoice_number, shipment } = detailTransaction;

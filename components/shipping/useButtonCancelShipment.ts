@@ -12,7 +12,7 @@ export type CancelShipmentProps = {
   orderName?: string;
   /** Opens the choice of a new courier. */
   onSelectCourier?: () => void;
-  /** Loads the order anew. */
+  /** Loads the order again. */
   onFulfilled?: () => void;
 };
 

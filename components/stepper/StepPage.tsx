@@ -5,7 +5,7 @@ import { PageEnd } from '../page/pageEnd';
 
 type StepPageProps = { title: string; children: ReactNode; buttons: ReactNode };
 
-/** A step's content above its buttons, which stand at the bottom where there is room. */
+/** A step's content above its buttons, which are at the bottom where there is room. */
 export function StepPage({ title, children, buttons }: StepPageProps) {
   const styles = useStyles();
   const bottom = use(PageEnd);

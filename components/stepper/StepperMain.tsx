@@ -19,7 +19,7 @@ export type StepperStep = { key: string; component?: (props: StepProps) => React
 
 type StepperMainProps = {
   data?: readonly StepperStep[];
-  /** Which step shows, from 0. The owner holds it. */
+  /** Which step shows, from 0. The parent keeps it. */
   current?: number;
   onStepperChange?: (index: number) => void;
 };
@@ -70,7 +70,7 @@ export function StepperMain({ data = [], current = 0, onStepperChange }: Stepper
 
 /**
  * Calls the step's function instead of mounting it: screens write it in place, and a new function
- * at every drawing would start the step anew.
+ * at every render would reset the step's state.
  */
 function Step({ draw, ...props }: StepProps & { draw: StepperStep['component'] }) {
   return draw?.(props);

@@ -9,7 +9,7 @@ export type Tab<Key extends string | number = string | number> = {
   title: string;
   /** In a red pill beside the title, also 0. */
   count?: number;
-  /** The count is on its way: the pill turns a spinner in its place. */
+  /** The count is on its way: the pill shows a spinner in its place. */
   isCounting?: boolean;
 };
 
@@ -20,11 +20,13 @@ export type TabBarProps<Item extends Tab> = {
   renderLabel?: (tab: Item, isChosen: boolean) => ReactNode;
   /** Puts something around a tab's press area: a hint that points at it. */
   frame?: (tab: Item, area: ReactNode) => ReactNode;
-  /** No line under the chosen tab: its own look tells it. */
+  /** No line under the chosen tab: its own look shows it. */
   lineless?: boolean;
 };
 
-/** The tabs share the bar's width; where they don't fit, it scrolls and keeps the chosen in view. */
+/**
+ * The tabs share the bar's width; where they don't fit, it scrolls and keeps the chosen in view.
+ */
 export function TabBar<Item extends Tab>(
   props: TabBarProps<Item> & { onPress: (index: number) => void },
 ) {
@@ -90,7 +92,7 @@ const useStyles = makeStyles((c, text) => ({
   bar: { flexGrow: 0, flexShrink: 0, backgroundColor: c.container },
   line: { borderBottomWidth: 1, borderColor: c.border },
   tabs: { flexGrow: 1 },
-  // The first and the last box stand where the page's cards do.
+  // The first and the last box line up with the page's cards.
   boxes: { paddingHorizontal: 12, paddingVertical: 8 },
   place: { flexGrow: 1 },
   tab: {

@@ -103,7 +103,7 @@ test('pages on the way to a pressed title don’t count', async () => {
   expect(built()).toEqual(['Isi Semua 0', 'Isi Selesai 0']);
 });
 
-test('a turn draws no page that was there anew', async () => {
+test('changing the page renders no mounted page again', async () => {
   await render(<Orders />);
   await press('Diproses');
   const drawn = await redrawsOf(() => press('Semua'));

@@ -10,22 +10,22 @@ type TabViewProps<Item extends Tab> = TabBarProps<Item> & {
   renderPage: (tab: Item) => ReactNode;
   /**
    * Which pages exist: each from its first showing on, its neighbours beforehand, too ("near"), as
-   * soon as its own list has loaded, or no other than the one in view ("current"), which then starts
-   * afresh each time.
+   * soon as its own list has loaded, or no other than the one in view ("current"), which then
+   * starts afresh each time.
    */
   pages?: 'opened' | 'near' | 'current';
-  /** Off where only the titles turn the pages. */
+  /** Off where only the titles change the page. */
   swipes?: boolean;
-  /** Hears of a pressed title before its page is chosen. */
+  /** Called with a pressed title before its page is chosen. */
   onPress?: (index: number) => void;
-  /** Hears of a swipe after it has chosen a page. */
+  /** Called after a swipe has chosen a page. */
   onSwipe?: (index: number) => void;
   style?: StyleProp<ViewStyle>;
 };
 
 type KeptPageProps<Item> = { tab: Item; renderPage: (tab: Item) => ReactNode };
 
-/** Turning to another page draws none of those that are there anew. */
+/** Changing the page renders none of the mounted ones again. */
 const KeptPage = memo(function KeptPage({ tab, renderPage }) {
   return renderPage(tab);
 }) as <Item>(props: KeptPageProps<Item>) => ReactNode;

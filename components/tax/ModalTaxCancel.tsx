@@ -25,7 +25,9 @@ type ModalTaxCancelProps = {
   onRefresh?: () => void;
 };
 
-/** Cancels a tax invoice that the marketplace issued: asks whether, then why, and tells the outcome. */
+/**
+ * Cancels a tax invoice that the marketplace issued: asks whether, then why, and shows the outcome.
+ */
 export function ModalTaxCancel(props: ModalTaxCancelProps) {
   const { visible, invoiceNumber = '', setModalCancelReason } = props;
   const dispatch = useAppDispatch();
@@ -48,7 +50,7 @@ export function ModalTaxCancel(props: ModalTaxCancelProps) {
     const isAwaited = answers.beginMore();
     if (!isAwaited) return;
     const outcome = await dispatch(props.cancel(reason, invoice));
-    // Who has closed the sheet meanwhile may be busy with another order: a toast tells enough.
+    // Who has closed the sheet meanwhile may be busy with another order: a toast is enough.
     const isHere = isAwaited();
     if (outcome.isOutdated) return;
     const isPending = outcome.ok && Boolean(outcome.reply.data?.voucher);

@@ -52,7 +52,7 @@ export function useTaxRevision(props: RevisionProps) {
     const isHere = isAwaited();
     if (outcome.isOutdated) return setSending(false);
     const message = outcome.ok ? REVISED : readable(outcome.message);
-    // Who has closed the form meanwhile may be busy with another order: a toast tells enough.
+    // Who has closed the form meanwhile may be busy with another order: a toast is enough.
     const isToast = (outcome.ok || !isHere) && !outcome.isAway;
     if (isToast) showToastAlert({ success: outcome.ok, message });
     if (!isHere) return undefined;

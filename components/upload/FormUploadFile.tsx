@@ -36,7 +36,7 @@ export function FormUploadFile(props: FormUploadFileProps) {
   const isTooLarge = ({ size = 0 }: PickedFile) =>
     maxFile !== undefined && size / 1_000_000 > maxFile;
 
-  // Callers may build the list anew at each drawing.
+  // Callers may build a new list at each render.
   const chosen = data?.map(({ uri, size, type }) => `${uri} ${size} ${type}`).join('\n');
   const [examined, setExamined] = useState({ chosen: '', wasTooLarge: false });
   if (chosen && chosen !== examined.chosen) {

@@ -33,7 +33,7 @@ type ModalFileTrxProps = {
 /** The sheet takes this long to leave. */
 const LEAVING_MS = 500;
 
-/** Picks an order's documents, and tells how sending them ended. */
+/** Picks an order's documents, and shows how sending them ended. */
 export function ModalFileTrx(props: ModalFileTrxProps) {
   const { open, onSwipeComplete, onSelectFile, onSelectDocument, multiple, maxFile } = props;
   const [isTaxOpen, setTaxOpen] = useState(false);
@@ -70,7 +70,9 @@ export function ModalFileTrx(props: ModalFileTrxProps) {
 
 type OutcomeProps = Pick<ModalFileTrxProps, 'data' | 'onRefresh'>;
 
-/** Each dialog opens once when its flag turns true, whatever the owner does with the record later. */
+/**
+ * Each dialog opens once when its flag turns true, whatever the parent does with the record later.
+ */
 function Outcome({ data, onRefresh }: OutcomeProps) {
   const { isLoading = false, isSuccess = false, isError = false, message = '' } = data;
   const colors = useColors();

@@ -48,7 +48,7 @@ function Certificate({ picks }: { picks: (PickedFile[] | null)[] }) {
       <FormUploadFile
         isTKDN
         maxFile={5}
-        // A new list at every drawing, as some screens hand it over.
+        // A new list at every render, as some screens hand it over.
         data={data && [...data]}
         onPress={() => setData(picks.shift() ?? null)}
         deleteFile={() => setData(null)}

@@ -13,7 +13,7 @@ import { saveFile } from './saveFile';
 import { savePage } from './savePage';
 import { useLeaveUnreadable } from './useLeaveUnreadable';
 
-/** The app's own header stands in for the site's bar. */
+/** The app's own header replaces the site's bar. */
 const HIDE_SITE_BAR = `setTimeout(function () {
   ['navbar', 'navbar-border-b'].forEach(function (id) {
     var bar = document.getElementById(id);

@@ -23,7 +23,7 @@ type SpotlightProps = {
 };
 
 const MARGIN = 12;
-/** A page that stood still for so long has come to rest. */
+/** A page that hasn't moved for so long has come to rest. */
 const REST_MS = 250;
 
 /**

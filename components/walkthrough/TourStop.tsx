@@ -12,7 +12,7 @@ const WAY = 500;
 
 type TourStopProps = {
   at: string;
-  /** Between the bubble's turn and its sight, in ms. */
+  /** How long the bubble waits before it shows, in ms. */
   pause?: number;
   children: ReactNode;
 };

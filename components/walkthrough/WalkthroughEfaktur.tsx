@@ -9,7 +9,7 @@ import { Spotlight } from './Spotlight';
 type WalkthroughEfakturProps = {
   visible: boolean;
   description: string;
-  /** What the bubble stands above. */
+  /** What the bubble shows above. */
   children?: ReactNode;
   onNext: () => void;
   /** Of five: the first offers to skip them all, the last ends them. */

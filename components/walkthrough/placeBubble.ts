@@ -15,9 +15,9 @@ const ENOUGH = 180;
 const between = (low: number, value: number, high: number) => Math.max(low, Math.min(value, high));
 
 /**
- * On which side of the target a bubble stands, and where. A wished side that has no room for it
- * gives way to the roomier one. Wherever the target is, the bubble stays inside the room: nothing else
- * can be pressed until it is closed.
+ * On which side of the target a bubble shows, and where. A wished side that has no room for it
+ * gives way to the roomier one. Wherever the target is, the bubble stays inside the room: nothing
+ * else can be pressed until it is closed.
  */
 export function placeBubble(target: Area, room: Room, width: number, wish?: string) {
   const end = target.y + target.height;

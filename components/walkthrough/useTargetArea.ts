@@ -9,7 +9,7 @@ const isSame = (a: Area | undefined, b: Area) =>
   a?.x === b.x && a.y === b.y && a.width === b.width && a.height === b.height;
 
 /**
- * Where the view stands. It is looked up again and again: pages scroll to a step
+ * Where the view is. It is looked up again and again: pages scroll to a step
  * while its bubble already shows, and sheets slide in with their target.
  */
 export function useTargetArea(target: RefObject<HostInstance | null>) {

@@ -5,7 +5,7 @@ import { ask } from '../../core/state/send';
 import { appState } from '../../platform/appState';
 import { CHAT } from '../../services/chat';
 
-/** Nobody waits for it, and the next change tells again. */
+/** Nobody waits for it, and the next change sends it again. */
 const tell = (change: 'im-coming' | 'see-you') => void ask(() => CHAT.setPresence(change));
 
 /** Tells the chat when the seller comes to the app and leaves it. Draws nothing. */

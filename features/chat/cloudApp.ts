@@ -25,8 +25,8 @@ function chatAppOptions(): CloudOptions {
 }
 
 /**
- * Notes the settings of the chat's app. The first connection registers it: no start of the app waits
- * for the client, or loads it for a seller who opens no chat.
+ * Notes the settings of the chat's app. The first connection registers it: no start of the app
+ * waits for the client, or loads it for a seller who opens no chat.
  */
 export async function initializeApps(): Promise<CloudOptions | Error> {
   if (options) return new Error('error initializeApp');
@@ -34,7 +34,7 @@ export async function initializeApps(): Promise<CloudOptions | Error> {
   return options;
 }
 
-/** What a failure tells the seller: the client's own texts are for developers. */
+/** What the seller reads of a failure: the client's own texts are for developers. */
 export const failureText = (error: unknown): string =>
   error instanceof UserError ? error.message : NETWORK_ERROR.SERVER_ERROR.message;
 

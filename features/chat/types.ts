@@ -15,7 +15,7 @@ export type {
   TranscriptRequest,
 } from '../../services/types/chat';
 
-/** What a text was enciphered with, in base64; a text without both stands as it is. */
+/** What a text was enciphered with, in base64; a text without both isn't enciphered. */
 type Decipher = { iv?: string; tag?: string };
 
 /** A room of the inbox. */

@@ -14,7 +14,7 @@ import type { ChatRoom } from './types';
 
 const timeOf = ({ updatedAt }: ChatRoom) => updatedAt?.getTime() ?? 0;
 
-/** The seller's rooms, live for as long as the tab shows. `restart` starts it all anew. */
+/** The seller's rooms, live for as long as the tab shows. `restart` starts it all over. */
 export function useInbox(restart: () => void) {
   const dispatch = useAppDispatch();
   const { data, isError, message } = useAppSelector(({ inbox }) => inbox);
@@ -31,13 +31,13 @@ export function useInbox(restart: () => void) {
 
   const signIn = useEffectEvent(() => dispatch(signInWithCustomToken(token)));
   useEffect(() => void signIn().finally(() => setSigningIn(false)), []);
-  // Only the seller's profile, which may come late, tells whose rooms to show.
+  // Only the seller's profile, which may come late, says whose rooms to show.
   useEffect(
     () => (sellerId ? stopOf(dispatch(onAuthStateChange())) : undefined),
     [dispatch, sellerId],
   );
 
-  // The first thing heard is that nobody is signed in. That is no failure until the sign-in is one.
+  // The first report is that nobody is signed in. That is no failure until the sign-in is one.
   const hasFailed = lacksSeller || (isError && !isSigningIn && message !== SIGNING_IN);
   const retry = () => {
     if (lacksSeller) void dispatch(getProfile());

@@ -60,7 +60,7 @@ test('the whole profile is sent in its order, and waits for the admins', async (
     ['latitude', '-6.2443'],
   ]);
   await app.waitFor(/^Perubahan yang Anda lakukan belum aktif/);
-  // The value that waits stands in the form, and is what the next save is compared with.
+  // The value that waits is in the form, and is what the next save is compared with.
   await app.press('Simpan');
   await app.waitFor(UNCHANGED);
   expect(app.sent()).toHaveLength(1);
@@ -240,7 +240,7 @@ describe('the pin', () => {
   });
 });
 
-test('typing in one field draws no other anew', async () => {
+test('typing in one field renders no other again', async () => {
   const app = await openProfile();
   const drawn = await redrawsOf(() => app.type('Nama Perusahaan', 'Toko Uji'));
   expect(drawn.filter((name) => name === 'FormMain')).toHaveLength(1);

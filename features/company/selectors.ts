@@ -5,7 +5,7 @@ import type { AreaOption } from '../completion/types';
 type Known<Value> = Exclude<Value, null> | '';
 
 /**
- * A value of the company for a form: a change that waits for the admins stands ahead of what is
+ * A value of the company for a form: a change that waits for the admins comes before what is
  * stored. What was emptied reads as '', what was never given as undefined.
  */
 export function getSellerValue<Key extends Exclude<keyof Seller, 'changes'>>(

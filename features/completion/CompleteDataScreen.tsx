@@ -22,10 +22,12 @@ import { useNibCheck } from './wizard/useNibCheck';
 import { useOpening } from './wizard/useOpening';
 import { useSubmit } from './wizard/useSubmit';
 
-/** A seller gives the company's data, which the marketplace verifies before anything can be sold. */
+/**
+ * A seller gives the company's data, which the marketplace verifies before anything can be sold.
+ */
 export function CompleteData({ route }: ScreenProps<'complete' | 'complete-data-company'>) {
   const { initial, type } = route.params ?? {};
-  // Opened again in another way, it starts anew; what was entered is kept on the device.
+  // Opened again in another way, it starts over; what was entered is kept on the device.
   return <Wizard key={`${initial} ${type}`} initial={initial} type={type} />;
 }
 

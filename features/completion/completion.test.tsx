@@ -154,7 +154,7 @@ test('a seller who corrects the data before any documents have loaded finds them
   expect(value('Masukkan Nomor KTP')).toMatch(/^\d{16}$/);
 });
 
-test('a letter draws one field anew', async () => {
+test('a letter renders one field again', async () => {
   const app = await openGate();
   await app.press('Selanjutnya');
   await app.press('Tidak');

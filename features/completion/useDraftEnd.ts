@@ -7,7 +7,7 @@ import { files } from '../../platform/files';
 import { COMPLETE_RESET_STATE } from './actionTypes';
 import { selectDraft } from './selectors';
 
-/** One text, so that other changes of the draft draw nothing anew. */
+/** One text, so that other changes of the draft render nothing again. */
 function selectPhotos(state: AppState) {
   const { ktpImage, npwpImage, nibImage } = selectDraft(state);
   return [ktpImage, npwpImage, nibImage].flatMap((photo) => photo?.uri ?? []).join('\n');

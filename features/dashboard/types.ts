@@ -23,7 +23,7 @@ type DashboardWalkthrough = Record<string, boolean> & {
   shipmentRpmActive: boolean;
 };
 
-/** The flags at the top are shared: they tell of the request that ended last. */
+/** The flags at the top are shared: they are of the request that ended last. */
 export type DashboardState = FetchStatus & {
   message: string;
   trigger: string;

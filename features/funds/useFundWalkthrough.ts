@@ -4,7 +4,7 @@ import { FEATURE_FLAG } from '../../core/flags/featureFlag';
 import { retrieveData, storeData, VAR_STORAGE } from '../../foundation/deviceStorage';
 import { walkthroughData } from './walkthroughData';
 
-/** The time that the tabs need to turn. */
+/** The time that the tabs need to change. */
 const WAY = 500;
 
 /** Explains the tabs one after the other, once on each device. Beranda has shown the first step. */

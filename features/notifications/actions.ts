@@ -34,7 +34,10 @@ export function getAllNotificationCenter(params: ListQuery, kind: 'init' | 'load
   );
 }
 
-/** Lists and counts show it after their next load. Whether it worked is nothing to tell the seller. */
+/**
+ * Lists and counts show it after their next load. The seller gets no message, whether it worked or
+ * not.
+ */
 export const getMarkReadNotification =
   (id: Id): Thunk<Promise<boolean>> =>
   async () =>

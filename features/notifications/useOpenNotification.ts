@@ -10,7 +10,7 @@ import { getMarkReadNotification } from './actions';
 
 const INVOICE = 4;
 
-/** Opens what a notice points to. One that points nowhere is read where it stands. */
+/** Opens what a notice points to. One that points nowhere is read in the list. */
 export function useOpenNotification(onRead: () => void) {
   const dispatch = useAppDispatch();
   const nav = useNav();

@@ -16,7 +16,7 @@ export function LoadingSubmit() {
   const message = useAppSelector((state) => state.complete.message);
 
   // The wizard clears the flags as it closes, which is before this runs: only the values of this
-  // very drawing still tell how the request ended.
+  // very render still say how the request ended.
   useEffect(() => {
     if (isSuccess) {
       replace('finishComplete');

@@ -99,7 +99,7 @@ function applyRule(form: FormState, key: string, field: FormField, value: unknow
   const limit = FILE_LIMITS[key];
   if (limit && typeof value === 'object') {
     const result = validateMediaSize(names.label, [value].flat(), limit);
-    // A banner that is too large never takes the place of the one that stands.
+    // A banner that is too large never takes the place of the one that is there.
     const refused = result.error && key === 'banner_image';
     return { ...result, value: refused ? field.value : stored };
   }

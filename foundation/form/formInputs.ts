@@ -54,7 +54,9 @@ export function formInputs(keys: readonly string[], { change, leave }: Events) {
   }
 
   return {
-    /** The same record for as long as the field is the same, so that its input isn't drawn again. */
+    /**
+     * The same record for as long as the field is the same, so that its input isn't rendered again.
+     */
     propsOf: weakMapMemoize(propsOf),
     show(key: string) {
       const place = places.get(key);

@@ -14,7 +14,7 @@ export type FormAction<Form extends FormState> =
 
 export type HeldForm<Form extends FormState> = {
   form: Form;
-  /** The form as it was last filled, which tells whether the seller has changed anything. */
+  /** The form as it was last filled, which shows whether the seller has changed anything. */
   filled: Form;
   /** How often all fields were checked at once. */
   checks: number;

@@ -41,7 +41,9 @@ type FormTools<Form extends FormState> = {
   fill: (values: Values<Form>) => void;
   /** Scrolls to a field. */
   show: (key: string) => void;
-  /** For "Simpan": checks all fields, shows the first wrong one and tells whether there is none. */
+  /**
+   * For "Simpan": checks all fields, shows the first wrong one and returns whether there is none.
+   */
   validate: () => boolean;
   /** Whether a value differs from what the form was last filled with. */
   isChanged: boolean;
@@ -59,7 +61,7 @@ type FormTools<Form extends FormState> = {
  *
  * Every change checks its field: by its own `check`, else by the rule of its key (see `fieldRule`).
  * Fields that a change leaves alone stay the same records, and `bind` gives the same props, so that
- * only the input typed into is drawn again.
+ * only the input typed into is rendered again.
  *
  * The first three also come as a list: `const [form, change, setRequired] = useForm(...)`. To
  * `change`, "@reset" brings the first fields back, "@override" takes a whole form and "@revalidate"
@@ -69,7 +71,7 @@ export function useForm<Fields extends FormState>(initial: Fields) {
   type Form = FormOf<Fields>;
   const first = initial as unknown as Form;
   const [held, dispatch] = useReducer(
-    // Written here and not outside, as "@reset" takes the fields of the latest drawing.
+    // Written here and not outside, as "@reset" takes the fields of the latest render.
     (now: HeldForm<Form>, action: FormAction<Form> | { kind: 'reset' }) =>
       reduceForm(now, action.kind === 'reset' ? { kind: 'override', form: first } : action),
     first,

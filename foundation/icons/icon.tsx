@@ -9,13 +9,16 @@ export type IconProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** `fill` is how strongly the icon's own colour fills its shape: 0 for an outline, 1 for a solid icon. */
+/**
+ * `fill` is how strongly the icon's own colour fills its shape: 0 for an outline, 1 for a solid
+ * icon.
+ */
 type Look = { color?: string; size?: number; fill?: number };
 
 /** A long text beside an icon wraps; the icon keeps its size. */
 export const KEPT = { flexShrink: 0 };
 
-/** A glyph is given as a function, so that its module runs when the icon is first drawn. */
+/** A glyph is given as a function, so that its module runs when the icon is first rendered. */
 type Glyph = () => LucideIcon;
 
 export function icon(glyph: Glyph, look: Look = {}) {
@@ -37,7 +40,9 @@ export function icon(glyph: Glyph, look: Look = {}) {
 
 type Plate = { color?: string; plate: string; size?: number; round?: boolean; share?: number };
 
-/** A glyph on a coloured plate: the menu rows' tiles and the round marks. `color` is the glyph's. */
+/**
+ * A glyph on a coloured plate: the menu rows' tiles and the round marks. `color` is the glyph's.
+ */
 export function plated(glyph: Glyph, look: Plate) {
   const { color: ownColor = palettes.default.container, plate, size = 35, share = 0.57 } = look;
   return function Icon({ color = ownColor, width = size, height = size, style }: IconProps) {

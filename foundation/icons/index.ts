@@ -1,4 +1,4 @@
-// Loading this list runs no drawing: each glyph's module runs when the icon is first shown.
+// Loading this list runs none of the icons: each glyph's module runs when the icon is first shown.
 export * from './common';
 export * from './controls';
 export * from './drawn';

@@ -9,7 +9,7 @@ import { useCheckbox, type CheckboxLook } from './useCheckbox';
 type VornaCheckboxProps = CheckboxLook & {
   onChange?: (checked: boolean) => void;
   label?: string;
-  /** What a screen reader calls it where its text stands apart. */
+  /** What a screen reader calls it where its text is elsewhere. */
   name?: string;
   style?: StyleProp<ViewStyle>;
 };

@@ -4,7 +4,7 @@ import { fonts } from '../theme/fonts';
 import { layout } from '../theme/layout';
 import type { VornaSize } from '../types';
 
-/** Any variant but these two is drawn tinted. */
+/** Any variant but these two is tinted. */
 export type VornaChipVariant = 'solid' | 'outline' | (string & Record<never, never>);
 
 export const DefaultChipSize: VornaSize = 'lg';

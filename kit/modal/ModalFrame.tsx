@@ -15,7 +15,7 @@ export function Framed(props: ModalFrameProps) {
   return createElement(use(ModalFrame), props);
 }
 
-/** By which the app hears how high the open modal and its buttons are. */
+/** Measures how high the open modal and its buttons are. */
 export const ModalParts = createContext<{ [Part in 'panel' | 'buttons']?: ViewProps['onLayout'] }>(
   {},
 );

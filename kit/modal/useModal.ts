@@ -4,7 +4,7 @@ import { runsNatively } from '../../platform/motion';
 import { deviceCheck } from '../utils';
 import { windowHeight } from './windowHeight';
 
-// On iOS the native modal fades by itself and the sheet stands still.
+// On iOS the native modal fades by itself and the sheet doesn't move.
 const MOTION_MS = deviceCheck('ios') ? 0 : 220;
 const CLOSING_DRAG = 80;
 const CLOSING_SPEED = 0.5;

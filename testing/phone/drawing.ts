@@ -1,7 +1,7 @@
 import { fault } from './faults.ts';
 
 export type Props = Record<string, unknown>;
-/** A view as React Native's renderer has drawn it; `handle` is the renderer's own mark of it. */
+/** A view as React Native's renderer has rendered it; `handle` is the renderer's own mark of it. */
 export type View = { tag: number; name: string; props: Props; children: View[]; handle: unknown };
 
 /** A view's own texts: only those may hold plain text. */
@@ -14,7 +14,7 @@ export const roots = () => shown;
 
 let tellDrawn = () => {};
 
-/** Calls back each time that the app has drawn something. */
+/** Calls back each time that the app has rendered something. */
 export const onDrawn = (hear: () => void) => {
   tellDrawn = hear;
 };
@@ -63,7 +63,7 @@ const copy = (view: View, props?: Props, children = view.children): View => ({
 const BOX = { x: 0, y: 0, width: 100, height: 44 };
 const { x, y, width, height } = BOX;
 
-/** Views that have yet to hear their size. */
+/** Views that haven't got their size yet. */
 let unmeasured: View[] = [];
 
 function create(tag: number, name: string, _root: number, props: Props | null, handle: unknown) {
@@ -91,7 +91,9 @@ export const measuring = {
   getBoundingClientRect: () => [x, y, width, height],
 };
 
-/** React Native's drawing functions. Views never change: the renderer copies what becomes another. */
+/**
+ * React Native's drawing functions. Views never change: the renderer copies what becomes another.
+ */
 export const nativeFabricUIManager = {
   ...measuring,
   createNode: create,

@@ -4,7 +4,7 @@ const EXPECTED = [/No DSN (was )?provided/];
 const faults: string[] = [];
 let step = 'the start';
 
-/** Says what the seller does, so that a fault tells when it came. */
+/** Says what the seller does, so that a fault shows when it came. */
 export const begin = (what: string) => {
   step = what;
 };

@@ -25,7 +25,9 @@ const fits = (name: Name) => (view: View) =>
 const isEnabled = ({ props }: View) =>
   !(props.accessibilityState as { disabled?: boolean } | undefined)?.disabled;
 
-/** The last view of this name, as what lies on top is drawn last; one that is disabled gives way. */
+/**
+ * The last view of this name, as what lies on top is rendered last; one that is disabled gives way.
+ */
 function find(name: Name): View | undefined {
   const found = [...seen()].filter(([view]) => fits(name)(view));
   const enabled = found.filter(([view, around]) => [view, ...around].every(isEnabled));

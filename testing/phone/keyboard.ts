@@ -34,7 +34,7 @@ export function focus(field: View) {
 function leave() {
   const field = focused;
   focused = undefined;
-  // One that has gone with its page hears nothing more.
+  // One that has gone with its page gets nothing more.
   if (!field || ![...within(roots())].some(({ tag }) => tag === field.tag)) return;
   send(field, 'topEndEditing', { text: field.props.text });
   send(field, 'topBlur');

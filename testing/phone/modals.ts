@@ -58,7 +58,7 @@ function dismiss(modal: Shown) {
   const isFading = !isAndroid && modal.view.props.animationType === 'fade';
   const end = () => {
     shown = shown.filter((other) => other !== modal);
-    // An unmounted one tells nobody.
+    // An unmounted one calls nobody.
     const isMounted = [...within(roots())].some((view) => isSame(view, modal.view));
     if (!isAndroid && isMounted) send(modal.view, 'topDismiss');
   };
@@ -80,5 +80,5 @@ onDrawn(() => {
   }
 });
 
-/** Those that stand open, the newest last. */
+/** Those that are open, the newest last. */
 export const modals = (): View[] => shown.map(({ view }) => view);

@@ -40,7 +40,7 @@ function arriveOnAndroid(identifier: string, { data, notification }: Push) {
   }
   const remoteMessage = { data, notification: notification ?? null };
   const notice = { identifier, content, trigger: { type: 'push', remoteMessage } };
-  // In front it asks the app about notices alone, but tells it of data, too.
+  // In front it asks the app about notices alone, but hands data to it, too.
   if (notification || !isInFront) notify(notice);
   else ExpoNotificationsEmitter.emit('onDidReceiveNotification', { date: 0, request: notice });
   runTask({ ...remoteMessage, data: { ...data, dataString: data.body ?? null } });

@@ -34,7 +34,7 @@ function addressOf({ props }: View): unknown {
   return newSource?.uri ?? path;
 }
 
-/** What turns while the app loads something. */
+/** What spins while the app loads something. */
 export const LOADING = '(loading)';
 
 function contentOf(view: View): unknown {

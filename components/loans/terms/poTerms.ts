@@ -1,6 +1,6 @@
 import { config } from '../../../platform/config';
 
-/** `**` stands around a defined term; foreign words are set apart by themselves. */
+/** `**` encloses a defined term; foreign words are set apart by themselves. */
 type TermsItem =
   | string
   | { text: string; parts: readonly (readonly [mark: string, text: string])[] };

@@ -13,7 +13,9 @@ import { InputTextChat } from './InputTextChat';
 import { FIRESTORE_LAST_MESSAGE_STATUS } from './actionTypes';
 import { getConversationByRoomId, getLatestMessages, resetRoomConversation } from './actions';
 
-/** The newest messages of a room, to be read alone. No route leads here: `InboxChat` is the chat. */
+/**
+ * The newest messages of a room, to be read alone. No route leads here: `InboxChat` is the chat.
+ */
 export function DirectChatRoom({ route }: ScreenProps<'inbox-chat'>) {
   const item = route.params?.item;
   const nav = useNav();
@@ -49,7 +51,7 @@ export function DirectChatRoom({ route }: ScreenProps<'inbox-chat'>) {
 function useMessages(roomId: string | undefined) {
   const dispatch = useAppDispatch();
   const place = useAppSelector(({ CoreChat }) => CoreChat.roomConversation.messageCollectionId);
-  // Before anything is drawn: the messages of the room before are still there.
+  // Before the first render: the messages of the room before are still there.
   useLayoutEffect(() => {
     dispatch(FIRESTORE_LAST_MESSAGE_STATUS.reset());
     if (!roomId) return undefined;

@@ -1,7 +1,7 @@
 import { palettes } from '../../../foundation/theme/palettes';
 import { config } from '../../../platform/config';
 
-/** What the setting LIVE_CHAT tells of the service whose agents answer. */
+/** What the setting LIVE_CHAT says of the service whose agents answer. */
 type Deployment = {
   /** The organisation's own copy of the service's script, version 5.0. */
   scriptUrl: string;

@@ -8,7 +8,7 @@ export async function getWordCensor(): Promise<ApiResponse<string[]>> {
   return outcome.ok ? outcome.reply : { meta: { success: false, message: outcome.message } };
 }
 
-/** Whole words of the text that are on the list. A "*" there stands for one letter or more. */
+/** Whole words of the text that are on the list. A "*" there matches one letter or more. */
 export function censor(text: string, words: string[]): string[] {
   const plain = text.replaceAll(/['-]/g, '');
   return words.filter(Boolean).flatMap((word) => {

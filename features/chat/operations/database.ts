@@ -12,7 +12,7 @@ export const messagesIn = (messageCollectionId: string) => [
   'messages',
 ];
 
-/** For what nobody waits for: a failure gives nothing, and nobody hears of it. */
+/** For what nobody waits for: a failure gives nothing, and isn't reported. */
 export async function quietlyIn<Result>(
   run: (db: CloudDb) => Promise<Result>,
 ): Promise<Result | undefined> {

@@ -71,7 +71,7 @@ export const firestoreGetInbox = (): Thunk<Promise<Stop>> => async (dispatch, ge
   return started;
 };
 
-/** So that a change in one room draws no other row anew. */
+/** So that a change in one room renders no other row again. */
 const keepUnchanged = (held: ChatRoom[], rooms: ChatRoom[]) => [
   ...joinRows(held, rooms, { isMore: false, idOf: ({ roomId }) => roomId }),
 ];

@@ -10,8 +10,8 @@ export type Hear = (docs: Doc[], isNewest: () => boolean) => void;
 const running = new Set<Stop>();
 
 /**
- * Follows a part of the chat's database until it is stopped or the session ends. After that it tells
- * nothing more, whatever is still on its way. It never rejects: `fail` hears of everything.
+ * Follows a part of the chat's database until it is stopped or the session ends. After that it
+ * reports nothing more, whatever is still on its way. It never rejects: `fail` gets every error.
  */
 export async function listen(query: Query, hear: Hear, fail: (error: unknown) => void = noop) {
   const isSameSession = sessionCheck();

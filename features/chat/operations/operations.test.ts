@@ -67,7 +67,7 @@ test('a room shows its messages, and what is sent comes back into it', async () 
   expect(body).toMatchObject({ receiver: { id: 'buyer-rina', role: 'buyer' }, encryptable: true });
   await until(() => room().data.length === 2);
   expect(room().data[0]).toMatchObject({ userId: SELLER, type: 'text' });
-  // What says the same stays the same record, so that no bubble is drawn anew.
+  // What says the same stays the same record, so that no bubble is rendered again.
   expect(room().data[1]).toBe(first);
 });
 

@@ -14,12 +14,12 @@ import { listen } from './listen';
 
 type Lookup = SendActions<RoomConversationRef> & { reset(): UnknownAction };
 
-/** Finds where the messages of one open room lie. Only the newest call tells the store of it. */
+/** Finds where the messages of one open room lie. Only the latest call writes it into the store. */
 export function roomLookup(actions: Lookup) {
   const lookups = loadGuard();
   onSignOut(lookups.end);
   return {
-    /** Gives nothing when it can't be told. */
+    /** Gives nothing when it can't be known. */
     find:
       (roomId: string): Thunk<Promise<RoomConversationRef | undefined>> =>
       async (dispatch) => {
@@ -62,7 +62,8 @@ export const messageFeed =
       (docs) => {
         hasCome = true;
         const messages = docs.map(({ id, data }): ChatMessage => ({ ...data, id }));
-        // Those that say the same as before stay the same records, so that no bubble is drawn anew.
+        // Those that say the same as before stay the same records, so that no bubble is rendered
+        // again.
         dispatch(actions.success([...joinRows(held(getState()), messages, { isMore: false })]));
       },
       (error) => {

@@ -19,7 +19,7 @@ const roomsOf = (userId: string): Query => ({
 
 const roomIds = (docs: Doc[] = []) => docs.map(({ data }) => String(data.roomId ?? ''));
 
-/** The id of the room that both share, "" when they have none. Rejects when it can't be told. */
+/** The id of the room that both share, "" when they have none. Rejects when it can't be known. */
 export async function findRoom(sellerId: string, partnerId: string): Promise<string> {
   const db = await firestore().firestoreConnection();
   const rooms = await db.get(roomsOf(sellerId));
@@ -28,7 +28,7 @@ export async function findRoom(sellerId: string, partnerId: string): Promise<str
 }
 
 /**
- * The same for those who then open a new room: "" also when it can't be told. That one looks again
+ * The same for those who then open a new room: "" also when it can't be known. That one looks again
  * before it writes anything.
  */
 export const firestoreGetList =

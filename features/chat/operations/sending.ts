@@ -13,8 +13,8 @@ import { uid } from './rooms';
 type HearOfSend = (result: 'success' | 'error', message?: string) => void;
 
 /**
- * Hands a message to the marketplace, which writes it into the room. With "error" the callback hears
- * why; a session that has ended meanwhile leaves nothing to tell.
+ * Hands a message to the marketplace, which writes it into the room. With "error" the callback gets
+ * why; a session that has ended meanwhile calls nothing.
  */
 export const messageSender =
   (actions: SendActions<{ data: unknown }>) =>

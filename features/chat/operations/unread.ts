@@ -62,7 +62,7 @@ export const readAllMessage =
     return true;
   };
 
-/** All at once: there may be a thousand, and the room that opens meanwhile draws each change. */
+/** All at once: there may be a thousand, and the room that opens meanwhile renders each change. */
 async function markRead(db: CloudDb, conversation: string, which: (message: Doc) => boolean) {
   const path = messagesIn(conversation);
   const ids = (await db.get({ path })).filter(which).map(({ id }) => id);

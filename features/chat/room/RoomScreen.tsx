@@ -28,7 +28,8 @@ const NO_ROOM: RoomItem = {};
 export function InboxChat({ route }: ScreenProps<'inbox-chat'>) {
   const item = route.params?.item ?? NO_ROOM;
   useRoomGate();
-  // A push message may lead from one room to the next: nothing written for the one goes to the other.
+  // A push message may lead from one room to the next: nothing written for the one goes to the
+  // other.
   return <Room key={item.roomId ?? item.url ?? item.id} item={item} />;
 }
 
@@ -62,7 +63,7 @@ function Room({ item }: { item: RoomItem }) {
     >
       <AppList
         ref={list}
-        // What shows in the place of messages would stand on its head.
+        // What shows in the place of messages would be upside down.
         inverted={messages.length > 0}
         data={rowsOf(messages)}
         renderItem={({ item: { message, older } }) => (

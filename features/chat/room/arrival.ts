@@ -18,7 +18,7 @@ export const hasArrived =
     const { inboxChat, inbox } = getState();
     const isOpen =
       inboxChat.roomConversation.messageCollectionId === message.room.messageCollectionId;
-    // An older message may say the same: without those from before there is no telling.
+    // An older message may say the same: without those from before nobody can know.
     if (!isOpen || before === NO_MESSAGES) return false;
     const known = new Set(before.map(({ id }) => id));
     const added = inboxChat.data.filter((one) => !known.has(one.id) && hasSameExtras(one, message));

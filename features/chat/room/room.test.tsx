@@ -368,7 +368,7 @@ test('the back key closes the emojis, then the menu, then the room', async () =>
   await app.waitForRoute('payment-status');
 });
 
-test('typing draws no bubble anew', async () => {
+test('typing renders no bubble again', async () => {
   const app = await openRoom();
   await app.waitFor(HELLO);
   const drawn = await redrawsOf(() => fireEvent.changeText(screen.getByLabelText('Pesan'), 'B'));

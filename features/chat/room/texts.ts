@@ -7,7 +7,7 @@ const SENT: Record<string, string> = {
   document: 'Mengirim dokumen',
 };
 
-/** The line that stands for a quoted message. */
+/** The line that shows in place of a quoted message. */
 export function handleTextItemReply({ type = '', message }: ReplyQuote): string {
   return type === 'text' || type in SENT ? message || (SENT[type] ?? '') : '';
 }

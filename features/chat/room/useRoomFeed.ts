@@ -31,11 +31,11 @@ export function useRoomFeed(item: RoomItem) {
     setRoom(found);
     return found;
   };
-  /** The room once it is found. What has failed is tried anew with the next call. */
+  /** The room once it is found. What has failed is tried again with the next call. */
   const find = async (): Opening => {
     const begun = opening.current ?? begin();
     opening.current = begun;
-    // Without a connection it goes on until there is one; the seller hears of that earlier.
+    // Without a connection it goes on until there is one; the seller is told of that earlier.
     const found = await inTime(begun, undefined);
     if (!found) setFailed(true);
     return found;
@@ -50,7 +50,7 @@ export function useRoomFeed(item: RoomItem) {
     [dispatch],
   );
 
-  /** Whoever needs the room next opens it anew. */
+  /** Whoever needs the room next opens it again. */
   const lose = useEffectEvent(() => {
     opening.current = undefined;
     setRoom(undefined);

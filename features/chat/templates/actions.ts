@@ -10,7 +10,7 @@ import type { ShortcutMessage } from '../../../services/types/chat';
 import type { Id } from '../../../services/types/shared';
 import { TEMPLATE_CHAT, type NewTemplate, type Result } from './actionTypes';
 
-/** Hears "success", or why it failed. */
+/** Called with "success", or with why it failed. */
 type Hear = (result: string) => void;
 
 const refused: Verdict = (meta) => isRefused(meta) || Number(meta.code) >= 400;

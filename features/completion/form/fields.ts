@@ -13,7 +13,7 @@ const NPWP =
 
 const text = (label: string) => ({ ...initialForm, label });
 
-/** What isn't typed has no rule of its own: `firstMissing` tells what must be there. */
+/** What isn't typed has no rule of its own: `firstMissing` finds what must be there. */
 const held = <Value>(value: Value) => ({ ...initialForm, required: false, value });
 
 /** Everything that the seller enters in the wizard. */

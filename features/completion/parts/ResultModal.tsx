@@ -15,7 +15,7 @@ import { selectDraftStatus } from '../selectors';
 /** First words of the failures that say nothing about the number, as no answer to it came. */
 const UNANSWERED = ['Network', 'Something'];
 
-/** What a failed check of the licence number tells; without a text, that a draft was saved. */
+/** What a failed check of the licence number says; without a text, that a draft was saved. */
 function contentOf(failure: string) {
   const [word = ''] = failure.split(' ');
   if (!word) {

@@ -9,8 +9,8 @@ import { openingForm, type WizardParams } from '../form/openingForm';
 import type { CompletionForm, CompletionValues } from '../types';
 
 /**
- * What the seller enters. Every change is kept on the device at once, so that the app can end in the
- * middle of a page; what only the server told isn't.
+ * What the seller enters. Every change is kept on the device at once, so that the app can end in
+ * the middle of a page; what only the server sent isn't.
  */
 export function useCompletionForm(params: WizardParams) {
   const dispatch = useAppDispatch();
@@ -24,7 +24,9 @@ export function useCompletionForm(params: WizardParams) {
     if (isEdited) dispatch(saveDraft(toDraft(form)));
   }, [dispatch, form, isEdited]);
 
-  /** Fills in what the app learns while the seller types already: a changed field stays as it is. */
+  /**
+   * Fills in what the app learns while the seller types already: a changed field stays as it is.
+   */
   const learn = (values: CompletionValues) => {
     const untouched = Object.entries(values).filter(([name]) => {
       const key = name as keyof CompletionForm;

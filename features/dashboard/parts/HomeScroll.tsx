@@ -7,7 +7,10 @@ import { selectIsDashboardLoading } from '../selectors';
 
 type HomeScrollProps = { ref: Ref<ScrollViewInstance>; onRefresh: () => void; children: ReactNode };
 
-/** What scrolls under the shell's bar. Its sign of loading changes often, which must not draw the sections anew. */
+/**
+ * What scrolls under the shell's bar. Its sign of loading changes often, which must not render the
+ * sections.
+ */
 export function HomeScroll({ ref, onRefresh, children }: HomeScrollProps) {
   const styles = useStyles();
   const { secondary } = useColors();

@@ -11,7 +11,9 @@ import { useSettledTerms } from './useSettledTerms';
 
 const SEEN = 'response_order';
 
-/** Explains the time limit for answering orders: after a sign-in, and until the seller has seen it. */
+/**
+ * Explains the time limit for answering orders: after a sign-in, and until the seller has seen it.
+ */
 export function OrderRulePrompt() {
   const dispatch = useAppDispatch();
   const { checkFlag } = useUserFlagging();
@@ -31,7 +33,7 @@ export function OrderRulePrompt() {
     setClosed(true);
     dispatch(setModalSLAStatus(false));
     dispatch(setModalSLAStatusNewUser(false));
-    // Without the mark it shows once more: nothing to tell.
+    // Without the mark it shows once more: no reason for a message.
     putProfileFlaggingService({ flagging: SEEN }).catch(noop);
   };
   return <ModalOrderLimit visible={usePromptQueue(isDue)} onClose={close} />;

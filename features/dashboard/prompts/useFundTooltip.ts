@@ -9,7 +9,7 @@ const SCROLL_MS = 1000;
 
 /**
  * Points at the fund disbursement once the seller knows the income balance. `menuTop` is where the
- * page scrolls to: while what lies above it still grows, the time starts anew.
+ * page scrolls to: while what lies above it still grows, the time starts over.
  */
 export function useFundTooltip(
   hasFundAccess: boolean,
@@ -19,7 +19,7 @@ export function useFundTooltip(
   const [target, setTarget] = useState<number>();
   const [isShown, setShown] = useState(false);
   const [isOver, setOver] = useState(false);
-  // The seller learns of the balance on another page: each return decides anew.
+  // The seller learns of the balance on another page: each return decides again.
   const isFocused = useIsFocused();
   const isDecided = isShown || isOver;
   const isPossible = FEATURE_FLAG.FUND_DISBURSEMENT && hasFundAccess && isFocused && !isDecided;

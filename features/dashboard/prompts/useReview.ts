@@ -16,7 +16,7 @@ export function useReview(next: () => void) {
   const hasNpwp = useAppSelector((state) => Boolean(selectSeller(state)?.npwp));
   const status = useAppSelector((state) => selectSeller(state)?.status ?? 0);
   const isReady = useHasAgreed() && hasNpwp;
-  // The terms load again with every visit of the page: that mustn't start the time anew.
+  // The terms load again with every visit of the page: that mustn't restart the time.
   const [hasBegun, setHasBegun] = useState(false);
   if (isReady && !hasBegun) setHasBegun(true);
 

@@ -13,7 +13,7 @@ const within = (value: number, limit: number) => Math.max(-limit, Math.min(limit
 export const turnedSize = ({ width, height }: Size, turns: number): Size =>
   turns % 2 === 1 ? { width: height, height: width } : { width, height };
 
-/** The picture as it is drawn, turned already. */
+/** The picture as it shows, rotated already. */
 export function drawnSize(picture: Size, frame: Size, scale: number): Size {
   const fill = Math.max(frame.width / picture.width, frame.height / picture.height) * scale;
   return { width: picture.width * fill, height: picture.height * fill };

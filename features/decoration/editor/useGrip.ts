@@ -16,7 +16,7 @@ function gripOf({ nativeEvent }: GestureResponderEvent): Grip {
   };
 }
 
-/** A mouse's wheel, which only browsers tell of. */
+/** A mouse's wheel, which only browsers report. */
 type Wheel = { deltaY: number };
 
 /** Moves a thing with one finger and enlarges it with two, or with a mouse and its wheel. */

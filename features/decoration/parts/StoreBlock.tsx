@@ -53,7 +53,7 @@ function CardSummary({ label, value }: { label: string; value: string | number }
   );
 }
 
-// Sizes of a page drawn in small, not of texts to be read.
+// Sizes of a page shown in small, not of texts to be read.
 const useStyles = makeStyles((c) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   logo: { borderRadius: 2, backgroundColor: c.border },

@@ -20,7 +20,7 @@ type DocumentStepProps = {
   numberPlaceholder: string;
   /** Finds the number on the photo. */
   find: FindNumber;
-  /** Shows what is missing or wrong, and tells whether anything is. */
+  /** Shows what is missing or wrong, and returns whether anything is. */
   validate: () => boolean;
   isBusy?: boolean;
   onDone: () => void;

@@ -6,7 +6,7 @@ type Blocks = readonly TextBlock[];
 export type FindNumber = (blocks: Blocks) => string | undefined;
 
 /**
- * The number stands in the paragraph that names it or in the next one. A date may follow it there,
+ * The number is in the paragraph that names it or in the next one. A date may follow it there,
  * so each paragraph's first digits count; the last that are long enough are the number.
  */
 function findDigits(keywords: readonly string[], length: number): FindNumber {

@@ -26,7 +26,7 @@ function Card({ reload }: { reload: () => void }) {
   );
 }
 
-/** The order on its detail, or on a page that stands in for the list. */
+/** The order on its detail, or on a page in place of the list. */
 async function open(plan: PlanName, host: 'detail' | 'list' = 'detail') {
   const callback = jest.fn();
   const transaction_id = invoiceOf(plan);

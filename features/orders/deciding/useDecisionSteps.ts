@@ -87,7 +87,7 @@ export function useDecisionSteps(flow: DecisionFlow, host: OrderHost) {
     agree() {
       const { order, isSending } = flow.get();
       const terms = termsOf(order.payment_method, order);
-      // Without the flag the terms show once more: nothing to tell.
+      // Without the flag the terms show once more: no reason for a message.
       if (terms && !isSending) putProfileFlaggingService({ flagging: terms.flag }).catch(noop);
       void answer('approve', AFTER_TERMS);
     },

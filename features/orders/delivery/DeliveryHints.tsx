@@ -44,7 +44,7 @@ export function DeliveryHints({ order, children }: DeliveryHintsProps) {
     ...HINTS[shown],
     at: shown,
     onClose() {
-      // Without the mark it shows once more: nothing to tell.
+      // Without the mark it shows once more: no reason for a message.
       putProfileFlaggingService({ flagging: HINTS[shown].flag }).catch(noop);
       close();
     },

@@ -3,7 +3,9 @@ import { factsOf } from '../facts';
 
 type Hint = { flag: string; title?: string; description?: string };
 
-/** What is explained once about an order's way to its buyer; the flag tells that the seller knows. */
+/**
+ * What is explained once about an order's way to its buyer; the flag says that the seller knows.
+ */
 export const HINTS = {
   /** By an outside courier, in a dialog; the others point at a part of the order detail. */
   carried: { flag: 'dlvr_stat_info' },

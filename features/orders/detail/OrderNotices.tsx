@@ -38,7 +38,7 @@ function KlpdNotice({ order }: { order: TransactionOrder }) {
   }
 
   const close = () => {
-    // Without the mark it shows once more: nothing to tell.
+    // Without the mark it shows once more: no reason for a message.
     putProfileFlaggingService({ flagging: KLPD_SEEN }).catch(noop);
     toggle();
   };

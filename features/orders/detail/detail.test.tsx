@@ -80,7 +80,7 @@ test.each([
   [{ delayMs: 1000 }, 'Kirim Pesanan'],
   [{ delayMs: 1000, refuse: 'Server penuh' }, 'Coba Lagi'],
 ])(
-  'a changed order keeps its place until it has loaded anew, answered with %j',
+  'a changed order keeps its place until it has loaded again, answered with %j',
   async (rule, end) => {
     const app = await open('newByQris');
     await app.press('Terima Pesanan');

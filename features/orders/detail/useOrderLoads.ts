@@ -18,7 +18,10 @@ import { orderChanges } from '../orderChanges';
 const PAUSE = 150;
 const BEFORE_CALLBACK = 100;
 
-/** Loads the order of the screen when it comes into view, when a push message names another, and anew. */
+/**
+ * Loads the order of the screen when it comes into view, when a push message names another, and
+ * again on request.
+ */
 export function useOrderLoads(params: RouteParams['detailTransaction']) {
   const { transaction_id, type, callback = orderChanges.tell } = params ?? {};
   const dispatch = useAppDispatch();

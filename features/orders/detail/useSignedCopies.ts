@@ -9,7 +9,10 @@ type Copies = Partial<Record<SignedKind, string>>;
 const KINDS: SignedKind[] = ['bast', 'invoice', 'purchase_order'];
 const NONE: Copies = {};
 
-/** Where the signed copies of an order's documents are, without a scheme; each is told as it is found. */
+/**
+ * Where the signed copies of an order's documents are, without a scheme; each is reported as it is
+ * found.
+ */
 export function useSignedCopies(invoice: string | undefined): Copies {
   const [found, setFound] = useState<{ invoice?: string; copies: Copies }>({ copies: NONE });
   useEffect(() => {

@@ -13,7 +13,7 @@ import type {
 
 /** All that a section or footer of the order detail can start. It concerns the order on screen. */
 export type OrderOperations = {
-  /** Loads all of it; again after a deed; again with the seller's profile. */
+  /** Loads all of it; again after an action; again with the seller's profile. */
   onFetchAPI: () => void;
   callbackFunction: () => void;
   onFetchData: () => void;

@@ -169,7 +169,7 @@ const onTheWay: OrderActionRule = ({ order, func, data }) => {
   };
 };
 
-/** By the order's status. New orders have none: their card draws "Tolak" and "Terima" itself. */
+/** By the order's status. New orders have none: their card shows "Tolak" and "Terima" itself. */
 const RULES: Readonly<Record<number, OrderActionRule>> = {
   5: sendOrFinish,
   7: bill,

@@ -80,7 +80,7 @@ test('a chip shows its own orders, however late those of the former one are', as
   expect(sees('Terima Pesanan')).toBe(false);
 });
 
-test('after a deed the card, the counts and the next tab agree', async () => {
+test('after an action the card, the counts and the next tab agree', async () => {
   const { press, waitFor, asked } = await open();
   await press('Terima Pesanan');
   await press('Terima Pesanan');

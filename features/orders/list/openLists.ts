@@ -1,8 +1,8 @@
 type Key = number | '';
 
 /**
- * The lists that the tab has built. After a deed the open one loads at once, the others when they
- * next show. It works while the tab lies under other screens and nothing of it is drawn.
+ * The lists that the tab has built. After an action the open one loads at once, the others when
+ * they next show. It works while the tab lies under other screens and nothing of it is rendered.
  */
 export function openLists() {
   const loads = new Map<Key, () => void>();

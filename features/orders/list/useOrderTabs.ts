@@ -73,12 +73,12 @@ export function useOrderTabs(params: Params) {
     tabs,
     index,
     open: key,
-    /** Turns to a tab and chooses one of its chips. */
+    /** Opens a tab and chooses one of its chips. */
     goTo(next: number, status: number) {
       setIndex(next);
       chooseChip(tabs[next], status);
     },
-    /** The seller turns to a tab. */
+    /** The seller changes the tab. */
     turn(next: number) {
       if (TURNED[next]) analyticsLog(TURNED[next]);
       dispatch(resetFilterModal());

@@ -9,7 +9,7 @@ import { getSelfShipment, getShipment } from '../../shipping/actions';
 import { getSertel } from '../../tax/actions';
 import { getTransactionSummary } from '../actions';
 
-/** What the tab needs beside the orders, and what it tells the rest of the app. */
+/** What the tab needs beside the orders, and what it shares with the rest of the app. */
 export function useTabLoads(params: TabParams['Transaksi']) {
   const dispatch = useAppDispatch();
   const sellerStatus = useAppSelector((state) => selectSeller(state)?.status);

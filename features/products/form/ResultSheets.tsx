@@ -2,7 +2,7 @@ import { ModalSuccess } from '../../../components/form';
 import { IconInfoDanger } from '../../../foundation/icons';
 import type { Saving } from './useSaving';
 
-/** Asks whether the tax is right before a product is saved, and tells how it went. */
+/** Asks whether the tax is right before a product is saved, and shows how it went. */
 export function ResultSheets({ saving, onCheck }: { saving: Saving; onCheck: () => void }) {
   const { result } = saving;
   return (

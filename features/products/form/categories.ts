@@ -3,7 +3,7 @@ import type { CategoryRecommendation, ProductDetail } from '../../../services/ty
 import type { ProductSubmission } from '../types';
 
 /**
- * The chosen category of each level. A recommendation knows its whole path: it stands for each of
+ * The chosen category of each level. A recommendation knows its whole path: it is chosen at each of
  * its levels.
  */
 export type CategoryPath = readonly (CategoryChoice | null | undefined)[];

@@ -45,7 +45,7 @@ async function fillIn({ type, press, waitFor }: Awaited<ReturnType<typeof openNe
   for (const name of ['Berat Produk', 'Panjang', 'Lebar', 'Tinggi']) await type(name, '1');
 }
 
-test('a letter typed into the name draws no other section anew', async () => {
+test('a letter typed into the name renders no other section again', async () => {
   const app = await openNew();
   await settle(1000);
   const redrawn = await redrawsOf(() => app.type('Nama Produk', 'Kopi'));

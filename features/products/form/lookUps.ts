@@ -49,7 +49,7 @@ export async function findNew(
   return refusedWith('');
 }
 
-/** Without what a server may add anew to the address of each picture. */
+/** Without what a server may add to the address of each picture. */
 const textOf = (product: ProductDetail | undefined) =>
   JSON.stringify(product).replaceAll(/\?[^"]*/g, '');
 

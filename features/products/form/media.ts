@@ -13,7 +13,7 @@ export type Media = {
   supportedFile: ProductMediaList | null;
   /** The certificate of the TKDN value. */
   certificate: ProductMedia | null;
-  /** What the seller took out: the marketplace hears of it with a stored product's changes. */
+  /** What the seller took out: it is sent with a stored product's changes. */
   delAssets: ProductMedia[];
 };
 

@@ -7,7 +7,7 @@ const PLACES = ['type', 'category', 'photos', 'price', 'tkdn', 'tax'] as const;
 export type Place = (typeof PLACES)[number];
 type Mark = { ref: (view: HostInstance | null) => void };
 
-/** Where they stand: `<View {...places.marks.tax}>` is what `places.show('tax')` scrolls to. */
+/** Where they are: `<View {...places.marks.tax}>` is what `places.show('tax')` scrolls to. */
 export function pagePlaces() {
   const views = new Map<Place, HostInstance | null>();
   const mark = (place: Place): Mark => ({ ref: (view) => void views.set(place, view) });

@@ -8,7 +8,7 @@ import { nounOf } from './opening';
 import type { Place } from './places';
 import type { ProductFields } from './useProductFields';
 
-/** Something that saving needs: its name on the page, and where it stands there. */
+/** Something that saving needs: its name on the page, and where it is there. */
 export type Missing = { name: string } & ({ place: Place } | { group: Group; field: string });
 
 type Group = 'information' | 'price' | 'stock' | 'tkdn' | 'shipment';

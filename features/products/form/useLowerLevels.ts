@@ -7,7 +7,7 @@ import { idsOf, type CategoryPath } from './categories';
 
 /**
  * Loads what lies below the first two levels, as a third one must be chosen where there is any. The
- * picker fills the same lists and empties them as it closes, so that it is this screen's turn only
+ * picker fills the same lists and empties them as it closes, so that this screen may load them only
  * while it shows.
  */
 export function useLowerLevels(path: CategoryPath, report: (outcome: Outcome) => void) {

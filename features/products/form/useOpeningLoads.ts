@@ -6,7 +6,7 @@ import { getShipment } from '../../shipping/actions';
 import { getCategories, getNpsStatus } from '../actions';
 import type { ProductType } from '../types';
 
-/** What the marketplace has to tell for a form that has just opened. */
+/** What a form that has just opened needs from the marketplace. */
 export function useOpeningLoads({ service }: ProductType, report: (outcome: Outcome) => void) {
   const dispatch = useAppDispatch();
   const tell = useEffectEvent(report);

@@ -28,7 +28,7 @@ export function useProductFields(product?: ProductDetail) {
   const [choices, setChoices] = useState(() => openingChoices(product, isTaxable));
   const choose = (changed: Partial<Choices>) => setChoices((now) => ({ ...now, ...changed }));
   const opening = openingFields(product, choices.prodType);
-  // A form for each section: what is typed in one draws no other anew.
+  // A form for each section: what is typed in one renders no other again.
   const information = useForm(opening.information);
   const price = useForm(opening.price);
   const tkdn = useForm(opening.tkdn);
@@ -49,7 +49,7 @@ export function useProductFields(product?: ProductDetail) {
   function chooseWeightUnit(unit: string) {
     const { change, form } = shipment;
     change('weightUnit', unit);
-    // Checked anew in this unit.
+    // Checked again in this unit.
     change('productWeight', form.productWeight.value);
   }
 
@@ -65,7 +65,7 @@ export function useProductFields(product?: ProductDetail) {
     choose({ prodType });
     if (kind === 'service') choose({ pre_order: false });
     if (!unitStockStuffKey.includes(choices.units)) chooseUnit('pcs');
-    // The tax of a stored product is the seller's to choose anew.
+    // The tax of a stored product is the seller's to choose again.
     if (product) choose({ selTax: null });
     else if (checked) choose({ selTax: usualTax(kind) });
   }

@@ -5,10 +5,10 @@ import { readable } from '../../../foundation/errors';
 /** What follows a save: the product list, or the form for another product. */
 export type Next = 'list' | 'another';
 
-/** `next` stands with a success alone. */
+/** Only a success has `next`. */
 type Result = { title: string; next?: Next };
 
-/** What the seller is told of the form's requests, one thing at a time. */
+/** The messages about the form's requests, one at a time. */
 export function useResult() {
   const [result, setResult] = useState<Result>();
   return {

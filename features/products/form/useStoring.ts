@@ -26,7 +26,7 @@ async function findProduct({ prodName }: ProductSubmission): Promise<Outcome<boo
   return { ok: true, reply: { data: products.some(({ name }) => name?.trim() === keyword) } };
 }
 
-/** The addresses of a product's media, without what a server may add anew to each answer. */
+/** The addresses of a product's media, without what a server may add to each answer. */
 const mediaOf = ({ assets }: ProductDetail = {}) =>
   (assets ?? []).flatMap(({ asset_ref }) => asset_ref?.split('?')[0] || []);
 
@@ -40,9 +40,9 @@ async function findMedia(product: ProductDetail): Promise<Outcome<boolean>> {
 }
 
 /**
- * Stores a new product, or the changes to `product`. When no answer came and it wasn't there either,
- * it may still have come since: the next try looks first. What the seller has changed meanwhile is
- * another product, or has the same photos once more, which he decides himself.
+ * Stores a new product, or the changes to `product`. When no answer came and it wasn't there
+ * either, it may still have come since: the next try looks first. What the seller has changed
+ * meanwhile is another product, or has the same photos once more, which he decides himself.
  */
 export function useStoring(product: ProductDetail | undefined) {
   const dispatch = useAppDispatch();

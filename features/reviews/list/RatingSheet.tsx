@@ -10,7 +10,7 @@ const OPTIONS = [undefined, 1, 2, 3, 4, 5];
 
 type RatingSheetProps = {
   isOpen: boolean;
-  /** Nothing stands for all. */
+  /** `undefined` means all. */
   choice: number | undefined;
   choose: (stars: number | undefined) => void;
   close: () => void;

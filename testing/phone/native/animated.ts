@@ -13,7 +13,7 @@ function end(id: number, finished: boolean, value = 0) {
   tell?.({ finished, value, offset: 0 });
 }
 
-/** Moves nothing, and tells the app in time that it has. */
+/** Moves nothing, and calls the app back in time as if it had. */
 export const NativeAnimatedModule = {
   ...listening,
   startAnimatingNode(id: number, _node: number, config: Config, tell: End) {

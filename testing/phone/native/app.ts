@@ -14,7 +14,7 @@ export const ExpoApplication = expoModule({
   applicationName: 'Vorna UMKM',
 });
 
-/** How often the app has been started anew with the code that it had fetched. */
+/** How often the app has been started again with the code that it had fetched. */
 export const restarts = { count: 0 };
 
 /** As in a build that takes its code from the store alone, unless a road enables it first. */

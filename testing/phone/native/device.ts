@@ -22,7 +22,7 @@ export const ExpoClipboard = expoModule({
 
 const refuse = async () => ({ granted: false, status: 'denied', canAskAgain: false });
 
-/** A seller who doesn't tell where the phone is. */
+/** A seller who doesn't share where the phone is. */
 export const ExpoLocation = expoModule({
   requestForegroundPermissionsAsync: refuse,
   requestBackgroundPermissionsAsync: refuse,

@@ -12,7 +12,7 @@ const APP = {
  */
 export const firebase = {
   values: undefined as Record<string, string> | undefined,
-  /** What analytics and crash reports were told. */
+  /** What analytics and crash reports were sent. */
   told: [] as unknown[][],
 };
 

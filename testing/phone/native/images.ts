@@ -25,7 +25,7 @@ type Source = string | Image;
 type Room = { maxWidth?: number; maxHeight?: number };
 type Rectangle = { originX: number; originY: number; width: number; height: number };
 
-/** What fails shows only when the picture is drawn. */
+/** What fails shows only when the picture is rendered. */
 class Context extends SharedObject {
   #width: number;
   #height: number;

@@ -56,7 +56,7 @@ export const ExpoNotificationsHandlerModule = expoModule({
   },
 });
 
-/** In front the app hears of a notice and decides; elsewhere one without any text is dropped. */
+/** In front the app gets a notice and decides; elsewhere one without any text is dropped. */
 export function notify(notice: Notice) {
   const { identifier, content } = notice;
   if (isInFront) {

@@ -1,7 +1,7 @@
 import { press, see, signIn, type } from '../hands.ts';
 import { market } from '../market.ts';
 
-/** Answers a buyer, and hears back at once. */
+/** Answers a buyer, who replies at once. */
 export async function road() {
   await signIn();
   await press(/^Chat/);

@@ -100,7 +100,7 @@ export function InputTextChat({ draft, product, onSend }: InputTextChatProps) {
   );
 }
 
-/** Apart, so that typing draws nothing else anew. */
+/** Apart, so that typing renders nothing else. */
 function Field({ draft, onFocus }: { draft: DraftStore; onFocus: () => void }) {
   const colors = useColors();
   const styles = useStyles();

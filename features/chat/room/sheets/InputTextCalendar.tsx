@@ -25,7 +25,7 @@ type InputTextCalendarProps = {
 
 const utcDay = (day: Date) => new Date(Date.UTC(day.getFullYear(), day.getMonth(), day.getDate()));
 
-/** A field for a day. It goes on showing the tapped one, also when the owner has refused it. */
+/** A field for a day. It goes on showing the tapped one, also when the parent has refused it. */
 export function InputTextCalendar(props: InputTextCalendarProps) {
   const { label, value, placeholder, error, status, onSelectCalendar, pickDate } = props;
   const [day, setDay] = useStateFrom(value);

@@ -19,7 +19,7 @@ type Range = { start?: Date; end?: Date; startError: string; endError: string };
 
 const UNFLAWED = { startError: '', endError: '' };
 
-/** The days that a preset stands for, up to now. */
+/** The days of a preset, up to now. */
 function rangeOf(preset: number | undefined): Pick<Range, 'start' | 'end'> {
   const found = PRESETS.find(({ id }) => id === preset);
   if (!found) return { start: undefined, end: undefined };

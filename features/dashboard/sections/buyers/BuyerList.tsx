@@ -15,7 +15,7 @@ type BuyerTotal = NonNullable<BuyerTotals['orders']>[number];
 type BuyerListProps = {
   /** The list stays empty without it. */
   load: ((query: Query) => Answer<BuyerTotals>) | undefined;
-  /** What stands beside the buyer's name. */
+  /** What shows beside the buyer's name. */
   figure: (buyer: BuyerTotal) => string | number | undefined;
 };
 

@@ -40,7 +40,7 @@ const useStyles = makeStyles((c, text) => ({
     borderRadius: 8,
     borderColor: c.border,
   },
-  // With large letters one stands above the other.
+  // With large letters one is above the other.
   texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
   number: { flexGrow: 1, maxWidth: '100%' },
   amount: { alignItems: 'flex-end' },

@@ -7,7 +7,7 @@ import { makeStyles } from '../../../../foundation/theme';
 import type { TransactionOrder } from '../../../../services/types/order';
 import { CardTotals } from './CardTotals';
 
-/** The order's first product, which stands for all, and what they cost. */
+/** The order's first product and how many more there are, and what all cost. */
 export function CardProduct({ order }: { order: TransactionOrder }) {
   const { payment_term, pre_order_duration } = order;
   const { image, name, quantity, unit, price_per_item, more_product } = order.product_detail ?? {};

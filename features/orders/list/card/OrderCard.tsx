@@ -89,7 +89,7 @@ function Parties({ order }: Pick<OrderCardProps, 'order'>) {
 
 const useStyles = makeStyles((c, text, card) => ({
   card: { ...card },
-  // What has no room beside the status stands below it: on small phones the time that is left.
+  // What has no room beside the status is below it: on small phones the time that is left.
   head: {
     flexDirection: 'row',
     flexWrap: 'wrap',

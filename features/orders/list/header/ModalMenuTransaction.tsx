@@ -19,7 +19,7 @@ const menus: readonly TransactionMenuEntry[] = [
 type ModalMenuTransactionProps = {
   visible: boolean;
   onClose: () => void;
-  /** Gets the entry's `id`; the owner hides the sheet. */
+  /** Gets the entry's `id`; the parent hides the sheet. */
   onSelect: (id: string) => void;
 };
 

@@ -13,7 +13,7 @@ type TabNoticesProps = ComponentProps<typeof AccountNotice> & {
 /** What the seller has to know about all orders. */
 export function TabNotices({ open, ...account }: TabNoticesProps) {
   const reupload = useReuploadNotice();
-  // It comes with the list of all orders, and not again when the seller turns back to that.
+  // It comes with the list of all orders, and not again when the seller returns to that.
   const [wasAllOpen, setAllOpen] = useState(false);
   if (open === '' && !wasAllOpen) setAllOpen(true);
   return (

@@ -12,7 +12,7 @@ import { RecommendedCategory } from './RecommendedCategory';
 import { useRecommendedCategory } from './useRecommendedCategory';
 
 type CategoryFieldProps = Pick<PickerProps, 'ref'> & {
-  /** The product's name, which tells what category it may be of. */
+  /** The product's name, by which categories are recommended. */
   name: string;
   type: ProductType;
   path: CategoryPath;

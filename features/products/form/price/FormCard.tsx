@@ -9,7 +9,7 @@ type PriceField = Pricing['form']['unit_price_normal'];
 
 type FormCardProps = {
   tier: Tier;
-  /** Its name stands in its placeholder. */
+  /** Its name is in its placeholder. */
   caption: PriceField;
   price: PriceField;
   income: PriceField;

@@ -11,7 +11,7 @@ type SectionProps = {
   children: ReactNode;
 };
 
-/** A part of the product form, on white. What is in it stands apart. */
+/** A part of the product form, on white. Its children get room between them. */
 export function Section({ title, tag, end, children }: SectionProps) {
   const styles = useStyles();
   return (

@@ -14,7 +14,7 @@ export type Pricing = ReturnType<typeof useDynamicPricingForm>;
 type Information = ReturnType<typeof informationFields>;
 
 /**
- * The fields of a section: `form` holds them, `<FormMain {...bind('stockUnit')} />` draws one.
+ * The fields of a section: `form` holds them, `<FormMain {...bind('stockUnit')} />` renders one.
  * `setForm` stores what isn't stored as it was typed.
  */
 type FieldProps<Fields extends FormState> = Pick<Form<Fields>, 'form' | 'bind'> & {

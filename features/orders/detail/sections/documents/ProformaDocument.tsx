@@ -8,7 +8,7 @@ import { IMAGE_OSS } from '../../../../../foundation/illustrations';
 import { documentPage } from '../../../documents/documentPage';
 import { ListDocument } from './ListDocument';
 
-/** The bill as it stands before the order is paid. */
+/** The bill as it is before the order is paid. */
 export function ProformaDocument({ invoice }: { invoice?: string }) {
   const nav = useNav();
   const [isMissing, setMissing] = useState(false);
