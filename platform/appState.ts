@@ -8,7 +8,7 @@ let now: AppActivity = 'active';
 export function changeAppState(next: AppActivity) {
   if (next === now) return;
   now = next;
-  changes.tell(next);
+  changes.notify(next);
 }
 
 if (typeof document !== 'undefined') {

@@ -27,7 +27,7 @@ export const links: Links = {
   async open(url) {
     // A page can't tell whether another app is there, so it says no.
     if (!ALLOWED.test(url) || /^whatsapp:/i.test(url)) return false;
-    if (isOwn(url)) ownLinks.tell(url);
+    if (isOwn(url)) ownLinks.notify(url);
     else if (/^http/i.test(url)) openPage(url);
     else window.location.assign(url);
     return true;

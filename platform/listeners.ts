@@ -1,16 +1,16 @@
-/** Those who want to hear of something. */
-export function listeners<Told extends unknown[] = []>() {
-  const all = new Set<(...told: Told) => void>();
+/** Functions that are called whenever something happens. */
+export function listeners<Args extends unknown[] = []>() {
+  const all = new Set<(...args: Args) => void>();
   return {
     /** Returns the call that stops it. */
-    add(hear: (...told: Told) => void) {
-      all.add(hear);
+    add(listener: (...args: Args) => void) {
+      all.add(listener);
       return () => {
-        all.delete(hear);
+        all.delete(listener);
       };
     },
-    tell(...told: Told) {
-      for (const hear of all) hear(...told);
+    notify(...args: Args) {
+      for (const listener of all) listener(...args);
     },
   };
 }

@@ -13,10 +13,10 @@ export const watchPlaces = watchers.add;
 /** Both return the call that ends it. */
 export function want(place: Place) {
   wanted = [...wanted, place];
-  watchers.tell();
+  watchers.notify();
   return () => {
     wanted = wanted.filter((other) => other !== place);
-    watchers.tell();
+    watchers.notify();
   };
 }
 
@@ -24,10 +24,10 @@ export function show(place: Place) {
   // It may show again before the last time is over.
   const time = { place };
   shown = [...shown, time];
-  watchers.tell();
+  watchers.notify();
   return () => {
     shown = shown.filter((other) => other !== time);
-    watchers.tell();
+    watchers.notify();
   };
 }
 

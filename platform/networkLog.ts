@@ -22,7 +22,7 @@ const watchers = listeners();
 
 function setRequests(next: readonly LoggedRequest[]) {
   requests = next;
-  watchers.tell();
+  watchers.notify();
 }
 
 /** The developer's record of the app's requests, newest first. It never holds a secret. */

@@ -40,11 +40,11 @@ let inBackground: ((message: PushMessage) => void) | undefined;
 
 /** As on a phone: behind another app the system shows a message's text, and hands over mere data. */
 function receive(message: PushMessage) {
-  if (appState.now() === 'active') return inFront.tell(message);
+  if (appState.now() === 'active') return inFront.notify(message);
   const { notification, data = {} } = message;
   if (!notification) return inBackground?.(message);
   const { title = '', body = '' } = notification;
-  tray.put({ channelId: '', sound: '', title, message: body, data }, () => opened.tell(message));
+  tray.put({ channelId: '', sound: '', title, message: body, data }, () => opened.notify(message));
 }
 
 /** A phone gets a message once, whether or not the app starts again. */

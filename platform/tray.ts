@@ -13,7 +13,7 @@ const watchers = listeners();
 function setShown(next: Shown | undefined) {
   clearTimeout(timer);
   shown = next;
-  watchers.tell();
+  watchers.notify();
 }
 
 /** The browser's tray: the newest notice, drawn over the app by `NoticeTray`. */

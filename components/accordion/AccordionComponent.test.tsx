@@ -2,7 +2,7 @@ import { render, screen, userEvent, waitFor } from '@testing-library/react-nativ
 import { Text } from 'react-native';
 import { AccordionComponent } from './AccordionComponent';
 
-const draw = (active?: readonly number[] | null) => (
+const view = (active?: readonly number[] | null) => (
   <AccordionComponent
     data={['A', 'B']}
     active={active}
@@ -13,14 +13,14 @@ const draw = (active?: readonly number[] | null) => (
 const open = () => screen.queryAllByText(/!/).map(({ props }) => props.children);
 
 test('a press opens one section and closes the other; a new list starts over', async () => {
-  await render(draw());
+  await render(view());
   expect(open()).toEqual(['A!']);
   await userEvent.press(screen.getByText('B?'));
   await waitFor(() => expect(open()).toEqual(['B!']));
   await userEvent.press(screen.getByText('B?'));
   await waitFor(() => expect(open()).toEqual([]));
-  await screen.rerender(draw([0, 1]));
+  await screen.rerender(view([0, 1]));
   expect(open()).toEqual(['A!', 'B!']);
-  await screen.rerender(draw(null));
+  await screen.rerender(view(null));
   await waitFor(() => expect(open()).toEqual([]));
 });

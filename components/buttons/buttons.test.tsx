@@ -38,9 +38,9 @@ test.each<[string, (onPress: Pressed) => ReactElement, number]>([
     (onPress) => <ButtonHorizontal primaryTitle="A" disabled onPressPrimary={onPress} />,
     0,
   ],
-])('%s answers presses %#', async (_, draw, calls) => {
+])('%s answers presses %#', async (_, view, calls) => {
   const onPress = jest.fn();
-  await render(draw(onPress));
+  await render(view(onPress));
   await userEvent.press(screen.getByRole('button', { name: 'A' }));
   expect(onPress).toHaveBeenCalledTimes(calls);
 });

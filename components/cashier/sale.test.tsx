@@ -18,7 +18,7 @@ test.each([
   expect(paymentInfoOf(sent)).toEqual(read);
 });
 
-const DEEDS = { handleQR: noop, handleConfirmation: noop, ulangiTransaksi: noop };
+const ACTIONS = { handleQR: noop, handleConfirmation: noop, ulangiTransaksi: noop };
 
 test.each<[string, OfflineOrder, string[]]>([
   ['an unpaid code', { status_id: 'Menunggu Pembayaran', payment_info: '{}' }, ['Lihat QR']],
@@ -35,7 +35,7 @@ test.each<[string, OfflineOrder, string[]]>([
   ['an expired code', { status_id: 'Expired' }, ['Ulangi Transaksi']],
   ['a finished sale', { status_id: 'Selesai' }, []],
 ])('the sheet offers what comes next for %s', async (_, data, buttons) => {
-  await render(<ModalDetailKasir visible onClose={noop} data={data} {...DEEDS} />);
+  await render(<ModalDetailKasir visible onClose={noop} data={data} {...ACTIONS} />);
   const offered = ['Lihat QR', 'Saya Sudah Menerima Pembayaran', 'Ulangi Transaksi'];
   expect(offered.filter((name) => screen.queryByText(name))).toEqual(buttons);
 });

@@ -35,17 +35,17 @@ export function Calendar(props: CalendarProps) {
   const styles = useStyles();
   const [shown, setShown] = useState(() => toDate(props.startDate) ?? firstOpen(props.minDate));
   const [year, month] = [shown.getFullYear(), shown.getMonth()];
-  const turn = (by: number) => setShown(new Date(year, month + by, 1));
+  const changeMonth = (by: number) => setShown(new Date(year, month + by, 1));
   return (
     <View>
       <View style={styles.row}>
-        <Press style={styles.arrow} onPress={() => turn(-1)} aria-label="Bulan sebelumnya">
+        <Press style={styles.arrow} onPress={() => changeMonth(-1)} aria-label="Bulan sebelumnya">
           {props.previous === undefined ? <Icon /> : props.previous}
         </Press>
         <Text role="heading" aria-live="polite" style={styles.month}>
           {formatDate(shown, 'MMMM YYYY')}
         </Text>
-        <Press style={styles.arrow} onPress={() => turn(1)} aria-label="Bulan berikutnya">
+        <Press style={styles.arrow} onPress={() => changeMonth(1)} aria-label="Bulan berikutnya">
           {props.next === undefined ? <Icon rotate={180} /> : props.next}
         </Press>
       </View>

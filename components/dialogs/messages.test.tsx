@@ -13,15 +13,15 @@ async function makeEveryGesture() {
 
 test('a notice is closed by its icon and its buttons, by no gesture', async () => {
   const calls: string[] = [];
-  const tell = (name: string) => () => void calls.push(name);
+  const callback = (name: string) => () => void calls.push(name);
   await render(
     <ModalNotification
       isVisible
       btnLeftTitle="Nanti"
       btnRightTitle="Ubah"
-      onClose={tell('close')}
-      onLeftPress={tell('left')}
-      onRightPress={tell('right')}
+      onClose={callback('close')}
+      onLeftPress={callback('left')}
+      onRightPress={callback('right')}
     />,
   );
   await makeEveryGesture();
@@ -43,7 +43,7 @@ test('an alert has a second button only when that can do something', async () =>
 
 test('a result is closed by a tap above it and by its second button, not by its main one', async () => {
   const calls: string[] = [];
-  const tell = (name: string) => () => void calls.push(name);
+  const callback = (name: string) => () => void calls.push(name);
   await render(
     <ModalSuccess
       opened
@@ -51,9 +51,9 @@ test('a result is closed by a tap above it and by its second button, not by its 
       btnText="Lanjut"
       btnCancelText="Batal"
       setOpened={(isOpen) => calls.push(`opened ${isOpen}`)}
-      onClose={tell('close')}
-      onPress={tell('main')}
-      cancelBtnPress={tell('cancel')}
+      onClose={callback('close')}
+      onPress={callback('main')}
+      cancelBtnPress={callback('cancel')}
     />,
   );
   await makeEveryGesture();
@@ -68,17 +68,17 @@ const chosen = () => screen.getByRole('radio', { checked: true }).props.accessib
 test('the score starts over at each opening and is handed over by "Lanjut" alone', async () => {
   const submit = jest.fn();
   const close = jest.fn();
-  const draw = (visible: boolean, value?: number) => (
+  const view = (visible: boolean, value?: number) => (
     <ModalNPS visible={visible} value={value} onSubmit={submit} onClose={close} />
   );
-  await render(draw(true, 7));
+  await render(view(true, 7));
   expect(chosen()).toBe('7');
   await userEvent.press(screen.getByRole('radio', { name: '3' }));
   await pressButton('Nanti Dulu');
   expect(submit).not.toHaveBeenCalled();
   await pressButton('Lanjut');
   expect(submit).toHaveBeenCalledWith(3);
-  await screen.rerender(draw(false));
-  await screen.rerender(draw(true));
+  await screen.rerender(view(false));
+  await screen.rerender(view(true));
   expect(chosen()).toBe('0');
 });

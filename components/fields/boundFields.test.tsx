@@ -33,8 +33,8 @@ const WATCHED = ['Page', 'Hint', 'FormMain', 'ButtonMain'];
 
 /** How often each watched component is rendered while this text is typed. */
 async function drawnBy(label: string, text: string) {
-  const drawn = await redrawsOf(() => userEvent.type(screen.getByLabelText(label), text));
-  return WATCHED.map((name) => drawn.filter((other) => other === name).length);
+  const rendered = await redrawsOf(() => userEvent.type(screen.getByLabelText(label), text));
+  return WATCHED.map((name) => rendered.filter((other) => other === name).length);
 }
 
 test('typing draws only the field typed into, and the button once it can be pressed', async () => {

@@ -27,14 +27,14 @@ test.each([
 test('the back button is there only where one can go back', async () => {
   const { store } = await openStore();
   const goBack = jest.fn();
-  const draw = (canGoBack: boolean) => (
+  const view = (canGoBack: boolean) => (
     <Provider store={store}>
       <HeaderComponent nav={{ canGoBack: () => canGoBack, goBack }} title="Judul" />
     </Provider>
   );
-  await render(draw(false));
+  await render(view(false));
   expect(screen.queryByRole('button')).toBeNull();
-  await screen.rerender(draw(true));
+  await screen.rerender(view(true));
   await userEvent.press(screen.getByRole('button', { name: 'Kembali' }));
   expect(goBack).toHaveBeenCalledTimes(1);
 });

@@ -15,13 +15,13 @@ beforeEach(() => {
   jest.useFakeTimers();
   // A browser reports it to its page; here the test does.
   Object.assign(globalThis, {
-    addEventListener: (event: string, hear: () => void) => (listeners[event] = hear),
+    addEventListener: (event: string, listener: () => void) => (listeners[event] = listener),
     removeEventListener: () => undefined,
   });
 });
 afterEach(() => jest.useRealTimers());
 
-const turn = (isOnline: boolean) =>
+const setOnline = (isOnline: boolean) =>
   act(async () => {
     jest.replaceProperty(globalThis, 'navigator', { onLine: isOnline } as Navigator);
     listeners[isOnline ? 'online' : 'offline']?.();
@@ -44,14 +44,14 @@ test('a lost connection blocks the app, its return is told once', async () => {
   await settle(1000);
   expect(sees(ONLINE)).toBe(false);
   await act(async () => showToast({ message: 'Tersimpan' }));
-  await turn(false);
+  await setOnline(false);
   expect(screen.container?.queryAll(({ type }) => type === 'Modal')).toHaveLength(1);
   await settle(300);
   expect([sees(OFFLINE), sees('Tersimpan')]).toEqual([true, false]);
   await settle(60_000);
   expect(sees(OFFLINE)).toBe(true);
 
-  await turn(true);
+  await setOnline(true);
   await settle(300);
   expect([sees(OFFLINE), sees(ONLINE)]).toEqual([false, true]);
   await settle(10_000);
@@ -61,7 +61,7 @@ test('a lost connection blocks the app, its return is told once', async () => {
 test('drops within a quarter of a second tell only the return', async () => {
   await open();
   for (const isOnline of [false, true, false, true]) {
-    await turn(isOnline);
+    await setOnline(isOnline);
     await settle(50);
     expect(sees(OFFLINE)).toBe(false);
   }

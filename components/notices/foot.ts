@@ -5,7 +5,7 @@ import { OwnLayer } from '../presenter/layers';
 
 /** The buttons at the foot of the page, and of each sheet over it. */
 const feet = new Set<{ layer: string | undefined; height: number }>();
-const watchers = listeners();
+const subscribers = listeners();
 
 /** Notices show above what lies at the foot of a page or sheet, so high. */
 export function useFootHeight(height: number) {
@@ -14,10 +14,10 @@ export function useFootHeight(height: number) {
     if (!height) return undefined;
     const foot = { layer, height };
     feet.add(foot);
-    watchers.tell();
+    subscribers.notify();
     return () => {
       feet.delete(foot);
-      watchers.tell();
+      subscribers.notify();
     };
   }, [layer, height]);
 }
@@ -38,6 +38,6 @@ export function useKeptFoot({ isOff = false, beneath = 0 }: KeptFoot = {}) {
 
 /** How high the buttons reach on the page, or in one sheet. */
 export const useFoot = (layer: string | undefined) =>
-  useSyncExternalStore(watchers.add, () =>
+  useSyncExternalStore(subscribers.add, () =>
     Math.max(0, ...[...feet].filter((foot) => foot.layer === layer).map(({ height }) => height)),
   );

@@ -31,14 +31,14 @@ let count = 0;
 /** It stays until the seller or its screen is done with it, so it comes back. */
 let covered: SnackbarNotice | undefined;
 const timers: { [Kind in Notice['kind']]?: ReturnType<typeof setTimeout> } = {};
-const watchers = listeners();
+const subscribers = listeners();
 
 function setBoard(next: Board) {
   board = next;
-  watchers.tell();
+  subscribers.notify();
 }
 
-export const useNotices = () => useSyncExternalStore(watchers.add, () => board);
+export const useNotices = () => useSyncExternalStore(subscribers.add, () => board);
 
 function remove(kind: Notice['kind']) {
   clearTimeout(timers[kind]);

@@ -3,7 +3,7 @@ import { hideSnackbar, showSnackbar } from '../../foundation/notices';
 import { pressButton } from '../../testing/gestures';
 import { NoticeHost } from './NoticeHost';
 
-const tell = (text: string, onPress?: () => void) => {
+const show = (text: string, onPress?: () => void) => {
   const action = { text: onPress ? 'Coba Lagi' : 'Tutup', onPress };
   return act(async () => showSnackbar({ text, duration: 'indefinite', action }));
 };
@@ -12,17 +12,17 @@ const sees = (text: string) => screen.queryByText(text) !== null;
 test('a message that waits for an answer comes back from under another, unless it is taken back', async () => {
   const retry = jest.fn();
   await render(<NoticeHost renderToastType={{}} />);
-  await tell('Saldo gagal dimuat', retry);
-  await tell('Server sedang gangguan');
-  await tell('Server sedang gangguan');
+  await show('Saldo gagal dimuat', retry);
+  await show('Server sedang gangguan');
+  await show('Server sedang gangguan');
   expect(sees('Saldo gagal dimuat')).toBe(false);
   await pressButton('Tutup');
   await pressButton('Coba Lagi');
   expect(retry).toHaveBeenCalledTimes(1);
   expect(screen.queryByRole('button')).toBeNull();
 
-  await tell('Saldo gagal dimuat', retry);
-  await tell('Server sedang gangguan');
+  await show('Saldo gagal dimuat', retry);
+  await show('Server sedang gangguan');
   await act(async () => hideSnackbar('Saldo gagal dimuat'));
   await pressButton('Tutup');
   expect(screen.queryByRole('button')).toBeNull();

@@ -5,21 +5,22 @@ import type { Panel } from './placeNotices';
 
 /** The panel of each sheet and dialog that shows. */
 const panels = new Map<string, Panel>();
-const watchers = listeners();
+const subscribers = listeners();
 
 /** For the `onLayout` of a sheet's or dialog's panel: notices show above it. */
 export function useKeptPanel(layer: string, isCentred = false) {
   useEffect(
     () => () => {
       panels.delete(layer);
-      watchers.tell();
+      subscribers.notify();
     },
     [layer],
   );
   return ({ nativeEvent }: LayoutChangeEvent) => {
     panels.set(layer, { height: nativeEvent.layout.height, isCentred });
-    watchers.tell();
+    subscribers.notify();
   };
 }
 
-export const usePanel = (layer = '') => useSyncExternalStore(watchers.add, () => panels.get(layer));
+export const usePanel = (layer = '') =>
+  useSyncExternalStore(subscribers.add, () => panels.get(layer));

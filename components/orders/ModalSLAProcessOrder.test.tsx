@@ -10,11 +10,11 @@ const TITLE = 'Proses Pesanan Maks. 6x24 Jam';
 
 /** A list that is built again. */
 function List() {
-  const [turn, setTurn] = useState(0);
+  const [visit, setVisit] = useState(0);
   return (
     <>
-      <ButtonMain title="Buka lagi" onPress={() => setTurn(turn + 1)} />
-      <ModalSLAProcessOrder key={turn} />
+      <ButtonMain title="Buka lagi" onPress={() => setVisit(visit + 1)} />
+      <ModalSLAProcessOrder key={visit} />
     </>
   );
 }

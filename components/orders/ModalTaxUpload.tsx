@@ -18,7 +18,7 @@ type ModalTaxUploadProps = {
   setFile: (file: TaxFile) => void;
   date: Date;
   /** Shows and hides the parent's date picker. */
-  setShowDatePicker: (turn: (isShown: boolean) => boolean) => void;
+  setShowDatePicker: (update: (isShown: boolean) => boolean) => void;
   handleSave: () => void;
   /** The file is on its way. */
   isLoading?: boolean;

@@ -136,9 +136,9 @@ test('a further page that fails leaves the rows and is offered below them', asyn
 });
 
 test('a failed pull leaves the rows and says so', async () => {
-  const told: string[] = [];
+  const notices: string[] = [];
   const leave = hostNotices({
-    show: (notice) => told.push('text' in notice ? notice.text : notice.message),
+    show: (notice) => notices.push('text' in notice ? notice.text : notice.message),
     hideToasts: () => {},
   });
   const shop = await open();
@@ -146,7 +146,7 @@ test('a failed pull leaves the rows and says so', async () => {
   await press('Tarik');
   await shop.fail(1);
   await settle();
-  expect(told).toHaveLength(1);
+  expect(notices).toHaveLength(1);
   expect(sees('Gula', 'Coba Lagi')).toEqual([true, false]);
   leave();
 });

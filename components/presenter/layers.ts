@@ -6,11 +6,11 @@ type Layer = { id: string; outer?: string; isOpen: boolean; back: () => void };
 
 /** The sheets and dialogs on screen, in the order in which they opened. */
 let layers: readonly Layer[] = [];
-const watchers = listeners();
+const subscribers = listeners();
 
 function setLayers(next: readonly Layer[]) {
   layers = next;
-  watchers.tell();
+  subscribers.notify();
 }
 
 /** The id of the layer around a view, absent on the page itself. */
@@ -18,20 +18,20 @@ export const OwnLayer = createContext<string | undefined>(undefined);
 
 /** The id of the top layer, absent while only the page shows. */
 export function useTopLayer() {
-  return useSyncExternalStore(watchers.add, () => layers.at(-1)?.id);
+  return useSyncExternalStore(subscribers.add, () => layers.at(-1)?.id);
 }
 
 /** Whether nothing lies over the view: a panel that is leaving no longer does. */
 export function useIsOnTop() {
   const own = use(OwnLayer);
-  return useSyncExternalStore(watchers.add, () => topOpen()?.id === own);
+  return useSyncExternalStore(subscribers.add, () => topOpen()?.id === own);
 }
 
 const topOpen = () => layers.findLast((layer) => layer.isOpen);
 
 /** For what isn't a view. */
 export const hasLayer = () => topOpen() !== undefined;
-export const watchLayers = watchers.add;
+export const watchLayers = subscribers.add;
 
 /** The back key belongs to the top layer; one that is already leaving leaves it to the next. */
 export function pressBack() {

@@ -23,7 +23,7 @@ const REMOVED = 'Data berhasil dihapus';
 
 const ownId = ({ _id }: Entry) => _id;
 
-const tell = (text: string, onPress: () => void) =>
+const showMessage = (text: string, onPress: () => void) =>
   showSnackbar({ text, duration: 'long', action: { text: 'Tutup', onPress } });
 
 /** The tab in view, what is open over it, and what follows a save or a deletion. */
@@ -45,7 +45,7 @@ export function useRegisterPage<Row extends Entry>(
     if (status !== 'add' && status !== 'edit') return;
     if (!saved) return leaveEmpty();
     reload(reloads[status]);
-    tell(saved[status], () => {
+    showMessage(saved[status], () => {
       if (shownScreen()?.key === key) setCurrentParams({ status: '' });
       reload(reloads.closed);
     });
@@ -75,7 +75,7 @@ export function useRegisterPage<Row extends Entry>(
     if (outcome.isAway) return;
     reload(reloads.removed);
     const done = removal.done ?? (outcome.ok && outcome.reply.meta?.message);
-    tell(outcome.ok ? done || REMOVED : outcome.message, () => reload(reloads.removed));
+    showMessage(outcome.ok ? done || REMOVED : outcome.message, () => reload(reloads.removed));
   };
 
   return {

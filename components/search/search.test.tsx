@@ -19,41 +19,41 @@ test.each<[string, ComponentType<SearchProps>, number]>([
   ['FormTextSearch', FormTextSearch, 350],
   ['FormTextSearchLoan', FormTextSearchLoan, 1000],
 ])('%s reports the empty text once, then each text that has rested', async (_, Search, delay) => {
-  const heard = jest.fn();
-  await render(<Search placeholder="Cari" onChangeText={heard} />);
+  const callback = jest.fn();
+  await render(<Search placeholder="Cari" onChangeText={callback} />);
   await settle(delay - 1);
-  expect(heard).not.toHaveBeenCalled();
+  expect(callback).not.toHaveBeenCalled();
   await settle(1);
   await type('beras');
   await settle(delay);
   await screen.unmount();
   await settle(delay);
-  expect(heard.mock.calls).toEqual([[''], ['beras']]);
+  expect(callback.mock.calls).toEqual([[''], ['beras']]);
 });
 
 test('a search without a delay reports every key and shows what its owner holds', async () => {
-  const heard = jest.fn();
+  const callback = jest.fn();
   const clear = jest.fn();
   await render(
-    <InputTextSearch placeholder="Cari" value="a" onChangeText={heard} onClosePress={clear} />,
+    <InputTextSearch placeholder="Cari" value="a" onChangeText={callback} onClosePress={clear} />,
   );
   await settle(5000);
   await type('b');
   await userEvent.press(screen.getByRole('button', { name: 'Hapus' }));
-  expect(heard.mock.calls).toEqual([['ab']]);
+  expect(callback.mock.calls).toEqual([['ab']]);
   expect(clear).toHaveBeenCalledTimes(1);
 });
 
 test('a new value replaces what was typed, the same value does not', async () => {
-  const heard = jest.fn();
-  const draw = (value: string) => (
-    <FormTextSearch placeholder="Cari" value={value} onChangeText={heard} />
+  const callback = jest.fn();
+  const view = (value: string) => (
+    <FormTextSearch placeholder="Cari" value={value} onChangeText={callback} />
   );
-  await render(draw('gula'));
+  await render(view('gula'));
   await type('r');
-  await screen.rerender(draw('gula'));
+  await screen.rerender(view('gula'));
   expect(screen.getByDisplayValue('gular')).toBeOnTheScreen();
-  await screen.rerender(draw(''));
+  await screen.rerender(view(''));
   await settle(350);
-  expect(heard.mock.calls.at(-1)).toEqual(['']);
+  expect(callback.mock.calls.at(-1)).toEqual(['']);
 });

@@ -9,10 +9,10 @@ export function useDelayedReport(
   delay: number | undefined,
   report: ((text: string) => void) | undefined,
 ) {
-  const tell = useEffectEvent((latest: string) => report?.(latest));
+  const reportLatest = useEffectEvent((latest: string) => report?.(latest));
   useEffect(() => {
     if (!delay) return undefined;
-    const timer = setTimeout(() => tell(text), delay);
+    const timer = setTimeout(() => reportLatest(text), delay);
     return () => clearTimeout(timer);
   }, [text, delay]);
 }

@@ -54,7 +54,7 @@ export function StepperMain({ data = [], current = 0, onStepperChange }: Stepper
           {data.map((step, index) => (
             <View key={index} style={index === current ? styles.step : styles.hidden}>
               <Step
-                draw={step.component}
+                render={step.component}
                 next={next}
                 prev={prev}
                 params={params[index]}
@@ -72,8 +72,8 @@ export function StepperMain({ data = [], current = 0, onStepperChange }: Stepper
  * Calls the step's function instead of mounting it: screens write it in place, and a new function
  * at every render would reset the step's state.
  */
-function Step({ draw, ...props }: StepProps & { draw: StepperStep['component'] }) {
-  return draw?.(props);
+function Step({ render, ...props }: StepProps & { render: StepperStep['component'] }) {
+  return render?.(props);
 }
 
 const useStyles = makeStyles((c) => ({

@@ -9,9 +9,9 @@ import { TabView } from './TabView';
 const TABS = ['Semua', 'Diproses', 'Dikirim', 'Selesai'].map((title, key) => ({ key, title }));
 type Options = Partial<ComponentProps<typeof TabView<(typeof TABS)[number]>>>;
 
-const heard: string[] = [];
+const calls: string[] = [];
 beforeEach(() => {
-  heard.length = 0;
+  calls.length = 0;
 });
 
 function Page({ title }: { title: string }) {
@@ -28,11 +28,11 @@ function Orders(options: Options) {
       tabs={TABS}
       index={index}
       onIndexChange={(next) => {
-        heard.push(`pilih ${next}`);
+        calls.push(`pilih ${next}`);
         setIndex(next);
       }}
-      onPress={(next) => heard.push(`tekan ${next}`)}
-      onSwipe={(next) => heard.push(`geser ${next}`)}
+      onPress={(next) => calls.push(`tekan ${next}`)}
+      onSwipe={(next) => calls.push(`geser ${next}`)}
       renderPage={renderPage}
       {...options}
     />
@@ -91,7 +91,7 @@ test('a title is heard before it turns the pages, a swipe after it', async () =>
   await scrollTo(1.4);
   expect(built()).toEqual(['Isi Semua 0', 'Isi Diproses 0', 'Isi Dikirim 0']);
   await scrollTo(2);
-  expect(heard).toEqual(['tekan 1', 'pilih 1', 'pilih 2', 'geser 2']);
+  expect(calls).toEqual(['tekan 1', 'pilih 1', 'pilih 2', 'geser 2']);
   expect(screen.getByRole('tab', { name: 'Dikirim' })).toBeSelected();
 });
 
@@ -99,14 +99,14 @@ test('pages on the way to a pressed title don’t count', async () => {
   await render(<Orders />);
   await press('Selesai');
   for (const page of [0.5, 1, 2, 3]) await scrollTo(page);
-  expect(heard).toEqual(['tekan 3', 'pilih 3']);
+  expect(calls).toEqual(['tekan 3', 'pilih 3']);
   expect(built()).toEqual(['Isi Semua 0', 'Isi Selesai 0']);
 });
 
 test('changing the page renders no mounted page again', async () => {
   await render(<Orders />);
   await press('Diproses');
-  const drawn = await redrawsOf(() => press('Semua'));
-  expect(drawn).toContain('TabBar');
-  expect(drawn).not.toContain('Page');
+  const rendered = await redrawsOf(() => press('Semua'));
+  expect(rendered).toContain('TabBar');
+  expect(rendered).not.toContain('Page');
 });

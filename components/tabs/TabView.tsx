@@ -47,7 +47,7 @@ export function TabView<Item extends Tab>(props: TabViewProps<Item>) {
   const { width, measure, scrollProps } = usePager({
     index,
     onMeet: open,
-    onTurn: (next) => {
+    onPageChange: (next) => {
       onIndexChange(next);
       props.onSwipe?.(next);
     },

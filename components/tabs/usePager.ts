@@ -12,11 +12,11 @@ type Pager = {
   /** Two pages show side by side, under a finger. */
   onMeet: (first: number, second: number) => void;
   /** A swipe has come to rest on another page. */
-  onTurn: (index: number) => void;
+  onPageChange: (index: number) => void;
 };
 
 /** Keeps a row of pages and the chosen one together, whichever of them moves. */
-export function usePager({ index, onMeet, onTurn }: Pager) {
+export function usePager({ index, onMeet, onPageChange }: Pager) {
   const window = useRoom();
   const [measured, setMeasured] = useState<number>();
   const width = measured || window.width;
@@ -33,12 +33,12 @@ export function usePager({ index, onMeet, onTurn }: Pager) {
     scroll.current?.scrollTo({ x, animated });
   };
   const last = useRef(index);
-  const turn = useEffectEvent((page: number) => {
+  const showPage = useEffectEvent((page: number) => {
     // The page that it opens with is there at once.
     align(page, page !== last.current);
     last.current = page;
   });
-  useEffect(() => turn(index), [index]);
+  useEffect(() => showPage(index), [index]);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     offset.current = nativeEvent.contentOffset.x;
@@ -50,7 +50,7 @@ export function usePager({ index, onMeet, onTurn }: Pager) {
     } else if (!rests) {
       onMeet(Math.floor(page), Math.ceil(page));
     } else if (nearest !== index) {
-      onTurn(nearest);
+      onPageChange(nearest);
     }
   };
   return {

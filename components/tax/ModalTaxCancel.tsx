@@ -108,7 +108,7 @@ function Question({ visible, onClose, onSave }: QuestionProps) {
     );
   }
   const chosen = reasons.filter(({ active }) => active).map(({ title }) => title);
-  const turn = (title: string) =>
+  const toggle = (title: string) =>
     setReasons(reasons.map((one) => (one.title === title ? { ...one, active: !one.active } : one)));
   return (
     <ModalTaxInvoice
@@ -132,7 +132,7 @@ function Question({ visible, onClose, onSave }: QuestionProps) {
             label={title}
             value={active}
             disabled={isLoading}
-            onChangeValue={() => turn(title)}
+            onChangeValue={() => toggle(title)}
           />
         ))}
       </View>

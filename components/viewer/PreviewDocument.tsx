@@ -38,7 +38,7 @@ export function PreviewDocument({ route }: ScreenProps<'previewDocument'>) {
   const isLoading = withDownload ? !html : !hasLoaded;
   const isBusy = isSaving || (!isPdf && isLoading);
 
-  const hear = (message: string) => {
+  const handleMessage = (message: string) => {
     if (message === 'back') nav.goBack();
     else if (message.includes('<div')) setHtml(message);
   };
@@ -74,7 +74,7 @@ export function PreviewDocument({ route }: ScreenProps<'previewDocument'>) {
             cookies={cookies}
             script={withoutNav ? undefined : HIDE_SITE_BAR}
             onLoadEnd={() => setLoaded(true)}
-            onMessage={hear}
+            onMessage={handleMessage}
             onError={leave}
             onHttpError={leave}
             label={title}

@@ -10,14 +10,14 @@ export function screenActivity() {
 
   const countSheet = (change: 1 | -1) => {
     openSheets += change;
-    sheetWatchers.tell();
+    sheetWatchers.notify();
   };
   return {
     isAsleep: () => isAsleep,
     setAsleep(next: boolean) {
       if (next === isAsleep) return;
       isAsleep = next;
-      if (!next) wakers.tell();
+      if (!next) wakers.notify();
     },
     onWake: wakers.add,
 

@@ -12,7 +12,7 @@ export function viewStore<State extends object>(initial: State) {
     get: () => state,
     set(change: Partial<State>) {
       state = { ...state, ...change };
-      subscribers.tell();
+      subscribers.notify();
     },
     subscribe: subscribers.add,
   };

@@ -50,7 +50,7 @@ export function useCreateSale() {
     if (message !== CREATED || !data) return showAlert(`${message}\n\n${MAYBE_STORED}`.trim());
     dispatch(clearSold(sale.product_items));
     // Whoever has left, as a browser's own buttons let him, isn't taken away from elsewhere.
-    if (outcome.isAway) return saleChanges.tell();
+    if (outcome.isAway) return saleChanges.notify();
     // Until the payment shows there is nothing left to press here.
     setMovingOn(true);
     const { invoice_number, payment_info, price_total: total_payment } = data;

@@ -27,7 +27,7 @@ export function useFinishSale(invoice_number: string | undefined, total: number 
       isRefusedWhenDone: true,
     });
     tellFailure(outcome);
-    if (outcome.ok && outcome.isAway) saleChanges.tell();
+    if (outcome.ok && outcome.isAway) saleChanges.notify();
     if (!outcome.ok || outcome.isAway) return undefined;
     const { meta } = outcome.reply;
     return !meta || meta.message === 'Success';

@@ -6,7 +6,7 @@ import { appState } from '../../platform/appState';
 import { CHAT } from '../../services/chat';
 
 /** Nobody waits for it, and the next change sends it again. */
-const tell = (change: 'im-coming' | 'see-you') => void ask(() => CHAT.setPresence(change));
+const sendPresence = (change: 'im-coming' | 'see-you') => void ask(() => CHAT.setPresence(change));
 
 /** Tells the chat when the seller comes to the app and leaves it. Draws nothing. */
 export function OnlineStatusManager() {
@@ -18,14 +18,14 @@ export function OnlineStatusManager() {
   useEffect(
     () =>
       appState.onChange((next) => {
-        if (isSignedIn) tell(next === 'active' ? 'im-coming' : 'see-you');
+        if (isSignedIn) sendPresence(next === 'active' ? 'im-coming' : 'see-you');
         setActivity(next);
       }),
     [isSignedIn],
   );
   // Also for another seller and another token, which the marketplace knows nothing of yet.
   useEffect(() => {
-    if (sellerId && token && activity === 'active') tell('im-coming');
+    if (sellerId && token && activity === 'active') sendPresence('im-coming');
   }, [sellerId, token, activity]);
   return null;
 }

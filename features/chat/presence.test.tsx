@@ -7,19 +7,19 @@ const become = (activity: 'active' | 'background') => act(async () => changeAppS
 
 test('the chat hears when the seller comes and goes', async () => {
   const app = await openApp('help', { signedIn: true });
-  const told = () =>
+  const sent = () =>
     app.market.control
       .requests()
       .flatMap(({ path }) => path.split('/chat-core/presence/').slice(1))
       .join(' ');
-  expect(told()).toBe('im-coming');
+  expect(sent()).toBe('im-coming');
   await become('background');
-  expect(told()).toBe('im-coming see-you');
+  expect(sent()).toBe('im-coming see-you');
   await become('active');
-  expect(told()).toBe('im-coming see-you im-coming im-coming');
+  expect(sent()).toBe('im-coming see-you im-coming im-coming');
 
   await act(async () => app.store.dispatch(setLogoutSuccess()));
   await become('background');
   await become('active');
-  expect(told()).toBe('im-coming see-you im-coming im-coming');
+  expect(sent()).toBe('im-coming see-you im-coming im-coming');
 });

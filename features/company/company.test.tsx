@@ -242,8 +242,8 @@ describe('the pin', () => {
 
 test('typing in one field renders no other again', async () => {
   const app = await openProfile();
-  const drawn = await redrawsOf(() => app.type('Nama Perusahaan', 'Toko Uji'));
-  expect(drawn.filter((name) => name === 'FormMain')).toHaveLength(1);
-  expect(drawn).not.toContain('LookupField');
-  expect(drawn).not.toContain('Radios');
+  const rendered = await redrawsOf(() => app.type('Nama Perusahaan', 'Toko Uji'));
+  expect(rendered.filter((name) => name === 'FormMain')).toHaveLength(1);
+  expect(rendered).not.toContain('LookupField');
+  expect(rendered).not.toContain('Radios');
 });

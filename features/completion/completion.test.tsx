@@ -160,9 +160,9 @@ test('a letter renders one field again', async () => {
   await app.press('Tidak');
   await app.type('Masukkan Nama Perusahaan', 'Toko');
   const name = screen.getByPlaceholderText('Masukkan Nama Perusahaan');
-  const drawn = await redrawsOf(() => userEvent.type(name, 's'));
+  const rendered = await redrawsOf(() => userEvent.type(name, 's'));
   const parts = ['App', 'FormMain', 'FormUpload', 'RadioButton', 'Progress', 'HeaderComponent'];
-  expect(drawn.filter((part) => parts.includes(part))).toEqual(['FormMain']);
+  expect(rendered.filter((part) => parts.includes(part))).toEqual(['FormMain']);
 });
 
 test('photos that are gone from the device are asked for again', async () => {

@@ -35,13 +35,13 @@ export function ImageEditor({ route }: ScreenProps<'image-editor'>) {
           )}
         </View>
       )}
-      <View style={styles.turn}>
+      <View style={styles.rotate}>
         <ButtonText
           title="Putar"
           disabled={!picture}
           iconLeft={<IconRotate width={16} height={16} color={text} />}
           style={styles.label}
-          onPress={editor.turn}
+          onPress={editor.rotate}
         />
       </View>
     </Page>
@@ -51,6 +51,6 @@ export function ImageEditor({ route }: ScreenProps<'image-editor'>) {
 const useStyles = makeStyles((c, text) => ({
   empty: { justifyContent: 'center', padding: 16, backgroundColor: c.border },
   message: { ...text.regular14, textAlign: 'center' },
-  turn: { alignItems: 'center', marginTop: 24 },
+  rotate: { alignItems: 'center', marginTop: 24 },
   label: text.regular12,
 }));

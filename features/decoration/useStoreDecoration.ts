@@ -37,7 +37,8 @@ async function askPermissions() {
   await requestWriteStoragePermission();
 }
 
-const tell = (text: string) => showSnackbar({ text, duration: 'long', action: { text: 'Tutup' } });
+const showMessage = (text: string) =>
+  showSnackbar({ text, duration: 'long', action: { text: 'Tutup' } });
 
 /** The banner of the store page. Both tabs show the same form. */
 export function useStoreDecoration() {
@@ -88,7 +89,7 @@ export function useStoreDecoration() {
     });
     if (outcome.isAway) return false;
     if (outcome.ok || outcome.isOutdated) return outcome.ok;
-    tell(outcome.message);
+    showMessage(outcome.message);
     dispatch(patchStoreDecorationReset());
     return false;
   }
@@ -108,7 +109,7 @@ export function useStoreDecoration() {
     },
     async handleSave() {
       if (!(await save(form.is_banner_active.value))) return;
-      tell('Banner berhasil disimpan.');
+      showMessage('Banner berhasil disimpan.');
       dispatch(patchStoreDecorationReset());
     },
   };

@@ -114,13 +114,16 @@ const counts = ({ state }: App) =>
 test('a product is added, changed, taken off the shop and deleted', async () => {
   const app = await open();
   const { dispatch, state, market } = app;
-  const told: boolean[] = [];
-  const tell = (isDone: boolean) => void told.push(isDone);
+  const results: boolean[] = [];
+  const callback = (isDone: boolean) => void results.push(isDone);
   await dispatch(getSummaryProduct());
   const before = counts(app);
 
-  await Promise.all([dispatch(addProduct(coffee(), tell)), dispatch(addProduct(coffee(), tell))]);
-  expect(told).toEqual([true]);
+  await Promise.all([
+    dispatch(addProduct(coffee(), callback)),
+    dispatch(addProduct(coffee(), callback)),
+  ]);
+  expect(results).toEqual([true]);
   expect(state().addProductReducer.data?.message).toBe('Produk berhasil ditambahkan');
   const id = market.account().products[0]?._id ?? '';
   await dispatch(detailProduct(id));
@@ -133,23 +136,23 @@ test('a product is added, changed, taken off the shop and deleted', async () => 
     prodImage: { assets: [picked('baru.png', 'image/png')] },
     delAssets: [{ uri: '', ...photo }],
   });
-  await dispatch(update(id, changed, tell));
+  await dispatch(update(id, changed, callback));
   await dispatch(detailProduct(id));
   expect(state().detailReducer.data).toMatchObject({
     price_before_ppn: 12_500,
     assets: [{ asset_ref: expect.stringContaining('baru.png') }],
   });
 
-  await dispatch(putPublishProduct(id, { publish: false, unpublish_reason: 'string' }, tell));
+  await dispatch(putPublishProduct(id, { publish: false, unpublish_reason: 'string' }, callback));
   expect(state().addProductReducer.toggleNps).toBe(true);
   await dispatch(getSummaryProduct());
   const { Semua = 0, 'Tidak Aktif': inactive = 0 } = before;
   expect(counts(app)).toEqual({ ...before, Semua: Semua + 1, 'Tidak Aktif': inactive + 1 });
 
-  await dispatch(prodDelete(id, tell));
+  await dispatch(prodDelete(id, callback));
   await dispatch(getSummaryProduct());
   expect(counts(app)).toEqual(before);
-  expect(told).toEqual([true, true, true, true]);
+  expect(results).toEqual([true, true, true, true]);
 });
 
 test('a refused save says why, and offers no survey', async () => {

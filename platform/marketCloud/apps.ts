@@ -19,7 +19,7 @@ export const cloudApps: CloudApps = {
 
 function createApp(): CloudApp {
   let session: { token: string; user: CloudUser } | undefined;
-  const hearers = listeners<[CloudUser | null]>();
+  const subscribers = listeners<[CloudUser | null]>();
   const token = () => session?.token ?? '';
   const { userChanged, ...db } = createDb(token);
 
@@ -29,7 +29,7 @@ function createApp(): CloudApp {
     // A further sign-in of the same user is no news.
     if (isSameUser) return;
     userChanged();
-    hearers.tell(next?.user ?? null);
+    subscribers.notify(next?.user ?? null);
   }
 
   return {
@@ -44,7 +44,7 @@ function createApp(): CloudApp {
         if (session) change(undefined);
       },
       onChange(hear) {
-        const stop = hearers.add(hear);
+        const stop = subscribers.add(hear);
         let isOver = false;
         void Promise.resolve().then(() => !isOver && hear(session?.user ?? null));
         return () => {

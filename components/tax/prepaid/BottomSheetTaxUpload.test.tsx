@@ -35,27 +35,27 @@ async function press(name: string | RegExp) {
 async function openSheet() {
   fakeClock();
   const { market, store } = await openStore({ signedIn: true });
-  const told: string[] = [];
+  const notices: string[] = [];
   hostNotices({
-    show: (notice) => told.push(notice.kind === 'snackbar' ? notice.text : notice.message),
+    show: (notice) => notices.push(notice.kind === 'snackbar' ? notice.text : notice.message),
     hideToasts: () => undefined,
   });
   await openView(store, <Order />);
   await press('Unggah');
   const sent = () =>
     market.control.requests(`${PATH}/${invoiceOf('paidUntaxed')}`).map(({ body }) => body);
-  return { market, told, sent };
+  return { market, notices, sent };
 }
 
 const pdf = (size: number) => fileOf('faktur-pajak-desember-2026.pdf', 'application/pdf', size);
 const save = () => screen.getByRole('button', { name: 'Simpan' });
 
 test('a PDF of at most 10 MB goes with the day that the seller has confirmed', async () => {
-  const { market, told, sent } = await openSheet();
+  const { market, notices, sent } = await openSheet();
   openDevice([pdf(MAX + 1)], [pdf(MAX)]);
   await press('Pilih Dokumen');
   await settle(200);
-  expect(told).toEqual(['File terlalu besar, maksimum 10 MB.']);
+  expect(notices).toEqual(['File terlalu besar, maksimum 10 MB.']);
   await press('Pilih Dokumen');
   await screen.findByText('faktur-pajak-desember-2026....');
   await press('Pilih tanggal faktur pajak');
@@ -70,7 +70,7 @@ test('a PDF of at most 10 MB goes with the day that the seller has confirmed', a
   const path = `${PATH}/:invoice`;
   market.control.route({ method: 'POST', path, refuse: 'Faktur tidak terbaca', times: 1 });
   await press('Simpan');
-  await waitFor(() => expect(told).toContain('Faktur tidak terbaca'));
+  await waitFor(() => expect(notices).toContain('Faktur tidak terbaca'));
   // The order says that it has arrived.
   market.control.route({ method: 'POST', path, drop: 'after', times: 1 });
   await press('Simpan');

@@ -90,9 +90,9 @@ test('a picture opens over the whole screen', async () => {
 
 test('a message is sent as from the other room, whose sends count here, too', async () => {
   const { market, dispatch, rooms, state } = await open();
-  const hear = jest.fn();
+  const callback = jest.fn();
   const members = ['seller-majujaya', 'buyer-new'];
-  await dispatch(createRoomUser('private:new', members, 'Halo', hear));
+  await dispatch(createRoomUser('private:new', members, 'Halo', callback));
   expect(rooms()).toContainEqual(
     expect.objectContaining({ roomId: 'private:new', userId: members, lastMessage: 'Halo' }),
   );
@@ -109,8 +109,8 @@ test('a message is sent as from the other room, whose sends count here, too', as
     location: null,
     replyQuote: null,
   };
-  await dispatch(sendFirestoreMessage(message, hear));
-  expect(hear.mock.calls.map(([result]) => String(result))).toEqual(['success', 'error']);
+  await dispatch(sendFirestoreMessage(message, callback));
+  expect(callback.mock.calls.map(([result]) => String(result))).toEqual(['success', 'error']);
   expect(state()).toMatchObject({
     isLoadingSendMessage: false,
     errorMessageSendMessage: 'Conversation not found',

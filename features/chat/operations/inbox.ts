@@ -9,7 +9,7 @@ import {
 } from '../actionTypes';
 import { failureText } from '../cloudApp';
 import type { ChatRoom } from '../types';
-import { listen, stopOf, type Hear } from './listen';
+import { listen, stopOf, type OnDocs } from './listen';
 import { profileBook } from './partners';
 
 const ROOMS_SHOWN = 200;
@@ -29,7 +29,7 @@ export const firestoreGetInbox = (): Thunk<Promise<Stop>> => async (dispatch, ge
   const profiles = profileBook();
   const buyerOf = ({ userId }: ChatRoom) => userId.find((id) => id !== sellerId) ?? '';
 
-  const hear: Hear = (docs, isNewest) => {
+  const onDocs: OnDocs = (docs, isLatest) => {
     const held = getState().inbox.data;
     if (docs.length === 0 && held.length > 0) {
       // Rooms never go. The client knows of none when it begins without a connection.
@@ -37,7 +37,7 @@ export const firestoreGetInbox = (): Thunk<Promise<Stop>> => async (dispatch, ge
       return;
     }
     const rooms = docs.map(roomOf).filter((room) => room !== undefined);
-    const tell = () => {
+    const update = () => {
       const known = rooms.flatMap((room) => {
         const buyer = profiles.find(buyerOf(room));
         if (!buyer?.id || !room.userId.includes(buyer.id)) return [];
@@ -47,12 +47,12 @@ export const firestoreGetInbox = (): Thunk<Promise<Stop>> => async (dispatch, ge
     };
     const buyers = new Set(rooms.map(buyerOf));
     const unknown = [...buyers].filter((id) => !profiles.find(id));
-    if (unknown.length < buyers.size || buyers.size === 0) tell();
+    if (unknown.length < buyers.size || buyers.size === 0) update();
     const complete = async (id: string) => {
       const profile = await profiles.load(id);
-      if (!isNewest()) return;
+      if (!isLatest()) return;
       dispatch(PARTNER.success(profile));
-      tell();
+      update();
     };
     for (const id of unknown) void complete(id);
   };
@@ -64,7 +64,7 @@ export const firestoreGetInbox = (): Thunk<Promise<Stop>> => async (dispatch, ge
       newestBy: 'updatedAt',
       limit: ROOMS_SHOWN,
     },
-    hear,
+    onDocs,
     (error) => dispatch(INBOX.failure({ message: failureText(error) })),
   );
   stopFormer = stopOf(started);

@@ -4,8 +4,8 @@ import { noop } from '../../../foundation/values';
 import type { Doc, Query, Stop } from '../../../platform/cloud.types';
 import { firestore } from '../connection';
 
-/** `isNewest`: the listener still runs, and nothing newer has come. */
-export type Hear = (docs: Doc[], isNewest: () => boolean) => void;
+/** `isLatest`: the listener still runs, and nothing newer has come. */
+export type OnDocs = (docs: Doc[], isLatest: () => boolean) => void;
 
 const running = new Set<Stop>();
 
@@ -13,9 +13,9 @@ const running = new Set<Stop>();
  * Follows a part of the chat's database until it is stopped or the session ends. After that it
  * reports nothing more, whatever is still on its way. It never rejects: `fail` gets every error.
  */
-export async function listen(query: Query, hear: Hear, fail: (error: unknown) => void = noop) {
+export async function listen(query: Query, onDocs: OnDocs, fail: (error: unknown) => void = noop) {
   const isSameSession = sessionCheck();
-  let newest = 0;
+  let latest = 0;
   let end: Stop = noop;
   const stop = () => {
     if (running.delete(stop)) end();
@@ -28,8 +28,8 @@ export async function listen(query: Query, hear: Hear, fail: (error: unknown) =>
     end = db.listen(
       query,
       (docs) => {
-        const mine = ++newest;
-        if (isOn()) hear(docs, () => isOn() && mine === newest);
+        const own = ++latest;
+        if (isOn()) onDocs(docs, () => isOn() && own === latest);
       },
       (error) => isOn() && fail(error),
     );

@@ -60,9 +60,9 @@ test('a room shows its messages, and what is sent comes back into it', async () 
   const { market, dispatch, room, enter } = await open();
   await enter();
   const [first] = room().data;
-  const told = jest.fn();
-  await dispatch(sendFirestoreMessage(textTo(room().roomConversation, 'Bisa'), told));
-  expect(told.mock.calls).toEqual([['success']]);
+  const callback = jest.fn();
+  await dispatch(sendFirestoreMessage(textTo(room().roomConversation, 'Bisa'), callback));
+  expect(callback.mock.calls).toEqual([['success']]);
   const [{ body } = { body: {} }] = market.control.requests('/chat-core/send-message');
   expect(body).toMatchObject({ receiver: { id: 'buyer-rina', role: 'buyer' }, encryptable: true });
   await until(() => room().data.length === 2);
@@ -74,11 +74,11 @@ test('a room shows its messages, and what is sent comes back into it', async () 
 test('a refused or lost send says why', async () => {
   const { market, dispatch, state, room, enter } = await open();
   await enter();
-  const told = jest.fn();
+  const callback = jest.fn();
   const path = '/chat-core/send-message';
   market.control.route({ method: 'POST', path, refuse: 'Ditolak', times: 1 });
-  await dispatch(sendFirestoreMessage(textTo(room().roomConversation, 'Bisa'), told));
-  expect(told).toHaveBeenLastCalledWith('error', 'Ditolak');
+  await dispatch(sendFirestoreMessage(textTo(room().roomConversation, 'Bisa'), callback));
+  expect(callback).toHaveBeenLastCalledWith('error', 'Ditolak');
   expect(room()).toMatchObject({ isError: true, message: 'Ditolak', isLoading: false });
   expect(state().CoreChat.errorMessageSendMessage).toBe('Ditolak');
 });

@@ -50,10 +50,10 @@ type Feed = SendActions<ChatMessage[]> & {
   held: (state: AppState) => ChatMessage[];
 };
 
-/** Follows the newest messages of a room; `hearEnd` is told when no more will come. */
+/** Follows the newest messages of a room; `onEnd` is called when no more will come. */
 export const messageFeed =
   ({ limit, held, ...actions }: Feed) =>
-  (messageCollectionId: string, hearEnd = noop): Thunk<Promise<Stop>> =>
+  (messageCollectionId: string, onEnd = noop): Thunk<Promise<Stop>> =>
   async (dispatch, getState) => {
     let hasCome = false;
     dispatch(actions.start());
@@ -69,7 +69,7 @@ export const messageFeed =
       (error) => {
         // What has come stays.
         if (!hasCome) dispatch(actions.failure({ message: failureText(error) }));
-        hearEnd();
+        onEnd();
       },
     );
   };

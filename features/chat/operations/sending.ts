@@ -10,7 +10,7 @@ import { storage } from '../connection';
 import type { ChatFile, OutgoingChatMessage, SendMessageBody, TranscriptRequest } from '../types';
 import { uid } from './rooms';
 
-type HearOfSend = (result: 'success' | 'error', message?: string) => void;
+type SendCallback = (result: 'success' | 'error', message?: string) => void;
 
 /**
  * Hands a message to the marketplace, which writes it into the room. With "error" the callback gets
@@ -18,7 +18,7 @@ type HearOfSend = (result: 'success' | 'error', message?: string) => void;
  */
 export const messageSender =
   (actions: SendActions<{ data: unknown }>) =>
-  (message: OutgoingChatMessage, callback: HearOfSend = noop): Thunk<Promise<unknown>> =>
+  (message: OutgoingChatMessage, callback: SendCallback = noop): Thunk<Promise<unknown>> =>
   async (dispatch) => {
     const outcome = await dispatch(
       send(actions, () => CHAT.sendMessage(bodyOf(message)), {

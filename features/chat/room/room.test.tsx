@@ -371,10 +371,10 @@ test('the back key closes the emojis, then the menu, then the room', async () =>
 test('typing renders no bubble again', async () => {
   const app = await openRoom();
   await app.waitFor(HELLO);
-  const drawn = await redrawsOf(() => fireEvent.changeText(screen.getByLabelText('Pesan'), 'B'));
-  expect(drawn).toContain('Field');
-  expect(drawn).not.toContain('CardChat');
-  expect(drawn).not.toContain('TemplateChips');
+  const rendered = await redrawsOf(() => fireEvent.changeText(screen.getByLabelText('Pesan'), 'B'));
+  expect(rendered).toContain('Field');
+  expect(rendered).not.toContain('CardChat');
+  expect(rendered).not.toContain('TemplateChips');
 });
 
 test('every kind of message shows; an address of the app itself is no document', async () => {

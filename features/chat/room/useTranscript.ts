@@ -15,7 +15,7 @@ type OpenSheet = 'menu' | 'range' | 'progress' | undefined;
 const FAILED = 'Terjadi kesalahan saat mendownload data, ';
 const LATER = 'silakan coba beberapa saat lagi';
 
-const tell = (message: string) => showToast({ message, type: 'normal', duration: 2000 });
+const showMessage = (message: string) => showToast({ message, type: 'normal', duration: 2000 });
 
 /** The room's menu, and the transcript that it leads to. One sheet shows at a time. */
 export function useTranscript(item: RoomItem, partner: string | undefined) {
@@ -40,9 +40,11 @@ export function useTranscript(item: RoomItem, partner: string | undefined) {
     const result = await save(startDate, endDate);
     // The seller may have closed it and begun another one.
     if (mine === downloads.current) setSheet((now) => (now === 'progress' ? undefined : now));
-    if (typeof result === 'string') return tell(result);
+    if (typeof result === 'string') return showMessage(result);
     const done = 'Berhasil mendownload data, silakan buka diperangkat Anda';
-    await showDownload(result.file, () => tell(done)).catch(() => tell(FAILED + LATER));
+    await showDownload(result.file, () => showMessage(done)).catch(() =>
+      showMessage(FAILED + LATER),
+    );
   }
 
   /** The transcript's address on the device, or why there is none. */

@@ -11,7 +11,7 @@ import type { Id } from '../../../services/types/shared';
 import { TEMPLATE_CHAT, type NewTemplate, type Result } from './actionTypes';
 
 /** Called with "success", or with why it failed. */
-type Hear = (result: string) => void;
+type Callback = (result: string) => void;
 
 const refused: Verdict = (meta) => isRefused(meta) || Number(meta.code) >= 400;
 
@@ -28,31 +28,42 @@ export const getTemplateChat = () =>
 
 const resultOf = (outcome: Outcome) => (outcome.ok ? 'success' : outcome.message);
 
-export function postTemplateChat(body: NewTemplate, hear?: Hear) {
+export function postTemplateChat(body: NewTemplate, callback?: Callback) {
   const { start, ...actions } = TEMPLATE_CHAT.Post;
-  const told = { ...actions, start: () => start(body) };
+  const withBody = { ...actions, start: () => start(body) };
   const call = () => CHAT.postShortcutMessage(body);
   const once = [body.order, body.template].join(' ');
-  return withCallback(send(told, call, { refused, once, ...REPLY_OR_FAILURE }), hear, resultOf);
+  return withCallback(
+    send(withBody, call, { refused, once, ...REPLY_OR_FAILURE }),
+    callback,
+    resultOf,
+  );
 }
 
-export function putTemplateChat(id: Id, body: NewTemplate, hear?: Hear) {
+export function putTemplateChat(id: Id, body: NewTemplate, callback?: Callback) {
   const { start, ...actions } = TEMPLATE_CHAT.Put;
-  const told = { ...actions, start: () => start(body) };
+  const withBody = { ...actions, start: () => start(body) };
   const call = () => CHAT.updateShortcutMessage(id, body);
   // The same template may be moved again before the answer is there.
   const once = [id, body.order, body.template].join(' ');
-  return withCallback(send(told, call, { refused, once, ...REPLY_OR_FAILURE }), hear, resultOf);
+  return withCallback(
+    send(withBody, call, { refused, once, ...REPLY_OR_FAILURE }),
+    callback,
+    resultOf,
+  );
 }
 
-export function deleteTemplateChat(id: Id, hear?: Hear) {
+export function deleteTemplateChat(id: Id, callback?: Callback) {
   const call = () => CHAT.deleteShortcutMessage(id);
   const request = send(TEMPLATE_CHAT.Delete, call, { refused, once: id, ...REPLY_OR_FAILURE });
-  return withCallback(request, hear, resultOf);
+  return withCallback(request, callback, resultOf);
 }
 
 /** Adds them side by side. One that fails holds up no other; it has failed when none was added. */
-export function postTemplateMultipleChat(list: NewTemplate[], hear?: Hear): Thunk<Promise<void>> {
+export function postTemplateMultipleChat(
+  list: NewTemplate[],
+  callback?: Callback,
+): Thunk<Promise<void>> {
   const { start, success, failure } = TEMPLATE_CHAT.PostMultiple;
   return async (dispatch) => {
     await oneAtATime(start.type, true, async () => {
@@ -64,11 +75,11 @@ export function postTemplateMultipleChat(list: NewTemplate[], hear?: Hear): Thun
       const failed = outcomes.find((outcome) => !outcome.ok);
       if (failed && !outcomes.some(({ ok }) => ok)) {
         dispatch(failure({ message: failed.message }));
-        hear?.(failed.message);
+        callback?.(failed.message);
         return;
       }
       dispatch(success(outcomes.map(({ ok }): Result => (ok ? 'success' : 'error'))));
-      hear?.('success');
+      callback?.('success');
     });
   };
 }

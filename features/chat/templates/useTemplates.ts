@@ -18,7 +18,7 @@ const SHORTEST = 5;
 /** Of the template that is changed or deleted; a new one has no id. */
 type Open = { sheet: 'edit' | 'delete'; id?: string; order?: number };
 
-const tell = (text: string, isError = false) =>
+const showMessage = (text: string, isError = false) =>
   showSnackbar({ text, isError, duration: 'long', action: { text: 'Tutup' } });
 
 type Rows = readonly Listed[];
@@ -42,14 +42,14 @@ export function useTemplates() {
 
   /** `isThere`: whether the templates, as they are now, show what the seller has done. */
   async function make(
-    deed: 'tambah' | 'edit' | 'hapus',
+    action: 'tambah' | 'edit' | 'hapus',
     send: () => Promise<Outcome>,
     isThere: (now: Rows, before: Rows) => boolean | undefined,
   ) {
     const outcome = await change({
-      about: `${deed} template ${open?.id ?? text}`,
+      about: `${action} template ${open?.id ?? text}`,
       name: `Template "${text}"`,
-      done: deed === 'hapus' ? 'dihapus' : 'tersimpan',
+      done: action === 'hapus' ? 'dihapus' : 'tersimpan',
       where: 'Periksa daftar template',
       before: () => asListed(state.chatTemplateData),
       send,
@@ -58,8 +58,8 @@ export function useTemplates() {
     });
     if (outcome.isOutdated || outcome.isAway) return;
     const isKnown = !outcome.isUnsure && outcome.end !== 'heldBack';
-    const said = `${outcome.ok ? 'Berhasil' : 'Gagal'} ${deed} template chat`;
-    tell(outcome.ok || isKnown ? said : outcome.message, !outcome.ok);
+    const said = `${outcome.ok ? 'Berhasil' : 'Gagal'} ${action} template chat`;
+    showMessage(outcome.ok || isKnown ? said : outcome.message, !outcome.ok);
     if (!outcome.ok) return;
     // Another one may have been opened meanwhile.
     setOpen((now) => (now === open ? undefined : now));
@@ -101,7 +101,7 @@ export function useTemplates() {
     canDelete: count >= ENOUGH,
     add: () =>
       count >= MOST
-        ? tell('Tidak dapat menambah lebih dari 14 template.')
+        ? showMessage('Tidak dapat menambah lebih dari 14 template.')
         : show({ sheet: 'edit' }),
     edit: ({ id, order, template }: ShortcutMessage) =>
       show({ sheet: 'edit', id, order }, template),

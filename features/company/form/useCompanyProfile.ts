@@ -35,7 +35,7 @@ import { usePin } from './usePin';
 
 const LISTS = [getBUMN, getBusinessActivities, getBusinessField, getArea, getOrganization];
 
-const tell = (text: string) => showSnackbar({ text, duration: 'long' });
+const showMessage = (text: string) => showSnackbar({ text, duration: 'long' });
 
 /** The company's profile as the seller changes it. */
 export function useCompanyProfile() {
@@ -77,12 +77,12 @@ export function useCompanyProfile() {
     if (!fields.validate() || logo.isTooLarge) return;
     const values = { ...valuesIn(fields.form), ...valuesIn(choices.form) };
     if (!logo.part && stored.current && isUnchanged(stored.current, values, pin.point)) {
-      tell('Perubahan gagal disimpan. Karena tidak ada perubahan data.');
+      showMessage('Perubahan gagal disimpan. Karena tidak ada perubahan data.');
       return;
     }
     const certificate = selectDocument('sppkp_file')(store.getState());
     if (values.pkp_status === 0 && holdsTaxStatus(certificate)) {
-      tell('Silakan hapus dokumen SPPKP terlebih dahulu');
+      showMessage('Silakan hapus dokumen SPPKP terlebih dahulu');
       return;
     }
     const outcome = await change({

@@ -43,7 +43,7 @@ export function useOpening(
   useEffect(() => {
     const status = () => selectDraftStatus(store.getState());
     const known = selectDocuments(store.getState());
-    const tell = () => {
+    const reportDocuments = () => {
       const user = selectUser(store.getState());
       const isFirstLoad = known.length === 0 && Boolean(user.seller);
       report(isFirstLoad ? selectDocuments(store.getState()) : known, user);
@@ -52,7 +52,7 @@ export function useOpening(
     if (store.getState().complete.isLoading) dispatch(resetLocal(status()));
     dispatch(resetComplete(status()));
     for (const load of LOOKUPS) void dispatch(load({}, 'init'));
-    void dispatch(getDocumentList({}, 'init', tell));
+    void dispatch(getDocumentList({}, 'init', reportDocuments));
     void dispatch(getDocument());
     askPermissions().catch(noop);
     return () => {

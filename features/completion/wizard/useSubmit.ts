@@ -31,7 +31,7 @@ export function useSubmit(form: CompletionForm) {
   const failure = useRef('');
   useEffect(() => () => hideSnackbar(failure.current), []);
 
-  function tell(text: string) {
+  function showMessage(text: string) {
     failure.current = text;
     const action = { text: 'Tutup', onPress: forget };
     showSnackbar({ text, duration: 'indefinite', action });
@@ -50,7 +50,7 @@ export function useSubmit(form: CompletionForm) {
     });
     if (outcome.ok) return goOn();
     if (outcome.isOutdated || outcome.isAway) return undefined;
-    return setTimeout(() => tell(outcome.message), 100);
+    return setTimeout(() => showMessage(outcome.message), 100);
   }
 
   return {

@@ -57,17 +57,17 @@ test('a rejected seller hears of it once, until the next rejection', async () =>
 test('an approved seller with news hears of it at every visit, not at every reply', async () => {
   const app = await openBeranda({});
   const reply = { data: [{ title: 'Disetujui' }] };
-  const hear = () =>
+  const read = () =>
     act(async () => app.store.dispatch(DASHBOARD.GET_LAST_NOTIFICATION.success(reply)));
-  await hear();
+  await read();
   await app.press('Ke Dashboard');
-  await hear();
+  await read();
   await settle(300);
   expect(app.sees('Ke Dashboard')).toBe(false);
   await act(async () => nav.navigate('help'));
   await act(async () => nav.goBack());
   await settle(300);
-  await hear();
+  await read();
   await app.waitFor('Ke Dashboard');
 });
 

@@ -47,7 +47,7 @@ export function useImageEditor({ params }: ScreenProps<'image-editor'>['route'])
     area: { uri, frame, turns, place, onMove: setPlace },
     height: Math.max(normalize(175, 'height'), frame.height),
     isSaving,
-    turn() {
+    rotate() {
       setTurns((turns + 1) % 4);
       setPlace(CENTRED);
     },

@@ -7,7 +7,7 @@ import { useViewStore } from '../../../core/state/viewStore';
 import { ImageTrash } from '../../../foundation/images';
 import { deleteTaxDocument } from '../actions';
 import type { OrderHost, TaxFileKind } from '../flows.types';
-import { conclude } from '../tell';
+import { conclude } from '../showMessage';
 import { TAX_FILES } from './documents';
 import type { TaskStore } from './task';
 

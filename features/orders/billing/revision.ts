@@ -3,7 +3,7 @@ import { viewStore } from '../../../core/state/viewStore';
 import type { Id } from '../../../services/types/shared';
 import type { TaxInvoiceData } from '../../../services/types/tax';
 import { GetTaxInvoice } from '../../tax/actions';
-import { tell } from '../tell';
+import { showMessage } from '../showMessage';
 
 /** Loads a tax invoice that the marketplace issued, for the seller to correct. */
 export function createRevision() {
@@ -23,7 +23,7 @@ export function createRevision() {
       if (!isAwaited()) return;
       view.set({ isLoading: false });
       if (outcome.ok) view.set({ isOpen: true, taxInvoiceData: outcome.reply.data });
-      else if (!outcome.isOutdated) tell(outcome.message);
+      else if (!outcome.isOutdated) showMessage(outcome.message);
     },
     close() {
       loads.end();

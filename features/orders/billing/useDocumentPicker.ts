@@ -14,7 +14,7 @@ import { wait } from '../../../foundation/wait';
 import type { PickedFile } from '../../../platform/files';
 import type { TransactionOrder } from '../../../services/types/order';
 import type { DocumentKind, OrderHost } from '../flows.types';
-import { tell } from '../tell';
+import { showMessage } from '../showMessage';
 import type { TaskStore } from './task';
 import { useUploads, type Upload } from './useUploads';
 
@@ -54,7 +54,7 @@ export function useDocumentPicker(task: TaskStore<DocumentKind | undefined>, hos
     if (!outcome.ok && !outcome.isUnsure) return;
     await wait(AFTER_SHEET);
     host.reload();
-    if (outcome.ok && !outcome.isAway) tell('Berhasil mengubah status pesanan.');
+    if (outcome.ok && !outcome.isAway) showMessage('Berhasil mengubah status pesanan.');
   }
 
   async function upload(file: PickedFile, date?: string) {

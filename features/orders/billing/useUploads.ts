@@ -10,7 +10,7 @@ import type { Form } from '../../../platform/form';
 import type { TaxDocumentKind, TransactionOrder } from '../../../services/types/order';
 import { patchDeliveryDocument, patchTaxDocument, uploadTaxInvoice } from '../actions';
 import type { OrderHost, TaxKind } from '../flows.types';
-import { conclude, tell } from '../tell';
+import { conclude, showMessage } from '../showMessage';
 import { TAX_FILES } from './documents';
 
 export type Upload = { order: TransactionOrder; file: PickedFile };
@@ -24,7 +24,7 @@ export function useUploads(host: OrderHost, change = changeOrder) {
     if (outcome.ok || outcome.isOutdated) return conclude(host, order, outcome, done);
     host.reload();
     if (outcome.isAway) return;
-    tell(outcome.message);
+    showMessage(outcome.message);
     host.fail(outcome, order);
   }
 

@@ -8,7 +8,7 @@ import { wait } from '../../../foundation/wait';
 import type { TransactionOrder } from '../../../services/types/order';
 import { postTransactionUpdateStatus, putChangeApproval } from '../actions';
 import type { ConfirmKind, OrderHost } from '../flows.types';
-import { conclude } from '../tell';
+import { conclude } from '../showMessage';
 import { ANSWERS, changeAnswer, isChange, orderAnswer } from './answers';
 import type { DecisionFlow } from './flow';
 import { HOSTS } from './hosts';

@@ -21,7 +21,7 @@ async function open(plan: PlanName) {
 }
 
 /** What a tapped push message does while the detail is open. */
-const turn = (plan: PlanName) =>
+const openOther = (plan: PlanName) =>
   act(async () => setCurrentParams({ transaction_id: invoiceOf(plan), isSameScreen: true }));
 
 const LOGS = '/seller/transaction/orders/logs/:invoice';
@@ -33,7 +33,7 @@ test('a push message turns the open order to another one, with nothing of the fo
 
   // What the former order still loads is late.
   market.control.route({ method: 'GET', path: LOGS, delayMs: 300, times: 1 });
-  await turn('billed');
+  await openOther('billed');
   await settle(250);
   market.control.route({
     method: 'GET',
@@ -41,7 +41,7 @@ test('a push message turns the open order to another one, with nothing of the fo
     delayMs: 100,
     times: 1,
   });
-  await turn('newTempo');
+  await openOther('newTempo');
   expect(shown()[0]).toBe(invoiceOf('billed'));
   await settle(120);
   expect(shown()).toEqual([invoiceOf('newTempo'), undefined, undefined]);
@@ -69,7 +69,7 @@ test('what is on its way for one order holds up no other, and names its order at
   await app.press('Terima Pesanan');
   await settle(500);
   expect(acceptButton()).toBeBusy();
-  await turn('newTempo');
+  await openOther('newTempo');
   await settle(600);
   expect(acceptButton()).not.toBeBusy();
   const { sales_order_number } = app.market.order('newByQris');
@@ -111,7 +111,7 @@ test('an order that can’t be loaded isn’t mistaken for the one shown before'
   await app.waitFor('Terima Pesanan');
   const path = '/seller/transaction/orders/:invoice';
   app.market.control.route({ method: 'GET', path, drop: true, times: 1 });
-  await turn('newByQris');
+  await openOther('newByQris');
   await app.waitFor('Coba Lagi');
   expect(app.sees('Terima Pesanan')).toBe(false);
   await app.press('Coba Lagi');
@@ -136,7 +136,7 @@ test('notices show until the seller has read them', async () => {
   await app.waitUntilGone('Tidak perlu kirim tagihan lagi!');
   expect(seller?.flagging_seller_info).toBe(true);
 
-  await turn('billed');
+  await openOther('billed');
   await app.press('Ya, Saya Mengerti');
   await settle(300);
   expect(seller?.flagging).toContain('modal_klpd_detail');

@@ -23,7 +23,7 @@ const BEFORE_CALLBACK = 100;
  * again on request.
  */
 export function useOrderLoads(params: RouteParams['detailTransaction']) {
-  const { transaction_id, type, callback = orderChanges.tell } = params ?? {};
+  const { transaction_id, type, callback = orderChanges.notify } = params ?? {};
   const dispatch = useAppDispatch();
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
   const hasLeft = useRef(false);
@@ -60,10 +60,10 @@ export function useOrderLoads(params: RouteParams['detailTransaction']) {
   useOnFocus(() => afterPause(onFetchAPI));
   const { data, isError } = useAppSelector((state) => state.transaction.detailTransaction);
   useOnLoss(data.invoice_number === transaction_id, isError, () => afterPause(onFetchAPI));
-  const turn = useEffectEvent((given: typeof params) => {
+  const openOther = useEffectEvent((given: typeof params) => {
     if (given?.isSameScreen) onFetchAPI();
   });
-  useEffect(() => turn(params), [params]);
+  useEffect(() => openOther(params), [params]);
   useEffect(() => {
     hasLeft.current = false;
     return () => {

@@ -10,7 +10,7 @@ import type { PickedFile } from '../../../platform/files';
 import type { TransactionOrder } from '../../../services/types/order';
 import { patchSendInvoice } from '../actions';
 import { orderChanges } from '../orderChanges';
-import { tell } from '../tell';
+import { showMessage } from '../showMessage';
 
 const AFTER_LOADER = 500;
 
@@ -37,11 +37,11 @@ export function useSendBill(order: TransactionOrder) {
       ...billOf(file),
       send: () => dispatch(patchSendInvoice(form, order.invoice_number)),
     });
-    if (outcome.ok || outcome.isUnsure) orderChanges.tell();
+    if (outcome.ok || outcome.isUnsure) orderChanges.notify();
     if (outcome.ok || outcome.isOutdated || outcome.isAway) return;
     await wait(AFTER_LOADER);
     nav.goBack();
-    tell(outcome.message);
+    showMessage(outcome.message);
   }
 
   return {

@@ -5,7 +5,7 @@ import { viewStore } from '../../../core/state/viewStore';
 import { wait } from '../../../foundation/wait';
 import type { TransactionOrder } from '../../../services/types/order';
 import type { OrderHost, ScreenOfOrders } from '../flows.types';
-import { tell } from '../tell';
+import { showMessage } from '../showMessage';
 
 const AFTER_SHEET = 500;
 const TAX_INVOICE_ASKED = 35;
@@ -25,7 +25,7 @@ export function useFailure({ name, reload }: ScreenOfOrders) {
 
   async function show(reason: Failure, order: TransactionOrder) {
     await wait(AFTER_SHEET);
-    if (name === 'list' || !failure.get().isScreenThere) return tell(reason.message);
+    if (name === 'list' || !failure.get().isScreenThere) return showMessage(reason.message);
     const isUpload = order.status?.id === TAX_INVOICE_ASKED && hasFailed(reason);
     failure.set({ text: isUpload ? NOT_BY_PHONE : reason.message, isOpen: true });
   }

@@ -8,7 +8,7 @@ import { files } from '../../../platform/files';
 import type { Form } from '../../../platform/form';
 import { patchSendFileJasa } from '../actions';
 import type { OrderHost } from '../flows.types';
-import { tell } from '../tell';
+import { showMessage } from '../showMessage';
 import { INITIAL, type FinishingFlow } from './useFinishing';
 
 /** Of a photo, as the sheet says. */
@@ -48,7 +48,7 @@ export function FinishingSheets({ flow, host }: FinishingSheetsProps) {
       flow.set(outcome.ok ? INITIAL : { isOpen: false, isSending: false });
     }
     if (outcome.isOutdated) return;
-    if (!outcome.ok && !outcome.isAway) tell(outcome.message);
+    if (!outcome.ok && !outcome.isAway) showMessage(outcome.message);
     host.reload();
   }
 

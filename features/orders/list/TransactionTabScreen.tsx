@@ -31,7 +31,7 @@ export function TransactionTab({ route }: TransactionTabProps) {
   const summary = useAppSelector((state) => state.transaction.summary);
   const [keyword, setKeyword] = useState('');
   const [lists] = useState(openLists);
-  const { tabs, index, open, goTo, turn } = useOrderTabs(route.params);
+  const { tabs, index, open, goTo, changeTab } = useOrderTabs(route.params);
   useTabLoads(route.params);
   useEffect(() => {
     if (open !== undefined) lists.show(open);
@@ -42,8 +42,8 @@ export function TransactionTab({ route }: TransactionTabProps) {
     lists.reload();
     loadSummary();
   };
-  const hear = useEffectEvent(reload);
-  useEffect(() => orderChanges.add(() => hear()), []);
+  const reloadLists = useEffectEvent(reload);
+  useEffect(() => orderChanges.add(() => reloadLists()), []);
   const flows = useOrderFlows({ name: 'list', reload });
   const newestFlows = useLatest(flows);
   return (
@@ -55,7 +55,7 @@ export function TransactionTab({ route }: TransactionTabProps) {
             <TabView
               tabs={tabs}
               index={index}
-              onIndexChange={turn}
+              onIndexChange={changeTab}
               pages="near"
               renderPage={({ key }) => (
                 <OrderTransaction

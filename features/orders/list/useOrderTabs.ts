@@ -79,7 +79,7 @@ export function useOrderTabs(params: Params) {
       chooseChip(tabs[next], status);
     },
     /** The seller changes the tab. */
-    turn(next: number) {
+    changeTab(next: number) {
       if (TURNED[next]) analyticsLog(TURNED[next]);
       dispatch(resetFilterModal());
       setIndex(next);

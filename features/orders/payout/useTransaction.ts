@@ -14,7 +14,7 @@ import {
 } from '../../disbursement/actions';
 import { selectPayoutBanks } from '../../disbursement/selectors';
 import type { AccountAction, OrderHost, PayoutHelp } from '../flows.types';
-import { tell } from '../tell';
+import { showMessage } from '../showMessage';
 import type { PayoutSheetsProps } from './PayoutSheets';
 import { remedyOnDetail, remedyOnList, selectIsAstray } from './remedies';
 import { useKnownAccount } from './useKnownAccount';
@@ -53,10 +53,10 @@ export function useTransaction(host: OrderHost): PayoutHelp<PayoutSheetsProps> {
       void reload();
       host.reload();
       if (action === 'add') flow.show('added');
-      else tell(UI_WORDING.changeAccountSuccessfully);
+      else showMessage(UI_WORDING.changeAccountSuccessfully);
     },
     onSaveFailed(text) {
-      tell(text);
+      showMessage(text);
       void reload();
     },
   });

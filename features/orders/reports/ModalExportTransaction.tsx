@@ -23,7 +23,7 @@ export function ModalExportTransaction({ visible, onClose }: ModalExportTransact
   const styles = useStyles();
   const window = useRoom(SHEET);
   const [index, setIndex] = useState(0);
-  const turn = (next: number) => {
+  const changeTab = (next: number) => {
     setIndex(next);
     if (next === HISTORY) analyticsLog('transaksi_riwayat_laporan');
   };
@@ -45,10 +45,10 @@ export function ModalExportTransaction({ visible, onClose }: ModalExportTransact
         <TabView
           tabs={TABS}
           index={index}
-          onIndexChange={turn}
+          onIndexChange={changeTab}
           renderPage={({ key }) =>
             key === 'download' ? (
-              <ExportDownload onSent={() => turn(HISTORY)} />
+              <ExportDownload onSent={() => changeTab(HISTORY)} />
             ) : (
               <ExportHistory onClose={onClose} />
             )

@@ -12,7 +12,7 @@ import { useAppDispatch } from '../../../core/state/appState';
 import { isCollected, isOwnCourier } from '../../../foundation/orderShipping';
 import { makeStyles, useRoom } from '../../../foundation/theme';
 import type { TransactionOrder } from '../../../services/types/order';
-import { tell } from '../tell';
+import { showMessage } from '../showMessage';
 import { AttentionPickup } from './AttentionPickup';
 import { ConfirmSending } from './ConfirmSending';
 import { FormThirdPartyInfo } from './FormThirdPartyInfo';
@@ -57,7 +57,7 @@ export function FormThirdParty(props: FormThirdPartyProps) {
   const courierName = (isOwn ? dataShippingSubs.courier_name : shipping_agency_name) ?? '';
 
   function submit() {
-    if (!shipping_agency) return tell(NO_COURIER);
+    if (!shipping_agency) return showMessage(NO_COURIER);
     if (!delivery) return;
     if (isOwn && isTempo) return onSubmit(delivery);
     if (isSimple) onSubmit(delivery);

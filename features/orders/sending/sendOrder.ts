@@ -12,7 +12,7 @@ import type { ApiResponse } from '../../../services/http/reply';
 import type { TransactionOrder } from '../../../services/types/order';
 import type { SubscriptionSending } from '../../../services/types/shipment';
 import { putSendOrder, putSendOrderShippingSubs, resetTrasactionAction } from '../actions';
-import { tell } from '../tell';
+import { showMessage } from '../showMessage';
 import type { DeliveryType } from './types';
 
 /** The chosen courier and service, as an order is sent or paid with them. */
@@ -54,7 +54,7 @@ export function sendOrder(
     });
     if (outcome.isOutdated) return outcome;
     if (outcome.ok && !outcome.isAway)
-      tell(outcome.reply.meta?.message ?? 'Success', successText(order));
+      showMessage(outcome.reply.meta?.message ?? 'Success', successText(order));
     dispatch(resetTrasactionAction());
     return outcome;
   };

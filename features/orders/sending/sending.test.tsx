@@ -251,8 +251,8 @@ test('opening a courier’s card renders that one and the one that closes', asyn
   await app.press('Ok Saya Mengerti');
   await app.press(/^Kilat Ekspres/);
   await app.waitFor('Reguler');
-  const drawn = await redrawsOf(() => app.press(/^Pos Nusantara/));
-  expect(drawn.filter((name) => name === 'DropdownShipsubs')).toHaveLength(2);
+  const rendered = await redrawsOf(() => app.press(/^Pos Nusantara/));
+  expect(rendered.filter((name) => name === 'DropdownShipsubs')).toHaveLength(2);
 });
 
 test('the pick-up sheet by itself sends nothing without an order, and closing it goes back', async () => {

@@ -8,7 +8,7 @@ import { initialForm } from '../../../foundation/form/formState';
 import { useForm } from '../../../foundation/form/useForm';
 import { wait } from '../../../foundation/wait';
 import { putChangeAwb, putSendOrder, reset, resetTrasactionAction } from '../actions';
-import { tell } from '../tell';
+import { showMessage } from '../showMessage';
 import { SENDING } from './sendOrder';
 
 /** Sends an order with the own courier's waybill number, or with `action` "edit" changes it. */
@@ -53,10 +53,10 @@ export function useFormAwb({ detail = {}, action, callback }: RouteParams['formA
     dispatch(resetTrasactionAction());
     if (outcome.ok || outcome.isUnsure) callback?.();
     if (outcome.isAway) return;
-    if (!outcome.ok) return tell(outcome.message);
+    if (!outcome.ok) return showMessage(outcome.message);
     const { message = 'Success' } = outcome.reply.meta ?? {};
     await leave(message);
-    tell(message, isChange ? 'AWB telah diubah.' : 'AWB berhasil ditambahkan.');
+    showMessage(message, isChange ? 'AWB telah diubah.' : 'AWB berhasil ditambahkan.');
   }
 
   /** A change that comes with a message of its own leaves the form open. */

@@ -5,7 +5,7 @@ import { analyticsShipSubs as log } from '../../../core/reporting/analytics';
 import { refusal } from '../../../core/state/outcome';
 import type { ApiResponse } from '../../../services/http/reply';
 import type { ShipmentPaymentBody, ShipmentPaymentMethod } from '../../../services/types/shipping';
-import { tell } from '../tell';
+import { showMessage } from '../showMessage';
 import type { Flow } from './flow';
 import { courierBody, isVoucherGone } from './sendOrder';
 import type { SendingHost } from './types';
@@ -51,7 +51,7 @@ export function usePaymentStep(flow: Flow, host: SendingHost) {
       });
       return;
     }
-    tell(outcome.message);
+    showMessage(outcome.message);
     const isThere = state.get().sheet === 'payment';
     if (isThere && isVoucherGone(outcome.cause)) leave(() => show('voucher'));
   }

@@ -9,15 +9,15 @@ import type { ProductType } from '../types';
 /** What a form that has just opened needs from the marketplace. */
 export function useOpeningLoads({ service }: ProductType, report: (outcome: Outcome) => void) {
   const dispatch = useAppDispatch();
-  const tell = useEffectEvent(report);
+  const reportOutcome = useEffectEvent(report);
   useEffect(() => {
-    void dispatch(getNpsStatus()).then(tell);
+    void dispatch(getNpsStatus()).then(reportOutcome);
     void dispatch(getProfile());
     void dispatch(getShipment());
   }, [dispatch]);
 
   const type_product = service.checked ? 2 : 1;
   useEffect(() => {
-    void dispatch(getCategories({ type_product })).then(tell);
+    void dispatch(getCategories({ type_product })).then(reportOutcome);
   }, [dispatch, type_product]);
 }

@@ -30,7 +30,7 @@ function Payment({ invoice, from }: PaymentProps) {
   const nav = useNav();
   const { state, data, isRefreshing, load, onRefresh } = usePaymentConfirmation(invoice);
   // The seller pays outside the app meanwhile: the order's card must not ask for it again.
-  useEffect(() => () => orderChanges.tell(), []);
+  useEffect(() => () => orderChanges.notify(), []);
   const goBack = () => {
     analyticsShipSubs('m_ss_5_click_btn_back_to_order');
     nav.goBack();

@@ -33,7 +33,7 @@ export function useSubmitBulk(type: BulkType, selection: Selection, reload: () =
   const { isBusy, change } = useChange();
   const { done, from } = ACTIONS[type];
 
-  const tell = async (kind: BulkResult['kind'], message = '') => {
+  const showResult = async (kind: BulkResult['kind'], message = '') => {
     setAsking(false);
     await wait(BETWEEN);
     setResult({ kind, message, count: selection.keys.length });
@@ -56,14 +56,14 @@ export function useSubmitBulk(type: BulkType, selection: Selection, reload: () =
     if (outcome.isOutdated) return;
     if (outcome.isAway) return reload();
     if (!outcome.ok) {
-      await tell(hasFailed(outcome) ? 'failed' : 'unsure', outcome.message);
+      await showResult(hasFailed(outcome) ? 'failed' : 'unsure', outcome.message);
       if (outcome.isUnsure) reload();
       return;
     }
     const { failed, success = 0 } = outcome.reply.data ?? {};
-    if (failed) return tell('partial', `${failed} dari ${success}`);
+    if (failed) return showResult('partial', `${failed} dari ${success}`);
     selection.clear();
-    await tell('success');
+    await showResult('success');
     await wait(BETWEEN);
     reload();
   }

@@ -27,9 +27,9 @@ export function AccountNotice({ payout, onDetail }: AccountNoticeProps) {
     rememberClosing();
     close();
   };
-  const openAccount = (deed: 'add' | 'change') => () => {
+  const openAccount = (action: 'add' | 'change') => () => {
     close();
-    payout.openAccount(deed, AFTER_NOTICE);
+    payout.openAccount(action, AFTER_NOTICE);
   };
   return (
     <>

@@ -8,7 +8,7 @@ import type { OrderHost } from './flows.types';
  * Says how an order action ended, until the seller has read it. The marketplace's plain "Success"
  * gets the words of the screen.
  */
-export function tell(message: string, success = message) {
+export function showMessage(message: string, success = message) {
   const isPlain = message === 'Success' || message === 'success';
   showSnackbar({ text: isPlain ? success : message, duration: 'long', action: { text: 'Tutup' } });
 }
@@ -29,5 +29,5 @@ export async function conclude(
   if (outcome.isOutdated || outcome.isAway) return;
   if (!outcome.ok) return host.fail(outcome, order);
   await wait(AFTER_RELOAD);
-  tell(done);
+  showMessage(done);
 }
