@@ -106,6 +106,7 @@ test('a picture answers a message; refused, slow or lost, it goes once', async (
   control.route({ method: 'POST', path: SEND, delayMs: 1000, drop: 'after', times: 1 });
   await button(app, 'Kirim').dblclick();
   await expect(field(app)).toHaveValue('');
+  expect(await app.getByText(/Koneksi Anda terputus/).count()).toBe(0);
 
   await expect(button(app, 'Lihat gambar')).toHaveCount(1);
   await expect(bubble(app, 'Ini paketnya')).toHaveCount(1);

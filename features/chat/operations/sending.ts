@@ -12,20 +12,25 @@ import { uid } from './rooms';
 
 type SendCallback = (result: 'success' | 'error', message?: string) => void;
 
+/** Hands a message to the marketplace, which writes it into the room. */
+const post = (actions: SendActions<{ data: unknown }>, message: OutgoingChatMessage) =>
+  send(actions, () => CHAT.sendMessage(bodyOf(message)), {
+    success: (reply) => ({ data: reply }),
+    failure: (text) => ({ message: text }),
+  });
+
+export const postMessage = (message: OutgoingChatMessage) =>
+  post(FIRESTORE_SEND_MESSAGE_STATUS, message);
+
 /**
- * Hands a message to the marketplace, which writes it into the room. With "error" the callback gets
- * why; a session that has ended meanwhile calls nothing.
+ * The same with a callback. With "error" it gets why; a session that has ended meanwhile calls
+ * nothing.
  */
 export const messageSender =
   (actions: SendActions<{ data: unknown }>) =>
   (message: OutgoingChatMessage, callback: SendCallback = noop): Thunk<Promise<unknown>> =>
   async (dispatch) => {
-    const outcome = await dispatch(
-      send(actions, () => CHAT.sendMessage(bodyOf(message)), {
-        success: (reply) => ({ data: reply }),
-        failure: (text) => ({ message: text }),
-      }),
-    );
+    const outcome = await dispatch(post(actions, message));
     if (outcome.ok) {
       callback('success');
       return outcome.reply;

@@ -24,6 +24,7 @@ const signIn = ({ store, market }: Opened) =>
     await store.dispatch(getProfile());
   });
 
+const OFFLINE = /Koneksi Anda terputus/;
 const SEND = '/chat-core/send-message';
 const HELLO = 'Selamat pagi, apakah bisa dikirim hari ini?';
 
@@ -79,7 +80,7 @@ test('messages come and go as they are written', async () => {
 
 test.each([
   ['refused', { refuse: 'Pembeli tidak aktif' }, 'Pembeli tidak aktif'],
-  ['lost', { drop: true }, /./],
+  ['lost', { drop: true }, OFFLINE],
 ] as const)('a message that is %s stays with its file', async (_, rule, reason) => {
   const app = await openRoom();
   openDevice([fileOf('foto.png', 'image/png')]);
@@ -169,13 +170,16 @@ test('a message that arrived although its answer got lost leaves the field', asy
   // An older one that says the same doesn't count.
   control.route({ method: 'POST', path: SEND, drop: true, times: 1 });
   await app.write('Bisa.');
+  await app.waitFor(OFFLINE);
   expect(field()).toBe('Bisa.');
   control.route({ method: 'POST', path: SEND, drop: 'after', times: 2 });
   await app.press('Kirim');
   await waitFor(() => expect(field()).toBe(''));
+  expect(app.sees(OFFLINE)).toBe(false);
 
   others.cloudBreaks();
   await app.write('Siang ini');
+  await app.waitFor(OFFLINE);
   expect(field()).toBe('Siang ini');
   await app.type('Pesan', 'Siang ini, ya?');
   others.cloudReturns();

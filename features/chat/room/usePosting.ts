@@ -3,7 +3,8 @@ import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { sessionCheck } from '../../../core/state/sessionCheck';
 import { useLatest } from '../../../core/state/useLatest';
 import { useViewStore } from '../../../core/state/viewStore';
-import { sendFirestoreMessage, uploadFileMessage } from '../actions';
+import { wait } from '../../../foundation/wait';
+import { postMessage, uploadFileMessage } from '../actions';
 import { NO_MESSAGES } from '../roomSlice';
 import type { OutgoingChatMessage } from '../types';
 import { hasArrived, type Posted } from './arrival';
@@ -12,6 +13,10 @@ import type { OpenRoom, RoomItem } from './room';
 import { useEntering } from './useEntering';
 
 export const FAILED = 'Pesan gagal dikirim, silakan coba lagi.';
+
+/** How long the room may take to show a message that the marketplace has written into it. */
+const FEED_MS = 2000;
+const LOOK_MS = 200;
 
 type Extra = Pick<OutgoingChatMessage, 'products' | 'image' | 'document' | 'location'>;
 const NOTHING: Extra = { products: null, image: null, document: null, location: null };
@@ -75,6 +80,14 @@ export function usePosting(draft: DraftStore, { item, find, onSent }: Posting) {
     return true;
   }
 
+  async function isComing() {
+    for (let waited = 0; waited < FEED_MS; waited += LOOK_MS) {
+      if (await isThere()) return true;
+      await wait(LOOK_MS);
+    }
+    return isThere();
+  }
+
   const onFeed = useEffectEvent(isThere);
   useEffect(() => {
     const look = async () => onFeed();
@@ -93,14 +106,11 @@ export function usePosting(draft: DraftStore, { item, find, onSent }: Posting) {
     const posted = { content, message, before: latestMessages() };
     draft.set({ posted });
     remember(room, content.text);
-    let failure: string | undefined;
-    await dispatch(
-      sendFirestoreMessage(message, (result, reason) => {
-        if (result === 'success') finish(posted);
-        else failure = reason || FAILED;
-      }),
-    );
-    return failure && (await isThere()) ? undefined : failure;
+    const outcome = await dispatch(postMessage(message));
+    if (outcome.ok) finish(posted);
+    if (outcome.ok || outcome.isOutdated) return undefined;
+    const hasCome = await (outcome.end === 'unanswered' ? isComing() : isThere());
+    return hasCome || !isSameSession() ? undefined : outcome.message || FAILED;
   }
 
   return { product, post };
