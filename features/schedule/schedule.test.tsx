@@ -22,6 +22,17 @@ test.each([[null], [undefined], [[]]])('closing days %j are no holiday', async (
   expect(app.sees('Buka Toko')).toBe(false);
 });
 
+test('a schedule that can’t be loaded says so, and loads again', async () => {
+  const app = await openApp('profile', { signedIn: true });
+  app.market.account().schedule = { is_closed: true, close_date: HOLIDAY };
+  app.market.control.route({ method: 'GET', path: PATH, refuse: 'Sedang gangguan', times: 1 });
+  await app.open('operational-schedule');
+  await app.waitFor('Sedang gangguan');
+  await app.press('Coba Lagi');
+  await app.waitFor('Buka Toko');
+  expect(app.sees('Sedang gangguan')).toBe(false);
+});
+
 test('a store that could not be opened stays closed, one that was opens at once', async () => {
   const app = await openSchedule(HOLIDAY);
   expect(app.sees('Senin, 05 Agustus 2024 - Selasa, 06 Agustus 2024')).toBe(true);

@@ -1,6 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useRetryNotice } from '../../components/notices/useRetryNotice';
 import { useNav } from '../../core/navigation/navigation';
 import { lookFor, tellFailure } from '../../core/state/makeSure';
+import type { Outcome } from '../../core/state/outcome';
 import { ask } from '../../core/state/send';
 import { useChange } from '../../core/state/useChange';
 import { lacksSuccess } from '../../core/state/verdict';
@@ -10,18 +12,29 @@ import { HOLIDAY } from './holiday';
 
 const OPEN: ClosingSchedule = { is_closed: false, close_date: [] };
 
-/** The store's holiday, and its early end. What can't be loaded reads as no holiday. */
+/**
+ * The store's holiday, and its early end. What can't be loaded reads as no holiday, and a message says
+ * so: after a lost answer the seller comes here to see whether the store is closed.
+ */
 export function useOperationalSchedule() {
   const nav = useNav();
   const [operationalSchedule, setSchedule] = useState<ClosingSchedule>();
   const { isBusy, change } = useChange();
-  useEffect(() => {
-    const load = async () => {
-      const outcome = await ask(getOperationalSchedule);
-      setSchedule((outcome.ok && outcome.reply.data) || OPEN);
-    };
-    void load();
-  }, []);
+  const [failure, setFailure] = useState<string>();
+
+  function show(outcome: Outcome<ClosingSchedule>) {
+    if (outcome.isOutdated) return;
+    setSchedule((outcome.ok && outcome.reply.data) || OPEN);
+    setFailure(outcome.ok ? undefined : outcome.message);
+  }
+  const showFirst = useEffectEvent(show);
+  useEffect(() => void ask(getOperationalSchedule).then((outcome) => showFirst(outcome)), []);
+  function retry() {
+    setSchedule(undefined);
+    setFailure(undefined);
+    void ask(getOperationalSchedule).then(show);
+  }
+  useRetryNotice([{ failure, retry }]);
 
   async function reopen() {
     const body = { start_date: null, end_date: null, open_store: true };
