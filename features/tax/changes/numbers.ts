@@ -27,9 +27,10 @@ export const addNumbers =
   (body: Parameters<typeof addNsfp>[0]): Ending<{ message?: string }> =>
   (dispatch, getState) => {
     const [{ serial_number } = { serial_number: '' }] = body.nsfp;
+    const ends = [...new Set([body.nsfp.at(0), body.nsfp.at(-1)])];
     return makeSure({
       about: `new nsfp ${serial_number} ${body.nsfp.length}`,
-      name: `NSFP ${formatNsfp(serial_number)}`,
+      name: `NSFP ${ends.map((end) => formatNsfp(end?.serial_number ?? '')).join(' - ')}`,
       where: WHERE,
       send: () => dispatch(addNsfp(body)),
       before: () => totalOf(getState().tax.status.data),
