@@ -72,6 +72,21 @@ test('a new try takes down what was told of the failure before it, and only that
   stop();
 });
 
+test('it also takes down what was said of the failure after the seller had left', async () => {
+  const hidePassing = jest.fn();
+  const stop = hostNotices({ show: jest.fn(), hideToasts: jest.fn(), hidePassing });
+  const change = {
+    about: 'left',
+    name: 'Penjualan Rp45.000',
+    where: WHERE,
+    lookUp: async () => LOST,
+  };
+  await makeSure({ ...change, send: async () => SAID_NO, isAwaited: () => false });
+  await makeSure({ ...change, send: async () => DONE });
+  expect(hidePassing).toHaveBeenCalledWith('Penjualan Rp45.000 gagal tersimpan. Ditolak');
+  stop();
+});
+
 test.each<[Outcome, string]>([
   [DONE, 'Penjualan Rp45.000 sudah terkirim.'],
   [refusedWith('Stok habis'), 'Penjualan Rp45.000 gagal terkirim. Stok habis'],

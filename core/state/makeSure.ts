@@ -1,7 +1,8 @@
 import { readable } from '../../foundation/errors';
 import { showSnackbar } from '../../foundation/notices';
 import { screenCheck } from '../navigation/navigation';
-import { oneAtATime } from './oneAtATime';
+import { noteFailure } from './lastFailures';
+import { keyOf, oneAtATime } from './oneAtATime';
 import { refusedWith, type Failure, type Outcome } from './outcome';
 import { sessionCheck } from './sessionCheck';
 
@@ -45,7 +46,9 @@ export async function makeSure<Data, Before = undefined>(
   const { isAwaited = screenCheck() } = change;
   const outcome = await oneAtATime('change', change.about, () => trueEnd(change));
   if (outcome.isOutdated || isAwaited()) return outcome;
-  showSnackbar({ text: lateText(change, outcome), duration: 'long', isError: !outcome.ok });
+  const text = lateText(change, outcome);
+  if (!outcome.ok) noteFailure(keyOf('change', change.about), { message: text });
+  showSnackbar({ text, duration: 'long', isError: !outcome.ok });
   return { ...outcome, isAway: true };
 }
 

@@ -16,6 +16,8 @@ const HELD_BACK: Failure = {
   end: 'heldBack',
 };
 
+export const keyOf = (write: string, subject: Subject) => `${write} ${subject}`;
+
 /**
  * Runs a write unless the same one is under way for the same subject. A double press gets
  * `OUTDATED`, as there is nothing to tell; any later one a failure that says why it wasn't sent.
@@ -27,7 +29,7 @@ export async function oneAtATime<Result>(
   run: () => Promise<Result>,
 ): Promise<Result | Failure> {
   if (subject === undefined) return asNewTry(write, run);
-  const key = `${write} ${subject}`;
+  const key = keyOf(write, subject);
   const before = running.get(key);
   // What a former seller's session has left unanswered holds nobody up.
   if (before?.isSameSession()) {
