@@ -2,7 +2,7 @@ import { hexToBytes } from '@noble/ciphers/utils.js';
 import { AesGcmModule } from '../platform/aesGcm';
 import { base64ToBytes } from './base64';
 
-/** Stands in the place of a text that can't be read, also while the chat's key is yet to come. */
+/** Shows in place of a text that can't be read, also while the chat's key is yet to come. */
 const UNREADABLE = 'Error during decryption';
 
 /** A chat's text as it was written: `key` is in hex, all else in base64. It never rejects. */

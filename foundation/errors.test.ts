@@ -21,7 +21,7 @@ test.each([
   [null, 'Oops!! Something Went Wrong'],
   [{}, 'Oops!! Something Went Wrong'],
   [refused({ meta: { message: { nama: 'wajib' } } }), 'Request failed'],
-])('%j tells the seller "%s"', (failure, wanted) => {
+])('%j reads "%s"', (failure, wanted) => {
   expect(setErrorMessage(failure)).toBe(wanted);
 });
 
@@ -31,7 +31,7 @@ test.each([
   [refused(undefined), 'Something went wrong'],
   [new Error('Network Error'), 'Network Error'],
   ['', 'Something went wrong'],
-])('at sign-in %j tells "%s"', (failure, wanted) => {
+])('at sign-in %j reads "%s"', (failure, wanted) => {
   expect(getErrorMessage(failure)).toBe(wanted);
 });
 
@@ -50,7 +50,7 @@ test('only known codes have a notice', () => {
   expect(handleNetworkError('502')).toBeUndefined();
 });
 
-test('what only the HTTP client says is told in Indonesian', () => {
+test('what only the HTTP client says is shown in Indonesian', () => {
   expect(readable('Network Error')).toMatch(/Koneksi Anda terputus/);
   expect(readable('timeout of 10000ms exceeded')).toMatch(/tidak merespon/);
   expect(readable('Request failed with status code 500')).toMatch(/sedang mengalami gangguan/);

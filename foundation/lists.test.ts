@@ -39,7 +39,7 @@ test('a region is named by the pieces that it has', () => {
   ]);
 });
 
-test('fees of one month stand together, the month that comes first on top', () => {
+test('fees of one month are together, the month that comes first on top', () => {
   const days = ['2024-03-09', '2024-04-01', '2024-03-01'].map((created_at) => ({ created_at }));
   const groups = setGroupingTransactionFee(days);
   expect(groups.map(({ yearMonth, data }) => [yearMonth, data.length])).toEqual([

@@ -23,7 +23,7 @@ test('only harmless addresses open', async () => {
   expect(opened).toEqual(['https://a.example']);
 });
 
-test('the app hears its own links', async () => {
+test('the app gets its own links', async () => {
   const heard: string[] = [];
   const stop = links.onLink((url) => heard.push(url));
   await links.open('vornaseller://register');

@@ -77,12 +77,12 @@ test.each([
   [{ isError: true, isSuccess: true }, '#EE3124'],
   [{ isSuccess: true }, '#25974C'],
   [{}, '#444B55'],
-])('a caption with %p is drawn in %s', async (outcome, color) => {
+])('a caption with %p is %s', async (outcome, color) => {
   await render(<VornaCaption caption="Status" {...outcome} />);
   expect(screen.getByText('Status')).toHaveStyle({ color });
 });
 
-test('an alert is closed by its owner', async () => {
+test('an alert is closed by its parent', async () => {
   const onClose = jest.fn();
   await render(<VornaAlert dismiss variant="warning" description="Ditolak" onClose={onClose} />);
   const box = screen.getByText('Ditolak').parent?.parent;

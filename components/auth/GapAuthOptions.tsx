@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { makeStyles } from '../../foundation/theme';
 
-/** Stands between two ways to sign in. */
+/** Separates two ways to sign in. */
 export function GapAuthOptions() {
   const styles = useStyles();
   return (

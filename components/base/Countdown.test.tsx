@@ -24,7 +24,7 @@ test.each([
   expect(text()).toBe(next);
 });
 
-test('the end is told once for each deadline, also for one that had passed', async () => {
+test('the end is reported once for each deadline, also for one that had passed', async () => {
   const onEnd = jest.fn();
   await render(<Countdown to={after(2)} onEnd={onEnd} />);
   await settle(1999);

@@ -24,7 +24,7 @@ test.each<[ComponentProps<typeof Text>, object]>([
   expect(screen.getByText('Pesanan')).toHaveStyle(style);
 });
 
-test('a press hands over nothing that an owner could take for a value', async () => {
+test('a press hands over nothing that a parent could take for a value', async () => {
   const onPress = jest.fn();
   await render(<Text onPress={onPress}>Pesanan</Text>);
   await userEvent.press(screen.getByText('Pesanan'));

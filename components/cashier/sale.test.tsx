@@ -40,7 +40,7 @@ test.each<[string, OfflineOrder, string[]]>([
   expect(offered.filter((name) => screen.queryByText(name))).toEqual(buttons);
 });
 
-test('a card tells of further lines, and takes any other payment than cash for QRIS', async () => {
+test('a card mentions further lines, and takes any other payment than cash for QRIS', async () => {
   const sale = { payment_method: 'CASH', price_total: 30_000, product: { more_product: 0 } };
   await render(<SaleCard sale={sale} onDetail={noop} />);
   expect(screen.getByText('Cash')).toBeOnTheScreen();

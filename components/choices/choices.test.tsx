@@ -67,7 +67,7 @@ test('a dropdown searches its own list, and a choice closes it', async () => {
   expect(screen.getByText('Bandung')).toBeOnTheScreen();
 });
 
-test('a server search hears every settled text, first the empty one', async () => {
+test('a server search gets every settled text, first the empty one', async () => {
   const onSearch = jest.fn();
   await render(<Dropdown onSearch={onSearch} />);
   await press('Pilih');

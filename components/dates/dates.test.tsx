@@ -67,7 +67,7 @@ test('the wheel offers only days within the limits', () => {
 test.each([
   ['a shorter month', 1, 1, dayOf(2026, 1, 28)],
   ['a shorter year', 2, 2027, dayOf(2027, 0, 31)],
-])('turning to %s keeps the day as far as it can', (_, column, value, expected) => {
+])('choosing %s keeps the day as far as it can', (_, column, value, expected) => {
   expect(dayColumns(dayOf(2026, 0, 31), {})[column]?.put(value)).toEqual(expected);
 });
 
@@ -85,7 +85,7 @@ function Birthday(props: { type?: string; onDate: (date: Date) => void }) {
   );
 }
 
-test('an empty date field takes today as its sheet opens, and every turn at once', async () => {
+test('an empty date field takes today as its sheet opens, then every change at once', async () => {
   const onDate = jest.fn();
   await render(<Birthday onDate={onDate} />);
   await pressButton('Tetap');

@@ -37,7 +37,7 @@ async function drawnBy(label: string, text: string) {
   return WATCHED.map((name) => rendered.filter((other) => other === name).length);
 }
 
-test('typing draws only the field typed into, and the button once it can be pressed', async () => {
+test('typing renders only the field typed into, and the button once it can be pressed', async () => {
   await render(<Page />);
   expect(await drawnBy('Toko', 'A')).toEqual([1, 0, 1, 0]);
   expect(await drawnBy('Kota', 'B')).toEqual([1, 0, 1, 1]);

@@ -37,7 +37,7 @@ const keyOf = (row: unknown, index: number) => String(rowId(row) ?? index);
 type KeptRowProps<Row> = ListRenderItemInfo<Row> & {
   gap: number;
   renderItem: ListRenderItem<Row>;
-  /** Redraws the rows when it changes. */
+  /** Renders the rows again when it changes. */
   extraData: unknown;
 };
 

@@ -28,12 +28,12 @@ export type InputImageMainProps = Pick<FieldProps, 'ref'> & {
   isMultiple?: boolean;
   mediaType?: MediaType;
   quality?: number;
-  /** Told when the full-screen viewer opens and closes, and false at first. */
+  /** Called when the full-screen viewer opens and closes, and false at first. */
   onImageViewing?: (isOpen: boolean) => void;
   renderFooterImageViewing?: () => ReactNode;
 };
 
-/** A field for photos, with a picker and a viewer of its own. The caller holds the media. */
+/** A field for photos, with a picker and a viewer of its own. The parent keeps the media. */
 export function InputImageMain({ ref, ...props }: InputImageMainProps) {
   const { value, onImageChange, hasSymbol, required, message, isLoading = false } = props;
   const { placeholder = ' Upload media', selectionLimit = 1 } = props;

@@ -69,7 +69,7 @@ test('removing keeps the others in their order, and nothing left is null', async
   expect(onImageChange.mock.calls).toEqual([[held('b')], [null]]);
 });
 
-test('the owner hears when the viewer opens and closes', async () => {
+test('the callback is called when the viewer opens and closes', async () => {
   const onImageViewing = jest.fn((isOpen: boolean) => isOpen);
   await render(<Field value={held('a')} onImageViewing={onImageViewing} />);
   await userEvent.press(screen.getByLabelText('Lihat media'));

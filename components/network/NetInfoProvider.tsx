@@ -50,7 +50,7 @@ export function NetInfoProvider({ children }: { children: ReactNode }) {
   );
 }
 
-/** Stands in the layer itself: no other toast can take its place. */
+/** Rendered in the layer itself: no other toast can take its place. */
 function OfflineNotice() {
   const { top } = useInsets();
   return (

@@ -39,7 +39,7 @@ async function open() {
   );
 }
 
-test('a lost connection blocks the app, its return is told once', async () => {
+test('a lost connection blocks the app, its return is shown once', async () => {
   await open();
   await settle(1000);
   expect(sees(ONLINE)).toBe(false);
@@ -58,7 +58,7 @@ test('a lost connection blocks the app, its return is told once', async () => {
   expect(sees(ONLINE)).toBe(false);
 });
 
-test('drops within a quarter of a second tell only the return', async () => {
+test('drops within a quarter of a second show only the return', async () => {
   await open();
   for (const isOnline of [false, true, false, true]) {
     await setOnline(isOnline);

@@ -12,6 +12,6 @@ test.each([
   ['above a dialog', 0, dialog(340), 540],
   ['above the buttons of a high dialog', 60, dialog(640), 110],
   ['at the upper edge, where the buttons aren’t known', 0, sheet(660), undefined],
-])('notices stand %s', (_, foot, panel, below) => {
+])('notices are %s', (_, foot, panel, below) => {
   expect(placeNotices(room, 56, foot, panel)).toBe(below);
 });

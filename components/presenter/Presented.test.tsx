@@ -17,7 +17,7 @@ test.each([
   ['onBack', pressBackKey],
   ['onSwipe', swipeDown],
 ] as const)(
-  'only %s answers its own gesture, and the owner hides the panel',
+  'only %s answers its own gesture, and the parent hides the panel',
   async (name, gesture) => {
     const onGesture = jest.fn();
     const props: PresentedProps = { visible: true, testID: 'panel', [name]: onGesture };

@@ -31,7 +31,7 @@ test.each<[string, ComponentType<SearchProps>, number]>([
   expect(callback.mock.calls).toEqual([[''], ['beras']]);
 });
 
-test('a search without a delay reports every key and shows what its owner holds', async () => {
+test('a search without a delay reports every key and shows what its parent holds', async () => {
   const callback = jest.fn();
   const clear = jest.fn();
   await render(

@@ -98,7 +98,7 @@ test('another search asks for the next page of as many rows', async () => {
   jest.useRealTimers();
 });
 
-test('every gesture closes a sheet, but for those that its owner takes away', async () => {
+test('every gesture closes a sheet, but for those that its parent takes away', async () => {
   const close = jest.fn();
   const gestures = async () => {
     close.mockClear();

@@ -6,7 +6,7 @@ import { ButtonMainLine } from '../buttons/ButtonMainLine';
 
 type InputImageReceiptProps = {
   label?: string;
-  /** Stands where a photo's name would. */
+  /** Shows where a photo's name would. */
   placeholder?: string;
   hasSymbolOptional?: boolean;
 };

@@ -33,7 +33,7 @@ test.each([
   [3000, '(Untung Rp3.000)', { description: 'Untung', diffStatus: 'INCOME' }],
   [-1500, '(Rugi Rp1.500)', { description: 'Rugi', diffStatus: 'LOSS' }],
   [0, '(Harga Sudah Sesuai)', { description: 'Harga Sudah Sesuai' }],
-])('a courier’s row tells and hands over what %d means', async (gap, text, handed) => {
+])('a courier’s row shows and hands over what %d means', async (gap, text, handed) => {
   const onPress = jest.fn();
   const row = { title: 'Kilat', budget: 20_000, price: 17_000, priceDiff: gap, onPress };
   await render(<ListShipmentCourier {...row} />);

@@ -84,7 +84,7 @@ test('the pages beside one load when its own list has an answer, whatever that i
   expect(built()).toEqual(['Isi Semua 0', 'Isi Diproses 0']);
 });
 
-test('a title is heard before it turns the pages, a swipe after it', async () => {
+test('a pressed title is reported before the page changes, a swipe after it', async () => {
   await render(<Orders />);
   await press('Diproses');
   await scrollTo(1);

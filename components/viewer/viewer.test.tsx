@@ -44,7 +44,7 @@ test('a page is saved under its title, from the content that it last handed over
   expect(await device.saved[0]?.file.text()).toBe('<div>baru</div>');
 });
 
-test('a PDF is saved as the server has it, and a failure is told', async () => {
+test('a PDF is saved as the server has it, and a failure is shown', async () => {
   const device = openDevice();
   const params = { link: 'files.umkm.example/seed/faktur.pdf?v=1', withDownload: true };
   const app = await openApp('previewDocument', { signedIn: true, from: 'help', params });

@@ -70,6 +70,6 @@ test.each([
   ['over a target that fills the screen', at(0, 0, 812), 'bottom', { height: 180 }],
   ['inside the room of a target above it', at(150, -1900), 'bottom', { top: 40, height: 740 }],
   ['inside the room of a target below it', at(150, 1900), 'top', { top: 40, height: 740 }],
-])('a bubble stands %s', (_, target, wish, place) => {
+])('a bubble is %s', (_, target, wish, place) => {
   expect(placeBubble(target, room, 277, wish)).toMatchObject(place);
 });

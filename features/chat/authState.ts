@@ -9,12 +9,12 @@ import { firestoreGetInbox } from './operations/inbox';
 import { stopOf } from './operations/listen';
 import { signInWithCustomToken } from './signIn';
 
-/** Stands for a failure while the seller, whom the chat doesn't know yet, is being signed in. */
+/** What the failure is while the seller, whom the chat doesn't know yet, is being signed in. */
 export const SIGNING_IN = 'error';
 
 /**
- * Follows the sign-in to the chat: with a user the inbox goes live, without one the seller is signed
- * in. The stop function ends both.
+ * Follows the sign-in to the chat: with a user the inbox goes live, without one the seller is
+ * signed in. The stop function ends both.
  */
 export const onAuthStateChange =
   (receiveStop: (stop: Stop) => void = noop): Thunk<Promise<Stop>> =>

@@ -11,7 +11,7 @@ type App = Awaited<ReturnType<typeof openInbox>>;
 const profilesAsked = ({ market }: App) =>
   market.control.requests().filter(({ path }) => path.includes('/user/buyer'));
 
-test('a row tells who has written what, and a press marks it read', async () => {
+test('a row shows who has written what, and a press marks it read', async () => {
   const app = await openInbox();
   await app.waitFor('Selamat pagi, apakah bisa dikirim hari ini?');
   expect(app.sees('Hari ini')).toBe(true);
@@ -27,7 +27,7 @@ test('a row tells who has written what, and a press marks it read', async () => 
   expect(app.sees('1')).toBe(true);
 });
 
-test('a new message among 200 rooms asks for no profile and redraws its own row', async () => {
+test('a new message among 200 rooms asks for no profile and renders its own row alone', async () => {
   const app = await openApp('help', { signedIn: true });
   for (let count = 1; count <= 198; count += 1) {
     app.market.act.buyerWrites(`buyer-x${count}`, `Pesan ${count}`);
@@ -48,7 +48,7 @@ test('a new message among 200 rooms asks for no profile and redraws its own row'
   expect(profilesAsked(app)).toHaveLength(before);
 });
 
-test('the rooms wait for the profile, which tells whose they are', async () => {
+test('the rooms wait for the profile, which says whose they are', async () => {
   const app = await openApp('help', { signedIn: true });
   await act(async () => app.store.dispatch(dispatcher.profileSuccess({})));
   app.market.control.route({ method: 'GET', path: '/seller/profile', delayMs: 5000 });

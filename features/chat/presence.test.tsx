@@ -5,7 +5,7 @@ import { openApp } from '../../testing/openApp';
 
 const become = (activity: 'active' | 'background') => act(async () => changeAppState(activity));
 
-test('the chat hears when the seller comes and goes', async () => {
+test('the chat is told when the seller comes and goes', async () => {
   const app = await openApp('help', { signedIn: true });
   const sent = () =>
     app.market.control

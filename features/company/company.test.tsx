@@ -124,7 +124,7 @@ test('a pasted number loses its country code, choices are added and taken away',
   });
 });
 
-test('what waits for the admins stands ahead; a company with a tax certificate stays taxable', async () => {
+test('what waits for the admins comes first; a company with a tax certificate stays taxable', async () => {
   const app = await openProfile((company) => {
     company.changes = { action: 'update', new_data: { pkp_status: false } };
   });

@@ -52,7 +52,7 @@ const answer = (data: unknown, status: number) => async (config: InternalAxiosRe
   throw new AxiosError('Request failed', 'ERR_BAD_REQUEST', config, null, response);
 };
 
-describe('a failed check of the licence number tells', () => {
+describe('a failed check of the licence number says', () => {
   const listed = [{ field: 'nib', value: 'NIB tidak aktif' }];
 
   test.each([

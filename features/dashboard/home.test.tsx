@@ -31,7 +31,7 @@ const PAGE = [
 
 const badge = () => screen.getByRole('tab', { name: /^Transaksi, \d+$/ }).props.accessibilityLabel;
 
-test('a new order draws only the badge that counts it', async () => {
+test('a new order renders only the badge that counts it', async () => {
   const app = await openHome();
   const { orders } = app.market.account();
   const before = badge();

@@ -75,7 +75,7 @@ test('a picture that was chosen while the switch was being saved stays', async (
   expect(app.decoration.banner_image).toMatch(/spanduk.png$/);
 });
 
-test('a refusal is told, the next try saves; a failed load can be repeated', async () => {
+test('a refusal is shown, the next try saves; a failed load can be repeated', async () => {
   const app = await openApp('payment-status', { signedIn: true });
   const { control } = app.market;
   control.route({ method: 'GET', path: BANNER, refuse: 'Gangguan', times: 1 });

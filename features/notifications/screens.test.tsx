@@ -23,7 +23,7 @@ const cardOf = (title: string) => screen.getByRole('button', { name: new RegExp(
 const isUnread = (title: string) =>
   StyleSheet.flatten(cardOf(title).props.style).backgroundColor === UNREAD;
 
-test('a notice that leads nowhere is read where it stands', async () => {
+test('a notice that leads nowhere is read in the list', async () => {
   const notice = { id: 'a', type: 'info', title: 'Pemeliharaan', hasRead: false, url: null };
   const app = await openNotices([notice]);
   await app.press('Update');
@@ -56,7 +56,7 @@ test('the lists load when shown, and their empty state waits for them', async ()
   expect(app.asked(`${LIST}/count-unread`)).toHaveLength(1);
 });
 
-test('who has understood payment on credit is told no more of it', async () => {
+test('who has understood payment on credit sees no more of it', async () => {
   const app = await openApp('info-user', { signedIn: true });
   await act(async () => void app.store.dispatch(setInfoUserData('hasPostpaid', true)));
   await app.press('Selengkapnya!');

@@ -7,7 +7,7 @@ import { showSnackbar } from '../../foundation/notices';
 import { makeStyles } from '../../foundation/theme';
 import { selectIsSuccessComplete } from '../completion/selectors';
 
-/** Stands between the data-completion wizard and what follows it. */
+/** Shows between the data-completion wizard and what follows it. */
 export function LoadingSubmit() {
   const styles = useStyles();
   const { replace, goBack } = useNav();

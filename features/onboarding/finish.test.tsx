@@ -37,7 +37,7 @@ test('going back from the finish screen does not ask for the data again', async 
   await waitFor(() => expect(app.screens()).toEqual(['drawer']));
 });
 
-test('a failed completion is told on the screen before', async () => {
+test('a failed completion is shown on the screen before', async () => {
   const app = await openApp('loading-submit', { signedIn: true, seed: 'new', from: 'help' });
   expect(app.route()?.name).toBe('loading-submit');
   await act(async () => {

@@ -134,7 +134,7 @@ test('an order action that the session doesn’t outlive is never sent', async (
   expect(market.control.requests()).toEqual([]);
 });
 
-test('a refused dispatch tells the screen why, with the code it may ask for', async () => {
+test('a refused dispatch reports to the screen why, with the code it may ask for', async () => {
   const { market, dispatch, state, orderIn } = await open();
   market.control.route({
     method: 'PUT',

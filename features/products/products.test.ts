@@ -192,7 +192,7 @@ test('a level is read page by page, and a search knows the whole path', async ()
   ]);
 });
 
-test('the level below keeps what belongs nowhere else, and its first page is told', async () => {
+test('the level below keeps what belongs nowhere else, and its first page is reported', async () => {
   const { dispatch, state, market } = await open();
   const onDone = jest.fn();
   await dispatch(getChild({}, 'category-kerajinan', 'init', onDone));

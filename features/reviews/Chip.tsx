@@ -6,7 +6,7 @@ import { makeStyles, useColors } from '../../foundation/theme';
 type ChipProps = {
   label: string;
   isActive: boolean;
-  /** Stands for a number of stars. */
+  /** The label is a number of stars. */
   hasStar?: boolean;
   /** Opens a sheet. */
   hasCaret?: boolean;

@@ -179,7 +179,7 @@ test('reviews that fail to load say why, and show on the next try', async () => 
 test.each([
   ['review', 'Lihat Detail'],
   ['detailReview', 'Oleh '],
-] as const)('%s stands when its rows lack their fields', async (route, text) => {
+] as const)('%s shows when its rows lack their fields', async (route, text) => {
   const app = await openApp('profile', { signedIn: true });
   const data = { average: null, total: null, rating: [null, {}, { asset: null }], paginator: null };
   for (const path of [LIST, `${LIST}/*`]) app.market.control.route({ method: 'GET', path, data });

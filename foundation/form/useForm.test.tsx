@@ -72,7 +72,7 @@ test('blank text in a required field shows nothing until all fields are checked'
   expect(screen.form.receipt_number).toMatchObject({ required: false, error: false, message: '' });
 });
 
-test('a banner that is too large leaves the one that stands', async () => {
+test('a banner that is too large leaves the one that is there', async () => {
   const banner = [{ fileSize: 1 }];
   const screen = await open({ banner_image: field({ label: 'Banner', value: banner }) });
   await screen.change('banner_image', [{ fileSize: 10_485_761 }]);

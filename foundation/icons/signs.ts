@@ -70,6 +70,6 @@ export const IconWifiOff = icon(() => WifiOff, { color: danger });
 export const IconRead = icon(() => CheckCheck, { size: 16, color: secondary });
 export const IconUnread = icon(() => Check, { size: 16, color: textInactive });
 export const IconDot = icon(() => Dot, { color: disabledDark });
-/** Stands for the provider of electronic signatures. */
+/** The mark of the provider of electronic signatures. */
 export const IconSigner = plated(() => Signature, { plate: information, size: 40 });
 export const IconSignerAccount = icon(() => UserCheck, { size: 20 });

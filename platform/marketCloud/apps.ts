@@ -43,10 +43,10 @@ function createApp(): CloudApp {
       async signOut() {
         if (session) change(undefined);
       },
-      onChange(hear) {
-        const stop = subscribers.add(hear);
+      onChange(callback) {
+        const stop = subscribers.add(callback);
         let isOver = false;
-        void Promise.resolve().then(() => !isOver && hear(session?.user ?? null));
+        void Promise.resolve().then(() => !isOver && callback(session?.user ?? null));
         return () => {
           isOver = true;
           stop();

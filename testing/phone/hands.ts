@@ -44,7 +44,7 @@ async function until<Found>(what: string, look: () => Found | undefined | false)
   throw new Error(`${what} on ${screen()}, which shows: ${readable().slice(-1500)}`);
 }
 
-function tell(step: string) {
+function log(step: string) {
   if (start.tells) writeSync(1, `- ${step}, then on ${screen()}: ${readable()}\n\n`);
 }
 
@@ -84,7 +84,7 @@ export async function press(name: Name) {
   await later(REACTION_MS);
   await touch(await see(name));
   await later(400);
-  tell(`press ${name}`);
+  log(`press ${name}`);
 }
 
 /** Five touches by a finger that doesn't wait: each meets the last of these that shows by then. */
@@ -98,7 +98,7 @@ export async function hurry(...names: [Name, ...Name[]]) {
     await later(60);
   }
   await later(400);
-  tell(`hurry on ${names[0]}`);
+  log(`hurry on ${names[0]}`);
 }
 
 const fieldIn = (view: View): View | undefined =>
@@ -113,7 +113,7 @@ export async function type(name: Name, text: string) {
   await later(50);
   send(field, 'topChange', { text, eventCount: 1 });
   await later(400);
-  tell(`type ${text} into ${name}`);
+  log(`type ${text} into ${name}`);
 }
 
 /** Android's back key: the keyboard takes it first, then a sheet. */
@@ -124,7 +124,7 @@ export async function back() {
   if (sheet) send(sheet, 'topRequestClose');
   else emit('hardwareBackPress');
   await later(500);
-  tell('back');
+  log('back');
 }
 
 /** The app's own, in builds for tests. */

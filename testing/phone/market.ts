@@ -40,8 +40,8 @@ let lastId = 0;
 
 const following = new Map<number, (bytes?: Uint8Array) => void>();
 
-export const follow = (stream: number, hear: (bytes?: Uint8Array) => void) =>
-  following.set(stream, hear);
+export const follow = (stream: number, listener: (bytes?: Uint8Array) => void) =>
+  following.set(stream, listener);
 
 parentPort?.on('message', (message: Answer | StreamPart) => {
   if ('stream' in message) {

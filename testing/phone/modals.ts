@@ -69,8 +69,8 @@ function dismiss(modal: Shown) {
 onDrawn(() => {
   const now = wanted(roots().flatMap(modalsIn));
   for (const modal of shown) {
-    const drawn = now.find(({ view }) => isSame(view, modal.view));
-    if (drawn) modal.view = drawn.view;
+    const rendered = now.find(({ view }) => isSame(view, modal.view));
+    if (rendered) modal.view = rendered.view;
     else if (!modal.isLeaving) dismiss(modal);
   }
   for (const { view, over } of now) {

@@ -15,17 +15,17 @@ let streams = 0;
 async function follow(
   stream: number,
   body: ReadableStream<Uint8Array>,
-  tell: (part: StreamPart) => void,
+  post: (part: StreamPart) => void,
 ) {
-  for await (const bytes of body) tell({ stream, bytes });
-  tell({ stream });
+  for await (const bytes of body) post({ stream, bytes });
+  post({ stream });
 }
 
-/** The phone's way to the marketplace, which stands for all servers. */
+/** The phone's way to the marketplace, which answers for all servers. */
 async function receive(
   market: Marketplace,
   { method, url, headers, body }: Sent,
-  tell: (part: StreamPart) => void,
+  post: (part: StreamPart) => void,
 ): Promise<Received> {
   const sent = new Headers(headers);
   if (Array.isArray(body)) sent.delete('content-type');
@@ -34,13 +34,13 @@ async function receive(
     headers: sent,
     body: Array.isArray(body) ? formOf(body) : (body as BodyInit | undefined),
   });
-  const heard = { status: answer.status, headers: [...answer.headers] };
+  const received = { status: answer.status, headers: [...answer.headers] };
   const goesOn = answer.headers.get('content-type')?.startsWith('text/event-stream');
   if (!goesOn || !answer.body)
-    return { ...heard, bytes: new Uint8Array(await answer.arrayBuffer()) };
+    return { ...received, bytes: new Uint8Array(await answer.arrayBuffer()) };
   const stream = ++streams;
-  void follow(stream, answer.body, tell);
-  return { ...heard, bytes: new Uint8Array(), stream };
+  void follow(stream, answer.body, post);
+  return { ...received, bytes: new Uint8Array(), stream };
 }
 
 /** Calls one of the marketplace's functions. */
@@ -53,22 +53,22 @@ function call(market: object, path: string[], args: unknown[]) {
 /** Answers what a phone asks, of the marketplace's servers and a road of its functions. */
 export function answering(
   market: Marketplace,
-  tell: (message: Answer | StreamPart) => void,
+  post: (message: Answer | StreamPart) => void,
   tells: boolean,
 ) {
   const all = {
     ...market,
     async receive(sent: Sent) {
-      const answer = await receive(market, sent, tell);
+      const answer = await receive(market, sent, post);
       if (tells) console.log(`  ${answer.status} ${sent.method} ${sent.url}`);
       return answer;
     },
   };
   return async ({ id, path, args }: Question) => {
     try {
-      tell({ id, value: await call(all, path, args) });
+      post({ id, value: await call(all, path, args) });
     } catch (error) {
-      tell({ id, error: String(error) });
+      post({ id, error: String(error) });
     }
   };
 }

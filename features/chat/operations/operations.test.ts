@@ -117,7 +117,7 @@ test('only what the buyer has written counts as unread, and is marked read', asy
   expect(marks()).toEqual([false, true, true]);
 });
 
-test('a new room is found once its members are entered, and a failed search is told apart', async () => {
+test('a new room is found once its members are entered, and a failed search is a failure', async () => {
   const { market, dispatch } = await open();
   expect(await findRoom(SELLER, 'buyer-doni')).toBe('');
   expect(await dispatch(createRoomUser('private:room1', [SELLER, 'buyer-doni'], 'Halo'))).toBe(

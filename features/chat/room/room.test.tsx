@@ -286,7 +286,7 @@ test('a room that was opened as new goes on in the one that the two have', async
   ).toHaveLength(1);
 });
 
-test('a first message that is refused stands in no inbox; one whose answer got lost does', async () => {
+test('a first message that is refused is in no inbox; one whose answer got lost does', async () => {
   const app = await openRoom({ ...NEW, id: 'user-sinar' });
   const entered = () => app.rooms().filter(({ roomId }) => roomId === NEW.roomId);
   app.market.control.route({ method: 'POST', path: SEND, refuse: 'Ditolak', times: 1 });

@@ -10,7 +10,7 @@ import { FAILED, usePosting, type Posting } from './usePosting';
 
 const LONGEST = 499;
 
-/** What the seller is writing, and the way of it to the other side. */
+/** What the seller is writing, and how it is sent. */
 export function useSending(posting: Posting) {
   const { item } = posting;
   const sellerId = useAppSelector((state) => selectSeller(state)?._id);

@@ -36,7 +36,7 @@ async function openBeranda({ user, seller, kept = {}, more }: Setting) {
 
 const flagged = ({ control }: Marketplace) => control.requests('/seller/profile/flagging');
 
-test('a rejected seller hears of it once, until the next rejection', async () => {
+test('a rejected seller sees it once, until the next rejection', async () => {
   const app = await openBeranda({ seller: { status: 4, reject_reason: 'Foto buram' } });
   await app.press('Nanti Saja');
   const { seller } = app.market.account().user;
@@ -54,7 +54,7 @@ test('a rejected seller hears of it once, until the next rejection', async () =>
   expect(app.route()?.params).toEqual({ initial: 'profile' });
 });
 
-test('an approved seller with news hears of it at every visit, not at every reply', async () => {
+test('an approved seller with news sees it at every visit, not at every reply', async () => {
   const app = await openBeranda({});
   const reply = { data: [{ title: 'Disetujui' }] };
   const read = () =>

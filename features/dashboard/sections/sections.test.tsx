@@ -119,7 +119,7 @@ describe('the financing section', () => {
     });
   });
 
-  test('stands without the data of any answer', async () => {
+  test('shows without the data of any answer', async () => {
     const { store } = await openFinancing(({ control }) =>
       control.route({ method: 'GET', path: '/seller/finance/*', withoutData: true }),
     );
@@ -170,7 +170,7 @@ function Notices() {
 const notices = async () =>
   (await screen.findAllByText(/^Batas waktu|^Unggah/)).map(({ props }) => props.children);
 
-test('the last notice stands first, and all stay when a refresh fails', async () => {
+test('the last notice comes first, and all stay when a refresh fails', async () => {
   const { market } = await open(<Notices />);
   const found = await notices();
   expect(found).toEqual([expect.stringMatching(/^Unggah/), expect.stringMatching(/^Batas/)]);

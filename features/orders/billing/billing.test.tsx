@@ -43,7 +43,7 @@ const sent = (name: string) => expect.objectContaining({ name });
 
 const ORDERS = '/seller/transaction/orders';
 
-test('a refused tax invoice is told with its reason, and picked again', async () => {
+test('a refused tax invoice is shown with its reason, and picked again', async () => {
   const app = await openDetail('receivedTempo');
   openDevice([pdf()], [pdf()]);
   const path = '/payment/send-invoice/:invoice';

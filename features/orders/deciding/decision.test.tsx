@@ -91,7 +91,7 @@ test('a card’s fee is agreed to before, and never asked for twice', async () =
   ]);
 });
 
-test('a refusal is told in a dialog, and the order shows as it is', async () => {
+test('a refusal is shown in a dialog, and the order shows as it is', async () => {
   const app = await open('newByQris');
   app.market.control.route({
     method: 'POST',

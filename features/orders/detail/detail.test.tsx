@@ -26,7 +26,7 @@ const openOther = (plan: PlanName) =>
 
 const LOGS = '/seller/transaction/orders/logs/:invoice';
 
-test('a push message turns the open order to another one, with nothing of the former left', async () => {
+test('a push message opens another order, with nothing of the former left', async () => {
   const { market, shown } = await open('billed');
   await settle(600);
   expect(shown()).toEqual([invoiceOf('billed'), invoiceOf('billed'), 18]);

@@ -34,7 +34,7 @@ const STEPS: [PlanName, text: string | RegExp, button: string][] = [
 ];
 const BUTTONS = new Set(STEPS.map(([, , button]) => button));
 
-test('in every status the seller reads how the order stands, and finds the next step', async () => {
+test('in every status the seller reads the order’s state, and finds the next step', async () => {
   const app = await open('billed');
   await app.waitFor(/^Silakan menunggu persetujuan/);
   for (const [plan, text, button] of STEPS) {

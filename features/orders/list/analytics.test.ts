@@ -2,7 +2,7 @@ import { reports } from '../../../platform/reports';
 import { openStore } from '../../../testing/openStore';
 import { logOrderQuery, setAnalyticsLogByStatus } from './analytics';
 
-test('what orders are searched and filtered by is told in words', async () => {
+test('what orders are searched and filtered by is logged in words', async () => {
   await openStore();
   reports.length = 0;
   logOrderQuery('vso-12', [

@@ -110,7 +110,7 @@ test('the lists follow what happens to an order that a push message has opened',
   expect(screen.getAllByText(/^Diproses$/)[0]).toBeOnTheScreen();
 });
 
-test('an order that has changed redraws its own card', async () => {
+test('an order that has changed renders its own card alone', async () => {
   const { market, waitFor } = await open({ type: 3 });
   market.act.buyerPays('awaitingPayment');
   const redrawn = await redrawsOf(async () => {

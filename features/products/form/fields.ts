@@ -108,7 +108,7 @@ export const SHIPMENT = {
   productLength: measure('Panjang Produk'),
   productWidth: measure('Lebar Produk'),
   productHeight: measure('Tinggi Produk'),
-  /** Stands among the fields as the weight's check needs it. */
+  /** Among the fields, as the weight's check needs it. */
   weightUnit: { ...initialForm, value: 'kg' },
 };
 

@@ -38,7 +38,7 @@ test('a stored product brings its media, each where it belongs', () => {
   });
 });
 
-test('the marketplace is told what the seller took out, in this order', () => {
+test('the marketplace is sent what the seller took out, in this order', () => {
   let media = { ...stored, ...withPhotos(stored, photos(1)) };
   const steps = [
     () => without(media, 'image', 1),

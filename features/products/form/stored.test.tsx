@@ -31,7 +31,7 @@ test.each([
   ['neither tax', 'lukisan-sawah', { ...IN_GRAMS, weight: 2200, weight_volume: 3683 }],
   ['a unit and files of its own', 'pelatihan-k3', {}],
   ['a fraction of a kilogram', 'sepatu-safety', IN_GRAMS],
-])('a product with %s that is saved as it stands stays so', async (_, key, more) => {
+])('a product with %s that is saved unchanged stays so', async (_, key, more) => {
   const app = await open(`product-${key}`);
   const product = () => app.market.account().products.find(({ _id }) => _id === `product-${key}`);
   const before = structuredClone(product());

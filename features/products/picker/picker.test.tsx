@@ -152,6 +152,6 @@ test.each([
     ['Busana', 'x'.repeat(40)],
     ['...', 'x'.repeat(40)],
   ],
-])('the path %j stands in one line as %j', (names, shown) => {
+])('the path %j is shown in one line as %j', (names, shown) => {
   expect(getCategoryParts(found(...names) as CategoryRow)).toEqual(shown);
 });

@@ -8,16 +8,16 @@ const SPRING_MS = 500;
 const running = new Map<number, End>();
 
 function end(id: number, finished: boolean, value = 0) {
-  const tell = running.get(id);
+  const callback = running.get(id);
   running.delete(id);
-  tell?.({ finished, value, offset: 0 });
+  callback?.({ finished, value, offset: 0 });
 }
 
 /** Moves nothing, and calls the app back in time as if it had. */
 export const NativeAnimatedModule = {
   ...listening,
-  startAnimatingNode(id: number, _node: number, config: Config, tell: End) {
-    running.set(id, tell);
+  startAnimatingNode(id: number, _node: number, config: Config, callback: End) {
+    running.set(id, callback);
     if (config.iterations === -1) return;
     const ms = config.frames ? config.frames.length * FRAME_MS : SPRING_MS;
     setTimeout(() => end(id, true, config.toValue), ms);

@@ -1,25 +1,25 @@
-type Hear = (...values: unknown[]) => void;
+type Listener = (...values: unknown[]) => void;
 
 /** What all of Expo's native objects can do. */
 export class EventEmitter {
-  #hearing = new Map<string, Set<Hear>>();
+  #listeners = new Map<string, Set<Listener>>();
 
-  addListener(name: string, hear: Hear) {
-    const all = this.#hearing.get(name) ?? new Set();
-    this.#hearing.set(name, all.add(hear));
-    return { remove: () => void all.delete(hear) };
+  addListener(name: string, listener: Listener) {
+    const all = this.#listeners.get(name) ?? new Set();
+    this.#listeners.set(name, all.add(listener));
+    return { remove: () => void all.delete(listener) };
   }
-  removeListener(name: string, hear: Hear) {
-    this.#hearing.get(name)?.delete(hear);
+  removeListener(name: string, listener: Listener) {
+    this.#listeners.get(name)?.delete(listener);
   }
   removeAllListeners(name: string) {
-    this.#hearing.delete(name);
+    this.#listeners.delete(name);
   }
   emit(name: string, ...values: unknown[]) {
-    for (const hear of this.#hearing.get(name) ?? []) hear(...values);
+    for (const listener of this.#listeners.get(name) ?? []) listener(...values);
   }
   listenerCount(name: string) {
-    return this.#hearing.get(name)?.size ?? 0;
+    return this.#listeners.get(name)?.size ?? 0;
   }
 }
 

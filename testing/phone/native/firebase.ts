@@ -13,13 +13,13 @@ const APP = {
 export const firebase = {
   values: undefined as Record<string, string> | undefined,
   /** What analytics and crash reports were sent. */
-  told: [] as unknown[][],
+  sent: [] as unknown[][],
 };
 
-const tell =
+const record =
   (what: string) =>
   async (...details: unknown[]) =>
-    void firebase.told.push([what, ...details]);
+    void firebase.sent.push([what, ...details]);
 
 export const NativeRNFBTurboApp = {
   ...listening,
@@ -34,8 +34,8 @@ export const NativeRNFBTurboApp = {
 };
 
 export const NativeRNFBTurboAnalytics = {
-  logEvent: tell('event'),
-  setUserId: tell('analytics user'),
+  logEvent: record('event'),
+  setUserId: record('analytics user'),
 };
 
 export const NativeRNFBTurboCrashlytics = {
@@ -44,10 +44,10 @@ export const NativeRNFBTurboCrashlytics = {
     isErrorGenerationOnJSCrashEnabled: true,
     isCrashlyticsJavascriptExceptionHandlerChainingEnabled: true,
   }),
-  log: (line: string) => void firebase.told.push(['line', line]),
-  setUserId: tell('crash user'),
-  setAttributes: tell('crash attributes'),
-  recordError: (error: object) => void firebase.told.push(['error', error]),
+  log: (line: string) => void firebase.sent.push(['line', line]),
+  setUserId: record('crash user'),
+  setAttributes: record('crash attributes'),
+  recordError: (error: object) => void firebase.sent.push(['error', error]),
 };
 
 type Defaults = Record<string, unknown>;

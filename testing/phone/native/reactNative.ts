@@ -105,7 +105,7 @@ export const NativePerformanceCxx = {
   measure: silent,
 };
 
-/** As elements tell of each other. */
+/** What elements answer when their places are compared. */
 const INSIDE = 16;
 const ELSEWHERE = 2;
 

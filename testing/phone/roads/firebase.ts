@@ -6,8 +6,8 @@ import { firebase } from '../native/firebase.ts';
 
 firebase.values = { network_log: 'closed' };
 
-const told = (what: string) =>
-  firebase.told.filter(([kind]) => kind === what).map(([, ...details]) => details);
+const sent = (what: string) =>
+  firebase.sent.filter(([kind]) => kind === what).map(([, ...details]) => details);
 
 /** As in a release: the remote configuration holds, and each service knows the seller. */
 export async function road() {
@@ -16,9 +16,9 @@ export async function road() {
   await press('Akun');
   await later(1000);
   const { user } = await market.account();
-  deepEqual(told('analytics user').at(-1), [user._id]);
-  deepEqual(told('crash user').at(-1), [user._id]);
-  ok(told('event').some(([name]) => name === 'screen_view'));
+  deepEqual(sent('analytics user').at(-1), [user._id]);
+  deepEqual(sent('crash user').at(-1), [user._id]);
+  ok(sent('event').some(([name]) => name === 'screen_view'));
   const [device] = await market.control.requests('/global/device');
   deepEqual(device?.body.device, isAndroid ? 'device-token' : 'messaging-token');
 }
