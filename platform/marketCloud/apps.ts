@@ -43,10 +43,10 @@ function createApp(): CloudApp {
       async signOut() {
         if (session) change(undefined);
       },
-      onChange(callback) {
-        const stop = subscribers.add(callback);
+      onChange(listener) {
+        const stop = subscribers.add(listener);
         let isOver = false;
-        void Promise.resolve().then(() => !isOver && callback(session?.user ?? null));
+        void Promise.resolve().then(() => !isOver && listener(session?.user ?? null));
         return () => {
           isOver = true;
           stop();
