@@ -1,16 +1,11 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { nav } from '../../core/navigation/navigation';
-import { IconImage } from '../../foundation/icons';
 import { deleteArray } from '../../foundation/lists';
-import { makeStyles, useColors, useRoom } from '../../foundation/theme';
 import type { MediaAsset, MediaType } from '../../platform/media';
-import { Press } from '../base/Press';
-import { ButtonMain } from '../buttons/ButtonMain';
 import { Field, type FieldProps } from '../fields/Field';
+import { MediaBox } from './MediaBox';
 import { MediaViewer } from './MediaViewer';
 import { ModalMedia, type HeldMedia } from './ModalMedia';
-import { Thumbnail } from './Thumbnail';
 
 export type InputImageMainProps = Pick<FieldProps, 'ref'> & {
   value?: HeldMedia;
@@ -37,9 +32,6 @@ export type InputImageMainProps = Pick<FieldProps, 'ref'> & {
 export function InputImageMain({ ref, ...props }: InputImageMainProps) {
   const { value, onImageChange, hasSymbol, required, message, isLoading = false } = props;
   const { placeholder = ' Upload media', selectionLimit = 1 } = props;
-  const colors = useColors();
-  const styles = useStyles();
-  const { width } = useRoom();
   const [isPicking, setPicking] = useState(false);
   const [isViewing, setViewing] = useState(false);
   const reportViewing = useEffectEvent((isOpen: boolean) => props.onImageViewing?.(isOpen));
@@ -60,7 +52,6 @@ export function InputImageMain({ ref, ...props }: InputImageMainProps) {
     const callback = (edited: MediaAsset) => onImageChange?.([edited]);
     return data && nav.navigate('image-editor', { data, callback });
   };
-  const border = [styles.border, Boolean(message) && styles.wrong];
   return (
     <Field
       ref={ref}
@@ -68,40 +59,16 @@ export function InputImageMain({ ref, ...props }: InputImageMainProps) {
       tags={hasSymbol ? [required ? 'Wajib' : 'Optional'] : []}
       error={message}
     >
-      <View>
-        {media.length === 0 ? (
-          <View style={styles.row}>
-            <ButtonMain
-              title={placeholder}
-              iconLeft={<IconImage color={colors.textPlaceholder} />}
-              onPress={() => setPicking(true)}
-              customStylesBtn={border}
-              customStylesTitle={styles.placeholder}
-            />
-          </View>
-        ) : (
-          <View style={[styles.box, border]}>
-            <Press
-              style={StyleSheet.absoluteFill}
-              onPress={() => setViewing(true)}
-              aria-label="Lihat media"
-            />
-            {media.map((asset, index) => (
-              <Thumbnail
-                key={`${index} ${asset.uri}`}
-                asset={asset}
-                side={(width - 70) / selectionLimit}
-                onRemove={isLoading ? undefined : () => remove(index)}
-              />
-            ))}
-          </View>
-        )}
-        {isLoading && (
-          <View style={styles.veil}>
-            <ActivityIndicator size="small" color={colors.container} />
-          </View>
-        )}
-      </View>
+      <MediaBox
+        media={media}
+        placeholder={placeholder}
+        selectionLimit={selectionLimit}
+        isWrong={Boolean(message)}
+        isLoading={isLoading}
+        onPick={() => setPicking(true)}
+        onView={() => setViewing(true)}
+        onRemove={remove}
+      />
       <ModalMedia
         visible={isPicking}
         value={value}
@@ -121,31 +88,3 @@ export function InputImageMain({ ref, ...props }: InputImageMainProps) {
     </Field>
   );
 }
-
-const useStyles = makeStyles((c) => ({
-  row: { flexDirection: 'row' },
-  border: {
-    borderWidth: 1,
-    borderRadius: 5,
-    borderStyle: 'dashed',
-    borderColor: c.borderDark,
-    backgroundColor: 'transparent',
-  },
-  wrong: { borderColor: c.danger },
-  placeholder: { color: c.textPlaceholder },
-  box: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: '100%',
-    padding: 8,
-  },
-  veil: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 5,
-    backgroundColor: 'rgba(0, 0, 0, 0.4)',
-  },
-}));

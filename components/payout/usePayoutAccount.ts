@@ -38,10 +38,10 @@ export function usePayoutAccount(
   const [guard] = useState(loadGuard);
 
   async function reload() {
-    const isNewest = guard.begin();
+    const isLatest = guard.begin();
     setLoaded(LOADING);
     const outcome = await load();
-    if (!isNewest() || outcome.isOutdated) return;
+    if (!isLatest() || outcome.isOutdated) return;
     const loadedNow = { ...LOADING, sellerBankAccountDataLoading: false };
     const stored = outcome.ok ? outcome.reply.data : undefined;
     if (outcome.end === 'unanswered') {

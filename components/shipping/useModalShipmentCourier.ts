@@ -61,9 +61,9 @@ export function useModalShipmentCourier(props: ModalProps) {
     };
   }
   const load = (code: string | undefined) => {
-    const isNewest = loads.begin();
+    const isLatest = loads.begin();
     ask(code).then(
-      (answer) => isNewest() && setFound(answer),
+      (answer) => isLatest() && setFound(answer),
       (text) => showSnackbar({ text: setErrorMessage(text), duration: 'long' }),
     );
   };

@@ -126,10 +126,10 @@ function useIncomeBalance() {
   const [hasFailed, setFailed] = useState(false);
   const [loads] = useState(loadGuard);
   const loadBalance = () => {
-    const isNewest = loads.begin();
+    const isLatest = loads.begin();
     return GetIncomeBalanceUseCase.execute({
       onSuccess(income) {
-        if (!isNewest()) return;
+        if (!isLatest()) return;
         setFailed(false);
         setAmount(income.balance ?? 0);
       },

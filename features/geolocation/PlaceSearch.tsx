@@ -18,9 +18,9 @@ export function PlaceSearch({ onChoose }: { onChoose: (id: string) => void }) {
   const [searches] = useState(loadGuard);
 
   async function search(name: string) {
-    const isNewest = searches.begin();
+    const isLatest = searches.begin();
     const next = name.trim() ? await places.suggest(name).catch(() => undefined) : [];
-    if (isNewest() && next) setFound(next);
+    if (isLatest() && next) setFound(next);
   }
   useDelayedReport(typed, 350, (name) => void search(name));
 

@@ -32,12 +32,12 @@ export function useAddressCoordinate({ params }: ScreenProps<'address-coordinate
 
   /** The marker follows the newest choice, however late the others' answers come. */
   async function choose(find: () => Promise<Position & { address?: string }>) {
-    const isNewest = choices.begin();
+    const isLatest = choices.begin();
     Keyboard.dismiss();
     setBusy(true);
     // A failed look-up leaves the marker where it is.
     const found = await find().catch(() => undefined);
-    if (!isNewest()) return undefined;
+    if (!isLatest()) return undefined;
     setBusy(false);
     if (!found) return undefined;
     const { latitude, longitude } = found;

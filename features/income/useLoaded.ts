@@ -15,10 +15,10 @@ export function useLoaded<Value>(
 
   /** Gives the new value, nothing when there is none. */
   async function reload(): Promise<Value | undefined> {
-    const isNewest = guard.begin();
+    const isLatest = guard.begin();
     setLoaded(({ value }) => ({ value, isLoading: true }));
     const outcome = await ask({});
-    if (!isNewest()) return undefined;
+    if (!isLatest()) return undefined;
     if (!outcome.ok) {
       setLoaded(({ value }) => ({ value, isLoading: false, failure: readable(outcome.message) }));
       return undefined;

@@ -36,34 +36,34 @@ export function withValues<Form extends FormState>(form: Form, values: Values<Fo
 }
 
 export function reduceForm<Form extends FormState>(
-  held: HeldForm<Form>,
+  state: HeldForm<Form>,
   action: FormAction<Form>,
 ): HeldForm<Form> {
-  const { form } = held;
+  const { form } = state;
   switch (action.kind) {
     case 'change':
-      return { ...held, form: changeField(form, action.key, action.value) };
+      return { ...state, form: changeField(form, action.key, action.value) };
     case 'leave': {
       const field = form[action.key];
       // A message that shows may be the server's, which no check would find again.
-      if (!field || field.error) return held;
-      return { ...held, form: changeField(form, action.key, field.value) };
+      if (!field || field.error) return state;
+      return { ...state, form: changeField(form, action.key, field.value) };
     }
     case 'amend': {
       const field = form[action.key];
-      if (!field) return held;
-      return { ...held, form: { ...form, [action.key]: { ...field, ...action.more } } };
+      if (!field) return state;
+      return { ...state, form: { ...form, [action.key]: { ...field, ...action.more } } };
     }
     case 'fill':
       return {
-        ...held,
+        ...state,
         form: withValues(form, action.values),
-        filled: withValues(held.filled, action.values),
+        filled: withValues(state.filled, action.values),
       };
     case 'override':
-      return { ...held, form: action.form, filled: action.form };
+      return { ...state, form: action.form, filled: action.form };
     case 'revalidate':
-      return { ...held, form: revalidate(form), checks: held.checks + 1 };
+      return { ...state, form: revalidate(form), checks: state.checks + 1 };
   }
 }
 

@@ -70,14 +70,14 @@ type FormTools<Form extends FormState> = {
 export function useForm<Fields extends FormState>(initial: Fields) {
   type Form = FormOf<Fields>;
   const first = initial as unknown as Form;
-  const [held, dispatch] = useReducer(
+  const [state, dispatch] = useReducer(
     // Written here and not outside, as "@reset" takes the fields of the latest render.
     (now: HeldForm<Form>, action: FormAction<Form> | { kind: 'reset' }) =>
       reduceForm(now, action.kind === 'reset' ? { kind: 'override', form: first } : action),
     first,
     filledWith,
   );
-  const { form, checks } = held;
+  const { form, checks } = state;
   const [inputs] = useState(() =>
     formInputs(Object.keys(initial), {
       change: (key, value) => dispatch({ kind: 'change', key, value }),
@@ -115,7 +115,7 @@ export function useForm<Fields extends FormState>(initial: Fields) {
       dispatch({ kind: 'revalidate' });
       return !isSubmitDisabled(revalidate(form));
     },
-    isChanged: isChanged(held),
+    isChanged: isChanged(state),
   };
   return Object.assign([form, tools.change, tools.setRequired] as const, tools);
 }

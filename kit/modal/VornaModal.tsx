@@ -47,9 +47,6 @@ export function ModalComponent(props: VornaModalProps) {
   });
   // Callers empty the texts in the moment in which they close the sheet.
   const content = useLast(props, visible);
-  const { image, title, description, children, secondaryButton, primaryButton } = content;
-  // The phone's own bar lies over the screen's lower edge.
-  const bar = use(SafeAreaInsetsContext)?.bottom ?? 0;
   const pressBack = () => {
     if (allowBackPress) action.closeModal();
   };
@@ -85,45 +82,53 @@ export function ModalComponent(props: VornaModalProps) {
                 <View style={styles.line} />
               </View>
             )}
-            {!!image && (
-              <View style={styles.picture}>
-                <Image source={image} resizeMode="contain" style={styles.image} />
-              </View>
-            )}
-            {Boolean(title) && (
-              <VornaText role="heading" variant="Heading6" style={styles.title}>
-                {title}
-              </VornaText>
-            )}
-            {Boolean(description) && (
-              <VornaText variant="BodySmallRegular" style={styles.description}>
-                {description}
-              </VornaText>
-            )}
-            {children}
-            {(secondaryButton || primaryButton) && (
-              <ModalPart
-                of="buttons"
-                style={[styles.buttons, { paddingBottom: layout.spacing4 + bar }]}
-              >
-                {secondaryButton && (
-                  <VornaButton
-                    size="md"
-                    color="tertiary"
-                    variant="outline"
-                    style={styles.share}
-                    {...secondaryButton}
-                  />
-                )}
-                {secondaryButton && primaryButton && <Space size={layout.size5} />}
-                {primaryButton && <VornaButton size="md" style={styles.share} {...primaryButton} />}
-              </ModalPart>
-            )}
+            <ModalContent {...content} />
           </ModalPart>
           <View style={styles.tail} />
         </Animated.View>
       </Framed>
     </Modal>
+  );
+}
+
+function ModalContent(props: VornaModalProps) {
+  const { image, title, description, children, secondaryButton, primaryButton } = props;
+  // The phone's own bar lies over the screen's lower edge.
+  const bar = use(SafeAreaInsetsContext)?.bottom ?? 0;
+  return (
+    <>
+      {!!image && (
+        <View style={styles.picture}>
+          <Image source={image} resizeMode="contain" style={styles.image} />
+        </View>
+      )}
+      {Boolean(title) && (
+        <VornaText role="heading" variant="Heading6" style={styles.title}>
+          {title}
+        </VornaText>
+      )}
+      {Boolean(description) && (
+        <VornaText variant="BodySmallRegular" style={styles.description}>
+          {description}
+        </VornaText>
+      )}
+      {children}
+      {(secondaryButton || primaryButton) && (
+        <ModalPart of="buttons" style={[styles.buttons, { paddingBottom: layout.spacing4 + bar }]}>
+          {secondaryButton && (
+            <VornaButton
+              size="md"
+              color="tertiary"
+              variant="outline"
+              style={styles.share}
+              {...secondaryButton}
+            />
+          )}
+          {secondaryButton && primaryButton && <Space size={layout.size5} />}
+          {primaryButton && <VornaButton size="md" style={styles.share} {...primaryButton} />}
+        </ModalPart>
+      )}
+    </>
   );
 }
 

@@ -15,14 +15,14 @@ export function useDeciphered({ text, key, iv, tag }: Enciphered): string | unde
   const isPlain = text === '' || iv === '' || tag === '';
   useEffect(() => {
     if (isPlain) return undefined;
-    let isNewest = true;
+    let isLatest = true;
     const read = async () => {
       const result = await decryptedMessage(text, key, iv, tag);
-      if (isNewest) setPlain(result);
+      if (isLatest) setPlain(result);
     };
     void read();
     return () => {
-      isNewest = false;
+      isLatest = false;
     };
   }, [isPlain, text, key, iv, tag]);
   return isPlain ? text : plain;

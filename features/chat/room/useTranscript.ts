@@ -35,11 +35,11 @@ export function useTranscript(item: RoomItem, partner: string | undefined) {
   };
 
   async function download(startDate: Date, endDate: Date) {
-    const mine = ++downloads.current;
+    const own = ++downloads.current;
     setSheet('progress');
     const result = await save(startDate, endDate);
     // The seller may have closed it and begun another one.
-    if (mine === downloads.current) setSheet((now) => (now === 'progress' ? undefined : now));
+    if (own === downloads.current) setSheet((now) => (now === 'progress' ? undefined : now));
     if (typeof result === 'string') return showMessage(result);
     const done = 'Berhasil mendownload data, silakan buka diperangkat Anda';
     await showDownload(result.file, () => showMessage(done)).catch(() =>

@@ -83,7 +83,7 @@ export function usePin() {
     isLocating,
     /** Takes over the stored point once its address is known. */
     async showStored(point: Position) {
-      const isNewest = lookups.begin();
+      const isLatest = lookups.begin();
       if (!point.latitude || !point.longitude) return;
       const at = `${point.latitude},${point.longitude}`;
       let lookup = lookedUp.current;
@@ -92,7 +92,7 @@ export function usePin() {
       const address = await lookup.address;
       // The next load asks again: perhaps only the line was lost.
       if (!address) lookedUp.current = undefined;
-      if (!address || !isNewest()) return;
+      if (!address || !isLatest()) return;
       setPinSet(true);
       hold({ value: point, location: address });
     },

@@ -1,0 +1,89 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { IconImage } from '../../foundation/icons';
+import { makeStyles, useColors, useRoom } from '../../foundation/theme';
+import type { MediaAsset } from '../../platform/media';
+import { Press } from '../base/Press';
+import { ButtonMain } from '../buttons/ButtonMain';
+import { Thumbnail } from './Thumbnail';
+
+type MediaBoxProps = {
+  media: readonly MediaAsset[];
+  placeholder: string;
+  /** The thumbnails are as large as this many fit side by side. */
+  selectionLimit: number;
+  isWrong: boolean;
+  isLoading: boolean;
+  onPick: () => void;
+  onView: () => void;
+  onRemove: (index: number) => void;
+};
+
+/** The chosen media as thumbnails; without any a button to pick them. */
+export function MediaBox(props: MediaBoxProps) {
+  const { media, placeholder, selectionLimit, isWrong, isLoading, onPick, onView, onRemove } =
+    props;
+  const colors = useColors();
+  const styles = useStyles();
+  const { width } = useRoom();
+  const border = [styles.border, isWrong && styles.wrong];
+  return (
+    <View>
+      {media.length === 0 ? (
+        <View style={styles.row}>
+          <ButtonMain
+            title={placeholder}
+            iconLeft={<IconImage color={colors.textPlaceholder} />}
+            onPress={onPick}
+            customStylesBtn={border}
+            customStylesTitle={styles.placeholder}
+          />
+        </View>
+      ) : (
+        <View style={[styles.box, border]}>
+          <Press style={StyleSheet.absoluteFill} onPress={onView} aria-label="Lihat media" />
+          {media.map((asset, index) => (
+            <Thumbnail
+              key={`${index} ${asset.uri}`}
+              asset={asset}
+              side={(width - 70) / selectionLimit}
+              onRemove={isLoading ? undefined : () => onRemove(index)}
+            />
+          ))}
+        </View>
+      )}
+      {isLoading && (
+        <View style={styles.veil}>
+          <ActivityIndicator size="small" color={colors.container} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  row: { flexDirection: 'row' },
+  border: {
+    borderWidth: 1,
+    borderRadius: 5,
+    borderStyle: 'dashed',
+    borderColor: c.borderDark,
+    backgroundColor: 'transparent',
+  },
+  wrong: { borderColor: c.danger },
+  placeholder: { color: c.textPlaceholder },
+  box: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: '100%',
+    padding: 8,
+  },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 5,
+    backgroundColor: 'rgba(0, 0, 0, 0.4)',
+  },
+}));
