@@ -24,12 +24,12 @@ test('only harmless addresses open', async () => {
 });
 
 test('the app gets its own links', async () => {
-  const heard: string[] = [];
-  const stop = links.onLink((url) => heard.push(url));
+  const urls: string[] = [];
+  const stop = links.onLink((url) => urls.push(url));
   await links.open('vornaseller://register');
   stop();
   await links.open('vornaseller://order');
-  expect(heard).toEqual(['vornaseller://register']);
+  expect(urls).toEqual(['vornaseller://register']);
 });
 
 test('a message can’t change the number that it goes to', async () => {

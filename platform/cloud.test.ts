@@ -41,14 +41,14 @@ async function realClient(): Promise<CloudDb> {
 }
 
 /** Listens, and keeps what it is told. */
-function hear(db: CloudDb, query: Query) {
-  const [told, failures]: [Doc[][], Error[]] = [[], []];
+function listen(db: CloudDb, query: Query) {
+  const [results, failures]: [Doc[][], Error[]] = [[], []];
   const stop = db.listen(
     query,
-    (docs) => told.push(docs),
+    (docs) => results.push(docs),
     (error) => failures.push(error),
   );
-  return { told, failures, stop };
+  return { results, failures, stop };
 }
 
 const path = ['room-conversation'];
@@ -58,43 +58,43 @@ describe.each([
   ['the real client', realClient],
 ])('%s', (_name, open) => {
   test('the first delivery comes later, also when it is empty', async () => {
-    const { told, stop } = hear(await open(), { path: ['nothing'] });
-    expect(told).toEqual([]);
-    await until(() => told.length > 0);
-    expect(told).toEqual([[]]);
+    const { results, stop } = listen(await open(), { path: ['nothing'] });
+    expect(results).toEqual([]);
+    await until(() => results.length > 0);
+    expect(results).toEqual([[]]);
     stop();
   });
 
   test('an own write shows at once where it fits, and to nobody who has stopped', async () => {
     const db = await open();
     const one = { members: ['a'], name: 'One', at: SERVER_TIME };
-    const fitting = hear(db, { path, where: [['members', 'array-contains', 'a']] });
-    const other = hear(db, { path, where: [['name', '==', 'Other']] });
-    await until(() => fitting.told.length > 0 && other.told.length > 0);
+    const fitting = listen(db, { path, where: [['members', 'array-contains', 'a']] });
+    const other = listen(db, { path, where: [['name', '==', 'Other']] });
+    await until(() => fitting.results.length > 0 && other.results.length > 0);
     void db.add(path, one);
-    await until(() => fitting.told.length > 1);
-    expect(fitting.told[1]).toEqual([{ id: expect.any(String), data: { ...one, at: null } }]);
-    expect(other.told).toEqual([[]]);
+    await until(() => fitting.results.length > 1);
+    expect(fitting.results[1]).toEqual([{ id: expect.any(String), data: { ...one, at: null } }]);
+    expect(other.results).toEqual([[]]);
 
     fitting.stop();
-    const before = fitting.told.length;
+    const before = fitting.results.length;
     void db.add(path, { ...one, name: 'Other' });
-    await until(() => other.told.length > 1);
-    expect(fitting.told).toHaveLength(before);
+    await until(() => other.results.length > 1);
+    expect(fitting.results).toHaveLength(before);
     other.stop();
   });
 
   test('several records change at once', async () => {
     const db = await open();
-    const { told, stop } = hear(db, { path, where: [['test', '==', 'several']] });
+    const { results, stop } = listen(db, { path, where: [['test', '==', 'several']] });
     for (const name of ['a', 'b', 'c']) void db.add(path, { name, test: 'several' });
-    await until(() => told.at(-1)?.length === 3);
-    const before = told.length;
-    const changed = told.at(-1)?.filter(({ data }) => data.name !== 'b') ?? [];
+    await until(() => results.at(-1)?.length === 3);
+    const before = results.length;
+    const changed = results.at(-1)?.filter(({ data }) => data.name !== 'b') ?? [];
     const ids = changed.map(({ id }) => id);
     void db.updateAll(path, ids, { read: true });
-    await until(() => told.length > before);
-    const read = told[before]?.filter(({ data }) => data.read).map(({ id }) => id);
+    await until(() => results.length > before);
+    const read = results[before]?.filter(({ data }) => data.read).map(({ id }) => id);
     expect(read?.toSorted()).toEqual(ids.toSorted());
     stop();
   });
@@ -159,8 +159,8 @@ describe.each(projects)('%s', (_name, open) => {
     await expect(auth.signIn('another')).rejects.toThrow();
     const { user } = await auth.signIn(token);
     const mine: Query['where'] = [['userId', 'array-contains', user.uid]];
-    const rooms = hear(db, { path: ['room-users'], where: mine });
-    await until(() => rooms.told.length > 0);
+    const rooms = listen(db, { path: ['room-users'], where: mine });
+    await until(() => rooms.results.length > 0);
     await auth.signOut();
     await until(() => rooms.failures.length > 0);
     expect(users).toEqual([null, user, null]);
@@ -171,28 +171,28 @@ describe.each(projects)('%s', (_name, open) => {
     const { auth, db, token } = await open();
     await auth.signIn(token);
     const roomId = `test ${Date.now()}`;
-    const { told, stop } = hear(db, { path, where: [['roomId', '==', roomId]] });
-    await until(() => told.length > 0);
+    const { results, stop } = listen(db, { path, where: [['roomId', '==', roomId]] });
+    await until(() => results.length > 0);
     const { id } = await db.add(path, { roomId, at: SERVER_TIME });
-    await until(() => told.length > 2);
+    await until(() => results.length > 2);
     const stored = { id, data: { roomId, at: expect.any(Date) } };
-    expect(told).toEqual([[], [{ id, data: { roomId, at: null } }], [stored]]);
+    expect(results).toEqual([[], [{ id, data: { roomId, at: null } }], [stored]]);
     await expect(db.update([...path, 'no such record'], { roomId })).rejects.toThrow();
-    expect(told).toHaveLength(3);
+    expect(results).toHaveLength(3);
     stop();
   });
 });
 
 test('a change that is refused is taken back', async () => {
   const { db, market } = await signedIn();
-  const { told, stop } = hear(db, { path, where: [['roomId', '==', 'new']] });
+  const { results, stop } = listen(db, { path, where: [['roomId', '==', 'new']] });
   const { id } = await db.add(path, { roomId: 'new' });
-  await until(() => told.at(-1)?.length === 1);
+  await until(() => results.at(-1)?.length === 1);
   market.control.route({ method: 'PATCH', path: '/cloud/records/*', refuse: 'No' });
   const changing = db.update([...path, id], { read: true });
-  expect(told.at(-1)).toEqual([{ id, data: { roomId: 'new', read: true } }]);
+  expect(results.at(-1)).toEqual([{ id, data: { roomId: 'new', read: true } }]);
   await expect(changing).rejects.toThrow('No');
-  expect(told.at(-1)).toEqual([{ id, data: { roomId: 'new' } }]);
+  expect(results.at(-1)).toEqual([{ id, data: { roomId: 'new' } }]);
   stop();
 });
 
@@ -200,14 +200,14 @@ test('a thousand changes are written in one request and heard with a few', async
   const { db, market } = await signedIn();
   const ids = Array.from({ length: 1000 }, (_, at) => `message-${at}`);
   for (const id of ids) market.cloud.set([...path, id], { roomId: 'full' });
-  const { told, stop } = hear(db, { path, where: [['roomId', '==', 'full']] });
-  await until(() => told.length > 0);
-  expect(told[0]).toHaveLength(1000);
+  const { results, stop } = listen(db, { path, where: [['roomId', '==', 'full']] });
+  await until(() => results.length > 0);
+  expect(results[0]).toHaveLength(1000);
   market.control.clearRequests();
   await db.updateAll(path, ids, { read: true });
-  await until(() => told.at(-1)?.every(({ data }) => data.read === true) ?? false);
+  await until(() => results.at(-1)?.every(({ data }) => data.read === true) ?? false);
   for (const id of ids) market.cloud.set([...path, id], { seen: true });
-  await until(() => told.at(-1)?.every(({ data }) => data.seen === true) ?? false);
+  await until(() => results.at(-1)?.every(({ data }) => data.seen === true) ?? false);
   const asked = market.control.requests().map(({ method }) => method);
   expect(asked.filter((method) => method === 'PATCH')).toHaveLength(1);
   expect(asked.length).toBeLessThan(10);
@@ -228,16 +228,16 @@ test('a file is stored under an address of its own', async () => {
 
 test('after a break everything that has changed arrives', async () => {
   const { db, market } = await signedIn();
-  const { told, stop } = hear(db, { path: ['user-presence'] });
-  await until(() => told.length > 0);
+  const { results, stop } = listen(db, { path: ['user-presence'] });
+  await until(() => results.length > 0);
   market.act.cloudBreaks();
   market.act.buyerComes('rina');
   const writing = db.add(path, { roomId: 'written meanwhile' });
   await new Promise((resolve) => setTimeout(resolve, 50));
-  expect(told).toEqual([[]]);
+  expect(results).toEqual([[]]);
   market.act.cloudReturns();
-  await until(() => told.length > 1);
-  expect(told[1]).toMatchObject([{ data: { userId: 'buyer-rina', isOnline: true } }]);
+  await until(() => results.length > 1);
+  expect(results[1]).toMatchObject([{ data: { userId: 'buyer-rina', isOnline: true } }]);
   const { id } = await writing;
   expect(market.cloud.one(...path, id)).toEqual({ roomId: 'written meanwhile' });
   stop();

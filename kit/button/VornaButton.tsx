@@ -32,7 +32,7 @@ export function VornaButton(props: VornaButtonProps) {
   const { fontType, textColor, iconSize, action, ...box } = useButton(props);
 
   const spinner = <ActivityIndicator size={iconSize} color={textColor} />;
-  const drawn = (icon: KitIcon) =>
+  const renderIcon = (icon: KitIcon) =>
     isLoading ? spinner : <VornaIcon icon={icon} size={iconSize} color={textColor} />;
   const hasLabel = Boolean(label);
   const spinsInsteadOfLabel = isLoading && !iconLeft && !iconRight;
@@ -51,7 +51,7 @@ export function VornaButton(props: VornaButtonProps) {
         onPressIn={() => action.setIsPressed(true)}
         onPressOut={() => action.setIsPressed(false)}
       >
-        {iconLeft && drawn(iconLeft)}
+        {iconLeft && renderIcon(iconLeft)}
         {iconLeft && hasLabel && <Space />}
         {hasLabel && spinsInsteadOfLabel && spinner}
         {hasLabel && !spinsInsteadOfLabel && (
@@ -64,7 +64,7 @@ export function VornaButton(props: VornaButtonProps) {
           </FittedText>
         )}
         {iconRight && hasLabel && <Space />}
-        {iconRight && drawn(iconRight)}
+        {iconRight && renderIcon(iconRight)}
       </PressArea>
     </View>
   );

@@ -15,15 +15,15 @@ export const roots = () => shown;
 let tellDrawn = () => {};
 
 /** Calls back each time that the app has rendered something. */
-export const onDrawn = (hear: () => void) => {
-  tellDrawn = hear;
+export const onDrawn = (callback: () => void) => {
+  tellDrawn = callback;
 };
 
 let tellCommand: (view: View, name: string) => void = () => {};
 
 /** Calls back when the app tells a view what to do, such as "blur". */
-export const onCommand = (hear: typeof tellCommand) => {
-  tellCommand = hear;
+export const onCommand = (callback: typeof tellCommand) => {
+  tellCommand = callback;
 };
 
 export const textOf = (view: View): string =>

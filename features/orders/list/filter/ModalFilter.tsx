@@ -14,13 +14,13 @@ import {
   sequenceArrTrx,
   type FilterOption,
 } from '../../../../foundation/constants/orders';
-import { toDate, type Moment } from '../../../../foundation/dates';
+import type { Moment } from '../../../../foundation/dates';
 import { IconCalendar } from '../../../../foundation/icons';
 import { makeStyles, SHEET, useRoom } from '../../../../foundation/theme';
 import { wait } from '../../../../foundation/wait';
 import { storeFilterModal } from '../../actions';
-import { logOption, logRange } from './events';
-import { choicesOf, clearTicks, courierOptions, rangeLabel, ticks, toggle } from './ticks';
+import { pressCourier, pressOneOf, pressSort, setRange } from './presses';
+import { choicesOf, clearTicks, courierOptions, rangeLabel, ticks } from './ticks';
 
 type ModalFilterProps = { visible: boolean; onClose: () => void };
 
@@ -36,25 +36,8 @@ export function ModalFilter({ visible, onClose }: ModalFilterProps) {
   const couriers = courierOptions(useAppSelector((state) => state.shipment.courier));
   const [isCalendarOpen, setCalendarOpen] = useState(false);
 
-  const pressSort = (title: string) => {
-    ticks.set({ sort: chosen.sort === title ? undefined : title });
-    logOption(title);
-  };
-  const pressCourier = (title: string) => {
-    const others = chosen.courier.filter((other) => other !== title);
-    ticks.set({ courier: others.length < chosen.courier.length ? others : [...others, title] });
-    logOption(title);
-  };
-  const pressOneOf = (kind: 'payment' | 'product', options: readonly FilterOption[]) => {
-    return (title: string) => {
-      ticks.set({ [kind]: toggle(options, chosen[kind], title) });
-      logOption(title);
-    };
-  };
   const chooseRange = (first: Moment, last: Moment) => {
-    const [start, end] = [toDate(first), toDate(last)];
-    ticks.set({ start, end });
-    if (start) logRange(start, end ?? start);
+    setRange(first, last);
     setCalendarOpen(false);
   };
   const submit = async () => {
