@@ -1,4 +1,4 @@
-import { useDeferredValue, useRef } from 'react';
+import { useRef } from 'react';
 import { Text, View, type ScrollViewInstance } from 'react-native';
 import { BadgeInfoPerusahaan } from '../../components/badges/BadgeInfoPerusahaan';
 import { InfoDashboard } from '../../components/dashboard/InfoDashboard';
@@ -28,8 +28,6 @@ export function Home() {
   const page = useRef<ScrollViewInstance>(null);
   const { balance, loads, reload, refreshing, refresh, whitelistLoads } = useHome();
   const hasFundAccess = useFundAccess();
-  // First what the seller sees first; what lies further down, or opens later, right after it.
-  const showsAll = useDeferredValue(true, false);
   const scrollTo = (y: number) => page.current?.scrollTo({ y, animated: true });
   return (
     <PromptQueue>
@@ -49,12 +47,10 @@ export function Home() {
           <SectionGuard>
             <Menu hasFundAccess={hasFundAccess} scrollTo={scrollTo} />
           </SectionGuard>
-          {showsAll && (
-            <SectionGuard>
-              <StoreRating />
-            </SectionGuard>
-          )}
-          {showsAll && os === 'android' && (
+          <SectionGuard>
+            <StoreRating />
+          </SectionGuard>
+          {os === 'android' && (
             <>
               <View style={styles.heading}>
                 <IconWallet />
@@ -67,11 +63,9 @@ export function Home() {
           )}
         </HomeScroll>
       </SectionLoads>
-      {showsAll && (
-        <Guard of={loads}>
-          <Prompts whitelistLoads={whitelistLoads} scrollTo={scrollTo} />
-        </Guard>
-      )}
+      <Guard of={loads}>
+        <Prompts whitelistLoads={whitelistLoads} scrollTo={scrollTo} />
+      </Guard>
     </PromptQueue>
   );
 }
