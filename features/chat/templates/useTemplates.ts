@@ -1,13 +1,9 @@
 import { useState } from 'react';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
-import { isAdded, isChanged, isRemoved, type Listed } from '../../../core/state/listedChange';
-import { lookFor } from '../../../core/state/makeSure';
-import { ask, type Outcome } from '../../../core/state/send';
-import { useChange } from '../../../core/state/useChange';
-import { showSnackbar } from '../../../foundation/notices';
-import { CHAT } from '../../../services/chat';
+import { isAdded, isChanged, isRemoved } from '../../../core/state/listedChange';
 import type { ShortcutMessage } from '../types';
 import { deleteTemplateChat, postTemplateChat, putTemplateChat } from './actions';
+import { showMessage, useTemplateChange } from './useTemplateChange';
 import { useTemplateList } from './useTemplateList';
 
 const MOST = 14;
@@ -17,13 +13,6 @@ const SHORTEST = 5;
 
 /** Of the template that is changed or deleted; a new one has no id. */
 type Open = { sheet: 'edit' | 'delete'; id?: string; order?: number };
-
-const showMessage = (text: string, isError = false) =>
-  showSnackbar({ text, isError, duration: 'long', action: { text: 'Tutup' } });
-
-type Rows = readonly Listed[];
-const asListed = (rows: readonly ShortcutMessage[] = []): Rows =>
-  rows.map(({ id, ...row }) => ({ _id: id, ...row }));
 
 /** The templates, and what the seller is doing with one of them. */
 export function useTemplates() {
@@ -38,33 +27,15 @@ export function useTemplates() {
     setOpen(next);
     setText(template);
   };
-  const { isBusy, change } = useChange();
-
-  /** `isThere`: whether the templates, as they are now, show what the seller has done. */
-  async function make(
-    action: 'tambah' | 'edit' | 'hapus',
-    send: () => Promise<Outcome>,
-    isThere: (now: Rows, before: Rows) => boolean | undefined,
-  ) {
-    const outcome = await change({
-      about: `${action} template ${open?.id ?? text}`,
-      name: `Template "${text}"`,
-      done: action === 'hapus' ? 'dihapus' : 'tersimpan',
-      where: 'Periksa daftar template',
-      before: () => asListed(state.chatTemplateData),
-      send,
-      lookUp: (before) =>
-        lookFor(ask(CHAT.getShortcutMessage), (now) => isThere(asListed(now), before)),
-    });
-    if (outcome.isOutdated || outcome.isAway) return;
-    const isKnown = !outcome.isUnsure && outcome.end !== 'heldBack';
-    const said = `${outcome.ok ? 'Berhasil' : 'Gagal'} ${action} template chat`;
-    showMessage(outcome.ok || isKnown ? said : outcome.message, !outcome.ok);
-    if (!outcome.ok) return;
-    // Another one may have been opened meanwhile.
-    setOpen((now) => (now === open ? undefined : now));
-    void load();
-  }
+  const { isBusy, make } = useTemplateChange({
+    id: open?.id,
+    text,
+    onDone() {
+      // Another one may have been opened meanwhile.
+      setOpen((now) => (now === open ? undefined : now));
+      void load();
+    },
+  });
 
   const remove = () =>
     make(
