@@ -3,7 +3,7 @@ import { spawn } from 'node:child_process';
 /** A command's whole output and whether it succeeded. */
 export type Outcome = { ok: boolean; output: string };
 
-const environment = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
+const SETTINGS = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
 
 type Settings = {
   env?: Record<string, string>;
@@ -20,7 +20,7 @@ export function run(command: string, args: string[], settings: Settings = {}) {
     const child = spawn(command, args, {
       cwd: folder,
       // With `CI` set Expo shows no progress.
-      env: { ...environment, ...(isShown && { CI: undefined }), ...env },
+      env: { ...process.env, ...SETTINGS, ...(isShown && { CI: undefined }), ...env },
       stdio: isShown ? 'inherit' : 'pipe',
     });
     let output = '';
