@@ -1,4 +1,4 @@
-import { ButtonMain } from '../basic';
+import { ButtonMain } from '../buttons/ButtonMain';
 import { Sheet } from '../sheets/Sheet';
 import { PostpaidInfoBody } from './PostpaidInfoBody';
 

@@ -1,7 +1,8 @@
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { openStore } from '../../testing/openStore';
-import { DropdownShipment, InputSelectMain } from '../form';
+import { InputSelectMain } from '../choices/InputSelectMain';
+import { DropdownShipment } from './DropdownShipment';
 import type { ShipmentEntry } from './useModalShipmentCourier';
 
 type Picker = Partial<Parameters<typeof DropdownShipment>[0]>;

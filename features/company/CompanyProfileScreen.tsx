@@ -1,9 +1,10 @@
 import { Text, View } from 'react-native';
 import { BadgeInfoPerusahaan } from '../../components/badges/BadgeInfoPerusahaan';
 import { NoticeBox } from '../../components/badges/NoticeBox';
-import { ButtonMain, LoaderComponent } from '../../components/basic';
+import { LoaderComponent } from '../../components/base/LoaderComponent';
+import { ButtonMain } from '../../components/buttons/ButtonMain';
+import { FormMain } from '../../components/fields/FormMain';
 import { ListField } from '../../components/fields/ListField';
-import { FormMain } from '../../components/form';
 import { Page } from '../../components/page/Page';
 import { SmallPhotoField } from '../../components/upload/SmallPhotoField';
 import { useNav } from '../../core/navigation/navigation';

@@ -1,7 +1,7 @@
 import { useRef, type ComponentRef } from 'react';
 import { Image, Text, View, type ScrollView } from 'react-native';
-import { ButtonMain } from '../../components/basic';
-import { HeaderComponent } from '../../components/form';
+import { ButtonMain } from '../../components/buttons/ButtonMain';
+import { HeaderComponent } from '../../components/headers/HeaderComponent';
 import { FormFoot } from '../../components/page/FormFoot';
 import { Page } from '../../components/page/Page';
 import { FileSourceSheet } from '../../components/upload/FileSourceSheet';

@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
-import { ButtonMain, ButtonText } from '../../components/basic';
+import { ButtonMain } from '../../components/buttons/ButtonMain';
+import { ButtonText } from '../../components/buttons/ButtonText';
 import { Page } from '../../components/page/Page';
 import type { ScreenProps } from '../../core/navigation/navigation';
 import { IconRotate } from '../../foundation/icons';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { WrapperLoadList } from '../../components/basic';
+import { WrapperLoadList } from '../../components/list/WrapperLoadList';
 import { Page } from '../../components/page/Page';
 import { TabView } from '../../components/tabs/TabView';
 import { Decoration } from './parts/Decoration';

@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { BadgeAlert } from '../../components/badges/BadgeAlert';
 import { DocumentsAlert, hasDocumentsAlert } from '../../components/badges/DocumentsAlert';
 import { NoticeBox } from '../../components/badges/NoticeBox';
-import { ButtonText } from '../../components/basic';
+import { ButtonText } from '../../components/buttons/ButtonText';
 import { EmptyList } from '../../components/list/EmptyList';
 import { TempoInfo } from '../../components/orders/TempoInfo';
 import { Page } from '../../components/page/Page';

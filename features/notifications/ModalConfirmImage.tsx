@@ -1,5 +1,5 @@
 import { Image, Text, type ImageSourcePropType } from 'react-native';
-import { ButtonMain } from '../../components/basic';
+import { ButtonMain } from '../../components/buttons/ButtonMain';
 import { Sheet } from '../../components/sheets/Sheet';
 import { makeStyles } from '../../foundation/theme';
 

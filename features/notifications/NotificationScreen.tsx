@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ButtonMain } from '../../components/basic';
+import { ButtonMain } from '../../components/buttons/ButtonMain';
 import { AppList } from '../../components/list/AppList';
 import { EmptyList } from '../../components/list/EmptyList';
 import { Page } from '../../components/page/Page';

@@ -1,6 +1,6 @@
 import { Image, Text, View } from 'react-native';
-import { ButtonMain } from '../../components/basic';
-import { HeaderAuth } from '../../components/form';
+import { HeaderAuth } from '../../components/auth/HeaderAuth';
+import { ButtonMain } from '../../components/buttons/ButtonMain';
 import { Page } from '../../components/page/Page';
 import { useNav } from '../../core/navigation/navigation';
 import { IconCheckCircleGray } from '../../foundation/icons';

@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import { StepperMain } from '../../components/form';
 import { Page } from '../../components/page/Page';
-import type { StepperStep } from '../../components/stepper/StepperMain';
+import { StepperMain, type StepperStep } from '../../components/stepper/StepperMain';
 import { useNav } from '../../core/navigation/navigation';
 import { useAppDispatch } from '../../core/state/appState';
 import { handOver } from '../completion/actions';

@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Image, Text, View } from 'react-native';
-import { ButtonMain, ButtonMainLine } from '../../components/basic';
+import { ButtonMain } from '../../components/buttons/ButtonMain';
+import { ButtonMainLine } from '../../components/buttons/ButtonMainLine';
 import { Page } from '../../components/page/Page';
 import { useNav } from '../../core/navigation/navigation';
 import { setCompleted } from '../../core/session/profile';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { LoaderComponent } from '../../components/basic';
+import { LoaderComponent } from '../../components/base/LoaderComponent';
 import { useNav } from '../../core/navigation/navigation';
 import { useAppSelector } from '../../core/state/appState';
 import { showSnackbar } from '../../foundation/notices';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { ButtonMain, DocumentsAlert } from '../../components/basic';
+import { DocumentsAlert } from '../../components/badges/DocumentsAlert';
+import { ButtonMain } from '../../components/buttons/ButtonMain';
 import { WithoutRows } from '../../components/list/WithoutRows';
 import { Page } from '../../components/page/Page';
 import { TabView } from '../../components/tabs/TabView';

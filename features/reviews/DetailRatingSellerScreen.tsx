@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { ModalDetailRatingToko, ModalDocumentComplete } from '../../components/featureModal';
+import { ModalDetailRatingToko } from '../../components/dashboard/ModalDetailRatingToko';
+import { ModalDocumentComplete } from '../../components/dashboard/ModalDocumentComplete';
 import { LoadFailure } from '../../components/list/LoadFailure';
 import { Page } from '../../components/page/Page';
 import { useNav } from '../../core/navigation/navigation';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ButtonMain } from '../../components/basic';
+import { ButtonMain } from '../../components/buttons/ButtonMain';
 import { Calendar } from '../../components/dates/Calendar';
 import { today } from '../../components/dates/days';
 import { PickerField } from '../../components/fields/PickerField';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { LoaderComponent } from '../../components/base/LoaderComponent';
-import { ButtonMain } from '../../components/basic';
+import { ButtonMain } from '../../components/buttons/ButtonMain';
 import { Page } from '../../components/page/Page';
 import { dateFormatter } from '../../foundation/dates';
 import { makeStyles } from '../../foundation/theme';

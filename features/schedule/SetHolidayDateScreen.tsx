@@ -1,5 +1,5 @@
 import { LoaderComponent } from '../../components/base/LoaderComponent';
-import { ButtonMain } from '../../components/basic';
+import { ButtonMain } from '../../components/buttons/ButtonMain';
 import { Page } from '../../components/page/Page';
 import { InputDate } from './InputDate';
 import { useSetHolidayDate } from './useSetHolidayDate';

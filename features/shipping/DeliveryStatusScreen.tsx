@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Text, View } from 'react-native';
-import { ButtonIcon } from '../../components/basic';
+import { Text as Label } from '../../components/base/Text';
+import { ButtonIcon } from '../../components/buttons/ButtonIcon';
 import { WrapperLoadList } from '../../components/list/WrapperLoadList';
 import { Page } from '../../components/page/Page';
-import { Text as Label } from '../../components/primitive';
 import type { ScreenProps } from '../../core/navigation/navigation';
 import { useAppDispatch } from '../../core/state/appState';
 import type { Outcome } from '../../core/state/send';

@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { getProfile } from '../../../core/session/profile';
 import { openStore } from '../../../testing/openStore';
 import { settle } from '../../../testing/time';
-import { ModalSelfShipment } from '../../featureModal';
+import { ModalSelfShipment } from './ModalSelfShipment';
 
 async function open(flagging: string[] = []) {
   const { market, store, state } = await openStore({ signedIn: true });

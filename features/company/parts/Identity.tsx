@@ -1,5 +1,5 @@
+import { FormMain } from '../../../components/fields/FormMain';
 import { LookupField } from '../../../components/fields/LookupField';
-import { FormMain } from '../../../components/form';
 import {
   activityLookup,
   bumnLookup,

@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
-import { ButtonMain, ButtonText } from '../../../components/basic';
+import { ButtonMain } from '../../../components/buttons/ButtonMain';
+import { ButtonText } from '../../../components/buttons/ButtonText';
 import { Field } from '../../../components/fields/Field';
 import { IconMap } from '../../../foundation/icons';
 import { makeStyles } from '../../../foundation/theme';

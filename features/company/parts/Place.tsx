@@ -1,6 +1,6 @@
+import { FormMain } from '../../../components/fields/FormMain';
 import { ListField } from '../../../components/fields/ListField';
 import { LookupField } from '../../../components/fields/LookupField';
-import { FormMain } from '../../../components/form';
 import { areaLookup } from '../../completion/actions';
 import type { AreaOption } from '../../completion/types';
 import type { CompanyProfileForm } from '../form/useCompanyProfile';

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { View, type HostInstance } from 'react-native';
-import { RadioButton } from '../../../components/basic';
+import { RadioButton } from '../../../components/choices/RadioButton';
 import { Field } from '../../../components/fields/Field';
 import { makeStyles } from '../../../foundation/theme';
 

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import type { ChooseItem } from '../../../components/choices/ChooseItem';
+import { FormDropdown } from '../../../components/choices/FormDropdown';
 import { Field } from '../../../components/fields/Field';
+import { FormMain } from '../../../components/fields/FormMain';
 import { LookupField } from '../../../components/fields/LookupField';
-import { FormDropdown, FormMain } from '../../../components/form';
 import { areaLookup } from '../actions';
 import type { Wizard } from '../wizard/useCompletionForm';
 import { usePageStyles } from './pageStyles';

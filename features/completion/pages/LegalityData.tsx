@@ -1,7 +1,8 @@
 import { Text, View } from 'react-native';
-import { ButtonMain, RadioButton } from '../../../components/basic';
+import { ButtonMain } from '../../../components/buttons/ButtonMain';
+import { RadioButton } from '../../../components/choices/RadioButton';
 import { Field } from '../../../components/fields/Field';
-import { FormMain } from '../../../components/form';
+import { FormMain } from '../../../components/fields/FormMain';
 import { digits } from '../form/sources';
 import type { Wizard } from '../wizard/useCompletionForm';
 import type { useFileChoice } from '../wizard/useFileChoice';

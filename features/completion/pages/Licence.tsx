@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { RadioButton } from '../../../components/basic';
+import { RadioButton } from '../../../components/choices/RadioButton';
 import { DayPicker } from '../../../components/dates/DayPicker';
+import { FormDatePicker } from '../../../components/dates/FormDatePicker';
 import { today } from '../../../components/dates/days';
 import { Field } from '../../../components/fields/Field';
-import { FormDatePicker, FormMain } from '../../../components/form';
+import { FormMain } from '../../../components/fields/FormMain';
 import type { Wizard } from '../wizard/useCompletionForm';
 import type { useFileChoice } from '../wizard/useFileChoice';
 import { Photo } from './Photo';

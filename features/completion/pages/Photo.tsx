@@ -1,5 +1,4 @@
-import { FormUpload } from '../../../components/form';
-import type { FormUploadProps } from '../../../components/upload/FormUpload';
+import { FormUpload, type FormUploadProps } from '../../../components/upload/FormUpload';
 import type { ChosenFile } from '../types';
 import type { DocumentKind, useFileChoice } from '../wizard/useFileChoice';
 

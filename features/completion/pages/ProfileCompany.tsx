@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Text, View } from 'react-native';
-import { RadioBox, RadioButton } from '../../../components/basic';
+import { RadioBox } from '../../../components/choices/RadioBox';
+import { RadioButton } from '../../../components/choices/RadioButton';
 import { Field, type FieldProps } from '../../../components/fields/Field';
 import { LookupField } from '../../../components/fields/LookupField';
 import { activityLookup, bumnLookup, organizationLookup } from '../actions';

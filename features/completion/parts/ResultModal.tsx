@@ -1,7 +1,7 @@
 import { Image, View } from 'react-native';
-import { LoaderComponent } from '../../../components/basic';
+import { LoaderComponent } from '../../../components/base/LoaderComponent';
 import { MessageTexts } from '../../../components/dialogs/MessageTexts';
-import { ModalSuccess } from '../../../components/form';
+import { ModalSuccess } from '../../../components/dialogs/ModalSuccess';
 import { useNav } from '../../../core/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import {

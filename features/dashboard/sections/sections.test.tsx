@@ -4,8 +4,8 @@ import { act, render, screen, userEvent, waitFor } from '@testing-library/react-
 import { useState, type ReactElement } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
-import { InfoDashboard } from '../../../components/featureModal';
-import { CardInfo } from '../../../components/form';
+import { CardInfo } from '../../../components/dashboard/CardInfo';
+import { InfoDashboard } from '../../../components/dashboard/InfoDashboard';
 import { nav, navigationRef } from '../../../core/navigation/navigation';
 import { getProfile } from '../../../core/session/profile';
 import { idleRecord } from '../../../core/state/requestState';

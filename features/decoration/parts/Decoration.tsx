@@ -1,8 +1,9 @@
 import { use } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { FileImage } from '../../../components/base/FileImage';
-import { ButtonMain, ToggleMain } from '../../../components/basic';
-import { InputImageMain } from '../../../components/form';
+import { ButtonMain } from '../../../components/buttons/ButtonMain';
+import { ToggleMain } from '../../../components/choices/ToggleMain';
+import { InputImageMain } from '../../../components/media/InputImageMain';
 import { PageEnd } from '../../../components/page/pageEnd';
 import { makeStyles } from '../../../foundation/theme';
 import type { StoreDecorationForm } from '../useStoreDecoration';

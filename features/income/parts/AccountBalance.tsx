@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
-import { TooltipWalkthrough } from '../../../components/basic';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
+import { TooltipWalkthrough } from '../../../components/walkthrough/TooltipWalkthrough';
 import { IconWalletPrimary } from '../../../foundation/icons';
 import { setCurrency } from '../../../foundation/money';
 import { makeStyles } from '../../../foundation/theme';

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
-import { BadgeInformation } from '../../../components/basic';
-import { CardLoan } from '../../../components/form';
+import { BadgeInformation } from '../../../components/badges/BadgeInformation';
+import { CardLoan } from '../../../components/loans/CardLoan';
 import { useNav } from '../../../core/navigation/navigation';
 import { makeStyles } from '../../../foundation/theme';
 import type { AvailableLoan, FinancingKind } from '../../../services/types/loan';

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { CardLoanHistory } from '../../../components/form';
+import { CardLoanHistory } from '../../../components/loans/CardLoanHistory';
 import { useAppSelector } from '../../../core/state/appState';
 import { makeStyles } from '../../../foundation/theme';
 import type { AvailableLoan } from '../../../services/types/loan';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { ButtonMain } from '../../../components/basic';
+import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { useNav } from '../../../core/navigation/navigation';
 import { makeStyles } from '../../../foundation/theme';
 import type { AvailableLoan, Financer } from '../../../services/types/loan';

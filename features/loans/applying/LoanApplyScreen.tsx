@@ -1,5 +1,7 @@
 import { Fragment } from 'react';
-import { BadgeLoan, EmptyList, WrapperLoadList } from '../../../components/basic';
+import { EmptyList } from '../../../components/list/EmptyList';
+import { WrapperLoadList } from '../../../components/list/WrapperLoadList';
+import { BadgeLoan } from '../../../components/loans/BadgeLoan';
 import { Page } from '../../../components/page/Page';
 import type { ScreenProps } from '../../../core/navigation/navigation';
 import { asText } from '../../../foundation/text';

@@ -1,11 +1,9 @@
 import { View } from 'react-native';
-import { ButtonMain } from '../../../components/basic';
-import {
-  ModalAlert,
-  ModalLoanApply,
-  ModalLoanRegister,
-  ModalLoanSuccess,
-} from '../../../components/featureModal';
+import { ButtonMain } from '../../../components/buttons/ButtonMain';
+import { ModalAlert } from '../../../components/dialogs/ModalAlert';
+import { ModalLoanApply } from '../../../components/loans/ModalLoanApply';
+import { ModalLoanRegister } from '../../../components/loans/ModalLoanRegister';
+import { ModalLoanSuccess } from '../../../components/loans/ModalLoanSuccess';
 import { useAppSelector } from '../../../core/state/appState';
 import { handleStatusPoFinancing } from '../../../foundation/financers';
 import type { AvailableLoan, Financer } from '../../../services/types/loan';

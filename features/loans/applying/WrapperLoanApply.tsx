@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { ButtonText, WrapperLoadList } from '../../../components/basic';
+import { ButtonText } from '../../../components/buttons/ButtonText';
+import { WrapperLoadList } from '../../../components/list/WrapperLoadList';
 import { useNav } from '../../../core/navigation/navigation';
 import { useOnFocus } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { ModalPOApproved } from '../../../components/featureModal';
-import { CardLoan } from '../../../components/form';
+import { CardLoan } from '../../../components/loans/CardLoan';
+import { ModalPOApproved } from '../../../components/loans/ModalPOApproved';
 import { Page } from '../../../components/page/Page';
 import { TabView } from '../../../components/tabs/TabView';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { LoadingCover } from '../../../components/base/LoadingCover';
-import { BadgeFinance } from '../../../components/basic';
-import { HeaderLoanAvailable } from '../../../components/featureModal';
 import { AppList } from '../../../components/list/AppList';
 import { EmptyList } from '../../../components/list/EmptyList';
+import { BadgeFinance } from '../../../components/loans/BadgeFinance';
+import { HeaderLoanAvailable } from '../../../components/loans/HeaderLoanAvailable';
 import { selectUser } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
 import { ImageMyLoanEmpty } from '../../../foundation/images';

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { Image, ScrollView, Text, View, type ImageSourcePropType } from 'react-native';
-import { ButtonMain } from '../../../components/basic';
-import { ModalApplyWhitelist } from '../../../components/featureModal';
+import { ButtonMain } from '../../../components/buttons/ButtonMain';
+import { ModalApplyWhitelist } from '../../../components/loans/ModalApplyWhitelist';
 import { useFinancePage } from '../../../components/loans/useFinancePage';
 import { useNav } from '../../../core/navigation/navigation';
 import { ImageNonWhitelist, ImagePoBefore, ImagePoSubmitted } from '../../../foundation/images';

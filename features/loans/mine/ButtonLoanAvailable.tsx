@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { WrapperLoadList } from '../../../components/basic';
+import { WrapperLoadList } from '../../../components/list/WrapperLoadList';
 import { LenderChip } from '../../../components/loans/LenderChip';
 import { useNav } from '../../../core/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';

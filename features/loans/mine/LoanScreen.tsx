@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Collapse } from '../../../components/accordion/Collapse';
-import { BadgeLoanPage, WrapperLoadList } from '../../../components/basic';
+import { WrapperLoadList } from '../../../components/list/WrapperLoadList';
+import { BadgeLoanPage } from '../../../components/loans/BadgeLoanPage';
 import { Page } from '../../../components/page/Page';
 import { TabView } from '../../../components/tabs/TabView';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';

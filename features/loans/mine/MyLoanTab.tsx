@@ -1,8 +1,9 @@
 import { Text, View } from 'react-native';
-import { BadgeLoanPage } from '../../../components/basic';
-import { FilterLoan } from '../../../components/featureModal';
-import { CardMyLoan, CardSummaryLoan } from '../../../components/form';
 import { AppList } from '../../../components/list/AppList';
+import { BadgeLoanPage } from '../../../components/loans/BadgeLoanPage';
+import { CardMyLoan } from '../../../components/loans/CardMyLoan';
+import { CardSummaryLoan } from '../../../components/loans/CardSummaryLoan';
+import { FilterLoan } from '../../../components/loans/FilterLoan';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { useNav } from '../../../core/navigation/navigation';
 import { makeStyles } from '../../../foundation/theme';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
-import { ButtonIcon } from '../../../components/basic';
+import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
 import { IconRefresh } from '../../../foundation/icons';
 import { makeStyles, useColors } from '../../../foundation/theme';
 import { runsNatively } from '../../../platform/motion';

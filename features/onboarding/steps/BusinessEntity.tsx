@@ -1,5 +1,6 @@
 import { View } from 'react-native';
-import { ButtonMain, RadioButton } from '../../../components/basic';
+import { ButtonMain } from '../../../components/buttons/ButtonMain';
+import { RadioButton } from '../../../components/choices/RadioButton';
 import { StepPage } from '../../../components/stepper/StepPage';
 import type { StepProps } from '../../../components/stepper/StepperMain';
 import { isSubmitDisabled } from '../../../foundation/form/formState';

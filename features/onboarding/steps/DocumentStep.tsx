@@ -1,6 +1,8 @@
 import { View } from 'react-native';
-import { BadgeAlert, ButtonMain } from '../../../components/basic';
-import { FormMain, InputImageMain } from '../../../components/form';
+import { BadgeAlert } from '../../../components/badges/BadgeAlert';
+import { ButtonMain } from '../../../components/buttons/ButtonMain';
+import { FormMain } from '../../../components/fields/FormMain';
+import { InputImageMain } from '../../../components/media/InputImageMain';
 import { StepPage } from '../../../components/stepper/StepPage';
 import type { InputProps } from '../../../foundation/form/formInputs';
 import type { FormField } from '../../../foundation/form/formState';

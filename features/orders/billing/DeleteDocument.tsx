@@ -1,5 +1,5 @@
 import { Image } from 'react-native';
-import { ModalSuccess } from '../../../components/form';
+import { ModalSuccess } from '../../../components/dialogs/ModalSuccess';
 import { changeOrder } from '../../../components/orders/changeOrder';
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { useAppDispatch } from '../../../core/state/appState';

@@ -1,5 +1,5 @@
-import { ModalSuccess } from '../../../components/form';
-import { ModalFileTrx } from '../../../components/primitive';
+import { ModalSuccess } from '../../../components/dialogs/ModalSuccess';
+import { ModalFileTrx } from '../../../components/upload/ModalFileTrx';
 import { useViewStore } from '../../../core/state/viewStore';
 import type { DocumentKind, OrderHost } from '../flows.types';
 import type { TaskStore } from './task';

@@ -1,5 +1,6 @@
 import { LoaderComponent } from '../../../components/base/LoaderComponent';
-import { ModalTaxCancel, ModalTaxRevision } from '../../../components/form';
+import { ModalTaxCancel } from '../../../components/tax/ModalTaxCancel';
+import { ModalTaxRevision } from '../../../components/tax/ModalTaxRevision';
 import { useViewStore } from '../../../core/state/viewStore';
 import { cancelInvoice, reviseInvoice } from '../../tax/actions';
 import type { OrderHost } from '../flows.types';

@@ -1,6 +1,6 @@
 import { useState, type ComponentProps } from 'react';
 import { DateWheel } from '../../../components/dates/Wheel';
-import { ModalTaxUpload } from '../../../components/form';
+import { ModalTaxUpload } from '../../../components/orders/ModalTaxUpload';
 import { useIsChanging } from '../../../components/orders/changeOrder';
 import { WhileOpen } from '../../../components/presenter/WhileOpen';
 import { useViewStore } from '../../../core/state/viewStore';

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { Image, Text, View } from 'react-native';
+import { FormDropdown } from '../../../components/choices/FormDropdown';
 import { MessageTexts } from '../../../components/dialogs/MessageTexts';
-import { FormDropdown, FormMain } from '../../../components/form';
+import { FormMain } from '../../../components/fields/FormMain';
 import { SheetTitle } from '../../../components/sheets/SheetTitle';
 import { useViewStore } from '../../../core/state/viewStore';
 import { rejectReason } from '../../../foundation/constants/orders';

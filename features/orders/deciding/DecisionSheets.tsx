@@ -1,5 +1,5 @@
-import { ModalTrxTerm } from '../../../components/featureModal';
-import { ModalSuccess } from '../../../components/form';
+import { ModalSuccess } from '../../../components/dialogs/ModalSuccess';
+import { ModalTrxTerm } from '../../../components/orders/ModalTrxTerm';
 import { useViewStore } from '../../../core/state/viewStore';
 import type { OrderHost } from '../flows.types';
 import { DecisionContent } from './DecisionContent';

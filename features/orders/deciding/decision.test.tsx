@@ -1,5 +1,5 @@
 import { act } from '@testing-library/react-native';
-import { ButtonMain } from '../../../components/basic';
+import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { nav } from '../../../core/navigation/navigation';
 import { screenCode } from '../../../core/navigation/screenCode';

@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { ModalShipmentInformation } from '../../../components/featureModal';
+import { ModalShipmentInformation } from '../../../components/orders/ModalShipmentInformation';
 import { usePromptQueue } from '../../../components/presenter/promptQueue';
 import { ShownBubble } from '../../../components/walkthrough/TourStop';
 import { usePutProfileFlagging, useUserFlagging } from '../../../core/session/profile';

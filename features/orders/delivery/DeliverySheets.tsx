@@ -1,4 +1,5 @@
-import { ModalDeliveryProof, ModalDeliveryReceipt } from '../../../components/featureModal';
+import { ModalDeliveryProof } from '../../../components/orders/ModalDeliveryProof';
+import { ModalDeliveryReceipt } from '../../../components/orders/ModalDeliveryReceipt';
 import { ModalTrackAwb } from '../../../components/shipping/ModalTrackAwb';
 import { getProfile } from '../../../core/session/profile';
 import { useAppDispatch } from '../../../core/state/appState';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { WrapperLoadList } from '../../../components/basic';
 import { SectionGuard } from '../../../components/guard/SectionGuard';
+import { WrapperLoadList } from '../../../components/list/WrapperLoadList';
 import { Page } from '../../../components/page/Page';
 import { PromptQueue } from '../../../components/presenter/promptQueue';
 import type { ScreenProps } from '../../../core/navigation/navigation';

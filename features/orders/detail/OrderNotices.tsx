@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { ModalInfoOrderComplete, ModalKlpd } from '../../../components/featureModal';
+import { ModalInfoOrderComplete } from '../../../components/orders/ModalInfoOrderComplete';
+import { ModalKlpd } from '../../../components/orders/ModalKlpd';
 import { usePutProfileFlagging, useUserFlagging } from '../../../core/session/profile';
 import { selectSeller } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';

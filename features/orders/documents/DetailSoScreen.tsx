@@ -1,8 +1,8 @@
 import { Text } from 'react-native';
+import { Text as BadgeText } from '../../../components/base/Text';
 import { Fact } from '../../../components/orders/Fact';
 import { SectionTitle } from '../../../components/orders/SectionTitle';
 import { Page } from '../../../components/page/Page';
-import { Text as BadgeText } from '../../../components/primitive';
 import { useAppSelector } from '../../../core/state/appState';
 import { rupiah } from '../../../foundation/money';
 import { makeStyles } from '../../../foundation/theme';

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
-import { WrapperLoadList } from '../../../components/basic';
+import { WrapperLoadList } from '../../../components/list/WrapperLoadList';
+import { CardOrderStatus } from '../../../components/orders/CardOrderStatus';
 import { SectionTitle } from '../../../components/orders/SectionTitle';
 import { Page } from '../../../components/page/Page';
-import { CardOrderStatus } from '../../../components/primitive';
 import type { ScreenProps } from '../../../core/navigation/navigation';
 import { useGetService } from '../../../core/state/useGetService';
 import { asText } from '../../../foundation/text';

@@ -1,12 +1,14 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { ButtonMain, LoaderComponent } from '../../../components/basic';
-import { FormUploadFile, ModalSuccess } from '../../../components/form';
+import { LoaderComponent } from '../../../components/base/LoaderComponent';
+import { ButtonMain } from '../../../components/buttons/ButtonMain';
+import { ModalSuccess } from '../../../components/dialogs/ModalSuccess';
 import { Fact } from '../../../components/orders/Fact';
 import { SectionTitle } from '../../../components/orders/SectionTitle';
 import { useStyles as useOrderStyles } from '../../../components/orders/styles';
 import { Page } from '../../../components/page/Page';
-import { ModalFile } from '../../../components/primitive';
+import { FormUploadFile } from '../../../components/upload/FormUploadFile';
+import { ModalFile } from '../../../components/upload/ModalFile';
 import type { ScreenProps } from '../../../core/navigation/navigation';
 import { makeStyles } from '../../../foundation/theme';
 import type { TransactionOrder } from '../../../services/types/order';

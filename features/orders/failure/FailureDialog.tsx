@@ -1,4 +1,4 @@
-import { ModalMain } from '../../../components/form';
+import { ModalMain } from '../../../components/dialogs/ModalMain';
 import { getProfile } from '../../../core/session/profile';
 import { useAppDispatch } from '../../../core/state/appState';
 import { useViewStore } from '../../../core/state/viewStore';

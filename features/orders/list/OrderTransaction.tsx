@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { BadgeJasa, EmptyList } from '../../../components/basic';
-import { ModalShipmentInformation } from '../../../components/featureModal';
+import { BadgeJasa } from '../../../components/badges/BadgeJasa';
 import { AppList } from '../../../components/list/AppList';
+import { EmptyList } from '../../../components/list/EmptyList';
 import { SkeletonCardTransaction } from '../../../components/list/SkeletonCardTransaction';
+import { ModalShipmentInformation } from '../../../components/orders/ModalShipmentInformation';
 import { useNav } from '../../../core/navigation/navigation';
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { selectSeller } from '../../../core/session/selectors';

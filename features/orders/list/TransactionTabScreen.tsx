@@ -1,6 +1,6 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { WrapperLoadList } from '../../../components/basic';
+import { WrapperLoadList } from '../../../components/list/WrapperLoadList';
 import { Page } from '../../../components/page/Page';
 import { PromptQueue } from '../../../components/presenter/promptQueue';
 import { TabView } from '../../../components/tabs/TabView';

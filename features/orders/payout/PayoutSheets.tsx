@@ -1,4 +1,5 @@
-import { ModalCs, ModalNotification } from '../../../components/featureModal';
+import { ModalNotification } from '../../../components/dialogs/ModalNotification';
+import { ModalCs } from '../../../components/orders/ModalCs';
 import { AuthorisationSheets } from '../../../components/payout/AuthorisationSheets';
 import type { Authorisation } from '../../../components/payout/types';
 import { useNav } from '../../../core/navigation/navigation';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { ButtonMain } from '../../../components/basic';
+import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { Calendar } from '../../../components/dates/Calendar';
 import { dayNumber } from '../../../components/dates/days';
 import { analyticsLog } from '../../../core/reporting/analytics';

@@ -1,5 +1,5 @@
 import { ActivityIndicator, Text, View } from 'react-native';
-import { ButtonIcon } from '../../../components/basic';
+import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
 import { formatDate } from '../../../foundation/dates';
 import { IconClockGray, IconDownload } from '../../../foundation/icons';
 import { makeStyles, useColors } from '../../../foundation/theme';

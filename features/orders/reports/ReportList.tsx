@@ -1,5 +1,5 @@
-import { EmptyList } from '../../../components/basic';
 import { AppList, type AppListProps } from '../../../components/list/AppList';
+import { EmptyList } from '../../../components/list/EmptyList';
 import { IMAGE_OSS } from '../../../foundation/illustrations';
 import { makeStyles } from '../../../foundation/theme';
 import type { ExportHistoryEntry } from '../../../services/types/export';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ModalSuccess } from '../../../components/form';
+import { ModalSuccess } from '../../../components/dialogs/ModalSuccess';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { usePutProfileFlagging, useUserFlagging } from '../../../core/session/profile';

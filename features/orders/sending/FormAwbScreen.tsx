@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { ButtonMain } from '../../../components/basic';
-import { FormMain, ModalSuccess } from '../../../components/form';
+import { ButtonMain } from '../../../components/buttons/ButtonMain';
+import { ModalSuccess } from '../../../components/dialogs/ModalSuccess';
+import { FormMain } from '../../../components/fields/FormMain';
 import { Page } from '../../../components/page/Page';
 import type { ScreenProps } from '../../../core/navigation/navigation';
 import { asText, getShippingAddress } from '../../../foundation/text';

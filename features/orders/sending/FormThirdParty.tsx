@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Text, View } from 'react-native';
-import { ButtonMain } from '../../../components/basic';
+import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { NO_COURIER, useIsChanging } from '../../../components/orders/changeOrder';
 import { Sheet } from '../../../components/sheets/Sheet';
 import type { ShipsubsChoice } from '../../../components/shipping/choice';

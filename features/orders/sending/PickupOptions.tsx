@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { FileImage } from '../../../components/base/FileImage';
-import { RadioButton } from '../../../components/basic';
+import { RadioButton } from '../../../components/choices/RadioButton';
 import { NoteBox } from '../../../components/shipping/NoteBox';
 import type { ShipsubsChoice } from '../../../components/shipping/choice';
 import { analyticsShipSubs } from '../../../core/reporting/analytics';

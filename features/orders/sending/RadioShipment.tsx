@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { Press } from '../../../components/base/Press';
-import { Radio } from '../../../components/basic';
+import { Radio } from '../../../components/shipping/Radio';
 import { makeStyles } from '../../../foundation/theme';
 
 type RadioShipmentProps = {

@@ -1,6 +1,6 @@
 import { Image } from 'react-native';
-import { LoaderComponent } from '../../../components/basic';
-import { ModalMain } from '../../../components/form';
+import { LoaderComponent } from '../../../components/base/LoaderComponent';
+import { ModalMain } from '../../../components/dialogs/ModalMain';
 import { WhileOpen } from '../../../components/presenter/WhileOpen';
 import { ModalFormShipment } from '../../../components/shipping/ModalFormShipment';
 import { ModalPaymentShipment } from '../../../components/shipping/ModalPaymentShipment';

@@ -1,4 +1,4 @@
-import { ButtonMain } from '../../../components/basic';
+import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { FormFoot } from '../../../components/page/FormFoot';
 import type { Next } from './useResult';
 

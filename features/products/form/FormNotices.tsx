@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { BadgeAlert, BadgeJasa, DocumentsAlert } from '../../../components/basic';
+import { BadgeAlert } from '../../../components/badges/BadgeAlert';
+import { BadgeJasa } from '../../../components/badges/BadgeJasa';
+import { DocumentsAlert } from '../../../components/badges/DocumentsAlert';
 import { selectSeller } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
 import { SELLER_STATUS } from '../../../foundation/constants/sellerStatus';

@@ -1,4 +1,4 @@
-import { ModalFile } from '../../../components/primitive';
+import { ModalFile } from '../../../components/upload/ModalFile';
 import { UnitSheet } from './UnitSheet';
 import { photosWanted } from './media';
 import { unitStockStuff, weightUnits } from './units';

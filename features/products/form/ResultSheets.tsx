@@ -1,4 +1,4 @@
-import { ModalSuccess } from '../../../components/form';
+import { ModalSuccess } from '../../../components/dialogs/ModalSuccess';
 import { IconInfoDanger } from '../../../foundation/icons';
 import type { Saving } from './useSaving';
 

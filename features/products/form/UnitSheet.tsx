@@ -1,4 +1,4 @@
-import { ModalChoose } from '../../../components/form';
+import { ModalChoose } from '../../../components/choices/ModalChoose';
 
 type UnitSheetProps = {
   visible: boolean;

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { FileImage } from '../../../components/base/FileImage';
 import { SafeImage } from '../../../components/base/SafeImage';
-import { ButtonMain } from '../../../components/basic';
+import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { Bone } from '../../../components/list/Bone';
 import { IconDot, IconStar } from '../../../foundation/icons';
 import { ImageDefault } from '../../../foundation/images';

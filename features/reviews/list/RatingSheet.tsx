@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { Press } from '../../../components/base/Press';
-import { ButtonMain } from '../../../components/basic';
+import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { Sheet } from '../../../components/sheets/Sheet';
 import { IconCheckmark, IconStar } from '../../../foundation/icons';
 import { makeStyles, normalize } from '../../../foundation/theme';

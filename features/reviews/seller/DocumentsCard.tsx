@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Collapse } from '../../../components/accordion/Collapse';
 import { Press } from '../../../components/base/Press';
-import { ButtonMain } from '../../../components/basic';
+import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import {
   DocumentsProgress,
   DocumentsTitle,

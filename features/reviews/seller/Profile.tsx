@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image, Text, View } from 'react-native';
-import { ButtonIcon } from '../../../components/basic';
+import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
 import { selectSeller } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
 import { dateFormatter } from '../../../foundation/dates';

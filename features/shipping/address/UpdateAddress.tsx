@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { ButtonMain } from '../../../components/basic';
+import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import type { ChooseItem } from '../../../components/choices/ChooseItem';
+import { FormDropdown } from '../../../components/choices/FormDropdown';
 import { Field } from '../../../components/fields/Field';
+import { FormMain } from '../../../components/fields/FormMain';
 import { LookupField } from '../../../components/fields/LookupField';
-import { FormDropdown, FormMain } from '../../../components/form';
 import { Sheet } from '../../../components/sheets/Sheet';
 import { useNav } from '../../../core/navigation/navigation';
 import { IconWarning } from '../../../foundation/icons';

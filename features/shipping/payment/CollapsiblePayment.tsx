@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Collapse } from '../../../components/accordion/Collapse';
 import { Press } from '../../../components/base/Press';
-import { ListNumber } from '../../../components/basic';
+import { ListNumber } from '../../../components/list/ListNumber';
 import { IconChevronDown, IconChevronUp } from '../../../foundation/icons';
 import { makeStyles } from '../../../foundation/theme';
 

@@ -1,5 +1,5 @@
 import { Image } from 'react-native';
-import { CoverQrisPayment } from '../../../components/cover';
+import { CoverQrisPayment } from '../../../components/shipping/CoverQrisPayment';
 import { IMAGE_OSS } from '../../../foundation/illustrations';
 import type { PaymentShipmentDetail } from '../../../services/types/shipping';
 import { CODE_QRIS } from './codes';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { ButtonMainLine, ButtonText } from '../../../components/basic';
+import { ButtonMainLine } from '../../../components/buttons/ButtonMainLine';
+import { ButtonText } from '../../../components/buttons/ButtonText';
 import { usePrimaryPickupShipmentAddress } from '../../../components/shipping/requests';
 import { useAppDispatch } from '../../../core/state/appState';
 import { tellFailure } from '../../../core/state/makeSure';

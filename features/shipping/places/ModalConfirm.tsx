@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { ButtonMain } from '../../../components/basic';
+import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { makeStyles } from '../../../foundation/theme';
 import { DialogBody, DialogCard } from './DialogCard';
 

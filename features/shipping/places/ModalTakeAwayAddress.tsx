@@ -1,5 +1,5 @@
-import { ButtonMain } from '../../../components/basic';
-import { FormMain } from '../../../components/form';
+import { ButtonMain } from '../../../components/buttons/ButtonMain';
+import { FormMain } from '../../../components/fields/FormMain';
 import { initialForm } from '../../../foundation/form/formState';
 import { useForm } from '../../../foundation/form/useForm';
 import { DialogBody, DialogCard } from './DialogCard';

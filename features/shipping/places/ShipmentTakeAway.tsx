@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { ButtonMainLine, WrapperLoadList } from '../../../components/basic';
+import { ButtonMainLine } from '../../../components/buttons/ButtonMainLine';
+import { WrapperLoadList } from '../../../components/list/WrapperLoadList';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { makeStyles } from '../../../foundation/theme';
 import { getPickupShipment } from '../actions';

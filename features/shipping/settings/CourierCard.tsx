@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { Collapse } from '../../../components/accordion/Collapse';
 import { FileImage } from '../../../components/base/FileImage';
 import { Press } from '../../../components/base/Press';
-import { Checkbox } from '../../../components/basic';
+import { Checkbox } from '../../../components/choices/Checkbox';
 import { IconChevronDown, IconChevronUp } from '../../../foundation/icons';
 import { makeStyles } from '../../../foundation/theme';
 import type { StoreCourier } from '../types';

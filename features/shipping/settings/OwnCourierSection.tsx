@@ -1,8 +1,10 @@
 import { Text, View } from 'react-native';
-import { ButtonMainLine, ButtonText, ToggleMain } from '../../../components/basic';
-import { MapShipment } from '../../../components/featureModal';
+import { ButtonMainLine } from '../../../components/buttons/ButtonMainLine';
+import { ButtonText } from '../../../components/buttons/ButtonText';
+import { ToggleMain } from '../../../components/choices/ToggleMain';
 import { Field } from '../../../components/fields/Field';
-import { FormMain } from '../../../components/form';
+import { FormMain } from '../../../components/fields/FormMain';
+import { MapShipment } from '../../../components/shipping/MapShipment';
 import { TourStop } from '../../../components/walkthrough/TourStop';
 import { useNav } from '../../../core/navigation/navigation';
 import { IconRefresh } from '../../../foundation/icons';

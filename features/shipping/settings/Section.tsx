@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { ToggleMain } from '../../../components/basic';
+import { ToggleMain } from '../../../components/choices/ToggleMain';
 import { makeStyles } from '../../../foundation/theme';
 
 type SectionProps = {

@@ -1,6 +1,9 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { ButtonMain, LoaderComponent, WrapperLoadList } from '../../../components/basic';
-import { ModalMain, ModalWarning } from '../../../components/form';
+import { LoaderComponent } from '../../../components/base/LoaderComponent';
+import { ButtonMain } from '../../../components/buttons/ButtonMain';
+import { ModalMain } from '../../../components/dialogs/ModalMain';
+import { ModalWarning } from '../../../components/dialogs/ModalWarning';
+import { WrapperLoadList } from '../../../components/list/WrapperLoadList';
 import { Page } from '../../../components/page/Page';
 import { ShownBubble, TourStop } from '../../../components/walkthrough/TourStop';
 import { useFeatureFlag } from '../../../core/flags/remoteFlags';

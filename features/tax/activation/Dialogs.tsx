@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { ModalTaxInvoice } from '../../../components/featureModal';
+import { ModalTaxInvoice } from '../../../components/tax/ModalTaxInvoice';
 import { useAppSelector } from '../../../core/state/appState';
 import { useViewStore } from '../../../core/state/viewStore';
 import {

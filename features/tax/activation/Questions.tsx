@@ -1,5 +1,6 @@
 import { View } from 'react-native';
-import { AccordionComponent, ModalTaxInvoice } from '../../../components/featureModal';
+import { AccordionComponent } from '../../../components/accordion/AccordionComponent';
+import { ModalTaxInvoice } from '../../../components/tax/ModalTaxInvoice';
 import { useViewStore } from '../../../core/state/viewStore';
 import { IconChevronDown, IconChevronUp } from '../../../foundation/icons';
 import { makeStyles } from '../../../foundation/theme';

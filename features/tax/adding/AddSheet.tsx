@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { DateWheel } from '../../../components/dates/Wheel';
-import { ModalTaxInvoice } from '../../../components/featureModal';
+import { ModalTaxInvoice } from '../../../components/tax/ModalTaxInvoice';
 import { useAppSelector } from '../../../core/state/appState';
 import { useViewStore } from '../../../core/state/viewStore';
 import type { TaxInvoice } from '../screen/useTaxInvoice';

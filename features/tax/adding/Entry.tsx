@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { Checkbox } from '../../../components/basic';
+import { Checkbox } from '../../../components/choices/Checkbox';
+import { FormMain } from '../../../components/fields/FormMain';
 import { PickerField } from '../../../components/fields/PickerField';
-import { FormMain } from '../../../components/form';
 import { TabView } from '../../../components/tabs/TabView';
 import { useViewStore } from '../../../core/state/viewStore';
 import { formatDate } from '../../../foundation/dates';

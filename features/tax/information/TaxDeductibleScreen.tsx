@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Press } from '../../../components/base/Press';
 import { Tick } from '../../../components/base/Tick';
-import { ButtonMain } from '../../../components/basic';
+import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { Page } from '../../../components/page/Page';
 import { useStyles as useFormStyles } from '../../../components/productForm/styles';
 import { useNav, type ScreenProps } from '../../../core/navigation/navigation';

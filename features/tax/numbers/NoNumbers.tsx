@@ -1,3 +1,3 @@
-import { EmptyList } from '../../../components/basic';
+import { EmptyList } from '../../../components/list/EmptyList';
 
 export const NoNumbers = () => <EmptyList title="Belum ada data" />;

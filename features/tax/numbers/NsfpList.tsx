@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { CardNsfp } from '../../../components/featureModal';
 import { AppList } from '../../../components/list/AppList';
+import { CardNsfp } from '../../../components/tax/CardNsfp';
 import { useAppSelector } from '../../../core/state/appState';
 import { VornaChip } from '../../../kit';
 import { useTaxInvoice } from '../screen/useTaxInvoice';

@@ -1,5 +1,5 @@
-import { ModalTaxInvoice } from '../../../components/featureModal';
-import { ModalTaxCancel } from '../../../components/form';
+import { ModalTaxCancel } from '../../../components/tax/ModalTaxCancel';
+import { ModalTaxInvoice } from '../../../components/tax/ModalTaxInvoice';
 import { useAppSelector } from '../../../core/state/appState';
 import { useViewStore } from '../../../core/state/viewStore';
 import { IllustrationGeneralTrash } from '../../../foundation/illustrations';

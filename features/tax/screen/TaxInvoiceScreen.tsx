@@ -1,6 +1,6 @@
-import { WrapperLoadList } from '../../../components/basic';
-import { HeaderComponent } from '../../../components/form';
 import { HeaderAction } from '../../../components/headers/HeaderAction';
+import { HeaderComponent } from '../../../components/headers/HeaderComponent';
+import { WrapperLoadList } from '../../../components/list/WrapperLoadList';
 import { Page } from '../../../components/page/Page';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { useNav } from '../../../core/navigation/navigation';

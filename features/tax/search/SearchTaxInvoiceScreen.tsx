@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { CardNsfp } from '../../../components/featureModal';
-import { InputTextSearch } from '../../../components/form';
 import { BackButton } from '../../../components/headers/BackButton';
 import { AppList } from '../../../components/list/AppList';
 import { Page } from '../../../components/page/Page';
+import { InputTextSearch } from '../../../components/search/InputTextSearch';
+import { CardNsfp } from '../../../components/tax/CardNsfp';
 import { useNav } from '../../../core/navigation/navigation';
 import { makeStyles } from '../../../foundation/theme';
 import { VornaText } from '../../../kit';

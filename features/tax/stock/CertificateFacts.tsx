@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { ButtonDropdown } from '../../../components/basic';
+import { ButtonDropdown } from '../../../components/buttons/ButtonDropdown';
 import { Bone } from '../../../components/list/Bone';
 import { useAppSelector } from '../../../core/state/appState';
 import { formatDate } from '../../../foundation/dates';

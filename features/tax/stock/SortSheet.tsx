@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { RadioButton } from '../../../components/basic';
-import { ModalTaxInvoice } from '../../../components/featureModal';
+import { RadioButton } from '../../../components/choices/RadioButton';
+import { ModalTaxInvoice } from '../../../components/tax/ModalTaxInvoice';
 import { useAppSelector } from '../../../core/state/appState';
 import { useViewStore } from '../../../core/state/viewStore';
 import type { TaxInvoice } from '../screen/useTaxInvoice';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { WrapperLoadList } from '../../../components/basic';
+import { WrapperLoadList } from '../../../components/list/WrapperLoadList';
 import { TabView } from '../../../components/tabs/TabView';
 import { useAppSelector } from '../../../core/state/appState';
 import { useViewStore } from '../../../core/state/viewStore';

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { WalkthroughEfaktur } from '../../../components/basic';
+import { WalkthroughEfaktur } from '../../../components/walkthrough/WalkthroughEfaktur';
 import { useViewStore } from '../../../core/state/viewStore';
 import { STEP_TEXT } from '../screen/steps';
 import type { TaxInvoice } from '../screen/useTaxInvoice';

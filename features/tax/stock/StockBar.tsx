@@ -1,4 +1,5 @@
-import { ButtonIcon, ButtonMain } from '../../../components/basic';
+import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
+import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { useAppSelector } from '../../../core/state/appState';
 import { IconFilter, IconPlus } from '../../../foundation/icons';

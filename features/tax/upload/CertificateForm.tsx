@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { RadioButton } from '../../../components/basic';
+import { RadioButton } from '../../../components/choices/RadioButton';
 import { Field } from '../../../components/fields/Field';
+import { FormMain } from '../../../components/fields/FormMain';
 import { LookupField } from '../../../components/fields/LookupField';
-import { FormMain } from '../../../components/form';
 import { useViewStore } from '../../../core/state/viewStore';
 import { makeStyles } from '../../../foundation/theme';
 import { VornaText } from '../../../kit';

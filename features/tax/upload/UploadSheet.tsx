@@ -1,4 +1,4 @@
-import { ModalTaxInvoice } from '../../../components/featureModal';
+import { ModalTaxInvoice } from '../../../components/tax/ModalTaxInvoice';
 import { useViewStore } from '../../../core/state/viewStore';
 import { Questions } from '../activation/Questions';
 import type { TaxInvoice } from '../screen/useTaxInvoice';

@@ -1,5 +1,5 @@
 import { Image } from 'react-native';
-import { ModalMain } from '../../../../components/form';
+import { ModalMain } from '../../../../components/dialogs/ModalMain';
 import { IMAGE_OSS } from '../../../../foundation/illustrations';
 import { makeStyles } from '../../../../foundation/theme';
 import { bulkConfig, type BulkType } from '../texts';

@@ -3,7 +3,7 @@ import { Press } from '../../../../components/base/Press';
 import { SafeImage } from '../../../../components/base/SafeImage';
 import { Text as BadgeText } from '../../../../components/base/Text';
 import { Tick } from '../../../../components/base/Tick';
-import { TooltipWalkthrough } from '../../../../components/basic';
+import { TooltipWalkthrough } from '../../../../components/walkthrough/TooltipWalkthrough';
 import { ImageDefault } from '../../../../foundation/images';
 import { setCurrency } from '../../../../foundation/money';
 import { makeStyles } from '../../../../foundation/theme';

@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
-import { ButtonMain } from '../../../../components/basic';
+import { ButtonMain } from '../../../../components/buttons/ButtonMain';
 import { FilterBand } from '../../../../components/categories/CategoryFilter';
 import { TickOption } from '../../../../components/choices/TickOption';
 import { SheetScroll } from '../../../../components/presenter/SheetScroll';

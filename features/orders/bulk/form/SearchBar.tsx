@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { Press } from '../../../../components/base/Press';
-import { TooltipWalkthrough } from '../../../../components/basic';
-import { InputTextSearch } from '../../../../components/form';
+import { InputTextSearch } from '../../../../components/search/InputTextSearch';
+import { TooltipWalkthrough } from '../../../../components/walkthrough/TooltipWalkthrough';
 import { IconCarretDown, IconFilter } from '../../../../foundation/icons';
 import { makeStyles } from '../../../../foundation/theme';
 import { bulkConfig, type BulkType } from '../texts';

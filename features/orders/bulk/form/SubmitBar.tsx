@@ -1,7 +1,8 @@
 import { View } from 'react-native';
 import { Press } from '../../../../components/base/Press';
 import { Tick } from '../../../../components/base/Tick';
-import { ButtonMain, TooltipWalkthrough } from '../../../../components/basic';
+import { ButtonMain } from '../../../../components/buttons/ButtonMain';
+import { TooltipWalkthrough } from '../../../../components/walkthrough/TooltipWalkthrough';
 import { makeStyles } from '../../../../foundation/theme';
 import { bulkConfig, walkthroughConfig, type BulkType } from '../texts';
 import type { Tour } from './useFormTour';

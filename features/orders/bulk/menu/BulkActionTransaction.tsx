@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { Image, View } from 'react-native';
-import { ButtonMain, TooltipWalkthrough } from '../../../../components/basic';
-import { ModalMain } from '../../../../components/form';
+import { ButtonMain } from '../../../../components/buttons/ButtonMain';
+import { ModalMain } from '../../../../components/dialogs/ModalMain';
+import { TooltipWalkthrough } from '../../../../components/walkthrough/TooltipWalkthrough';
 import { FEATURE_FLAG } from '../../../../core/flags/featureFlag';
 import { useNav } from '../../../../core/navigation/navigation';
 import type { RouteParams } from '../../../../core/navigation/params';

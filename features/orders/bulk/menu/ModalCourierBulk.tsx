@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Press } from '../../../../components/base/Press';
-import { ButtonMain, TooltipWalkthrough } from '../../../../components/basic';
+import { ButtonMain } from '../../../../components/buttons/ButtonMain';
 import { Sheet } from '../../../../components/sheets/Sheet';
+import { TooltipWalkthrough } from '../../../../components/walkthrough/TooltipWalkthrough';
 import { FEATURE_FLAG } from '../../../../core/flags/featureFlag';
 import type { RouteParams } from '../../../../core/navigation/params';
 import { useAppSelector } from '../../../../core/state/appState';

@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 import { Text } from 'react-native';
 import { Press } from '../../../../components/base/Press';
-import { TooltipWalkthrough } from '../../../../components/basic';
 import { Sheet } from '../../../../components/sheets/Sheet';
+import { TooltipWalkthrough } from '../../../../components/walkthrough/TooltipWalkthrough';
 import type { RouteParams } from '../../../../core/navigation/params';
 import { IconDelivery, IconShoppingBag } from '../../../../foundation/icons';
 import { makeStyles } from '../../../../foundation/theme';

@@ -1,4 +1,4 @@
-import { ButtonSendBill } from '../../../../components/basic';
+import { ButtonSendBill } from '../../../../components/orders/ButtonSendBill';
 import type { OrderViewProps } from '../view.types';
 
 /** "Kirim Tagihan" or "Unggah Faktur Pajak". */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Image, Text } from 'react-native';
-import { ModalMain } from '../../../../components/form';
+import { ModalMain } from '../../../../components/dialogs/ModalMain';
 import { useOrderChange } from '../../../../components/orders/useOrderChange';
 import { useExtendProcessOrder } from '../../../../components/shipping/requests';
 import { FEATURE_FLAG } from '../../../../core/flags/featureFlag';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ButtonMain } from '../../../../components/basic';
+import { ButtonMain } from '../../../../components/buttons/ButtonMain';
 import { useIsChanging } from '../../../../components/orders/changeOrder';
 import type { OrderViewProps } from '../view.types';
 

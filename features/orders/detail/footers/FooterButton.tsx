@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
-import { ButtonMain } from '../../../../components/basic';
+import { ButtonMain } from '../../../../components/buttons/ButtonMain';
 import { useIsChanging } from '../../../../components/orders/changeOrder';
 import { useAppSelector } from '../../../../core/state/appState';
 import { makeStyles } from '../../../../foundation/theme';

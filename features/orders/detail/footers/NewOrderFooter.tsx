@@ -1,6 +1,7 @@
 import { View } from 'react-native';
-import { ButtonMain, TooltipWalkthrough } from '../../../../components/basic';
+import { ButtonMain } from '../../../../components/buttons/ButtonMain';
 import { useIsChanging } from '../../../../components/orders/changeOrder';
+import { TooltipWalkthrough } from '../../../../components/walkthrough/TooltipWalkthrough';
 import { analyticsLog } from '../../../../core/reporting/analytics';
 import { makeStyles } from '../../../../foundation/theme';
 import { useFirstStep } from '../../useFirstStep';

@@ -1,5 +1,5 @@
-import { BadgeRemainPayment } from '../../../../components/basic';
 import { useStyles } from '../../../../components/orders/styles';
+import { BadgeRemainPayment } from '../../../../components/shipping/BadgeRemainPayment';
 import { ButtonCancelShipment } from '../../../../components/shipping/ButtonCancelShipment';
 import { useNav } from '../../../../core/navigation/navigation';
 import { canCancelShipment } from '../canCancelShipment';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Press } from '../../../../components/base/Press';
-import { ButtonMainLine } from '../../../../components/basic';
+import { ButtonMainLine } from '../../../../components/buttons/ButtonMainLine';
 import { CopyFact, Fact } from '../../../../components/orders/Fact';
 import { SectionTitle } from '../../../../components/orders/SectionTitle';
 import { TempoInfo } from '../../../../components/orders/TempoInfo';

@@ -1,4 +1,4 @@
-import { ButtonText } from '../../../../components/basic';
+import { ButtonText } from '../../../../components/buttons/ButtonText';
 import { CopyFact, Fact } from '../../../../components/orders/Fact';
 import { FEATURE_FLAG } from '../../../../core/flags/featureFlag';
 import { useNav } from '../../../../core/navigation/navigation';

@@ -1,4 +1,4 @@
-import { ButtonText } from '../../../../components/basic';
+import { ButtonText } from '../../../../components/buttons/ButtonText';
 import { IconChevronDown, IconChevronUp } from '../../../../foundation/icons';
 import { useColors } from '../../../../foundation/theme';
 

@@ -1,6 +1,5 @@
 import { Text, View } from 'react-native';
-import { DropdownDetail } from '../../../../components/featureModal';
-import { BRACKET } from '../../../../components/orders/DropdownDetail';
+import { DropdownDetail, BRACKET } from '../../../../components/orders/DropdownDetail';
 import { SectionTitle } from '../../../../components/orders/SectionTitle';
 import { analyticsLog } from '../../../../core/reporting/analytics';
 import { makeStyles } from '../../../../foundation/theme';

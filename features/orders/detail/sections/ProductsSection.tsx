@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
+import { SafeImage } from '../../../../components/base/SafeImage';
 import { SectionTitle } from '../../../../components/orders/SectionTitle';
 import { useStyles as useOrderStyles } from '../../../../components/orders/styles';
-import { SafeImage } from '../../../../components/primitive';
 import { rupiah } from '../../../../foundation/money';
 import { makeStyles } from '../../../../foundation/theme';
 import type { OrderProduct } from '../../../../services/types/order';

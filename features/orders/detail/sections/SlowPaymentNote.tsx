@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { ModalMain } from '../../../../components/form';
+import { ModalMain } from '../../../../components/dialogs/ModalMain';
 import { useStyles } from '../../../../components/orders/styles';
 import { CODE_QRIS_CARD_EWALLET } from '../../../../foundation/orderStatus';
 import { makeStyles } from '../../../../foundation/theme';

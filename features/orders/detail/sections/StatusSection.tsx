@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { BadgeOrderLimit } from '../../../../components/basic';
+import { BadgeOrderLimit } from '../../../../components/orders/BadgeOrderLimit';
 import { FEATURE_FLAG } from '../../../../core/flags/featureFlag';
 import { validateCountdownProcessOrder } from '../../../../foundation/orderDeadlines';
 import { getDetailStatusName } from '../../../../foundation/orderStatus';

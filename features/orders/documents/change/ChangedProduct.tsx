@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Collapse } from '../../../../components/accordion/Collapse';
 import { Press } from '../../../../components/base/Press';
-import { DropdownDetail } from '../../../../components/featureModal';
+import { DropdownDetail } from '../../../../components/orders/DropdownDetail';
 import { SectionTitle } from '../../../../components/orders/SectionTitle';
 import { IconCarretDown, IconInfoWarn } from '../../../../foundation/icons';
 import { makeStyles } from '../../../../foundation/theme';

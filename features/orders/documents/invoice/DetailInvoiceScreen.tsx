@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Image, Text, View } from 'react-native';
-import { WrapperModalSwipe } from '../../../../components/basic';
 import { MessageTexts } from '../../../../components/dialogs/MessageTexts';
 import { HeaderAction } from '../../../../components/headers/HeaderAction';
 import { SectionTitle } from '../../../../components/orders/SectionTitle';
 import { Page } from '../../../../components/page/Page';
+import { WrapperModalSwipe } from '../../../../components/sheets/WrapperModalSwipe';
 import type { ScreenProps } from '../../../../core/navigation/navigation';
 import { useAppSelector } from '../../../../core/state/appState';
 import { invoiceDate, formatDate } from '../../../../foundation/dates';

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { AccordionComponent } from '../../../../components/featureModal';
+import { AccordionComponent } from '../../../../components/accordion/AccordionComponent';
 import { SectionTitle } from '../../../../components/orders/SectionTitle';
 import { IconChevronDown, IconChevronUp } from '../../../../foundation/icons';
 import { makeStyles } from '../../../../foundation/theme';

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
-import { BadgeRemainPayment, ButtonDropdown } from '../../../../components/basic';
+import { ButtonDropdown } from '../../../../components/buttons/ButtonDropdown';
 import { getStylesByStatus } from '../../../../components/orders/styles';
+import { BadgeRemainPayment } from '../../../../components/shipping/BadgeRemainPayment';
 import { ButtonCancelShipment } from '../../../../components/shipping/ButtonCancelShipment';
 import { FEATURE_FLAG } from '../../../../core/flags/featureFlag';
 import { IconKebab } from '../../../../foundation/icons';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { BadgeOrderLimit } from '../../../../components/basic';
+import { BadgeOrderLimit } from '../../../../components/orders/BadgeOrderLimit';
 import { FEATURE_FLAG } from '../../../../core/flags/featureFlag';
 import { validateCountdownProcessOrder } from '../../../../foundation/orderDeadlines';
 import { makeStyles } from '../../../../foundation/theme';

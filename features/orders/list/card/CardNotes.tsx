@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { ButtonMainLine } from '../../../../components/basic';
+import { ButtonMainLine } from '../../../../components/buttons/ButtonMainLine';
 import { useStyles as useOrderStyles } from '../../../../components/orders/styles';
 import { makeStyles } from '../../../../foundation/theme';
 import type { TransactionOrder } from '../../../../services/types/order';

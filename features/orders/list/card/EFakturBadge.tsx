@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View, Text as PlainText } from 'react-native';
 import { Press } from '../../../../components/base/Press';
 import { Text } from '../../../../components/base/Text';
-import { ButtonMain } from '../../../../components/basic';
+import { ButtonMain } from '../../../../components/buttons/ButtonMain';
 import { Sheet } from '../../../../components/sheets/Sheet';
 import { IconInfoDanger } from '../../../../foundation/icons';
 import { makeStyles } from '../../../../foundation/theme';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { TooltipWalkthrough } from '../../../../components/basic';
+import { TooltipWalkthrough } from '../../../../components/walkthrough/TooltipWalkthrough';
 import { makeStyles } from '../../../../foundation/theme';
 import { useFirstStep } from '../../useFirstStep';
 import type { OrderListKey } from '../useOrders';

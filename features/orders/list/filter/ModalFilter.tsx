@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Press } from '../../../../components/base/Press';
-import { ButtonMain } from '../../../../components/basic';
+import { ButtonMain } from '../../../../components/buttons/ButtonMain';
 import { FilterBand } from '../../../../components/categories/CategoryFilter';
 import { TickOption } from '../../../../components/choices/TickOption';
 import { ModalDateRange } from '../../../../components/dates/ModalDateRange';

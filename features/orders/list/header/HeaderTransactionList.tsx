@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { ButtonIcon } from '../../../../components/basic';
-import { InputTextSearch } from '../../../../components/form';
+import { ButtonIcon } from '../../../../components/buttons/ButtonIcon';
+import { InputTextSearch } from '../../../../components/search/InputTextSearch';
 import { useNav } from '../../../../core/navigation/navigation';
 import { analyticsLog } from '../../../../core/reporting/analytics';
 import { useAppSelector } from '../../../../core/state/appState';

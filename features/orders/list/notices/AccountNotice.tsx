@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ModalNotification } from '../../../../components/featureModal';
+import { ModalNotification } from '../../../../components/dialogs/ModalNotification';
 import { usePromptQueue } from '../../../../components/presenter/promptQueue';
 import { useAppSelector } from '../../../../core/state/appState';
 import type { PayoutHelp } from '../../flows.types';

@@ -1,5 +1,5 @@
 import { Image, Text, View } from 'react-native';
-import { ButtonMain } from '../../../../components/basic';
+import { ButtonMain } from '../../../../components/buttons/ButtonMain';
 import { Presented } from '../../../../components/presenter/Presented';
 import { IMAGE_OSS } from '../../../../foundation/illustrations';
 import { makeStyles } from '../../../../foundation/theme';

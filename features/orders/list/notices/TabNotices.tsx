@@ -1,5 +1,5 @@
 import { useState, type ComponentProps } from 'react';
-import { ModalSLAProcessOrder } from '../../../../components/featureModal';
+import { ModalSLAProcessOrder } from '../../../../components/orders/ModalSLAProcessOrder';
 import { FEATURE_FLAG } from '../../../../core/flags/featureFlag';
 import { AccountNotice } from './AccountNotice';
 import { ModalReuploadTax } from './ModalReuploadTax';

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { Field } from '../../../../components/fields/Field';
-import { FormUpload } from '../../../../components/form';
+import { FormUpload } from '../../../../components/upload/FormUpload';
 import { makeStyles } from '../../../../foundation/theme';
 import { nounOf } from '../opening';
 import type { InformationProps } from '../sections/props';

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { FormMain } from '../../../../components/form';
+import { FormMain } from '../../../../components/fields/FormMain';
 import { makeStyles } from '../../../../foundation/theme';
 import { nounOf } from '../opening';
 import { Section } from '../sections/Section';

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
-import { ToggleMain } from '../../../../components/basic';
-import { FormMain } from '../../../../components/form';
+import { ToggleMain } from '../../../../components/choices/ToggleMain';
+import { FormMain } from '../../../../components/fields/FormMain';
 import { makeStyles } from '../../../../foundation/theme';
 import type { Tier } from '../../pricing/pricing';
 import type { Pricing } from '../sections/props';

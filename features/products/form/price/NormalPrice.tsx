@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
-import { Checkbox, ToggleMain } from '../../../../components/basic';
-import { FormMain } from '../../../../components/form';
+import { Checkbox } from '../../../../components/choices/Checkbox';
+import { ToggleMain } from '../../../../components/choices/ToggleMain';
+import { FormMain } from '../../../../components/fields/FormMain';
 import { useFeatureFlag } from '../../../../core/flags/remoteFlags';
 import { calculateEstimationPriceProduct, setCurrency } from '../../../../foundation/money';
 import { makeStyles } from '../../../../foundation/theme';

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { BadgeRequirement } from '../../../../components/basic';
+import { BadgeRequirement } from '../../../../components/badges/BadgeRequirement';
 import { useFeatureFlag } from '../../../../core/flags/remoteFlags';
 import { IconWarning } from '../../../../foundation/icons';
 import { makeStyles } from '../../../../foundation/theme';

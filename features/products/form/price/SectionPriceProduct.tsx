@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { RadioButton } from '../../../../components/basic';
+import { RadioButton } from '../../../../components/choices/RadioButton';
 import { Field } from '../../../../components/fields/Field';
 import { useWhitelistServices } from '../../../../core/flags/remoteFlags';
 import { chooseTypePrice, PRICE_TYPE } from '../../pricing/priceTypes';

@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
 import { Press } from '../../../../components/base/Press';
 import { Tick } from '../../../../components/base/Tick';
-import { ToggleMain } from '../../../../components/basic';
+import { ToggleMain } from '../../../../components/choices/ToggleMain';
 import { makeStyles } from '../../../../foundation/theme';
 import { Section } from './Section';
 import type { PdnProps } from './props';

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
-import { Checkbox } from '../../../../components/basic';
+import { Checkbox } from '../../../../components/choices/Checkbox';
 import { Field } from '../../../../components/fields/Field';
-import { FormMain } from '../../../../components/form';
+import { FormMain } from '../../../../components/fields/FormMain';
 import { withoutThousandsDots } from '../../../../foundation/numbers';
 import { getLabelWeight } from '../../../../foundation/text';
 import { makeStyles } from '../../../../foundation/theme';

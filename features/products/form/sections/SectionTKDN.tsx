@@ -1,7 +1,8 @@
 import { Text, View } from 'react-native';
-import { RadioButton } from '../../../../components/basic';
+import { RadioButton } from '../../../../components/choices/RadioButton';
 import { Field } from '../../../../components/fields/Field';
-import { FormMain, FormUploadFile } from '../../../../components/form';
+import { FormMain } from '../../../../components/fields/FormMain';
+import { FormUploadFile } from '../../../../components/upload/FormUploadFile';
 import { makeStyles } from '../../../../foundation/theme';
 import { Section } from './Section';
 import type { TkdnProps } from './props';

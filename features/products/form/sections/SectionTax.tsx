@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { BadgeRequirement, ButtonIcon } from '../../../../components/basic';
+import { BadgeRequirement } from '../../../../components/badges/BadgeRequirement';
+import { ButtonIcon } from '../../../../components/buttons/ButtonIcon';
+import { FormDropdown as FormDropdownDisable } from '../../../../components/choices/FormDropdown';
 import { Field } from '../../../../components/fields/Field';
-import { FormDropdownDisable } from '../../../../components/form';
 import { useNav } from '../../../../core/navigation/navigation';
 import { IconInfo } from '../../../../foundation/icons';
 import { Notice } from './Notice';

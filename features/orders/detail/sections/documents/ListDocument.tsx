@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { Text, View } from 'react-native';
-import { ButtonText } from '../../../../../components/basic';
+import { ButtonText } from '../../../../../components/buttons/ButtonText';
 import { IconDocument } from '../../../../../foundation/icons';
 import { makeStyles } from '../../../../../foundation/theme';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Image } from 'react-native';
-import { ModalMain } from '../../../../../components/form';
+import { ModalMain } from '../../../../../components/dialogs/ModalMain';
 import { FEATURE_FLAG } from '../../../../../core/flags/featureFlag';
 import { useNav } from '../../../../../core/navigation/navigation';
 import { analyticsLog } from '../../../../../core/reporting/analytics';

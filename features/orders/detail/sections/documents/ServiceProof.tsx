@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Press } from '../../../../../components/base/Press';
-import { BottomSheet } from '../../../../../components/primitive';
+import { BottomSheet } from '../../../../../components/sheets/BottomSheet';
 import { fileUrl } from '../../../../../foundation/files';
 import { IconDocument } from '../../../../../foundation/icons';
 import { makeStyles } from '../../../../../foundation/theme';

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { ButtonIcon } from '../../../../../components/basic';
+import { ButtonIcon } from '../../../../../components/buttons/ButtonIcon';
 import { useNav } from '../../../../../core/navigation/navigation';
 import { analyticsLog } from '../../../../../core/reporting/analytics';
 import {

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { ButtonText } from '../../../../../components/basic';
+import { ButtonText } from '../../../../../components/buttons/ButtonText';
 import { useNav } from '../../../../../core/navigation/navigation';
 import { makeStyles } from '../../../../../foundation/theme';
 import type { OrderViewProps } from '../../view.types';

@@ -1,4 +1,4 @@
-import { ButtonOrderComplete } from '../../../../../components/basic';
+import { ButtonOrderComplete } from '../../../../../components/badges/ButtonOrderComplete';
 import type { OrderViewProps } from '../../view.types';
 
 const RECEIVED = 7;

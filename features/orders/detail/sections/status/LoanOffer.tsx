@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { ButtonMain } from '../../../../../components/basic';
+import { ButtonMain } from '../../../../../components/buttons/ButtonMain';
 import { useNav } from '../../../../../core/navigation/navigation';
 import { makeStyles } from '../../../../../foundation/theme';
 import type { TransactionOrder } from '../../../../../services/types/order';

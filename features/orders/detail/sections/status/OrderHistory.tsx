@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { WrapperLoadList } from '../../../../../components/basic';
-import { CardOrderStatus } from '../../../../../components/primitive';
+import { WrapperLoadList } from '../../../../../components/list/WrapperLoadList';
+import { CardOrderStatus } from '../../../../../components/orders/CardOrderStatus';
 import { analyticsLog } from '../../../../../core/reporting/analytics';
 import { useAppSelector } from '../../../../../core/state/appState';
 import { makeStyles } from '../../../../../foundation/theme';

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { BadgeDisburseProcess } from '../../../../../components/basic';
+import { BadgeDisburseProcess } from '../../../../../components/badges/BadgeDisburseProcess';
 import { useStyles } from '../../../../../components/orders/styles';
 import { IconWarning } from '../../../../../foundation/icons';
 import { getStringDescStatus } from '../../../../../foundation/payoutProblem';

@@ -1,5 +1,7 @@
 import { Text, View } from 'react-native';
-import { BadgeDisburseDone, ButtonMain, ButtonText } from '../../../../../components/basic';
+import { BadgeDisburseDone } from '../../../../../components/badges/BadgeDisburseDone';
+import { ButtonMain } from '../../../../../components/buttons/ButtonMain';
+import { ButtonText } from '../../../../../components/buttons/ButtonText';
 import { useIsChanging } from '../../../../../components/orders/changeOrder';
 import { useAppSelector } from '../../../../../core/state/appState';
 import { getStatusName } from '../../../../../foundation/orderStatus';
