@@ -80,7 +80,7 @@ export default function configure({ config: base }: ConfigContext): Partial<Expo
     runtimeVersion: { policy: 'appVersion' },
     updates: {
       url,
-      // The app looks and installs by itself, see `platform/updates`.
+      // The app looks and installs by itself, see `platform/app/updates`.
       checkAutomatically: 'NEVER',
       codeSigningCertificate,
       codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },

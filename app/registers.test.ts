@@ -4,7 +4,7 @@ import { experience } from '../features/registers/experience/store';
 import { machines } from '../features/registers/machines/store';
 import { shareholders } from '../features/registers/shareholders/store';
 import { staff } from '../features/registers/staff/store';
-import type { Form } from '../platform/form';
+import type { Form } from '../platform/files/form';
 import { openStore } from '../testing/openStore';
 
 const file = {

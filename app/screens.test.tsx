@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { navigationRef } from '../core/navigation/navigation';
 import { screenCode } from '../core/navigation/screenCode';
-import { reports } from '../platform/reports';
+import { reports } from '../platform/reporting/reports';
 import { openApp } from '../testing/openApp';
 import { settle } from '../testing/time';
 import { privateRoute, tabRoute } from './routes';

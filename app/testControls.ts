@@ -1,7 +1,7 @@
 import { nav, navigationRef } from '../core/navigation/navigation';
 import { LOGIN_STATE } from '../core/session/actions';
 import type { AppStore } from '../core/state/storeReference';
-import { isTestBuild } from '../platform/config';
+import { isTestBuild } from '../platform/app/config';
 import { privateRoute } from './routes';
 
 /** What browser tests reach from the page. The real app has none of it. */

@@ -1,4 +1,4 @@
-import { appInfo } from '../platform/appInfo';
+import { appInfo } from '../platform/app/appInfo';
 import { checkForceUpdate, compareVersions, getAppVersion } from './appVersion';
 
 test.each([

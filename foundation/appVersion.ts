@@ -1,6 +1,6 @@
-import { appInfo } from '../platform/appInfo';
-import { config } from '../platform/config';
-import { remoteConfig } from '../platform/remoteConfig';
+import { appInfo } from '../platform/app/appInfo';
+import { config } from '../platform/app/config';
+import { remoteConfig } from '../platform/app/remoteConfig';
 
 /** Whether version a is older than version b, by as many parts as b has. */
 export function compareVersions(a: string, b: string): boolean {

@@ -1,4 +1,4 @@
-import { clipboard } from '../platform/clipboard';
+import { clipboard } from '../platform/input/clipboard';
 import { showSnackbar } from './notices';
 
 /** Copies the text and says so. */

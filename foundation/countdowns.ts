@@ -1,5 +1,5 @@
 import { Animated } from 'react-native';
-import { runsNatively } from '../platform/motion';
+import { runsNatively } from '../platform/views/motion';
 import { toDate, type Moment } from './formatDate';
 import { twoDigits } from './numbers';
 

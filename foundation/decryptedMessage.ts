@@ -1,5 +1,5 @@
 import { hexToBytes } from '@noble/ciphers/utils.js';
-import { AesGcmModule } from '../platform/aesGcm';
+import { AesGcmModule } from '../platform/storage/aesGcm';
 import { base64ToBytes } from './base64';
 
 /** Shows in place of a text that can't be read, also while the chat's key is yet to come. */

@@ -1,4 +1,4 @@
-import { storage } from '../platform/storage';
+import { storage } from '../platform/storage/storage';
 import { getCachedData, retrieveData, setCachedData, storeData } from './deviceStorage';
 import { validateFcmToken } from './pushToken';
 

@@ -1,4 +1,4 @@
-import { storage } from '../platform/storage';
+import { storage } from '../platform/storage/storage';
 import { isEmpty, noop } from './values';
 
 export const VAR_STORAGE = {

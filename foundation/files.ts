@@ -1,6 +1,6 @@
-import { config, isTestBuild } from '../platform/config';
-import type { PickedFile } from '../platform/files';
-import type { FilePart } from '../platform/form';
+import { config, isTestBuild } from '../platform/app/config';
+import type { PickedFile } from '../platform/files/files';
+import type { FilePart } from '../platform/files/form';
 import { asText } from './text';
 
 const SIZE_UNITS = ['Bytes', 'KB', 'MB', 'GB', 'TB'];

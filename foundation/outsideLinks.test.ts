@@ -1,4 +1,4 @@
-import { links } from '../platform/links';
+import { links } from '../platform/web/links';
 import { contactWhatsappCustomText } from './outsideLinks';
 import { wait } from './wait';
 

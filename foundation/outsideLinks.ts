@@ -1,5 +1,5 @@
-import { config, type ConfigKey } from '../platform/config';
-import { links } from '../platform/links';
+import { config, type ConfigKey } from '../platform/app/config';
+import { links } from '../platform/web/links';
 
 /** Blanks stay readable; what would end the text or add to the link is written in code. */
 const inQuery = (text: string) => text.replace(/[%&#+=]/g, encodeURIComponent);

@@ -1,4 +1,4 @@
-import { permissions, type PermissionKind } from '../platform/permissions';
+import { permissions, type PermissionKind } from '../platform/app/permissions';
 
 /** "Granted" means that the seller has answered, not what. */
 async function ask(kind: PermissionKind): Promise<'Granted'> {

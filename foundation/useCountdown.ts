@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
-import { appState } from '../platform/appState';
+import { appState } from '../platform/app/appState';
 import { secondsUntil } from './countdowns';
 import { toDate, type Moment } from './formatDate';
 

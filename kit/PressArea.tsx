@@ -7,7 +7,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { claimTouch } from '../platform/hurriedTouch';
+import { claimTouch } from '../platform/input/hurriedTouch';
 
 const LOWEST = 44;
 

@@ -1,4 +1,4 @@
-import { os } from '../platform/os';
+import { os } from '../platform/app/os';
 
 /** Nothing given, or nothing in it. A text of blanks, 0 and false hold something. */
 export function isEmpty(value: unknown): boolean {

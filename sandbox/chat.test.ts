@@ -1,5 +1,5 @@
 import { decryptedMessage } from '../foundation/decryptedMessage';
-import type { Doc } from '../platform/cloud.types.ts';
+import type { Doc } from '../platform/cloud/cloud.types.ts';
 import { asker } from './ask.ts';
 import { roomOf } from './chatRoom.ts';
 import { createMarketplace } from './marketplace.ts';

@@ -1,5 +1,5 @@
 import { createCipheriv, randomBytes } from 'node:crypto';
-import type { Doc } from '../platform/cloud.types.ts';
+import type { Doc } from '../platform/cloud/cloud.types.ts';
 import { type Cloud, STORED_AT, type time } from './cloud.ts';
 import type { Account } from './seed/account.types.ts';
 import { BUYERS, type BuyerKey } from './seed/buyers.ts';

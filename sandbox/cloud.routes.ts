@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono';
-import type { Doc, Fields } from '../platform/cloud.types.ts';
+import type { Doc, Fields } from '../platform/cloud/cloud.types.ts';
 import { renewRoom } from './chatRoom.ts';
 import { keepFile } from './files.ts';
 import { input } from './input.ts';

@@ -1,4 +1,4 @@
-import type { Doc, Fields } from '../platform/cloud.types.ts';
+import type { Doc, Fields } from '../platform/cloud/cloud.types.ts';
 import { now } from './clock.ts';
 
 /** As the network carries a time. */

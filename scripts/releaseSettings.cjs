@@ -17,7 +17,7 @@ const PROJECT = {
 exports.checkReleaseSettings = (settings = process.env, project = undefined) => {
   if (settings.EXPO_PUBLIC_ENV !== 'prod') return;
   const development = parseEnv(read('.env'));
-  const names = read('platform/config.ts').match(/\bEXPO_PUBLIC_\w+/g);
+  const names = read('platform/app/config.ts').match(/\bEXPO_PUBLIC_\w+/g);
   const lacking = names.filter((name) =>
     development[name]
       ? [undefined, '', development[name]].includes(settings[name])

@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 
 const { checkReleaseSettings } = jest.requireActual('./releaseSettings.cjs');
 
-const names = readFileSync('platform/config.ts', 'utf8').match(/EXPO_PUBLIC_\w+/g) ?? [];
+const names = readFileSync('platform/app/config.ts', 'utf8').match(/EXPO_PUBLIC_\w+/g) ?? [];
 const release = {
   ...Object.fromEntries(names.map((name) => [name, 'its own'])),
   EXPO_PUBLIC_ENV: 'prod',

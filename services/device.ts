@@ -1,6 +1,6 @@
 import { removeAsyncData } from '../foundation/deviceStorage';
 import { validateFcmToken } from '../foundation/pushToken';
-import { push } from '../platform/push';
+import { push } from '../platform/push/push';
 import { api, type Answer } from './http/api';
 
 const SENT_TOKEN = 'fcmToken';

@@ -1,4 +1,4 @@
-import type { Form } from '../platform/form';
+import type { Form } from '../platform/files/form';
 import { api, APIARY, sendForm, type Answer } from './http/api';
 import { path } from './http/path';
 import type { DocumentCheck } from './types/document';

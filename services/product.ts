@@ -1,4 +1,4 @@
-import type { Form } from '../platform/form';
+import type { Form } from '../platform/files/form';
 import { UserError } from '../platform/userError';
 import { api, sendForm, type Answer } from './http/api';
 import { bearer, PAGED, WEB } from './http/headers';

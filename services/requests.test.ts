@@ -1,4 +1,4 @@
-import { browserPush } from '../platform/push';
+import { browserPush } from '../platform/push/push';
 import {
   COMPANY,
   DISBURSEMENT,

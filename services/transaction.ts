@@ -1,4 +1,4 @@
-import type { Form } from '../platform/form';
+import type { Form } from '../platform/files/form';
 import { api, sendForm, type Answer } from './http/api';
 import { WEB } from './http/headers';
 import { path } from './http/path';

@@ -1,4 +1,4 @@
-import type { Form } from '../platform/form';
+import type { Form } from '../platform/files/form';
 import { CHAT } from './chat';
 import { registerFCMToken, unregisterFCMToken } from './device';
 import { api, sendForm, type Answer } from './http/api';

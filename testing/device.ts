@@ -1,4 +1,4 @@
-import { browserPage } from '../platform/browserPage';
+import { browserPage } from '../platform/web/browserPage';
 
 type FileRequest = Parameters<typeof browserPage.chooseFiles>[0];
 

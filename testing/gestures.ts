@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
-import { pressEscapeKey } from '../platform/escapeKey';
+import { pressEscapeKey } from '../platform/input/escapeKey';
 
 export const pressButton = (name: string) => userEvent.press(screen.getByRole('button', { name }));
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { hideSnackbar, showSnackbar } from '../../foundation/notices';
-import { blockedPages } from '../../platform/blockedPages';
+import { blockedPages } from '../../platform/web/blockedPages';
 
 const TEXT = 'Browser memblokir halaman baru.';
 const SHOWN_MS = 15_000;

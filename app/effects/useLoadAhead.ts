@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { screenCode } from '../../core/navigation/screenCode';
 import { selectToken } from '../../core/session/selectors';
 import { useAppSelector } from '../../core/state/appState';
-import { inIdleTime } from '../../platform/inIdleTime';
+import { inIdleTime } from '../../platform/timing/inIdleTime';
 import { loadClients } from '../../services/http/api';
 import { privateRoute, publicRoute, tabRoute } from '../routes';
 

@@ -4,7 +4,7 @@ import { selectToken, selectUser } from '../../core/session/selectors';
 import { useAppSelector } from '../../core/state/appState';
 import { removeAsyncData } from '../../foundation/deviceStorage';
 import { noop } from '../../foundation/values';
-import { push } from '../../platform/push';
+import { push } from '../../platform/push/push';
 import { registerFCMToken } from '../../services/device';
 import { onFirestoreNotificaiton, setupPushNotification } from '../push/notices';
 import { onNotificationNavigate } from '../push/taps';

@@ -3,7 +3,7 @@ import { setInfoUserData } from '../../core/session/profile';
 import { selectIsSuspended } from '../../core/session/selectors';
 import { setModalSLAStatusNewUser } from '../../core/session/signIn';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
-import { appState } from '../../platform/appState';
+import { appState } from '../../platform/app/appState';
 
 /** Keeps the marks that several screens' notices depend on. */
 export function useSellerNotices() {

@@ -3,7 +3,7 @@ import { startErrorReporting } from '../../core/reporting/crash';
 import { initializeApps } from '../../features/chat/cloudApp';
 import { requestCameraPermission, requestStoragePermission } from '../../foundation/permissions';
 import { noop } from '../../foundation/values';
-import { keepUpdated } from '../../platform/updates';
+import { keepUpdated } from '../../platform/app/updates';
 import { createChannelNotification } from '../push/notices';
 import { useService } from './useService';
 

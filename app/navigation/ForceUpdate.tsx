@@ -3,9 +3,9 @@ import { later } from '../../components/base/Late';
 import { Guard } from '../../components/guard/Guard';
 import { navigationRef } from '../../core/navigation/navigation';
 import { checkForceUpdate } from '../../foundation/appVersion';
-import { config } from '../../platform/config';
-import { links } from '../../platform/links';
-import { os } from '../../platform/os';
+import { config } from '../../platform/app/config';
+import { os } from '../../platform/app/os';
+import { links } from '../../platform/web/links';
 
 const APP_ID = 'com.dravik.rivizavirizudad';
 

@@ -1,8 +1,8 @@
 import { getStateFromPath, type LinkingOptions } from '@react-navigation/native';
 import { nav } from '../../core/navigation/navigation';
 import type { RouteKey, RouteParams } from '../../core/navigation/params';
-import { config } from '../../platform/config';
-import { links } from '../../platform/links';
+import { config } from '../../platform/app/config';
+import { links } from '../../platform/web/links';
 
 const SCREENS = {
   activate: 'activate-account/:token',

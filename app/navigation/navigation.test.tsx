@@ -3,7 +3,7 @@ import { nav, navigationRef } from '../../core/navigation/navigation';
 import type { RouteKey } from '../../core/navigation/params';
 import { LOGIN_STATE } from '../../core/session/actions';
 import { getProfile } from '../../core/session/profile';
-import { browserLink, links } from '../../platform/links';
+import { browserLink, links } from '../../platform/web/links';
 import { ORDER_NOTICES } from '../../sandbox/seed/orderNotices';
 import { openApp } from '../../testing/openApp';
 import { privateRoute, publicRoute } from '../routes';

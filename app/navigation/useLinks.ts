@@ -4,7 +4,7 @@ import { selectToken } from '../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { setInitialUrl } from '../../features/registration/actions';
 import { noop } from '../../foundation/values';
-import { links } from '../../platform/links';
+import { links } from '../../platform/web/links';
 import { openLink } from './linking';
 
 /** Follows the links that lead into the app. */

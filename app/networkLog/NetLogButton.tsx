@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { Button, View } from 'react-native';
 import { nav } from '../../core/navigation/navigation';
 import { makeStyles } from '../../foundation/theme';
-import { isTestBuild } from '../../platform/config';
-import { remoteConfig } from '../../platform/remoteConfig';
+import { isTestBuild } from '../../platform/app/config';
+import { remoteConfig } from '../../platform/app/remoteConfig';
 
 /** `npm start` shows the app as a seller has it: there the bar stands closed. */
 const isOpen = () => isTestBuild && remoteConfig.value('network_log').text !== 'closed';

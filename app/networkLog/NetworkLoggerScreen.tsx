@@ -3,7 +3,7 @@ import { Button, FlatList, Pressable, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useNav } from '../../core/navigation/navigation';
 import { fonts, makeStyles } from '../../foundation/theme';
-import { networkLog, type LoggedRequest } from '../../platform/networkLog';
+import { networkLog, type LoggedRequest } from '../../platform/reporting/networkLog';
 
 /** The requests of this run. A press on one opens what was sent and received. */
 export function NetworkLoggerScreen() {

@@ -4,7 +4,7 @@ import {
   type AxiosResponse,
   type InternalAxiosRequestConfig,
 } from 'axios';
-import { networkLog } from '../../platform/networkLog';
+import { networkLog } from '../../platform/reporting/networkLog';
 import { api, apiClient } from '../../services/http/client';
 
 /** Tells the log of each request and its answer. Returns the call that ends it. */

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { isTestBuild } from '../../platform/config';
+import { isTestBuild } from '../../platform/app/config';
 import { prepareClients } from '../../services/http/api';
 
 /** Records the app's requests for the developer's log, except in the real app. */

@@ -1,7 +1,7 @@
 import { noop } from '../../foundation/values';
-import { notices } from '../../platform/notices';
-import { os } from '../../platform/os';
-import { push, type PushMessage } from '../../platform/push';
+import { os } from '../../platform/app/os';
+import { notices } from '../../platform/push/notices';
+import { push, type PushMessage } from '../../platform/push/push';
 import { onNotificationNavigate } from './taps';
 
 export const CHANNEL_ID = {

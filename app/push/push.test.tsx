@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react-native';
-import { changeAppState } from '../../platform/appState';
-import { browserPush, type PushMessage } from '../../platform/push';
-import { reports } from '../../platform/reports';
+import { changeAppState } from '../../platform/app/appState';
+import { browserPush, type PushMessage } from '../../platform/push/push';
+import { reports } from '../../platform/reporting/reports';
 import { openApp } from '../../testing/openApp';
 import { settle } from '../../testing/time';
 import { getChannelNotifcationId, getSoundNotifcation, onFirestoreNotificaiton } from './notices';

@@ -1,7 +1,7 @@
 import { gcm } from '@noble/ciphers/aes.js';
 import { bytesToHex, hexToBytes, utf8ToBytes } from '@noble/ciphers/utils.js';
 import { sha256 } from '@noble/hashes/sha2.js';
-import { randomBytes } from '../../platform/random';
+import { randomBytes } from '../../platform/storage/random';
 
 const NONCE_LENGTH = 12;
 

@@ -1,7 +1,7 @@
 import { createAction, type Reducer } from '@reduxjs/toolkit';
 import { hasMembers, noop } from '../../foundation/values';
-import { appState } from '../../platform/appState';
-import { alone, onOtherTab, startAnew } from '../../platform/otherTabs';
+import { appState } from '../../platform/app/appState';
+import { alone, onOtherTab, startAnew } from '../../platform/web/otherTabs';
 import { STORAGE_KEY, storedState, type Stored } from './storedState';
 
 const PERSISTED = ['core', 'complete', 'login'] as const;

@@ -2,7 +2,7 @@ import { configureStore } from '@reduxjs/toolkit';
 import { onSignOut, watchSignOut } from '../../core/session/onSignOut';
 import { dropSiteCookies } from '../../core/session/siteCookies';
 import { bindStore, type AppStore } from '../../core/state/storeReference';
-import { config } from '../../platform/config';
+import { config } from '../../platform/app/config';
 import { rootReducer, rootReducerOf } from '../rootReducer';
 import { laterSlices } from './laterSlices';
 import { persist, withRestoring } from './persistence';

@@ -1,5 +1,5 @@
-import { hasOtherTabs } from '../../platform/otherTabs';
-import { storage } from '../../platform/storage';
+import { storage } from '../../platform/storage/storage';
+import { hasOtherTabs } from '../../platform/web/otherTabs';
 
 export const STORAGE_KEY = 'root';
 

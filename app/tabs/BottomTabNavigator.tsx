@@ -9,7 +9,7 @@ import { analyticsLog } from '../../core/reporting/analytics';
 import { useAppDispatch } from '../../core/state/appState';
 import { firestoreGetAllUnread } from '../../features/chat/actions';
 import { makeStyles, openSans, useColors, useRoom } from '../../foundation/theme';
-import { useKeyboardShown } from '../../platform/keyboard';
+import { useKeyboardShown } from '../../platform/input/keyboard';
 import { TabButton } from './TabButton';
 import { TabIcon } from './TabIcon';
 import { OpenTab, TabStack } from './TabStack';

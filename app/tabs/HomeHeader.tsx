@@ -9,8 +9,8 @@ import { selectNotifCount } from '../../features/dashboard/selectors';
 import { onCopyText } from '../../foundation/clipboard';
 import { IconBell, IconEye, IconShare } from '../../foundation/icons';
 import { makeStyles } from '../../foundation/theme';
-import { config } from '../../platform/config';
-import { links } from '../../platform/links';
+import { config } from '../../platform/app/config';
+import { links } from '../../platform/web/links';
 
 export function HomeHeader() {
   const styles = useStyles();

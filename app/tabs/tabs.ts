@@ -1,6 +1,6 @@
 import type { TabParams } from '../../core/navigation/params';
 import { IconHome, IconInbox, IconLoan, IconTransaction, IconUser } from '../../foundation/icons';
-import { os } from '../../platform/os';
+import { os } from '../../platform/app/os';
 
 export type TabName = keyof TabParams;
 

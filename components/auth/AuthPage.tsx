@@ -3,8 +3,8 @@ import { ScrollView, View } from 'react-native';
 import { useIsCovered } from '../../core/navigation/useIsCovered';
 import { IlustrationFooter } from '../../foundation/images/entrance';
 import { makeStyles, useRoom } from '../../foundation/theme';
-import { KeyboardRoom } from '../../platform/KeyboardRoom';
-import { useKeyboardShown } from '../../platform/keyboard';
+import { KeyboardRoom } from '../../platform/input/KeyboardRoom';
+import { useKeyboardShown } from '../../platform/input/keyboard';
 import { useInsets } from '../base/useInsets';
 import { useKeptFoot } from '../notices/foot';
 

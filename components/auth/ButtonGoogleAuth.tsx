@@ -3,8 +3,8 @@ import { loginByGoogle } from '../../core/session/signIn';
 import { useAppDispatch } from '../../core/state/appState';
 import { IconGoogle } from '../../foundation/icons/drawn';
 import { makeStyles } from '../../foundation/theme';
-import { google } from '../../platform/google';
-import type { GoogleAccount } from '../../platform/google.types';
+import { google } from '../../platform/web/google';
+import type { GoogleAccount } from '../../platform/web/google.types';
 import { ButtonMainLine } from '../buttons/ButtonMainLine';
 
 type ButtonGoogleAuthProps = {

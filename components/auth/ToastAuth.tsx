@@ -3,8 +3,8 @@ import { readable } from '../../foundation/errors';
 import { IconCloseX, IconInfoDanger } from '../../foundation/icons/common';
 import { mailSupport } from '../../foundation/outsideLinks';
 import { makeStyles } from '../../foundation/theme';
-import { config } from '../../platform/config';
-import { links } from '../../platform/links';
+import { config } from '../../platform/app/config';
+import { links } from '../../platform/web/links';
 import { ButtonIcon } from '../buttons/ButtonIcon';
 import { ButtonText } from '../buttons/ButtonText';
 

@@ -4,7 +4,7 @@ import { selectUser } from '../../core/session/selectors';
 import { useAppSelector } from '../../core/state/appState';
 import { mailSupport } from '../../foundation/outsideLinks';
 import { colors, VornaAnchorText, VornaText } from '../../kit';
-import { config } from '../../platform/config';
+import { config } from '../../platform/app/config';
 import { Gap } from '../base/Gap';
 import { ModalOrderLimit } from '../dialogs/ModalOrderLimit';
 import { NoticeBox } from './NoticeBox';

@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { formatTimer } from '../../foundation/countdowns';
-import { changeAppState } from '../../platform/appState';
+import { changeAppState } from '../../platform/app/appState';
 import { redrawsOf } from '../../testing/redraws';
 import { settle } from '../../testing/time';
 import { Countdown } from './Countdown';

@@ -7,7 +7,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { claimTouch } from '../../platform/hurriedTouch';
+import { claimTouch } from '../../platform/input/hurriedTouch';
 
 type PressProps = Omit<PressableProps, 'style' | 'children' | 'onPress'> & {
   /** It isn't given the touch, which a parent's callback would take for a value of its own. */

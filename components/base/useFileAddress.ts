@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { fileUrl } from '../../foundation/files';
 import { asText } from '../../foundation/text';
-import { files, isKept } from '../../platform/files';
+import { files, isKept } from '../../platform/files/files';
 
 /**
  * Where a view finds a stored file. Nothing while a draft's file is being looked up, nor after

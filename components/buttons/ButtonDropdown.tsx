@@ -1,7 +1,7 @@
 import { useRef, useState, type ComponentRef, type ReactNode } from 'react';
 import { ActivityIndicator, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { makeStyles, useColors, useRoom } from '../../foundation/theme';
-import { measureInFrame } from '../../platform/frame';
+import { measureInFrame } from '../../platform/views/frame';
 import { Press } from '../base/Press';
 import { Presented } from '../presenter/Presented';
 

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { useNav } from '../../core/navigation/navigation';
 import { IconWarning } from '../../foundation/icons';
 import { makeStyles } from '../../foundation/theme';
-import { links } from '../../platform/links';
+import { links } from '../../platform/web/links';
 import { ButtonText } from '../buttons/ButtonText';
 
 type CardInfoProps = {

@@ -1,5 +1,5 @@
 import { toDate, type Moment } from '../../foundation/dates';
-import { os } from '../../platform/os';
+import { os } from '../../platform/app/os';
 import { Calendar } from './Calendar';
 import { DateWheel } from './Wheel';
 import { today } from './days';

@@ -5,7 +5,7 @@ import { selectUser } from '../../core/session/selectors';
 import { useAppSelector } from '../../core/state/appState';
 import { FEATURE_FLAG_MONET } from '../../foundation/constants/finance';
 import { noop } from '../../foundation/values';
-import { remoteConfig } from '../../platform/remoteConfig';
+import { remoteConfig } from '../../platform/app/remoteConfig';
 import type { UserData } from '../../services/types/user';
 
 type FeatureValidationProps = {

@@ -3,7 +3,7 @@ import { TextInput, type KeyboardTypeOptions } from 'react-native';
 import { nationalNumber, typedPhoneNumber, virtualAccountFormat } from '../../foundation/numbers';
 import { seenText } from '../../foundation/text';
 import { makeStyles, useColors } from '../../foundation/theme';
-import { useCaret } from '../../platform/caret';
+import { useCaret } from '../../platform/input/caret';
 import type { FormMainProps, TextFieldProps } from './FormMain.types';
 import { NumberInput } from './NumberInput';
 import { fittingDigits, typedDigits } from './maskedNumber';

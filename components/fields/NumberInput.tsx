@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { TextInputProps } from 'react-native';
-import { useCaret } from '../../platform/caret';
+import { useCaret } from '../../platform/input/caret';
 import { PlainInput } from './PlainInput';
 import { maskNumber, readNumber, type NumberMask } from './maskedNumber';
 

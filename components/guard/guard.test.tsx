@@ -1,6 +1,6 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { reports } from '../../platform/reports';
+import { reports } from '../../platform/reporting/reports';
 import { ScreenGuard } from './ScreenGuard';
 
 test('a screen that fails is reported and can be tried again', async () => {

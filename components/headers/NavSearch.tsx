@@ -3,7 +3,7 @@ import { Animated, Text, View } from 'react-native';
 import { nav } from '../../core/navigation/navigation';
 import { IconSearchNav } from '../../foundation/icons';
 import { makeStyles } from '../../foundation/theme';
-import { onKeyboardHide } from '../../platform/keyboard';
+import { onKeyboardHide } from '../../platform/input/keyboard';
 import { ButtonIcon } from '../buttons/ButtonIcon';
 import { usePresence } from '../presenter/usePresence';
 import { InputTextSearch } from '../search/InputTextSearch';

@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
 import { Image, Text, View, type TextStyle } from 'react-native';
 import { fonts, makeStyles, ubuntu } from '../../foundation/theme';
-import { links } from '../../platform/links';
+import { links } from '../../platform/web/links';
 import { parseHtml, type HtmlNode, type HtmlTag } from './parseHtml';
 
 type HtmlProps = {

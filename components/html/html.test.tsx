@@ -1,5 +1,5 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
-import { links } from '../../platform/links';
+import { links } from '../../platform/web/links';
 import { Html } from './Html';
 import { parseHtml } from './parseHtml';
 

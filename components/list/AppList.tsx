@@ -10,7 +10,7 @@ import {
 import { rowId } from '../../core/state/joinRows';
 import type { ListRecord } from '../../core/state/listRecord';
 import { makeStyles, useColors } from '../../foundation/theme';
-import { RefreshControl } from '../../platform/RefreshControl';
+import { RefreshControl } from '../../platform/views/RefreshControl';
 import { PageEnd } from '../page/pageEnd';
 import { usePageLoad } from '../tabs/pageLoads';
 import { ListEnd } from './ListEnd';

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { makeStyles } from '../../foundation/theme';
-import { Breathing } from '../../platform/Breathing';
+import { Breathing } from '../../platform/views/Breathing';
 
 /** One grey, slowly breathing bar of a skeleton. */
 export function Bone({ style }: { style?: StyleProp<ViewStyle> }) {

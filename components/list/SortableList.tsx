@@ -2,7 +2,7 @@ import { useRef, useState, type ComponentRef, type ReactNode } from 'react';
 import { ScrollView, type GestureResponderHandlers } from 'react-native';
 import { rowId } from '../../core/state/joinRows';
 import { makeStyles, useColors } from '../../foundation/theme';
-import { RefreshControl } from '../../platform/RefreshControl';
+import { RefreshControl } from '../../platform/views/RefreshControl';
 import { SortableRow } from './SortableRow';
 import { displaced, moved, stacked } from './sorting';
 import { useDrag } from './useDrag';

@@ -1,7 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated } from 'react-native';
 import { makeStyles } from '../../foundation/theme';
-import { runsNatively } from '../../platform/motion';
+import { runsNatively } from '../../platform/views/motion';
 
 type SortableRowProps = {
   /** Of the row under the finger: how far it is from its place. */

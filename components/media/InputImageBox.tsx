@@ -3,7 +3,7 @@ import { IconUpload } from '../../foundation/icons';
 import { requestStoragePermission } from '../../foundation/permissions';
 import { makeStyles, useColors, useRoom } from '../../foundation/theme';
 import { noop } from '../../foundation/values';
-import { media, type MediaAsset } from '../../platform/media';
+import { media, type MediaAsset } from '../../platform/files/media';
 import { FileImage } from '../base/FileImage';
 import { ButtonMainLine } from '../buttons/ButtonMainLine';
 import { Field, type FieldProps } from '../fields/Field';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { nav } from '../../core/navigation/navigation';
 import { deleteArray } from '../../foundation/lists';
-import type { MediaAsset, MediaType } from '../../platform/media';
+import type { MediaAsset, MediaType } from '../../platform/files/media';
 import { Field, type FieldProps } from '../fields/Field';
 import { MediaBox } from './MediaBox';
 import { MediaViewer } from './MediaViewer';

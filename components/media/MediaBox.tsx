@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { IconImage } from '../../foundation/icons';
 import { makeStyles, useColors, useRoom } from '../../foundation/theme';
-import type { MediaAsset } from '../../platform/media';
+import type { MediaAsset } from '../../platform/files/media';
 import { Press } from '../base/Press';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { Thumbnail } from './Thumbnail';

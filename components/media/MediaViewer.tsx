@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { IconClose } from '../../foundation/icons';
 import { makeStyles, useRoom } from '../../foundation/theme';
-import type { MediaAsset } from '../../platform/media';
+import type { MediaAsset } from '../../platform/files/media';
 import { FileImage } from '../base/FileImage';
 import { Press } from '../base/Press';
 import { useInsets } from '../base/useInsets';

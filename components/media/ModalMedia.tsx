@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconCamera, IconImage } from '../../foundation/icons';
 import { requestCameraPermission, requestStoragePermission } from '../../foundation/permissions';
 import { noop } from '../../foundation/values';
-import { media, type MediaAsset, type MediaType } from '../../platform/media';
+import { media, type MediaAsset, type MediaType } from '../../platform/files/media';
 import { Sheet } from '../sheets/Sheet';
 import { MediaTile } from './MediaTile';
 

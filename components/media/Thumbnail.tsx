@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconPlay } from '../../foundation/icons';
-import type { MediaAsset } from '../../platform/media';
+import type { MediaAsset } from '../../platform/files/media';
 import { FileImage } from '../base/FileImage';
 import { RemoveMark } from '../upload/RemoveMark';
 import { isVideo } from './isVideo';

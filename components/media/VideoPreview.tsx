@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ImageDefault } from '../../foundation/images';
-import { VideoPlayer } from '../../platform/VideoPlayer';
+import { VideoPlayer } from '../../platform/files/VideoPlayer';
 import { FileImage } from '../base/FileImage';
 import { useFileAddress } from '../base/useFileAddress';
 

@@ -1,6 +1,6 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, type GestureResponderEvent } from 'react-native';
-import { runsNatively } from '../../platform/motion';
+import { runsNatively } from '../../platform/views/motion';
 
 const DOUBLE_TAP_MS = 300;
 const STILL = 10;

@@ -1,3 +1,3 @@
-import type { MediaAsset } from '../../platform/media';
+import type { MediaAsset } from '../../platform/files/media';
 
 export const isVideo = ({ type }: MediaAsset) => type?.includes('video') ?? false;

@@ -1,6 +1,6 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
-import type { MediaAsset } from '../../platform/media';
+import type { MediaAsset } from '../../platform/files/media';
 import { fileOf, openDevice } from '../../testing/device';
 import { InputImageMain, type InputImageMainProps } from './InputImageMain';
 

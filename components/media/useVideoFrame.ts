@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { fileUrl } from '../../foundation/files';
-import { media } from '../../platform/media';
+import { media } from '../../platform/files/media';
 
 /** A still of a video, '' while there is none. */
 export function useVideoFrame(uri: string | undefined, atMs = 10_000): string {

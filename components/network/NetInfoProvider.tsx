@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { hideToasts, showToast } from '../../foundation/notices';
-import { watchNetwork } from '../../platform/network';
+import { watchNetwork } from '../../platform/reporting/network';
 import { useInsets } from '../base/useInsets';
 import { ToastNetInfoOffline } from '../notices/ToastNetInfoOffline';
 import { Presented } from '../presenter/Presented';

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { IconCloseX } from '../../foundation/icons/common';
 import { makeStyles, useRoom } from '../../foundation/theme';
-import { NoticeTray } from '../../platform/NoticeTray';
+import { NoticeTray } from '../../platform/push/NoticeTray';
 import { Press } from '../base/Press';
 
 /** Under the page's header and the notice of a lost connection, whose buttons stay in reach. */

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, Text, View } from 'react-native';
 import { palettes } from '../../foundation/theme';
-import { checkNetwork } from '../../platform/network';
+import { checkNetwork } from '../../platform/reporting/network';
 import { ButtonText } from '../buttons/ButtonText';
 import { networkToast } from './networkToast';
 

@@ -7,7 +7,7 @@ import { tellFailure } from '../../core/state/makeSure';
 import { hasFailed } from '../../core/state/outcome';
 import { filePart } from '../../foundation/files';
 import { validateMediaSize } from '../../foundation/validators';
-import type { PickedFile } from '../../platform/files';
+import type { PickedFile } from '../../platform/files/files';
 import type { Id } from '../../services/types/shared';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { ModalFileTrx } from '../upload/ModalFileTrx';

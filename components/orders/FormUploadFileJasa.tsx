@@ -1,7 +1,7 @@
 import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { IconDocument, IconFile } from '../../foundation/icons';
 import { makeStyles, useColors } from '../../foundation/theme';
-import type { PickedDocument } from '../../platform/files';
+import type { PickedDocument } from '../../platform/files/files';
 import { RemoveMark } from '../upload/RemoveMark';
 import { UploadButton } from '../upload/UploadButton';
 

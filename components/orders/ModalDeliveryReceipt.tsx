@@ -7,7 +7,7 @@ import { initialForm, isSubmitDisabled } from '../../foundation/form/formState';
 import { useForm } from '../../foundation/form/useForm';
 import { storedPhoneNumber, typedPhoneNumber } from '../../foundation/numbers';
 import { makeStyles } from '../../foundation/theme';
-import type { MediaAsset } from '../../platform/media';
+import type { MediaAsset } from '../../platform/files/media';
 import type { TransactionOrder } from '../../services/types/order';
 import { ToggleMain } from '../choices/ToggleMain';
 import { InputDate } from '../dates/InputDate';

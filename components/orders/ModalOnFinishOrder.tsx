@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { makeStyles } from '../../foundation/theme';
-import type { PickedDocument } from '../../platform/files';
+import type { PickedDocument } from '../../platform/files/files';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { Field } from '../fields/Field';
 import { FormMain } from '../fields/FormMain';

@@ -4,7 +4,7 @@ import { formatDate } from '../../foundation/dates';
 import { IconCalendar } from '../../foundation/icons';
 import { goToDjpOnline } from '../../foundation/outsideLinks';
 import { colors, icon, VornaAnchorText, VornaIcon, VornaModal, VornaText } from '../../kit';
-import type { PickedDocument } from '../../platform/files';
+import type { PickedDocument } from '../../platform/files/files';
 import { Press } from '../base/Press';
 import { takeDocuments } from '../upload/takeFiles';
 

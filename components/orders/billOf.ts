@@ -1,5 +1,5 @@
 import { filePart } from '../../foundation/files';
-import type { PickedFile } from '../../platform/files';
+import type { PickedFile } from '../../platform/files/files';
 import type { OrderChange } from './changeOrder';
 import { isBilled } from './doneChecks';
 

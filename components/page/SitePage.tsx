@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { WebView } from '../../platform/WebView';
-import type { WebViewProps } from '../../platform/WebView.types';
+import { WebView } from '../../platform/web/WebView';
+import type { WebViewProps } from '../../platform/web/WebView.types';
 import { LoadingCover } from '../base/LoadingCover';
 import { Page } from './Page';
 

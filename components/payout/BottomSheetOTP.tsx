@@ -2,7 +2,7 @@ import { ActivityIndicator, Text, TextInput, View } from 'react-native';
 import { formatTimer } from '../../foundation/countdowns';
 import { ImageMail } from '../../foundation/images';
 import { makeStyles, useColors } from '../../foundation/theme';
-import { useKeyboardShown } from '../../platform/keyboard';
+import { useKeyboardShown } from '../../platform/input/keyboard';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { ButtonText } from '../buttons/ButtonText';
 import { fittingDigits } from '../fields/maskedNumber';

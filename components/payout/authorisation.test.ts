@@ -1,5 +1,5 @@
 import { AUTHORISATION_REQUESTS, UI_WORDING } from '../../features/disbursement/actions';
-import { storage } from '../../platform/storage';
+import { storage } from '../../platform/storage/storage';
 import { openStore } from '../../testing/openStore';
 import { createAuthorisation } from './authorisation';
 import { RULES } from './rules';

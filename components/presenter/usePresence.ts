@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { runsNatively } from '../../platform/motion';
+import { runsNatively } from '../../platform/views/motion';
 
 const ENTER_MS = 260;
 const LEAVE_MS = 200;

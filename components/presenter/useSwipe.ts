@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Animated, type GestureResponderEvent, type GestureResponderHandlers } from 'react-native';
-import { runsNatively } from '../../platform/motion';
-import { swallowClick } from '../../platform/swallowClick';
+import { swallowClick } from '../../platform/input/swallowClick';
+import { runsNatively } from '../../platform/views/motion';
 
 type Touch = { x: number; y: number; time: number; isFree: boolean };
 

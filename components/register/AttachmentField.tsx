@@ -1,7 +1,7 @@
 import { useState, type Ref } from 'react';
 import type { HostInstance } from 'react-native';
 import { makeStyles } from '../../foundation/theme';
-import { files, type PickedFile } from '../../platform/files';
+import { files, type PickedFile } from '../../platform/files/files';
 import { Field } from '../fields/Field';
 import { FormUploadFile } from '../upload/FormUploadFile';
 import { ModalFile } from '../upload/ModalFile';

@@ -1,6 +1,6 @@
 import { fileUrl } from '../../foundation/files';
 import { makeStyles } from '../../foundation/theme';
-import { links } from '../../platform/links';
+import { links } from '../../platform/web/links';
 import { ButtonText } from '../buttons/ButtonText';
 
 type FileLinkProps = {

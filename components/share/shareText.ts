@@ -1,6 +1,6 @@
 import { setCurrency } from '../../foundation/money';
 import { convertToSlug } from '../../foundation/text';
-import { config } from '../../platform/config';
+import { config } from '../../platform/app/config';
 
 export type SharedProduct = {
   _id?: string;

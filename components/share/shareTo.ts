@@ -1,5 +1,5 @@
-import { config } from '../../platform/config';
-import { links } from '../../platform/links';
+import { config } from '../../platform/app/config';
+import { links } from '../../platform/web/links';
 
 type Content = { message: string; url: string };
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { IconLine } from '../../foundation/icons/drawn';
 import { makeStyles, SHEET, useRoom } from '../../foundation/theme';
-import { useKeyboardShown } from '../../platform/keyboard';
+import { useKeyboardShown } from '../../platform/input/keyboard';
 import { Press } from '../base/Press';
 import { useInsets } from '../base/useInsets';
 import { useKeptFoot } from '../notices/foot';

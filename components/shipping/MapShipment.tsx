@@ -3,7 +3,7 @@ import { useAppSelector } from '../../core/state/appState';
 import { ImageMarker } from '../../foundation/images';
 import { getSellerAddress } from '../../foundation/text';
 import { makeStyles, useColors, useRoom } from '../../foundation/theme';
-import { MapView } from '../../platform/MapView';
+import { MapView } from '../../platform/maps/MapView';
 
 /** Degrees to show for each kilometre of the radius. */
 const SPAN = 0.022;

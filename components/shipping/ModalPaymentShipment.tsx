@@ -2,7 +2,7 @@ import { ScrollView, Text, View } from 'react-native';
 import { analyticsShipSubs } from '../../core/reporting/analytics';
 import { convertBankLogoToPng } from '../../foundation/files';
 import { makeStyles, useColors } from '../../foundation/theme';
-import { RefreshControl } from '../../platform/RefreshControl';
+import { RefreshControl } from '../../platform/views/RefreshControl';
 import type { ShipmentPaymentMethod } from '../../services/types/shipping';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { WrapperLoadList } from '../list/WrapperLoadList';

@@ -4,7 +4,7 @@ import { useGetService } from '../../core/state/useGetService';
 import { formatDate } from '../../foundation/dates';
 import { makeStyles, useColors, SHEET, useRoom } from '../../foundation/theme';
 import { noop } from '../../foundation/values';
-import { RefreshControl } from '../../platform/RefreshControl';
+import { RefreshControl } from '../../platform/views/RefreshControl';
 import { SHIPPING } from '../../services/shipping';
 import type { TransactionOrder } from '../../services/types/order';
 import type { ShipmentTracking } from '../../services/types/shipping';

@@ -10,7 +10,7 @@ import {
 import { IconCloseX } from '../../foundation/icons/common';
 import { makeStyles, SHEET, useColors, useRoom } from '../../foundation/theme';
 import { VornaText } from '../../kit';
-import { useKeyboardShown } from '../../platform/keyboard';
+import { useKeyboardShown } from '../../platform/input/keyboard';
 import { Press } from '../base/Press';
 import { useInsets } from '../base/useInsets';
 import { ButtonMain } from '../buttons/ButtonMain';

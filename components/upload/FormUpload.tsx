@@ -1,8 +1,8 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { IconImage, IconVideo } from '../../foundation/icons';
 import { makeStyles, useColors } from '../../foundation/theme';
-import type { PickedDocument } from '../../platform/files';
-import type { MediaPickResult } from '../../platform/media';
+import type { PickedDocument } from '../../platform/files/files';
+import type { MediaPickResult } from '../../platform/files/media';
 import { Field, type FieldProps } from '../fields/Field';
 import { DocumentPreview } from './DocumentPreview';
 import { MediaPreviews } from './MediaPreviews';

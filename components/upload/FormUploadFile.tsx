@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { IconFile } from '../../foundation/icons';
 import { useColors } from '../../foundation/theme';
-import type { PickedFile } from '../../platform/files';
+import type { PickedFile } from '../../platform/files/files';
 import { UploadButton } from './UploadButton';
 import { UploadError } from './UploadError';
 import { UploadedFile } from './UploadedFile';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { makeStyles, useRoom } from '../../foundation/theme';
-import type { MediaAsset } from '../../platform/media';
+import type { MediaAsset } from '../../platform/files/media';
 import { FileImage } from '../base/FileImage';
 import { Press } from '../base/Press';
 import { VideoPreview } from '../media/VideoPreview';

@@ -1,5 +1,5 @@
-import type { PickedFile } from '../../platform/files';
-import type { MediaPickResult } from '../../platform/media';
+import type { PickedFile } from '../../platform/files/files';
+import type { MediaPickResult } from '../../platform/files/media';
 import { FileSourceSheet } from './FileSourceSheet';
 import { takeDocuments, takePhotos, type PhotoSource } from './takeFiles';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { MODAL_SUCCESS } from '../../foundation/constants/modals';
 import { formatDate } from '../../foundation/dates';
-import type { PickedDocument } from '../../platform/files';
+import type { PickedDocument } from '../../platform/files/files';
 import { ModalMain } from '../dialogs/ModalMain';
 
 type TaxInvoiceDialogProps = {

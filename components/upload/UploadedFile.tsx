@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { IconPdf, IconWord } from '../../foundation/icons';
 import { makeStyles, useRoom } from '../../foundation/theme';
-import type { PickedFile } from '../../platform/files';
+import type { PickedFile } from '../../platform/files/files';
 import { FileImage } from '../base/FileImage';
 import { Press } from '../base/Press';
 import { RemoveMark } from './RemoveMark';

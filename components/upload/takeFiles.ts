@@ -1,6 +1,6 @@
 import { showSnackbar } from '../../foundation/notices';
-import { files, type DocumentKind, type PickedDocument } from '../../platform/files';
-import { media, type MediaAsset, type MediaPickResult } from '../../platform/media';
+import { files, type DocumentKind, type PickedDocument } from '../../platform/files/files';
+import { media, type MediaAsset, type MediaPickResult } from '../../platform/files/media';
 
 const MB = 1_000_000;
 

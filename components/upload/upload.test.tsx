@@ -1,6 +1,6 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
-import type { PickedFile } from '../../platform/files';
+import type { PickedFile } from '../../platform/files/files';
 import { fileOf, openDevice } from '../../testing/device';
 import { settle } from '../../testing/time';
 import { NoticeHost } from '../notices/NoticeHost';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { filePart } from '../../foundation/files';
-import { media, type MediaAsset } from '../../platform/media';
+import { media, type MediaAsset } from '../../platform/files/media';
 
 /** In bytes; a picture without a known size counts as too large. */
 const LIMIT = 300_000;

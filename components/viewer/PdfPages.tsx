@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useColors } from '../../foundation/theme';
-import { PdfView } from '../../platform/PdfView';
+import { PdfView } from '../../platform/files/PdfView';
 import { useLeaveUnreadable } from './useLeaveUnreadable';
 
 /** Fills a viewer's screen with a PDF. An unreadable one closes the screen. */

@@ -5,7 +5,7 @@ import { useSiteCookies } from '../../core/session/siteCookies';
 import { fileUrl } from '../../foundation/files';
 import { IconDownload } from '../../foundation/icons';
 import { makeStyles, useColors } from '../../foundation/theme';
-import { WebView } from '../../platform/WebView';
+import { WebView } from '../../platform/web/WebView';
 import { HeaderAction } from '../headers/HeaderAction';
 import { Page } from '../page/Page';
 import { PdfPages } from './PdfPages';

@@ -1,5 +1,5 @@
 import { fileUrl } from '../../foundation/files';
-import { WebView } from '../../platform/WebView';
+import { WebView } from '../../platform/web/WebView';
 import { PdfPages } from './PdfPages';
 import { useLeaveUnreadable } from './useLeaveUnreadable';
 

@@ -1,6 +1,6 @@
 import { showSnackbar } from '../../foundation/notices';
 import { requestWriteStoragePermission } from '../../foundation/permissions';
-import { files } from '../../platform/files';
+import { files } from '../../platform/files/files';
 import { tellDownloaded } from './savePdf';
 
 /** Saves a file of the server under the name that it has there. */

@@ -1,5 +1,5 @@
 import { requestWriteStoragePermission } from '../../foundation/permissions';
-import { safeFileName } from '../../platform/files';
+import { safeFileName } from '../../platform/files/files';
 import { savePdf } from './savePdf';
 
 /** Saves a page of the seller's web site as a PDF. A failure says nothing. */

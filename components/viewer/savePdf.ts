@@ -1,5 +1,5 @@
 import { showSnackbar } from '../../foundation/notices';
-import { files } from '../../platform/files';
+import { files } from '../../platform/files/files';
 import { showDownload } from './showDownload';
 
 /** Says that a file lies in the download folder, or opens it where there is none. */

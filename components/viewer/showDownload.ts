@@ -1,6 +1,6 @@
 import { wait } from '../../foundation/wait';
-import { files } from '../../platform/files';
-import { os } from '../../platform/os';
+import { os } from '../../platform/app/os';
+import { files } from '../../platform/files/files';
 
 /** A sheet that leaves takes along what an iPhone has opened over it. */
 const AFTER_SHEET = 500;

@@ -1,5 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { files } from '../../platform/files';
+import { files } from '../../platform/files/files';
 import { openDevice } from '../../testing/device';
 import { openApp } from '../../testing/openApp';
 

@@ -1,8 +1,8 @@
 import { useEffect, useState, type ReactNode, type RefObject } from 'react';
 import { StyleSheet, View, type HostInstance, type StyleProp, type ViewStyle } from 'react-native';
 import { makeStyles, SHEET, useRoom } from '../../foundation/theme';
-import { useFrame } from '../../platform/frame';
-import { keepInView } from '../../platform/scrollIntoView';
+import { keepInView } from '../../platform/input/scrollIntoView';
+import { useFrame } from '../../platform/views/frame';
 import { useInsets } from '../base/useInsets';
 import { Presented } from '../presenter/Presented';
 import { useIsOnTop } from '../presenter/layers';

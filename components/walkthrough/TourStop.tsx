@@ -1,6 +1,6 @@
 import { createContext, use, useEffect, useRef, useState, type ReactNode } from 'react';
 import { View, type HostInstance } from 'react-native';
-import { scrollIntoView } from '../../platform/scrollIntoView';
+import { scrollIntoView } from '../../platform/input/scrollIntoView';
 import { TooltipWalkthrough, type TooltipWalkthroughProps } from './TooltipWalkthrough';
 
 /** The one bubble that explains a part of the screen now; `at` names the `TourStop` there. */

@@ -1,6 +1,6 @@
 import { useEffect, useState, type RefObject } from 'react';
 import type { HostInstance } from 'react-native';
-import { measureInFrame } from '../../platform/frame';
+import { measureInFrame } from '../../platform/views/frame';
 import type { Area } from './placeBubble';
 
 const LOOK_MS = 100;

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { noop } from '../../foundation/values';
-import { isTestBuild } from '../../platform/config';
-import { remoteConfig } from '../../platform/remoteConfig';
-import type { RemoteValue } from '../../platform/remoteConfig.types';
+import { isTestBuild } from '../../platform/app/config';
+import { remoteConfig } from '../../platform/app/remoteConfig';
+import type { RemoteValue } from '../../platform/app/remoteConfig.types';
 import { switchFeatures } from './featureFlag';
 
 /** Loads the remote configuration before the screens ask for it. */

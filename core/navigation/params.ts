@@ -1,5 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { MediaAsset } from '../../platform/media.types';
+import type { MediaAsset } from '../../platform/files/media.types';
 import type {
   AnnualTax,
   BalanceSheet,

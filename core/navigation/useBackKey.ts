@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { onBackKey } from '../../platform/backKey';
-import type { BackKeyHandler } from '../../platform/backKey.types';
+import { onBackKey } from '../../platform/input/backKey';
+import type { BackKeyHandler } from '../../platform/input/backKey.types';
 
 /**
  * What the back key does while this screen is on top; true keeps the screen open. Sheets close by

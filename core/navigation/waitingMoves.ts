@@ -1,5 +1,5 @@
 import { hideSnackbar, showSnackbar } from '../../foundation/notices';
-import { startAnew } from '../../platform/otherTabs';
+import { startAnew } from '../../platform/web/otherTabs';
 import { reportError } from '../reporting/crash';
 import { screenCode } from './screenCode';
 

@@ -1,8 +1,8 @@
-import { showAlert } from '../../platform/alert';
-import { analytics } from '../../platform/analytics';
-import { productAnalytics } from '../../platform/productAnalytics';
-import type { EventParams } from '../../platform/reporting.types';
-import { storage } from '../../platform/storage';
+import { analytics } from '../../platform/reporting/analytics';
+import { productAnalytics } from '../../platform/reporting/productAnalytics';
+import type { EventParams } from '../../platform/reporting/reporting.types';
+import { storage } from '../../platform/storage/storage';
+import { showAlert } from '../../platform/views/alert';
 import { apiConfig } from '../../services/http/api';
 import type { UserData } from '../../services/types/user';
 import { FEATURE_FLAG } from '../flags/featureFlag';

@@ -1,10 +1,10 @@
 import { setErrorMessage } from '../../foundation/errors';
-import { config } from '../../platform/config';
-import { crash } from '../../platform/crash';
-import { errors } from '../../platform/errors';
-import { os } from '../../platform/os';
-import { SECRET_NAME } from '../../platform/secrets';
-import { untilIdle } from '../../platform/untilIdle';
+import { config } from '../../platform/app/config';
+import { os } from '../../platform/app/os';
+import { crash } from '../../platform/reporting/crash';
+import { errors } from '../../platform/reporting/errors';
+import { SECRET_NAME } from '../../platform/storage/secrets';
+import { untilIdle } from '../../platform/timing/untilIdle';
 import { apiConfig } from '../../services/http/api';
 import type { UserData } from '../../services/types/user';
 import { describeUser, quietly } from './quietly';

@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { reports } from '../../platform/reports';
+import { reports } from '../../platform/reporting/reports';
 import { openStore } from '../../testing/openStore';
 import { dispatcher } from '../session/actions';
 import { analyticsLog, analyticsPageView, onAnalyticsSignIn } from './analytics';

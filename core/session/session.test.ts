@@ -1,6 +1,6 @@
 import { retrieveData, VAR_STORAGE } from '../../foundation/deviceStorage';
 import { wait } from '../../foundation/wait';
-import { reports } from '../../platform/reports';
+import { reports } from '../../platform/reporting/reports';
 import { openStore } from '../../testing/openStore';
 import { LOGIN_STATE } from './actions';
 import { onSignOut } from './onSignOut';

@@ -1,5 +1,5 @@
-import { config } from '../../platform/config';
-import { dropCookies } from '../../platform/cookies';
+import { config } from '../../platform/app/config';
+import { dropCookies } from '../../platform/web/cookies';
 import { useAppSelector } from '../state/appState';
 
 /** Signs the pages of the seller's web site in as the seller; without a token, out. */

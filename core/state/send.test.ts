@@ -1,5 +1,5 @@
 import { configureStore, createReducer, type UnknownAction } from '@reduxjs/toolkit';
-import { reports } from '../../platform/reports';
+import { reports } from '../../platform/reporting/reports';
 import { UserError } from '../../platform/userError';
 import type { Answer } from '../../services/http/api';
 import type { ApiResponse } from '../../services/http/reply';

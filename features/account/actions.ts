@@ -3,7 +3,7 @@ import { oneAtATime } from '../../core/state/oneAtATime';
 import { ask, OUTDATED, send, WHOLE_REPLY, type Outcome } from '../../core/state/send';
 import { sessionCheck } from '../../core/state/sessionCheck';
 import { wait } from '../../foundation/wait';
-import type { Form } from '../../platform/form';
+import type { Form } from '../../platform/files/form';
 import { PROFILE } from '../../services/profile';
 import { GET_SELLER_ACCOUNT, PATCH_PROFILE, PATCH_PROFILE_RESET } from './actionTypes';
 

@@ -1,4 +1,4 @@
-import { storage } from '../../platform/storage';
+import { storage } from '../../platform/storage/storage';
 import type { Seller } from '../../services/types/user';
 import { openApp } from '../../testing/openApp';
 import { mustComplete } from './menu';

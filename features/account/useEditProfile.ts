@@ -12,7 +12,7 @@ import { showSnackbar } from '../../foundation/notices';
 import { storedPhoneNumber } from '../../foundation/numbers';
 import { hasMembers } from '../../foundation/values';
 import { wait } from '../../foundation/wait';
-import type { Form } from '../../platform/form';
+import type { Form } from '../../platform/files/form';
 import { PROFILE } from '../../services/profile';
 import type { SellerAccount } from '../../services/types/user';
 import { getSellerAccount, patchProfile, patchProfileReset } from './actions';

@@ -4,7 +4,7 @@ import { useAppDispatch } from '../../core/state/appState';
 import { useChange } from '../../core/state/useChange';
 import { readable } from '../../foundation/errors';
 import { rupiah } from '../../foundation/money';
-import { showAlert } from '../../platform/alert';
+import { showAlert } from '../../platform/views/alert';
 import type { OfflineOrderRequest } from '../../services/types/offline';
 import { saleChanges } from './saleChanges';
 import { clearSold } from './store/cart';

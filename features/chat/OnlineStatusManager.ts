@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { selectSeller, selectToken } from '../../core/session/selectors';
 import { useAppSelector } from '../../core/state/appState';
 import { ask } from '../../core/state/send';
-import { appState } from '../../platform/appState';
+import { appState } from '../../platform/app/appState';
 import { CHAT } from '../../services/chat';
 
 /** Nobody waits for it, and the next change sends it again. */

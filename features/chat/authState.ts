@@ -1,7 +1,7 @@
 import type { Thunk } from '../../core/state/appState';
 import { sessionCheck } from '../../core/state/sessionCheck';
 import { noop } from '../../foundation/values';
-import type { Stop } from '../../platform/cloud.types';
+import type { Stop } from '../../platform/cloud/cloud.types';
 import { FIREBASE_AUTH_CUSTOM_TOKEN as SIGN_IN } from './actionTypes';
 import { failureText } from './cloudApp';
 import { authentication } from './connection';

@@ -1,7 +1,7 @@
 import { NETWORK_ERROR } from '../../foundation/errors';
-import { type CloudApp, type CloudOptions, loadCloud } from '../../platform/cloud';
-import { config } from '../../platform/config';
-import { os } from '../../platform/os';
+import { config } from '../../platform/app/config';
+import { os } from '../../platform/app/os';
+import { type CloudApp, type CloudOptions, loadCloud } from '../../platform/cloud/cloud';
 import { UserError } from '../../platform/userError';
 
 /** The chat has an app of its own in the cloud, apart from that of pushes and reports. */

@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { setLogoutSuccess } from '../../core/session/profile';
-import { changeAppState } from '../../platform/appState';
+import { changeAppState } from '../../platform/app/appState';
 import { openApp } from '../../testing/openApp';
 
 const become = (activity: 'active' | 'background') => act(async () => changeAppState(activity));

@@ -3,7 +3,7 @@ import type { Thunk } from '../../core/state/appState';
 import { ask } from '../../core/state/send';
 import { sessionCheck } from '../../core/state/sessionCheck';
 import { base64ToBytes } from '../../foundation/base64';
-import { turns } from '../../platform/inTurn';
+import { turns } from '../../platform/timing/inTurn';
 import { UserError } from '../../platform/userError';
 import { USER } from '../../services';
 import { FIREBASE_AUTH_CUSTOM_TOKEN as SIGN_IN, type TokenClaims } from './actionTypes';

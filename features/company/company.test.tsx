@@ -1,8 +1,8 @@
 import { act } from '@testing-library/react-native';
 import { nav } from '../../core/navigation/navigation';
 import { getProfile } from '../../core/session/profile';
-import { location } from '../../platform/location';
-import { geocoder } from '../../platform/places';
+import { location } from '../../platform/maps/location';
+import { geocoder } from '../../platform/maps/places';
 import { fileOf, openDevice } from '../../testing/device';
 import { openApp } from '../../testing/openApp';
 import { redrawsOf } from '../../testing/redraws';

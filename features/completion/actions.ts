@@ -4,7 +4,7 @@ import type { Failure } from '../../core/state/outcome';
 import { ask, failureText, send, type Outcome } from '../../core/state/send';
 import { lacksCode200, lacksSuccess } from '../../core/state/verdict';
 import { getErrorMessage, getRefusal } from '../../foundation/errors';
-import type { Form } from '../../platform/form';
+import type { Form } from '../../platform/files/form';
 import { COMPANY } from '../../services/company';
 import { PROFILE } from '../../services/profile';
 import type { LegalityDocumentType } from '../../services/types/document';

@@ -1,8 +1,8 @@
 import type { ChooseItem } from '../../components/choices/ChooseItem';
 import type { Values } from '../../foundation/form/formReducer';
 import type { FormOf } from '../../foundation/form/formState';
-import type { PickedFile } from '../../platform/files';
-import type { FilePart } from '../../platform/form';
+import type { PickedFile } from '../../platform/files/files';
+import type { FilePart } from '../../platform/files/form';
 import type { Paginator } from '../../services/http/reply';
 import type { LegalityDocument, NibEntry } from '../../services/types/document';
 import type { Option, ORGANIZATION_TYPES } from './form/choices';

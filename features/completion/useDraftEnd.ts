@@ -3,7 +3,7 @@ import { onSignOut } from '../../core/session/onSignOut';
 import { selectToken } from '../../core/session/selectors';
 import { useAppDispatch, useAppSelector, type AppState } from '../../core/state/appState';
 import { noop } from '../../foundation/values';
-import { files } from '../../platform/files';
+import { files } from '../../platform/files/files';
 import { COMPLETE_RESET_STATE } from './actionTypes';
 import { selectDraft } from './selectors';
 

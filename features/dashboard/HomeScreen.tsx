@@ -9,7 +9,7 @@ import { FEATURE_FLAG } from '../../core/flags/featureFlag';
 import { useNav } from '../../core/navigation/navigation';
 import { IconWallet } from '../../foundation/icons';
 import { makeStyles } from '../../foundation/theme';
-import { os } from '../../platform/os';
+import { os } from '../../platform/app/os';
 import { Alerts } from './parts/Alerts';
 import { Banners } from './parts/Banners';
 import { HomeScroll } from './parts/HomeScroll';

@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { nav } from '../../core/navigation/navigation';
 import { getProfile } from '../../core/session/profile';
-import { links } from '../../platform/links';
+import { links } from '../../platform/web/links';
 import type { Seller } from '../../services/types/user';
 import { openApp } from '../../testing/openApp';
 import { redrawsOf } from '../../testing/redraws';

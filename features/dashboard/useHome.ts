@@ -8,7 +8,7 @@ import { selectSeller } from '../../core/session/selectors';
 import { getTNCStatus } from '../../core/session/terms';
 import { useAppDispatch, useAppSelector, type Thunk } from '../../core/state/appState';
 import { loadGuard } from '../../core/state/loadGuard';
-import { os } from '../../platform/os';
+import { os } from '../../platform/app/os';
 import { getSellerAccount } from '../account/actions';
 import { GetIncomeBalanceUseCase } from '../disbursement/actions';
 import { getDocumentList } from '../documents/actions';

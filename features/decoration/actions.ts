@@ -3,7 +3,7 @@ import { loadGuard } from '../../core/state/loadGuard';
 import { oneAtATime } from '../../core/state/oneAtATime';
 import { ask, REPLY_OR_FAILURE, send, type Outcome } from '../../core/state/send';
 import { lacksCode200 } from '../../core/state/verdict';
-import type { Form } from '../../platform/form';
+import type { Form } from '../../platform/files/form';
 import { SETTINGS } from '../../services/settings';
 import { GET_STORE_DECORATION_STATUS, PATCH_STORE_DECORATION_STATUS } from './actionTypes';
 

@@ -13,7 +13,7 @@ import {
   requestWriteStoragePermission,
 } from '../../foundation/permissions';
 import { noop } from '../../foundation/values';
-import type { MediaAsset } from '../../platform/media';
+import type { MediaAsset } from '../../platform/files/media';
 import { SETTINGS } from '../../services/settings';
 import {
   getStoreDecoration,

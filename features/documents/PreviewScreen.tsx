@@ -6,7 +6,7 @@ import type { ScreenProps } from '../../core/navigation/navigation';
 import { fileUrl, getExtFile } from '../../foundation/files';
 import { IconDownload } from '../../foundation/icons';
 import { showSnackbar } from '../../foundation/notices';
-import { files } from '../../platform/files';
+import { files } from '../../platform/files/files';
 
 const TITLES = { previewSDM: 'CV/Resume', previewJob: 'Bukti Pekerjaan', previewSPT: 'Lampiran' };
 

@@ -4,7 +4,7 @@ import { send, TEXT_ONLY, WHOLE_REPLY, type Outcome } from '../../core/state/sen
 import { SET_APPROVAL_STATUS } from '../../core/state/sharedActions';
 import { isRefusedUnlessPending, neverRefused } from '../../core/state/verdict';
 import type { ApprovalTab } from '../../foundation/constants/approvalStatus';
-import type { Form } from '../../platform/form';
+import type { Form } from '../../platform/files/form';
 import { COMPANY } from '../../services/company';
 import type { ApiResponse } from '../../services/http/reply';
 import type { LegalityDocument, LegalityDocumentType } from '../../services/types/document';

@@ -1,7 +1,7 @@
 import type { AppState } from '../../core/state/appState';
 import { lookFor } from '../../core/state/makeSure';
 import { ask } from '../../core/state/send';
-import type { Form } from '../../platform/form';
+import type { Form } from '../../platform/files/form';
 import { COMPANY } from '../../services/company';
 import type { LegalityDocument } from '../../services/types/document';
 import type { Id } from '../../services/types/shared';

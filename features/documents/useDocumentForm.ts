@@ -7,7 +7,7 @@ import { filePart, storedAttachment } from '../../foundation/files';
 import { initialForm } from '../../foundation/form/formState';
 import { useForm } from '../../foundation/form/useForm';
 import { showSnackbar } from '../../foundation/notices';
-import type { PickedFile } from '../../platform/files';
+import type { PickedFile } from '../../platform/files/files';
 import type { LegalityDocument } from '../../services/types/document';
 import { setNpwpUpdate } from '../dashboard/actions';
 import { getDocumentList } from './actions';

@@ -1,5 +1,5 @@
 import { showSnackbar } from '../../foundation/notices';
-import { links } from '../../platform/links';
+import { links } from '../../platform/web/links';
 
 /** The signing provider's pages open outside the app. */
 export async function openProviderPage(address: string | undefined) {

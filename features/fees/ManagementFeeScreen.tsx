@@ -1,5 +1,5 @@
 import { SitePage } from '../../components/page/SitePage';
-import { config } from '../../platform/config';
+import { config } from '../../platform/app/config';
 
 /** The page of the buyers' site that explains the fee. */
 export function ManagemetFee() {

@@ -4,8 +4,8 @@ import { Page } from '../../components/page/Page';
 import type { ScreenProps } from '../../core/navigation/navigation';
 import { ImageMarker } from '../../foundation/images';
 import { makeStyles, useColors } from '../../foundation/theme';
-import { MapView } from '../../platform/MapView';
-import { useKeyboardShown } from '../../platform/keyboard';
+import { useKeyboardShown } from '../../platform/input/keyboard';
+import { MapView } from '../../platform/maps/MapView';
 import { PlaceSearch } from './PlaceSearch';
 import { useAddressCoordinate } from './useAddressCoordinate';
 

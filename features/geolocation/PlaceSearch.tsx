@@ -5,7 +5,7 @@ import { SearchBox } from '../../components/search/SearchBox';
 import { useDelayedReport } from '../../components/search/useDelayedReport';
 import { loadGuard } from '../../core/state/loadGuard';
 import { makeStyles } from '../../foundation/theme';
-import { places } from '../../platform/places';
+import { places } from '../../platform/maps/places';
 
 type Suggestion = { id: string; text: string };
 

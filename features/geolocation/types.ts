@@ -1,4 +1,4 @@
-import type { Position } from '../../platform/location.types';
+import type { Position } from '../../platform/maps/location.types';
 
 /** A point, and its address when the map gave it. */
 export type HeldPoint = Position & { places?: string | null };

@@ -4,9 +4,9 @@ import { useStateFrom } from '../../components/base/useStateFrom';
 import { useNav, type ScreenProps } from '../../core/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { loadGuard } from '../../core/state/loadGuard';
-import type { MapHandle } from '../../platform/MapView.types';
-import type { Position } from '../../platform/location.types';
-import { geocoder, places } from '../../platform/places';
+import type { MapHandle } from '../../platform/maps/MapView.types';
+import type { Position } from '../../platform/maps/location.types';
+import { geocoder, places } from '../../platform/maps/places';
 import { setAddressCoordinate, setLocation } from './actions';
 
 const NOWHERE: Position = { latitude: 0, longitude: 0 };

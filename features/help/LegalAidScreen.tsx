@@ -6,7 +6,7 @@ import { Page } from '../../components/page/Page';
 import { useAppDispatch } from '../../core/state/appState';
 import { IllustrationGeneralWarning, LegalAidIlustration } from '../../foundation/illustrations';
 import { makeStyles } from '../../foundation/theme';
-import { links } from '../../platform/links';
+import { links } from '../../platform/web/links';
 import { getCountUnreadNotif } from '../notifications/actions';
 import { SERVICES } from './partners';
 import { ServiceCard } from './parts/ServiceCard';

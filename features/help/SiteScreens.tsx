@@ -1,5 +1,5 @@
 import { SitePage } from '../../components/page/SitePage';
-import { config } from '../../platform/config';
+import { config } from '../../platform/app/config';
 
 export function HelpCenter() {
   return <SitePage title="Bantuan" uri={`${config('INFO_SITE_URL')}/question`} />;

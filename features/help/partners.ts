@@ -3,7 +3,7 @@ import {
   JustikaIlustration,
   LegalIntelligentAssistantIlustration,
 } from '../../foundation/illustrations';
-import { besideApi, config } from '../../platform/config';
+import { besideApi, config } from '../../platform/app/config';
 
 /** Who offers a service, as the build's settings say. */
 type Partner = { name: string; company: string; url: string };

@@ -2,7 +2,7 @@ import { act } from '@testing-library/react-native';
 import { nav } from '../../core/navigation/navigation';
 import { LOGIN_STATE } from '../../core/session/actions';
 import { formatDate } from '../../foundation/dates';
-import { links } from '../../platform/links';
+import { links } from '../../platform/web/links';
 import { openApp } from '../../testing/openApp';
 import { redrawsOf } from '../../testing/redraws';
 import { settle } from '../../testing/time';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { config } from '../../platform/config';
-import { links } from '../../platform/links';
+import { config } from '../../platform/app/config';
+import { links } from '../../platform/web/links';
 import type { IncomeFlow } from './types';
 
 /** Reaching customer service about a withdrawal that has failed. */

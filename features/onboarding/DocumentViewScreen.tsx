@@ -1,6 +1,6 @@
 import { Page } from '../../components/page/Page';
 import type { ScreenProps } from '../../core/navigation/navigation';
-import { WebView } from '../../platform/WebView';
+import { WebView } from '../../platform/web/WebView';
 
 /** Shows the page or file that a push message names. */
 export function DocumentView({ route }: ScreenProps<'documentView'>) {

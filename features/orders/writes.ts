@@ -6,7 +6,7 @@ import { sessionCheck } from '../../core/state/sessionCheck';
 import { lacksSuccess } from '../../core/state/verdict';
 import { withCallback, type Done } from '../../core/state/withCallback';
 import { wait } from '../../foundation/wait';
-import type { Form } from '../../platform/form';
+import type { Form } from '../../platform/files/form';
 import type { Answer } from '../../services/http/api';
 import type { ApiResponse } from '../../services/http/reply';
 import { TRANSACTION } from '../../services/transaction';

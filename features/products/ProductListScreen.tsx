@@ -8,7 +8,7 @@ import { TabView } from '../../components/tabs/TabView';
 import { useNav } from '../../core/navigation/navigation';
 import { useAppDispatch } from '../../core/state/appState';
 import { makeStyles } from '../../foundation/theme';
-import { useKeyboardShown } from '../../platform/keyboard';
+import { useKeyboardShown } from '../../platform/input/keyboard';
 import { onSetEditReset } from './actions';
 import { ListProduct } from './list/ListProduct';
 import { Survey } from './list/Survey';

@@ -1,4 +1,4 @@
-import { holdFile } from '../../platform/heldFiles';
+import { holdFile } from '../../platform/files/heldFiles';
 import { fileOf } from '../../testing/device';
 import { openStore } from '../../testing/openStore';
 import {

@@ -1,6 +1,6 @@
 import type { FetchStatus, RequestRecord } from '../../core/state/requestState';
 import type { setCategoriesData } from '../../foundation/lists';
-import type { PickedFile } from '../../platform/files';
+import type { PickedFile } from '../../platform/files/files';
 import type { ApiResponse, Paginator } from '../../services/http/reply';
 import type {
   ProductAsset,

@@ -13,7 +13,7 @@ import { FormMain } from '../../components/fields/FormMain';
 import { useNav, type ScreenProps } from '../../core/navigation/navigation';
 import { emailRegisterModal } from '../../foundation/illustrations/entrance';
 import { makeStyles } from '../../foundation/theme';
-import { os } from '../../platform/os';
+import { os } from '../../platform/app/os';
 import { useRegister } from './useRegister';
 
 type Registering = ReturnType<typeof useRegister>;

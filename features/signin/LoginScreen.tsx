@@ -11,7 +11,7 @@ import { useNav } from '../../core/navigation/navigation';
 import { ImageFooterLoginNew } from '../../foundation/images/entrance';
 import { ImageLogoVorna } from '../../foundation/images/logo';
 import { makeStyles } from '../../foundation/theme';
-import { os } from '../../platform/os';
+import { os } from '../../platform/app/os';
 import { useLogin } from './useLogin';
 
 export function Login() {

@@ -5,7 +5,7 @@ import { useNav } from '../../core/navigation/navigation';
 import { analyticsPageView } from '../../core/reporting/analytics';
 import { ImageLogoVorna } from '../../foundation/images/logo';
 import { makeStyles } from '../../foundation/theme';
-import { storage } from '../../platform/storage';
+import { storage } from '../../platform/storage/storage';
 
 const HAS_OPENED = 'hasOpenApp';
 

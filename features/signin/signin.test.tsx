@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { nav } from '../../core/navigation/navigation';
 import { VAR_STORAGE } from '../../foundation/deviceStorage';
-import { storage } from '../../platform/storage';
+import { storage } from '../../platform/storage/storage';
 import { openApp } from '../../testing/openApp';
 import { setInitialUrl } from '../registration/actions';
 

@@ -2,7 +2,7 @@ import { oneAtATime } from '../../core/state/oneAtATime';
 import { ask, send, WHOLE_REPLY } from '../../core/state/send';
 import { withCallback } from '../../core/state/withCallback';
 import { hasMembers } from '../../foundation/values';
-import type { Form } from '../../platform/form';
+import type { Form } from '../../platform/files/form';
 import { TAX } from '../../services/tax';
 import type { EfakturNpwp, Sertel } from '../../services/types/tax';
 import { DEACTIVATE, NPWP, SERTEL } from './actionTypes';

@@ -1,4 +1,4 @@
-import { config, type ConfigKey } from '../../platform/config';
+import { config, type ConfigKey } from '../../platform/app/config';
 import questions from './texts/questions.json';
 
 type Question = {

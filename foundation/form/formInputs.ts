@@ -1,6 +1,6 @@
 import { weakMapMemoize } from '@reduxjs/toolkit';
 import type { HostInstance, TextInputInstance } from 'react-native';
-import { scrollIntoView } from '../../platform/scrollIntoView';
+import { scrollIntoView } from '../../platform/input/scrollIntoView';
 import type { FormField } from './formState';
 
 type Report = 'onChange' | 'onChangeText' | 'onDateChange' | 'onImageChange' | 'onSelectChange';

@@ -1,4 +1,4 @@
-import { config } from '../../platform/config';
+import { config } from '../../platform/app/config';
 
 const STORE = `${config('FILES_ORIGIN')}/oss/mobile/seller/`;
 

@@ -1,4 +1,4 @@
-import { apiLevel } from '../../platform/os';
+import { apiLevel } from '../../platform/app/os';
 
 const raised = apiLevel >= 30;
 

@@ -1,5 +1,5 @@
 import { createContext, use } from 'react';
-import { useFrame } from '../../platform/frame';
+import { useFrame } from '../../platform/views/frame';
 
 /** On a wide window the pages are in a column, sheets and dialogs in a narrower one. */
 export const COLUMN = 600;

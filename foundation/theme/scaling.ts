@@ -1,5 +1,5 @@
 import { Dimensions, PixelRatio } from 'react-native';
-import { os } from '../../platform/os';
+import { os } from '../../platform/app/os';
 import { COLUMN, SHEET } from './room';
 
 // The window at start-up, never updated: sizes stay when the phone is turned.

@@ -6,7 +6,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { FittedText } from '../../platform/FittedText';
+import { FittedText } from '../../platform/views/FittedText';
 import { PressArea } from '../PressArea';
 import { Space } from '../Space';
 import { VornaIcon } from '../VornaIcon';

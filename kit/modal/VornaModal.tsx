@@ -8,7 +8,7 @@ import {
   type ImageSourcePropType,
 } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { Modal, useModalTurn } from '../../platform/modals';
+import { Modal, useModalTurn } from '../../platform/views/modals';
 import { Space } from '../Space';
 import { VornaText } from '../VornaText';
 import { VornaButton, type VornaButtonProps } from '../button/VornaButton';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, PanResponder } from 'react-native';
-import { runsNatively } from '../../platform/motion';
+import { runsNatively } from '../../platform/views/motion';
 import { deviceCheck } from '../utils';
 import { windowHeight } from './windowHeight';
 

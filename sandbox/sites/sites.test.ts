@@ -1,5 +1,5 @@
 import * as outsideLinks from '../../foundation/outsideLinks';
-import { links } from '../../platform/links';
+import { links } from '../../platform/web/links';
 import { createMarketplace } from '../marketplace.ts';
 
 const market = createMarketplace();

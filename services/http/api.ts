@@ -1,6 +1,6 @@
 import type { AxiosInstance, AxiosRequestConfig, AxiosResponse } from 'axios';
 import { noop } from '../../foundation/values';
-import { config } from '../../platform/config';
+import { config } from '../../platform/app/config';
 import type { ApiResponse } from './reply';
 
 export const apiConfig = { BASE_URL: config('BASE_URL') };

@@ -1,6 +1,6 @@
 import axios, { type AxiosRequestConfig, type AxiosResponse } from 'axios';
-import { config } from '../../platform/config';
-import { toFormData, type Form } from '../../platform/form';
+import { config } from '../../platform/app/config';
+import { toFormData, type Form } from '../../platform/files/form';
 import type { ApiResponse } from './reply';
 import { sharedGets } from './sharedGets';
 

@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
-import { links } from '../../platform/links';
+import { links } from '../../platform/web/links';
 import { invoiceOf } from '../invoiceOf';
 import { openApp } from '../openApp';
 import type { LostAnswer } from './types';

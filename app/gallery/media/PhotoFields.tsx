@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { FormMain } from '../../../components/fields/FormMain';
 import { InputImageMain } from '../../../components/media/InputImageMain';
-import type { MediaAsset } from '../../../platform/media';
+import type { MediaAsset } from '../../../platform/files/media';
 import { Group } from '../Group';
 
 const PICTURE = { uri: 'files.umkm.example/seed/nib_file.png', type: 'image/png' };

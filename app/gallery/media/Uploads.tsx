@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { FormUpload } from '../../../components/upload/FormUpload';
 import { FormUploadFile } from '../../../components/upload/FormUploadFile';
-import { files, type PickedFile } from '../../../platform/files';
-import { media, type MediaAsset } from '../../../platform/media';
+import { files, type PickedFile } from '../../../platform/files/files';
+import { media, type MediaAsset } from '../../../platform/files/media';
 import { Group } from '../Group';
 
 const nothing = () => undefined;

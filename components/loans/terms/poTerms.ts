@@ -1,4 +1,4 @@
-import { config } from '../../../platform/config';
+import { config } from '../../../platform/app/config';
 
 /** `**` encloses a defined term; foreign words are set apart by themselves. */
 type TermsItem =

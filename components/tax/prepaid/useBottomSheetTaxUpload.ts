@@ -6,7 +6,7 @@ import { lacksSuccess } from '../../../core/state/verdict';
 import { formatDate } from '../../../foundation/dates';
 import { filePart } from '../../../foundation/files';
 import { wait } from '../../../foundation/wait';
-import { files, type PickedDocument } from '../../../platform/files';
+import { files, type PickedDocument } from '../../../platform/files/files';
 import { DISBURSEMENT } from '../../../services/disbursement';
 import type { Id } from '../../../services/types/shared';
 import { hasNewFile } from '../../orders/doneChecks';

@@ -5,7 +5,7 @@ import { useOnLeave } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { loadGuard } from '../../../core/state/loadGuard';
 import { readable } from '../../../foundation/errors';
-import { showAlert } from '../../../platform/alert';
+import { showAlert } from '../../../platform/views/alert';
 import type { PromoCheckResult } from '../../../services/types/offline';
 import { itemsOf, totalOf } from '../cart';
 import { selectCart } from '../selectors';

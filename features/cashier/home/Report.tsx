@@ -5,7 +5,7 @@ import { showDownload } from '../../../components/viewer/showDownload';
 import { setImageUrl } from '../../../foundation/files';
 import { SadFaceColor, ThumbUpColor } from '../../../foundation/illustrations';
 import { requestWriteStoragePermission } from '../../../foundation/permissions';
-import { files } from '../../../platform/files';
+import { files } from '../../../platform/files/files';
 import { ModalFilterExport } from './ModalFilterExport';
 
 const SAVED = {

@@ -12,7 +12,7 @@ import { tellFailure } from '../../../core/state/makeSure';
 import { formatTimer } from '../../../foundation/countdowns';
 import { rupiah } from '../../../foundation/money';
 import { makeStyles } from '../../../foundation/theme';
-import { showAlert } from '../../../platform/alert';
+import { showAlert } from '../../../platform/views/alert';
 import type { OfflineOrder } from '../../../services/types/offline';
 import { checkPaymentOrderOffline } from '../store/sale';
 import { PaidDialog } from './PaidDialog';

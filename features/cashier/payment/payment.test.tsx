@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { nav } from '../../../core/navigation/navigation';
 import type { RouteParams } from '../../../core/navigation/params';
-import { pressEscapeKey as keepsBackKey } from '../../../platform/escapeKey';
+import { pressEscapeKey as keepsBackKey } from '../../../platform/input/escapeKey';
 import { openApp } from '../../../testing/openApp';
 import { settle } from '../../../testing/time';
 import { entriesOf } from '../cart';

@@ -1,5 +1,5 @@
 import { wait } from '../../../foundation/wait';
-import { browserPage } from '../../../platform/browserPage';
+import { browserPage } from '../../../platform/web/browserPage';
 import { openDevice } from '../../../testing/device';
 import { openApp } from '../../../testing/openApp';
 import { htmlStruk } from './htmlStruk';

@@ -1,5 +1,5 @@
 import { palettes } from '../../../foundation/theme/palettes';
-import { config } from '../../../platform/config';
+import { config } from '../../../platform/app/config';
 
 /** What the setting LIVE_CHAT says of the service whose agents answer. */
 type Deployment = {

@@ -1,4 +1,4 @@
-import type { CloudDb, Query } from '../../../platform/cloud.types';
+import type { CloudDb, Query } from '../../../platform/cloud/cloud.types';
 import { firestore } from '../connection';
 
 export const conversationsOf = (roomId: string): Query => ({

@@ -2,7 +2,7 @@ import { selectSeller } from '../../../core/session/selectors';
 import type { Thunk } from '../../../core/state/appState';
 import { joinRows } from '../../../core/state/joinRows';
 import { noop } from '../../../foundation/values';
-import type { Doc, Stop } from '../../../platform/cloud.types';
+import type { Doc, Stop } from '../../../platform/cloud/cloud.types';
 import {
   FIREBASE_GET_INBOX_STATUS as INBOX,
   FIRESTORE_INIT_STATUS as PARTNER,

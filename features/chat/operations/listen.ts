@@ -1,7 +1,7 @@
 import { onSignOut } from '../../../core/session/onSignOut';
 import { sessionCheck } from '../../../core/state/sessionCheck';
 import { noop } from '../../../foundation/values';
-import type { Doc, Query, Stop } from '../../../platform/cloud.types';
+import type { Doc, Query, Stop } from '../../../platform/cloud/cloud.types';
 import { firestore } from '../connection';
 
 /** `isLatest`: the listener still runs, and nothing newer has come. */

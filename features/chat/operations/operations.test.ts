@@ -1,6 +1,6 @@
 import { getProfile, setLogoutSuccess } from '../../../core/session/profile';
-import type { Stop } from '../../../platform/cloud.types';
-import { holdFile } from '../../../platform/heldFiles';
+import type { Stop } from '../../../platform/cloud/cloud.types';
+import { holdFile } from '../../../platform/files/heldFiles';
 import { fileOf } from '../../../testing/device';
 import { openStore } from '../../../testing/openStore';
 import { until } from '../../../testing/until';

@@ -1,5 +1,5 @@
 import type { Thunk } from '../../../core/state/appState';
-import { SERVER_TIME, type Stop } from '../../../platform/cloud.types';
+import { SERVER_TIME, type Stop } from '../../../platform/cloud/cloud.types';
 import {
   FIRESTORE_PRESENCE_STATUS as PRESENCE,
   FIRESTORE_ROOM_ID_STATUS as ROOM,

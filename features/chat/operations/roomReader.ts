@@ -5,7 +5,7 @@ import { joinRows } from '../../../core/state/joinRows';
 import { loadGuard } from '../../../core/state/loadGuard';
 import type { SendActions } from '../../../core/state/send';
 import { noop } from '../../../foundation/values';
-import type { Stop } from '../../../platform/cloud.types';
+import type { Stop } from '../../../platform/cloud/cloud.types';
 import { failureText } from '../cloudApp';
 import { firestore } from '../connection';
 import type { ChatMessage, RoomConversationRef } from '../types';

@@ -1,5 +1,5 @@
 import type { Thunk } from '../../../core/state/appState';
-import { SERVER_TIME, type Doc, type Query } from '../../../platform/cloud.types';
+import { SERVER_TIME, type Doc, type Query } from '../../../platform/cloud/cloud.types';
 import { CLOSE_CARD_STATUS } from '../actionTypes';
 import { firestore } from '../connection';
 import { quietlyIn } from './database';

@@ -2,7 +2,7 @@ import type { Thunk } from '../../../core/state/appState';
 import { ask, send, type SendActions } from '../../../core/state/send';
 import { neverRefused } from '../../../core/state/verdict';
 import { noop } from '../../../foundation/values';
-import { files, safeFileName } from '../../../platform/files';
+import { files, safeFileName } from '../../../platform/files/files';
 import { CHAT } from '../../../services';
 import type { ApiResponse } from '../../../services/http/reply';
 import { FIRESTORE_SEND_MESSAGE_STATUS, FIRESTORE_SHORTCUT_MESSAGE } from '../actionTypes';

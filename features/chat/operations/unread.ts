@@ -1,6 +1,6 @@
 import { selectSeller } from '../../../core/session/selectors';
 import type { Thunk } from '../../../core/state/appState';
-import type { CloudDb, Doc, Stop } from '../../../platform/cloud.types';
+import type { CloudDb, Doc, Stop } from '../../../platform/cloud/cloud.types';
 import { FIRESTORE_ALL_UNREAD_COUNT } from '../actionTypes';
 import { conversationsOf, messagesIn, quietlyIn } from './database';
 import { listen } from './listen';

@@ -1,4 +1,4 @@
-import { config } from '../../../platform/config';
+import { config } from '../../../platform/app/config';
 import type { ReplyQuote } from '../types';
 
 const SENT: Record<string, string> = {

@@ -6,7 +6,7 @@ import { useAppSelector } from '../../../core/state/appState';
 import { setImageUrl } from '../../../foundation/files';
 import { showToast } from '../../../foundation/notices';
 import { requestWriteStoragePermission } from '../../../foundation/permissions';
-import { files } from '../../../platform/files';
+import { files } from '../../../platform/files/files';
 import { downloadTranscript } from '../actions';
 import type { RoomItem } from './room';
 

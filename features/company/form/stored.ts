@@ -1,6 +1,6 @@
 import { storedPhoneNumber } from '../../../foundation/numbers';
 import { asText } from '../../../foundation/text';
-import type { Position } from '../../../platform/location.types';
+import type { Position } from '../../../platform/maps/location.types';
 import type { Named } from '../../../services/types/shared';
 import type { Seller, UserData } from '../../../services/types/user';
 import { getSellerArea, getSellerValue, toZipcode } from '../selectors';

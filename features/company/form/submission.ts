@@ -1,6 +1,6 @@
 import type { ChooseItem } from '../../../components/choices/ChooseItem';
-import type { FilePart, Form } from '../../../platform/form';
-import type { Position } from '../../../platform/location.types';
+import type { FilePart, Form } from '../../../platform/files/form';
+import type { Position } from '../../../platform/maps/location.types';
 import type { LegalityDocument } from '../../../services/types/document';
 import type { CompanyValues } from './fields';
 import type { Snapshot } from './stored';

@@ -6,9 +6,9 @@ import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { loadGuard } from '../../../core/state/loadGuard';
 import { showSnackbar } from '../../../foundation/notices';
 import { wait } from '../../../foundation/wait';
-import { location } from '../../../platform/location';
-import type { Position } from '../../../platform/location.types';
-import { geocoder } from '../../../platform/places';
+import { location } from '../../../platform/maps/location';
+import type { Position } from '../../../platform/maps/location.types';
+import { geocoder } from '../../../platform/maps/places';
 import {
   resetAddressCoordinate,
   setAddressCoordinate,

@@ -1,6 +1,6 @@
 import { formatDate } from '../../../foundation/dates';
 import { filePart } from '../../../foundation/files';
-import type { Form } from '../../../platform/form';
+import type { Form } from '../../../platform/files/form';
 import type { ChosenFile, CompletionForm } from '../types';
 import { COMPANY_TYPES, ORGANIZATION_TYPES, type Options } from './choices';
 

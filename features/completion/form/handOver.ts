@@ -3,7 +3,7 @@ import type { Thunk } from '../../../core/state/appState';
 import { sessionCheck } from '../../../core/state/sessionCheck';
 import { changeField } from '../../../foundation/form/fieldRule';
 import { withValues } from '../../../foundation/form/formReducer';
-import type { PickedFile } from '../../../platform/files';
+import type { PickedFile } from '../../../platform/files/files';
 import type { ChosenFile, EnteredDocuments } from '../types';
 import { toDraft } from './draft';
 import { openingForm } from './openingForm';

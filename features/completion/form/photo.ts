@@ -1,7 +1,7 @@
 import { selectToken } from '../../../core/session/selectors';
 import type { Thunk } from '../../../core/state/appState';
 import { noop } from '../../../foundation/values';
-import { files, type PickedFile } from '../../../platform/files';
+import { files, type PickedFile } from '../../../platform/files/files';
 import type { ChosenFile } from '../types';
 
 const ACCEPTED = ['image/png', 'image/jpg', 'image/jpeg'];

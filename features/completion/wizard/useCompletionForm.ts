@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import { saveDraft } from '../../../core/session/profile';
 import { useAppDispatch, type AppState } from '../../../core/state/appState';
 import { useForm } from '../../../foundation/form/useForm';
-import { files } from '../../../platform/files';
+import { files } from '../../../platform/files/files';
 import { toDraft } from '../form/draft';
 import { openingForm, type WizardParams } from '../form/openingForm';
 import type { CompletionForm, CompletionValues } from '../types';

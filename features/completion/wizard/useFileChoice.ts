@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useAppDispatch } from '../../../core/state/appState';
-import { files, type PickedFile } from '../../../platform/files';
-import { media } from '../../../platform/media';
-import { os } from '../../../platform/os';
+import { os } from '../../../platform/app/os';
+import { files, type PickedFile } from '../../../platform/files/files';
+import { media } from '../../../platform/files/media';
 import { deleteDocumentFile } from '../actions';
 import { hasWrongFormat, isTooLarge, keepPhoto } from '../form/photo';
 import type { ChosenFile } from '../types';

@@ -13,7 +13,7 @@ import { Bone } from '../../../components/list/Bone';
 import { useNav } from '../../../core/navigation/navigation';
 import { useAppSelector } from '../../../core/state/appState';
 import { makeStyles, useRoom } from '../../../foundation/theme';
-import { links } from '../../../platform/links';
+import { links } from '../../../platform/web/links';
 import type { DashboardBanner } from '../../../services/types/dashboard';
 import { selectLeftBanners, selectRightBanners } from '../selectors';
 

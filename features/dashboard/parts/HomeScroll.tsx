@@ -2,7 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import { ScrollView, type ScrollViewInstance } from 'react-native';
 import { useAppSelector } from '../../../core/state/appState';
 import { makeStyles, useColors } from '../../../foundation/theme';
-import { RefreshControl } from '../../../platform/RefreshControl';
+import { RefreshControl } from '../../../platform/views/RefreshControl';
 import { selectIsDashboardLoading } from '../selectors';
 
 type HomeScrollProps = { ref: Ref<ScrollViewInstance>; onRefresh: () => void; children: ReactNode };

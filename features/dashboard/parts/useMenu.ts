@@ -15,7 +15,7 @@ import {
   IconStarDashboard,
   IconWalletPrimary,
 } from '../../../foundation/icons';
-import { os } from '../../../platform/os';
+import { os } from '../../../platform/app/os';
 import { useEsignRecord } from './useEsignRecord';
 
 export type MenuEntry = {

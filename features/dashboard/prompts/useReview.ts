@@ -4,8 +4,8 @@ import { selectSeller } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
 import { SELLER_STATUS } from '../../../foundation/constants/sellerStatus';
 import { noop } from '../../../foundation/values';
-import { appReview } from '../../../platform/appReview';
-import { os } from '../../../platform/os';
+import { appReview } from '../../../platform/app/appReview';
+import { os } from '../../../platform/app/os';
 import { useHasAgreed } from './useSettledTerms';
 
 const SETTLE_MS = 3000;

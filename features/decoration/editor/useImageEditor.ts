@@ -5,7 +5,7 @@ import { showSnackbar } from '../../../foundation/notices';
 import { requestWriteStoragePermission } from '../../../foundation/permissions';
 import { normalize, useRoom } from '../../../foundation/theme';
 import { noop } from '../../../foundation/values';
-import { pictureEditor } from '../../../platform/pictureEditor';
+import { pictureEditor } from '../../../platform/files/pictureEditor';
 import { CENTRED, partInFrame, turnedSize, type Size } from './crop';
 
 const QUALITY = 0.9;

@@ -4,7 +4,7 @@ import { DONE, FAILED, IDLE, LOADING, type FetchStatus } from '../../../core/sta
 import { failureText, send } from '../../../core/state/send';
 import { RESET_STATE } from '../../../core/state/sharedActions';
 import { lacksSuccess } from '../../../core/state/verdict';
-import type { Form } from '../../../platform/form';
+import type { Form } from '../../../platform/files/form';
 import { DOCUMENT, type OlderDocument } from '../../../services/document';
 import type { ApiResponse } from '../../../services/http/reply';
 import type { Id } from '../../../services/types/shared';

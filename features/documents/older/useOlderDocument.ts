@@ -10,7 +10,7 @@ import { formatDate, toDate } from '../../../foundation/dates';
 import { filePart } from '../../../foundation/files';
 import { initialForm, isSubmitDisabled } from '../../../foundation/form/formState';
 import { useForm } from '../../../foundation/form/useForm';
-import type { PickedFile } from '../../../platform/files';
+import type { PickedFile } from '../../../platform/files/files';
 import { DOCUMENT } from '../../../services/document';
 import { addDocumentSeller, editDocumentSeller, fetchDetailDocument, resetDefault } from './store';
 

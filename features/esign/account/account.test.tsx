@@ -1,8 +1,8 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { nav } from '../../../core/navigation/navigation';
 import { VAR_STORAGE } from '../../../foundation/deviceStorage';
-import { links } from '../../../platform/links';
-import { storage } from '../../../platform/storage';
+import { storage } from '../../../platform/storage/storage';
+import { links } from '../../../platform/web/links';
 import { openApp } from '../../../testing/openApp';
 import { settle } from '../../../testing/time';
 

@@ -1,7 +1,7 @@
 import { act, screen, userEvent, within } from '@testing-library/react-native';
 import { nav } from '../../../core/navigation/navigation';
-import { changeAppState } from '../../../platform/appState';
-import { links } from '../../../platform/links';
+import { changeAppState } from '../../../platform/app/appState';
+import { links } from '../../../platform/web/links';
 import { signingOf } from '../../../sandbox/areas/esign';
 import { invoiceOf } from '../../../testing/invoiceOf';
 import { openApp } from '../../../testing/openApp';

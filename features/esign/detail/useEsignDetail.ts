@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { appState } from '../../../platform/appState';
+import { appState } from '../../../platform/app/appState';
 import { useGetEsignOrderDetail } from '../requests';
 
 /** One order with its documents, loaded again whenever the seller comes from the provider's page. */

@@ -10,8 +10,8 @@ import { newFile, storedAttachment } from '../../../foundation/files';
 import { initialForm, isSubmitDisabled } from '../../../foundation/form/formState';
 import { useForm } from '../../../foundation/form/useForm';
 import { firstFailing } from '../../../foundation/form/validationResult';
-import type { PickedFile } from '../../../platform/files';
-import type { Form } from '../../../platform/form';
+import type { PickedFile } from '../../../platform/files/files';
+import type { Form } from '../../../platform/files/form';
 import type { AnnualTax } from '../../../services/types/companyRecords';
 import { annualTaxes } from './store';
 

@@ -5,7 +5,7 @@ import {
 } from '../../../core/state/approvalList';
 import { createRegister, writeActions } from '../../../core/state/register';
 import { RESET } from '../../../core/state/sharedActions';
-import type { Form } from '../../../platform/form';
+import type { Form } from '../../../platform/files/form';
 import { FINANCE_RECORDS } from '../../../services/finances/records';
 import type { AnnualTax, AnnualTaxes } from '../../../services/types/companyRecords';
 

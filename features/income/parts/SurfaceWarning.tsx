@@ -4,7 +4,7 @@ import { Press } from '../../../components/base/Press';
 import { KeptRoom } from '../../../components/dashboard/KeptRoom';
 import { IconAlertCircle } from '../../../foundation/icons';
 import { makeStyles, useRoom } from '../../../foundation/theme';
-import { runsNatively } from '../../../platform/motion';
+import { runsNatively } from '../../../platform/views/motion';
 import type { IncomeNotice } from '../../../services/types/income';
 import { firstActive } from './firstActive';
 

@@ -9,7 +9,7 @@ import { appStore } from '../../../core/state/storeReference';
 import { useChange } from '../../../core/state/useChange';
 import { lacksSuccess } from '../../../core/state/verdict';
 import { showSnackbar } from '../../../foundation/notices';
-import { config } from '../../../platform/config';
+import { config } from '../../../platform/app/config';
 import { FINANCES } from '../../../services/finances';
 import type { AvailableLoan, Financer } from '../../../services/types/loan';
 import { noteApplication } from '../applications';

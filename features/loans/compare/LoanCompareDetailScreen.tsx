@@ -7,7 +7,7 @@ import { useOnFocus } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { setCompareFinancersData } from '../../../foundation/financers';
 import { makeStyles, useRoom } from '../../../foundation/theme';
-import { runsNatively } from '../../../platform/motion';
+import { runsNatively } from '../../../platform/views/motion';
 import type { Financer } from '../../../services/types/loan';
 import { getDocumentList } from '../../documents/actions';
 import { WithoutLenders } from '../parts/WithoutLenders';

@@ -7,7 +7,7 @@ import { TabView } from '../../../components/tabs/TabView';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { useAppSelector } from '../../../core/state/appState';
 import { useRoom } from '../../../foundation/theme';
-import { useKeyboardShown } from '../../../platform/keyboard';
+import { useKeyboardShown } from '../../../platform/input/keyboard';
 import { FINANCING_TABS } from '../financingTabs';
 import { KindSearch } from '../parts/KindSearch';
 import { HeaderLoan } from './HeaderLoan';

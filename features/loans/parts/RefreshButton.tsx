@@ -3,7 +3,7 @@ import { Animated } from 'react-native';
 import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
 import { IconRefresh } from '../../../foundation/icons';
 import { makeStyles, useColors } from '../../../foundation/theme';
-import { runsNatively } from '../../../platform/motion';
+import { runsNatively } from '../../../platform/views/motion';
 
 type RefreshButtonProps = {
   /** The marketplace has newer states than the list shows. */

@@ -1,6 +1,6 @@
 import { SitePage } from '../../../components/page/SitePage';
 import { useNav, type ScreenProps } from '../../../core/navigation/navigation';
-import { config } from '../../../platform/config';
+import { config } from '../../../platform/app/config';
 
 /** A lender's application page, or the terms of a kind of financing. */
 export function LoanWebview({ route }: ScreenProps<'loan-webview'>) {

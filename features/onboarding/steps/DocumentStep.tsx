@@ -7,7 +7,7 @@ import { StepPage } from '../../../components/stepper/StepPage';
 import type { InputProps } from '../../../foundation/form/formInputs';
 import type { FormField } from '../../../foundation/form/formState';
 import { makeStyles } from '../../../foundation/theme';
-import type { MediaAsset } from '../../../platform/media';
+import type { MediaAsset } from '../../../platform/files/media';
 import type { FindNumber } from './findNumber';
 import { usePhotoReader } from './usePhotoReader';
 

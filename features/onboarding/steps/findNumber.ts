@@ -1,4 +1,4 @@
-import type { TextBlock } from '../../../platform/textRecognition';
+import type { TextBlock } from '../../../platform/files/textRecognition';
 
 type Blocks = readonly TextBlock[];
 

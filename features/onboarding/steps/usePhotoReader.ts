@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { loadGuard } from '../../../core/state/loadGuard';
-import type { MediaAsset } from '../../../platform/media';
-import { textRecognition } from '../../../platform/textRecognition';
+import type { MediaAsset } from '../../../platform/files/media';
+import { textRecognition } from '../../../platform/files/textRecognition';
 import type { FindNumber } from './findNumber';
 
 /** Reads the number off a document's photo. */

@@ -1,6 +1,6 @@
 import { initialForm, type FormField } from '../../../foundation/form/formState';
 import { useForm } from '../../../foundation/form/useForm';
-import type { MediaAsset } from '../../../platform/media';
+import type { MediaAsset } from '../../../platform/files/media';
 import type { EnteredDocuments } from '../../completion/types';
 
 const text = (label: string) => ({ ...initialForm, label });

@@ -11,7 +11,7 @@ import { hasFailed } from '../../../core/state/outcome';
 import { filePart } from '../../../foundation/files';
 import { validateMediaSize } from '../../../foundation/validators';
 import { wait } from '../../../foundation/wait';
-import type { PickedFile } from '../../../platform/files';
+import type { PickedFile } from '../../../platform/files/files';
 import type { TransactionOrder } from '../../../services/types/order';
 import type { DocumentKind, OrderHost } from '../flows.types';
 import { showMessage } from '../showMessage';

@@ -1,4 +1,4 @@
-import { config } from '../../../platform/config';
+import { config } from '../../../platform/app/config';
 import { path } from '../../../services/http/path';
 import type { Id } from '../../../services/types/shared';
 

@@ -6,7 +6,7 @@ import { analyticsLog } from '../../../core/reporting/analytics';
 import { useAppDispatch } from '../../../core/state/appState';
 import { filePart } from '../../../foundation/files';
 import { wait } from '../../../foundation/wait';
-import type { PickedFile } from '../../../platform/files';
+import type { PickedFile } from '../../../platform/files/files';
 import type { TransactionOrder } from '../../../services/types/order';
 import { patchSendInvoice } from '../actions';
 import { orderChanges } from '../orderChanges';

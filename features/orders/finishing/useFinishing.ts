@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useOnLeave } from '../../../core/navigation/useOnFocus';
 import { viewStore } from '../../../core/state/viewStore';
-import type { PickedDocument } from '../../../platform/files';
+import type { PickedDocument } from '../../../platform/files/files';
 import type { TransactionOrder } from '../../../services/types/order';
 import type { Finishing, OrderHost } from '../flows.types';
 import type { FinishingSheetsProps } from './FinishingSheets';

@@ -1,4 +1,4 @@
-import { reports } from '../../../platform/reports';
+import { reports } from '../../../platform/reporting/reports';
 import { openStore } from '../../../testing/openStore';
 import { logOrderQuery, setAnalyticsLogByStatus } from './analytics';
 

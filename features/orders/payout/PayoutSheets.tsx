@@ -3,8 +3,8 @@ import { ModalCs } from '../../../components/orders/ModalCs';
 import { AuthorisationSheets } from '../../../components/payout/AuthorisationSheets';
 import type { Authorisation } from '../../../components/payout/types';
 import { useNav } from '../../../core/navigation/navigation';
-import { config } from '../../../platform/config';
-import { links } from '../../../platform/links';
+import { config } from '../../../platform/app/config';
+import { links } from '../../../platform/web/links';
 import type { TransactionOrder } from '../../../services/types/order';
 import { NoticePicture } from './NoticePicture';
 

@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { nav } from '../../../core/navigation/navigation';
-import { links } from '../../../platform/links';
-import { storage } from '../../../platform/storage';
+import { storage } from '../../../platform/storage/storage';
+import { links } from '../../../platform/web/links';
 import { ORDER_NOTICES } from '../../../sandbox/seed/orderNotices';
 import type { PlanName } from '../../../sandbox/seed/plans';
 import { invoiceOf } from '../../../testing/invoiceOf';

@@ -4,7 +4,7 @@ import { setErrorMessage } from '../../../foundation/errors';
 import { setImageUrl } from '../../../foundation/files';
 import { showSnackbar } from '../../../foundation/notices';
 import { requestWriteStoragePermission } from '../../../foundation/permissions';
-import { files } from '../../../platform/files';
+import { files } from '../../../platform/files/files';
 
 const SAVED = 'Download Berhasil. Silakan cek file yang telah diunduh di perangkat Anda.';
 

@@ -2,7 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { nav } from '../../../core/navigation/navigation';
 import { dispatcher } from '../../../core/session/actions';
-import { reports } from '../../../platform/reports';
+import { reports } from '../../../platform/reporting/reports';
 import { openApp } from '../../../testing/openApp';
 import { openOrders } from '../../../testing/openOrders';
 import { redrawsOf } from '../../../testing/redraws';

@@ -11,7 +11,7 @@ import { useList } from '../../../core/state/useList';
 import { lacksSuccess } from '../../../core/state/verdict';
 import { fileUrl } from '../../../foundation/files';
 import { makeStyles } from '../../../foundation/theme';
-import { VideoPlayer } from '../../../platform/VideoPlayer';
+import { VideoPlayer } from '../../../platform/files/VideoPlayer';
 import { REVIEWS } from '../../../services/reviews';
 import type { ProductReview } from '../../../services/types/review';
 import { Rating } from './ProductHead';

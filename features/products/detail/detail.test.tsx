@@ -1,8 +1,8 @@
 import { act, screen } from '@testing-library/react-native';
 import { Share } from 'react-native';
 import { navigationRef } from '../../../core/navigation/navigation';
-import { clipboard } from '../../../platform/clipboard';
-import { links } from '../../../platform/links';
+import { clipboard } from '../../../platform/input/clipboard';
+import { links } from '../../../platform/web/links';
 import type { Product } from '../../../sandbox/seed/products';
 import { openApp } from '../../../testing/openApp';
 import { settle } from '../../../testing/time';

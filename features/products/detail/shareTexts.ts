@@ -1,6 +1,6 @@
 import { setCurrency } from '../../../foundation/money';
 import { asText } from '../../../foundation/text';
-import { config } from '../../../platform/config';
+import { config } from '../../../platform/app/config';
 import type { ProductDetail } from '../../../services/types/product';
 
 /** Unlike that of other links it keeps each blank, and the hyphens of the name. */

@@ -1,6 +1,6 @@
 import { getExtFile } from '../../../foundation/files';
-import type { PickedDocument } from '../../../platform/files';
-import type { MediaAsset } from '../../../platform/media';
+import type { PickedDocument } from '../../../platform/files/files';
+import type { MediaAsset } from '../../../platform/files/media';
 import type { ProductAsset, ProductDetail } from '../../../services/types/product';
 import type { ProductMedia, ProductMediaList } from '../types';
 

@@ -1,5 +1,5 @@
 import type { HostInstance } from 'react-native';
-import { scrollIntoView } from '../../../platform/scrollIntoView';
+import { scrollIntoView } from '../../../platform/input/scrollIntoView';
 
 /** Parts of the page that have no field of a form. */
 const PLACES = ['type', 'category', 'photos', 'price', 'tkdn', 'tax'] as const;

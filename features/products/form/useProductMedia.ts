@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { Outcome } from '../../../core/state/send';
-import { files } from '../../../platform/files';
-import { media as device, type MediaPickResult } from '../../../platform/media';
+import { files } from '../../../platform/files/files';
+import { media as device, type MediaPickResult } from '../../../platform/files/media';
 import type { ProductDetail } from '../../../services/types/product';
 import { storedPath, type CategoryPath } from './categories';
 import {

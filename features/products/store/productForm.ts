@@ -1,5 +1,5 @@
 import { filePart } from '../../../foundation/files';
-import type { Form } from '../../../platform/form';
+import type { Form } from '../../../platform/files/form';
 import type { ProductMedia, ProductMediaList, ProductSubmission } from '../types';
 
 type Value = Form[number][1];

@@ -9,8 +9,8 @@ import type { ScreenProps } from '../../../core/navigation/navigation';
 import { newFile, storedAttachment } from '../../../foundation/files';
 import { initialForm, isSubmitDisabled } from '../../../foundation/form/formState';
 import { useForm } from '../../../foundation/form/useForm';
-import type { PickedFile } from '../../../platform/files';
-import type { Form } from '../../../platform/form';
+import type { PickedFile } from '../../../platform/files/files';
+import type { Form } from '../../../platform/files/form';
 import type { WorkExperience } from '../../../services/types/companyRecords';
 import { experience } from './store';
 

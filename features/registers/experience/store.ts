@@ -5,7 +5,7 @@ import {
 } from '../../../core/state/approvalList';
 import { createRegister, writeActions } from '../../../core/state/register';
 import { RESET } from '../../../core/state/sharedActions';
-import type { Form } from '../../../platform/form';
+import type { Form } from '../../../platform/files/form';
 import { SETTINGS } from '../../../services/settings';
 import type { WorkExperience, WorkExperiences } from '../../../services/types/companyRecords';
 

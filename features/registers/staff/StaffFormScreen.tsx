@@ -10,7 +10,7 @@ import { selectIsSuspended } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
 import { filePart } from '../../../foundation/files';
 import { useForm } from '../../../foundation/form/useForm';
-import type { Form } from '../../../platform/form';
+import type { Form } from '../../../platform/files/form';
 import { staffFields } from './fields';
 import { staff } from './store';
 import { STAFF_TYPES } from './types';

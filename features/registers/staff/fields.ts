@@ -1,7 +1,7 @@
 import { storedAttachment } from '../../../foundation/files';
 import { initialForm } from '../../../foundation/form/formState';
 import { firstFailing } from '../../../foundation/form/validationResult';
-import type { PickedFile } from '../../../platform/files';
+import type { PickedFile } from '../../../platform/files/files';
 import type { HumanResource } from '../../../services/types/companyRecords';
 
 const typed = { ...initialForm, checksOnBlur: true, keepsBlanks: true };

@@ -5,7 +5,7 @@ import {
   type ApprovalList,
 } from '../../../core/state/approvalList';
 import { createRegister, writeActions } from '../../../core/state/register';
-import type { Form } from '../../../platform/form';
+import type { Form } from '../../../platform/files/form';
 import { COMPANY } from '../../../services/company';
 import type { HumanResource, HumanResources } from '../../../services/types/companyRecords';
 

@@ -12,7 +12,7 @@ import { firstFailing } from '../../../foundation/form/validationResult';
 import { showSnackbar } from '../../../foundation/notices';
 import { asText } from '../../../foundation/text';
 import { wait } from '../../../foundation/wait';
-import type { Position } from '../../../platform/location.types';
+import type { Position } from '../../../platform/maps/location.types';
 import { PROFILE } from '../../../services/profile';
 import type { UserData } from '../../../services/types/user';
 import { putProfileWithoutCms, putProfileWithoutCmsReset } from '../../company/actions';

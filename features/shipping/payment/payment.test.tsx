@@ -1,6 +1,6 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { nav } from '../../../core/navigation/navigation';
-import { clipboard } from '../../../platform/clipboard';
+import { clipboard } from '../../../platform/input/clipboard';
 import { openApp } from '../../../testing/openApp';
 import { redrawsOf } from '../../../testing/redraws';
 import { settle } from '../../../testing/time';

@@ -5,7 +5,7 @@ import { useViewStore } from '../../../core/state/viewStore';
 import { IconChevronDown, IconChevronUp } from '../../../foundation/icons';
 import { makeStyles } from '../../../foundation/theme';
 import { VornaText } from '../../../kit';
-import { links } from '../../../platform/links';
+import { links } from '../../../platform/web/links';
 import { QNA } from '../questions';
 import type { TaxInvoice } from '../screen/useTaxInvoice';
 import { Benefits } from './Benefits';

@@ -1,6 +1,6 @@
 import { lookFor, makeSure } from '../../../core/state/makeSure';
 import { ask } from '../../../core/state/send';
-import type { Form } from '../../../platform/form';
+import type { Form } from '../../../platform/files/form';
 import { TAX } from '../../../services/tax';
 import type { Sertel } from '../../../services/types/tax';
 import { DEACTIVATE } from '../actionTypes';

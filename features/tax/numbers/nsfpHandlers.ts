@@ -5,7 +5,7 @@ import { loadGuard } from '../../../core/state/loadGuard';
 import { viewStore } from '../../../core/state/viewStore';
 import { fileUrl } from '../../../foundation/files';
 import { showSnackbar } from '../../../foundation/notices';
-import { links } from '../../../platform/links';
+import { links } from '../../../platform/web/links';
 import { downloadNsfp, getVoucher, voucherReset } from '../actions';
 import { cancelInvoice } from '../changes/invoices';
 import { deleteNumber } from '../changes/numbers';

@@ -1,8 +1,8 @@
 import { hostNotices, type Notice } from '../../../foundation/notices';
 import { wait } from '../../../foundation/wait';
-import { links } from '../../../platform/links';
-import { networkLog } from '../../../platform/networkLog';
-import { storage } from '../../../platform/storage';
+import { networkLog } from '../../../platform/reporting/networkLog';
+import { storage } from '../../../platform/storage/storage';
+import { links } from '../../../platform/web/links';
 import { fileOf, openDevice } from '../../../testing/device';
 import { openStore } from '../../../testing/openStore';
 import { createTaxScreen } from './taxScreen';

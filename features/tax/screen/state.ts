@@ -3,7 +3,7 @@ import { today } from '../../../components/dates/days';
 import type { useNav } from '../../../core/navigation/navigation';
 import type { AppState, Dispatch } from '../../../core/state/appState';
 import { viewStore } from '../../../core/state/viewStore';
-import type { PickedDocument } from '../../../platform/files';
+import type { PickedDocument } from '../../../platform/files/files';
 import { SIGNATORY_TYPE } from '../texts';
 
 export const noNumbers = () => ({

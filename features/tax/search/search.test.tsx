@@ -1,4 +1,4 @@
-import { links } from '../../../platform/links';
+import { links } from '../../../platform/web/links';
 import { invoiceOf } from '../../../testing/invoiceOf';
 import { openApp } from '../../../testing/openApp';
 import { settle } from '../../../testing/time';

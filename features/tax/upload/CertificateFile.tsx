@@ -4,7 +4,7 @@ import { bytesToSize } from '../../../foundation/files';
 import { IconCertificate, IconCloseX, IconDocument } from '../../../foundation/icons';
 import { makeStyles } from '../../../foundation/theme';
 import { VornaText } from '../../../kit';
-import type { PickedDocument } from '../../../platform/files';
+import type { PickedDocument } from '../../../platform/files/files';
 import type { TaxInvoice } from '../screen/useTaxInvoice';
 
 type CertificateFileProps = Pick<TaxInvoice, 'action'> & { file: PickedDocument | undefined };

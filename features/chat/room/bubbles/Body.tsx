@@ -10,8 +10,8 @@ import { IconDocument } from '../../../../foundation/icons';
 import { ImageDefault, ImageMarker } from '../../../../foundation/images';
 import { rupiah } from '../../../../foundation/money';
 import { makeStyles } from '../../../../foundation/theme';
-import { MapView } from '../../../../platform/MapView';
-import { links } from '../../../../platform/links';
+import { MapView } from '../../../../platform/maps/MapView';
+import { links } from '../../../../platform/web/links';
 import type { ChatMessage } from '../../types';
 import { detailProduct, linkedProduct } from '../texts';
 

@@ -3,8 +3,8 @@ import {
   requestStoragePermission,
 } from '../../../../foundation/permissions';
 import { validateMediaSize } from '../../../../foundation/validators';
-import { files, type PickedFile } from '../../../../platform/files';
-import { media } from '../../../../platform/media';
+import { files, type PickedFile } from '../../../../platform/files/files';
+import { media } from '../../../../platform/files/media';
 import type { ChatFile } from '../../types';
 
 const LARGEST = 5_242_880;

@@ -9,7 +9,7 @@ import {
   ImageLogoPnms,
 } from '../../../../foundation/images';
 import { makeStyles, useRoom } from '../../../../foundation/theme';
-import { runsNatively } from '../../../../platform/motion';
+import { runsNatively } from '../../../../platform/views/motion';
 import { Heading } from './Heading';
 
 const FINANCERS = [

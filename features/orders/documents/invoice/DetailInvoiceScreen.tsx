@@ -11,7 +11,7 @@ import { invoiceDate, formatDate } from '../../../../foundation/dates';
 import { IMAGE_OSS } from '../../../../foundation/illustrations';
 import { ImageLogoVorna } from '../../../../foundation/images';
 import { makeStyles } from '../../../../foundation/theme';
-import { config } from '../../../../platform/config';
+import { config } from '../../../../platform/app/config';
 import { ProductLine } from '../ProductLines';
 import { Rule } from '../Rule';
 import { ContactNote, InstructionNote, InvoiceNote } from './InvoiceNotes';

@@ -4,7 +4,7 @@ import { useStyles as useOrderStyles } from '../../../../components/orders/style
 import { IconHelp, IconWarning } from '../../../../foundation/icons';
 import { virtualAccountFormat } from '../../../../foundation/numbers';
 import { makeStyles } from '../../../../foundation/theme';
-import { config } from '../../../../platform/config';
+import { config } from '../../../../platform/app/config';
 import type { PaymentInformation } from '../../../../services/types/payment';
 
 /** What the buyer has to mind when paying. */

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { makeStyles } from '../../../../foundation/theme';
-import { config } from '../../../../platform/config';
+import { config } from '../../../../platform/app/config';
 import type { PaymentInformation } from '../../../../services/types/payment';
 import { listed } from '../texts';
 import { Line } from './Line';

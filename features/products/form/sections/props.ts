@@ -1,6 +1,6 @@
 import type { FormState } from '../../../../foundation/form/formState';
 import type { useForm } from '../../../../foundation/form/useForm';
-import type { PickedFile } from '../../../../platform/files';
+import type { PickedFile } from '../../../../platform/files/files';
 import type { useDynamicPricingForm } from '../../pricing/useDynamicPricingForm';
 import type { TaxOption } from '../../taxOptions';
 import type { ProductSubmission, ProductType } from '../../types';

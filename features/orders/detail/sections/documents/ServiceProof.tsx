@@ -5,7 +5,7 @@ import { BottomSheet } from '../../../../../components/sheets/BottomSheet';
 import { fileUrl } from '../../../../../foundation/files';
 import { IconDocument } from '../../../../../foundation/icons';
 import { makeStyles } from '../../../../../foundation/theme';
-import { links } from '../../../../../platform/links';
+import { links } from '../../../../../platform/web/links';
 import { ListDocument } from './ListDocument';
 
 /** Addresses without a scheme. */

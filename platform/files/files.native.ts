@@ -1,0 +1,108 @@
+import { getDocumentAsync } from 'expo-document-picker';
+import { Directory, File, Paths } from 'expo-file-system';
+import { printToFileAsync } from 'expo-print';
+import ReactNativeBlobUtil from 'react-native-blob-util';
+import { os } from '../app/os';
+import { randomId } from '../storage/randomId';
+import { overModals } from '../views/modals';
+import { isWebAddress } from '../web/WebView.types';
+import {
+  documentOf,
+  DOCUMENT_TYPES,
+  fileGone,
+  isKept,
+  keptAddress,
+  safeFileName,
+  typeOf,
+  type Files,
+  type PickedDocument,
+} from './files.types';
+import { fetchFile } from './phoneFiles';
+import { fitPicture } from './phonePictures';
+
+export type { DocumentKind, PickedDocument, PickedFile } from './files.types';
+export { isKept, safeFileName } from './files.types';
+
+/** One folder for each kept file. */
+const KEPT = new Directory(Paths.document, 'kept');
+
+/** The folder's own address changes when the system moves the app, so drafts don't hold it. */
+function fileAt(uri: string): File {
+  if (!isKept(uri)) return new File(uri);
+  const [id = '', name = ''] = uri.slice('kept://'.length).split('/');
+  return new File(KEPT, id, decodeURIComponent(name));
+}
+
+/** What Android calls a file's type; it doesn't see one behind every name. */
+const mimeType = ({ name, type }: File) => typeOf({ name, type });
+
+/** Put first, it holds for the whole page: the converter of iOS would run its scripts. */
+const NO_SCRIPTS =
+  '<!doctype html><meta http-equiv="Content-Security-Policy" content="script-src \'none\'">';
+
+export const files: Files = {
+  async pick({ types, multiple = false, maxBytes }) {
+    const type = types.map((kind) => DOCUMENT_TYPES[kind]);
+    const options = { type, multiple, copyToCacheDirectory: true };
+    const pick = await overModals(() => getDocumentAsync(options)).catch(() => undefined);
+    if (!pick?.assets?.length) return null;
+    const documents: PickedDocument[] = [];
+    for (const { name, uri, mimeType } of pick.assets) {
+      const picked = { uri, fileName: name, type: typeOf({ name, type: mimeType }) };
+      documents.push(documentOf(await fitPicture(picked, { maxBytes })));
+    }
+    return documents;
+  },
+  async keep({ uri, name, fileName }) {
+    if (isKept(uri)) return uri;
+    const address = keptAddress(randomId(), name ?? fileName ?? 'file');
+    const target = fileAt(address);
+    target.parentDirectory.create({ intermediates: true });
+    // People's papers belong in no backup. Android's is off for the whole app.
+    if (os === 'ios')
+      await ReactNativeBlobUtil.ios.excludeFromBackupKey(KEPT.uri.replace('file://', ''));
+    await new File(uri).copy(target);
+    return address;
+  },
+  async forget(uri) {
+    if (isKept(uri) && fileAt(uri).exists) fileAt(uri).parentDirectory.delete();
+  },
+  async forgetOthers(uris) {
+    const kept = new Set(uris.filter(isKept).map((uri) => fileAt(uri).parentDirectory.name));
+    if (!KEPT.exists) return;
+    for (const entry of KEPT.list()) if (!kept.has(entry.name)) entry.delete();
+  },
+  async read(uri) {
+    if (isWebAddress(uri)) return fetchFile(uri);
+    return fileAt(await files.locate(uri));
+  },
+  async locate(uri) {
+    if (/^(https?|content|data|ph):/i.test(uri)) return uri;
+    const file = fileAt(uri);
+    if (!file.exists) throw fileGone();
+    return file.uri;
+  },
+  async openExternal(uri) {
+    const file = fileAt(uri);
+    await overModals(() => file.preview({ mimeType: mimeType(file) }));
+  },
+  async toDownloads(uri, name) {
+    const file = fileAt(uri);
+    if (os === 'ios') return file.uri;
+    const path = decodeURIComponent(file.uri.replace(/^file:\/\//, ''));
+    const entry = { name: safeFileName(name), parentFolder: '', mimeType: mimeType(file) };
+    return ReactNativeBlobUtil.MediaCollection.copyToMediaStore(entry, 'Download', path);
+  },
+  async htmlToPdf({ html, name }) {
+    const { uri } = await printToFileAsync({ html: NO_SCRIPTS + html });
+    const file = new File(Paths.cache, `${safeFileName(name)}.pdf`);
+    await new File(uri).move(file, { overwrite: true });
+    return file.uri;
+  },
+  async download({ url, name }) {
+    const file = await fetchFile(url, safeFileName(name));
+    const address = await files.toDownloads(file.uri, name);
+    if (address !== file.uri) file.parentDirectory.delete();
+    return address;
+  },
+};

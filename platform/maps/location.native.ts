@@ -1,0 +1,43 @@
+import {
+  Accuracy,
+  getCurrentPositionAsync,
+  getLastKnownPositionAsync,
+  requestForegroundPermissionsAsync,
+} from 'expo-location';
+import { inTurn } from '../timing/inTurn';
+import { positionRefused, positionUnknown, type Location } from './location.types';
+
+export type { Position } from './location.types';
+
+/** So exact, in metres, a position must be that was known before. */
+const EXACT = 50;
+
+const unknown = () => null;
+
+/** The library itself waits without end. */
+async function within<Found>(ms: number, found: Promise<Found>): Promise<Found | null> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const end = new Promise<null>((resolve) => {
+    timer = setTimeout(() => resolve(null), ms);
+  });
+  try {
+    return await Promise.race([found, end]);
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+export const location: Location = {
+  async current({ highAccuracy, timeoutMs, maxAgeMs: maxAge = 0 }) {
+    const { granted } = await inTurn(requestForegroundPermissionsAsync);
+    if (!granted) throw positionRefused();
+    const requiredAccuracy = highAccuracy ? EXACT : undefined;
+    const accuracy = highAccuracy ? Accuracy.High : Accuracy.Balanced;
+    const position =
+      (await getLastKnownPositionAsync({ maxAge, requiredAccuracy }).catch(unknown)) ??
+      (await within(timeoutMs, getCurrentPositionAsync({ accuracy }).catch(unknown)));
+    if (!position) throw positionUnknown();
+    const { latitude, longitude } = position.coords;
+    return { latitude, longitude };
+  },
+};

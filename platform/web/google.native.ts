@@ -1,0 +1,23 @@
+import { GoogleSignin } from '@react-native-google-signin/google-signin';
+import { config } from '../app/config';
+import type { Google } from './google.types';
+
+export type { GoogleAccount } from './google.types';
+
+export const google: Google = {
+  async signIn() {
+    // Throws in a build without a client id.
+    GoogleSignin.configure({
+      webClientId: config('GOOGLE_WEB_CLIENT_ID'),
+      iosClientId: config('GOOGLE_IOS_CLIENT_ID') || undefined,
+      offlineAccess: true,
+    });
+    await GoogleSignin.hasPlayServices();
+    const { data } = await GoogleSignin.signIn();
+    if (!data?.idToken) throw new Error('No Google account was chosen');
+    return { idToken: data.idToken, email: data.user.email, name: data.user.name ?? '' };
+  },
+  async signOut() {
+    await GoogleSignin.signOut();
+  },
+};
