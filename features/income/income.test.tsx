@@ -162,7 +162,9 @@ test.each([
   await app.waitFor(/^Rp [1-9]/);
   await app.waitFor('Total Penarikan');
   expect(app.sees('Sedang dihitung')).toBe(false);
-  expect(app.market.control.requests()).toHaveLength(3);
+  // Others, which a start sends in idle time, may come in between.
+  const asked = app.market.control.requests().filter(({ path }) => path.startsWith(INCOME));
+  expect(asked).toHaveLength(3);
 });
 
 test('without an answer nobody invites to add the account that exists', async () => {
