@@ -7,7 +7,7 @@ import { ORDER_NOTICES } from '../sandbox/seed/orderNotices';
 import { registers } from '../sandbox/seed/registers';
 import { invoiceOf } from '../testing/invoiceOf';
 import { openApp } from '../testing/openApp';
-import { redrawsOf } from '../testing/redraws';
+import { rerendersOf } from '../testing/rerenders';
 import { settle } from '../testing/time';
 
 type Case = {
@@ -160,12 +160,12 @@ const cards = (names: string[]) => names.filter((name) => name === 'RegisterCard
 test('of a list one changed record is drawn anew, of a form the field typed into', async () => {
   const app = await openApp('companyShareHolder', { signedIn: true });
   await app.waitFor('Budi Santoso');
-  expect(cards(await redrawsOf(() => app.press('Direview')))).toHaveLength(1);
+  expect(cards(await rerendersOf(() => app.press('Direview')))).toHaveLength(1);
   await app.press('Semua');
   await app.waitFor('Budi Santoso');
   const [budi] = app.market.account().registers.shareholders;
   Object.assign(budi ?? {}, { percentage: 61 });
-  const drawn = await redrawsOf(async () => {
+  const drawn = await rerendersOf(async () => {
     await app.store.dispatch(shareholders.load({}, 'pulldown'));
   });
   expect(app.sees('61%')).toBe(true);
@@ -174,6 +174,6 @@ test('of a list one changed record is drawn anew, of a form the field typed into
   await app.press('Tambah Pemegang Saham');
   await app.waitForRoute('formCompanyShareHolder');
   await app.type('Nama Pemegang Saham', 'Ani');
-  const typed = await redrawsOf(() => app.type('Nama Pemegang Saham', 'Ani Wijaya'));
+  const typed = await rerendersOf(() => app.type('Nama Pemegang Saham', 'Ani Wijaya'));
   expect(typed.filter((name) => ['FormMain', 'RadioField'].includes(name))).toEqual(['FormMain']);
 });

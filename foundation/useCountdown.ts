@@ -26,7 +26,7 @@ function watchSeconds(deadline: number, changed: () => void) {
 
 /**
  * The seconds left until a deadline. `onEnd` is called once for each deadline, also for one that
- * has passed already. It redraws its component every second: show it through `Countdown`.
+ * has passed already. It renders its component again every second: show it through `Countdown`.
  */
 export function useCountdown(deadline: Moment, onEnd?: () => void): number {
   const time = toDate(deadline)?.getTime() ?? 0;

@@ -50,7 +50,7 @@ const builds: Build[] = [
   () => step('iOS bundle', () => buildPhone('ios')),
 ];
 
-async function inTurn(all: Build[]) {
+async function oneByOne(all: Build[]) {
   const ended: boolean[] = [];
   for (const build of all) ended.push(await build());
   return ended;
@@ -62,7 +62,7 @@ await Promise.all([
 ]);
 const [web, android, ios] = await (buildsFitTogether
   ? Promise.all(builds.map((build) => build()))
-  : inTurn(builds));
+  : oneByOne(builds));
 if (android && ios)
   await step('tests on the phones', () => tests('node', ['testing/phone/run.ts']));
 

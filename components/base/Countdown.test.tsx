@@ -2,7 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { formatTimer } from '../../foundation/countdowns';
 import { changeAppState } from '../../platform/app/appState';
-import { redrawsOf } from '../../testing/redraws';
+import { rerendersOf } from '../../testing/rerenders';
 import { settle } from '../../testing/time';
 import { Countdown } from './Countdown';
 
@@ -53,5 +53,5 @@ test('a second renders nothing but the countdown', async () => {
       Batas Waktu Pembayaran: <Countdown to={after(60)} />
     </Text>,
   );
-  expect(await redrawsOf(() => settle(1000))).toEqual(['Countdown', 'Text']);
+  expect(await rerendersOf(() => settle(1000))).toEqual(['Countdown', 'Text']);
 });

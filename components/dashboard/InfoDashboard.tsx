@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
+import { lacksSuccess } from '../../core/state/refusals';
 import { ask } from '../../core/state/send';
-import { lacksSuccess } from '../../core/state/verdict';
 import { makeStyles } from '../../foundation/theme';
 import type { DashboardInfo } from '../../services/types/dashboard';
 import { USER } from '../../services/user';

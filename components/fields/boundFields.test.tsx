@@ -2,7 +2,7 @@ import { render, screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { initialForm, isSubmitDisabled } from '../../foundation/form/formState';
 import { useForm } from '../../foundation/form/useForm';
-import { redrawsOf } from '../../testing/redraws';
+import { rerendersOf } from '../../testing/rerenders';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { FormMain } from './FormMain';
 
@@ -33,7 +33,7 @@ const WATCHED = ['Page', 'Hint', 'FormMain', 'ButtonMain'];
 
 /** How often each watched component is rendered while this text is typed. */
 async function drawnBy(label: string, text: string) {
-  const rendered = await redrawsOf(() => userEvent.type(screen.getByLabelText(label), text));
+  const rendered = await rerendersOf(() => userEvent.type(screen.getByLabelText(label), text));
   return WATCHED.map((name) => rendered.filter((other) => other === name).length);
 }
 

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { useState, type ComponentProps } from 'react';
 import { Text } from 'react-native';
-import { redrawsOf } from '../../testing/redraws';
+import { rerendersOf } from '../../testing/rerenders';
 import { AppList } from './AppList';
 import { WrapperLoadList } from './WrapperLoadList';
 
@@ -93,7 +93,7 @@ const chosen = ({ item }: { item: Order }) => <OrderRow name={`${item.name} dipi
 
 const rowsDrawn = async (data: Order[], renderItem: typeof plain) => {
   const change = () => screen.rerender(<AppList data={data} renderItem={renderItem} />);
-  return (await redrawsOf(change)).filter((name) => name === 'OrderRow').length;
+  return (await rerendersOf(change)).filter((name) => name === 'OrderRow').length;
 };
 
 test('a list whose rows end above its foot loads on until they fill it, the pages end or one fails', async () => {

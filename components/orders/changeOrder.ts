@@ -79,7 +79,7 @@ export function changeOrder<Data>(
 
 /** Some refusals aren't written for sellers. */
 function inWords<Data>(outcome: Outcome<Data>): Outcome<Data> {
-  if (outcome.ok || outcome.isOutdated) return outcome;
+  if (outcome.ok || outcome.end === 'outdated') return outcome;
   const lacksCourier = outcome.message.includes('courier does not exist');
   return { ...outcome, message: lacksCourier ? NO_COURIER : outcome.message || UNKNOWN };
 }

@@ -18,7 +18,7 @@ export function useOrderChange() {
     async change<Data>(asked: OrderChange<Data>): Promise<Outcome<Data>> {
       setEnd(NOTHING);
       const outcome = await changeOrder(asked, change);
-      if (outcome.isOutdated || outcome.isAway) return outcome;
+      if (outcome.end === 'outdated' || outcome.isAway) return outcome;
       if (outcome.ok) setEnd({ ...DONE, message: '' });
       else if (hasFailed(outcome)) setEnd({ ...FAILED, message: outcome.message });
       return outcome;

@@ -44,7 +44,7 @@ export async function checkAccount(steps: SheetSteps) {
   const outcome = await host().requests.checkAccount({ params: pair });
   if (!isCurrent() || !isSamePair(pair, pairOf(state.get()))) return;
   if (outcome.ok) showResult(steps, outcome.reply.data ?? {}, pair);
-  else if (!outcome.isOutdated) showFailure(steps, outcome.cause);
+  else if (outcome.end !== 'outdated') showFailure(steps, outcome.cause);
   // Without an answer the same number can be checked again at once, unless the banner holds it up.
   const canRetry = outcome.end === 'unanswered' && !state.get().snackbarMessage;
   state.set({ checkAccountNumberLoading: false, showClearIcon: !canRetry });

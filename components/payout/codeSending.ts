@@ -47,7 +47,11 @@ export async function sendCode(steps: SheetSteps, channel: CodeChannel) {
     count(outcome.reply.data?.count ?? state.get().codes[channel].count);
   } else if (outcome.code === 429) {
     count(MOST_CODES, 0);
-  } else if (!outcome.isOutdated && isChosen() && (isGoingTo('code') || isGoingTo('leave'))) {
+  } else if (
+    outcome.end !== 'outdated' &&
+    isChosen() &&
+    (isGoingTo('code') || isGoingTo('leave'))
+  ) {
     // Only there the seller has read that the code was sent.
     state.set({ verificationError: readable(outcome.message) });
   }

@@ -47,7 +47,8 @@ export function codeSteps(steps: SheetSteps, accept: (token: string) => Promise<
     state.set({ isVerifying: false });
     if (outcome.ok) await accept(outcome.reply.data?.access_token ?? '');
     else if (state.get().otpInput !== otp) await verify();
-    else if (!outcome.isOutdated) state.set({ verificationError: readable(outcome.message) });
+    else if (outcome.end !== 'outdated')
+      state.set({ verificationError: readable(outcome.message) });
   }
 
   async function sendAgain() {

@@ -1,6 +1,6 @@
 import { lookFor, makeSure } from '../../core/state/makeSure';
+import { lacksSuccess } from '../../core/state/refusals';
 import { ask } from '../../core/state/send';
-import { lacksSuccess } from '../../core/state/verdict';
 import { readable } from '../../foundation/errors';
 import { noop } from '../../foundation/values';
 import { wait } from '../../foundation/wait';
@@ -40,7 +40,7 @@ export async function saveAccount(
       });
     },
   });
-  if (outcome.isOutdated) return noop;
+  if (outcome.end === 'outdated') return noop;
   if (!outcome.ok) return () => host().onSaveFailed(readable(outcome.message));
   await wait(rules.savedPause);
   return () => host().onSaved(saved);

@@ -41,7 +41,7 @@ export function usePayoutAccount(
     const isLatest = guard.begin();
     setLoaded(LOADING);
     const outcome = await load();
-    if (!isLatest() || outcome.isOutdated) return;
+    if (!isLatest() || outcome.end === 'outdated') return;
     const loadedNow = { ...LOADING, sellerBankAccountDataLoading: false };
     const stored = outcome.ok ? outcome.reply.data : undefined;
     if (outcome.end === 'unanswered') {

@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'reac
 import { useIsCovered } from '../../core/navigation/useIsCovered';
 import { COLUMN, RoomProvider, SHEET } from '../../foundation/theme';
 import { KeyboardRoom } from '../../platform/input/KeyboardRoom';
-import { Modal, useModalTurn } from '../../platform/views/modals';
+import { Modal, useModalQueue } from '../../platform/views/modals';
 import { useInsets } from '../base/useInsets';
 import { NoticeLayer } from '../notices/NoticeLayer';
 import { useKeptPanel } from '../notices/panel';
@@ -50,7 +50,7 @@ export type PresentedProps = {
  */
 export function Presented({ visible, motion = 'slide', ...rest }: PresentedProps) {
   const isCovered = useIsCovered();
-  const isOpen = useModalTurn(visible && !isCovered);
+  const isOpen = useModalQueue(visible && !isCovered);
   const { isMounted, opening, progress, ...presence } = usePresence(isOpen, motion !== 'none');
   if (!isMounted || !progress) return null;
   return <Layer key={opening} {...rest} {...presence} progress={progress} motion={motion} />;

@@ -43,7 +43,7 @@ export function useRegisterList<Row extends Entry>(options: Asked<Row>, tab: App
     const outcome = await dispatch(load(asked, type));
     if (!isLatest()) return;
     setAnswered(latest().tab);
-    if (outcome.ok || outcome.isOutdated) return;
+    if (outcome.ok || outcome.end === 'outdated') return;
     setFailure(outcome.message);
     if (shown?.length && type !== 'loadmore') showSnackbar({ text: outcome.message });
   }

@@ -67,7 +67,7 @@ export function useRegisterPage<Row extends Entry>(
       send: () => dispatch(register.remove(id)),
       lookUp: () => lookFor(register.lookUp.load(), (rows) => isRemoved(rows, id)),
     });
-    if (outcome.isOutdated) return;
+    if (outcome.end === 'outdated') return;
     // The seller may have closed the question and opened something else meanwhile.
     setOpened((now) => (now.kind === 'removal' && now.row === row ? { row } : now));
     // Some resets empty other screens' records, too.

@@ -92,7 +92,7 @@ export function useSaving<Body>({ register, list, route, id, onSaved }: Saving<B
           isNew ? isAdded(rows, body, before) : isChanged(rows, id, body, before),
         ),
     });
-    if (outcome.isOutdated) return;
+    if (outcome.end === 'outdated') return;
     isDone.current = outcome.ok;
     answer(outcome);
   };

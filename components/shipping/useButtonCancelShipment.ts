@@ -61,7 +61,7 @@ export function useButtonCancelShipment(props: CancelShipmentProps) {
     askAfterMenu: () => goOn(() => setShown('confirm')),
     async handleCancelShipment() {
       const outcome = await cancel();
-      if (outcome.ok || outcome.isAway || outcome.isOutdated) return;
+      if (outcome.ok || outcome.isAway || outcome.end === 'outdated') return;
       if (hasFailed(outcome)) return goOn(() => setShown('error'));
       close();
       tellFailure(outcome);

@@ -2,7 +2,7 @@ import { fireEvent, render, screen, userEvent } from '@testing-library/react-nat
 import { useState, type ComponentProps } from 'react';
 import { Text } from 'react-native';
 import { SCREEN_WIDTH } from '../../foundation/theme';
-import { redrawsOf } from '../../testing/redraws';
+import { rerendersOf } from '../../testing/rerenders';
 import { AppList } from '../list/AppList';
 import { TabView } from './TabView';
 
@@ -106,7 +106,7 @@ test('pages on the way to a pressed title don’t count', async () => {
 test('changing the page renders no mounted page again', async () => {
   await render(<Orders />);
   await press('Diproses');
-  const rendered = await redrawsOf(() => press('Semua'));
+  const rendered = await rerendersOf(() => press('Semua'));
   expect(rendered).toContain('TabBar');
   expect(rendered).not.toContain('Page');
 });

@@ -52,7 +52,7 @@ export function ModalTaxCancel(props: ModalTaxCancelProps) {
     const outcome = await dispatch(props.cancel(reason, invoice));
     // Who has closed the sheet meanwhile may be busy with another order: a toast is enough.
     const isHere = isAwaited();
-    if (outcome.isOutdated) return;
+    if (outcome.end === 'outdated') return;
     const isPending = outcome.ok && Boolean(outcome.reply.data?.voucher);
     const message = outcome.ok ? (isPending ? PENDING : CANCELED) : outcome.message;
     if (isHere && isAnswered(outcome)) {

@@ -50,7 +50,7 @@ export function useTaxRevision(props: RevisionProps) {
     setSending(true);
     const outcome = await dispatch(props.revise(revisionOf(form), props.invoiceNumber));
     const isHere = isAwaited();
-    if (outcome.isOutdated) return setSending(false);
+    if (outcome.end === 'outdated') return setSending(false);
     const message = outcome.ok ? REVISED : readable(outcome.message);
     // Who has closed the form meanwhile may be busy with another order: a toast is enough.
     const isToast = (outcome.ok || !isHere) && !outcome.isAway;

@@ -10,9 +10,9 @@ import {
 import { getTNCStatus, getTNCStatusReset } from '../../core/session/terms';
 import { useAppDispatch } from '../../core/state/appState';
 import { lookFor } from '../../core/state/makeSure';
+import { lacksPlainSuccess } from '../../core/state/refusals';
 import { ask } from '../../core/state/send';
 import { useChange } from '../../core/state/useChange';
-import { lacksPlainSuccess } from '../../core/state/verdict';
 import { showSnackbar } from '../../foundation/notices';
 import { makeStyles, ubuntu, SHEET, useRoom } from '../../foundation/theme';
 import type { TncStatus } from '../../services/types/terms';
@@ -73,7 +73,7 @@ export function ModalTNC(props: ModalTNCProps) {
           status.is_tnc_agree ? now?.is_privacy_policy_agree : now?.is_tnc_agree,
         ),
     });
-    if (outcome.isOutdated) return;
+    if (outcome.end === 'outdated') return;
     if (!outcome.ok) {
       if (outcome.isAway) return;
       showSnackbar({ text: outcome.message, action: { text: 'Tutup' } });

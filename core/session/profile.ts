@@ -4,10 +4,10 @@ import { PROFILE } from '../../services/profile';
 import type { UserData } from '../../services/types/user';
 import { fetchRemoteValue } from '../flags/remoteFlags';
 import { useAppSelector, type Thunk } from '../state/appState';
+import { lacksSuccess } from '../state/refusals';
 import { send } from '../state/send';
 import { sessionCheck } from '../state/sessionCheck';
 import { useSendService } from '../state/useSendService';
-import { lacksSuccess } from '../state/verdict';
 import { dispatcher, SET_INFO_USER_DATA, type InfoUserState } from './actions';
 import { selectSeller } from './selectors';
 

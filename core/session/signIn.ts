@@ -6,8 +6,8 @@ import type { AuthPayload } from '../../services/types/user';
 import { analyticsTrack } from '../reporting/analytics';
 import type { Thunk } from '../state/appState';
 import type { Failure } from '../state/outcome';
+import { lacksCode200 } from '../state/refusals';
 import { ask, failureText, send, type Outcome } from '../state/send';
-import { lacksCode200 } from '../state/verdict';
 import { LOGIN_STATE } from './actions';
 import { forgetStrength, keepStrength } from './passwordStrength';
 import { changeStatusModal, fetchWhitelistServices, setLogoutSuccess } from './profile';
@@ -54,7 +54,7 @@ function signIn(
         failure,
       }),
     );
-    if (outcome.isOutdated) return outcome;
+    if (outcome.end === 'outdated') return outcome;
     if (outcome.ok) dispatch(setModalSLAStatusNewUser(true));
     track(method, outcome.ok ? undefined : getErrorMessage(outcome.cause));
     onDone?.(outcome.ok);
@@ -124,7 +124,7 @@ export function logoutSession(token: string): Thunk<Promise<void>> {
     dispatch(LOGIN_STATE.LOGOUT_SESSION());
     const outcome = await ask(() => LOGOUT.logoutSession(token), lacksCode200);
     if (outcome.ok) dispatch(endSession());
-    else if (!outcome.isOutdated) {
+    else if (outcome.end !== 'outdated') {
       dispatch(LOGIN_STATE.LOGOUT_SESSION_FAILURE(outcome.message));
     }
   };

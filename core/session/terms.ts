@@ -4,9 +4,9 @@ import type { TncStatus } from '../../services/types/terms';
 import { USER } from '../../services/user';
 import type { Thunk } from '../state/appState';
 import { loadGuard } from '../state/loadGuard';
+import { lacksPlainSuccess } from '../state/refusals';
 import { requestActions } from '../state/requestActions';
 import { REPLY_OR_FAILURE, send } from '../state/send';
-import { lacksPlainSuccess } from '../state/verdict';
 
 export const GET_TNC_STATUS = requestActions<ApiResponse<TncStatus>>()('GET_TNC_STATUS');
 // Its name is another request's, under which everybody knows it.

@@ -5,6 +5,7 @@ import type { ApiResponse, Paginator } from '../../services/http/reply';
 import type { AppState, Thunk } from './appState';
 import { joinRows } from './joinRows';
 import { loadGuard } from './loadGuard';
+import { neverRefused } from './refusals';
 import { OUTDATED, send, WHOLE_REPLY, type Outcome } from './send';
 import { SET_APPROVAL_STATUS } from './sharedActions';
 import {
@@ -14,7 +15,6 @@ import {
   markSuccess,
   type TriggerRecord,
 } from './triggerRecord';
-import { neverRefused } from './verdict';
 
 /** "loadmore" asks for the next page; the others for the first. */
 export type LoadType = 'init' | 'search' | 'pulldown' | 'loadmore';

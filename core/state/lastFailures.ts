@@ -23,8 +23,8 @@ export function noteFailure(source: string, { message }: Pick<Failure, 'message'
 export async function asNewTry<Result>(source: string, run: () => Promise<Result>) {
   forget(source);
   const result = await run();
-  const { ok, message = '', isOutdated } = (result ?? {}) as Partial<Failure>;
+  const { ok, message = '', end } = (result ?? {}) as Partial<Failure>;
   if (ok !== false) forget(source);
-  else if (!isOutdated) noteFailure(source, { message });
+  else if (end !== 'outdated') noteFailure(source, { message });
   return result;
 }

@@ -45,7 +45,7 @@ export async function makeSure<Data, Before = undefined>(
 ): Promise<Outcome<Data>> {
   const { isAwaited = screenCheck() } = change;
   const outcome = await oneAtATime('change', change.about, () => trueEnd(change));
-  if (outcome.isOutdated || isAwaited()) return outcome;
+  if (outcome.end === 'outdated' || isAwaited()) return outcome;
   const text = lateText(change, outcome);
   if (!outcome.ok) noteFailure(keyOf('change', change.about), { message: text });
   showSnackbar({ text, duration: 'long', isError: !outcome.ok });
@@ -64,7 +64,7 @@ async function trueEnd<Data, Before>(change: Change<Data, Before>): Promise<Outc
     if (found.end !== 'refused') return found.end === 'unanswered' ? unsure(change, found) : found;
   }
   const outcome = await send();
-  if (outcome.end === 'heldBack' || outcome.isOutdated) return outcome;
+  if (outcome.end === 'heldBack' || outcome.end === 'outdated') return outcome;
   if (outcome.end !== 'unanswered') {
     doubtful.delete(about);
     if (outcome.ok || !change.isRefusedWhenDone) return outcome;
@@ -94,7 +94,7 @@ function lateText({ name, done = 'tersimpan' }: Texts, outcome: Outcome): string
 
 /** Shows why a change failed, unless there is nothing to say or the seller has read it already. */
 export function tellFailure(outcome: Outcome) {
-  if (outcome.ok || outcome.isOutdated || outcome.isAway) return;
+  if (outcome.ok || outcome.end === 'outdated' || outcome.isAway) return;
   showSnackbar({ text: outcome.message, duration: 'long' });
 }
 
@@ -110,7 +110,7 @@ export async function lookFor<Loaded, Found>(
 ): Promise<Outcome<Exclude<Found, boolean | undefined>>> {
   const loaded = await loading;
   // What can't be loaded, for whatever reason, says nothing about the change.
-  if (!loaded.ok) return loaded.isOutdated ? loaded : { ...loaded, end: 'unanswered' };
+  if (!loaded.ok) return loaded.end === 'outdated' ? loaded : { ...loaded, end: 'unanswered' };
   const found = find(loaded.reply.data);
   if (!found) return refusedWith('');
   const data = found === true ? undefined : (found as Exclude<Found, boolean | undefined>);

@@ -1,8 +1,8 @@
 import { TRANSACTION } from '../../services/transaction';
 import type { TransactionSummary } from '../../services/types/order';
 import { GET_TRANSACTION_SUMMARY } from './orderSummaryActions';
+import { lacksCode200 } from './refusals';
 import { send, WHOLE_REPLY } from './send';
-import { lacksCode200 } from './verdict';
 
 /** The tabs of the order list with their counts. One request at a time. */
 export const getTransactionSummary = () =>

@@ -15,7 +15,6 @@ type Done<Data> = {
   ok: true;
   reply: ApiResponse<Data>;
   end?: undefined;
-  isOutdated?: undefined;
   isUnsure?: undefined;
   isAway?: true;
 };
@@ -34,8 +33,6 @@ export type Failure = {
   code?: number | string;
   /** The refusing reply, or the error: for callbacks that carry it, and what only it can tell. */
   cause?: unknown;
-  /** The end is `outdated`. */
-  isOutdated?: boolean;
   /** The seller had left the screen, and has read the end where he is now: see `makeSure`. */
   isAway?: true;
   /** It may have been done: what became of it couldn't be looked up either. */
@@ -46,7 +43,6 @@ export const OUTDATED = {
   ok: false,
   end: 'outdated',
   message: '',
-  isOutdated: true,
 } as const satisfies Failure;
 
 /** Whether the marketplace has said yes or no; without an answer the seller keeps what he entered. */

@@ -21,10 +21,10 @@ import {
 import type { Listed } from './listedChange';
 import type { Subject } from './oneAtATime';
 import { refusal, type Outcome } from './outcome';
+import { isRefusedUnlessPending, neverRefused } from './refusals';
 import { requestActions } from './requestActions';
 import { ask, send, TEXT_ONLY } from './send';
 import { IDLE_TRIGGER, triggerCases } from './triggerRecord';
-import { isRefusedUnlessPending, neverRefused } from './verdict';
 
 /** The actions of a register's write: both ends carry the text to show. */
 export const writeActions = requestActions<string, string>();

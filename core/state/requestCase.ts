@@ -6,8 +6,8 @@ import type { Answer } from '../../services/http/api';
 import type { ApiResponse } from '../../services/http/reply';
 import { oneAtATime, type Subject } from './oneAtATime';
 import { failed, type Outcome } from './outcome';
+import { lacksSuccess } from './refusals';
 import { ask } from './send';
-import { lacksSuccess } from './verdict';
 
 /** Either `onSuccess` or `onError` is called, once, and `onComplete` after it. */
 type Callbacks<Success extends unknown[], Failure extends unknown[]> = {
@@ -56,8 +56,8 @@ export function requestCase<
         return read({ ...failed(error), end: 'unanswered' }, input);
       }
     }
-    const { cause, isOutdated } = outcome;
-    if (isOutdated) return [outcome, noop];
+    const { cause, end } = outcome;
+    if (end === 'outdated') return [outcome, noop];
     const isError = cause instanceof Error;
     const reason = isError
       ? reading.failed(cause)

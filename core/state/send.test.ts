@@ -6,10 +6,10 @@ import type { ApiResponse } from '../../services/http/reply';
 import { openStore } from '../../testing/openStore';
 import { LOGIN_STATE } from '../session/actions';
 import { setLogoutSuccess } from '../session/profile';
+import { lacksCode200, neverRefused } from './refusals';
 import { requestActions } from './requestActions';
 import { ask, send, type Outcome } from './send';
 import { bindStore, type AppStore } from './storeReference';
-import { lacksCode200, neverRefused } from './verdict';
 
 const GENERAL = 'Oops!! Something Went Wrong';
 const answer = (data: unknown) => Promise.resolve({ data }) as Answer;
@@ -32,7 +32,7 @@ test.each([
   enter(before);
   const asked = ask(reply({ data: 'KTP' }));
   enter(after);
-  expect(await asked).toMatchObject(counts ? { reply: { data: 'KTP' } } : { isOutdated: true });
+  expect(await asked).toMatchObject(counts ? { reply: { data: 'KTP' } } : { end: 'outdated' });
 });
 
 test.each([

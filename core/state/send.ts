@@ -8,9 +8,9 @@ import type { IsLatest } from './loadGuard';
 import { withNextPage } from './nextPage';
 import { oneAtATime, type Subject } from './oneAtATime';
 import { failed, OUTDATED, refusal, type Failure as Ended, type Outcome } from './outcome';
+import { isRefused, type RefusalCheck } from './refusals';
 import type { RequestFailure } from './requestActions';
 import { sessionCheck } from './sessionCheck';
-import { isRefused, type Verdict } from './verdict';
 import { withoutNulls } from './withoutNulls';
 
 export { OUTDATED, type Outcome } from './outcome';
@@ -23,7 +23,7 @@ export type SendActions<Success, Failure = RequestFailure> = {
 
 type Options = {
   /** Which replies are refusals; `isRefused` when left out. */
-  refused?: Verdict;
+  refused?: RefusalCheck;
   /** From a `loadGuard`: an outdated reply changes nothing. */
   isLatest?: IsLatest;
   /** What it is about, for which it runs once at a time: for all that changes something. */
@@ -95,7 +95,7 @@ export function send<Data>(
       tell(actions.start);
       const answer = await ask(call, refused);
       const isCurrent = isLatest?.() ?? true;
-      if (!isCurrent || answer.isOutdated) return OUTDATED;
+      if (!isCurrent || answer.end === 'outdated') return OUTDATED;
       if (answer.ok) {
         const payload = attempt(() => success(answer.reply));
         if (payload !== undefined && tell(() => actions.success(payload))) return answer;
@@ -141,14 +141,17 @@ function textIn(payload: unknown): string | undefined {
  */
 export async function ask<Data>(
   call: () => Answer<Data>,
-  refused: Verdict = isRefused,
+  refused: RefusalCheck = isRefused,
 ): Promise<Outcome<Data>> {
   const isSameSession = sessionCheck();
   const outcome = await answerOf(call, refused);
   return isSameSession() ? outcome : OUTDATED;
 }
 
-async function answerOf<Data>(call: () => Answer<Data>, refused: Verdict): Promise<Outcome<Data>> {
+async function answerOf<Data>(
+  call: () => Answer<Data>,
+  refused: RefusalCheck,
+): Promise<Outcome<Data>> {
   try {
     const { data: body } = await call();
     // A gateway may answer with a page in place of the reply.

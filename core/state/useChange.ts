@@ -10,7 +10,7 @@ import { useIsMounted } from './useIsMounted';
  *
  *     const { isBusy, change } = useChange();
  *     const outcome = await change({ about: `accept ${invoice}`, name, where, send, lookUp });
- *     if (outcome.isOutdated || outcome.isAway) return;
+ *     if (outcome.end === 'outdated' || outcome.isAway) return;
  */
 export function useChange() {
   const [running, setRunning] = useState(0);

@@ -12,7 +12,7 @@ export function useGetService<Args extends unknown[], Data>(call: (...args: Args
   const load = (...args: Args) => run(() => call(...args));
   const service = async (...args: Args) => {
     const outcome = await load(...args);
-    if (outcome.isOutdated) return new Promise<never>(noop);
+    if (outcome.end === 'outdated') return new Promise<never>(noop);
     if (!outcome.ok) throw outcome.message;
     return outcome.reply.data;
   };

@@ -5,9 +5,9 @@ import type { Paginator } from '../../services/http/reply';
 import { joinRows } from './joinRows';
 import type { ListRecord } from './listRecord';
 import { refusedWith } from './outcome';
+import type { RefusalCheck } from './refusals';
 import { ask, type Outcome } from './send';
 import { useListLoads } from './useListLoads';
-import type { Verdict } from './verdict';
 
 type ListRequest<Search extends object, Data, Row> = {
   /** Loads one page. The list stays empty without it. */
@@ -16,7 +16,7 @@ type ListRequest<Search extends object, Data, Row> = {
   query?: Search;
   /** Where an answer holds its rows. */
   rows: (data: Data) => readonly Row[] | null | undefined;
-  refused?: Verdict;
+  refused?: RefusalCheck;
   /** The rows of the search before show until the new ones are there. */
   keepsRows?: boolean;
   /** By what a row is known from one answer to the next: `_id` or `id` when left out. */

@@ -30,7 +30,7 @@ export function useListLoads<Data>({ search, isOff = false, load, take }: Loads<
   async function run(kind: ListLoad, isLatest: IsLatest) {
     const outcome = await load(kind);
     // Another load has taken its place, or the seller who asked has signed out.
-    if (!isLatest() || outcome.isOutdated) return;
+    if (!isLatest() || outcome.end === 'outdated') return;
     if (outcome.ok) {
       take?.(outcome.reply, kind);
       setProgress({ search, isShown: true });

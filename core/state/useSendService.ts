@@ -16,7 +16,7 @@ export function useSendService<Data = unknown>() {
   const send: (call: () => Answer<Data>, once?: Subject) => Promise<Outcome<Data>> = run;
   const service = async (call: () => Answer<Data>, once?: Subject) => {
     const outcome = await run(call, once);
-    if (outcome.isOutdated) return new Promise<never>(noop);
+    if (outcome.end === 'outdated') return new Promise<never>(noop);
     if (!outcome.ok) throw outcome.cause;
     return outcome.reply;
   };

@@ -33,7 +33,7 @@ export function useStoredList<Row>(list: StoredList<Row>): ListRecord<Row> {
       if (!load) return OUTDATED;
       const outcome = await load(type);
       // Somebody else has loaded the slice's rows since, which then are the newest.
-      return outcome.isOutdated ? { ok: true, reply: {} } : outcome;
+      return outcome.end === 'outdated' ? { ok: true, reply: {} } : outcome;
     },
   });
   return {

@@ -1,9 +1,9 @@
 import { useId, useState } from 'react';
 import type { Answer } from '../../services/http/api';
 import { oneAtATime, type Subject } from './oneAtATime';
+import { lacksSuccess } from './refusals';
 import { DONE, FAILED, IDLE, LOADING, type RequestRecord } from './requestState';
 import { ask, type Outcome } from './send';
-import { lacksSuccess } from './verdict';
 
 /** One request as a view sees it. `data` is an empty record until an answer has brought some. */
 export type RequestState<Data = unknown> = RequestRecord<Data | Record<string, never>>;
@@ -39,7 +39,7 @@ export function useViewRequest<Data>(textOf: TextOf = plainText) {
       change({ ...DONE, data: outcome.reply.data ?? {} });
       return outcome;
     }
-    if (outcome.isOutdated) {
+    if (outcome.end === 'outdated') {
       setState(INITIAL);
       return outcome;
     }

@@ -28,7 +28,7 @@ export function withCallback<Data>(
 ): Thunk<Promise<Outcome<Data>>> {
   return async (dispatch) => {
     const outcome = await dispatch(request);
-    if (!outcome.isOutdated) onEnd?.(read(outcome) as never);
+    if (outcome.end !== 'outdated') onEnd?.(read(outcome) as never);
     return outcome;
   };
 }

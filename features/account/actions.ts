@@ -26,7 +26,7 @@ export function patchProfile(form: Form, next?: () => Thunk<unknown>): Thunk<Pro
         await wait(500);
         if (!isSameSession()) return OUTDATED;
         dispatch(PATCH_PROFILE.success(outcome.reply.meta?.message ?? ''));
-      } else if (!outcome.isOutdated) {
+      } else if (outcome.end !== 'outdated') {
         dispatch(PATCH_PROFILE.failure(outcome.message));
       }
       return outcome;

@@ -112,7 +112,7 @@ export function useEditProfile() {
         return found;
       },
     });
-    if (outcome.isOutdated || outcome.isAway) return;
+    if (outcome.end === 'outdated' || outcome.isAway) return;
     // The spinner is still leaving.
     await wait(100);
     const { ok } = outcome;

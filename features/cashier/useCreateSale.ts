@@ -40,7 +40,7 @@ export function useCreateSale() {
       before: () => known,
       lookUp: (before) => dispatch(findSale(sale, before)),
     });
-    if (outcome.isOutdated) return;
+    if (outcome.end === 'outdated') return;
     if (!outcome.ok) {
       if (!outcome.isAway) showAlert(readable(outcome.message));
       return;

@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import { dispatcher, LOGIN_STATE } from '../../core/session/actions';
 import { getProfile, setLogoutSuccess } from '../../core/session/profile';
 import { openApp } from '../../testing/openApp';
-import { redrawsOf } from '../../testing/redraws';
+import { rerendersOf } from '../../testing/rerenders';
 import { settle } from '../../testing/time';
 
 const openInbox = () => openApp('drawer', { signedIn: true, params: { screen: 'Chat' } });
@@ -39,12 +39,12 @@ test('a new message among 200 rooms asks for no profile and renders its own row 
   expect(app.store.getState().inbox.data).toHaveLength(200);
   const before = profilesAsked(app).length;
   expect(before).toBe(200);
-  const redrawn = await redrawsOf(async () => {
+  const rerendered = await rerendersOf(async () => {
     app.market.act.buyerWrites('buyer-x198', 'Masih ada?');
     await settle(1000);
   });
   expect(app.sees('Masih ada?')).toBe(true);
-  expect(redrawn.filter((name) => name === 'ListChat')).toHaveLength(1);
+  expect(rerendered.filter((name) => name === 'ListChat')).toHaveLength(1);
   expect(profilesAsked(app)).toHaveLength(before);
 });
 

@@ -3,7 +3,7 @@ import type { Thunk } from '../../core/state/appState';
 import { ask } from '../../core/state/send';
 import { sessionCheck } from '../../core/state/sessionCheck';
 import { base64ToBytes } from '../../foundation/base64';
-import { turns } from '../../platform/timing/inTurn';
+import { createQueue } from '../../platform/timing/queue';
 import { UserError } from '../../platform/userError';
 import { USER } from '../../services';
 import { FIREBASE_AUTH_CUSTOM_TOKEN as SIGN_IN, type TokenClaims } from './actionTypes';
@@ -14,13 +14,13 @@ let signedInWith = '';
 let running: { token: string; done: Promise<unknown> } | undefined;
 
 /** A sign-in that is still under way would undo the sign-out, or the next seller's sign-in. */
-const inTurn = turns();
+const inQueue = createQueue();
 
 onSignOut(() => {
   if (!signedInWith && !running) return;
   signedInWith = '';
   running = undefined;
-  return inTurn(async () => (await chatApp()).auth.signOut());
+  return inQueue(async () => (await chatApp()).auth.signOut());
 });
 
 export const isSignedIn = (token: string) => token !== '' && token === signedInWith;
@@ -65,7 +65,7 @@ const enter =
       if (!isSameSession()) return undefined;
       dispatch(SIGN_IN.start(claims));
       const { auth } = await chatApp();
-      const result = await inTurn(async () =>
+      const result = await inQueue(async () =>
         isSameSession() ? auth.signIn(customToken) : undefined,
       );
       if (!result || !isSameSession()) return undefined;

@@ -1,7 +1,7 @@
 import { getProfile } from '../../core/session/profile';
 import type { Thunk } from '../../core/state/appState';
+import { isRefusedUnlessPending } from '../../core/state/refusals';
 import { failureText, send, WHOLE_REPLY, type Outcome } from '../../core/state/send';
-import { isRefusedUnlessPending } from '../../core/state/verdict';
 import type { Form } from '../../platform/files/form';
 import type { Answer } from '../../services/http/api';
 import { PROFILE } from '../../services/profile';

@@ -5,7 +5,7 @@ import { location } from '../../platform/maps/location';
 import { geocoder } from '../../platform/maps/places';
 import { fileOf, openDevice } from '../../testing/device';
 import { openApp } from '../../testing/openApp';
-import { redrawsOf } from '../../testing/redraws';
+import { rerendersOf } from '../../testing/rerenders';
 import { settle } from '../../testing/time';
 
 const PROFILE = '/seller/profile';
@@ -242,7 +242,7 @@ describe('the pin', () => {
 
 test('typing in one field renders no other again', async () => {
   const app = await openProfile();
-  const rendered = await redrawsOf(() => app.type('Nama Perusahaan', 'Toko Uji'));
+  const rendered = await rerendersOf(() => app.type('Nama Perusahaan', 'Toko Uji'));
   expect(rendered.filter((name) => name === 'FormMain')).toHaveLength(1);
   expect(rendered).not.toContain('LookupField');
   expect(rendered).not.toContain('Radios');

@@ -1,8 +1,8 @@
 import type { Thunk } from '../../core/state/appState';
 import { lookFor } from '../../core/state/makeSure';
 import type { Failure } from '../../core/state/outcome';
+import { lacksCode200, lacksSuccess } from '../../core/state/refusals';
 import { ask, failureText, send, type Outcome } from '../../core/state/send';
-import { lacksCode200, lacksSuccess } from '../../core/state/verdict';
 import { getErrorMessage, getRefusal } from '../../foundation/errors';
 import type { Form } from '../../platform/files/form';
 import { COMPANY } from '../../services/company';
@@ -97,7 +97,7 @@ export function getDocument(): Thunk<Promise<void>> {
   return async (dispatch) => {
     const outcome = await ask(() => USER.getDocument(), lacksSuccess);
     if (outcome.ok) dispatch(DOCUMENT.success(outcome.reply.data));
-    else if (!outcome.isOutdated) dispatch(DOCUMENT.failure(outcome.message));
+    else if (outcome.end !== 'outdated') dispatch(DOCUMENT.failure(outcome.message));
   };
 }
 

@@ -11,7 +11,7 @@ import { browserPage } from '../../platform/web/browserPage';
 import { newSeed } from '../../sandbox/seed/accounts';
 import { fileOf, openDevice } from '../../testing/device';
 import { openApp } from '../../testing/openApp';
-import { redrawsOf } from '../../testing/redraws';
+import { rerendersOf } from '../../testing/rerenders';
 import { settle } from '../../testing/time';
 import { getDocumentList } from '../documents/actions';
 import { checkNib } from './actions';
@@ -160,7 +160,7 @@ test('a letter renders one field again', async () => {
   await app.press('Tidak');
   await app.type('Masukkan Nama Perusahaan', 'Toko');
   const name = screen.getByPlaceholderText('Masukkan Nama Perusahaan');
-  const rendered = await redrawsOf(() => userEvent.type(name, 's'));
+  const rendered = await rerendersOf(() => userEvent.type(name, 's'));
   const parts = ['App', 'FormMain', 'FormUpload', 'RadioButton', 'Progress', 'HeaderComponent'];
   expect(rendered.filter((part) => parts.includes(part))).toEqual(['FormMain']);
 });

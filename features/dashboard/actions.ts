@@ -1,6 +1,6 @@
 import type { Thunk } from '../../core/state/appState';
+import { lacksPlainSuccess, lacksSuccess, type RefusalCheck } from '../../core/state/refusals';
 import { REPLY_OR_FAILURE, send, WHOLE_REPLY } from '../../core/state/send';
-import { lacksPlainSuccess, lacksSuccess, type Verdict } from '../../core/state/verdict';
 import { PAGINATE_TYPE } from '../../foundation/constants/paging';
 import { COMPANY } from '../../services/company';
 import { DOCUMENT } from '../../services/document';
@@ -14,7 +14,7 @@ export { useFundAccess } from './useFundAccess';
 export { useNpwpGate } from './useNpwpGate';
 
 /** These take any reply for a success but a plain refusal. */
-const isPlainRefusal: Verdict = ({ code, success }) => code === 400 || success === false;
+const isPlainRefusal: RefusalCheck = ({ code, success }) => code === 400 || success === false;
 
 const wholeReply = { ...WHOLE_REPLY, refused: isPlainRefusal };
 

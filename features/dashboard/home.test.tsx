@@ -4,7 +4,7 @@ import { getProfile } from '../../core/session/profile';
 import { links } from '../../platform/web/links';
 import type { Seller } from '../../services/types/user';
 import { openApp } from '../../testing/openApp';
-import { redrawsOf } from '../../testing/redraws';
+import { rerendersOf } from '../../testing/rerenders';
 import { settle } from '../../testing/time';
 import { getTransactionSummary } from '../orders/actions';
 import { DASHBOARD } from './actionTypes';
@@ -36,14 +36,14 @@ test('a new order renders only the badge that counts it', async () => {
   const { orders } = app.market.account();
   const before = badge();
   orders.push(...orders.slice(0, 1));
-  const redrawn = await redrawsOf(() => app.store.dispatch(getTransactionSummary()));
+  const rerendered = await rerendersOf(() => app.store.dispatch(getTransactionSummary()));
   expect(badge()).not.toBe(before);
-  expect(redrawn).toContain('TabIcon');
-  expect(redrawn.filter((name) => PAGE.includes(name))).toEqual([]);
-  expect(redrawn.length).toBeLessThan(60);
+  expect(rerendered).toContain('TabIcon');
+  expect(rerendered.filter((name) => PAGE.includes(name))).toEqual([]);
+  expect(rerendered.length).toBeLessThan(60);
 
   // The same count finds its components, so that the empty list above means something.
-  const all = await redrawsOf(() => nav.openTab('Akun'));
+  const all = await rerendersOf(() => nav.openTab('Akun'));
   expect(all).toContain('BottomTabView');
   await settle(50); // The navigation kit puts the left tab away a little later.
 });

@@ -1,8 +1,8 @@
 import type { Thunk } from '../../core/state/appState';
 import { loadGuard } from '../../core/state/loadGuard';
 import { oneAtATime } from '../../core/state/oneAtATime';
+import { lacksCode200 } from '../../core/state/refusals';
 import { ask, REPLY_OR_FAILURE, send, type Outcome } from '../../core/state/send';
-import { lacksCode200 } from '../../core/state/verdict';
 import type { Form } from '../../platform/files/form';
 import { SETTINGS } from '../../services/settings';
 import { GET_STORE_DECORATION_STATUS, PATCH_STORE_DECORATION_STATUS } from './actionTypes';
@@ -33,7 +33,7 @@ export function patchStoreDecoration(form: Form): Thunk<Promise<Outcome>> {
       if (outcome.ok) {
         await dispatch(getStoreDecoration());
         dispatch(success(outcome.reply));
-      } else if (!outcome.isOutdated) {
+      } else if (outcome.end !== 'outdated') {
         dispatch(failure({ message: outcome.message }));
       }
       return outcome;

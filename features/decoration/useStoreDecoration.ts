@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { lookFor } from '../../core/state/makeSure';
+import { lacksCode200 } from '../../core/state/refusals';
 import { ask } from '../../core/state/send';
 import { useChange } from '../../core/state/useChange';
-import { lacksCode200 } from '../../core/state/verdict';
 import { filePart } from '../../foundation/files';
 import { initialForm, isSubmitDisabled } from '../../foundation/form/formState';
 import { useForm } from '../../foundation/form/useForm';
@@ -88,7 +88,7 @@ export function useStoreDecoration() {
       },
     });
     if (outcome.isAway) return false;
-    if (outcome.ok || outcome.isOutdated) return outcome.ok;
+    if (outcome.ok || outcome.end === 'outdated') return outcome.ok;
     showMessage(outcome.message);
     dispatch(patchStoreDecorationReset());
     return false;

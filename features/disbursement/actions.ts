@@ -1,7 +1,7 @@
 import type { Thunk } from '../../core/state/appState';
 import { GET_XENDIT_BANK_ACCOUNT } from '../../core/state/payoutBanks';
+import { lacksSuccess } from '../../core/state/refusals';
 import { failureText, send } from '../../core/state/send';
-import { lacksSuccess } from '../../core/state/verdict';
 import { FINANCES } from '../../services/finances';
 import { getSellerAccount } from '../account/actions';
 import { selectSellerAccount } from '../account/selectors';

@@ -2,7 +2,7 @@ import { act } from '@testing-library/react-native';
 import { nav } from '../../core/navigation/navigation';
 import { pressBackKey } from '../../testing/gestures';
 import { openApp } from '../../testing/openApp';
-import { redrawsOf } from '../../testing/redraws';
+import { rerendersOf } from '../../testing/rerenders';
 import { settle } from '../../testing/time';
 
 const ACCOUNT = { method: 'GET', path: '/disbursement/bank-account' };
@@ -38,9 +38,9 @@ test('a first account is added after its check, the password and a code', async 
   await pressBackKey();
   await app.press('Kembali');
   await app.waitFor(/^00:5. \(1\/3\)$/);
-  const redraws = await redrawsOf(() => settle(1100));
-  expect(redraws).toContain('CodeSheet');
-  expect(redraws).not.toContain('FinanceBank');
+  const rerendered = await rerendersOf(() => settle(1100));
+  expect(rerendered).toContain('CodeSheet');
+  expect(rerendered).not.toContain('FinanceBank');
 
   await enterCode(app);
   await app.waitFor('Rekening Anda Berhasil Ditambahkan!');

@@ -1,8 +1,8 @@
 import type { Thunk } from '../../core/state/appState';
 import type { ApprovalQuery, LoadType } from '../../core/state/approvalList';
+import { isRefusedUnlessPending, neverRefused } from '../../core/state/refusals';
 import { send, TEXT_ONLY, WHOLE_REPLY, type Outcome } from '../../core/state/send';
 import { SET_APPROVAL_STATUS } from '../../core/state/sharedActions';
-import { isRefusedUnlessPending, neverRefused } from '../../core/state/verdict';
 import type { ApprovalTab } from '../../foundation/constants/approvalStatus';
 import type { Form } from '../../platform/files/form';
 import { COMPANY } from '../../services/company';

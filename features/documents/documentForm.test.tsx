@@ -4,7 +4,7 @@ import { formatDate } from '../../foundation/dates';
 import type { LegalityDocumentType } from '../../services/types/document';
 import { fileOf, openDevice } from '../../testing/device';
 import { openApp } from '../../testing/openApp';
-import { redrawsOf } from '../../testing/redraws';
+import { rerendersOf } from '../../testing/rerenders';
 import { settle } from '../../testing/time';
 import { documentRules } from './documentRules';
 
@@ -72,7 +72,7 @@ test('a document is sent once, and after a refusal nothing is typed again', asyn
 test('a key typed renders its own field again', async () => {
   const app = await open('tdp_file');
   await app.type('Nomor Dokumen', 'A');
-  const drawn = await redrawsOf(() => app.type('Nomor Dokumen', 'AB'));
+  const drawn = await rerendersOf(() => app.type('Nomor Dokumen', 'AB'));
   const fields = ['FormMain', 'ValidityField', 'AttachmentField'];
   expect(new Set(drawn.filter((name) => fields.includes(name)))).toEqual(new Set(['FormMain']));
 });

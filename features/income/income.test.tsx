@@ -4,7 +4,7 @@ import { LOGIN_STATE } from '../../core/session/actions';
 import { formatDate } from '../../foundation/dates';
 import { links } from '../../platform/web/links';
 import { openApp } from '../../testing/openApp';
-import { redrawsOf } from '../../testing/redraws';
+import { rerendersOf } from '../../testing/rerenders';
 import { settle } from '../../testing/time';
 import { GetIncomeBalanceUseCase } from '../disbursement/actions';
 
@@ -119,11 +119,11 @@ test('the account can be changed on the way; the money goes to the new one at on
   expect(app.sees('Kata Sandi')).toBe(false);
   await app.press('Email');
   await app.waitFor(/^00:5. \(1\/3\)$/);
-  const redraws = await redrawsOf(() => settle(1100));
-  expect(redraws).toContain('CodeSheet');
-  expect(redraws.filter((name) => ['Withdraw', 'Refund', 'IncomeHeader'].includes(name))).toEqual(
-    [],
-  );
+  const rerendered = await rerendersOf(() => settle(1100));
+  expect(rerendered).toContain('CodeSheet');
+  expect(
+    rerendered.filter((name) => ['Withdraw', 'Refund', 'IncomeHeader'].includes(name)),
+  ).toEqual([]);
   await app.type('Kode verifikasi', app.market.control.outbox().at(-1)?.token ?? '');
   await app.waitFor('Rekening Anda Berhasil Diubah!');
   await app.press('Lanjutkan Penarikan');

@@ -78,7 +78,7 @@ export function useWithdrawal(balance: Balance) {
   async function withdraw(access_token: string, isAwaited: () => boolean) {
     const { amount } = balance;
     const outcome = await withdrawBalance(amount, access_token, isAwaited);
-    if (outcome.isOutdated) return noop;
+    if (outcome.end === 'outdated') return noop;
     if (outcome.isAway) {
       void balance.reload();
       return noop;

@@ -1,8 +1,8 @@
 import type { Thunk } from '../../core/state/appState';
 import { loadGuard } from '../../core/state/loadGuard';
 import { sendPage } from '../../core/state/pagedList';
+import { isRefusedUnlessPending, neverRefused } from '../../core/state/refusals';
 import { REPLY_OR_FAILURE, send, type Outcome, type SendActions } from '../../core/state/send';
-import { isRefusedUnlessPending, neverRefused } from '../../core/state/verdict';
 import type { PaginateType } from '../../foundation/constants/paging';
 import type { Answer } from '../../services/http/api';
 import type { ApiResponse } from '../../services/http/reply';

@@ -1,8 +1,8 @@
 import type { Thunk } from '../../core/state/appState';
 import { loadGuard } from '../../core/state/loadGuard';
 import { sendPage } from '../../core/state/pagedList';
+import { lacksSuccess } from '../../core/state/refusals';
 import { ask, send, TEXT_ONLY } from '../../core/state/send';
-import { lacksSuccess } from '../../core/state/verdict';
 import { NOTIFICATION } from '../../services/notification';
 import type { Id } from '../../services/types/shared';
 import { NOTIF_STATE } from './actionTypes';

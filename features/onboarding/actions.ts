@@ -1,5 +1,5 @@
+import { lacksCode200 } from '../../core/state/refusals';
 import { send } from '../../core/state/send';
-import { lacksCode200 } from '../../core/state/verdict';
 import { COMPANY } from '../../services/company';
 import { checkFailure } from '../completion/actions';
 import { POST_CHECK_NIB_STATUS, type FoundLicence } from './actionTypes';

@@ -1,9 +1,9 @@
 import type { Thunk } from '../../core/state/appState';
 import { loadGuard } from '../../core/state/loadGuard';
 import { sendPage } from '../../core/state/pagedList';
+import { lacksCode200, neverRefused } from '../../core/state/refusals';
 import { send, WHOLE_REPLY, type Outcome } from '../../core/state/send';
 import { RESET } from '../../core/state/sharedActions';
-import { lacksCode200, neverRefused } from '../../core/state/verdict';
 import { withCallback, type Done } from '../../core/state/withCallback';
 import type { PaginateType } from '../../foundation/constants/paging';
 import { EXPORT } from '../../services/export';
@@ -65,7 +65,7 @@ export const reloadOrder =
 const dropOrder =
   (outcome: Outcome): Thunk =>
   (dispatch) => {
-    if (outcome.ok || outcome.isOutdated) return;
+    if (outcome.ok || outcome.end === 'outdated') return;
     dispatch(RESET());
     dispatch(ORDER.GET_TRANSACTION_DETAIL.failure(outcome.message));
   };

@@ -119,7 +119,7 @@ test('a second press sends nothing, and holds up no other order', async () => {
   const accept = (invoice?: string) =>
     dispatch(postTransactionUpdateStatus({ process: true }, invoice));
   const answers = await Promise.all([accept(orderIn(8)), accept(orderIn(8)), accept(orderIn(5))]);
-  expect(answers.map(({ isOutdated }) => Boolean(isOutdated))).toEqual([false, true, false]);
+  expect(answers.map(({ end }) => end === 'outdated')).toEqual([false, true, false]);
   expect(market.control.requests()).toHaveLength(2);
   await accept(orderIn(7));
   await accept(orderIn(7));
@@ -130,7 +130,7 @@ test('an order action that the session doesn’t outlive is never sent', async (
   const { market, dispatch, orderIn } = await open();
   const pressed = dispatch(postTransactionUpdateStatus({ process: true }, orderIn(8)));
   dispatch(LOGIN_STATE.SUCCESS({ token: market.signIn() }));
-  expect(await pressed).toMatchObject({ isOutdated: true });
+  expect(await pressed).toMatchObject({ end: 'outdated' });
   expect(market.control.requests()).toEqual([]);
 });
 

@@ -26,7 +26,7 @@ export async function conclude(
   done: string,
 ) {
   if (outcome.ok || outcome.isUnsure) host.reload();
-  if (outcome.isOutdated || outcome.isAway) return;
+  if (outcome.end === 'outdated' || outcome.isAway) return;
   if (!outcome.ok) return host.fail(outcome, order);
   await wait(AFTER_RELOAD);
   showMessage(done);

@@ -1,9 +1,9 @@
 import { answerOrder } from '../../components/orders/requests';
 import type { Thunk } from '../../core/state/appState';
 import { oneAtATime, type Subject } from '../../core/state/oneAtATime';
+import { lacksSuccess } from '../../core/state/refusals';
 import { OUTDATED, send, WHOLE_REPLY, type Outcome, type SendActions } from '../../core/state/send';
 import { sessionCheck } from '../../core/state/sessionCheck';
-import { lacksSuccess } from '../../core/state/verdict';
 import { withCallback, type Done } from '../../core/state/withCallback';
 import { wait } from '../../foundation/wait';
 import type { Form } from '../../platform/files/form';
@@ -70,7 +70,7 @@ function ship(
   return async (dispatch) => {
     const outcome = await dispatch(act(actions, invoice, call, { updatesList: true }));
     if (outcome.ok) onSent?.();
-    else if (!outcome.isOutdated) onFailed?.(outcome.message, outcome.code);
+    else if (outcome.end !== 'outdated') onFailed?.(outcome.message, outcome.code);
     return outcome;
   };
 }

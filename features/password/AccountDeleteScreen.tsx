@@ -61,7 +61,7 @@ export function AccountDelete() {
       // The marketplace knows no session of a deleted account, and the app ends it at once.
       lookUp: () => lookFor(ask(PROFILE.getProfile), () => false),
     });
-    if (outcome.isOutdated) return;
+    if (outcome.end === 'outdated') return;
     if (outcome.ok) {
       dispatch(logoutUser());
       return;

@@ -1,9 +1,9 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { Thunk } from '../../core/state/appState';
+import { lacksSuccess } from '../../core/state/refusals';
 import { requestActions } from '../../core/state/requestActions';
 import { REPLY_OR_FAILURE, send, TEXT_ONLY, type Outcome } from '../../core/state/send';
 import { RESET } from '../../core/state/sharedActions';
-import { lacksSuccess } from '../../core/state/verdict';
 import type { ApiResponse } from '../../services/http/reply';
 import { PROFILE } from '../../services/profile';
 import { USER } from '../../services/user';

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { endSession } from '../../core/session/signIn';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
+import { lacksSuccess } from '../../core/state/refusals';
 import { ask } from '../../core/state/send';
 import { useChange } from '../../core/state/useChange';
-import { lacksSuccess } from '../../core/state/verdict';
 import { initialForm, isSubmitDisabled, type FormState } from '../../foundation/form/formState';
 import { useForm } from '../../foundation/form/useForm';
 import { firstFailing } from '../../foundation/form/validationResult';
@@ -76,7 +76,7 @@ export function useChangePassword(token: string | undefined) {
       lookUp: () =>
         ask(() => TRANSACTION.postValidationPassword({ password: new_password }), lacksSuccess),
     });
-    if (outcome.isOutdated) return;
+    if (outcome.end === 'outdated') return;
     dispatch(reset());
     if (outcome.isAway) return;
     if (outcome.ok) {

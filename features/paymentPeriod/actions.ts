@@ -1,6 +1,6 @@
 import { loadGuard } from '../../core/state/loadGuard';
+import { lacksPlainSuccess } from '../../core/state/refusals';
 import { send } from '../../core/state/send';
-import { lacksPlainSuccess } from '../../core/state/verdict';
 import { SETTINGS } from '../../services/settings';
 import { GET_PAYMENT_DUE_DATE } from './actionTypes';
 

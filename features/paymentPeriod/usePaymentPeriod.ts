@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { showToastAlert } from '../../components/notices/ToastAlert';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { lookFor } from '../../core/state/makeSure';
+import { lacksPlainSuccess } from '../../core/state/refusals';
 import { ask } from '../../core/state/send';
 import { useChange } from '../../core/state/useChange';
-import { lacksPlainSuccess } from '../../core/state/verdict';
 import { SETTINGS } from '../../services/settings';
 import type { PaymentDueDate } from '../../services/types/settings';
 import { getPaymentDueDate } from './actions';
@@ -33,11 +33,11 @@ export function usePaymentPeriod() {
           return term && Boolean(term.is_active) === is_active;
         }),
     });
-    if (!outcome.isOutdated && !outcome.isAway) {
+    if (outcome.end !== 'outdated' && !outcome.isAway) {
       const message = outcome.isUnsure ? outcome.message : resultText(outcome.ok, is_active);
       showToastAlert({ success: outcome.ok, message });
     }
-    if (!outcome.isOutdated) await getData();
+    if (outcome.end !== 'outdated') await getData();
     // A second press has ended at once, while the first still runs.
     setBusy((others) => others.filter((_, at) => at !== others.indexOf(duration)));
   }

@@ -2,10 +2,10 @@ import { createAction } from '@reduxjs/toolkit';
 import { analyticsTrack } from '../../core/reporting/analytics';
 import type { Thunk } from '../../core/state/appState';
 import { loadGuard } from '../../core/state/loadGuard';
+import { lacksSuccess } from '../../core/state/refusals';
 import { requestActions } from '../../core/state/requestActions';
 import { send, type Outcome } from '../../core/state/send';
 import { RESET } from '../../core/state/sharedActions';
-import { lacksSuccess } from '../../core/state/verdict';
 import type { ApiResponse } from '../../services/http/reply';
 import { REGISTER as SERVICE, type RegistrationBody } from '../../services/register';
 import type { ActivationCheck, Registration } from '../../services/types/user';
@@ -46,7 +46,7 @@ export function registerUser(body: RegistrationBody): Thunk<Promise<Outcome<Regi
         once: body.email,
       }),
     );
-    if (outcome.isOutdated) return outcome;
+    if (outcome.end === 'outdated') return outcome;
     analyticsTrack('Registration_Seller', {
       Platform: 'Mobile',
       status: outcome.ok ? 'Success' : 'Failed',

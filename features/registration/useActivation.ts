@@ -3,9 +3,9 @@ import { useNewPassword } from '../../components/auth/useNewPassword';
 import { loginUser } from '../../core/session/signIn';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { lookFor, tellFailure } from '../../core/state/makeSure';
+import { lacksSuccess } from '../../core/state/refusals';
 import { ask } from '../../core/state/send';
 import { useChange } from '../../core/state/useChange';
-import { lacksSuccess } from '../../core/state/verdict';
 import { REGISTER } from '../../services/register';
 import {
   accountActivationResetStatus,
@@ -63,7 +63,7 @@ export function useActivation(token: string) {
           (now) => now?.activated,
         ),
     });
-    if (outcome.isAway || outcome.isOutdated) return;
+    if (outcome.isAway || outcome.end === 'outdated') return;
     if (outcome.ok) return setDone(true);
     tellFailure(outcome);
     // Another link may have activated the account: then the page shows the way to the login.

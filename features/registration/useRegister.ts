@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { useNav } from '../../core/navigation/navigation';
 import { loginByGoogle } from '../../core/session/signIn';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
+import { lacksSuccess } from '../../core/state/refusals';
 import { ask } from '../../core/state/send';
-import { lacksSuccess } from '../../core/state/verdict';
 import { MODAL_DEFAULT, MODAL_ERROR } from '../../foundation/constants/modals';
 import { readable } from '../../foundation/errors';
 import { useForm } from '../../foundation/form/useForm';
@@ -85,7 +85,7 @@ export function useRegister(referral: string | undefined) {
         ...(google && { auth_provider: 'google' }),
       }),
     );
-    if (outcome.isOutdated) return;
+    if (outcome.end === 'outdated') return;
     if (outcome.ok) await agree(outcome.reply.data?.email);
     setSending(false);
     const isTakenNow = !outcome.ok && outcome.message === TAKEN_EMAIL;

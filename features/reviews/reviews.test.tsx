@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import { nav } from '../../core/navigation/navigation';
 import { pressBackdrop } from '../../testing/gestures';
 import { openApp } from '../../testing/openApp';
-import { redrawsOf } from '../../testing/redraws';
+import { rerendersOf } from '../../testing/rerenders';
 import { settle } from '../../testing/time';
 import { oneDecimal, renderRatingText } from './figures';
 
@@ -140,13 +140,13 @@ test('reviews load by their stars and page by page, each page once', async () =>
   const { press, waitFor, sees, asked } = await openReviews(23);
   await press('Semua Ulasan');
   await waitFor('Menampilkan 23 ulasan dari pembeli');
-  const redrawn = await redrawsOf(async () => {
+  const rerendered = await rerendersOf(async () => {
     await reachEnd('reviews');
     await reachEnd('reviews');
     await settle();
   });
-  expect(redrawn).toContain('AppList');
-  expect(redrawn).not.toContain('Entry');
+  expect(rerendered).toContain('AppList');
+  expect(rerendered).not.toContain('Entry');
   await reachEnd('reviews');
   await settle();
   await reachEnd('reviews');

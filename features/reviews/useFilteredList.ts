@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { lacksSuccess } from '../../core/state/refusals';
 import { useList } from '../../core/state/useList';
-import { lacksSuccess } from '../../core/state/verdict';
 import type { Answer } from '../../services/http/api';
 import type { Paginator } from '../../services/http/reply';
 

@@ -3,9 +3,9 @@ import { useRetryNotice } from '../../components/notices/useRetryNotice';
 import { useNav } from '../../core/navigation/navigation';
 import { lookFor, tellFailure } from '../../core/state/makeSure';
 import type { Outcome } from '../../core/state/outcome';
+import { lacksSuccess } from '../../core/state/refusals';
 import { ask } from '../../core/state/send';
 import { useChange } from '../../core/state/useChange';
-import { lacksSuccess } from '../../core/state/verdict';
 import { getOperationalSchedule, postOperationalSchedule } from '../../services/schedule';
 import type { ClosingSchedule } from '../../services/types/settings';
 import { HOLIDAY } from './holiday';
@@ -23,7 +23,7 @@ export function useOperationalSchedule() {
   const [failure, setFailure] = useState<string>();
 
   function show(outcome: Outcome<ClosingSchedule>) {
-    if (outcome.isOutdated) return;
+    if (outcome.end === 'outdated') return;
     setSchedule((outcome.ok && outcome.reply.data) || OPEN);
     setFailure(outcome.ok ? undefined : outcome.message);
   }

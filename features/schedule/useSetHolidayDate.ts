@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useNav } from '../../core/navigation/navigation';
 import { lookFor, tellFailure } from '../../core/state/makeSure';
+import { lacksSuccess } from '../../core/state/refusals';
 import { ask } from '../../core/state/send';
 import { useChange } from '../../core/state/useChange';
-import { lacksSuccess } from '../../core/state/verdict';
 import { getOperationalSchedule, postOperationalSchedule } from '../../services/schedule';
 import { HOLIDAY } from './holiday';
 

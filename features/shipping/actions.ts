@@ -1,7 +1,7 @@
 import { loadGuard } from '../../core/state/loadGuard';
+import { lacksCode200, lacksSuccess, neverRefused } from '../../core/state/refusals';
 import { send, WHOLE_REPLY } from '../../core/state/send';
 import { RESET } from '../../core/state/sharedActions';
-import { lacksCode200, lacksSuccess, neverRefused } from '../../core/state/verdict';
 import { getErrorMessage } from '../../foundation/errors';
 import type { ApiResponse } from '../../services/http/reply';
 import { SHIPPING } from '../../services/shipping';

@@ -40,7 +40,7 @@ export function ForgotPassword() {
     if (!validate()) return;
     hide();
     const outcome = await dispatch(forgotPassword({ email }));
-    if (outcome.isOutdated) return;
+    if (outcome.end === 'outdated') return;
     if (outcome.ok) return setShown('sent');
     const isUnknown = outcome.end === 'unanswered';
     setRefusal(isUnknown ? `${readable(outcome.message)} ${MAY_BE_SENT}` : outcome.message);

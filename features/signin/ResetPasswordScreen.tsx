@@ -42,7 +42,7 @@ function ResetForm({ token }: { token: string }) {
     setError('');
     setSending(true);
     const outcome = await dispatch(resetPassword({ payload: password.password, tokens: token }));
-    if (outcome.isOutdated) return;
+    if (outcome.end === 'outdated') return;
     setSending(false);
     if (outcome.ok) return setDone(true);
     const isUnknown = outcome.end === 'unanswered';

@@ -1,9 +1,9 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { Thunk } from '../../core/state/appState';
+import { lacksCode200 } from '../../core/state/refusals';
 import { requestActions } from '../../core/state/requestActions';
 import { failureText, send, type Outcome } from '../../core/state/send';
 import { RESET } from '../../core/state/sharedActions';
-import { lacksCode200 } from '../../core/state/verdict';
 import { FORGOT } from '../../services/forgot';
 
 export const FORGOT_PASSWORD = {
@@ -31,7 +31,7 @@ export function forgotPassword(body: { email: string }): Thunk<Promise<Outcome>>
       }),
     );
     // The text of a failure stays; the flags don't outlive the request.
-    if (!outcome.isOutdated) dispatch(FORGOT_PASSWORD.default());
+    if (outcome.end !== 'outdated') dispatch(FORGOT_PASSWORD.default());
     return outcome;
   };
 }

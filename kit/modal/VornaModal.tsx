@@ -8,7 +8,7 @@ import {
   type ImageSourcePropType,
 } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { Modal, useModalTurn } from '../../platform/views/modals';
+import { Modal, useModalQueue } from '../../platform/views/modals';
 import { Space } from '../Space';
 import { VornaText } from '../VornaText';
 import { VornaButton, type VornaButtonProps } from '../button/VornaButton';
@@ -38,7 +38,7 @@ type VornaModalProps = {
 
 export function ModalComponent(props: VornaModalProps) {
   const { onRequestClose, allowBackPress = true } = props;
-  const visible = useModalTurn(props.visible ?? false);
+  const visible = useModalQueue(props.visible ?? false);
   const { isSwipeable = DefaultSwipeable, showLine = true } = props;
   const { showContent, opacity, translateY, pan, panResponder, action } = useModal({
     visible,

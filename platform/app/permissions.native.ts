@@ -3,7 +3,7 @@ import {
   requestForegroundPermissionsAsync,
 } from 'expo-location';
 import { PermissionsAndroid } from 'react-native';
-import { inTurn } from '../timing/inTurn';
+import { inQueue } from '../timing/queue';
 import { os } from './os';
 import type { PermissionKind, Permissions } from './permissions.types';
 
@@ -28,4 +28,4 @@ async function request(kind: PermissionKind) {
   }
 }
 
-export const permissions: Permissions = { ask: (kind) => inTurn(() => request(kind)) };
+export const permissions: Permissions = { ask: (kind) => inQueue(() => request(kind)) };

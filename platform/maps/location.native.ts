@@ -4,7 +4,7 @@ import {
   getLastKnownPositionAsync,
   requestForegroundPermissionsAsync,
 } from 'expo-location';
-import { inTurn } from '../timing/inTurn';
+import { inQueue } from '../timing/queue';
 import { positionRefused, positionUnknown, type Location } from './location.types';
 
 export type { Position } from './location.types';
@@ -29,7 +29,7 @@ async function within<Found>(ms: number, found: Promise<Found>): Promise<Found |
 
 export const location: Location = {
   async current({ highAccuracy, timeoutMs, maxAgeMs: maxAge = 0 }) {
-    const { granted } = await inTurn(requestForegroundPermissionsAsync);
+    const { granted } = await inQueue(requestForegroundPermissionsAsync);
     if (!granted) throw positionRefused();
     const requiredAccuracy = highAccuracy ? EXACT : undefined;
     const accuracy = highAccuracy ? Accuracy.High : Accuracy.Balanced;

@@ -19,7 +19,7 @@ import { defineTask } from 'expo-task-manager';
 import { appState } from '../app/appState';
 import { os } from '../app/os';
 import { hasFirebase } from '../cloud/hasFirebase';
-import { inTurn } from '../timing/inTurn';
+import { inQueue } from '../timing/queue';
 import { isNewTap, isPush } from './notificationTaps';
 import type { Push, PushMessage } from './push.types';
 
@@ -77,7 +77,7 @@ export const push: Push = {
   },
   systemToken: async () => String((await getDevicePushTokenAsync()).data ?? ''),
   async askPermission() {
-    const { granted, ios } = await inTurn(() => requestPermissionsAsync());
+    const { granted, ios } = await inQueue(() => requestPermissionsAsync());
     return granted || ios?.status === IosAuthorizationStatus.PROVISIONAL;
   },
   onMessage(hear) {

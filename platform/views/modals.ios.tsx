@@ -18,7 +18,7 @@ const Surrounding = createContext(PAGE);
  * iOS shows one modal over the page and one over each modal, and drops every other without a word.
  * So a modal waits until the one before it is gone, and leaves before the one that it lies in.
  */
-export function useModalTurn(visible: boolean) {
+export function useModalQueue(visible: boolean) {
   const { id: over, isOpen: mayOpen } = use(Surrounding);
   const [place] = useState({ over, isOpen: true });
   const isWanted = visible && mayOpen;

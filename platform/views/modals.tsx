@@ -5,7 +5,7 @@ import type { ModalProps } from './modals.types';
 const IsOpen = createContext(true);
 
 /** Whether a modal that should show may do so now: one inside another leaves with that. */
-export function useModalTurn(visible: boolean) {
+export function useModalQueue(visible: boolean) {
   return use(IsOpen) && visible;
 }
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { loadGuard } from '../../../core/state/loadGuard';
 import { tellFailure } from '../../../core/state/makeSure';
+import { lacksSuccess } from '../../../core/state/refusals';
 import { ask } from '../../../core/state/send';
-import { lacksSuccess } from '../../../core/state/verdict';
 import { formatDate } from '../../../foundation/dates';
 import { filePart } from '../../../foundation/files';
 import { wait } from '../../../foundation/wait';

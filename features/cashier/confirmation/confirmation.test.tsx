@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import type { ProductListItem } from '../../../services/types/product';
 import { openApp } from '../../../testing/openApp';
-import { redrawsOf } from '../../../testing/redraws';
+import { rerendersOf } from '../../../testing/rerenders';
 import { settle } from '../../../testing/time';
 import { entriesOf } from '../cart';
 import { GET_GATEWAY_REGISTRY } from '../store/actionTypes';
@@ -94,7 +94,7 @@ test('a buyer is looked up from the tenth digit on, by the newest number alone',
   expect(app.sees('No. Hp minimal 8 angka')).toBe(false);
 
   app.market.control.route({ method: 'GET', path: BUYERS, delayMs: 300, times: 1 });
-  const drawn = await redrawsOf(() => app.typePhone('6281355501'));
+  const drawn = await rerendersOf(() => app.typePhone('6281355501'));
   expect(drawn).not.toContain('CartLine');
   await app.typePhone('6299999999');
   await settle(400);

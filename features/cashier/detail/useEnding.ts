@@ -48,7 +48,7 @@ export function useEnding(invoice_number: string | undefined, total: number | un
     // Another password is under way: the one typed now stays, for the next try.
     if (outcome.end === 'heldBack') return tellFailure(outcome);
     if (outcome.isAway) return saleChanges.notify();
-    if (outcome.isOutdated) return undefined;
+    if (outcome.end === 'outdated') return undefined;
     if (outcome.ok) return tell(true, 'Transaksi berhasil dibatalkan');
     return tell(false, outcome.isUnsure ? outcome.message : 'Transaksi gagal dibatalkan');
   }

@@ -13,7 +13,7 @@ export function useSaleLines(invoice_number: string | undefined) {
     if (!invoice_number) return;
     setFailure(undefined);
     const outcome = await dispatch(getDetailOrderOffline(invoice_number));
-    if (!outcome.ok && !outcome.isOutdated) setFailure(outcome.message);
+    if (!outcome.ok && outcome.end !== 'outdated') setFailure(outcome.message);
   }
   useOnFocus(() => void load());
   // A sale without its number has nothing to wait for.

@@ -4,8 +4,8 @@ import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { ModalDateRange } from '../../../components/dates/ModalDateRange';
 import { WhileOpen } from '../../../components/presenter/WhileOpen';
 import { Sheet } from '../../../components/sheets/Sheet';
+import { lacksSuccess } from '../../../core/state/refusals';
 import { ask } from '../../../core/state/send';
-import { lacksSuccess } from '../../../core/state/verdict';
 import { toDate, type Moment } from '../../../foundation/dates';
 import { makeStyles } from '../../../foundation/theme';
 import { OFFLINE } from '../../../services/offline';
@@ -43,7 +43,7 @@ function ExportSheet({ visible, onClose, onFinish }: ModalFilterExportProps) {
     setBusy(true);
     const outcome = await ask(() => OFFLINE.downloadCSV(queryOf(wanted)), lacksSuccess);
     setBusy(false);
-    if (outcome.isOutdated) return;
+    if (outcome.end === 'outdated') return;
     if (outcome.ok) return onFinish(true, outcome.reply.data ?? '');
     const isRefused = outcome.code === 400 || outcome.code === 500;
     if (outcome.cause instanceof Error) onFinish(false, '');

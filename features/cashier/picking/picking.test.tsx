@@ -1,6 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { openApp } from '../../../testing/openApp';
-import { redrawsOf } from '../../../testing/redraws';
+import { rerendersOf } from '../../../testing/rerenders';
 import { settle } from '../../../testing/time';
 
 const LIST = '/V2/seller/product';
@@ -90,7 +90,7 @@ test('a search begins with the third letter, and ends with an empty field', asyn
 test('"+" renders its own card and the bar again, and nothing else', async () => {
   const app = await openPicker();
   await app.press('Tambah');
-  const drawn = await redrawsOf(() => app.press('Tambah satu'));
+  const drawn = await rerendersOf(() => app.press('Tambah satu'));
   expect(drawn).toContain('CartBar');
   expect(drawn.filter((name) => name === 'CardPilihProduk')).toHaveLength(1);
   expect(drawn).not.toContain('PickerPage');

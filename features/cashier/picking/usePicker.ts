@@ -31,7 +31,7 @@ export function usePicker({ rows, paginator, load }: Picker) {
       const query = { page: (isMore && nextPage) || 1, limit: 10, keyword };
       const outcome = await load(query, isMore ? 'next' : keyword ? 'search' : 'init');
       // The rows of the search before stay: nobody may take them for what was found.
-      if (type === 'init' && rows.length > 0 && !outcome.ok && !outcome.isOutdated) {
+      if (type === 'init' && rows.length > 0 && !outcome.ok && outcome.end !== 'outdated') {
         showSnackbar({ text: outcome.message });
       }
       return outcome;

@@ -2,8 +2,8 @@ import { isCash } from '../../../components/cashier/sale';
 import type { Thunk } from '../../../core/state/appState';
 import { lookFor } from '../../../core/state/makeSure';
 import { allOf } from '../../../core/state/outcome';
+import { lacksSuccess } from '../../../core/state/refusals';
 import { ask, type Outcome } from '../../../core/state/send';
-import { lacksSuccess } from '../../../core/state/verdict';
 import { toDate } from '../../../foundation/dates';
 import { OFFLINE } from '../../../services/offline';
 import type {

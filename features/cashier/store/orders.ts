@@ -1,7 +1,7 @@
 import type { Thunk } from '../../../core/state/appState';
 import { loadGuard } from '../../../core/state/loadGuard';
+import { lacksSuccess } from '../../../core/state/refusals';
 import { ask, OUTDATED, type Outcome } from '../../../core/state/send';
-import { lacksSuccess } from '../../../core/state/verdict';
 import { getErrorMessage } from '../../../foundation/errors';
 import type { Paginator } from '../../../services/http/reply';
 import { OFFLINE } from '../../../services/offline';
@@ -25,7 +25,7 @@ export const getSellerOrderOffline =
     if (!isLatest) return OUTDATED;
     dispatch(GET_ORDER_OFFLINE.start({ loadType: mode }));
     const outcome = await ask(() => OFFLINE.getOrderOffline({ ...query, page }), lacksSuccess);
-    if (!isLatest() || outcome.isOutdated) return OUTDATED;
+    if (!isLatest() || outcome.end === 'outdated') return OUTDATED;
     if (outcome.ok) {
       const payload = outcome.reply.data ?? {};
       dispatch(GET_ORDER_OFFLINE.success({ payload, loadType: mode }));
@@ -50,7 +50,7 @@ export const getDetailOrderOffline =
     const isLatest = details.begin();
     dispatch(GET_DETAIL_ORDER_OFFLINE.start());
     const outcome = await ask(() => OFFLINE.getDetailOffline(invoice_number), lacksSuccess);
-    if (!isLatest() || outcome.isOutdated) return OUTDATED;
+    if (!isLatest() || outcome.end === 'outdated') return OUTDATED;
     if (outcome.ok) {
       // A reply that doesn't name its order is that of the one asked for.
       const { data } = outcome.reply;

@@ -2,8 +2,8 @@ import type { Thunk } from '../../../core/state/appState';
 import { loadGuard } from '../../../core/state/loadGuard';
 import { oneAtATime } from '../../../core/state/oneAtATime';
 import { refusedWith } from '../../../core/state/outcome';
+import { neverRefused } from '../../../core/state/refusals';
 import { ask, OUTDATED, type Outcome } from '../../../core/state/send';
-import { neverRefused } from '../../../core/state/verdict';
 import { getErrorMessage } from '../../../foundation/errors';
 import { PRODUCT } from '../../../services/product';
 import type { ProductList } from '../../../services/types/product';
@@ -26,7 +26,7 @@ const productList = (
       if (!isLatest) return OUTDATED;
       if (loadType === 'init') dispatch(actions.start());
       const outcome = await ask(() => call(query), neverRefused);
-      if (!isLatest() || outcome.isOutdated) return OUTDATED;
+      if (!isLatest() || outcome.end === 'outdated') return OUTDATED;
       const payload = outcome.ok ? outcome.reply.data : undefined;
       if (Array.isArray(payload?.products)) {
         dispatch(actions.success({ payload, loadType }));

@@ -1,6 +1,6 @@
 import type { Thunk } from '../../../core/state/appState';
+import { lacksSuccess, neverRefused } from '../../../core/state/refusals';
 import { send, type Outcome } from '../../../core/state/send';
-import { lacksSuccess, neverRefused } from '../../../core/state/verdict';
 import { getErrorMessage } from '../../../foundation/errors';
 import type { ApiResponse } from '../../../services/http/reply';
 import { OFFLINE } from '../../../services/offline';
@@ -108,6 +108,6 @@ export const cancelOrderOffline =
         },
       }),
     );
-    if (!outcome.ok && !outcome.isOutdated) onDone?.('Failed');
+    if (!outcome.ok && outcome.end !== 'outdated') onDone?.('Failed');
     return outcome;
   };

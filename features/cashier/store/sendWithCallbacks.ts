@@ -1,7 +1,7 @@
 import type { Thunk } from '../../../core/state/appState';
 import { oneAtATime, type Subject } from '../../../core/state/oneAtATime';
+import type { RefusalCheck } from '../../../core/state/refusals';
 import { ask, type Outcome, type SendActions } from '../../../core/state/send';
-import type { Verdict } from '../../../core/state/verdict';
 import { getErrorMessage, getRefusal } from '../../../foundation/errors';
 import type { Answer } from '../../../services/http/api';
 import type { ApiResponse } from '../../../services/http/reply';
@@ -13,7 +13,7 @@ type Request<Data, Payload> = {
   call: () => Answer<Data>;
   /** What it is about, for which it runs once at a time. */
   once: Subject;
-  refused: Verdict;
+  refused: RefusalCheck;
   /**
    * The store gets the marketplace's refusals, and its words alone; left out, it gets only requests
    * that went wrong, with any text.
@@ -38,7 +38,7 @@ export function sendWithCallbacks<Data, Payload>(
       return await oneAtATime(actions.start().type, once, async () => {
         dispatch(actions.start());
         const outcome = await ask(call, refused);
-        if (outcome.isOutdated) return outcome;
+        if (outcome.end === 'outdated') return outcome;
         if (outcome.ok) {
           dispatch(actions.success(onSuccess(outcome.reply)));
         } else if (keepsRefusals) {

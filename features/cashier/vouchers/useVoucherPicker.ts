@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useDelayedReport } from '../../../components/search/useDelayedReport';
 import { loadGuard } from '../../../core/state/loadGuard';
+import { lacksCode200 } from '../../../core/state/refusals';
 import { ask } from '../../../core/state/send';
 import { useList } from '../../../core/state/useList';
-import { lacksCode200 } from '../../../core/state/verdict';
 import { OFFLINE } from '../../../services/offline';
 import type {
   BuyerVoucher,
@@ -76,7 +76,7 @@ export function useVoucherPicker(props: VoucherPickerProps) {
     const isLatest = guard.begin();
     const body = { ...payload, voucher_code };
     const outcome = await ask(() => OFFLINE.checkVoucher(body), lacksCode200);
-    if (!isLatest() || outcome.isOutdated) return undefined;
+    if (!isLatest() || outcome.end === 'outdated') return undefined;
     if (!outcome.ok) {
       return { error: true, message: outcome.message, isUnknown: outcome.end === 'unanswered' };
     }

@@ -1,5 +1,5 @@
+import { neverRefused } from '../../../core/state/refusals';
 import { ask } from '../../../core/state/send';
-import { neverRefused } from '../../../core/state/verdict';
 import { CHAT } from '../../../services';
 import type { ApiResponse } from '../../../services/http/reply';
 

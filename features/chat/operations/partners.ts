@@ -1,5 +1,5 @@
+import { lacksSuccess } from '../../../core/state/refusals';
 import { ask } from '../../../core/state/send';
-import { lacksSuccess } from '../../../core/state/verdict';
 import { USER } from '../../../services';
 import type { ApiResponse } from '../../../services/http/reply';
 import type { PartnerProfile } from '../../../services/types/user';

@@ -1,6 +1,6 @@
 import type { Thunk } from '../../../core/state/appState';
+import { neverRefused } from '../../../core/state/refusals';
 import { ask, send, type SendActions } from '../../../core/state/send';
-import { neverRefused } from '../../../core/state/verdict';
 import { noop } from '../../../foundation/values';
 import { files, safeFileName } from '../../../platform/files/files';
 import { CHAT } from '../../../services';
@@ -35,7 +35,7 @@ export const messageSender =
       callback('success');
       return outcome.reply;
     }
-    if (!outcome.isOutdated) callback('error', outcome.message);
+    if (outcome.end !== 'outdated') callback('error', outcome.message);
     return undefined;
   };
 

@@ -8,7 +8,7 @@ import { BUYERS } from '../../../sandbox/seed/buyers';
 import { fileOf, openDevice } from '../../../testing/device';
 import { pressBackKey } from '../../../testing/gestures';
 import { openApp } from '../../../testing/openApp';
-import { redrawsOf } from '../../../testing/redraws';
+import { rerendersOf } from '../../../testing/rerenders';
 import { settle } from '../../../testing/time';
 import { setAddressCoordinate } from '../../geolocation/actions';
 import { isShowAttachProduct } from '../actions';
@@ -375,7 +375,9 @@ test('the back key closes the emojis, then the menu, then the room', async () =>
 test('typing renders no bubble again', async () => {
   const app = await openRoom();
   await app.waitFor(HELLO);
-  const rendered = await redrawsOf(() => fireEvent.changeText(screen.getByLabelText('Pesan'), 'B'));
+  const rendered = await rerendersOf(() =>
+    fireEvent.changeText(screen.getByLabelText('Pesan'), 'B'),
+  );
   expect(rendered).toContain('Field');
   expect(rendered).not.toContain('CardChat');
   expect(rendered).not.toContain('TemplateChips');

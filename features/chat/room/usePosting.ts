@@ -108,7 +108,7 @@ export function usePosting(draft: DraftStore, { item, find, onSent }: Posting) {
     remember(room, content.text);
     const outcome = await dispatch(postMessage(message));
     if (outcome.ok) finish(posted);
-    if (outcome.ok || outcome.isOutdated) return undefined;
+    if (outcome.ok || outcome.end === 'outdated') return undefined;
     const hasCome = await (outcome.end === 'unanswered' ? isComing() : isThere());
     return hasCome || !isSameSession() ? undefined : outcome.message || FAILED;
   }

@@ -1,8 +1,8 @@
 import type { Thunk } from '../../../core/state/appState';
 import { loadGuard } from '../../../core/state/loadGuard';
 import { oneAtATime } from '../../../core/state/oneAtATime';
+import { isRefused, type RefusalCheck } from '../../../core/state/refusals';
 import { asFailure, ask, REPLY_OR_FAILURE, send, type Outcome } from '../../../core/state/send';
-import { isRefused, type Verdict } from '../../../core/state/verdict';
 import { withCallback } from '../../../core/state/withCallback';
 import { CHAT } from '../../../services/chat';
 import type { ApiResponse } from '../../../services/http/reply';
@@ -13,7 +13,7 @@ import { TEMPLATE_CHAT, type NewTemplate, type Result } from './actionTypes';
 /** Called with "success", or with why it failed. */
 type Callback = (result: string) => void;
 
-const refused: Verdict = (meta) => isRefused(meta) || Number(meta.code) >= 400;
+const refused: RefusalCheck = (meta) => isRefused(meta) || Number(meta.code) >= 400;
 
 const loads = loadGuard();
 
@@ -71,7 +71,7 @@ export function postTemplateMultipleChat(
       const outcomes = await Promise.all(
         list.map((body) => ask(() => CHAT.postShortcutMessage(body), refused)),
       );
-      if (outcomes.some(({ isOutdated }) => isOutdated)) return;
+      if (outcomes.some(({ end }) => end === 'outdated')) return;
       const failed = outcomes.find((outcome) => !outcome.ok);
       if (failed && !outcomes.some(({ ok }) => ok)) {
         dispatch(failure({ message: failed.message }));

@@ -42,7 +42,7 @@ export function useTemplateChange({ id, text, onDone }: TemplateChange) {
       lookUp: (before) =>
         lookFor(ask(CHAT.getShortcutMessage), (now) => isThere(asListed(now), before)),
     });
-    if (outcome.isOutdated || outcome.isAway) return;
+    if (outcome.end === 'outdated' || outcome.isAway) return;
     const isKnown = !outcome.isUnsure && outcome.end !== 'heldBack';
     const message = `${outcome.ok ? 'Berhasil' : 'Gagal'} ${action} template chat`;
     showMessage(outcome.ok || isKnown ? message : outcome.message, !outcome.ok);

@@ -102,7 +102,7 @@ export function useCompanyProfile() {
         return found;
       },
     });
-    if (outcome.isOutdated || outcome.isAway) return;
+    if (outcome.end === 'outdated' || outcome.isAway) return;
     await wait(100);
     showSnackbar({
       text: outcome.ok ? 'Profil perusahaan berhasil diubah' : outcome.message,

@@ -24,7 +24,7 @@ export function useNibCheck({ form, change, fill }: Wizard) {
         if (name === 'address') fill({ address: value });
         else change(name, value);
       }
-    } else if (!outcome.isOutdated) {
+    } else if (outcome.end !== 'outdated') {
       // A server that breaks down says nothing of the number, whatever its words.
       setFailure(outcome.end === 'unanswered' ? NETWORK_FAILURE : outcome.message);
     }

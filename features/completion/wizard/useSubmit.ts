@@ -49,7 +49,7 @@ export function useSubmit(form: CompletionForm) {
       lookUp: (before) => dispatch(findCompany(form.companyName.value, before)),
     });
     if (outcome.ok) return goOn();
-    if (outcome.isOutdated || outcome.isAway) return undefined;
+    if (outcome.end === 'outdated' || outcome.isAway) return undefined;
     return setTimeout(() => showMessage(outcome.message), 100);
   }
 

@@ -1,9 +1,9 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { lacksSuccess } from '../../../core/state/refusals';
 import { requestActions } from '../../../core/state/requestActions';
 import { DONE, FAILED, IDLE, LOADING, type FetchStatus } from '../../../core/state/requestState';
 import { failureText, send } from '../../../core/state/send';
 import { RESET_STATE } from '../../../core/state/sharedActions';
-import { lacksSuccess } from '../../../core/state/verdict';
 import type { Form } from '../../../platform/files/form';
 import { DOCUMENT, type OlderDocument } from '../../../services/document';
 import type { ApiResponse } from '../../../services/http/reply';

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { lookFor } from '../../../core/state/makeSure';
+import { lacksSuccess } from '../../../core/state/refusals';
 import { ask } from '../../../core/state/send';
 import { appStore } from '../../../core/state/storeReference';
 import { useChange } from '../../../core/state/useChange';
 import { useLatest } from '../../../core/state/useLatest';
-import { lacksSuccess } from '../../../core/state/verdict';
 import { formatDate, toDate } from '../../../foundation/dates';
 import { filePart } from '../../../foundation/files';
 import { initialForm, isSubmitDisabled } from '../../../foundation/form/formState';
@@ -45,7 +45,7 @@ export function useOlderDocument(
   const load = useEffectEvent(async () => {
     const outcome = await dispatch(fetchDetailDocument(id));
     if (outcome.ok) dispatch(resetDefault());
-    else if (!outcome.isOutdated) showMessage({ isOk: false, text: outcome.message });
+    else if (outcome.end !== 'outdated') showMessage({ isOk: false, text: outcome.message });
     // What the seller has typed meanwhile stays.
     if (!outcome.ok || hasTyped()) return;
     const { fileName = '', no_doc = '', datestamp } = outcome.reply.data ?? {};
@@ -81,7 +81,7 @@ export function useOlderDocument(
             now?.no_doc === documentNumber.value && JSON.stringify(now) !== JSON.stringify(before),
         ),
     });
-    if (outcome.isOutdated || outcome.isAway) return;
+    if (outcome.end === 'outdated' || outcome.isAway) return;
     const text = outcome.ok ? (outcome.reply.meta?.message ?? SAVED) : outcome.message;
     showMessage({ isOk: outcome.ok, text });
   }

@@ -64,7 +64,7 @@ export function useESign() {
     if (!isCurrent()) return;
     setLoading(false);
     if (outcome.ok) checkStatusPrivy(outcome.reply.data ?? {});
-    else if (!outcome.isOutdated) tell(outcome.message);
+    else if (outcome.end !== 'outdated') tell(outcome.message);
   }
 
   // Also after a push message has covered the screen: leaving has stopped what was to come.

@@ -49,7 +49,7 @@ export function useRegistration() {
     hasLeft.current = false;
     // Asked again, the provider gives the same page: a lost answer needs no look-up.
     const outcome = await postRegisterEsignSend({ email, phone_number: `0${phone}` });
-    if (outcome.isOutdated) return undefined;
+    if (outcome.end === 'outdated') return undefined;
     if (!outcome.ok) {
       const isFault = FAULTS.has(getErrStatusCode(outcome.cause));
       return tell(isFault ? 'Server Sedang Mengalami Gangguan' : outcome.message);

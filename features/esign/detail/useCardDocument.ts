@@ -39,7 +39,7 @@ export function useCardDocument(
       lookUp: findLink,
       isRefusedWhenDone: true,
     });
-    if (outcome.isOutdated || outcome.isAway) return undefined;
+    if (outcome.end === 'outdated' || outcome.isAway) return undefined;
     if (outcome.ok) return openProviderPage(outcome.reply.data?.link);
     return showSnackbar({ text: outcome.message, isError: true });
   }

@@ -44,7 +44,7 @@ export function useShowDocument(invoice: string | undefined) {
       wait(LEAST_WAIT),
     ]);
     if (outcome.ok) return () => nav.navigate('bast');
-    if (outcome.isOutdated) return undefined;
+    if (outcome.end === 'outdated') return undefined;
     return () => showSnackbar({ text: outcome.message, duration: 'long', isError: true });
   }
 

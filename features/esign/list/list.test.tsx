@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { nav } from '../../../core/navigation/navigation';
 import { openApp } from '../../../testing/openApp';
-import { redrawsOf } from '../../../testing/redraws';
+import { rerendersOf } from '../../../testing/rerenders';
 import { settle } from '../../../testing/time';
 
 const ORDERS = '/seller/fulfillment/esign/orders';
@@ -57,12 +57,12 @@ test('the list of orders names the buyers who take part until the seller closes 
 test('a further page of the list joins the first, whose cards stay as they are', async () => {
   const app = await openApp('esign-list', { signedIn: true });
   await app.waitFor('INV-0009');
-  const redrawn = await redrawsOf(async () => {
+  const rerendered = await rerendersOf(async () => {
     reachEnd();
     reachEnd();
     await settle(300);
   });
-  expect(redrawn.filter((name) => name === 'CardEsign')).toHaveLength(5);
+  expect(rerendered.filter((name) => name === 'CardEsign')).toHaveLength(5);
   expect(shown()).toHaveLength(10);
   const pages = app.market.control.requests(ORDERS).map(({ query }) => query.page);
   expect(pages).toEqual(['1', '2']);

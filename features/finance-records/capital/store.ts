@@ -1,11 +1,11 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { Thunk } from '../../../core/state/appState';
 import { loadGuard } from '../../../core/state/loadGuard';
+import { lacksSuccess } from '../../../core/state/refusals';
 import { requestActions } from '../../../core/state/requestActions';
 import { DONE, FAILED, IDLE, LOADING, type FetchStatus } from '../../../core/state/requestState';
 import { failureText, send, type Outcome } from '../../../core/state/send';
 import { RESET_STATE } from '../../../core/state/sharedActions';
-import { lacksSuccess } from '../../../core/state/verdict';
 import { FINANCE_RECORDS } from '../../../services/finances/records';
 import type { CapitalBody, CompanyCapital } from '../../../services/types/companyRecords';
 

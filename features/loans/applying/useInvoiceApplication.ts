@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { screenCheck, useNav } from '../../../core/navigation/navigation';
 import { useAppDispatch } from '../../../core/state/appState';
 import { oneAtATime } from '../../../core/state/oneAtATime';
+import { neverRefused } from '../../../core/state/refusals';
 import { ask } from '../../../core/state/send';
-import { neverRefused } from '../../../core/state/verdict';
 import { showSnackbar } from '../../../foundation/notices';
 import { FINANCES } from '../../../services/finances';
 import type { AvailableLoan, Financer } from '../../../services/types/loan';
@@ -42,7 +42,8 @@ export function useInvoiceApplication(order: AvailableLoan, lender: Financer) {
   async function apply() {
     setBusy(true);
     const failure = await open();
-    if (failure && !failure.isOutdated) showSnackbar({ text: failure.message, isError: true });
+    if (failure && failure.end !== 'outdated')
+      showSnackbar({ text: failure.message, isError: true });
     setBusy(false);
   }
 

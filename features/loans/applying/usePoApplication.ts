@@ -4,10 +4,10 @@ import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { lookFor, tellFailure } from '../../../core/state/makeSure';
 import { oneAtATime } from '../../../core/state/oneAtATime';
 import type { Failure } from '../../../core/state/outcome';
+import { lacksSuccess } from '../../../core/state/refusals';
 import { ask } from '../../../core/state/send';
 import { appStore } from '../../../core/state/storeReference';
 import { useChange } from '../../../core/state/useChange';
-import { lacksSuccess } from '../../../core/state/verdict';
 import { showSnackbar } from '../../../foundation/notices';
 import { config } from '../../../platform/app/config';
 import { FINANCES } from '../../../services/finances';
@@ -17,8 +17,8 @@ import { poFinanceApplyLoan, poFinanceApplyLoanReset } from '../store/loanApply/
 
 type Step = 'terms' | 'tenor' | 'success';
 
-function tell({ isOutdated, isAway, message }: Failure) {
-  if (!isOutdated && !isAway) showSnackbar({ text: message, isError: true });
+function tell({ end, isAway, message }: Failure) {
+  if (end !== 'outdated' && !isAway) showSnackbar({ text: message, isError: true });
 }
 
 /** The way through the sheets of one lender's card. What was entered outlives a closed sheet. */

@@ -3,7 +3,7 @@ import { nav } from '../../../core/navigation/navigation';
 import type { Rule } from '../../../sandbox/control';
 import type { AvailableLoan } from '../../../services/types/loan';
 import { openApp } from '../../../testing/openApp';
-import { redrawsOf } from '../../../testing/redraws';
+import { rerendersOf } from '../../../testing/rerenders';
 import { settle } from '../../../testing/time';
 import { getFinanceAvailable, setSelectedLoanAvailable } from '../actions';
 
@@ -37,8 +37,8 @@ test('two lenders can be compared; each tick renders its own row again', async (
   const app = await openCompare();
   await app.press('Amanah Syariah');
   expect(compareButton()).toBeDisabled();
-  const redrawn = await redrawsOf(() => app.press('Dana Cakrawala'));
-  expect(redrawn.filter((name) => name === 'CardLoanCompare')).toHaveLength(1);
+  const rerendered = await rerendersOf(() => app.press('Dana Cakrawala'));
+  expect(rerendered.filter((name) => name === 'CardLoanCompare')).toHaveLength(1);
   expect(compareButton()).toBeEnabled();
   await app.press('Dana Cakrawala');
   expect(tick('Dana Cakrawala')).not.toBeChecked();

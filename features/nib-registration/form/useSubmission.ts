@@ -48,7 +48,7 @@ export function useSubmission(isRevision: boolean) {
       isRefusedWhenDone: true,
     });
     if (outcome.ok) setStage('sent');
-    else if (!outcome.isOutdated && !outcome.isAway) {
+    else if (outcome.end !== 'outdated' && !outcome.isAway) {
       showSnackbar({ text: outcome.message, isError: true });
     }
   }

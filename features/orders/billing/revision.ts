@@ -23,7 +23,7 @@ export function createRevision() {
       if (!isAwaited()) return;
       view.set({ isLoading: false });
       if (outcome.ok) view.set({ isOpen: true, taxInvoiceData: outcome.reply.data });
-      else if (!outcome.isOutdated) showMessage(outcome.message);
+      else if (outcome.end !== 'outdated') showMessage(outcome.message);
     },
     close() {
       loads.end();

@@ -21,7 +21,7 @@ export function useUploads(host: OrderHost, change = changeOrder) {
 
   /** A refusal shows at once, and behind the dialog the order as it is. */
   async function report(order: TransactionOrder, outcome: Outcome, done: string) {
-    if (outcome.ok || outcome.isOutdated) return conclude(host, order, outcome, done);
+    if (outcome.ok || outcome.end === 'outdated') return conclude(host, order, outcome, done);
     host.reload();
     if (outcome.isAway) return;
     showMessage(outcome.message);
@@ -43,7 +43,7 @@ export function useUploads(host: OrderHost, change = changeOrder) {
         isDone: isBilled,
       });
       if (outcome.ok || outcome.isUnsure) host.reload();
-      if (outcome.isOutdated || outcome.isAway) return;
+      if (outcome.end === 'outdated' || outcome.isAway) return;
       if (outcome.ok) return showSnackbar({ text: 'Berhasil unggah Faktur Pajak' });
       if (hasFailed(outcome)) showSnackbar({ text: 'Gagal unggah Faktur Pajak' });
       if (host.name === 'detail' || !hasFailed(outcome)) host.fail(outcome, order);

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
+import { lacksSuccess } from '../../../core/state/refusals';
 import { ask } from '../../../core/state/send';
-import { lacksSuccess } from '../../../core/state/verdict';
 import { ESIGN } from '../../../services/esign';
 import type { SignedKind } from '../flows.types';
 

@@ -38,7 +38,7 @@ export function useSendBill(order: TransactionOrder) {
       send: () => dispatch(patchSendInvoice(form, order.invoice_number)),
     });
     if (outcome.ok || outcome.isUnsure) orderChanges.notify();
-    if (outcome.ok || outcome.isOutdated || outcome.isAway) return;
+    if (outcome.ok || outcome.end === 'outdated' || outcome.isAway) return;
     await wait(AFTER_LOADER);
     nav.goBack();
     showMessage(outcome.message);

@@ -47,7 +47,7 @@ export function FinishingSheets({ flow, host }: FinishingSheetsProps) {
     if (flow.get().order.invoice_number === invoice_number) {
       flow.set(outcome.ok ? INITIAL : { isOpen: false, isSending: false });
     }
-    if (outcome.isOutdated) return;
+    if (outcome.end === 'outdated') return;
     if (!outcome.ok && !outcome.isAway) showMessage(outcome.message);
     host.reload();
   }

@@ -6,7 +6,7 @@ import { setIsNewUser } from '../../../core/session/profile';
 import { ORDER_NOTICES } from '../../../sandbox/seed/orderNotices';
 import type { TransactionOrder } from '../../../services/types/order';
 import { openApp } from '../../../testing/openApp';
-import { redrawsOf } from '../../../testing/redraws';
+import { rerendersOf } from '../../../testing/rerenders';
 import { settle } from '../../../testing/time';
 
 const LIST = '/seller/transaction/orders';
@@ -113,11 +113,11 @@ test('the lists follow what happens to an order that a push message has opened',
 test('an order that has changed renders its own card alone', async () => {
   const { market, waitFor } = await open({ type: 3 });
   market.act.buyerPays('awaitingPayment');
-  const redrawn = await redrawsOf(async () => {
+  const rerendered = await rerendersOf(async () => {
     listOf(3).props.refreshControl.props.onRefresh();
     await settle(300);
   });
-  expect(redrawn.filter((name) => name === 'OrderCard')).toHaveLength(1);
+  expect(rerendered.filter((name) => name === 'OrderCard')).toHaveLength(1);
   await waitFor('Pembayaran Terverifikasi');
 });
 

@@ -52,7 +52,7 @@ export function sendOrder(
       send: () => dispatch(request),
       isAwaited,
     });
-    if (outcome.isOutdated) return outcome;
+    if (outcome.end === 'outdated') return outcome;
     if (outcome.ok && !outcome.isAway)
       showMessage(outcome.reply.meta?.message ?? 'Success', successText(order));
     dispatch(resetTrasactionAction());

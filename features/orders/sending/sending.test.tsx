@@ -5,7 +5,7 @@ import { dispatcher } from '../../../core/session/actions';
 import { reports } from '../../../platform/reporting/reports';
 import { openApp } from '../../../testing/openApp';
 import { openOrders } from '../../../testing/openOrders';
-import { redrawsOf } from '../../../testing/redraws';
+import { rerendersOf } from '../../../testing/rerenders';
 import { settle } from '../../../testing/time';
 
 /** The order list; each sheet leaves before the next one comes. */
@@ -251,7 +251,7 @@ test('opening a courier’s card renders that one and the one that closes', asyn
   await app.press('Ok Saya Mengerti');
   await app.press(/^Kilat Ekspres/);
   await app.waitFor('Reguler');
-  const rendered = await redrawsOf(() => app.press(/^Pos Nusantara/));
+  const rendered = await rerendersOf(() => app.press(/^Pos Nusantara/));
   expect(rendered.filter((name) => name === 'DropdownShipsubs')).toHaveLength(2);
 });
 

@@ -49,7 +49,7 @@ export function useFormAwb({ detail = {}, action, callback }: RouteParams['formA
             send: () => dispatch(putSendOrder(invoice_number, body)),
           },
     );
-    if (outcome.isOutdated) return;
+    if (outcome.end === 'outdated') return;
     dispatch(resetTrasactionAction());
     if (outcome.ok || outcome.isUnsure) callback?.();
     if (outcome.isAway) return;

@@ -43,7 +43,7 @@ export function usePaymentStep(flow: Flow, host: SendingHost) {
       isAwaited: () => state.get().order.invoice_number === invoice_number,
     });
     if (outcome.ok || outcome.isUnsure) host.reload();
-    if (outcome.isOutdated || outcome.isAway) return;
+    if (outcome.end === 'outdated' || outcome.isAway) return;
     if (outcome.ok) {
       leave(() => {
         log('m_ss_5_display_step_4');

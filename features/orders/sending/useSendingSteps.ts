@@ -75,7 +75,7 @@ export function useSendingSteps(flow: Flow, host: SendingHost) {
     const outcome = await dispatch(request);
     if (isWaiting()) show(undefined);
     if (outcome.ok || outcome.isUnsure) host.reload();
-    if (outcome.ok || outcome.isOutdated || outcome.isAway) return;
+    if (outcome.ok || outcome.end === 'outdated' || outcome.isAway) return;
     if (!hasFailed(outcome)) return tellFailure(outcome);
     if (isVoucherGone(outcome.cause)) return show('voucher');
     state.set({ failure: outcome.message });

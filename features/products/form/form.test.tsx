@@ -3,7 +3,7 @@ import { navigationRef } from '../../../core/navigation/navigation';
 import { setWalkthroughCore } from '../../../core/session/profile';
 import { fileOf, openDevice } from '../../../testing/device';
 import { openApp } from '../../../testing/openApp';
-import { redrawsOf } from '../../../testing/redraws';
+import { rerendersOf } from '../../../testing/rerenders';
 import { settle } from '../../../testing/time';
 import { onSetEdit } from '../actions';
 
@@ -48,9 +48,9 @@ async function fillIn({ type, press, waitFor }: Awaited<ReturnType<typeof openNe
 test('a letter typed into the name renders no other section again', async () => {
   const app = await openNew();
   await settle(1000);
-  const redrawn = await redrawsOf(() => app.type('Nama Produk', 'Kopi'));
-  expect(redrawn).toContain('SectionInfoProduct');
-  expect(redrawn.filter((name) => /^(Section\w|MediaFields|FormButtons)/.test(name))).toEqual([
+  const rerendered = await rerendersOf(() => app.type('Nama Produk', 'Kopi'));
+  expect(rerendered).toContain('SectionInfoProduct');
+  expect(rerendered.filter((name) => /^(Section\w|MediaFields|FormButtons)/.test(name))).toEqual([
     'SectionInfoProduct',
   ]);
 });

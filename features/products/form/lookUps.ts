@@ -1,7 +1,7 @@
 import { lookFor } from '../../../core/state/makeSure';
 import { refusedWith, type Outcome } from '../../../core/state/outcome';
+import { lacksSuccess } from '../../../core/state/refusals';
 import { ask } from '../../../core/state/send';
-import { lacksSuccess } from '../../../core/state/verdict';
 import { PRODUCT } from '../../../services/product';
 import type { ProductDetail, ProductSummaryEntry } from '../../../services/types/product';
 import type { ProductSubmission } from '../types';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { lacksSuccess } from '../../../core/state/refusals';
 import { ask } from '../../../core/state/send';
-import { lacksSuccess } from '../../../core/state/verdict';
 import { PRODUCT } from '../../../services/product';
 import type { ProductFields } from './useProductFields';
 
@@ -23,7 +23,7 @@ export function useCheckBadwords({ form, change, amend }: ProductFields['informa
   const check = useEffectEvent(async (name: string) => {
     if (productName.error || productName.value !== name) return;
     const answer = await ask(() => PRODUCT.checkBadwords({ keyword: [name] }), lacksSuccess);
-    if (!answer.ok && !answer.isOutdated) refuse(name);
+    if (!answer.ok && answer.end !== 'outdated') refuse(name);
   });
   useEffect(() => {
     if (!typed) return undefined;

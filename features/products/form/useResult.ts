@@ -15,7 +15,7 @@ export function useResult() {
     result,
     /** A failure never takes the place of what the seller is reading, least of all of a success. */
     report(outcome: Outcome) {
-      if (outcome.ok || outcome.isOutdated || outcome.isAway) return;
+      if (outcome.ok || outcome.end === 'outdated' || outcome.isAway) return;
       setResult((now) => now ?? { title: readable(outcome.message) });
     },
     succeed: (title: string, next: Next) => setResult({ title, next }),

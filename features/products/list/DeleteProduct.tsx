@@ -3,9 +3,9 @@ import { Image } from 'react-native';
 import { ModalSuccess } from '../../../components/dialogs/ModalSuccess';
 import { useAppDispatch } from '../../../core/state/appState';
 import { lookFor, tellFailure } from '../../../core/state/makeSure';
+import { lacksSuccess } from '../../../core/state/refusals';
 import { ask } from '../../../core/state/send';
 import { useChange } from '../../../core/state/useChange';
-import { lacksSuccess } from '../../../core/state/verdict';
 import { ImageTrash } from '../../../foundation/images';
 import { showSnackbar } from '../../../foundation/notices';
 import { PRODUCT } from '../../../services/product';
@@ -44,7 +44,7 @@ export function DeleteProduct({ product, hasListFailed, onClose, onChange }: Del
         ),
       isRefusedWhenDone: true,
     });
-    if (outcome.isOutdated) return;
+    if (outcome.end === 'outdated') return;
     onClose();
     onChange();
     tellFailure(outcome);

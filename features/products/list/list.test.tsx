@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import { navigationRef } from '../../../core/navigation/navigation';
 import { getProfile } from '../../../core/session/profile';
 import { openApp } from '../../../testing/openApp';
-import { redrawsOf } from '../../../testing/redraws';
+import { rerendersOf } from '../../../testing/rerenders';
 import { settle } from '../../../testing/time';
 import { setNpsInProductSuccess } from '../actions';
 
@@ -73,14 +73,14 @@ test('what the seller searches by goes along with the next page and ends with th
 test('a further page is one request and renders no product again', async () => {
   const { asked } = await open();
   const before = asked().length;
-  const redrawn = await redrawsOf(async () => {
+  const rerendered = await rerendersOf(async () => {
     await reachEnd();
     await reachEnd();
     await settle();
   });
   expect(asked().slice(before)).toEqual([{ page: '2' }]);
-  expect(redrawn).toContain('AppList');
-  expect(redrawn).not.toContain('ProductCard');
+  expect(rerendered).toContain('AppList');
+  expect(rerendered).not.toContain('ProductCard');
 });
 
 test('a deleted product is gone from all tabs and counts', async () => {

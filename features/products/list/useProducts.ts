@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { findIn } from '../../../core/state/findIn';
+import { lacksSuccess } from '../../../core/state/refusals';
 import { useList } from '../../../core/state/useList';
-import { lacksSuccess } from '../../../core/state/verdict';
 import { PRODUCT } from '../../../services/product';
 
 type Search = { keyword?: string; category?: string; product_type?: number };

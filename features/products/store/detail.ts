@@ -1,6 +1,6 @@
 import { loadGuard } from '../../../core/state/loadGuard';
+import { lacksSuccess } from '../../../core/state/refusals';
 import { failureText, send } from '../../../core/state/send';
-import { lacksSuccess } from '../../../core/state/verdict';
 import { PRODUCT } from '../../../services/product';
 import type { Id } from '../../../services/types/shared';
 import { GET_DETAIL_PRODUCT } from '../actionTypes';

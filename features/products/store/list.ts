@@ -1,7 +1,7 @@
 import type { Thunk } from '../../../core/state/appState';
 import { loadGuard } from '../../../core/state/loadGuard';
+import { lacksSuccess } from '../../../core/state/refusals';
 import { failureText, send, type Outcome } from '../../../core/state/send';
-import { lacksSuccess } from '../../../core/state/verdict';
 import type { Done } from '../../../core/state/withCallback';
 import { PRODUCT } from '../../../services/product';
 import type { Id, Query } from '../../../services/types/shared';

@@ -1,8 +1,8 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import type { AppState, Thunk } from '../../../core/state/appState';
 import type { LoadGuard } from '../../../core/state/loadGuard';
+import { lacksSuccess } from '../../../core/state/refusals';
 import { failureText, OUTDATED, send, type Outcome } from '../../../core/state/send';
-import { lacksSuccess } from '../../../core/state/verdict';
 import type { Answer } from '../../../services/http/api';
 import type { Paginator } from '../../../services/http/reply';
 import type { LoadType } from '../types';

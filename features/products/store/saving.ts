@@ -1,5 +1,5 @@
+import { lacksSuccess } from '../../../core/state/refusals';
 import { send, TEXT_ONLY } from '../../../core/state/send';
-import { lacksSuccess } from '../../../core/state/verdict';
 import { withCallback, type Done } from '../../../core/state/withCallback';
 import type { ApiResponse } from '../../../services/http/reply';
 import { PRODUCT } from '../../../services/product';

@@ -2,8 +2,8 @@ import type { Thunk } from '../../../core/state/appState';
 import { lookFor } from '../../../core/state/makeSure';
 import { oneAtATime } from '../../../core/state/oneAtATime';
 import { refusedWith, type Outcome } from '../../../core/state/outcome';
+import { lacksSuccess } from '../../../core/state/refusals';
 import { ask, failureText, send } from '../../../core/state/send';
-import { lacksSuccess } from '../../../core/state/verdict';
 import { getErrorMessage } from '../../../foundation/errors';
 import { PRODUCT } from '../../../services/product';
 import { CREATE_NPS, GET_NPS_STATUS, NPS_STATUS_CREATED, RESET_TOGGLE_NPS } from '../actionTypes';
@@ -30,7 +30,7 @@ export function createNps(body: Survey): Thunk<Promise<Outcome>> {
     oneAtATime(CREATE_NPS.start.type, true, async (): Promise<Outcome> => {
       dispatch(CREATE_NPS.start());
       const answer = await ask(() => PRODUCT.createNPS(body), lacksSuccess);
-      if (answer.isOutdated) return answer;
+      if (answer.end === 'outdated') return answer;
       if (!answer.ok) {
         dispatch(CREATE_NPS.failure(getErrorMessage(answer.cause)));
       } else if (answer.reply.data?.status === true) {

@@ -116,7 +116,7 @@ function useShareholder(id?: string) {
   const load = async () => {
     if (!id) return;
     const outcome = await dispatch(getShareHolder(id));
-    if (outcome.isOutdated) return;
+    if (outcome.end === 'outdated') return;
     dispatch(shareholders.reset());
     setFailure(outcome.ok ? undefined : outcome.message);
     if (!outcome.ok) return;

@@ -4,6 +4,7 @@ import {
   EMPTY_APPROVAL_LIST,
   type ApprovalList,
 } from '../../../core/state/approvalList';
+import { isRefusedUnlessPending } from '../../../core/state/refusals';
 import { createRegister, writeActions } from '../../../core/state/register';
 import { send, WHOLE_REPLY } from '../../../core/state/send';
 import { GET_SHARE_HOLDER, PUT_SHARE_HOLDER } from '../../../core/state/sharedActions';
@@ -13,7 +14,6 @@ import {
   markStart,
   markSuccess,
 } from '../../../core/state/triggerRecord';
-import { isRefusedUnlessPending } from '../../../core/state/verdict';
 import { COMPANY } from '../../../services/company';
 import type {
   Shareholder,

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
+import { lacksSuccess } from '../../../core/state/refusals';
 import { ask } from '../../../core/state/send';
-import { lacksSuccess } from '../../../core/state/verdict';
 import { IconDot, IconStar, IconStarLg } from '../../../foundation/icons';
 import { showSnackbar } from '../../../foundation/notices';
 import { makeStyles } from '../../../foundation/theme';
@@ -20,7 +20,7 @@ function useSummary(productId: string | undefined) {
       const outcome = await ask(() => REVIEWS.getDetailReview(productId), lacksSuccess);
       if (!isShown) return;
       if (outcome.ok) setSummary(outcome.reply.data ?? UNKNOWN);
-      else if (!outcome.isOutdated) showSnackbar({ text: outcome.message });
+      else if (outcome.end !== 'outdated') showSnackbar({ text: outcome.message });
     };
     void load();
     return () => {

@@ -104,7 +104,7 @@ export function useUpdateAddress(close: () => void) {
         return found;
       },
     });
-    if (outcome.isOutdated) return;
+    if (outcome.end === 'outdated') return;
     close();
     if (outcome.ok) {
       // Now these are the stored values, which the next profile may replace.

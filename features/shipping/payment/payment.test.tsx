@@ -2,7 +2,7 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import { nav } from '../../../core/navigation/navigation';
 import { clipboard } from '../../../platform/input/clipboard';
 import { openApp } from '../../../testing/openApp';
-import { redrawsOf } from '../../../testing/redraws';
+import { rerendersOf } from '../../../testing/rerenders';
 import { settle } from '../../../testing/time';
 
 const DETAIL = {
@@ -66,7 +66,7 @@ test('amount and number are copied, and the steps name the number', async () => 
   expect(copy.mock.calls).toEqual([['Rp1.250.000'], ['8808001234567890']]);
   await userEvent.press(screen.getByRole('button', { name: 'ATM' }));
   expect(app.sees('Masukkan nomor 8808001234567890, lalu pilih Benar')).toBe(true);
-  const drawn = await redrawsOf(() => settle(1000));
+  const drawn = await rerendersOf(() => settle(1000));
   expect(new Set(drawn)).toEqual(new Set(['Countdown', 'Text']));
 });
 

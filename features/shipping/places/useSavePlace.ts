@@ -48,7 +48,7 @@ export function useSavePlace(place: HeldPlace | undefined, onSaved: () => void) 
             detail === body.detail,
         ),
     });
-    if (outcome.isOutdated) return;
+    if (outcome.end === 'outdated') return;
     if (!outcome.ok) {
       if (!outcome.isAway) showSnackbar({ text: outcome.message, action });
       if (outcome.isUnsure) void dispatch(getPickupShipment());

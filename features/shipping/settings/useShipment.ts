@@ -70,8 +70,8 @@ export function useShipment() {
   }
 
   /** After a failed save the screen shows what the marketplace holds. */
-  async function takeBack({ isOutdated, isAway, message }: Failure) {
-    if (isOutdated) return;
+  async function takeBack({ end, isAway, message }: Failure) {
+    if (end === 'outdated') return;
     setTakingBack(true);
     await wait(250);
     setTakingBack(false);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { isRefused } from '../../../core/state/refusals';
 import type { Outcome } from '../../../core/state/send';
-import { isRefused } from '../../../core/state/verdict';
 import { setErrorMessage } from '../../../foundation/errors';
 import type { SelfShipmentSettings } from '../../../services/types/shipping';
 import { getPickupShipment, getSelfShipment, getShipment } from '../actions';
@@ -45,7 +45,7 @@ export function useShipmentLoads({ onOwnCourier, onFailure }: Reports) {
     const failures = await Promise.all(
       parts.map(async (part) => {
         const outcome = await loadPart(part);
-        if (outcome.isOutdated) return undefined;
+        if (outcome.end === 'outdated') return undefined;
         const failure = failureOf(outcome);
         if (failure === undefined) setArrived((others) => [...others, part]);
         return failure;

@@ -4,7 +4,7 @@ import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { nav, navigationRef } from '../../../core/navigation/navigation';
 import { openStore } from '../../../testing/openStore';
-import { redrawsOf } from '../../../testing/redraws';
+import { rerendersOf } from '../../../testing/rerenders';
 import { fakeClock, settle } from '../../../testing/time';
 import { filterNsfp, setFilterList } from '../actions';
 import { filtersOf } from '../sortChoices';
@@ -64,7 +64,7 @@ const FIRST = { limit: '10', page: '1' };
 test('the next page joins the rows, and renders none of their cards again', async () => {
   const { asked } = await open(0);
   expect(asked()).toEqual([{ status: 'available', sort_serial_number: 'asc', ...FIRST }]);
-  const drawn = await redrawsOf(async () => {
+  const drawn = await rerendersOf(async () => {
     list()?.onEndReached();
     await settle(200);
   });

@@ -50,7 +50,7 @@ export function createNsfpHandlers(dispatch: Dispatch, getState: () => AppState)
     async handleDeleteNsfp() {
       const { serialNumber, selectedNsfp } = view.get();
       const outcome = await dispatch(deleteNumber(serialNumber, selectedNsfp));
-      if (outcome.isOutdated) return;
+      if (outcome.end === 'outdated') return;
       view.set({ modalDelete: false });
       showOutcome(outcome, 'NSFP Berhasil Dihapus');
     },

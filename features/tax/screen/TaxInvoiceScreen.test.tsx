@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import type { Sertel } from '../../../services/types/tax';
 import { openApp } from '../../../testing/openApp';
-import { redrawsOf } from '../../../testing/redraws';
+import { rerendersOf } from '../../../testing/rerenders';
 import { settle } from '../../../testing/time';
 
 const SERTEL = '/seller/efaktur/sertel';
@@ -175,7 +175,7 @@ test('typing a number renders nothing but the form again', async () => {
   const app = await open();
   await app.press('Tambah NSFP');
   await settle(500);
-  const drawn = await redrawsOf(() => app.type('Nomor Seri Faktur Pajak', '0000000000010'));
+  const drawn = await rerendersOf(() => app.type('Nomor Seri Faktur Pajak', '0000000000010'));
   expect(drawn).toContain('FormMain');
   for (const part of ['AddSheet', 'TaxInvoice', 'NsfpList', 'CertificateCard']) {
     expect(drawn).not.toContain(part);

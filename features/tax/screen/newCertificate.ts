@@ -54,7 +54,7 @@ export function newCertificate(
     const form = formOf(file, entered, getState().tax.npwp.data);
     const outcome = await dispatch(handInCertificate(form));
     view.set({ isLoading: false });
-    if (outcome.isOutdated) return;
+    if (outcome.end === 'outdated') return;
     // The seller may have closed the sheet meanwhile and started over.
     const isOpen = view.get().newCertificate === entered;
     if (isAnswered(outcome) && isOpen) handleCloseModalUpload();

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
+import { lacksSuccess } from '../../../../core/state/refusals';
 import { ask } from '../../../../core/state/send';
-import { lacksSuccess } from '../../../../core/state/verdict';
 import { PRODUCT } from '../../../../services/product';
 
 type ChatProductSummary = { id?: string; name?: string; price?: number; image?: string };

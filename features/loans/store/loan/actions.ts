@@ -1,8 +1,8 @@
 import type { Thunk } from '../../../../core/state/appState';
 import { loadGuard } from '../../../../core/state/loadGuard';
 import { sendPage } from '../../../../core/state/pagedList';
+import { neverRefused } from '../../../../core/state/refusals';
 import { REPLY_OR_FAILURE, send } from '../../../../core/state/send';
-import { neverRefused } from '../../../../core/state/verdict';
 import { withCallback, type Done } from '../../../../core/state/withCallback';
 import type { PaginateType } from '../../../../foundation/constants/paging';
 import type { PaginationParams } from '../../../../foundation/lists';

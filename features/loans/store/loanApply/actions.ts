@@ -1,7 +1,7 @@
 import type { Thunk } from '../../../../core/state/appState';
 import { loadGuard } from '../../../../core/state/loadGuard';
+import { lacksSuccess } from '../../../../core/state/refusals';
 import { send, type Outcome } from '../../../../core/state/send';
-import { lacksSuccess } from '../../../../core/state/verdict';
 import { getRefusal } from '../../../../foundation/errors';
 import { FINANCES } from '../../../../services/finances';
 import { inEnvelope } from '../../../../services/http/bareReply';
@@ -85,7 +85,7 @@ export function poFinanceApplyLoan(
         failure,
       }),
     );
-    if (outcome.isOutdated) return outcome;
+    if (outcome.end === 'outdated') return outcome;
     const { detailOrder, detailPo } = getState().loanApply;
     const isInView = detailOrder === body.inv_number;
     if (outcome.ok) {

@@ -1,8 +1,8 @@
 import type { Thunk } from '../../../../core/state/appState';
 import { loadGuard, type LoadGuard } from '../../../../core/state/loadGuard';
 import { sendPage } from '../../../../core/state/pagedList';
+import { neverRefused } from '../../../../core/state/refusals';
 import { ask, send, type Outcome } from '../../../../core/state/send';
-import { neverRefused } from '../../../../core/state/verdict';
 import { withCallback, type Done } from '../../../../core/state/withCallback';
 import { FINANCER_TYPE } from '../../../../foundation/constants/finance';
 import type { PaginateType } from '../../../../foundation/constants/paging';

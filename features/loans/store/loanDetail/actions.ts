@@ -1,7 +1,7 @@
 import type { Thunk } from '../../../../core/state/appState';
 import { loadGuard } from '../../../../core/state/loadGuard';
+import { isRefused, lacksSuccess, neverRefused } from '../../../../core/state/refusals';
 import { send } from '../../../../core/state/send';
-import { isRefused, lacksSuccess, neverRefused } from '../../../../core/state/verdict';
 import { getRefusal } from '../../../../foundation/errors';
 import { hasMembers } from '../../../../foundation/values';
 import { FINANCES } from '../../../../services/finances';

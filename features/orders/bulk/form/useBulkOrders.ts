@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { lacksSuccess } from '../../../../core/state/refusals';
 import { useList } from '../../../../core/state/useList';
-import { lacksSuccess } from '../../../../core/state/verdict';
 import { TRANSACTION } from '../../../../services/transaction';
 import type { TransactionOrder } from '../../../../services/types/order';
 import { orderKey } from '../../list/useOrders';

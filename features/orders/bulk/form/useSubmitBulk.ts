@@ -53,7 +53,7 @@ export function useSubmitBulk(type: BulkType, selection: Selection, reload: () =
           return success > 0 && { success, failed: orders.length - success };
         }),
     });
-    if (outcome.isOutdated) return;
+    if (outcome.end === 'outdated') return;
     if (outcome.isAway) return reload();
     if (!outcome.ok) {
       await showResult(hasFailed(outcome) ? 'failed' : 'unsure', outcome.message);

@@ -47,7 +47,7 @@ function Request({ order, operations }: OrderViewProps) {
       isDone: ({ fulfillment_info }) =>
         fulfillment_info?.is_extend_expired_order_in_process === false,
     });
-    if (outcome.isOutdated) return;
+    if (outcome.end === 'outdated') return;
     close();
     await wait(AFTER_SHEET);
     if (outcome.ok || outcome.isUnsure) operations.callbackFunction();

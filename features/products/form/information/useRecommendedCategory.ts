@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { loadGuard } from '../../../../core/state/loadGuard';
+import { lacksSuccess } from '../../../../core/state/refusals';
 import { ask } from '../../../../core/state/send';
-import { lacksSuccess } from '../../../../core/state/verdict';
 import { PRODUCT } from '../../../../services/product';
 import type { CategoryRecommendation } from '../../../../services/types/product';
 

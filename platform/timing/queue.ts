@@ -1,5 +1,5 @@
 /** Runs one thing after the other, in the order in which they were asked for. */
-export function turns() {
+export function createQueue() {
   let last: Promise<unknown> = Promise.resolve();
   return <Answer>(run: () => Promise<Answer>): Promise<Answer> => {
     const answer = last.then(run, run);
@@ -9,4 +9,4 @@ export function turns() {
 }
 
 /** A phone shows one question at a time; a second one it answers with "no" by itself. */
-export const inTurn = turns();
+export const inQueue = createQueue();

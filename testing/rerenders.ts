@@ -45,7 +45,7 @@ function components(): Fiber[] {
 /**
  * The names of the components that were rendered again, or for the first time, because of `change`.
  */
-export async function redrawsOf(change: () => unknown): Promise<string[]> {
+export async function rerendersOf(change: () => unknown): Promise<string[]> {
   const before = new Map<Fiber, unknown[]>();
   for (const fiber of components()) {
     const seen = traces(fiber);
