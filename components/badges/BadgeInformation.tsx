@@ -18,7 +18,7 @@ export function BadgeInformation({ information, icon }: BadgeInformationProps) {
         onPress={() => setOpen(true)}
         label="Informasi"
       />
-      <Sheet visible={isOpen} onBackdrop={close} onBack={close} onSwipe={close} label="Informasi">
+      <Sheet visible={isOpen} onGesture={close} label="Informasi">
         <View style={{ gap: 12 }}>
           <MessageTexts title="Informasi">{information}</MessageTexts>
         </View>

@@ -27,9 +27,7 @@ export function ModalDetailRatingToko(props: ModalDetailRatingTokoProps) {
     <Sheet
       visible={isVisible}
       title="Ringkasan Persentase Rating"
-      onBackdrop={onClose}
-      onBack={onClose}
-      onSwipe={onClose}
+      onGesture={onClose}
       footer={<ButtonMain title="Tutup" onPress={onClose} />}
     >
       <View style={styles.row}>

@@ -14,9 +14,7 @@ export function ModalDocumentComplete({ isVisible, onClose }: ModalDocumentCompl
     <Sheet
       visible={isVisible}
       title="Data Dokumen"
-      onBackdrop={onClose}
-      onBack={onClose}
-      onSwipe={onClose}
+      onGesture={onClose}
       footer={<ButtonMain title="Tutup" onPress={onClose} />}
     >
       {documentFinancing.map(({ id, name }) => (

@@ -31,9 +31,7 @@ export function ModalNotification(props: ModalNotificationProps) {
       visible={isVisible}
       label={mainText}
       onClose={headerOff ? undefined : () => props.onClose?.()}
-      onBackdrop={null}
-      onSwipe={null}
-      onBack={null}
+      onGesture={null}
       isWide
       footer={
         <View style={[styles.buttons, isBtnVertical && styles.column]}>

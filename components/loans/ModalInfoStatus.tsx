@@ -24,15 +24,7 @@ type ModalInfoStatusProps = { visible: boolean; onClose: () => void };
 export function ModalInfoStatus({ visible, onClose }: ModalInfoStatusProps) {
   const styles = useStyles();
   return (
-    <Sheet
-      visible={visible}
-      title="Status"
-      nested
-      onClose={onClose}
-      onBackdrop={null}
-      onSwipe={null}
-      onBack={null}
-    >
+    <Sheet visible={visible} title="Status" nested onClose={onClose} onGesture={null}>
       {STATUSES.map(([name, explanation]) => (
         <View key={name} style={styles.row}>
           <Text style={styles.name}>{name}</Text>

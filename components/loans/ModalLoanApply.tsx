@@ -53,9 +53,7 @@ export function ModalLoanApply(props: ModalLoanApplyProps) {
     <Sheet
       visible={props.visible}
       label={texts.title}
-      onBackdrop={props.onClose}
-      onSwipe={props.onClose}
-      onBack={props.onClose}
+      onGesture={props.onClose}
       footer={
         <>
           <ButtonMain

@@ -42,13 +42,7 @@ export function ModalMedia(props: ModalMediaProps) {
     return take(requestStoragePermission(), () => media.gallery({ mediaType, quality, limit }));
   };
   return (
-    <Sheet
-      visible={props.visible}
-      onBackdrop={props.onBackdropPress}
-      onBack={props.onBackdropPress}
-      onSwipe={props.onBackdropPress}
-      label="Pilih media"
-    >
+    <Sheet visible={props.visible} onGesture={props.onBackdropPress} label="Pilih media">
       <View style={styles.row}>
         <MediaTile title="Camera" Icon={IconCamera} onPress={() => void openCamera()} />
         <MediaTile title="Galeri" Icon={IconImage} onPress={() => void openGallery()} />

@@ -19,9 +19,7 @@ export function ModalCs({ visible, onPressClose, ...buttons }: ModalCsProps) {
       visible={visible}
       title="Hubungi CS Melalui"
       onClose={() => onPressClose(false)}
-      onBackdrop={null}
-      onSwipe={null}
-      onBack={null}
+      onGesture={null}
     >
       <ButtonGroupColumn
         topTitle="Chat"

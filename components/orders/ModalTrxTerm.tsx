@@ -46,9 +46,7 @@ function Terms({ visible, type, paymentInfo, isLoading, onClose, onSubmit }: Mod
     <Sheet
       visible={visible}
       label={`Biaya ${shortName}`}
-      onBackdrop={onClose}
-      onSwipe={onClose}
-      onBack={onClose}
+      onGesture={onClose}
       footer={
         <View style={styles.footer}>
           <Checkbox

@@ -39,9 +39,7 @@ export function BaseBottomSheet(props: BaseBottomSheetProps) {
   return (
     <Sheet
       visible={isOpen}
-      onBackdrop={close}
-      onBack={close}
-      onSwipe={close}
+      onGesture={close}
       header={props.HeaderComponent}
       footer={props.FooterComponent}
       isWide

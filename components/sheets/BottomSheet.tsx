@@ -16,14 +16,7 @@ type BottomSheetProps = {
 export function BottomSheet(props: BottomSheetProps) {
   const { visible, onClose, children, FooterComponent, label } = props;
   return (
-    <Sheet
-      visible={visible}
-      onBackdrop={onClose}
-      onSwipe={onClose}
-      onBack={onClose}
-      footer={FooterComponent}
-      label={label}
-    >
+    <Sheet visible={visible} onGesture={onClose} footer={FooterComponent} label={label}>
       {children}
     </Sheet>
   );

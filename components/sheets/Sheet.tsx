@@ -24,9 +24,11 @@ export type SheetProps = Pick<
   title?: string;
   /**
    * Called by "Tutup" beside the title, a tap beside the sheet, a swipe down and the back key. The
-   * parent hides the sheet. Where the footer has that button, give the gestures one by one instead.
+   * parent hides the sheet.
    */
   onClose?: () => void;
+  /** Called by these three alone, where the footer has a button that closes the sheet. */
+  onGesture?: Gesture;
   onBackdrop?: Gesture;
   onSwipe?: Gesture;
   onBack?: Gesture;
@@ -65,7 +67,8 @@ export type SheetProps = Pick<
  */
 export function Sheet(props: SheetProps) {
   const { visible = false, title, onClose, nested = false, scrolls = true } = props;
-  const { onBackdrop = onClose, onSwipe = onClose, onBack = onClose } = props;
+  const { onGesture = onClose } = props;
+  const { onBackdrop = onGesture, onSwipe = onGesture, onBack = onGesture } = props;
   const styles = useStyles();
   const window = useRoom(SHEET);
   const height = props.height ?? (scrolls ? undefined : window.height - 80);

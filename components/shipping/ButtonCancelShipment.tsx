@@ -46,9 +46,7 @@ export function ButtonCancelShipment(props: ButtonCancelShipmentProps) {
       )}
       <Sheet
         visible={shown === 'menu'}
-        onBackdrop={close}
-        onSwipe={close}
-        onBack={close}
+        onGesture={close}
         label="Menu pengiriman"
         testID="modal_cancel_shipment"
       >

@@ -30,13 +30,7 @@ export function ModalSelfShipment({ visible, onClose }: ModalSelfShipmentProps) 
     return () => clearTimeout(timer);
   }, [dispatch, visible]);
   return (
-    <Sheet
-      visible={visible}
-      onBackdrop={onClose}
-      onSwipe={onClose}
-      onBack={onClose}
-      label="Kirim Pesanan"
-    >
+    <Sheet visible={visible} onGesture={onClose} label="Kirim Pesanan">
       <Example />
     </Sheet>
   );

@@ -18,9 +18,7 @@ export function QuestionSheet({ onConfirm, disabled, isLoading, ...sheet }: Ques
   return (
     <Sheet
       {...sheet}
-      onBackdrop={null}
-      onSwipe={null}
-      onBack={null}
+      onGesture={null}
       footer={
         <>
           <ButtonMain inverse title="Kembali" disabled={isLoading} onPress={sheet.onClose} />

@@ -22,9 +22,7 @@ export function ModalDeleteTemplateChat(props: ModalDeleteTemplateChatProps) {
       visible={visible}
       label={TITLE}
       isWide
-      onBackdrop={onClose}
-      onSwipe={onClose}
-      onBack={onClose}
+      onGesture={onClose}
       footer={
         <>
           <ButtonMain inverse title="Batal" disabled={isLoading} onPress={onClose} />

@@ -12,9 +12,7 @@ export function CongratulationSheet({ visible, onClose, onStart }: Congratulatio
   return (
     <Sheet
       visible={visible}
-      onBackdrop={onClose}
-      onSwipe={onClose}
-      onBack={onClose}
+      onGesture={onClose}
       label="Selamat!"
       footer={<VornaButton style={{ flex: 1 }} label="Coba Sekarang" onPress={onStart} />}
     >

@@ -20,9 +20,7 @@ export function BottomSheetDatePicker(props: BottomSheetDatePickerProps) {
     <Sheet
       visible={visible}
       label="Rentang Tanggal"
-      onBackdrop={onClose}
-      onBack={onClose}
-      onSwipe={onClose}
+      onGesture={onClose}
       footer={<ButtonMain title="Pilih" onPress={props.onSubmitCalendar} />}
     >
       <Calendar startDate={startDate} endDate={endDate} onDateChange={onDateChange} />

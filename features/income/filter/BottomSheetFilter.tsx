@@ -29,9 +29,7 @@ export function BottomSheetFilter(props: BottomSheetFilterProps) {
       // It takes the cross's place; only "Tutup" and the gestures close the sheet.
       closeText="Reset"
       onClose={() => props.onPressReset?.()}
-      onBackdrop={onClose}
-      onBack={onClose}
-      onSwipe={onClose}
+      onGesture={onClose}
       isWide
       footer={
         <ButtonHorizontal

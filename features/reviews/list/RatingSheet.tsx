@@ -27,9 +27,7 @@ export function RatingSheet({ isOpen, choice, choose, close, apply, reset }: Rat
       title="Rating"
       closeText="Reset"
       onClose={reset}
-      onBackdrop={close}
-      onSwipe={close}
-      onBack={close}
+      onGesture={close}
       height={normalize(400, 'height')}
       isWide
       footer={

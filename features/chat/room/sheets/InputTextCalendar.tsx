@@ -44,9 +44,7 @@ export function InputTextCalendar(props: InputTextCalendarProps) {
         nested
         visible={isOpen}
         title={`Pilih Tanggal ${status}`}
-        onBackdrop={close}
-        onSwipe={close}
-        onBack={close}
+        onGesture={close}
         footer={
           <>
             <ButtonMain inverse title="Kembali" onPress={close} />

@@ -26,13 +26,7 @@ export function ModalChatSetting(props: ModalChatSettingProps) {
   const styles = useStyles();
   const rows = ROWS.filter(({ key }) => key !== 'download' || !channel.isNew);
   return (
-    <Sheet
-      visible={visible}
-      label="Pengaturan chat"
-      onBackdrop={onBackdropPress}
-      onSwipe={onBackdropPress}
-      onBack={onBackdropPress}
-    >
+    <Sheet visible={visible} label="Pengaturan chat" onGesture={onBackdropPress}>
       <View>
         {rows.map(({ key, title, Icon }) => (
           <Press key={key} style={styles.row} onPress={() => onPress(key)} aria-label={title}>

@@ -20,9 +20,7 @@ export function ModalDownloadTranscript(props: ModalDownloadTranscriptProps) {
     <Sheet
       visible={visible}
       label={TITLE}
-      onBackdrop={onBackdropPress}
-      onSwipe={onBackdropPress}
-      onBack={onBackdropPress}
+      onGesture={onBackdropPress}
       footer={<ButtonMain inverse title="Batalkan" onPress={onCancelPress} />}
     >
       <ActivityIndicator size="large" color={secondary} style={styles.spinner} />

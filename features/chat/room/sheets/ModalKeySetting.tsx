@@ -29,9 +29,7 @@ export function ModalKeySetting(props: ModalKeySettingProps) {
     <Sheet
       visible={visible}
       title="Download Transkrip"
-      onBackdrop={onBackdropPress}
-      onSwipe={onBackdropPress}
-      onBack={onBackdropPress}
+      onGesture={onBackdropPress}
       footer={
         <>
           <ButtonMain inverse title="Kembali" onPress={onCancelPress} />

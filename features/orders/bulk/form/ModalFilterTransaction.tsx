@@ -57,9 +57,7 @@ function FilterSheet({ visible, value, onFilterChange, onClose }: ModalFilterTra
       title="Filter"
       closeText="Reset"
       onClose={() => setFilter(initialFilter)}
-      onBackdrop={onClose}
-      onSwipe={onClose}
-      onBack={onClose}
+      onGesture={onClose}
       height={window.height * 0.9}
       isWide
       scrolls={false}

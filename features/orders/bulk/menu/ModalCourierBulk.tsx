@@ -33,9 +33,7 @@ export function ModalCourierBulk({ visible, onClose, onOpen }: ModalCourierBulkP
     <Sheet
       visible={visible}
       title="Aksi Sekaligus"
-      onBackdrop={onClose}
-      onSwipe={onClose}
-      onBack={onClose}
+      onGesture={onClose}
       footer={
         <>
           <ButtonMain inverse title="Tutup" onPress={onClose} />

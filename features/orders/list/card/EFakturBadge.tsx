@@ -40,9 +40,7 @@ export function EFakturBadge({ order }: { order: TransactionOrder }) {
       <Sheet
         visible={isExplained}
         title={`E-Faktur Otomatis ${isEFakturCanceled ? 'Berhasil Dibatalkan' : 'Gagal Dibuat'}`}
-        onBackdrop={close}
-        onSwipe={close}
-        onBack={close}
+        onGesture={close}
         footer={<ButtonMain inverse title="Tutup" onPress={close} />}
       >
         <PlainText style={styles.message}>{eFakturMessage}</PlainText>
