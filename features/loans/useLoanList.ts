@@ -5,8 +5,8 @@ import { useOnApplication } from './applications';
 
 type LoanList<Row, Filters> = {
   list: PagedList<Row>;
-  /** Another record loads the list again, also one that says the same. */
-  filters: Filters;
+  /** What the list is filtered by at first. */
+  start: Filters;
   /** With a type the first page, without one the next. */
   load: (filters: Filters, type?: PaginateType) => Promise<unknown>;
 };
@@ -16,11 +16,19 @@ type LoanList<Row, Filters> = {
  * loads nothing is sent for it, and what new filters ask for follows when that load has ended.
  */
 export function useLoanList<Row, Filters extends object>(one: LoanList<Row, Filters>) {
-  const { list, filters, load } = one;
+  const { list, load } = one;
+  const [filters, setFilters] = useState(one.start);
   const asked = useRef<Filters>(undefined);
   const [shown, setShown] = useState<Filters>();
   const [isLoadingMore, setLoadingMore] = useState(false);
 
+  /** Another record loads the list again, so there is one only when a value is another one. */
+  const change = (part: Partial<Filters>) =>
+    setFilters((now) => {
+      const next = { ...now, ...part };
+      const names = Object.keys(part) as (keyof Filters)[];
+      return names.every((name) => Object.is(next[name], now[name])) ? now : next;
+    });
   async function loadFirst() {
     if (list.isLoading) return;
     asked.current = filters;
@@ -44,6 +52,8 @@ export function useLoanList<Row, Filters extends object>(one: LoanList<Row, Filt
 
   const isThere = shown === filters;
   return {
+    filters,
+    change,
     /** What `AppList` takes. */
     rows: {
       data: isThere ? list.data : undefined,

@@ -1,19 +1,18 @@
 import { useState } from 'react';
 import { useNav } from '../../../core/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
-import { lookFor, tellFailure } from '../../../core/state/makeSure';
+import { tellFailure } from '../../../core/state/makeSure';
 import { oneAtATime } from '../../../core/state/oneAtATime';
 import type { Failure } from '../../../core/state/outcome';
-import { lacksSuccess } from '../../../core/state/refusals';
 import { ask } from '../../../core/state/send';
-import { appStore } from '../../../core/state/storeReference';
 import { useChange } from '../../../core/state/useChange';
 import { showSnackbar } from '../../../foundation/notices';
 import { config } from '../../../platform/app/config';
 import { FINANCES } from '../../../services/finances';
 import type { AvailableLoan, Financer } from '../../../services/types/loan';
 import { noteApplication } from '../applications';
-import { poFinanceApplyLoan, poFinanceApplyLoanReset } from '../store/loanApply/actions';
+import { poFinanceApplyLoanReset } from '../store/loanApply/actions';
+import { AGREEMENT, applicationOf } from './poChanges';
 
 type Step = 'terms' | 'tenor' | 'success';
 
@@ -64,13 +63,7 @@ export function usePoApplication(order: AvailableLoan, lender: Financer) {
     }),
 
     register: run(async () => {
-      const outcome = await change({
-        about: 'terms of PO financing',
-        name: 'Persetujuan syarat PO Financing',
-        where: 'Buka kembali halaman ini',
-        send: () => ask(() => FINANCES.setStatusRegister({ status: true }), lacksSuccess),
-        lookUp: () => lookFor(ask(FINANCES.getStatusRegister), (stored) => stored?.is_approved),
-      });
+      const outcome = await change(AGREEMENT);
       if (outcome.ok) setStep('tenor');
       else tell(outcome);
     }),
@@ -89,19 +82,7 @@ export function usePoApplication(order: AvailableLoan, lender: Financer) {
     apply: run(async () => {
       const { invoice_number: inv_number = '' } = order;
       const body = { inv_number, financier_code: lender.slug, tenor: String(tenor) };
-      const outcome = await change({
-        about: `finance ${inv_number}`,
-        name: `Pengajuan pinjaman ${inv_number}`,
-        done: 'dikirim',
-        where: 'Muat ulang pesanannya',
-        before: () => appStore().getState().loanApply.detailPo.status,
-        send: () => dispatch(poFinanceApplyLoan(body)),
-        lookUp: (before) =>
-          lookFor(
-            ask(() => FINANCES.getPoFinanceDetail(inv_number), lacksSuccess),
-            (now) => now?.status && now.status !== before,
-          ),
-      });
+      const outcome = await change(applicationOf(body));
       // Also without an answer: the list knows by then.
       if (outcome.end !== 'refused') noteApplication();
       if (outcome.ok) setStep('success');

@@ -14,7 +14,6 @@ import {
   getStatusInvoiceFinance,
   getStatusPoFinance,
 } from '../store/loanAvailable/actions';
-import { useFilters } from '../useFilters';
 import { useLoanList } from '../useLoanList';
 
 type Filters = {
@@ -40,9 +39,6 @@ export function useLoanPage(kind: FinancingKind, keyword: string) {
   const list = useAppSelector(({ loanAvailable }) =>
     isPo ? loanAvailable.listPo : loanAvailable.listInvoice,
   );
-  const { filters, change } = useFilters({ ...NO_FILTERS, keyword });
-  if (filters.keyword !== keyword) change({ keyword });
-
   const load = (
     { sort, status, buyers, isShariaLoan, ...search }: Filters,
     type?: PaginateType,
@@ -61,7 +57,9 @@ export function useLoanPage(kind: FinancingKind, keyword: string) {
       isPo ? getPoFinanceAvailable(query, type) : getFinanceAvailable(query, type, isShariaLoan),
     );
   };
-  const { rows, loadFirst } = useLoanList({ list, filters, load });
+  const start = { ...NO_FILTERS, keyword };
+  const { filters, change, rows, loadFirst } = useLoanList({ list, start, load });
+  if (filters.keyword !== keyword) change({ keyword });
 
   const [refreshing, setRefreshing] = useState(false);
   const refresh = async () => {

@@ -1,3 +1,4 @@
+import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { CardLoanCompare } from '../../../components/loans/CardLoanCompare';
 import { useAppDispatch } from '../../../core/state/appState';
 import { useViewStore } from '../../../core/state/viewStore';
@@ -30,5 +31,15 @@ function LenderRow({ lender, ticks }: { lender: Financer; ticks: Ticks }) {
       checked={isTicked}
       onCheckedChange={(checked) => handleLoanChange(ticks, checked, slug)}
     />
+  );
+}
+
+type LendersButtonProps = { ticks: Ticks; title: string; onPress: (slugs: string[]) => void };
+
+/** Goes on with the ticked lenders. One alone can't be compared. */
+export function LendersButton({ ticks, title, onPress }: LendersButtonProps) {
+  const slugs = useViewStore(ticks, (state) => state.slugs);
+  return (
+    <ButtonMain title={title} disabled={slugs.length < 2} onPress={() => onPress([...slugs])} />
   );
 }

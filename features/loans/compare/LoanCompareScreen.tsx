@@ -1,16 +1,14 @@
 import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
-import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { Page } from '../../../components/page/Page';
 import { useNav } from '../../../core/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
-import { useViewStore } from '../../../core/state/viewStore';
 import { makeStyles } from '../../../foundation/theme';
 import { selectOrder } from '../selectors';
 import { getListFinanceLoanApply } from '../store/loanApply/actions';
-import { LenderRows } from './LenderRows';
+import { LenderRows, LendersButton } from './LenderRows';
 import { simulate } from './simulate';
-import { canCompare, createTicks, type Ticks } from './ticks';
+import { createTicks } from './ticks';
 
 /** The seller ticks the lenders whose offers for the selected order are to be compared. */
 export function LoanCompare() {
@@ -24,30 +22,23 @@ export function LoanCompare() {
 }
 
 function Choice() {
+  const dispatch = useAppDispatch();
+  const nav = useNav();
   const styles = useStyles();
   const [ticks] = useState(createTicks);
+  const compare = (selectedSlugs: string[]) => {
+    void dispatch(simulate());
+    nav.replace('loan-compare-detail', { selectedSlugs });
+  };
   return (
-    <Page white title="Bandingkan Pinjaman" footer={<CompareButton ticks={ticks} />}>
+    <Page
+      white
+      title="Bandingkan Pinjaman"
+      footer={<LendersButton ticks={ticks} title="Bandingkan Pinjaman" onPress={compare} />}
+    >
       <Text style={styles.title}>Pilih Penyedia Pinjaman (Minimal 2)</Text>
       <LenderRows ticks={ticks} />
     </Page>
-  );
-}
-
-function CompareButton({ ticks }: { ticks: Ticks }) {
-  const dispatch = useAppDispatch();
-  const nav = useNav();
-  const isReady = useViewStore(ticks, canCompare);
-  const handleSimulationFinancer = () => {
-    void dispatch(simulate());
-    nav.replace('loan-compare-detail', { selectedSlugs: [...ticks.get().slugs] });
-  };
-  return (
-    <ButtonMain
-      title="Bandingkan Pinjaman"
-      disabled={!isReady}
-      onPress={handleSimulationFinancer}
-    />
   );
 }
 

@@ -1,11 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { WhileOpen } from '../../../components/presenter/WhileOpen';
 import { Sheet } from '../../../components/sheets/Sheet';
-import { useViewStore } from '../../../core/state/viewStore';
-import { LenderRows } from './LenderRows';
-import { canCompare, createTicks, type Ticks } from './ticks';
+import { LenderRows, LendersButton } from './LenderRows';
+import { createTicks } from './ticks';
 
 type ModalSelectLoanProps = {
   visible: boolean;
@@ -32,25 +30,12 @@ function Choice({ visible, whitelist, onClose, onSubmit }: ModalSelectLoanProps)
       visible={visible}
       title="Pilih Penyedia Pinjaman (Min 2)"
       onClose={onClose}
-      footer={<ChooseButton ticks={ticks} onSubmit={onSubmit} />}
+      footer={<LendersButton ticks={ticks} title="Pilih Penyedia" onPress={onSubmit} />}
       style={{ maxHeight: '50%' }}
     >
       <View style={{ gap: 12 }}>
         <LenderRows ticks={ticks} />
       </View>
     </Sheet>
-  );
-}
-
-type ChooseButtonProps = Pick<ModalSelectLoanProps, 'onSubmit'> & { ticks: Ticks };
-
-function ChooseButton({ ticks, onSubmit }: ChooseButtonProps) {
-  const isReady = useViewStore(ticks, canCompare);
-  return (
-    <ButtonMain
-      title="Pilih Penyedia"
-      disabled={!isReady}
-      onPress={() => onSubmit([...ticks.get().slugs])}
-    />
   );
 }

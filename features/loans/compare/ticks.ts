@@ -9,6 +9,3 @@ export function handleLoanChange(ticks: Ticks, isTicked: boolean, slug: string) 
   const others = ticks.get().slugs.filter((other) => other !== slug);
   ticks.set({ slugs: isTicked ? [...others, slug] : others });
 }
-
-/** One lender alone can't be compared. */
-export const canCompare = ({ slugs }: { slugs: readonly string[] }) => slugs.length >= 2;

@@ -64,26 +64,23 @@ export function Loan() {
           tabs={tabs}
           index={index}
           onIndexChange={setIndex}
-          renderPage={({ key }) =>
-            key === 'po_financing' ? (
+          renderPage={({ key }) => {
+            const isPo = key === 'po_financing';
+            return (
               <MyLoanTab
-                isPo
+                isPo={isPo}
                 hasIntro={hasIntro}
-                data={handleSummaryPo(po.list, summaryPo)}
-                loans={po}
+                data={
+                  isPo
+                    ? handleSummaryPo(po.list, summaryPo)
+                    : handleSummaryInvoice(invoice.list, summary)
+                }
+                loans={isPo ? po : invoice}
                 refreshing={refreshing}
                 refresh={refresh}
               />
-            ) : (
-              <MyLoanTab
-                hasIntro={hasIntro}
-                data={handleSummaryInvoice(invoice.list, summary)}
-                loans={invoice}
-                refreshing={refreshing}
-                refresh={refresh}
-              />
-            )
-          }
+            );
+          }}
         />
       </WrapperLoadList>
     </Page>

@@ -18,14 +18,14 @@ type MyLoans = ReturnType<typeof useMyLoans>;
 type MyLoanTabProps = {
   data: LoanTabData;
   loans: MyLoans['invoice' | 'po'];
-  isPo?: boolean;
+  isPo: boolean;
   /** The introduction is above the loans, not above the tabs. */
   hasIntro: boolean;
 } & Pick<MyLoans, 'refreshing' | 'refresh'>;
 
 /** The loans of one kind, under what is still to be paid for them. */
 export function MyLoanTab(props: MyLoanTabProps) {
-  const { data, loans, isPo = false, hasIntro, refreshing, refresh } = props;
+  const { data, loans, isPo, hasIntro, refreshing, refresh } = props;
   const nav = useNav();
   const { list } = data;
   const hasNews = 'isStatusChanged' in list && list.isStatusChanged;
@@ -67,7 +67,7 @@ export function MyLoanTab(props: MyLoanTabProps) {
 
 type HeadProps = Omit<MyLoanTabProps, 'refreshing' | 'refresh'>;
 
-function Head({ data, loans, isPo = false, hasIntro }: HeadProps) {
+function Head({ data, loans, isPo, hasIntro }: HeadProps) {
   const styles = useStyles();
   const { filters, change } = loans;
   return (

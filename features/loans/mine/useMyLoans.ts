@@ -1,10 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { SortFilterOption } from '../../../components/loans/ModalSortFilter';
+import type { MyLoan } from '../../../components/loans/loanStatus';
 import { useOnFocus } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector, type Thunk } from '../../../core/state/appState';
+import type { PagedList } from '../../../core/state/pagedList';
 import type { PaginateType } from '../../../foundation/constants/paging';
 import { formatDate } from '../../../foundation/dates';
-import { setPaginationParams } from '../../../foundation/lists';
+import { setPaginationParams, type PaginationParams } from '../../../foundation/lists';
 import type { PoFinancingLoan } from '../../../services/types/loan';
 import { getCountUnreadNotif } from '../../notifications/actions';
 import {
@@ -19,11 +22,19 @@ import {
 } from '../store/loan/actions';
 import { getListFinanceLoanApply } from '../store/loanApply/actions';
 import { getStatusPoFinanceReset } from '../store/loanAvailable/actions';
-import { useFilters } from '../useFilters';
 import { useLoanList } from '../useLoanList';
 import { usePoAccess } from '../usePoAccess';
 import { useStatusChecks } from '../useStatusChecks';
-import { NO_FILTERS, type LoanFilters } from './loanFilters';
+
+/** What the seller filters one of the two lists by. */
+type LoanFilters = {
+  keyword: string;
+  date: Date | '';
+  status: SortFilterOption | null;
+  bank: SortFilterOption | null;
+};
+
+const NO_FILTERS: LoanFilters = { keyword: '', date: '', status: null, bank: null };
 
 const isUnpaid = ({ status }: PoFinancingLoan) => status?.label !== 'lunas';
 
@@ -38,8 +49,10 @@ export function useMyLoans() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const access = usePoAccess();
-  const invoice = useInvoiceLoans();
-  const po = usePoLoans();
+  const list = useAppSelector(({ loan }) => loan.list);
+  const listPo = useAppSelector(({ loan }) => loan.listPo);
+  const invoice = useLoans(list, getFinanceMyLoanList, 'bank');
+  const po = useLoans(listPo, getPoFinanceMyLoanList, 'financier_id');
   const [refreshing, setRefreshing] = useState(false);
   const run = (requests: Thunk<unknown>[]) => {
     for (const request of requests) void dispatch(request);
@@ -75,34 +88,23 @@ export function useMyLoans() {
   };
 }
 
-function useInvoiceLoans() {
+type LoadPage = (query: PaginationParams, type?: PaginateType) => Thunk<Promise<unknown>>;
+
+/** The loans of one kind. For each the marketplace calls the lender by another name. */
+function useLoans<List extends PagedList<MyLoan>>(
+  list: List,
+  loadPage: LoadPage,
+  lender: 'bank' | 'financier_id',
+) {
   const dispatch = useAppDispatch();
-  const list = useAppSelector(({ loan }) => loan.list);
-  const choice = useFilters(NO_FILTERS);
   const load = ({ keyword, date, status, bank }: LoanFilters, type?: PaginateType) => {
     const query = {
       keyword: keyword || undefined,
       date: formatDate(date, 'YYYY-MM-DD') || undefined,
       status: status?.id === 'all' ? undefined : status?.id,
-      bank: bank?.id,
+      [lender]: bank?.id,
     };
-    return dispatch(getFinanceMyLoanList(setPaginationParams(query, list, type), type));
+    return dispatch(loadPage(setPaginationParams(query, list, type), type));
   };
-  return { ...choice, list, ...useLoanList({ list, filters: choice.filters, load }) };
-}
-
-function usePoLoans() {
-  const dispatch = useAppDispatch();
-  const list = useAppSelector(({ loan }) => loan.listPo);
-  const choice = useFilters(NO_FILTERS);
-  const load = ({ keyword, date, status, bank }: LoanFilters, type?: PaginateType) => {
-    const query = {
-      keyword: keyword || undefined,
-      financier_id: bank?.id,
-      date: formatDate(date, 'YYYY-MM-DD') || undefined,
-      status: status?.id,
-    };
-    return dispatch(getPoFinanceMyLoanList(setPaginationParams(query, list, type), type));
-  };
-  return { ...choice, list, ...useLoanList({ list, filters: choice.filters, load }) };
+  return { list, ...useLoanList({ list, start: NO_FILTERS, load }) };
 }

@@ -8,8 +8,7 @@ import type { PaginateType } from '../../../../foundation/constants/paging';
 import type { PaginationParams } from '../../../../foundation/lists';
 import { FINANCES } from '../../../../services/finances';
 import { inEnvelope } from '../../../../services/http/bareReply';
-import type { Id } from '../../../../services/types/shared';
-import { countChangedOrders } from '../changedOrders';
+import { statusCheck } from '../changedOrders';
 import * as LOAN from './actionTypes';
 
 const invoiceLoans = loadGuard();
@@ -73,11 +72,5 @@ export function getAllowedPoFinancing(onDone?: Done): Thunk<Promise<void>> {
   };
 }
 
-/** Raises the list's flag when the marketplace has a newer state for one of these loans. */
-export function getMyPoStatusChanged(invoices: Id[]): Thunk<Promise<void>> {
-  return async (dispatch) => {
-    if (await countChangedOrders(invoices)) dispatch(LOAN.MY_PO_STATUS_CHANGED.success(true));
-  };
-}
-
+export const getMyPoStatusChanged = statusCheck(LOAN.MY_PO_STATUS_CHANGED.success(true));
 export const getStatusIntervalReset = LOAN.MY_PO_STATUS_CHANGED.reset;

@@ -11,8 +11,7 @@ import { FINANCES } from '../../../../services/finances';
 import type { Answer } from '../../../../services/http/api';
 import { inEnvelope } from '../../../../services/http/bareReply';
 import type { AvailableLoan, AvailableLoans } from '../../../../services/types/loan';
-import type { Id } from '../../../../services/types/shared';
-import { countChangedOrders } from '../changedOrders';
+import { statusCheck } from '../changedOrders';
 import * as LOAN from './actionTypes';
 
 const invoiceOrders = loadGuard();
@@ -95,13 +94,7 @@ export const getCounterLoan = () =>
     isLatest: counters.begin(),
   });
 
-/** Raises the flag when the marketplace has a newer state for one of these orders. */
-export function getPoStatusChanged(invoices: Id[]): Thunk<Promise<void>> {
-  return async (dispatch) => {
-    if (await countChangedOrders(invoices)) dispatch(LOAN.PO_STATUS_CHANGED.success(true));
-  };
-}
-
+export const getPoStatusChanged = statusCheck(LOAN.PO_STATUS_CHANGED.success(true));
 export const getStatusIntervalReset = LOAN.PO_STATUS_CHANGED.reset;
 
 /** Tells the marketplace that the seller has seen that this kind of financing is open to them. */

@@ -1,0 +1,34 @@
+import { lookFor, type Change } from '../../../core/state/makeSure';
+import { lacksSuccess } from '../../../core/state/refusals';
+import { ask } from '../../../core/state/send';
+import { appStore } from '../../../core/state/storeReference';
+import { FINANCES } from '../../../services/finances';
+import type { PoApplyRequest } from '../../../services/types/loan';
+import { poFinanceApplyLoan } from '../store/loanApply/actions';
+
+/** The seller agrees to the terms of PO financing, once before the first application. */
+export const AGREEMENT: Change<unknown> = {
+  about: 'terms of PO financing',
+  name: 'Persetujuan syarat PO Financing',
+  where: 'Buka kembali halaman ini',
+  send: () => ask(() => FINANCES.setStatusRegister({ status: true }), lacksSuccess),
+  lookUp: () => lookFor(ask(FINANCES.getStatusRegister), (stored) => stored?.is_approved),
+};
+
+/** An order's application, which gives the order another state. */
+export function applicationOf(body: PoApplyRequest): Change<unknown, string | undefined> {
+  const { inv_number } = body;
+  return {
+    about: `finance ${inv_number}`,
+    name: `Pengajuan pinjaman ${inv_number}`,
+    done: 'dikirim',
+    where: 'Muat ulang pesanannya',
+    before: () => appStore().getState().loanApply.detailPo.status,
+    send: () => appStore().dispatch(poFinanceApplyLoan(body)),
+    lookUp: (before) =>
+      lookFor(
+        ask(() => FINANCES.getPoFinanceDetail(inv_number), lacksSuccess),
+        (now) => now?.status && now.status !== before,
+      ),
+  };
+}
