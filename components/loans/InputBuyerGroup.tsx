@@ -5,6 +5,7 @@ import { wait } from '../../foundation/wait';
 import { FINANCES } from '../../services/finances';
 import type { FinanceBuyer } from '../../services/types/loan';
 import { PickerField, type PickerProps } from '../fields/PickerField';
+import { WhileOpen } from '../presenter/WhileOpen';
 import { ModalBuyerGroup } from './ModalBuyerGroup';
 
 type InputBuyerGroupProps = PickerProps & {
@@ -50,14 +51,16 @@ export function InputBuyerGroup(props: InputBuyerGroupProps) {
       icon={<IconChevronDown width={16} height={16} />}
       onPress={() => void open()}
     >
-      <ModalBuyerGroup
-        visible={isOpen}
-        value={value}
-        buyers={buyers}
-        isLoading={isLoading}
-        onClose={() => setOpen(false)}
-        onSubmit={(chosen) => void submit(chosen)}
-      />
+      <WhileOpen visible={isOpen}>
+        <ModalBuyerGroup
+          visible={isOpen}
+          value={value}
+          buyers={buyers}
+          isLoading={isLoading}
+          onClose={() => setOpen(false)}
+          onSubmit={(chosen) => void submit(chosen)}
+        />
+      </WhileOpen>
     </PickerField>
   );
 }

@@ -7,7 +7,6 @@ import { Tick } from '../base/Tick';
 import { useStateFrom } from '../base/useStateFrom';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { WrapperLoadList } from '../list/WrapperLoadList';
-import { WhileOpen } from '../presenter/WhileOpen';
 import { Sheet } from '../sheets/Sheet';
 
 type ModalBuyerGroupProps = {
@@ -23,14 +22,6 @@ type ModalBuyerGroupProps = {
 
 /** Ticks for the buyers of a list. They count only once they are confirmed. */
 export function ModalBuyerGroup(props: ModalBuyerGroupProps) {
-  return (
-    <WhileOpen visible={props.visible}>
-      <Picker {...props} />
-    </WhileOpen>
-  );
-}
-
-function Picker(props: ModalBuyerGroupProps) {
   const { title = 'Pilih Buyer Group', value, buyers, isLoading, onClose, onSubmit } = props;
   const styles = useStyles();
   const [chosen, setChosen] = useStateFrom(value);

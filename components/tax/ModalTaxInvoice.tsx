@@ -14,7 +14,6 @@ import { useKeyboardShown } from '../../platform/input/keyboard';
 import { Press } from '../base/Press';
 import { useInsets } from '../base/useInsets';
 import { ButtonMain } from '../buttons/ButtonMain';
-import { ButtonMainLine } from '../buttons/ButtonMainLine';
 import { useKeptFoot } from '../notices/foot';
 import { Presented } from '../presenter/Presented';
 import { SheetScroll } from '../presenter/SheetScroll';
@@ -111,11 +110,7 @@ function Buttons({ button, secondButton, isLoading = false, styleButton }: PartP
   if (!button && !secondButton) return null;
   return (
     <View style={[styles.buttons, styleButton]} onLayout={measure}>
-      {button && (
-        <View style={styles.button}>
-          <ButtonMainLine {...button} />
-        </View>
-      )}
+      {button && <ButtonMain inverse {...button} />}
       {secondButton && <ButtonMain {...secondButton} />}
     </View>
   );
@@ -136,5 +131,4 @@ const useStyles = makeStyles((c) => ({
   subtitle: { marginVertical: 10, textAlign: 'center' },
   loading: { alignItems: 'center', padding: 11 },
   buttons: { flexDirection: 'row', gap: 16, paddingTop: 16 },
-  button: { flex: 1 },
 }));

@@ -1,9 +1,11 @@
 import { Text, View } from 'react-native';
+import { Press } from '../../../components/base/Press';
 import { ButtonText } from '../../../components/buttons/ButtonText';
 import { PlainInput } from '../../../components/fields/PlainInput';
+import { AppScrollView } from '../../../components/list/AppScrollView';
+import { readable } from '../../../foundation/errors';
 import { makeStyles, useColors } from '../../../foundation/theme';
-import { BuyerNames } from './BuyerNames';
-import { FoundBuyers } from './FoundBuyers';
+import type { OfflineBuyer } from '../../../services/types/offline';
 import type { useBuyer } from './useBuyer';
 
 /** The buyer's number, until a buyer is chosen by it. */
@@ -36,7 +38,65 @@ export function Buyer({ buyer }: { buyer: ReturnType<typeof useBuyer> }) {
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
+const ROW = 50;
+
+/** The buyers with the typed number, over what is above the field. */
+function FoundBuyers({ buyer }: { buyer: ReturnType<typeof useBuyer> }) {
+  const styles = useStyles();
+  const { data = [], isLoading, hasMore, failure, onEndReached } = buyer.found;
+  return (
+    <View style={styles.panel}>
+      {isLoading ? (
+        <Text style={styles.text}>Loading....</Text>
+      ) : (
+        <>
+          {data.length > 0 ? (
+            <AppScrollView
+              style={{ height: Math.min(data.length, 3) * ROW }}
+              bottomPadding={20}
+              onReachEnd={() => hasMore && onEndReached()}
+              keyboardShouldPersistTaps="handled"
+            >
+              {data.map((row, index) => (
+                <Press
+                  key={row.user_id ?? row.phone_number ?? index}
+                  style={styles.row}
+                  onPress={() => buyer.choose(row)}
+                >
+                  <BuyerNames buyer={row} />
+                </Press>
+              ))}
+            </AppScrollView>
+          ) : (
+            <Text style={styles.text}>
+              {readable(failure ?? 'Nomer yang Anda cari tidak ditemukan')}
+            </Text>
+          )}
+          <ButtonText title="Tambah Pembeli Baru" onPress={buyer.keepTyped} />
+        </>
+      )}
+    </View>
+  );
+}
+
+function BuyerNames({ buyer: { name, phone_number } }: { buyer: OfflineBuyer }) {
+  const styles = useStyles();
+  return (
+    <>
+      <Text aria-hidden style={styles.initial}>
+        {name?.charAt(0)}
+      </Text>
+      <View style={styles.names}>
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+        <Text style={styles.phone}>{phone_number}</Text>
+      </View>
+    </>
+  );
+}
+
+const useStyles = makeStyles((c, text, card) => ({
   card: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -56,4 +116,30 @@ const useStyles = makeStyles((c, text) => ({
   },
   wrong: { borderColor: c.danger },
   hint: { ...text.regular12, marginTop: 4, color: c.danger },
+  panel: {
+    ...card,
+    position: 'absolute',
+    right: 0,
+    bottom: '100%',
+    left: 0,
+    gap: 8,
+    marginBottom: 4,
+    padding: 12,
+    boxShadow: '0 0 12px #00000024',
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, height: ROW },
+  text: text.regular12,
+  initial: {
+    ...text.bold14,
+    overflow: 'hidden',
+    width: 32,
+    lineHeight: 32,
+    borderRadius: 16,
+    textAlign: 'center',
+    color: c.secondary,
+    backgroundColor: c.containerMilky,
+  },
+  names: { flex: 1 },
+  name: text.semiBold14,
+  phone: { ...text.regular12, color: c.textAshen },
 }));

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { EmptyList } from '../../../components/list/EmptyList';
 import { Page } from '../../../components/page/Page';
+import { WhileOpen } from '../../../components/presenter/WhileOpen';
 import { ImageProdukEmpty } from '../../../foundation/images';
 import { makeStyles } from '../../../foundation/theme';
 import { ModalInputVoucher } from '../vouchers/ModalInputVoucher';
@@ -56,13 +57,17 @@ export function Konfirmasi() {
           )}
         </View>
       </Page>
-      <ModalUbahProduk
-        visible={edits.isChange}
-        data={edits.data}
-        onClose={edits.close}
-        onSimpan={edits.onSimpan}
-        onDelete={edits.onDelete}
-      />
+      <WhileOpen visible={edits.isChange}>
+        {edits.data && (
+          <ModalUbahProduk
+            visible={edits.isChange}
+            data={edits.data}
+            onClose={edits.close}
+            onSimpan={edits.onSimpan}
+            onDelete={edits.onDelete}
+          />
+        )}
+      </WhileOpen>
       {buyer.hasVouchers && (
         <ModalInputVoucher
           visible={open === 'voucher'}

@@ -3,7 +3,6 @@ import { Text, View } from 'react-native';
 import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { ProductLine } from '../../../components/cards/ProductLine';
-import { WhileOpen } from '../../../components/presenter/WhileOpen';
 import { Sheet } from '../../../components/sheets/Sheet';
 import { useAppDispatch } from '../../../core/state/appState';
 import { IconDeleteCounter } from '../../../foundation/icons/controls';
@@ -18,7 +17,7 @@ import { changeEntry } from '../store/cart';
 type ModalUbahProdukProps = {
   visible: boolean;
   /** The line of the cart. */
-  data: SelectedProduct | undefined;
+  data: SelectedProduct;
   onClose: () => void;
   /** Before the cart changes. */
   onSimpan: () => void;
@@ -26,17 +25,8 @@ type ModalUbahProdukProps = {
 };
 
 /** Changes how many of a product are sold, or takes it out of the cart. */
-export function ModalUbahProduk({ visible, data, ...rest }: ModalUbahProdukProps) {
-  return (
-    <WhileOpen visible={visible}>
-      {data && <EditSheet {...rest} visible={visible} data={data} />}
-    </WhileOpen>
-  );
-}
-
-type EditSheetProps = ModalUbahProdukProps & { data: SelectedProduct };
-
-function EditSheet({ visible, data, onClose, onSimpan, onDelete }: EditSheetProps) {
+export function ModalUbahProduk(props: ModalUbahProdukProps) {
+  const { visible, data, onClose, onSimpan, onDelete } = props;
   const dispatch = useAppDispatch();
   const styles = useStyles();
   const [quantity, setQuantity] = useState(Math.floor(data.quantity));

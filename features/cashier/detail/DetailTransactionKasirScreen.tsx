@@ -7,12 +7,12 @@ import { ModalMain } from '../../../components/dialogs/ModalMain';
 import { HeaderAction } from '../../../components/headers/HeaderAction';
 import { WithoutRows } from '../../../components/list/WithoutRows';
 import { Page } from '../../../components/page/Page';
+import { WhileOpen } from '../../../components/presenter/WhileOpen';
 import { useNav, type ScreenProps } from '../../../core/navigation/navigation';
 import { useOnFocus } from '../../../core/navigation/useOnFocus';
 import { IconReceipt } from '../../../foundation/icons';
 import { makeStyles, useColors } from '../../../foundation/theme';
-import { ModalCancelTransaction } from './ModalCancelTransaction';
-import { ModalFinishTransaction } from './ModalFinishTransaction';
+import { ModalCancelTransaction, ModalFinishTransaction } from './EndingSheets';
 import { nextStepsOf } from './nextSteps';
 import { useEnding } from './useEnding';
 import { useSaleLines } from './useSaleLines';
@@ -78,7 +78,9 @@ export function DetailTransactionKasir({ route }: ScreenProps<'detailTransaction
         )}
       </Page>
       <ModalFinishTransaction {...finishing} />
-      <ModalCancelTransaction {...cancelling} />
+      <WhileOpen visible={cancelling.visible}>
+        <ModalCancelTransaction {...cancelling} />
+      </WhileOpen>
       <ModalMain {...result} />
     </>
   );

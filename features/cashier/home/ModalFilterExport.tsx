@@ -19,16 +19,8 @@ type ModalFilterExportProps = {
   onFinish: (ok: boolean, text: string) => void;
 };
 
-/** Which sales a report is to hold. It starts empty with each opening. */
-export function ModalFilterExport(props: ModalFilterExportProps) {
-  return (
-    <WhileOpen visible={props.visible}>
-      <ExportSheet {...props} />
-    </WhileOpen>
-  );
-}
-
-function ExportSheet({ visible, onClose, onFinish }: ModalFilterExportProps) {
+/** Which sales a report is to hold. */
+export function ModalFilterExport({ visible, onClose, onFinish }: ModalFilterExportProps) {
   const styles = useStyles();
   const [wanted, setWanted] = useState(NO_FILTER);
   const [isCalendarOpen, setCalendarOpen] = useState(false);

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { Calendar } from '../../../components/dates/Calendar';
-import { WhileOpen } from '../../../components/presenter/WhileOpen';
 import { Sheet } from '../../../components/sheets/Sheet';
 import { makeStyles } from '../../../foundation/theme';
 import { isFiltered, METHODS, type SaleFilter } from '../saleFilter';
@@ -20,14 +19,6 @@ type ModalFilterKasirProps = {
 
 /** By what the list of sales is narrowed. */
 export function ModalFilterKasir(props: ModalFilterKasirProps) {
-  return (
-    <WhileOpen visible={props.visible}>
-      <FilterSheet {...props} />
-    </WhileOpen>
-  );
-}
-
-function FilterSheet(props: ModalFilterKasirProps) {
   const { visible, onClose, choices, onChoose, onReset, onSimpan } = props;
   const styles = useStyles();
   const [isCalendarShown, setCalendarShown] = useState(false);

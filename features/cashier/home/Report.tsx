@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { ModalAlert } from '../../../components/dialogs/ModalAlert';
+import { WhileOpen } from '../../../components/presenter/WhileOpen';
 import { showDownload } from '../../../components/viewer/showDownload';
 import { setImageUrl } from '../../../foundation/files';
 import { SadFaceColor, ThumbUpColor } from '../../../foundation/illustrations';
@@ -59,11 +60,13 @@ export function Report({ isOpen, onClose }: ReportProps) {
   }
   return (
     <>
-      <ModalFilterExport
-        visible={isOpen}
-        onClose={onClose}
-        onFinish={(ok, text) => void finish(ok, text)}
-      />
+      <WhileOpen visible={isOpen}>
+        <ModalFilterExport
+          visible={isOpen}
+          onClose={onClose}
+          onFinish={(ok, text) => void finish(ok, text)}
+        />
+      </WhileOpen>
       <ModalAlert
         isVisible={isResultShown}
         illustration={<Image source={result.picture} style={styles.picture} resizeMode="contain" />}

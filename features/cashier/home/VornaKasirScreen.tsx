@@ -4,6 +4,7 @@ import { SaleCard } from '../../../components/cashier/SaleCard';
 import { HeaderAction } from '../../../components/headers/HeaderAction';
 import { EmptyList } from '../../../components/list/EmptyList';
 import { ListPage } from '../../../components/page/ListPage';
+import { WhileOpen } from '../../../components/presenter/WhileOpen';
 import { useNav } from '../../../core/navigation/navigation';
 import { IconDownloadOflline } from '../../../foundation/icons/controls';
 import type { OfflineOrder } from '../../../services/types/offline';
@@ -61,17 +62,19 @@ export function VornaKasir() {
           />
         }
       />
-      <ModalFilterKasir
-        visible={open === 'filter'}
-        onClose={close('filter')}
-        choices={choices}
-        onChoose={choose}
-        onReset={refresh}
-        onSimpan={() => {
-          apply();
-          setOpen(undefined);
-        }}
-      />
+      <WhileOpen visible={open === 'filter'}>
+        <ModalFilterKasir
+          visible={open === 'filter'}
+          onClose={close('filter')}
+          choices={choices}
+          onChoose={choose}
+          onReset={refresh}
+          onSimpan={() => {
+            apply();
+            setOpen(undefined);
+          }}
+        />
+      </WhileOpen>
       <Report isOpen={open === 'report'} onClose={close('report')} />
       <SaleSheet sale={sale} onChange={setSale} onFinished={refresh} />
     </>

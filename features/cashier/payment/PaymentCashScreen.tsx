@@ -11,7 +11,6 @@ import { makeStyles } from '../../../foundation/theme';
 import { isCartOf } from '../cart';
 import { selectCart } from '../selectors';
 import { useCreateSale } from '../useCreateSale';
-import { Notes } from './Notes';
 import { AmountRow, PaymentCard } from './PaymentCard';
 
 const RUPIAH = { prefix: 'Rp', delimiter: '.' };
@@ -77,6 +76,41 @@ export function PaymentCash({ route }: ScreenProps<'konfirmasi-cash'>) {
   );
 }
 
+const ROWS = [
+  [100_000, 50_000],
+  [20_000, 10_000],
+  [5000, 2000],
+];
+const SMALLEST = [1000, 500];
+
+type NotesProps = { received: number; onChange: (received: number) => void };
+
+/** The notes and coins that a buyer hands over: each press adds one. */
+function Notes({ received, onChange }: NotesProps) {
+  const styles = useStyles();
+  const note = (value: number) => (
+    <ButtonMain
+      key={value}
+      inverse
+      title={rupiah(value)}
+      onPress={() => onChange(received + value)}
+    />
+  );
+  return (
+    <View style={styles.notes}>
+      {ROWS.map((row) => (
+        <View key={row[0]} style={styles.row}>
+          {row.map(note)}
+        </View>
+      ))}
+      <View style={styles.row}>
+        {SMALLEST.map(note)}
+        <ButtonMain inverse title="Reset" disabled={received === 0} onPress={() => onChange(0)} />
+      </View>
+    </View>
+  );
+}
+
 const useStyles = makeStyles((c, text) => ({
   total: text.bold20,
   text: { ...text.regular12, color: c.textAshen },
@@ -95,4 +129,6 @@ const useStyles = makeStyles((c, text) => ({
   },
   nothing: { color: c.textInactive },
   label: text.bold14,
+  notes: { gap: 8 },
+  row: { flexDirection: 'row', gap: 8 },
 }));

@@ -4,18 +4,20 @@ import { Countdown } from '../../../components/base/Countdown';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { CoverQris } from '../../../components/cashier/CoverQris';
 import { paymentInfoOf } from '../../../components/cashier/sale';
+import { MessageTexts } from '../../../components/dialogs/MessageTexts';
 import { Page } from '../../../components/page/Page';
+import { Presented } from '../../../components/presenter/Presented';
 import { useOnLeave } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch } from '../../../core/state/appState';
 import { loadGuard } from '../../../core/state/loadGuard';
 import { tellFailure } from '../../../core/state/makeSure';
 import { formatTimer } from '../../../foundation/countdowns';
+import { IconLikeShape } from '../../../foundation/icons';
 import { rupiah } from '../../../foundation/money';
 import { makeStyles } from '../../../foundation/theme';
 import { showAlert } from '../../../platform/views/alert';
 import type { OfflineOrder } from '../../../services/types/offline';
 import { checkPaymentOrderOffline } from '../store/sale';
-import { PaidDialog } from './PaidDialog';
 import { PaymentCard } from './PaymentCard';
 
 type QrisCodeProps = Pick<OfflineOrder, 'invoice_number' | 'payment_info'> & {
@@ -73,10 +75,56 @@ export function QrisCode(props: QrisCodeProps) {
   );
 }
 
+const PAID = 'Pembayaran Berhasil';
+
+type PaidDialogProps = {
+  visible: boolean;
+  /** Without the fee of the payment method. */
+  total: number;
+  /** The back key. */
+  onClose: () => void;
+  onLeave: () => void;
+};
+
+function PaidDialog({ visible, total, onClose, onLeave }: PaidDialogProps) {
+  const styles = useStyles();
+  const leave = () => {
+    onClose();
+    onLeave();
+  };
+  return (
+    <Presented
+      visible={visible}
+      kind="dialog"
+      motion="fade"
+      onBack={onClose}
+      style={styles.card}
+      label={PAID}
+    >
+      <IconLikeShape width={90} height={90} />
+      <MessageTexts title={PAID}>
+        {`Pembayaran sebesar ${rupiah(total)} berhasil diterima.`}
+      </MessageTexts>
+      <View style={styles.leave}>
+        <ButtonMain title="Kembali ke Daftar Transaksi" onPress={leave} />
+      </View>
+    </Presented>
+  );
+}
+
 const useStyles = makeStyles((c, text) => ({
   text: { ...text.regular14, textAlign: 'center' },
   total: { ...text.bold20, textAlign: 'center' },
   rule: { height: 1, backgroundColor: c.border },
   time: { ...text.bold20, color: c.danger, textAlign: 'center' },
   row: { flexDirection: 'row' },
+  card: {
+    alignItems: 'center',
+    gap: 12,
+    width: '100%',
+    padding: 16,
+    borderRadius: 8,
+    backgroundColor: c.container,
+  },
+  leave: { flexDirection: 'row', alignSelf: 'stretch' },
 }));

@@ -16,7 +16,7 @@ import { setSelectedLoanAvailable } from '../store/loanAvailable/actions';
 import { LoanPage } from './LoanPage';
 import { useApproval } from './useApproval';
 import { useAvailableLoads } from './useAvailableLoads';
-import { useTabCounts } from './useTabCounts';
+import { useTabCounts } from './useGate';
 import { useWantedTab } from './useWantedTab';
 
 /** The orders that can be financed, a list for each kind of financing. */

@@ -1,6 +1,8 @@
 import { useState } from 'react';
+import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { useAppSelector } from '../../../core/state/appState';
 import type { FinancingKind } from '../../../services/types/loan';
+import { FINANCING_TABS } from '../financingTabs';
 import { selectPoAccess } from '../selectors';
 import { accessGate, documentGate, documentStatus } from './gate';
 
@@ -29,4 +31,18 @@ function useLastKnown<Value>(value: Value, isLoading: boolean): Value {
   const [known, setKnown] = useState(value);
   if (!isLoading && known !== value) setKnown(value);
   return isLoading ? known : value;
+}
+
+const [INVOICE, PO] = FINANCING_TABS;
+
+/** Both tabs, each with how many orders are open for it once the seller may see them. */
+export function useTabCounts() {
+  const invoice = useGate('invoice_financing');
+  const po = useGate('po_financing');
+  const counted = ({ gate, count, isCounting }: typeof po) =>
+    gate === 'orders' && { count, isCounting };
+  return [
+    { ...INVOICE, ...counted(invoice) },
+    { ...PO, ...(FEATURE_FLAG.PO_FINANCING && counted(po)) },
+  ];
 }

@@ -1,10 +1,14 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { PickerField, type PickerProps } from '../../../components/fields/PickerField';
+import { WhileOpen } from '../../../components/presenter/WhileOpen';
+import { Sheet } from '../../../components/sheets/Sheet';
 import { useAppSelector } from '../../../core/state/appState';
 import { setCompareFinancersData } from '../../../foundation/financers';
 import { IconCarretDown } from '../../../foundation/icons';
 import { selectLenders } from '../selectors';
-import { ModalSelectLoan } from './ModalSelectLoan';
+import { LenderRows, LendersButton } from './LenderRows';
+import { createTicks } from './ticks';
 
 type InputSelectLoanProps = PickerProps & {
   /** The chosen lenders' slugs. */
@@ -29,12 +33,40 @@ export function InputSelectLoan(props: InputSelectLoanProps) {
       icon={<IconCarretDown />}
       onPress={() => setOpen(!isOpen)}
     >
-      <ModalSelectLoan
-        visible={isOpen}
-        whitelist={value}
-        onClose={() => setOpen(false)}
-        onSubmit={submit}
-      />
+      <WhileOpen visible={isOpen}>
+        <ModalSelectLoan
+          visible={isOpen}
+          whitelist={value}
+          onClose={() => setOpen(false)}
+          onSubmit={submit}
+        />
+      </WhileOpen>
     </PickerField>
+  );
+}
+
+type ModalSelectLoanProps = {
+  visible: boolean;
+  /** The lenders ticked at first. */
+  whitelist: readonly string[];
+  onClose: () => void;
+  onSubmit: (slugs: string[]) => void;
+};
+
+/** Other lenders to compare. Nothing changes until the seller confirms them. */
+function ModalSelectLoan({ visible, whitelist, onClose, onSubmit }: ModalSelectLoanProps) {
+  const [ticks] = useState(() => createTicks(whitelist));
+  return (
+    <Sheet
+      visible={visible}
+      title="Pilih Penyedia Pinjaman (Min 2)"
+      onClose={onClose}
+      footer={<LendersButton ticks={ticks} title="Pilih Penyedia" onPress={onSubmit} />}
+      style={{ maxHeight: '50%' }}
+    >
+      <View style={{ gap: 12 }}>
+        <LenderRows ticks={ticks} />
+      </View>
+    </Sheet>
   );
 }

@@ -1,11 +1,13 @@
 import { useEffect, useState } from 'react';
 import { Animated, Text, View } from 'react-native';
+import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
 import { PageDots } from '../../../components/cards/PageDots';
 import { Page } from '../../../components/page/Page';
 import type { ScreenProps } from '../../../core/navigation/navigation';
 import { useOnFocus } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { setCompareFinancersData } from '../../../foundation/financers';
+import { IconCloseX, IconInfoWarn } from '../../../foundation/icons';
 import { makeStyles, useRoom } from '../../../foundation/theme';
 import { runsNatively } from '../../../platform/views/motion';
 import type { Financer } from '../../../services/types/loan';
@@ -16,7 +18,6 @@ import { getListFinanceLoanApply } from '../store/loanApply/actions';
 import { CardLoanCompareDetail } from './CardLoanCompareDetail';
 import { ComparedOrder } from './ComparedOrder';
 import { InputSelectLoan } from './InputSelectLoan';
-import { SimulationNotice } from './SimulationNotice';
 import { simulate } from './simulate';
 import { useOfferedLenders } from './useOfferedLenders';
 
@@ -99,9 +100,28 @@ function Columns({ lenders }: { lenders: readonly Financer[] }) {
   );
 }
 
-const useStyles = makeStyles((_, text) => ({
+/** Shows until the seller closes it, again with each visit. */
+function SimulationNotice() {
+  const styles = useStyles();
+  const [isOpen, setOpen] = useState(true);
+  if (!isOpen) return null;
+  return (
+    <View style={styles.band}>
+      <IconInfoWarn width={20} height={20} />
+      <Text style={styles.text}>
+        Berikut merupakan simulasi perhitungan pinjaman Anda. Nilai akan berbeda tergantung
+        keputusan dari masing-masing Penyedia Pinjaman
+      </Text>
+      <ButtonIcon icon={<IconCloseX />} label="Tutup" onPress={() => setOpen(false)} />
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
   page: { gap: 16, padding: 0 },
   block: { gap: 16, paddingHorizontal: 16 },
   title: text.bold14,
   columns: { gap: 16, paddingHorizontal: 16 },
+  band: { flexDirection: 'row', gap: 12, padding: 16, backgroundColor: c.warning50 },
+  text: { ...text.regular12, flex: 1, lineHeight: 18 },
 }));

@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
+import { ButtonText } from '../../../components/buttons/ButtonText';
 import { ModalMain } from '../../../components/dialogs/ModalMain';
 import { Bone } from '../../../components/list/Bone';
 import { Page } from '../../../components/page/Page';
 import type { ScreenProps } from '../../../core/navigation/navigation';
 import { MODAL_DEFAULT, MODAL_ERROR } from '../../../foundation/constants/modals';
 import { makeStyles } from '../../../foundation/theme';
-import { History } from './History';
-import { Money } from './Money';
 import { Proofs } from './Proofs';
 import { LinkText, RowDetail } from './RowDetail';
+import type { readLoan, Row } from './readLoan';
 import { useLoanDetail } from './useLoanDetail';
 
 /** One of the seller's loans, and what would have to be paid back today. */
@@ -82,9 +82,60 @@ function Section({ title, placeholder, children }: SectionProps) {
 const Bones = ({ count }: { count: number }) =>
   Array.from({ length: count }, (_, index) => <Bone key={index} />);
 
+type MoneyProps = { loan: ReturnType<typeof readLoan>; onRefresh: () => void };
+
+function Money({ loan, onRefresh }: MoneyProps) {
+  const styles = useStyles();
+  return (
+    <View style={styles.money}>
+      {loan.amounts.map(([label, amount]) => (
+        <RowDetail key={label} label={label} value={amount} />
+      ))}
+      <View style={styles.line} />
+      <RowDetail label="Nilai Pengembalian">
+        <View style={styles.today}>
+          <Text style={styles.sum}>{loan.toRepay}</Text>
+          <ButtonText title="Refresh Data" style={styles.refresh} onPress={onRefresh} />
+        </View>
+      </RowDetail>
+      <RowDetail label="Dibayarkan ke Penjual">
+        <Text style={styles.sum}>{loan.paidOut}</Text>
+      </RowDetail>
+    </View>
+  );
+}
+
+/** When the loan reached which stage. */
+function History({ stages }: { stages: readonly Row[] }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.table}>
+      <View style={[styles.row, styles.header]}>
+        <Text style={styles.cell}>Waktu</Text>
+        <Text style={styles.cell}>Status</Text>
+      </View>
+      {stages.map(([time, stage], index) => (
+        <View key={index} style={styles.row}>
+          <Text style={styles.cell}>{time}</Text>
+          <Text style={styles.cell}>{stage}</Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
 const useStyles = makeStyles((c, text) => ({
   page: { gap: 8, padding: 0, backgroundColor: c.containerInactive },
   section: { gap: 21, padding: 16, backgroundColor: c.container },
   title: text.bold18,
   block: { height: 50 },
+  money: { gap: 21, padding: 16, backgroundColor: c.card },
+  line: { height: 1, backgroundColor: c.border },
+  today: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 },
+  sum: { ...text.bold14, lineHeight: 20, color: c.secondary },
+  refresh: { fontSize: 14, lineHeight: 20, textDecorationLine: 'underline' },
+  table: { gap: 12 },
+  row: { flexDirection: 'row' },
+  header: { paddingBottom: 8, borderBottomWidth: 1, borderColor: c.border },
+  cell: { ...text.bold14, flex: 1, textAlign: 'center', color: c.textInactive },
 }));

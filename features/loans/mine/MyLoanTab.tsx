@@ -1,16 +1,17 @@
 import { Text, View } from 'react-native';
 import { AppList } from '../../../components/list/AppList';
+import { EmptyList } from '../../../components/list/EmptyList';
 import { BadgeLoanPage } from '../../../components/loans/BadgeLoanPage';
 import { CardMyLoan } from '../../../components/loans/CardMyLoan';
 import { CardSummaryLoan } from '../../../components/loans/CardSummaryLoan';
 import { FilterLoan } from '../../../components/loans/FilterLoan';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { useNav } from '../../../core/navigation/navigation';
+import { ImageMyLoanEmpty } from '../../../foundation/images';
 import { makeStyles } from '../../../foundation/theme';
 import { LoadError } from '../parts/LoadError';
 import { PoNotice } from '../parts/PoNotice';
 import { RefreshButton } from '../parts/RefreshButton';
-import { NoLoans } from './NoLoans';
 import type { LoanTabData } from './loanTabData';
 import type { useMyLoans } from './useMyLoans';
 
@@ -107,10 +108,32 @@ function Head({ data, loans, isPo, hasIntro }: HeadProps) {
   );
 }
 
-const useStyles = makeStyles((_, text) => ({
+/** In place of the seller's loans while there are none. */
+function NoLoans() {
+  const styles = useStyles();
+  const nav = useNav();
+  return (
+    <EmptyList
+      picture={ImageMyLoanEmpty}
+      title="Belum ada pinjaman yang diajukan"
+      description={
+        <>
+          {'Klik di sini untuk mengetahui '}
+          <Text role="link" style={styles.link} onPress={() => nav.navigate('loan-available')}>
+            Pinjaman Tersedia
+          </Text>
+          {' yang memenuhi syarat bagi Anda.'}
+        </>
+      }
+    />
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
   head: { gap: 12 },
   // The box brings a page's margins, which the list has already.
   intro: { margin: -16 },
   title: text.bold14,
   cards: { flexDirection: 'row', gap: 8 },
+  link: { color: c.secondaryLight },
 }));

@@ -8,10 +8,8 @@ import { icon, VornaButton, VornaText } from '../../../kit';
 import type { TaxInvoice } from '../screen/useTaxInvoice';
 import type { Stage } from './stage';
 
-type ActivationButtonsProps = Pick<TaxInvoice, 'action' | 'view'> & { stage: Stage };
-
 /** The next step. While a new certificate is checked there is none, until that takes too long. */
-export function ActivationButtons({ action, view, stage }: ActivationButtonsProps) {
+export function ActivationButtons({ action, view, stage }: TaxInvoice & { stage: Stage }) {
   const styles = useStyles();
   const isChecking = useAppSelector(({ tax }) => tax.npwp.isLoading);
   const isLate = useViewStore(view, ({ isLimit }) => isLimit);

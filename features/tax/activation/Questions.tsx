@@ -11,7 +11,7 @@ import type { TaxInvoice } from '../screen/useTaxInvoice';
 import { Benefits } from './Benefits';
 import { Link } from './Link';
 
-type QuestionsProps = Pick<TaxInvoice, 'action' | 'view'> & {
+type QuestionsProps = TaxInvoice & {
   /** Over the upload's sheet. A phone shows a dialog only inside the one below it. */
   isInUpload?: boolean;
 };

@@ -11,10 +11,8 @@ import { VornaText } from '../../../kit';
 import type { TaxInvoice } from '../screen/useTaxInvoice';
 import { NSFP_TAB } from '../texts';
 
-type EntryProps = Pick<TaxInvoice, 'action' | 'view'>;
-
 /** One number, or a range by its first and last one. */
-export function Entry({ action, view }: EntryProps) {
+export function Entry({ action, view }: TaxInvoice) {
   const index = useViewStore(view, ({ routeIndex }) => routeIndex);
   return (
     <TabView
@@ -46,7 +44,7 @@ function Label({ isRange, title, isChosen }: LabelProps) {
   );
 }
 
-function Fields({ isRange, action, view }: EntryProps & { isRange: boolean }) {
+function Fields({ isRange, action, view }: TaxInvoice & { isRange: boolean }) {
   const styles = useStyles();
   const { date, startNumber, endNumber, isChecked, errorStartNumber, errorEndNumber } =
     useViewStore(view, ({ newNsfp }) => newNsfp);

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { AppList } from '../../../components/list/AppList';
+import { EmptyList } from '../../../components/list/EmptyList';
 import { CardNsfp } from '../../../components/tax/CardNsfp';
 import { useAppSelector } from '../../../core/state/appState';
 import { VornaChip } from '../../../kit';
 import { useTaxInvoice } from '../screen/useTaxInvoice';
 import type { NsfpTab } from '../texts';
-import { NoNumbers } from './NoNumbers';
 import { NsfpSheets } from './NsfpSheets';
 import { useNsfpHandlers } from './useNsfpHandlers';
 import { useNsfpList } from './useNsfpList';
@@ -32,7 +32,7 @@ export function NsfpList({ route }: { route: NsfpTab }) {
             {...handlers.card}
           />
         )}
-        empty={<NoNumbers />}
+        empty={<EmptyList title="Belum ada data" />}
       />
       <NsfpSheets handlers={handlers} />
     </>

@@ -13,9 +13,11 @@ import { Dialogs } from '../activation/Dialogs';
 import { Maintenance } from '../activation/Maintenance';
 import { Questions } from '../activation/Questions';
 import { AddSheet } from '../adding/AddSheet';
+import { CertificateCard } from '../stock/CertificateCard';
+import { OutOfStock } from '../stock/OutOfStock';
 import { PictureStep } from '../stock/PictureStep';
 import { SortSheet } from '../stock/SortSheet';
-import { Stock } from '../stock/Stock';
+import { StatusTabs } from '../stock/StatusTabs';
 import { StockBar } from '../stock/StockBar';
 import { UploadSheet } from '../upload/UploadSheet';
 import { useTaxInvoice, type TaxInvoice as Screen } from './useTaxInvoice';
@@ -40,7 +42,15 @@ export function TaxInvoice() {
             disablePreventLoad={sertel.isError}
             onErrorPress={() => void screen.action.getData()}
           >
-            {isActive ? <Stock {...screen} /> : <Activation {...screen} />}
+            {isActive ? (
+              <>
+                <CertificateCard {...screen} />
+                <OutOfStock {...screen} />
+                <StatusTabs {...screen} />
+              </>
+            ) : (
+              <Activation {...screen} />
+            )}
           </WrapperLoadList>
         ) : (
           <Maintenance />

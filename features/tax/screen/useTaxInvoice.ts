@@ -26,4 +26,5 @@ export function useTaxInvoice() {
   return screen;
 }
 
-export type TaxInvoice = ReturnType<typeof useTaxInvoice>;
+/** What the screen hands to its parts. */
+export type TaxInvoice = Pick<ReturnType<typeof useTaxInvoice>, 'action' | 'view'>;

@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 import { BackButton } from '../../../components/headers/BackButton';
 import { AppList } from '../../../components/list/AppList';
+import { EmptyList } from '../../../components/list/EmptyList';
 import { Page } from '../../../components/page/Page';
 import { InputTextSearch } from '../../../components/search/InputTextSearch';
 import { CardNsfp } from '../../../components/tax/CardNsfp';
 import { useNav } from '../../../core/navigation/navigation';
 import { makeStyles } from '../../../foundation/theme';
 import { VornaText } from '../../../kit';
-import { NoNumbers } from '../numbers/NoNumbers';
 import { NsfpSheets } from '../numbers/NsfpSheets';
 import { useNsfpHandlers } from '../numbers/useNsfpHandlers';
 import { useTaxInvoice } from '../screen/useTaxInvoice';
@@ -57,7 +57,7 @@ export function SearchTaxInvoice() {
             />
           </>
         )}
-        empty={hasSearched ? <NoNumbers /> : undefined}
+        empty={hasSearched ? <EmptyList title="Belum ada data" /> : undefined}
       />
       <NsfpSheets handlers={handlers} />
     </Page>

@@ -1,13 +1,23 @@
 import { View } from 'react-native';
 import { Press } from '../../../components/base/Press';
+import { ButtonDropdown } from '../../../components/buttons/ButtonDropdown';
+import { Bone } from '../../../components/list/Bone';
+import { useAppSelector } from '../../../core/state/appState';
 import { useViewStore } from '../../../core/state/viewStore';
-import { IconCertificate, IconChevronDown, IconChevronUp } from '../../../foundation/icons';
+import { formatDate } from '../../../foundation/dates';
+import {
+  IconCertificate,
+  IconChevronDown,
+  IconChevronUp,
+  IconKebab,
+} from '../../../foundation/icons';
 import { ImageTaxInvoice } from '../../../foundation/images';
 import { makeStyles } from '../../../foundation/theme';
-import { VornaText } from '../../../kit';
+import { VornaText, colors, icon, VornaButton } from '../../../kit';
+import { QuestionsLink } from '../activation/QuestionsLink';
 import { Backdrop } from '../screen/Backdrop';
 import type { TaxInvoice } from '../screen/useTaxInvoice';
-import { CertificateFacts } from './CertificateFacts';
+import { timeLeft, validityOf } from '../screen/validity';
 
 /** The certificate that signs the tax invoices; it folds away for the lists below it. */
 export function CertificateCard({ action, view }: TaxInvoice) {
@@ -30,6 +40,85 @@ export function CertificateCard({ action, view }: TaxInvoice) {
   );
 }
 
+/** The company's name comes before what the tax office adds to it. */
+const holderOf = (name = '') => (name.split('-')[0] ?? '').trim();
+
+/** Whose certificate it is and how long it holds. Bones keep the room while it loads again. */
+function CertificateFacts({ action }: Pick<TaxInvoice, 'action'>) {
+  const styles = useStyles();
+  const { isLoading, data } = useAppSelector(({ tax }) => tax.sertel);
+  const isChecking = useAppSelector(({ tax }) => tax.npwp.isLoading);
+  const validity = validityOf(data.expired);
+  return (
+    <View style={styles.facts}>
+      <View style={styles.questions}>
+        <QuestionsLink onPress={action.toggleModalQnA} />
+      </View>
+      <View>
+        <VornaText variant="CaptionLargeRegular">Nama Pemegang Sertifikat Elektronik</VornaText>
+        <View style={styles.holder}>
+          {isLoading ? (
+            <Bone style={styles.name} />
+          ) : (
+            <VornaText variant="BodySmallBold">
+              {`${holderOf(data.subject_company_name)}\n${data.npwp ?? ''}`}
+            </VornaText>
+          )}
+        </View>
+      </View>
+      <View style={styles.row}>
+        <View style={styles.end}>
+          <VornaText variant="CaptionLargeRegular">Berlaku Hingga</VornaText>
+          <View style={styles.day}>
+            {isLoading ? (
+              <Bone style={styles.date} />
+            ) : (
+              <>
+                <VornaText variant="BodySmallBold">
+                  {formatDate(data.valid_to, 'DD/MM/Y') || '-'}
+                </VornaText>
+                {validity !== 'good' && (
+                  <VornaText
+                    variant="CaptionSmallBold"
+                    style={[styles.badge, validity === 'bad' && styles.over]}
+                  >
+                    {timeLeft(data.expired ?? 0)}
+                  </VornaText>
+                )}
+              </>
+            )}
+          </View>
+        </View>
+        {!isLoading && (
+          <ButtonDropdown
+            icon={<IconKebab />}
+            label="Menu sertifikat"
+            style={styles.menu}
+            isLoading={isChecking}
+            menu={action.getMenu(validity)}
+          />
+        )}
+      </View>
+      {validity !== 'good' && (
+        <View style={styles.renewal}>
+          {isLoading ? (
+            <Bone style={styles.button} />
+          ) : (
+            <VornaButton
+              size="md"
+              variant={validity === 'bad' ? 'solid' : 'outline'}
+              iconLeft={icon.StdExport}
+              label="Perbarui Sertifikat"
+              isLoading={isChecking}
+              onPress={() => void action.getNpwpDetail('update')}
+            />
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
 const useStyles = makeStyles((c) => ({
   back: { padding: 16 },
   card: {
@@ -41,4 +130,24 @@ const useStyles = makeStyles((c) => ({
   },
   top: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48 },
   title: { flex: 1 },
+  facts: { gap: 8, paddingBottom: 12 },
+  questions: { alignItems: 'flex-end' },
+  holder: { justifyContent: 'center', minHeight: 42 },
+  name: { width: '70%' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  end: { flex: 1 },
+  day: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, minHeight: 21 },
+  date: { width: 90 },
+  badge: {
+    overflow: 'hidden',
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 4,
+    backgroundColor: colors.warning500,
+    color: colors.white,
+  },
+  over: { backgroundColor: colors.error500 },
+  menu: { borderColor: c.border },
+  renewal: { minHeight: 48 },
+  button: { height: 48 },
 }));

@@ -12,11 +12,9 @@ import type { TaxInvoice } from '../screen/useTaxInvoice';
 import { SIGNATORY_TYPE } from '../texts';
 import { CertificateFile } from './CertificateFile';
 
-type FormProps = Pick<TaxInvoice, 'action' | 'view'>;
-
 const OWNER = SIGNATORY_TYPE[0].value;
 
-export function CertificateForm({ action, view }: FormProps) {
+export function CertificateForm({ action, view }: TaxInvoice) {
   const styles = useStyles();
   const file = useViewStore(view, ({ newCertificate }) => newCertificate.file);
   const passphrase = useViewStore(view, ({ newCertificate }) => newCertificate.passphrase);
@@ -45,7 +43,7 @@ const labelsOf = (signatoryType: string) => {
 };
 
 /** Who signs with the certificate, and where. */
-function Signer({ action, view }: FormProps) {
+function Signer({ action, view }: TaxInvoice) {
   const styles = useStyles();
   const { city, signatoryType, signer, signatoryPosition } = useViewStore(
     view,
@@ -98,7 +96,7 @@ function Signer({ action, view }: FormProps) {
 }
 
 /** A renewed certificate keeps them. */
-function KeptSigner({ view }: Pick<FormProps, 'view'>) {
+function KeptSigner({ view }: Pick<TaxInvoice, 'view'>) {
   const { city, signatoryType, signer, signatoryPosition } = useViewStore(
     view,
     ({ newCertificate }) => newCertificate,
