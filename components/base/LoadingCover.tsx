@@ -1,13 +1,18 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { makeStyles, useColors } from '../../foundation/theme';
 
+type LoadingCoverProps = {
+  /** Only darkens the content, which keeps its place. */
+  isDark?: boolean;
+};
+
 /** Hides the content beside it while that loads. The header and its way back stay free. */
-export function LoadingCover() {
+export function LoadingCover({ isDark = false }: LoadingCoverProps) {
   const styles = useStyles();
   const { secondary } = useColors();
   return (
-    <View style={styles.cover}>
-      <ActivityIndicator size="large" color={secondary} aria-label="Memuat" />
+    <View style={[styles.cover, isDark && styles.dark]}>
+      <ActivityIndicator size={isDark ? 60 : 'large'} color={secondary} aria-label="Memuat" />
     </View>
   );
 }
@@ -19,4 +24,5 @@ const useStyles = makeStyles((c) => ({
     justifyContent: 'center',
     backgroundColor: c.background,
   },
+  dark: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
 }));

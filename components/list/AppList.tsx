@@ -6,16 +6,18 @@ import {
   type FlatListProps,
   type ListRenderItem,
   type ListRenderItemInfo,
+  type StyleProp,
+  type ViewStyle,
 } from 'react-native';
 import { rowId } from '../../core/state/joinRows';
 import type { ListRecord } from '../../core/state/listRecord';
-import { makeStyles, useColors } from '../../foundation/theme';
+import { useColors } from '../../foundation/theme';
 import { RefreshControl } from '../../platform/views/RefreshControl';
 import { PageEnd } from '../page/pageEnd';
 import { usePageLoad } from '../tabs/pageLoads';
 import { ListEnd } from './ListEnd';
 import { WithoutRows } from './WithoutRows';
-import { useFilledList } from './useFilledList';
+import { usePages } from './usePages';
 
 type Own = 'data' | 'renderItem' | 'refreshControl' | 'refreshing' | 'onRefresh' | 'onEndReached';
 
@@ -29,8 +31,6 @@ export type AppListProps<Row> = Omit<FlatListProps<Row>, Own> &
     /** The shape of one row, shown while the first page loads. */
     skeleton?: ReactNode;
   };
-
-const NO_ROWS: readonly never[] = [];
 
 const keyOf = (row: unknown, index: number) => String(rowId(row) ?? index);
 
@@ -58,7 +58,7 @@ export function AppList<Row>(props: AppListProps<Row>) {
     isLoading = false,
     isRefreshing = false,
     isLoadingMore = false,
-    hasMore = true,
+    hasMore,
     failure,
     onRefresh,
     onEndReached,
@@ -71,32 +71,11 @@ export function AppList<Row>(props: AppListProps<Row>) {
     onContentSizeChange,
     ...list
   } = props;
-  const colors = useColors();
-  const styles = useStyles();
-  const paddingBottom = use(PageEnd) + 16;
-  const rows = data ?? NO_ROWS;
-  // Part of each row: the toolkit reckons from the rows' heights alone where the next ones are.
-  const { gap: space, ...content } = {
-    ...styles.content,
-    paddingBottom,
-    ...StyleSheet.flatten(contentContainerStyle),
-  };
-  const gap = Number(space);
-  const hasPages = Boolean(onEndReached) && hasMore && rows.length > 0;
-  usePageLoad(isLoading);
+  const { secondary } = useColors();
+  const { gap, ...content } = useContentStyle(contentContainerStyle);
   const isBusy = isLoading || isLoadingMore || isRefreshing;
-  const loadMore = () => {
-    if (hasPages && !isBusy) onEndReached?.();
-  };
-  // Only a list that says so is known to have more.
-  const isOpenEnded = Boolean(onEndReached && props.hasMore) && failure === undefined;
-  const isEmpty = data?.length === 0;
-  const measures = useFilledList({
-    isEmpty,
-    hasMore: isOpenEnded,
-    isBusy,
-    onLoadMore: () => onEndReached?.(),
-  });
+  const pages = usePages({ data, hasMore, isBusy, failure, onEndReached });
+  usePageLoad(isLoading);
   return (
     <FlatList
       style={styles.list}
@@ -104,12 +83,12 @@ export function AppList<Row>(props: AppListProps<Row>) {
       keyboardShouldPersistTaps="handled"
       ListEmptyComponent={
         <WithoutRows
-          isLoading={isLoading || (isEmpty && isOpenEnded)}
+          isLoading={isLoading || pages.isLookingForRows}
           {...{ failure, onRetry, empty, skeleton }}
         />
       }
       ListFooterComponent={
-        hasPages ? (
+        pages.hasNext ? (
           <ListEnd isLoading={isLoadingMore} failure={failure} onRetry={onRetry} />
         ) : undefined
       }
@@ -118,34 +97,37 @@ export function AppList<Row>(props: AppListProps<Row>) {
       {...list}
       extraData={extraData}
       onLayout={(event) => {
-        measures.onLayout(event);
+        pages.onLayout(event);
         onLayout?.(event);
       }}
       onContentSizeChange={(width, height) => {
-        measures.onContentSizeChange(width, height);
+        pages.onContentSizeChange(width, height);
         onContentSizeChange?.(width, height);
       }}
       contentContainerStyle={content}
       ListHeaderComponentStyle={[{ paddingBottom: gap }, list.ListHeaderComponentStyle]}
-      data={rows}
+      data={data}
       renderItem={(info) => (
         <KeptRow {...info} gap={gap} renderItem={renderItem} extraData={extraData} />
       )}
-      onEndReached={onEndReached && loadMore}
+      onEndReached={pages.onEndReached}
       refreshControl={
         onRefresh && (
-          <RefreshControl
-            refreshing={isRefreshing}
-            onRefresh={onRefresh}
-            tintColor={colors.secondary}
-          />
+          <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} tintColor={secondary} />
         )
       }
     />
   );
 }
 
-const useStyles = makeStyles(() => ({
+/** The gap is part of each row: from the rows' heights alone `FlatList` knows where the next are. */
+function useContentStyle(given: StyleProp<ViewStyle>) {
+  const paddingBottom = use(PageEnd) + 16;
+  const { gap, ...content } = { ...styles.content, paddingBottom, ...StyleSheet.flatten(given) };
+  return { ...content, gap: Number(gap) };
+}
+
+const styles = StyleSheet.create({
   list: { flex: 1 },
   content: { flexGrow: 1, gap: 12, padding: 16 },
-}));
+});

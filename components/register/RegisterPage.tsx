@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 import { makeStyles } from '../../foundation/theme';
 import { DocumentsAlert } from '../badges/DocumentsAlert';
+import { LoadingCover } from '../base/LoadingCover';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { HeaderAction } from '../headers/HeaderAction';
 import { AppList } from '../list/AppList';
 import { EmptyList } from '../list/EmptyList';
 import { Page } from '../page/Page';
 import { TabView } from '../tabs/TabView';
-import { LoadingLayer } from './LoadingLayer';
 import { RegisterSheets } from './RegisterSheets';
 import type { Entry, RegisterOptions } from './register.types';
 import { useRegisterPage, type RegisterRoute } from './useRegisterPage';
@@ -49,7 +49,7 @@ export function RegisterPage<Row extends Entry>({ route, ...options }: RegisterP
             empty={hasNothingToSay ? undefined : NOTHING}
           />
         )}
-        {isCovered && <LoadingLayer />}
+        {isCovered && <LoadingCover isDark />}
       </View>
     </View>
   );

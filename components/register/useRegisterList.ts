@@ -18,42 +18,26 @@ type Asked<Row extends Entry> = Pick<
 /** The rows of the tab in view, and when they load. */
 export function useRegisterList<Row extends Entry>(options: Asked<Row>, tab: ApprovalTab) {
   const { register, hasTabs = false, hasPages = true, covers, pulls, query, guest } = options;
-  const { select, selectRows, load } = register;
-  const dispatch = useAppDispatch();
+  const { select, selectRows } = register;
   const rows = useAppSelector(selectRows);
   const isOwn = useAppSelector((state) => !hasTabs || select(state).rowsTab === tab);
   const isBusy = useAppSelector((state) => select(state).isLoading);
   const loadType = useAppSelector((state) => select(state).loadType);
   const hasMore = useAppSelector((state) => Boolean(select(state).paginator?.nextPage));
-  const [failure, setFailure] = useState<string>();
   const [isPulling, setPulling] = useState(false);
-  const [answered, setAnswered] = useState<ApprovalTab>();
-  /** The filtered tab that stays empty until it loads again: a change has loaded all records. */
-  const [emptied, setEmptied] = useState<ApprovalTab>();
   const shown = isOwn ? rows : undefined;
+  const hasRows = Boolean(shown?.length);
+  const { run, failure, isFirst, isEmptied, leaveEmpty } = useLoads(register, tab, hasRows);
+
   const ofTab = { ...query, ...(tab > 0 && { approval_status: tab }) };
-  // The seller may change tabs while a load or a deletion runs.
-  const latest = useLatest({ tab, ofTab });
-
-  const [loads] = useState(loadGuard);
-  async function run(asked?: ApprovalQuery, type?: LoadType) {
-    const isLatest = loads.begin();
-    setFailure(undefined);
-    setEmptied((asked?.approval_status ?? 0) === latest().tab ? undefined : latest().tab);
-    const outcome = await dispatch(load(asked, type));
-    if (!isLatest()) return;
-    setAnswered(latest().tab);
-    if (outcome.ok || outcome.end === 'outdated') return;
-    setFailure(outcome.message);
-    if (shown?.length && type !== 'loadmore') showSnackbar({ text: outcome.message });
-  }
+  // The seller may change tabs while a deletion runs.
+  const latestOfTab = useLatest(ofTab);
   const isOpen = useIsMounted();
-
   const reload = (kind?: Reload) => {
     // Its answer would take the rows of the tab in view, as the seller has opened the list again.
     if (!isOpen()) return;
     if (kind === 'plain') void run();
-    else if (kind) void run(kind === 'tab' ? latest().ofTab : {}, 'init');
+    else if (kind) void run(kind === 'tab' ? latestOfTab() : {}, 'init');
   };
 
   const loadedTab = useRef<ApprovalTab>(undefined);
@@ -63,46 +47,75 @@ export function useRegisterList<Row extends Entry>(options: Asked<Row>, tab: App
     loadedTab.current = opened;
     await run(ofTab, type);
   });
-  /** The tab has just opened. */
-  const isFirst = answered !== tab;
-  useOnLoss(isOwn || emptied === tab, isBusy || isFirst || failure !== undefined, () =>
-    reload('tab'),
-  );
+  useOnLoss(isOwn || isEmptied, isBusy || isFirst || failure !== undefined, () => reload('tab'));
   const search = JSON.stringify(query);
-  useEffect(() => {
-    const start = async () => begin(tab, search);
-    void start();
-  }, [tab, search]);
+  useEffect(() => void begin(tab, search), [tab, search]);
 
-  const pull = async (type: LoadType) => {
+  const pull = async () => {
     setPulling(true);
-    await run(ofTab, type);
+    await run(ofTab, pulls ?? 'init');
     setPulling(false);
   };
   const more = () => {
     if (!isBusy) void run(ofTab, 'loadmore');
   };
-  const isLoadingMore = isBusy && loadType === 'loadmore';
   const list: ListRecord<Row> = {
-    data: guest && tab === 0 && shown?.length ? [...shown, guest] : shown,
-    isLoading: isFirst && !shown?.length,
+    data: guest && tab === 0 && shown && hasRows ? [...shown, guest] : shown,
+    isLoading: isFirst && !hasRows,
     isRefreshing: isPulling,
-    isLoadingMore,
+    isLoadingMore: isBusy && loadType === 'loadmore',
     hasMore: hasPages && hasMore,
     // Rows that are there stay; only a further page has room for a message below them.
-    failure: shown?.length && loadType !== 'loadmore' ? undefined : failure,
-    onRefresh: () => void pull(pulls ?? 'init'),
+    failure: hasRows && loadType !== 'loadmore' ? undefined : failure,
+    onRefresh: () => void pull(),
     onEndReached: more,
-    onRetry: shown?.length ? more : () => reload('tab'),
+    onRetry: hasRows ? more : () => reload('tab'),
   };
+  const isHidden = isFirst || (isBusy && (covers === 'all' || loadType === 'init'));
   return {
     list,
     reload,
-    /** The form that has just closed loads all records. */
-    leaveEmpty: () => setEmptied(tab),
+    leaveEmpty,
     /** Nothing loaded for this tab: neither rows nor the answer that there are none. */
     isBlank: !shown,
-    isCovered:
-      covers !== undefined && (isFirst || (isBusy && (covers === 'all' || loadType === 'init'))),
+    isCovered: covers !== undefined && isHidden,
+  };
+}
+
+/** The loads of a register's list. What is said of them concerns the tab in view. */
+function useLoads<Row extends Entry>(
+  { load }: RegisterOptions<Row>['register'],
+  tab: ApprovalTab,
+  hasRows: boolean,
+) {
+  const dispatch = useAppDispatch();
+  const [failure, setFailure] = useState<string>();
+  const [answered, setAnswered] = useState<ApprovalTab>();
+  /** The filtered tab that stays empty until it loads again: a change has loaded all records. */
+  const [emptied, setEmptied] = useState<ApprovalTab>();
+  // The seller may change tabs while a load runs.
+  const latestTab = useLatest(tab);
+  const [guard] = useState(loadGuard);
+
+  async function run(asked?: ApprovalQuery, type?: LoadType) {
+    const isLatest = guard.begin();
+    setFailure(undefined);
+    setEmptied((asked?.approval_status ?? 0) === latestTab() ? undefined : latestTab());
+    const outcome = await dispatch(load(asked, type));
+    if (!isLatest()) return;
+    setAnswered(latestTab());
+    if (outcome.ok || outcome.end === 'outdated') return;
+    setFailure(outcome.message);
+    if (hasRows && type !== 'loadmore') showSnackbar({ text: outcome.message });
+  }
+
+  return {
+    run,
+    failure,
+    /** The tab has just opened. */
+    isFirst: answered !== tab,
+    isEmptied: emptied === tab,
+    /** The form that has just closed loads all records. */
+    leaveEmpty: () => setEmptied(tab),
   };
 }
