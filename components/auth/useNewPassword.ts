@@ -5,10 +5,8 @@ type Field = { typed: string; message: string };
 type Key = 'password' | 'confirmation';
 
 const LABELS = { password: 'Kata Sandi', confirmation: 'Konfirmasi Kata Sandi' } as const;
-const EMPTY: Record<Key, Field> = {
-  password: { typed: '', message: '' },
-  confirmation: { typed: '', message: '' },
-};
+const UNTOUCHED: Field = { typed: '', message: '' };
+const EMPTY: Record<Key, Field> = { password: UNTOUCHED, confirmation: UNTOUCHED };
 
 const asTyped = (text: string) => text;
 

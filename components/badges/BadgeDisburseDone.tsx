@@ -29,16 +29,8 @@ export function BadgeDisburseDone(props: BadgeDisburseDoneProps) {
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  box: {
-    flexDirection: 'row',
-    gap: 12,
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.successAccent,
-  },
+const useStyles = makeStyles((c, text, card) => ({
+  box: { ...card, flexDirection: 'row', gap: 12, padding: 12, backgroundColor: c.successAccent },
   texts: { flex: 1, gap: 4 },
   title: text.bold14,
   text: { ...text.regular12, lineHeight: 18 },

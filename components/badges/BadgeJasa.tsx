@@ -18,14 +18,13 @@ export function BadgeJasa() {
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
+const useStyles = makeStyles((c, text, card) => ({
   box: {
+    ...card,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     padding: 12,
-    borderWidth: 1,
-    borderRadius: 8,
     borderColor: '#9DB5FF',
     backgroundColor: c.containerInfo,
   },

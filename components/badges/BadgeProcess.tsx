@@ -15,14 +15,7 @@ export function BadgeProcess({ title, children }: BadgeProcessProps) {
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  box: {
-    gap: 4,
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 5,
-    borderColor: c.border,
-    backgroundColor: c.containerPurple,
-  },
+const useStyles = makeStyles((c, text, card) => ({
+  box: { ...card, gap: 4, padding: 12, borderRadius: 5, backgroundColor: c.containerPurple },
   title: { ...text.bold14, color: c.primary },
 }));

@@ -12,15 +12,8 @@ export function ButtonOrderComplete({ title, label }: { title?: string; label: s
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  box: {
-    gap: 4,
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.card,
-  },
+const useStyles = makeStyles((c, text, card) => ({
+  box: { ...card, gap: 4, padding: 12, backgroundColor: c.card },
   title: text.bold14,
   text: { ...text.regular12, lineHeight: 18 },
 }));

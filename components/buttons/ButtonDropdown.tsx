@@ -81,7 +81,7 @@ export function ButtonDropdown({
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
+const useStyles = makeStyles((c, text, card) => ({
   button: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -93,13 +93,11 @@ const useStyles = makeStyles((c, text) => ({
   },
   open: { backgroundColor: c.containerMilky },
   menu: {
+    ...card,
     flex: 0,
     position: 'absolute',
     right: 30,
-    borderWidth: 1,
     borderRadius: 5,
-    borderColor: c.border,
-    backgroundColor: c.container,
     elevation: c.elevationMedium,
     boxShadow: '0 2px 8px #00000033',
   },

@@ -25,17 +25,16 @@ export function ButtonPayment({ title, image, active = false, onPress }: ButtonP
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
+const useStyles = makeStyles((c, text, card) => ({
   tile: {
+    ...card,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     minHeight: 56,
     paddingHorizontal: 12,
     paddingVertical: 8,
-    borderWidth: 1,
     borderRadius: 5,
-    borderColor: c.border,
     backgroundColor: c.card,
   },
   active: { borderWidth: 2, borderColor: c.secondary },

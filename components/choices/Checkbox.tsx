@@ -58,28 +58,21 @@ export function Checkbox(props: CheckboxProps) {
 
 function Consent({ hasTerms = false }: { hasTerms?: boolean }) {
   const styles = useStyles();
-  const privacy = (
-    <Text role="link" style={styles.link} onPress={openPrivacyPolicy}>
-      Kebijakan Privasi
-    </Text>
-  );
-  if (!hasTerms) {
-    return (
-      <Text style={styles.text}>
-        {`${CONSENT} `}
-        {privacy}{' '}
-      </Text>
-    );
-  }
   return (
     <Text style={styles.text}>
       {`${CONSENT} `}
-      <Text role="link" style={styles.link} onPress={openTerms}>
-        Syarat dan Ketentuan
+      {hasTerms && (
+        <>
+          <Text role="link" style={styles.link} onPress={openTerms}>
+            Syarat dan Ketentuan
+          </Text>
+          {' serta '}
+        </>
+      )}
+      <Text role="link" style={styles.link} onPress={openPrivacyPolicy}>
+        Kebijakan Privasi
       </Text>
-      {' serta '}
-      {privacy}
-      {' yang berlaku.'}
+      {hasTerms ? ' yang berlaku.' : ' '}
     </Text>
   );
 }

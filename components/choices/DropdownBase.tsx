@@ -96,16 +96,11 @@ export function DropdownBase<Item extends ChooseItem>(props: BaseProps<Item>) {
         ) : undefined}
       </FieldButton>
       <ModalChoose
+        {...props}
         visible={open}
         title={props.titleModal}
         data={filter ? data?.filter(({ label }) => String(label ?? '').includes(filter)) : data}
         selItem={props.marked}
-        multiple={multiple}
-        isLoading={props.isLoading}
-        height={props.height}
-        semiBold={props.semiBold}
-        nested={props.nested}
-        onBottomReached={props.onBottomReached}
         onClosePress={close}
         onBackButtonPress={close}
         onSwipeComplete={close}

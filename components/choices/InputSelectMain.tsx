@@ -75,13 +75,10 @@ export function InputSelectMain<Item extends SelectItem>(props: InputSelectMainP
     >
       {type === 'shipment-service' || type === 'shipment-courier' ? (
         <ModalShipmentCourier
-          type={type}
-          invoiceNumber={props.invoiceNumber}
-          serviceType={props.serviceType}
+          {...props}
           visible={isOpen}
           title={label}
           value={value as ShipmentEntry | null | undefined}
-          isTempo={props.isTempo}
           onClose={close}
           onSelfKurir={() => {
             props.onSelectSelfKurir?.();
@@ -92,14 +89,10 @@ export function InputSelectMain<Item extends SelectItem>(props: InputSelectMainP
         />
       ) : (
         <ModalSelect
+          {...props}
           visible={isOpen}
           title={label}
           height={normalize(300, 'height')}
-          state={props.state}
-          data={props.data}
-          value={value}
-          onEndReached={props.onEndReached}
-          onSearchChange={props.onSearchChange}
           onBackdropPress={close}
           onClosePress={close}
           onSwipeComplete={close}

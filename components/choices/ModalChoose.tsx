@@ -32,16 +32,12 @@ export function ModalChoose<Item extends ChooseItem>(props: ModalChooseProps<Ite
   const { title, data, withoutHeader = false, isLoading } = props;
   return (
     <Sheet
-      visible={props.visible}
+      {...props}
       title={withoutHeader ? undefined : title}
       label={title}
       onClose={withoutHeader ? undefined : () => props.onClosePress?.()}
       {...callerGestures(props)}
-      search={props.search}
-      header={props.header}
       height={props.height || normalize(500, 'height')}
-      nested={props.nested}
-      isLoading={isLoading}
       onEndReached={props.onBottomReached}
     >
       {data?.length === 0 && !isLoading && <EmptyList title="Data tidak ditemukan" />}

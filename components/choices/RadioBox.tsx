@@ -41,17 +41,8 @@ export function RadioBox({ label, desc, selected, size, onPress, disabled }: Rad
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  box: {
-    flexDirection: 'row',
-    gap: 12,
-    minHeight: 44,
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 5,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+const useStyles = makeStyles((c, text, card) => ({
+  box: { ...card, flexDirection: 'row', gap: 12, minHeight: 44, padding: 12, borderRadius: 5 },
   small: { alignItems: 'center', gap: 8, padding: 8 },
   disabled: { backgroundColor: c.border, opacity: 0.7 },
   texts: { flex: 1, gap: 2 },

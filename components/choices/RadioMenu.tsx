@@ -23,16 +23,15 @@ export function RadioMenu({ value = false, label, onChange }: RadioMenuProps) {
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
+const useStyles = makeStyles((c, text, card) => ({
   card: {
+    ...card,
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 46,
     padding: 12,
-    borderWidth: 1,
     borderRadius: 5,
     borderColor: c.secondary,
-    backgroundColor: c.container,
   },
   chosen: { backgroundColor: c.containerMilky },
   ring: { flexShrink: 0 },

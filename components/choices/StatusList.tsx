@@ -28,25 +28,16 @@ export function StatusList({ tabs, value, onChoose }: StatusListProps) {
     onChoose(isSame ? DEFAULT_STATUS : status);
   };
   return tabs.map(({ type_id, name, children = [] }, index) => {
-    if (type_id === '') {
+    if (type_id === '' || type_id === FINISHED) {
+      const isAll = type_id === '';
+      const status = isAll ? DEFAULT_STATUS : { status_id: null, type_id, name: 'Selesai' };
       return (
         <ListSelectStatus
           key={index}
-          title={DEFAULT_STATUS.name}
+          title={status.name}
           titleStyle={styles.bold}
-          active={value?.status_id === 0}
-          onPress={() => choose(DEFAULT_STATUS)}
-        />
-      );
-    }
-    if (type_id === FINISHED) {
-      return (
-        <ListSelectStatus
-          key={index}
-          title="Selesai"
-          titleStyle={styles.bold}
-          active={value?.type_id === FINISHED}
-          onPress={() => choose({ status_id: null, type_id, name: 'Selesai' })}
+          active={isAll ? value?.status_id === 0 : value?.type_id === FINISHED}
+          onPress={() => choose(status)}
         />
       );
     }

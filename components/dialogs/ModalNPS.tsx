@@ -66,20 +66,18 @@ export function ModalNPS({ visible = false, value = 0, onClose, onSubmit }: Moda
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
+const useStyles = makeStyles((c, text, card) => ({
   head: { gap: 8, paddingHorizontal: 16, paddingBottom: 24 },
   band: { gap: 12, paddingHorizontal: 12, paddingVertical: 16, backgroundColor: c.card },
   hint: { ...text.regular12, textAlign: 'center' },
   tiles: { flexDirection: 'row', gap: 4 },
   tile: {
+    ...card,
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     height: 44,
-    borderWidth: 1,
     borderRadius: 4,
-    borderColor: c.border,
-    backgroundColor: c.container,
   },
   chosen: { borderColor: c.secondary, backgroundColor: c.secondary },
   number: { ...text.semiBold14, color: c.secondary },

@@ -82,18 +82,16 @@ export function FieldButton(props: FieldButtonProps) {
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
+const useStyles = makeStyles((c, text, card) => ({
   box: {
+    ...card,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
     minHeight: 46,
     paddingHorizontal: 12,
     paddingVertical: 8,
-    borderWidth: 1,
     borderRadius: 5,
-    borderColor: c.border,
-    backgroundColor: c.container,
   },
   compact: { gap: 2, paddingHorizontal: 6 },
   wrong: { borderColor: c.danger },

@@ -45,9 +45,8 @@ export function FormMain({ ref, ...props }: FormMainProps) {
   return (
     <View style={check !== undefined && styles.roomBelow}>
       <Field
+        {...props}
         ref={ref}
-        label={props.label}
-        labelSize={props.labelSize}
         tags={tags(props)}
         labelEnd={
           props.hasLabelAction ? (
@@ -56,7 +55,6 @@ export function FormMain({ ref, ...props }: FormMainProps) {
             props.labelEnd
           )
         }
-        description={props.description}
         error={error || check}
         hasErrorIcon={Boolean(error)}
       >
@@ -79,16 +77,14 @@ export function FormMain({ ref, ...props }: FormMainProps) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const useStyles = makeStyles((c, _text, card) => ({
   box: {
+    ...card,
     flexDirection: 'row',
     alignItems: 'stretch',
     overflow: 'hidden',
     minHeight: 46,
-    borderWidth: 1,
     borderRadius: 5,
-    borderColor: c.border,
-    backgroundColor: c.container,
   },
   area: { height: 100 },
   withUnit: { minHeight: 50 },

@@ -1,16 +1,6 @@
 import { IconBack } from '../../foundation/icons/common';
-import { makeStyles } from '../../foundation/theme';
-import { Press } from '../base/Press';
+import { ButtonIcon } from '../buttons/ButtonIcon';
 
 export function BackButton({ onPress }: { onPress?: () => void }) {
-  const styles = useStyles();
-  return (
-    <Press style={styles.area} onPress={onPress} aria-label="Kembali">
-      <IconBack />
-    </Press>
-  );
+  return <ButtonIcon icon={<IconBack />} onPress={onPress} look="square" label="Kembali" />;
 }
-
-const useStyles = makeStyles(() => ({
-  area: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
-}));

@@ -32,7 +32,7 @@ type HeaderSearchProps = {
 
 /** A bar whose magnifier puts a search field in the title's place, until its cross is pressed. */
 export function HeaderSearch(props: HeaderSearchProps) {
-  const { nav, title, Icon, searchProduct } = props;
+  const { Icon, searchProduct } = props;
   const styles = useStyles();
   const [isSearching, setSearching] = useState(false);
   if (isSearching) {
@@ -42,7 +42,7 @@ export function HeaderSearch(props: HeaderSearchProps) {
     };
     return (
       <View style={styles.bar}>
-        <BackButton onPress={nav?.goBack} />
+        <BackButton onPress={props.nav?.goBack} />
         <SearchBox
           bordered
           styleContainer={styles.field}
@@ -64,11 +64,7 @@ export function HeaderSearch(props: HeaderSearchProps) {
   }
   return (
     <HeaderComponent
-      nav={nav}
-      title={title}
-      numberOfLines={props.numberOfLines}
-      ellipsizeMode={props.ellipsizeMode}
-      styleTitle={props.styleTitle}
+      {...props}
       actions={
         <>
           {Icon !== undefined && (

@@ -70,11 +70,8 @@ export function InputImageMain({ ref, ...props }: InputImageMainProps) {
         onRemove={remove}
       />
       <ModalMedia
+        {...props}
         visible={isPicking}
-        value={value}
-        isMultiple={props.isMultiple}
-        mediaType={props.mediaType}
-        quality={props.quality}
         selectionLimit={selectionLimit}
         onBackdropPress={() => setPicking(false)}
         onImageChange={take}

@@ -4,8 +4,8 @@ import { IconClose } from '../../foundation/icons';
 import { makeStyles, useRoom } from '../../foundation/theme';
 import type { MediaAsset } from '../../platform/files/media';
 import { FileImage } from '../base/FileImage';
-import { Press } from '../base/Press';
 import { useInsets } from '../base/useInsets';
+import { ButtonIcon } from '../buttons/ButtonIcon';
 import { Presented } from '../presenter/Presented';
 import { VideoPreview } from './VideoPreview';
 import { ZoomArea } from './ZoomArea';
@@ -32,9 +32,13 @@ export function MediaViewer({ visible, media, onClose, renderFooter }: MediaView
       style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}
       label="Lihat media"
     >
-      <Press style={styles.close} onPress={onClose} aria-label="Tutup">
-        <IconClose />
-      </Press>
+      <ButtonIcon
+        icon={<IconClose />}
+        onPress={onClose}
+        look="square"
+        style={styles.close}
+        label="Tutup"
+      />
       <ScrollView
         horizontal
         pagingEnabled
@@ -65,14 +69,7 @@ export function MediaViewer({ visible, media, onClose, renderFooter }: MediaView
 
 const useStyles = makeStyles((c) => ({
   screen: { backgroundColor: c.container },
-  close: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    alignSelf: 'flex-end',
-    width: 44,
-    height: 44,
-    marginRight: 4,
-  },
+  close: { alignSelf: 'flex-end', marginRight: 4 },
   list: { flex: 1 },
   content: { flexGrow: 1 },
   // Not "flex": on the phone that would share out the width.

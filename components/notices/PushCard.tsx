@@ -3,6 +3,7 @@ import { IconCloseX } from '../../foundation/icons/common';
 import { makeStyles, useRoom } from '../../foundation/theme';
 import { NoticeTray } from '../../platform/push/NoticeTray';
 import { Press } from '../base/Press';
+import { ButtonIcon } from '../buttons/ButtonIcon';
 
 /** Under the page's header and the notice of a lost connection, whose buttons stay in reach. */
 const TOP = 108;
@@ -25,9 +26,12 @@ export function PushCard() {
               </Text>
             )}
           </Press>
-          <Press style={styles.close} onPress={close} aria-label="Tutup pemberitahuan">
-            <IconCloseX width={20} height={20} />
-          </Press>
+          <ButtonIcon
+            icon={<IconCloseX width={20} height={20} />}
+            onPress={close}
+            look="square"
+            label="Tutup pemberitahuan"
+          />
         </View>
       )}
     </NoticeTray>
@@ -46,5 +50,4 @@ const useStyles = makeStyles((c, text) => ({
   texts: { flex: 1, gap: 2, justifyContent: 'center', minHeight: 44, padding: 12 },
   title: text.bold14,
   message: { ...text.regular12, lineHeight: 18, color: c.textAshen },
-  close: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
 }));

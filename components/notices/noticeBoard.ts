@@ -1,7 +1,7 @@
-import { useSyncExternalStore, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Animated } from 'react-native';
+import { useViewStore, viewStore } from '../../core/state/viewStore';
 import type { Notice, SnackbarNotice, ToastNotice } from '../../foundation/notices';
-import { listeners } from '../../platform/listeners';
 
 /** What a toast's body is given. Both calls hide it. */
 type ToastRecord = {
@@ -26,23 +26,17 @@ export type Board = {
 const SNACKBAR_MS = { short: 2500, long: 4000, indefinite: 0 };
 const TOAST_MS = 5000;
 
-let board: Board = { bodies: {} };
+const board = viewStore<Board>({ bodies: {} });
 let count = 0;
 /** It stays until the seller or its screen is done with it, so it comes back. */
 let covered: SnackbarNotice | undefined;
 const timers: { [Kind in Notice['kind']]?: ReturnType<typeof setTimeout> } = {};
-const subscribers = listeners();
 
-function setBoard(next: Board) {
-  board = next;
-  subscribers.notify();
-}
-
-export const useNotices = () => useSyncExternalStore(subscribers.add, () => board);
+export const useNotices = () => useViewStore(board);
 
 function remove(kind: Notice['kind']) {
   clearTimeout(timers[kind]);
-  setBoard({ ...board, [kind]: undefined });
+  board.set({ [kind]: undefined });
   if (kind === 'toast' || !covered) return;
   const notice = covered;
   covered = undefined;
@@ -55,7 +49,7 @@ const waitsForAnswer = ({ duration, action }: SnackbarNotice) =>
 /** One snackbar and one toast show at a time: the newest replaces the last. */
 export function show(notice: Notice) {
   const { kind } = notice;
-  const { snackbar } = board;
+  const { snackbar } = board.get();
   if (kind === 'snackbar' && snackbar && waitsForAnswer(snackbar)) {
     covered = snackbar.text === notice.text ? undefined : snackbar;
   }
@@ -64,9 +58,9 @@ export function show(notice: Notice) {
   const id = `notice-${count}`;
   const appear = new Animated.Value(0);
   const hide = () => {
-    if (board[kind]?.id === id) remove(kind);
+    if (board.get()[kind]?.id === id) remove(kind);
   };
-  setBoard({ ...board, [kind]: { ...notice, id, appear, hide } });
+  board.set({ [kind]: { ...notice, id, appear, hide } });
   const duration =
     notice.kind === 'snackbar'
       ? SNACKBAR_MS[notice.duration ?? 'short']
@@ -75,20 +69,19 @@ export function show(notice: Notice) {
 }
 
 export const hideToasts = () => remove('toast');
+
 export function hideSnackbar(text: string) {
   if (covered?.text === text) covered = undefined;
-  if (board.snackbar?.text === text) remove('snackbar');
+  if (board.get().snackbar?.text === text) remove('snackbar');
 }
 
 export function hidePassing(text: string) {
-  const { snackbar, toast } = board;
+  const { snackbar, toast } = board.get();
   if (snackbar?.text === text && !waitsForAnswer(snackbar)) remove('snackbar');
   if (toast?.message === text) remove('toast');
 }
 
-export function setBodies(bodies: ToastBodies) {
-  setBoard({ ...board, bodies });
-}
+export const setBodies = (bodies: ToastBodies) => board.set({ bodies });
 
 export function clearBoard() {
   covered = undefined;

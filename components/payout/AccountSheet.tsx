@@ -32,6 +32,8 @@ export function AccountSheet({ flow: { sheet, core, host } }: SheetsProps) {
     (Boolean(checkAccountNumber) || !host.rules.checksEmptyNumber);
   return (
     <ModalAddBankAccount
+      {...state}
+      {...sheets}
       isVisible={sheet === 'account' || isPhaseTwo}
       isPhaseTwo={isPhaseTwo}
       onPressClose={sheets.onCloseBottomSheet}
@@ -41,20 +43,12 @@ export function AccountSheet({ flow: { sheet, core, host } }: SheetsProps) {
       data={banksFor(state, host.banks)}
       selectedValue={state.bank.channel_name}
       isDropdownVisible={state.dropdownVisible}
-      onOpenDropdown={sheets.onOpenDropdown}
-      onCloseDropdown={sheets.onCloseDropdown}
       bankChannelText={state.searchBankChannel}
       onChangeTextBankChannel={sheets.onSearchBankChannel}
       onPressSelectItem={sheets.onPressListBank}
-      isBankEmpty={state.isBankEmpty}
       checkAccountNumberValue={checkAccountNumber}
-      onSearchAccountNumber={sheets.onSearchAccountNumber}
-      checkAccountNumberMessage={state.checkAccountNumberMessage}
-      checkAccountNumberLoading={state.checkAccountNumberLoading}
       checkButtonDisabled={Boolean(snackbarMessage) || isTooShort}
-      snackbarMessage={snackbarMessage}
       showClearIcon={state.showClearIcon && !state.isStatusPending}
-      onPressCheckButton={sheets.onPressCheckButton}
       onPressClear={sheets.onPressClearIcon}
       checkAccountNumberStatus={Boolean(checked)}
       cardData={[
@@ -62,13 +56,7 @@ export function AccountSheet({ flow: { sheet, core, host } }: SheetsProps) {
         { label: 'Nomor Rekening', value: checked?.bank_account_number },
         { label: host.rules.holderLabel, value: checked?.account_holder_name },
       ]}
-      showAccountHolder={state.showAccountHolder}
-      accountNameHolderInput={state.accountNameHolderInput}
-      onChangeTextAccountHolderName={sheets.onChangeTextAccountHolderName}
       passwordValue={state.password}
-      onChangePassword={sheets.onChangePassword}
-      checkPasswordMessage={state.checkPasswordMessage}
-      checkPasswordLoading={state.checkPasswordLoading}
       onPressConfirm={isPhaseTwo ? sheets.onPressConfirmAndRefund : sheets.onPressSaveAccount}
       onPressBack={sheets.onPressBackButton}
     />

@@ -80,15 +80,8 @@ function Banks({ dropdownData = [], onPressSelectItem, hasError }: TextFieldDrop
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  card: {
-    maxHeight: normalize(150, 'height'),
-    marginTop: 8,
-    borderWidth: 1,
-    borderRadius: 5,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+const useStyles = makeStyles((c, text, card) => ({
+  card: { ...card, maxHeight: normalize(150, 'height'), marginTop: 8, borderRadius: 5 },
   wrong: { borderColor: c.danger },
   row: { justifyContent: 'center', minHeight: 44, paddingHorizontal: 12 },
   name: text.regular14,

@@ -32,14 +32,10 @@ export function useAuthorisation<Own extends string = never>(
   // A push message may open another screen over the sheets: what they have begun ends there.
   useEffect(() => (isFocused ? core.close : undefined), [core, isFocused]);
 
-  const { show, close, openAccount, openWithdrawal } = core;
   return {
-    sheet: sheet as AuthorisationSheet | Own | undefined,
-    show,
+    ...core,
     isGoingTo: core.steps.isGoingTo,
-    close,
-    openAccount,
-    openWithdrawal,
+    sheet: sheet as AuthorisationSheet | Own | undefined,
     core,
     host,
   };

@@ -15,6 +15,9 @@ import { useFirstMoments } from './useFirstMoments';
 import { usePresence } from './usePresence';
 import { useSwipe } from './useSwipe';
 
+/** What a gesture calls; none leaves the panel open. */
+export type Gesture = (() => void) | null;
+
 export type PresentedProps = {
   visible: boolean;
   /** Built when the panel opens, dropped once it has left. */
@@ -29,11 +32,11 @@ export type PresentedProps = {
   /** So far from the screen's upper edge no tap counts: fingers pull the phone's notices down. */
   stillTop?: number;
   /** A tap beside the panel. */
-  onBackdrop?: () => void;
+  onBackdrop?: Gesture;
   /** The back key; in a browser Escape. */
-  onBack?: () => void;
+  onBack?: Gesture;
   /** A swipe down, anywhere on the panel while its content is at its start. */
-  onSwipe?: () => void;
+  onSwipe?: Gesture;
   /** At the screen's top edge, over the dark layer. */
   banner?: ReactNode;
   /** The panel's own look. */

@@ -45,7 +45,7 @@ function join(layer: Layer) {
 }
 
 /** Joins the layers for as long as the view is mounted. */
-export function useLayer(isOpen: boolean, onBack: (() => void) | undefined) {
+export function useLayer(isOpen: boolean, onBack: (() => void) | null | undefined) {
   const id = useId();
   const outer = use(OwnLayer);
   const activity = use(ScreenActivity);

@@ -21,7 +21,7 @@ const WAYS = {
  * when it is let go far or fast enough. Without `onSwipe` the panel stays where it is. The panel is
  * the parent's to hide: until then it slides back to its place.
  */
-export function useSwipe(direction: keyof typeof WAYS, onSwipe: (() => void) | undefined) {
+export function useSwipe(direction: keyof typeof WAYS, onSwipe: (() => void) | null | undefined) {
   const { from, to, far } = WAYS[direction];
   const [offset] = useState(() => new Animated.Value(0));
   const touch = useRef<Touch>({ x: 0, y: 0, time: 0, isFree: true });

@@ -36,13 +36,11 @@ export function Modal(props: ModalProps) {
   const styles = useStyles();
   return (
     <Sheet
-      visible={props.visible}
-      title={props.title}
+      {...props}
       titleStyle={props.fontTitleStyle ?? styles.title}
       closeText={buttonCloseText}
       onClose={buttonClose ? () => props.onClosePress?.() : undefined}
       {...callerGestures(props)}
-      header={props.header}
       height={height}
       isWide={props.withoutPadding}
       onEndReached={props.onBottomReached}

@@ -7,18 +7,23 @@ import { Press } from '../base/Press';
 import { useInsets } from '../base/useInsets';
 import { useKeptFoot } from '../notices/foot';
 import { PageEnd } from '../page/pageEnd';
-import { Presented, type PresentedProps } from '../presenter/Presented';
+import { Presented, type Gesture, type PresentedProps } from '../presenter/Presented';
 import { OwnTextSearch, type FormTextSearchProps } from '../search/FormTextSearch';
 import { SheetBody } from './SheetBody';
 import { SheetTitle } from './SheetTitle';
 import { useNextPage } from './useNextPage';
 
-/** In place of `onClose`; null leaves the sheet open. */
-type Gesture = (() => void) | null;
-
 export type SheetProps = Pick<
   PresentedProps,
-  'dim' | 'backdrop' | 'stillTop' | 'banner' | 'label' | 'testID'
+  | 'dim'
+  | 'backdrop'
+  | 'stillTop'
+  | 'onBackdrop'
+  | 'onSwipe'
+  | 'onBack'
+  | 'banner'
+  | 'label'
+  | 'testID'
 > & {
   visible?: boolean;
   title?: string;
@@ -27,11 +32,8 @@ export type SheetProps = Pick<
    * parent hides the sheet.
    */
   onClose?: () => void;
-  /** Called by these three alone, where the footer has a button that closes the sheet. */
+  /** The same for the three gestures alone, or null for none; each also has a property of its own. */
   onGesture?: Gesture;
-  onBackdrop?: Gesture;
-  onSwipe?: Gesture;
-  onBack?: Gesture;
   /** A search field under the title; it reports a text that has rested for `delay`, 350 ms. */
   search?: FormTextSearchProps & { delay?: number };
   /** What else stays there. */
@@ -66,22 +68,20 @@ export type SheetProps = Pick<
  * while the content between them scrolls.
  */
 export function Sheet(props: SheetProps) {
-  const { visible = false, title, onClose, nested = false, scrolls = true } = props;
-  const { onGesture = onClose } = props;
+  const { visible = false, title, nested = false, scrolls = true } = props;
+  const { onClose, onGesture = onClose } = props;
   const { onBackdrop = onGesture, onSwipe = onGesture, onBack = onGesture } = props;
   const styles = useStyles();
   const window = useRoom(SHEET);
   const height = props.height ?? (scrolls ? undefined : window.height - 80);
   return (
     <Presented
+      {...props}
       visible={visible}
       dim={nested ? 0 : props.dim}
-      backdrop={props.backdrop}
-      stillTop={props.stillTop}
-      banner={props.banner}
-      onBackdrop={onBackdrop ?? undefined}
-      onSwipe={onSwipe ?? undefined}
-      onBack={onBack ?? undefined}
+      onBackdrop={onBackdrop}
+      onSwipe={onSwipe}
+      onBack={onBack}
       style={[
         styles.sheet,
         nested && styles.nested,
@@ -89,7 +89,6 @@ export function Sheet(props: SheetProps) {
         props.style,
       ]}
       label={props.label ?? title}
-      testID={props.testID}
     >
       <Parts {...props} hasHandle={Boolean(onSwipe ?? props.onHandlePress)} />
     </Presented>
@@ -118,14 +117,7 @@ function Parts(props: SheetProps & { hasHandle: boolean }) {
       )}
       {header && <View style={styles.header}>{header}</View>}
       <PageEnd value={footer ? 0 : bottom}>
-        <SheetBody
-          scrolls={props.scrolls}
-          isWide={props.isWide}
-          isLoading={isLoading}
-          pages={pages}
-        >
-          {props.children}
-        </SheetBody>
+        <SheetBody {...props} pages={pages} />
       </PageEnd>
       {footer && <Footer bottom={bottom}>{footer}</Footer>}
     </>

@@ -1,17 +1,14 @@
-import { use, type ReactNode } from 'react';
+import { use } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { makeStyles, useColors } from '../../foundation/theme';
 import { PageEnd } from '../page/pageEnd';
 import { SheetScroll } from '../presenter/SheetScroll';
 import { useKeepTouch } from '../presenter/keepTouch';
+import type { SheetProps } from './Sheet';
 import type { useNextPage } from './useNextPage';
 
-type SheetBodyProps = {
-  scrolls?: boolean;
-  isWide?: boolean;
-  isLoading: boolean;
+type SheetBodyProps = Pick<SheetProps, 'scrolls' | 'isWide' | 'isLoading' | 'children'> & {
   pages: ReturnType<typeof useNextPage>;
-  children?: ReactNode;
 };
 
 /** What is between a sheet's fixed parts. */

@@ -1,18 +1,12 @@
-import type { ReactNode } from 'react';
-import { Text, View, type StyleProp, type TextStyle } from 'react-native';
+import { Text, View } from 'react-native';
 import { makeStyles } from '../../foundation/theme';
 import { ButtonText } from '../buttons/ButtonText';
+import type { SheetProps } from './Sheet';
 
-type SheetTitleProps = {
-  title?: string;
-  titleStyle?: StyleProp<TextStyle>;
-  /** Right after the title: an icon that explains it. */
-  titleEnd?: ReactNode;
-  /** Without it nothing shows at the right. */
-  onClose?: () => void;
-  /** "Tutup" when left out. */
-  closeText?: string;
-};
+type SheetTitleProps = Pick<
+  SheetProps,
+  'title' | 'titleStyle' | 'titleEnd' | 'onClose' | 'closeText'
+>;
 
 /** The first row of a sheet: its title, and at the right what closes it. */
 export function SheetTitle(props: SheetTitleProps) {

@@ -36,16 +36,12 @@ export function WrapperModalSwipe(props: WrapperModalSwipeProps) {
   const window = useRoom(SHEET);
   return (
     <Sheet
-      visible={props.visible}
+      {...props}
       isWide
       height={props.height ?? window.height - 80}
-      nested={props.nested}
       {...callerGestures(props)}
-      isLoading={props.isLoading}
       onEndReached={props.onBottomReached}
       style={[props.styleContainer, props.styleContent]}
-      label={props.label}
-      testID={props.testID}
       footer={
         !props.hideFooter && (
           <>
@@ -60,8 +56,6 @@ export function WrapperModalSwipe(props: WrapperModalSwipeProps) {
           </>
         )
       }
-    >
-      {props.children}
-    </Sheet>
+    />
   );
 }

@@ -10,7 +10,7 @@ import { FileImage } from '../base/FileImage';
 import { Press } from '../base/Press';
 import { VideoPreview } from '../media/VideoPreview';
 import { RemoveMark } from './RemoveMark';
-import { SizeError } from './SizeError';
+import { SizeError } from './UploadError';
 
 type DocumentPreviewProps = {
   document: PickedDocument;

@@ -7,7 +7,7 @@ import { VideoPreview } from '../media/VideoPreview';
 import { useVideoFrame } from '../media/useVideoFrame';
 import type { FormUploadProps } from './FormUpload';
 import { RemoveMark } from './RemoveMark';
-import { SizeError } from './SizeError';
+import { SizeError } from './UploadError';
 
 type MediaPreviewsProps = FormUploadProps & { assets: readonly MediaAsset[] };
 

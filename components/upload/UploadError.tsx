@@ -11,6 +11,15 @@ export function UploadError({ children }: { children: string }) {
   );
 }
 
+type SizeErrorProps = { bytes?: number; isVideo: boolean };
+
+/** Says that a shown photo or video is too large. One of the server has no size. */
+export function SizeError({ bytes = 0, isVideo }: SizeErrorProps) {
+  const megabytes = isVideo ? 10 : 5;
+  if (bytes <= megabytes * 1_000_000) return null;
+  return <UploadError>{`Ukuran File melebihi ${megabytes}MB`}</UploadError>;
+}
+
 const useStyles = makeStyles((c, text) => ({
   error: { ...text.regular12, color: c.textError },
 }));

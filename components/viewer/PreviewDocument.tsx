@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { useNav, type ScreenProps } from '../../core/navigation/navigation';
 import { useSiteCookies } from '../../core/session/siteCookies';
 import { fileUrl } from '../../foundation/files';
@@ -9,8 +9,7 @@ import { WebView } from '../../platform/web/WebView';
 import { HeaderAction } from '../headers/HeaderAction';
 import { Page } from '../page/Page';
 import { PdfPages } from './PdfPages';
-import { saveFile } from './saveFile';
-import { savePage } from './savePage';
+import { saveFile, savePage } from './savePdf';
 import { useLeaveUnreadable } from './useLeaveUnreadable';
 
 /** The app's own header replaces the site's bar. */
@@ -94,11 +93,7 @@ export function PreviewDocument({ route }: ScreenProps<'previewDocument'>) {
 const useStyles = makeStyles((c, text) => ({
   fill: { flex: 1 },
   veil: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
+    ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.7)',

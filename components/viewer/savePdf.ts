@@ -1,15 +1,40 @@
 import { showSnackbar } from '../../foundation/notices';
-import { files } from '../../platform/files/files';
+import { requestWriteStoragePermission } from '../../foundation/permissions';
+import { files, safeFileName } from '../../platform/files/files';
 import { showDownload } from './showDownload';
 
 /** Says that a file lies in the download folder, or opens it where there is none. */
-export const tellDownloaded = (file: string) =>
+const tellDownloaded = (file: string) =>
   showDownload(file, () =>
     showSnackbar({ text: 'File berhasil disimpan di Folder Download', duration: 'long' }),
   );
 
-/** Draws a page into the download folder. */
+/** Renders a page into the download folder. */
 export async function savePdf(page: { html: string; name: string }) {
   const file = await files.htmlToPdf(page);
   await tellDownloaded(await files.toDownloads(file, `${page.name}.pdf`));
+}
+
+/** Saves a page of the seller's web site as a PDF. A failure says nothing. */
+export async function savePage(html: string, title: string) {
+  try {
+    await requestWriteStoragePermission();
+    await savePdf({ html, name: safeFileName(`Vorna_UMKM_Dokumen_${title}_${Date.now()}`) });
+  } catch {
+    // The screen stays as it was, for another try.
+  }
+}
+
+/** Saves a file of the server under the name that it has there. */
+export async function saveFile(address: string) {
+  try {
+    await requestWriteStoragePermission();
+    const name = address
+      .replace(/[?#].*$/, '')
+      .split('/')
+      .at(-1);
+    await tellDownloaded(await files.download({ url: address, name: name || 'Dokumen.pdf' }));
+  } catch {
+    showSnackbar({ text: 'File tidak dapat disimpan.', duration: 'long' });
+  }
 }

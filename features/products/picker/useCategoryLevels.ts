@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { LEVELS } from '../../../components/categories/levels';
 import type { CategoryChoice } from '../../../core/navigation/params';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import type { Outcome } from '../../../core/state/send';
@@ -14,9 +13,15 @@ import {
 } from '../actions';
 import type { CategoryQuery, LoadType } from '../types';
 
+const LISTS = [
+  { rows: 'category', paginator: 'paginator' },
+  { rows: 'categoryChild', paginator: 'childPaginator' },
+  { rows: 'categoryGrand', paginator: 'grandPaginator' },
+] as const;
+
 type Load = (loadType: LoadType) => Promise<Outcome>;
 
-function useLevel({ rows, paginator }: (typeof LEVELS)[number], query: object, load?: Load) {
+function useLevel({ rows, paginator }: (typeof LISTS)[number], query: object, load?: Load) {
   return useStoredList({
     rows: useAppSelector(({ addProductReducer }) => addProductReducer[rows]),
     hasMore: useAppSelector((state) => Boolean(state.addProductReducer[paginator]?.hasNextPage)),
@@ -40,14 +45,14 @@ export function useCategoryLevels(query: CategoryQuery, path: readonly CategoryC
   }, [dispatch]);
   const [first, second] = path.map(({ value }) => value);
   return [
-    useLevel(LEVELS[0], query, (kind) => dispatch(getCategories(query, kind))),
+    useLevel(LISTS[0], query, (kind) => dispatch(getCategories(query, kind))),
     useLevel(
-      LEVELS[1],
+      LISTS[1],
       { first },
       first ? (kind) => dispatch(getChild({}, first, kind)) : undefined,
     ),
     useLevel(
-      LEVELS[2],
+      LISTS[2],
       { second },
       second ? (kind) => dispatch(getGrand({}, second, kind)) : undefined,
     ),

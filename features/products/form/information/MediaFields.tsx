@@ -2,23 +2,16 @@ import { Text, View } from 'react-native';
 import { Field } from '../../../../components/fields/Field';
 import { FormUpload } from '../../../../components/upload/FormUpload';
 import { makeStyles } from '../../../../foundation/theme';
-import type { ProductType } from '../../types';
 import { nounOf } from '../opening';
-import type { Places } from '../places';
-import { Notice } from '../sections/Notice';
-import type { MediaForm } from '../useProductMedia';
+import type { InformationProps } from '../sections/props';
 import { FormUploadFileInfo } from './FormUploadFileInfo';
 
 const SLOTS = 5;
 
-export type MediaFieldsProps = {
-  type: ProductType;
-  jasaActive: boolean;
-  media: MediaForm;
-  /** Opens the picker of photos. */
-  setImage: () => void;
-  marks: Places['marks'];
-};
+type MediaFieldsProps = Pick<
+  InformationProps,
+  'type' | 'jasaActive' | 'media' | 'setImage' | 'marks'
+>;
 
 /** The product's photos and video, and a service's documents. */
 export function MediaFields({ type, jasaActive, media, setImage, marks }: MediaFieldsProps) {
@@ -28,20 +21,18 @@ export function MediaFields({ type, jasaActive, media, setImage, marks }: MediaF
     <>
       {jasaActive && <Text style={styles.title}>{`Media ${noun}`}</Text>}
       <Field {...marks.photos} label={`Foto ${noun}`} tags={['Wajib']}>
-        <View style={{ gap: 12 }}>
-          <FormUploadFileInfo
-            data={media.image}
-            minimumFile={SLOTS}
-            showImage
-            onPress={setImage}
-            onDeletePhoto={media.onDeletePhoto}
-          />
-          <Notice withoutIcon>
-            Gambar yang diunggah pertama akan digunakan sebagai default image. Pilih hingga 5
-            gambar. Produk wajib memiliki minimal 1 gambar. Resolusi min. 1000 x 1000 px, ukuran
-            disarankan 1 MB (maksimal 5 MB), dengan format gambar JPG/PNG.
-          </Notice>
-        </View>
+        <FormUploadFileInfo
+          data={media.image}
+          minimumFile={SLOTS}
+          showImage
+          onPress={setImage}
+          onDeletePhoto={media.onDeletePhoto}
+        />
+        <Text style={styles.notice}>
+          Gambar yang diunggah pertama akan digunakan sebagai default image. Pilih hingga 5 gambar.
+          Produk wajib memiliki minimal 1 gambar. Resolusi min. 1000 x 1000 px, ukuran disarankan 1
+          MB (maksimal 5 MB), dengan format gambar JPG/PNG.
+        </Text>
       </Field>
       <VideoField type={type} jasaActive={jasaActive} media={media} />
       {jasaActive && type.service.checked && (
@@ -96,4 +87,12 @@ function VideoField({ type, jasaActive, media }: Omit<MediaFieldsProps, 'setImag
 const useStyles = makeStyles((c, text) => ({
   title: text.bold14,
   info: { ...text.regular12, color: c.textAshen },
+  notice: {
+    ...text.regular12,
+    marginTop: 12,
+    padding: 12,
+    borderRadius: 8,
+    lineHeight: 18,
+    backgroundColor: c.warningAccent,
+  },
 }));

@@ -3,15 +3,9 @@ import { FormMain } from '../../../../components/fields/FormMain';
 import { makeStyles } from '../../../../foundation/theme';
 import { nounOf } from '../opening';
 import { Section } from '../sections/Section';
-import type { ProductFields } from '../useProductFields';
+import type { InformationProps } from '../sections/props';
 import { CategoryField } from './CategoryField';
-import { MediaFields, type MediaFieldsProps } from './MediaFields';
-
-type InformationProps = MediaFieldsProps &
-  Pick<ProductFields['information'], 'form' | 'bind'> & {
-    /** Stores the name as it is typed. */
-    setName: (name: string) => void;
-  };
+import { MediaFields } from './MediaFields';
 
 /** What buyers read and see of the product. */
 export function SectionInfoProduct(props: InformationProps) {

@@ -3,9 +3,8 @@ import { ToggleMain } from '../../../../components/choices/ToggleMain';
 import { FormMain } from '../../../../components/fields/FormMain';
 import { makeStyles } from '../../../../foundation/theme';
 import type { Tier } from '../../pricing/pricing';
-import type { ProductFields } from '../useProductFields';
+import type { Pricing } from '../sections/props';
 
-type Pricing = ProductFields['pricing'];
 type PriceField = Pricing['form']['unit_price_normal'];
 
 type FormCardProps = {
@@ -20,8 +19,7 @@ type FormCardProps = {
   onChange: Pricing['func']['onChangeFormEstimated'];
 };
 
-/** How an amount is entered. */
-export const RUPIAH = { types: 'currency', leftUnit: 'Rp', prefix: '' } as const;
+const RUPIAH = { types: 'currency', leftUnit: 'Rp', prefix: '' } as const;
 
 /** The price for one time of payment, and what the seller gets of it. */
 export function FormCard(props: FormCardProps) {

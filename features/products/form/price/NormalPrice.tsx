@@ -6,27 +6,12 @@ import { useFeatureFlag } from '../../../../core/flags/remoteFlags';
 import { calculateEstimationPriceProduct, setCurrency } from '../../../../foundation/money';
 import { makeStyles } from '../../../../foundation/theme';
 import type { Price } from '../../pricing/pricing';
-import type { ProductType } from '../../types';
 import { nounOf } from '../opening';
-import { Notice } from '../sections/Notice';
-import type { ProductFields } from '../useProductFields';
+import type { PriceProps } from '../sections/props';
 import { DiscountPreview } from './DiscountPreview';
 import { FeeNotice } from './FeeNotice';
-import { RUPIAH } from './FormCard';
 
-export type PriceProps = Pick<ProductFields['price'], 'bind' | 'form'> & {
-  /** The prices themselves, in every type of price. */
-  pricing: ProductFields['pricing'];
-  /** An earlier price shows, struck through. */
-  value: boolean;
-  setValue: (value: boolean) => void;
-  type: ProductType;
-  /** The seller charges VAT; `charge` is whether it comes on top of this price. */
-  pkpStatus: boolean;
-  charge: boolean;
-  setCharge: (charge: boolean) => void;
-  jasaActive: boolean;
-};
+const RUPIAH = { types: 'currency', leftUnit: 'Rp', prefix: '' } as const;
 
 /** One price for everybody, with or without an earlier one. */
 export function NormalPrice(props: PriceProps) {
@@ -90,11 +75,17 @@ function Estimate({ price }: { price: Price }) {
           Satuan<Text style={styles.bold}>{` :  Rp ${income ? setCurrency(income) : '-'}`}</Text>
         </Text>
       </View>
-      <FeeNotice
-        isNewFee={isNewFee}
-        before="Mulai 10 Mei 2023,terdapat penambahan biaya transaksi"
-        end="."
-      />
+      <FeeNotice>
+        {isNewFee ? (
+          <>
+            {'Mulai 1 Oktober 2024  terdapat '}
+            <Text style={styles.bold}>perubahan</Text>
+            {' biaya transaksi penjual.'}
+          </>
+        ) : (
+          'Mulai 10 Mei 2023,terdapat penambahan biaya transaksi'
+        )}
+      </FeeNotice>
     </>
   );
 }
@@ -118,10 +109,10 @@ function VatChoice({ charge, setCharge }: PriceProps) {
           </View>
         }
       />
-      <Notice withoutIcon>
+      <Text style={styles.notice}>
         Pastikan pemilihan pengenaan PPN pada barang/jasa Anda sesuai dengan peraturan perundangan
         yang berlaku.
-      </Notice>
+      </Text>
     </>
   );
 }
@@ -133,4 +124,11 @@ const useStyles = makeStyles((c, text) => ({
   bold: { fontFamily: text.bold14.fontFamily },
   small: { ...text.regular12, lineHeight: 18 },
   estimate: { gap: 4, padding: 12, borderRadius: 8, backgroundColor: c.cardTitle },
+  notice: {
+    ...text.regular12,
+    padding: 12,
+    borderRadius: 8,
+    lineHeight: 18,
+    backgroundColor: c.warningAccent,
+  },
 }));

@@ -4,12 +4,12 @@ import { useFeatureFlag } from '../../../../core/flags/remoteFlags';
 import { IconWarning } from '../../../../foundation/icons';
 import { makeStyles } from '../../../../foundation/theme';
 import { TIERS } from '../../pricing/pricing';
-import type { ProductFields } from '../useProductFields';
+import type { Pricing } from '../sections/props';
 import { FeeNotice } from './FeeNotice';
 import { FormCard } from './FormCard';
 
 /** The direct price, and one for each time after which a buyer may pay. */
-export function SectionDynamicPricing({ pricing }: Pick<ProductFields, 'pricing'>) {
+export function SectionDynamicPricing({ pricing }: { pricing: Pricing }) {
   const styles = useStyles();
   const isNewFee = useFeatureFlag('is_use_estimated_value');
   return (
@@ -48,10 +48,17 @@ export function SectionDynamicPricing({ pricing }: Pick<ProductFields, 'pricing'
             ? 'Estimasi pendapatan adalah pendapatan setelah dipotong biaya transaksi penjual dan diluar pajak transaksi yang berlaku.'
             : 'Estimasi pendapatan adalah estimasi setelah dipotong biaya transaksi penjual'}
         </Text>
-        <FeeNotice
-          isNewFee={isNewFee}
-          before="Mulai 10 Mei 2023, terdapat penambahan biaya transaksi penjual."
-        />
+        <FeeNotice>
+          {isNewFee ? (
+            <>
+              {'Mulai 1 Oktober 2024  terdapat '}
+              <Text style={styles.strong}>perubahan</Text>
+              {' biaya transaksi penjual'}
+            </>
+          ) : (
+            'Mulai 10 Mei 2023, terdapat penambahan biaya transaksi penjual.'
+          )}
+        </FeeNotice>
       </View>
     </>
   );

@@ -4,8 +4,7 @@ import { Tick } from '../../../../components/base/Tick';
 import { ToggleMain } from '../../../../components/choices/ToggleMain';
 import { makeStyles } from '../../../../foundation/theme';
 import { Section } from './Section';
-
-type PdnProps = { value: boolean; setValue: (value: boolean) => void; jasaActive: boolean };
+import type { PdnProps } from './props';
 
 const MEANING =
   'Produk Dalam Negeri (PDN) merupakan barang yang dibuat dan/atau Jasa yang dilakukan oleh Pelaku Usaha di Indonesia.';

@@ -4,21 +4,8 @@ import { Field } from '../../../../components/fields/Field';
 import { FormMain } from '../../../../components/fields/FormMain';
 import { FormUploadFile } from '../../../../components/upload/FormUploadFile';
 import { makeStyles } from '../../../../foundation/theme';
-import type { PickedFile } from '../../../../platform/files/files';
-import type { ProductSubmission } from '../../types';
-import type { ProductFields } from '../useProductFields';
 import { Section } from './Section';
-
-type TkdnProps = Pick<ProductFields['tkdn'], 'bind'> & {
-  setForm: ProductFields['tkdn']['change'];
-  type: ProductSubmission['typeTkdn'];
-  /** `checked` is what the pressed kind becomes. */
-  setType: (kind: 'certThird' | 'notKnown', checked: boolean) => void;
-  /** The certificate, null for none. */
-  selectedFile: PickedFile[] | null;
-  selectFile: () => void;
-  setDeleteTkdn: () => void;
-};
+import type { TkdnProps } from './props';
 
 /** How much of it is made in the country, if the seller has that on paper. */
 export function SectionTKDN(props: TkdnProps) {
