@@ -7,7 +7,7 @@ import { asText } from '../../foundation/text';
 import { makeStyles, ubuntu } from '../../foundation/theme';
 import type { TransactionLog } from '../../services/types/order';
 import { ButtonText } from '../buttons/ButtonText';
-import { useStyles as useOrderStyles } from './styles';
+import { BADGE, useStyles as useOrderStyles } from './styles';
 
 type CardOrderStatusProps = {
   /** Given where the step of a sent order leads to its delivery. */
@@ -62,15 +62,7 @@ const useStyles = makeStyles((c) => ({
   pointer: { alignItems: 'center', paddingTop: 12 },
   card: { flex: 1, gap: 4, padding: 12, borderRadius: 8, backgroundColor: '#FFFFFF' },
   active: { backgroundColor: c.containerMilky },
-  status: {
-    alignSelf: 'flex-start',
-    overflow: 'hidden',
-    paddingHorizontal: 8,
-    paddingVertical: 2,
-    borderRadius: 4,
-    fontFamily: ubuntu.medium,
-    fontSize: 12,
-  },
+  status: { ...BADGE, alignSelf: 'flex-start', fontFamily: ubuntu.medium, fontSize: 12 },
   rejected: { color: c.textError, backgroundColor: c.errorAccent },
   success: { color: c.success, backgroundColor: c.successAccent },
   other: { color: c.text, backgroundColor: c.containerTint },

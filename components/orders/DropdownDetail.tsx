@@ -16,6 +16,11 @@ export type PriceLine = {
   isHide?: boolean;
 };
 
+type Amount = PriceLine['value'];
+
+export const plain = (title: string, value: Amount): PriceLine => ({ title, value });
+export const taken = (title: string, value: Amount): PriceLine => ({ title, value, symbol: true });
+
 type DropdownDetailProps = {
   title?: string;
   data: readonly PriceLine[];

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { Image, Text } from 'react-native';
 import { getProfile } from '../../core/session/profile';
 import { useAppDispatch } from '../../core/state/appState';
 import { neverRefused } from '../../core/state/refusals';
@@ -9,6 +8,8 @@ import { showSnackbar } from '../../foundation/notices';
 import { makeStyles, SHEET, useRoom } from '../../foundation/theme';
 import { USER } from '../../services/user';
 import { ButtonMain } from '../buttons/ButtonMain';
+import { MessagePicture } from '../dialogs/MessagePicture';
+import { MessageTexts } from '../dialogs/MessageTexts';
 import { Presented } from '../presenter/Presented';
 
 const TITLE = 'Tidak perlu kirim tagihan lagi!';
@@ -39,25 +40,15 @@ export function ModalInfoOrderComplete(props: { visible: boolean; onClose: () =>
       label={TITLE}
       style={[styles.card, { width: width - 40 }]}
     >
-      <Image
-        source={{ uri: IMAGE_OSS.TransactionSuccess }}
-        style={styles.picture}
-        resizeMode="contain"
-      />
-      <Text role="heading" style={styles.title}>
-        {TITLE}
-      </Text>
-      <Text style={styles.text}>
+      <MessagePicture source={IMAGE_OSS.TransactionSuccess} height={180} />
+      <MessageTexts title={TITLE}>
         Sekarang tagihan sudah dibuat dan dikirim otomatis ke Pembeli oleh Sistem Vorna
-      </Text>
+      </MessageTexts>
       <ButtonMain title="Tutup" isLoad={isLoading} onPress={() => void acknowledge()} />
     </Presented>
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
+const useStyles = makeStyles((c) => ({
   card: { gap: 12, padding: 16, borderRadius: 8, backgroundColor: c.container },
-  picture: { height: 180 },
-  title: { ...text.bold16, textAlign: 'center' },
-  text: { ...text.regular14, lineHeight: 21, textAlign: 'center' },
 }));

@@ -1,12 +1,20 @@
+import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
+import { getProfile, usePutProfileFlagging, useUserFlagging } from '../../core/session/profile';
+import { useAppDispatch } from '../../core/state/appState';
+import { setErrorMessage } from '../../foundation/errors';
 import { SLAProcessOrderExample } from '../../foundation/illustrations';
+import { showSnackbar } from '../../foundation/notices';
 import { infoPreOrder } from '../../foundation/outsideLinks';
 import { makeStyles, ubuntu } from '../../foundation/theme';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { ListNumber } from '../list/ListNumber';
+import { usePromptQueue } from '../presenter/promptQueue';
 import { BottomSheet } from '../sheets/BottomSheet';
-import { useModalSLAProcessOrder } from './useModalSLAProcessOrder';
 
+export const USER_FLAG = { SLA_PROCESS_ORDER: 'sla_process_order' } as const;
+
+const SETTLE_MS = 500;
 const TITLE = 'Proses Pesanan Maks. 6x24 Jam';
 
 /** Tells each seller once how long an accepted order may wait. It decides itself whether to show. */
@@ -60,6 +68,36 @@ export function ModalSLAProcessOrder() {
       </View>
     </BottomSheet>
   );
+}
+
+/** Shows the notice until the seller has acknowledged it; closed otherwise it comes back. */
+export function useModalSLAProcessOrder() {
+  const dispatch = useAppDispatch();
+  const { checkFlag } = useUserFlagging();
+  const { putProfileFlagging, putProfileFlaggingService } = usePutProfileFlagging();
+  const [isDue, setDue] = useState(false);
+  const isRead = checkFlag(USER_FLAG.SLA_PROCESS_ORDER);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setDue(!isRead), SETTLE_MS);
+    return () => clearTimeout(timer);
+  }, [isRead]);
+
+  const close = () => setDue(false);
+  const onSubmit = async () => {
+    try {
+      await putProfileFlaggingService({ flagging: USER_FLAG.SLA_PROCESS_ORDER });
+      void dispatch(getProfile());
+      close();
+    } catch (error) {
+      showSnackbar({ text: setErrorMessage(error) });
+    }
+  };
+  return {
+    visible: usePromptQueue(isDue),
+    isLoading: putProfileFlagging.isLoading,
+    action: { close, onSubmit },
+  };
 }
 
 const useStyles = makeStyles((c) => ({

@@ -1,9 +1,10 @@
-import { Image, Text } from 'react-native';
+import { Text } from 'react-native';
 import { usePutProfileFlagging } from '../../core/session/profile';
 import { IMAGE_OSS } from '../../foundation/illustrations';
 import { makeStyles, openSans } from '../../foundation/theme';
 import { noop } from '../../foundation/values';
 import { ButtonMain } from '../buttons/ButtonMain';
+import { MessagePicture } from '../dialogs/MessagePicture';
 import { Presented } from '../presenter/Presented';
 
 type ModalShipmentInformationProps = {
@@ -42,11 +43,7 @@ export function ModalShipmentInformation(props: ModalShipmentInformationProps) {
       <Text role="heading" style={styles.title}>
         {TITLE}
       </Text>
-      <Image
-        source={{ uri: IMAGE_OSS.SellerSuccess }}
-        style={styles.picture}
-        resizeMode="contain"
-      />
+      <MessagePicture source={IMAGE_OSS.SellerSuccess} width={270} height={150} />
       <Text style={styles.subtitle}>
         {isCarried ? 'Informasi Kurir Pihak Ke-3' : 'Informasi Kurir Pribadi'}
       </Text>
@@ -77,7 +74,6 @@ export function ModalShipmentInformation(props: ModalShipmentInformationProps) {
 const useStyles = makeStyles((c, text) => ({
   card: { gap: 12, width: 320, padding: 16, borderRadius: 8, backgroundColor: c.container },
   title: { ...text.bold16, textAlign: 'center' },
-  picture: { alignSelf: 'center', width: 270, height: 150 },
   subtitle: { ...text.bold14, textAlign: 'center' },
   text: { ...text.regular14, lineHeight: 21, textAlign: 'center' },
   bold: { fontFamily: openSans.bold },

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { ImageLogoCC, ImageLogoKKI } from '../../foundation/images';
 import { setCurrency } from '../../foundation/money';
 import { makeStyles, ubuntu } from '../../foundation/theme';
@@ -7,6 +7,8 @@ import type { TransactionOrder } from '../../services/types/order';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { ButtonMainLine } from '../buttons/ButtonMainLine';
 import { Checkbox } from '../choices/Checkbox';
+import { MessagePicture } from '../dialogs/MessagePicture';
+import { MessageTexts } from '../dialogs/MessageTexts';
 import { WhileOpen } from '../presenter/WhileOpen';
 import { Sheet } from '../sheets/Sheet';
 
@@ -76,13 +78,14 @@ function Terms({ visible, type, paymentInfo, isLoading, onClose, onSubmit }: Mod
       }
     >
       <View style={styles.content}>
-        <Image source={logo} style={styles.logo} resizeMode="contain" />
-        <Text role="heading" style={styles.title}>
-          {`Pesanan ini dilakukan oleh Kementerian/Lembaga/Pemerintah Daerah/BUMN/Pembeli menggunakan ${name}`}
-        </Text>
-        <Text style={styles.text}>
+        <MessagePicture source={logo} width={160} height={56} />
+        <MessageTexts
+          title={`Pesanan ini dilakukan oleh Kementerian/Lembaga/Pemerintah Daerah/BUMN/Pembeli menggunakan ${name}`}
+          titleStyle={styles.title}
+          textStyle={styles.text}
+        >
           {`Berdasarkan peraturan, pengenaan biaya Merchant Discount Rate (MDR) ${shortName} dibebankan kepada penjual, maka dengan menerima pesanan ini penjual setuju untuk menanggung biaya yang akan dipotong dari pendapatan akhir sebesar:`}
-        </Text>
+        </MessageTexts>
         <Text style={styles.fee}>
           {`${seller_payment_fee_percentage ?? 0}%${fixed} dari total nilai transaksi`}
         </Text>
@@ -91,18 +94,15 @@ function Terms({ visible, type, paymentInfo, isLoading, onClose, onSubmit }: Mod
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
+const useStyles = makeStyles((c, text, card) => ({
   content: { alignItems: 'center', gap: 12 },
-  logo: { width: 160, height: 56 },
-  title: { ...text.bold16, fontFamily: ubuntu.bold, lineHeight: 22, textAlign: 'center' },
-  text: { ...text.regular14, fontFamily: ubuntu.regular, lineHeight: 21, textAlign: 'center' },
+  title: { fontFamily: ubuntu.bold, lineHeight: 22 },
+  text: { fontFamily: ubuntu.regular },
   fee: {
     ...text.regular16,
+    ...card,
     alignSelf: 'stretch',
     padding: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
     fontFamily: ubuntu.regular,
     textAlign: 'center',
   },

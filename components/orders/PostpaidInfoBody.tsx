@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { IconHelp, IconUser } from '../../foundation/icons';
 import { makeStyles, openSans, useColors } from '../../foundation/theme';
+import { BADGE } from './styles';
 
 type Step = { title: string; text: ReactNode };
 
@@ -150,13 +151,7 @@ const useStyles = makeStyles((c, text) => ({
     backgroundColor: c.containerInactive,
   },
   tags: { flexDirection: 'row', gap: 4 },
-  tag: {
-    ...text.semiBold10,
-    overflow: 'hidden',
-    paddingHorizontal: 8,
-    paddingVertical: 2,
-    borderRadius: 4,
-  },
+  tag: { ...text.semiBold10, ...BADGE },
   direct: { color: c.success, backgroundColor: c.successAccent },
   tempo: { color: c.danger, backgroundColor: c.errorAccent },
 }));

@@ -1,5 +1,13 @@
 import { makeStyles, palettes } from '../../foundation/theme';
 
+/** A text's tinted box. */
+export const BADGE = {
+  overflow: 'hidden',
+  paddingHorizontal: 8,
+  paddingVertical: 2,
+  borderRadius: 4,
+} as const;
+
 /**
  * The looks that mean something on the order screens, the same wherever they show. Plain layout
  * is beside its component.
@@ -8,9 +16,8 @@ export const useStyles = makeStyles((c, text) => {
   const colors = palettes.default;
   const chip = { borderWidth: 1, borderRadius: 4, borderColor: '#E4E9F2', backgroundColor: c.card };
   const chosenChip = { ...chip, borderColor: c.secondary, backgroundColor: c.containerMilky };
-  const badge = { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 4 };
-  const orangeBadge = { ...badge, backgroundColor: '#FDE8D0' };
-  const tempoMethod = { ...badge, backgroundColor: c.successAccent };
+  const orangeBadge = { ...BADGE, backgroundColor: '#FDE8D0' };
+  const tempoMethod = { ...BADGE, backgroundColor: c.successAccent };
   const note = { padding: 12, borderRadius: 4, borderWidth: 1 };
   return {
     /** A status chip. */
@@ -36,7 +43,7 @@ export const useStyles = makeStyles((c, text) => {
     dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: c.text },
 
     /** "Unggah faktur pajak untuk proses disbursement". */
-    taxDescContainer: { alignSelf: 'flex-end', ...badge, backgroundColor: c.lightOrange },
+    taxDescContainer: { alignSelf: 'flex-end', ...BADGE, backgroundColor: c.lightOrange },
     uploadTaxDesc: { ...text.regular10, color: '#A76213', textAlign: 'right' },
     /** Uploads a tax invoice that was asked for again. */
     fakturContainer: { padding: 12, borderRadius: 8, backgroundColor: c.secondaryLight },
@@ -49,7 +56,7 @@ export const useStyles = makeStyles((c, text) => {
       backgroundColor: c.cardSecondary,
     },
     fakturCardNewest: { backgroundColor: c.containerMilky },
-    fakturWarning: { alignSelf: 'flex-start', ...badge, backgroundColor: c.containerTint },
+    fakturWarning: { alignSelf: 'flex-start', ...BADGE, backgroundColor: c.containerTint },
     fakturTextWarning: { ...text.medium12, color: '#484850' },
     reason: text.regular12,
     /** From one step of a history to the next. */

@@ -1,11 +1,11 @@
+import { FEATURE_FLAG } from '../../core/flags/featureFlag';
 import { selectSeller } from '../../core/session/selectors';
 import { useJasaActive } from '../../core/session/useJasaActive';
 import { useAppSelector } from '../../core/state/appState';
-import { getEfakturStatus, type EFakturState } from '../../foundation/efaktur';
+import { getEfakturStatus } from '../../foundation/efaktur';
 import { checkShippingSubscriptionOrder, isOwnCourier } from '../../foundation/orderShipping';
 import type { TransactionLog, TransactionOrder } from '../../services/types/order';
 import type { TaxKind } from './flows.types';
-import { useTransactionStatus, type TransactionStatus } from './useTransactionStatus';
 
 const SERVICE = 2;
 const PAYOUT_STATUS = 21;
@@ -14,43 +14,34 @@ const PICKUP_LABELS: Readonly<Record<string, string>> = {
   dropoff: 'Drop Off',
 };
 
-export type OrderFacts = EFakturState &
-  TransactionStatus & {
-    isPrepaidOrder: boolean;
-    isPostpaidOrder: boolean;
-    /** Paid ahead and due for its tax invoice. */
-    isPrepaidBilling: boolean;
-    isPrepaidWithoutPpnFile: boolean;
-    taxType: TaxKind;
-    /** By the order's kind; the next one by its products, which may differ. */
-    isServiceProductType: boolean;
-    isServiceOrder: boolean;
-    isRetailBuyer: boolean;
-    isNonPkpSeller: boolean;
-    isOwnCourier: boolean;
-    isShippingSubscription: boolean;
-    /** '' when the order says neither. */
-    pickupLabel: string;
-    /** The seller has the new look of services. */
-    isServiceFeatureOn: boolean;
-    /** The history as the seller sees it. */
-    orderLogs: TransactionLog[];
-  };
-
 /** What follows from an order, its history and the signed-in seller, for the order detail. */
-export function useOrderFacts(order: TransactionOrder): OrderFacts {
+export function useOrderFacts(order: TransactionOrder) {
   const isNonPkpSeller = useAppSelector((state) => !selectSeller(state)?.pkp_status);
-  const logs = useAppSelector((state) => state.transaction.logs.data);
-  const isServiceFeatureOn = useJasaActive();
-  const status = useTransactionStatus();
-  const orderLogs = shownHistory(logs);
+  const orderLogs = shownHistory(useAppSelector((state) => state.transaction.logs.data));
   return {
     ...factsOf(order),
     ...getEfakturStatus(order.meta?.efaktur ?? orderLogs[0]),
-    ...status,
+    ...useTransactionStatus(),
     isNonPkpSeller,
-    isServiceFeatureOn,
+    /** The seller has the new look of services. */
+    isServiceFeatureOn: useJasaActive(),
     orderLogs,
+  };
+}
+
+export type OrderFacts = ReturnType<typeof useOrderFacts>;
+
+/** The newest step of each kind that the order on the detail screen has ever been through. */
+export function useTransactionStatus() {
+  const logs = useAppSelector((state) => state.transaction.logs.data);
+  const newest = (...ids: number[]) => logs.find(({ status }) => ids.includes(status?.id ?? 0));
+  return {
+    processed: newest(5),
+    acceptChangesData: newest(30),
+    billAccepted: newest(24),
+    paid: newest(21, 8),
+    received: newest(7),
+    rejection: newest(10, 35),
   };
 }
 
@@ -63,17 +54,29 @@ export function factsOf(order: TransactionOrder) {
   const { payment_type, status, products = [], files, shipment, users } = order;
   const isPrepaidOrder = payment_type === 'prepaid';
   const isPrepaidBilling = isPrepaidOrder && [21, 35].includes(status?.id ?? 0);
+  const isShippingSubscription = checkShippingSubscriptionOrder(order);
+  const taxType: TaxKind = isPrepaidBilling ? 'ppn_prepaid' : 'ppn';
   return {
     isPrepaidOrder,
     isPostpaidOrder: payment_type === 'postpaid',
+    /** Paid ahead and due for its tax invoice. */
     isPrepaidBilling,
     isPrepaidWithoutPpnFile: isPrepaidBilling && files?.ppn === '',
-    taxType: isPrepaidBilling ? ('ppn_prepaid' as const) : ('ppn' as const),
+    taxType,
+    /** By the order's kind; the next one by its products, which may differ. */
     isServiceProductType: order.product_type === 'Jasa',
     isServiceOrder: products.length > 0 && products.every(({ type }) => type === SERVICE),
     isRetailBuyer: users?.buyer?.type === 'retail',
-    isOwnCourier: isOwnCourier(order),
-    isShippingSubscription: checkShippingSubscriptionOrder(order),
+    /** The seller brings it; by subscription a courier does so for the seller. */
+    isOwnDelivery: isOwnCourier(order) && !isShippingSubscription,
+    isShippingSubscription,
+    /** A booked courier that may still be canceled. */
+    canCancelShipment:
+      FEATURE_FLAG.CANCEL_SHIPPING_SUBS &&
+      status?.id === 37 &&
+      isShippingSubscription &&
+      shipment?.is_cancel_shipping_cost_seller === true,
+    /** '' when the order says neither. */
     pickupLabel: PICKUP_LABELS[shipment?.shipping_type ?? ''] ?? '',
   };
 }

@@ -3,10 +3,19 @@ import { pagedListCases } from '../../core/state/pagedList';
 import { recordCases } from '../../core/state/recordCases';
 import { IDLE } from '../../core/state/requestState';
 import * as ORDER from './actionTypes';
-import { NO_SELECTED_STATUS } from './initialState';
-import type { TransactionState } from './types';
+import { NO_SELECTED_STATUS, type TransactionState } from './initialState';
 
 type Cases = ActionReducerMapBuilder<TransactionState>;
+
+/** What actions without a payload set. */
+const SWITCHES: [action: { type: string }, change: Partial<TransactionState>][] = [
+  [ORDER.RESET_SELECTED_STATUS, { selectedStatus: NO_SELECTED_STATUS }],
+  [ORDER.RESET_FILTER_MODAL, { filterSelected: false }],
+  [ORDER.UPDATE_LIST, { updateList: true }],
+  [ORDER.UPDATE_LIST_FALSE, { updateList: false }],
+  [ORDER.SHOW_NEW_FILTER_DISBURSEMENT, { showDisbursementFilter: true }],
+  [ORDER.HIDE_NEW_FILTER_DISBURSEMENT, { showDisbursementFilter: false }],
+];
 
 /** The Transaksi tab: its summary, the choices made in it and the reports. */
 export function listCases(on: Cases) {
@@ -18,14 +27,8 @@ export function listCases(on: Cases) {
     if (payload.key === 'type_id') selectedStatus.type_id = payload.value;
     else selectedStatus.status_id[payload.value.key] = payload.value.value;
   });
-  on.addCase(ORDER.RESET_SELECTED_STATUS, (state) => {
-    state.selectedStatus = NO_SELECTED_STATUS;
-  });
   on.addCase(ORDER.STORE_FILTER_MODAL, (state, { payload }) => {
     Object.assign(state, { filterModal: payload, filterSelected: true });
-  });
-  on.addCase(ORDER.RESET_FILTER_MODAL, (state) => {
-    state.filterSelected = false;
   });
   on.addCase(ORDER.SET_TRANSACTION_SEARCH, (state, { payload }) => {
     state.keyword = payload;
@@ -33,18 +36,9 @@ export function listCases(on: Cases) {
   on.addCase(ORDER.SEARCH_KEY, (state, { payload }) => {
     state.searchKey = payload;
   });
-  on.addCase(ORDER.UPDATE_LIST, (state) => {
-    state.updateList = true;
-  });
-  on.addCase(ORDER.UPDATE_LIST_FALSE, (state) => {
-    state.updateList = false;
-  });
-  on.addCase(ORDER.SHOW_NEW_FILTER_DISBURSEMENT, (state) => {
-    state.showDisbursementFilter = true;
-  });
-  on.addCase(ORDER.HIDE_NEW_FILTER_DISBURSEMENT, (state) => {
-    state.showDisbursementFilter = false;
-  });
+  for (const [action, change] of SWITCHES) {
+    on.addCase(action.type, (state) => void Object.assign(state, change));
+  }
 
   const { reset, ...history } = ORDER.GET_EXPORT_HISTORY;
   pagedListCases(

@@ -3,8 +3,7 @@ import { recordCases } from '../../core/state/recordCases';
 import { DONE, FAILED, FAILED_SINCE, LOADING } from '../../core/state/requestState';
 import { RESET } from '../../core/state/sharedActions';
 import * as ORDER from './actionTypes';
-import { NO_ORDER } from './initialState';
-import type { TransactionState } from './types';
+import { NO_ORDER, type TransactionState } from './initialState';
 
 type Cases = ActionReducerMapBuilder<TransactionState>;
 

@@ -16,14 +16,13 @@ import type { OrderAnswer, OrderSending, SubscriptionSending } from '../../servi
 import * as ORDER from './actionTypes';
 import type { TaxFileKind } from './flows.types';
 
-type Failed = (message: string, code: number | string | undefined) => void;
-
 type Actions = SendActions<ApiResponse, string>;
 type Steps = { ms?: number; updatesList?: boolean; onDone?: Done };
 
 /**
- * Changes something about `subject`, once at a time. The screens close their sheet first, so most
- * order actions start a moment after the press.
+ * Changes something about `subject`, once at a time: `changeOrder` around it lets another file of
+ * the same kind through. The screens close their sheet first, so most order actions start a moment
+ * after the press.
  */
 function act(
   actions: Actions,
@@ -52,69 +51,39 @@ export const postTransactionUpdateStatus = (body: OrderAnswer, invoice: Id) =>
   });
 
 /** Answers the buyer's change request. */
-export const putChangeApproval = (
-  body: { approve: boolean; reject_reason?: string },
-  invoice: Id,
-) =>
-  act(ORDER.PUT_CHANGE_APPROVAL, invoice, () => TRANSACTION.putChangeApproval(body, invoice), {
-    updatesList: true,
-  });
-
-function ship(
-  actions: Actions,
-  invoice: Id,
-  call: () => Answer,
-  onSent?: () => void,
-  onFailed?: Failed,
-): Thunk<Promise<Outcome>> {
-  return async (dispatch) => {
-    const outcome = await dispatch(act(actions, invoice, call, { updatesList: true }));
-    if (outcome.ok) onSent?.();
-    else if (outcome.end !== 'outdated') onFailed?.(outcome.message, outcome.code);
-    return outcome;
-  };
+export function putChangeApproval(body: { approve: boolean; reject_reason?: string }, invoice: Id) {
+  const call = () => TRANSACTION.putChangeApproval(body, invoice);
+  return act(ORDER.PUT_CHANGE_APPROVAL, invoice, call, { updatesList: true });
 }
 
-export const putSendOrder = (
-  invoice: Id,
-  body: OrderSending,
+type Ends = [
   onSent?: () => void,
-  onFailed?: Failed,
-) =>
-  ship(
-    ORDER.PUT_SEND_ORDER,
-    invoice,
-    () => TRANSACTION.putSendOrder(invoice, body),
-    onSent,
-    onFailed,
+  onFailed?: (message: string, code: number | string | undefined) => void,
+];
+
+/** Sends an order, and calls one of the two with how that ended. */
+const ship = (actions: Actions, invoice: Id, call: () => Answer, [onSent, onFailed]: Ends) =>
+  withCallback(
+    act(actions, invoice, call, { updatesList: true }),
+    (outcome: Outcome) => (outcome.ok ? onSent?.() : onFailed?.(outcome.message, outcome.code)),
+    (outcome) => outcome,
   );
 
-export const putSendOrderShippingSubs = (
-  invoice: Id,
-  body: SubscriptionSending,
-  onSent?: () => void,
-  onFailed?: Failed,
-) =>
-  ship(
-    ORDER.PUT_SEND_ORDER_SHIPPING_SUBS,
-    invoice,
-    () => TRANSACTION.putSendOrderShippingSubs(invoice, body),
-    onSent,
-    onFailed,
-  );
+export const putSendOrder = (invoice: Id, body: OrderSending, ...ends: Ends) =>
+  ship(ORDER.PUT_SEND_ORDER, invoice, () => TRANSACTION.putSendOrder(invoice, body), ends);
+
+export function putSendOrderShippingSubs(invoice: Id, body: SubscriptionSending, ...ends: Ends) {
+  const call = () => TRANSACTION.putSendOrderShippingSubs(invoice, body);
+  return ship(ORDER.PUT_SEND_ORDER_SHIPPING_SUBS, invoice, call, ends);
+}
 
 export const putChangeAwb = (body: { shipping_awb: string }, invoice: Id) =>
   act(ORDER.PUT_CHANGE_AWB, invoice, () => TRANSACTION.putChangeAwb(body, invoice));
 
-export const patchDeliveryDocument = (form: Form, invoice: Id, onDone?: Done) =>
-  act(
-    ORDER.PATCH_DELIVERY_DOCUMENT,
-    invoice,
-    () => TRANSACTION.patchDeliveryDocument(form, invoice),
-    {
-      onDone,
-    },
-  );
+export function patchDeliveryDocument(form: Form, invoice: Id, onDone?: Done) {
+  const call = () => TRANSACTION.patchDeliveryDocument(form, invoice);
+  return act(ORDER.PATCH_DELIVERY_DOCUMENT, invoice, call, { onDone });
+}
 
 /** Sends the bill; an empty form sends it without a tax invoice. */
 export const patchSendInvoice = (form: Form, invoice: Id, onDone?: Done) =>

@@ -5,10 +5,8 @@ import { IssuedTaxInvoice } from './IssuedTaxInvoice';
 import { TaxInvoiceUpload } from './TaxInvoiceUpload';
 import type { BillingTasks } from './useBilling';
 
-export type BillingSheetsProps = { tasks: BillingTasks; host: OrderHost };
-
 /** All sheets of a `useBilling`. */
-export function BillingSheets({ tasks, host }: BillingSheetsProps) {
+export function BillingSheets({ tasks, host }: { tasks: BillingTasks; host: OrderHost }) {
   return (
     <>
       <DocumentPicker task={tasks.picking} host={host} />

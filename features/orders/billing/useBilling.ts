@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { useOnLeave } from '../../../core/navigation/useOnFocus';
-import type { Billing, DocumentKind, OrderHost, TaxFileKind, TaxKind } from '../flows.types';
-import type { BillingSheetsProps } from './BillingSheets';
+import type { TransactionOrder } from '../../../services/types/order';
+import type { Id } from '../../../services/types/shared';
+import type { DocumentKind, OrderHost, TaxFileKind, TaxKind } from '../flows.types';
 import { createRevision } from './revision';
 import { createTask } from './task';
 
@@ -16,7 +17,7 @@ const createTasks = () => ({
 export type BillingTasks = ReturnType<typeof createTasks>;
 
 /** Bills, tax invoices and the other documents of orders. */
-export function useBilling(host: OrderHost): Billing<BillingSheetsProps> {
+export function useBilling(host: OrderHost) {
   const [tasks] = useState(createTasks);
   const { picking, taxInvoice, deletion, cancellation, revision } = tasks;
   useOnLeave(() => {
@@ -24,11 +25,17 @@ export function useBilling(host: OrderHost): Billing<BillingSheetsProps> {
     revision.close();
   });
   return {
-    fileSelect: (order, kind) => picking.set({ isOpen: true, order, kind }),
-    uploadTax: (order, kind) => taxInvoice.set({ isOpen: true, order, kind }),
-    deleteDocumentTax: (order, kind) => deletion.set({ isOpen: true, order, kind }),
-    getTaxInvoice: (invoice) => void revision.open(invoice),
-    cancelTaxInvoice: (order) => cancellation.set({ isOpen: true, order }),
+    /** Asks for a file and sends it: of this kind, or without one the bill or the delivery note. */
+    fileSelect: (order: TransactionOrder, kind?: DocumentKind) =>
+      picking.set({ isOpen: true, order, kind }),
+    /** Asks for the tax invoice and its date. */
+    uploadTax: (order: TransactionOrder, kind: TaxKind) =>
+      taxInvoice.set({ isOpen: true, order, kind }),
+    deleteDocumentTax: (order: TransactionOrder, kind: TaxFileKind) =>
+      deletion.set({ isOpen: true, order, kind }),
+    /** Loads the automatic tax invoice, to revise it. */
+    getTaxInvoice: (invoice: Id) => void revision.open(invoice),
+    cancelTaxInvoice: (order: TransactionOrder) => cancellation.set({ isOpen: true, order }),
     sheets: { tasks, host },
   };
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Image, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { FormDropdown } from '../../../components/choices/FormDropdown';
+import { MessagePicture } from '../../../components/dialogs/MessagePicture';
 import { MessageTexts } from '../../../components/dialogs/MessageTexts';
 import { FormMain } from '../../../components/fields/FormMain';
 import { SheetTitle } from '../../../components/sheets/SheetTitle';
@@ -10,8 +11,8 @@ import { IlustrationProcess, IMAGE_OSS } from '../../../foundation/illustrations
 import { makeStyles } from '../../../foundation/theme';
 import type { ScreenOfOrders } from '../flows.types';
 import { OTHER_REASON } from './answers';
-import type { DecisionFlow } from './flow';
 import { HOSTS } from './hosts';
+import type { DecisionFlow } from './useDecision';
 
 type DecisionContentProps = {
   flow: DecisionFlow;
@@ -44,7 +45,7 @@ function AcceptGoods() {
   const styles = useStyles();
   return (
     <>
-      <Image source={IlustrationProcess} style={styles.picture} resizeMode="contain" />
+      <MessagePicture source={IlustrationProcess} width={300} height={150} />
       <MessageTexts title="Terima Pesanan?">
         {'Status pesanan akan langsung berubah menjadi '}
         <Text style={styles.bold}>Diproses</Text>
@@ -62,11 +63,7 @@ function AcceptService({ onClose }: { onClose: () => void }) {
       <View style={styles.header}>
         <SheetTitle title="Terima Pesanan Jasa" onClose={onClose} />
       </View>
-      <Image
-        source={{ uri: IMAGE_OSS.TransactionProcess }}
-        style={styles.picture}
-        resizeMode="contain"
-      />
+      <MessagePicture source={IMAGE_OSS.TransactionProcess} width={300} height={150} />
       <MessageTexts title="Terima Pesanan">
         Waktu pengerjaan akan dimulai ketika Anda klik “Mulai Pengerjaan”. Pastikan detail pesanan
         sebelum memulai pengerjaan.
@@ -115,7 +112,6 @@ function Reject({ title, name, flow, hasReasons = false }: RejectProps) {
 }
 
 const useStyles = makeStyles((_, text) => ({
-  picture: { alignSelf: 'center', width: 300, maxWidth: '100%', height: 150 },
   bold: text.bold14,
   // The title's row has room of its own at its sides.
   header: { marginHorizontal: -16 },

@@ -3,11 +3,9 @@ import { ModalTrxTerm } from '../../../components/orders/ModalTrxTerm';
 import { useViewStore } from '../../../core/state/viewStore';
 import type { OrderHost } from '../flows.types';
 import { DecisionContent } from './DecisionContent';
-import type { DecisionFlow } from './flow';
 import { HOSTS } from './hosts';
+import type { DecisionFlow } from './useDecision';
 import { useDecisionSteps } from './useDecisionSteps';
-
-export type DecisionSheetsProps = { flow: DecisionFlow; host: OrderHost };
 
 const HINT = {
   title: 'Konfirmasi Terima Pesanan',
@@ -18,7 +16,7 @@ const HINT = {
 };
 
 /** All sheets of a `useDecision`. */
-export function DecisionSheets({ flow, host }: DecisionSheetsProps) {
+export function DecisionSheets({ flow, host }: { flow: DecisionFlow; host: OrderHost }) {
   const { sheet, kind, order, terms, isSending, isHinted } = useViewStore(flow);
   const { leave, close, confirm, agree, endHint } = useDecisionSteps(flow, host);
   const { isService, cancelTitle } = HOSTS[host.name];

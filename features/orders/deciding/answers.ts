@@ -1,29 +1,52 @@
 import type { OrderChange } from '../../../components/orders/changeOrder';
 import { hasMovedOn, isAt } from '../../../components/orders/doneChecks';
+import type { Thunk } from '../../../core/state/appState';
+import type { Outcome } from '../../../core/state/send';
+import type { Id } from '../../../services/types/shared';
+import { postTransactionUpdateStatus, putChangeApproval } from '../actions';
 import type { ConfirmKind } from '../flows.types';
-import type { DecisionState } from './flow';
+import type { DecisionState } from './useDecision';
 
 export const OTHER_REASON = 'Alasan Lainnya';
 
-type Answered = Pick<DecisionState, 'reason' | 'note'>;
+/** What messages call an answer, how the order shows it, and its request. */
+type Answer = Pick<OrderChange, 'part' | 'done' | 'isDone'> & {
+  /** The last words of its events. */
+  event?: string;
+  request: (
+    invoice: Id,
+    written: Pick<DecisionState, 'reason' | 'note'>,
+  ) => Thunk<Promise<Outcome>>;
+};
 
-export const isChange = (kind: ConfirmKind) => kind.endsWith('-change');
-
-/** To a new order. */
-export function orderAnswer(kind: ConfirmKind, { reason, note }: Answered) {
-  if (kind === 'approve') return { process: true };
-  const reject_reason = reason?.value === OTHER_REASON ? note : (reason?.value ?? '');
-  return { process: false, reject_reason };
-}
-
-/** To the buyer's wish for a change. */
-export const changeAnswer = (kind: ConfirmKind, { note }: Answered) =>
-  kind === 'approve-change' ? { approve: true } : { approve: false, reject_reason: note };
-
-/** What messages call each, and how the order shows it. */
-export const ANSWERS: Record<ConfirmKind, Pick<OrderChange, 'part' | 'done' | 'isDone'>> = {
-  approve: { done: 'diterima', isDone: hasMovedOn },
-  reject: { done: 'ditolak', isDone: isAt(10) },
-  'approve-change': { part: 'Perubahan', done: 'diterima', isDone: isAt(31) },
-  'reject-change': { part: 'Perubahan', done: 'ditolak', isDone: isAt(32) },
+/** To a new order, and to the buyer's wish for a change. */
+export const ANSWERS: Record<ConfirmKind, Answer> = {
+  approve: {
+    done: 'diterima',
+    isDone: hasMovedOn,
+    event: 'terima_pesanan',
+    request: (invoice) => postTransactionUpdateStatus({ process: true }, invoice),
+  },
+  reject: {
+    done: 'ditolak',
+    isDone: isAt(10),
+    event: 'tolak_pesanan',
+    request(invoice, { reason, note }) {
+      const reject_reason = reason?.value === OTHER_REASON ? note : (reason?.value ?? '');
+      return postTransactionUpdateStatus({ process: false, reject_reason }, invoice);
+    },
+  },
+  'approve-change': {
+    part: 'Perubahan',
+    done: 'diterima',
+    isDone: isAt(31),
+    request: (invoice) => putChangeApproval({ approve: true }, invoice),
+  },
+  'reject-change': {
+    part: 'Perubahan',
+    done: 'ditolak',
+    isDone: isAt(32),
+    request: (invoice, { note }) =>
+      putChangeApproval({ approve: false, reject_reason: note }, invoice),
+  },
 };

@@ -8,7 +8,6 @@ type Host = {
   cancelTitle: string;
   /** By which the question names what is rejected. */
   nameOf: (order: TransactionOrder) => string | number | undefined;
-  changeAnswered: string;
   /** Remembers that the walkthrough is done. */
   tourFlag: string;
 };
@@ -19,14 +18,12 @@ export const HOSTS: Record<ScreenOfOrders['name'], Host> = {
     isService: ({ product_type }) => product_type === 'Jasa',
     cancelTitle: 'Batal',
     nameOf: ({ sales_order_number }) => sales_order_number,
-    changeAnswered: 'Berhasil mengubah status pesanan.',
     tourFlag: 'new_order_trx',
   },
   detail: {
     isService: (order) => factsOf(order).isServiceOrder,
     cancelTitle: 'Tolak Pesanan',
     nameOf: ({ transaction_id }) => transaction_id,
-    changeAnswered: 'Status pesanan telah diubah',
     tourFlag: 'new_order_trx_detail',
   },
 };

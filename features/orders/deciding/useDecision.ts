@@ -3,34 +3,53 @@ import type { TrxTermPayment } from '../../../components/orders/ModalTrxTerm';
 import { useOnLeave } from '../../../core/navigation/useOnFocus';
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { useUserFlagging } from '../../../core/session/profile';
+import { viewStore } from '../../../core/state/viewStore';
+import { rejectReason } from '../../../foundation/constants/orders';
 import type { TransactionOrder } from '../../../services/types/order';
-import type { Decision, OrderHost } from '../flows.types';
-import type { DecisionSheetsProps } from './DecisionSheets';
-import { createDecision } from './flow';
+import type { ConfirmKind, OrderHost } from '../flows.types';
 import { termsOf } from './terms';
 
+const INITIAL = {
+  sheet: undefined as 'terms' | 'confirm' | undefined,
+  kind: 'approve' as ConfirmKind,
+  order: {} as TransactionOrder,
+  terms: 'KKI' as TrxTermPayment,
+  /** From the press until the answer is there: no second one counts. */
+  isSending: false,
+  /** The walkthrough points at the confirmation. */
+  isHinted: false,
+  /** Both stay for the next order. */
+  reason: rejectReason[0],
+  note: '',
+};
+
+const createDecision = () => viewStore(INITIAL);
+
+export type DecisionFlow = ReturnType<typeof createDecision>;
+export type DecisionState = typeof INITIAL;
+
 /** Accepts and rejects new orders, and answers what buyers want changed. */
-export function useDecision(host: OrderHost): Decision<DecisionSheetsProps> {
+export function useDecision(host: OrderHost) {
   const { checkFlag } = useUserFlagging();
   const [flow] = useState(createDecision);
-
   useOnLeave(() => flow.set({ sheet: undefined, isHinted: false }));
 
-  const openModal: Decision['openModal'] = (kind, order) =>
+  const openModal = (kind: ConfirmKind, order: TransactionOrder) =>
     flow.set({ sheet: 'confirm', kind, order, isSending: false, isHinted: false });
-
-  const openTerms = (terms: TrxTermPayment, order: TransactionOrder) =>
-    flow.set({ sheet: 'terms', terms, order, isSending: false });
 
   return {
     openModal,
-    validateAcceptOrder(order) {
+    /** "Terima Pesanan", after the terms of a card's fee where they apply. */
+    validateAcceptOrder(order: TransactionOrder) {
       const terms = termsOf(order.payment_info?.payment_method, order);
-      if (terms && !checkFlag(terms.flag)) return openTerms(terms.kind, order);
+      if (terms && !checkFlag(terms.flag)) {
+        return flow.set({ sheet: 'terms', terms: terms.kind, order, isSending: false });
+      }
       openModal('approve', order);
       if (host.name === 'detail') analyticsLog('detail_transaksi_terima_pesanan');
     },
-    showConfirmHint(order) {
+    /** The walkthrough's second step: "Terima Pesanan?", which sends nothing. */
+    showConfirmHint(order: TransactionOrder) {
       openModal('approve', order);
       flow.set({ isHinted: true });
     },

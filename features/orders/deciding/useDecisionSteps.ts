@@ -1,55 +1,30 @@
 import { changeOrder } from '../../../components/orders/changeOrder';
 import { analyticsLog } from '../../../core/reporting/analytics';
-import { usePutProfileFlagging } from '../../../core/session/profile';
 import { useTourEnd } from '../../../core/session/useTourEnd';
 import { useAppDispatch } from '../../../core/state/appState';
-import { noop } from '../../../foundation/values';
 import { wait } from '../../../foundation/wait';
-import type { TransactionOrder } from '../../../services/types/order';
-import { postTransactionUpdateStatus, putChangeApproval } from '../actions';
 import type { ConfirmKind, OrderHost } from '../flows.types';
 import { conclude } from '../showMessage';
-import { ANSWERS, changeAnswer, isChange, orderAnswer } from './answers';
-import type { DecisionFlow } from './flow';
+import { ANSWERS } from './answers';
 import { HOSTS } from './hosts';
 import { termsOf } from './terms';
+import type { DecisionFlow } from './useDecision';
 
 const AFTER_TERMS = 500;
 const AFTER_SHEET = 500;
 const AFTER_HINT = 250;
 
-const EVENTS: Partial<Record<ConfirmKind, string>> = {
-  approve: 'terima_pesanan',
-  reject: 'tolak_pesanan',
-};
-
 /** What the buttons of both sheets do. */
 export function useDecisionSteps(flow: DecisionFlow, host: OrderHost) {
   const dispatch = useAppDispatch();
-  const { putProfileFlaggingService } = usePutProfileFlagging();
   const { finish } = useTourEnd();
   const isDetail = host.name === 'detail';
-  const { changeAnswered, tourFlag } = HOSTS[host.name];
 
   const close = () => flow.set({ sheet: undefined, isHinted: false });
   const log = (step: string, kind: ConfirmKind) => {
-    if (isDetail && EVENTS[kind]) analyticsLog(`detail_transaksi_${step}_${EVENTS[kind]}`);
+    const { event } = ANSWERS[kind];
+    if (isDetail && event) analyticsLog(`detail_transaksi_${step}_${event}`);
   };
-  const done = (kind: ConfirmKind) =>
-    isChange(kind) ? changeAnswered : 'Berhasil mengubah status pesanan.';
-  /** Unless another order has taken the place of this one meanwhile. */
-  const end = (order: TransactionOrder) => {
-    if (flow.get().order !== order) return;
-    flow.set({ isSending: false });
-    close();
-  };
-
-  /** With what the seller has chosen and written by now. */
-  function requestFor(kind: ConfirmKind, { invoice_number }: TransactionOrder) {
-    return isChange(kind)
-      ? putChangeApproval(changeAnswer(kind, flow.get()), invoice_number)
-      : postTransactionUpdateStatus(orderAnswer(kind, flow.get()), invoice_number);
-  }
 
   async function answer(kind: ConfirmKind, pause = 0) {
     const { order, isSending } = flow.get();
@@ -61,18 +36,28 @@ export function useDecisionSteps(flow: DecisionFlow, host: OrderHost) {
       close();
       log('submit', kind);
     }
-    const request = requestFor(kind, order);
+    const { part, done, isDone, request } = ANSWERS[kind];
+    // With what the seller has chosen and written by now.
+    const sending = request(order.invoice_number, flow.get());
     const outcome = await changeOrder({
-      ...ANSWERS[kind],
       order,
       about: 'answer',
-      send: () => dispatch(request),
+      part,
+      done,
+      send: () => dispatch(sending),
+      isDone,
       isRefusedWhenDone: true,
       isAwaited: () => isDetail || (flow.get().order === order && flow.get().sheet !== undefined),
     });
-    end(order);
+    // Unless another order has taken the place of this one meanwhile.
+    if (flow.get().order === order) {
+      close();
+      flow.set({ isSending: false });
+    }
     if (outcome.ok && !isDetail) await wait(AFTER_SHEET);
-    await conclude(host, order, outcome, done(kind));
+    const isChange = isDetail && kind.endsWith('-change');
+    const text = isChange ? 'Status pesanan telah diubah' : 'Berhasil mengubah status pesanan.';
+    await conclude(host, order, outcome, text);
   }
 
   return {
@@ -87,13 +72,12 @@ export function useDecisionSteps(flow: DecisionFlow, host: OrderHost) {
     agree() {
       const { order, isSending } = flow.get();
       const terms = termsOf(order.payment_method, order);
-      // Without the flag the terms show once more: no reason for a message.
-      if (terms && !isSending) putProfileFlaggingService({ flagging: terms.flag }).catch(noop);
+      if (terms && !isSending) finish(terms.flag);
       void answer('approve', AFTER_TERMS);
     },
     endHint() {
       flow.set({ isHinted: false });
-      finish(tourFlag);
+      finish(HOSTS[host.name].tourFlag);
       setTimeout(close, AFTER_HINT);
     },
   };

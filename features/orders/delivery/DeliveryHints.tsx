@@ -1,10 +1,10 @@
 import { useState, type ReactNode } from 'react';
 import { ModalShipmentInformation } from '../../../components/orders/ModalShipmentInformation';
 import { usePromptQueue } from '../../../components/presenter/promptQueue';
-import { ShownBubble } from '../../../components/walkthrough/TourStop';
-import { usePutProfileFlagging, useUserFlagging } from '../../../core/session/profile';
+import { ShownBubble, TourStop } from '../../../components/walkthrough/TourStop';
+import { useUserFlagging } from '../../../core/session/profile';
+import { useTourEnd } from '../../../core/session/useTourEnd';
 import { useAppSelector } from '../../../core/state/appState';
-import { noop } from '../../../foundation/values';
 import type { TransactionOrder } from '../../../services/types/order';
 import { HINTS, hintsOf, type HintName } from './hints';
 
@@ -13,7 +13,7 @@ type DeliveryHintsProps = { order: TransactionOrder; children: ReactNode };
 /** Around the order detail: explains, once for each seller, how an order comes to its buyer. */
 export function DeliveryHints({ order, children }: DeliveryHintsProps) {
   const { checkFlag } = useUserFlagging();
-  const { putProfileFlaggingService } = usePutProfileFlagging();
+  const { finish } = useTourEnd();
   // The history counts too: with it come rows that push the rest of the page down.
   const isLoaded = useAppSelector(
     ({ core, transaction: { detailTransaction, logs } }) =>
@@ -44,8 +44,7 @@ export function DeliveryHints({ order, children }: DeliveryHintsProps) {
     ...HINTS[shown],
     at: shown,
     onClose() {
-      // Without the mark it shows once more: no reason for a message.
-      putProfileFlaggingService({ flagging: HINTS[shown].flag }).catch(noop);
+      finish(HINTS[shown].flag);
       close();
     },
   };
@@ -54,5 +53,16 @@ export function DeliveryHints({ order, children }: DeliveryHintsProps) {
       {children}
       <ModalShipmentInformation visible={shown === 'carried'} type="biteship" onClose={close} />
     </ShownBubble>
+  );
+}
+
+const PAUSE = 250;
+
+/** A part of the order detail that they may explain. */
+export function DeliveryHint({ name, children }: { name: HintName; children: ReactNode }) {
+  return (
+    <TourStop at={name} pause={PAUSE}>
+      {children}
+    </TourStop>
   );
 }

@@ -5,12 +5,10 @@ import { getProfile } from '../../../core/session/profile';
 import { useAppDispatch } from '../../../core/state/appState';
 import { useViewStore } from '../../../core/state/viewStore';
 import type { OrderHost } from '../flows.types';
-import type { DeliveryFlow } from './flow';
-
-export type DeliverySheetsProps = { flow: DeliveryFlow; host: OrderHost };
+import type { DeliveryFlow } from './useDelivery';
 
 /** All sheets of a `useDelivery`. */
-export function DeliverySheets({ flow, host }: DeliverySheetsProps) {
+export function DeliverySheets({ flow, host }: { flow: DeliveryFlow; host: OrderHost }) {
   const dispatch = useAppDispatch();
   const { sheet, order } = useViewStore(flow);
   const close = () => flow.set({ sheet: undefined });

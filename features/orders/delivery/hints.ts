@@ -1,5 +1,5 @@
+import { isOwnCourier } from '../../../foundation/orderShipping';
 import type { TransactionOrder } from '../../../services/types/order';
-import { factsOf } from '../facts';
 
 type Hint = { flag: string; title?: string; description?: string };
 
@@ -38,9 +38,9 @@ const ON_THE_WAY = 38;
 
 /** Those that the order gives reason for, in their order. */
 export function hintsOf(order: TransactionOrder): HintName[] {
-  const { isOwnCourier } = factsOf(order);
-  if (order.status?.id === READY) return [isOwnCourier ? 'proof' : 'carried'];
-  if (order.status?.id !== ON_THE_WAY || !isOwnCourier) return [];
+  const isOwn = isOwnCourier(order);
+  if (order.status?.id === READY) return [isOwn ? 'proof' : 'carried'];
+  if (order.status?.id !== ON_THE_WAY || !isOwn) return [];
   const receipt = order.files?.delivery_received ? 'receiptDocument' : 'receipt';
   return order.self_shipment_info?.sent?.name ? ['courier', receipt] : [receipt];
 }

@@ -1,15 +1,20 @@
 import { useState } from 'react';
 import { useOnLeave } from '../../../core/navigation/useOnFocus';
-import type { Delivery, OrderHost } from '../flows.types';
-import type { DeliverySheetsProps } from './DeliverySheets';
-import { createDelivery } from './flow';
+import { viewStore } from '../../../core/state/viewStore';
+import type { TransactionOrder } from '../../../services/types/order';
+import type { DeliverySheet, OrderHost } from '../flows.types';
+
+const createDelivery = () =>
+  viewStore({ sheet: undefined as DeliverySheet | undefined, order: {} as TransactionOrder });
+
+export type DeliveryFlow = ReturnType<typeof createDelivery>;
 
 /** Proof that an order was sent and received, and where it is now. */
-export function useDelivery(host: OrderHost): Delivery<DeliverySheetsProps> {
+export function useDelivery(host: OrderHost) {
   const [flow] = useState(createDelivery);
   useOnLeave(() => flow.set({ sheet: undefined }));
   return {
-    open: (sheet, order) => flow.set({ sheet, order }),
+    open: (sheet: DeliverySheet, order: TransactionOrder) => flow.set({ sheet, order }),
     sheets: { flow, host },
   };
 }

@@ -44,7 +44,7 @@ export function DetailTransaction({ route }: ScreenProps<'detailTransaction'>) {
           footer={
             footers.length > 0 && (
               <View style={styles.footers}>
-                {footers.map(([, Footer]) => (
+                {footers.map((Footer) => (
                   <Footer key={Footer.name} {...view} />
                 ))}
               </View>

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { ModalInfoOrderComplete } from '../../../components/orders/ModalInfoOrderComplete';
 import { ModalKlpd } from '../../../components/orders/ModalKlpd';
-import { usePutProfileFlagging, useUserFlagging } from '../../../core/session/profile';
+import { useUserFlagging } from '../../../core/session/profile';
 import { selectSeller } from '../../../core/session/selectors';
+import { useTourEnd } from '../../../core/session/useTourEnd';
 import { useAppSelector } from '../../../core/state/appState';
-import { noop } from '../../../foundation/values';
 import type { TransactionOrder } from '../../../services/types/order';
 import { factsOf } from '../facts';
 
@@ -26,7 +26,7 @@ export function OrderNotices({ order }: { order: TransactionOrder }) {
 
 function KlpdNotice({ order }: { order: TransactionOrder }) {
   const { checkFlag } = useUserFlagging();
-  const { putProfileFlaggingService } = usePutProfileFlagging();
+  const { finish } = useTourEnd();
   const [isOpen, setOpen] = useState(false);
   const [judged, setJudged] = useState<TransactionOrder>();
   const toggle = () => setOpen(!isOpen);
@@ -39,8 +39,7 @@ function KlpdNotice({ order }: { order: TransactionOrder }) {
   }
 
   const close = () => {
-    // Without the mark it shows once more: no reason for a message.
-    putProfileFlaggingService({ flagging: KLPD_SEEN }).catch(noop);
+    finish(KLPD_SEEN);
     toggle();
   };
   return <ModalKlpd visible={isOpen} toggle={close} />;

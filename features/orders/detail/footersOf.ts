@@ -1,16 +1,12 @@
 import type { ComponentType } from 'react';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import type { TransactionOrder } from '../../../services/types/order';
-import { canCancelShipment } from './canCancelShipment';
-import { BillFooter } from './footers/BillFooter';
-import { ChangeFooter } from './footers/ChangeFooter';
-import { DeliveryFooter } from './footers/DeliveryFooter';
-import { DeliveryNoteFooter } from './footers/DeliveryNoteFooter';
-import { NewOrderFooter } from './footers/NewOrderFooter';
+import { ChangeFooter, NewOrderFooter } from './footers/AnswerFooters';
+import { BillFooter, DeliveryFooter, DeliveryNoteFooter } from './footers/OneButtonFooters';
 import { SendFooter } from './footers/SendFooter';
-import type { DetailFacts, OrderViewProps } from './view.types';
+import type { OrderViewProps } from './useOrderDetail';
 
-type Rule = (order: TransactionOrder, facts: DetailFacts) => boolean;
+type Rule = (order: TransactionOrder, facts: OrderViewProps['facts']) => boolean;
 
 const isIn =
   (...ids: number[]): Rule =>
@@ -21,8 +17,8 @@ const hasSlug =
   ({ status }) =>
     slugs.includes(status?.slug ?? '');
 
-const isToBeSent: Rule = (order, facts) =>
-  canCancelShipment(order, facts) ||
+const isToBeSent: Rule = (order, { canCancelShipment }) =>
+  canCancelShipment ||
   order.shipment?.is_inprogress_payment_shipping_seller === true ||
   order.status?.id === 5;
 
@@ -32,11 +28,10 @@ const isToBeBilled: Rule = (order, facts) =>
     (FEATURE_FLAG.EFAKTUR && facts.isPrepaidWithoutPpnFile));
 
 /** The seller proves the delivery by an own courier; of any other the way can be followed. */
-const isOnItsWay: Rule = ({ status, files }, { isOwnCourier, isShippingSubscription }) => {
-  const isProven = isOwnCourier && !isShippingSubscription;
-  if (status?.id === 37) return isProven;
+const isOnItsWay: Rule = ({ status, files }, { isOwnDelivery, isShippingSubscription }) => {
+  if (status?.id === 37) return isOwnDelivery;
   if (status?.id !== 38) return false;
-  if (isProven) return !files?.delivery_received;
+  if (isOwnDelivery) return !files?.delivery_received;
   return !isShippingSubscription || FEATURE_FLAG.SHIPMENT_SUBSCRIPTION_TRACK;
 };
 
@@ -50,7 +45,5 @@ const FOOTERS: [isShown: Rule, Footer: ComponentType<OrderViewProps>][] = [
 ];
 
 /** What the seller can do next with the order; several may show at once. */
-export const footersOf: (order: TransactionOrder, facts: DetailFacts) => typeof FOOTERS = (
-  order,
-  facts,
-) => FOOTERS.filter(([isShown]) => isShown(order, facts));
+export const footersOf = (...[order, facts]: Parameters<Rule>) =>
+  FOOTERS.filter(([isShown]) => isShown(order, facts)).map(([, Footer]) => Footer);

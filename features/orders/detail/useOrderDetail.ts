@@ -5,11 +5,17 @@ import { selectSeller } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
 import { documentPage } from '../documents/documentPage';
 import { useOrderFacts } from '../facts';
+import type {
+  ConfirmKind,
+  DeliverySheet,
+  DocumentKind,
+  TaxFileKind,
+  TaxKind,
+} from '../flows.types';
 import { useOrderFlows } from '../useOrderFlows';
 import { useOrderGates } from './useOrderGates';
 import { useOrderLoads } from './useOrderLoads';
 import { useSignedDocuments } from './useSignedDocuments';
-import type { DetailFacts, OrderOperations } from './view.types';
 
 /** The order on screen: what follows from it, and what the seller can do with it. */
 export function useOrderDetail(params: RouteParams['detailTransaction']) {
@@ -19,29 +25,30 @@ export function useOrderDetail(params: RouteParams['detailTransaction']) {
   const order = useAppSelector((state) => state.transaction.detailTransaction.data);
   const hasAddress = useAppSelector((state) => Boolean(selectSeller(state)?.address));
   useOrderGates(order);
-  const { signedCopies, getDocument } = useSignedDocuments(order);
+  const { signedCopies, getDocument } = useSignedDocuments(order.invoice_number);
   const { decision, sending, finishing, billing, delivery, payout } = flows;
-  const facts: DetailFacts = {
+  const facts = {
     ...useOrderFacts(order),
+    /** The status of its payout, when the detail was opened from there. */
     statusFundDisburs: params?.statusFundDisburs,
     payoutAccount: payout.account,
     signedCopies,
   };
 
-  const operations: OrderOperations = {
+  const operations = {
     ...loads,
+    getDocument,
     validateAcceptOrder: () => decision.validateAcceptOrder(order),
-    openModal: (kind) => decision.openModal(kind, order),
+    openModal: (kind: ConfirmKind) => decision.openModal(kind, order),
     showConfirmHint: () => decision.showConfirmHint(order),
-    // Without an address neither starts: the sending says so.
+    /** Sends the order, or finishes a service order. Without an address the sending says so. */
     handleSendOrder: () =>
       facts.isServiceProductType && hasAddress ? finishing.start(order) : sending.start(order),
-    fileSelect: (kind) => billing.fileSelect(order, kind),
-    uploadTax: (kind) => billing.uploadTax(order, kind),
-    deleteDocumentTax: (kind) => billing.deleteDocumentTax(order, kind),
+    fileSelect: (kind?: DocumentKind) => billing.fileSelect(order, kind),
+    uploadTax: (kind: TaxKind) => billing.uploadTax(order, kind),
+    deleteDocumentTax: (kind: TaxFileKind) => billing.deleteDocumentTax(order, kind),
     getTaxInvoice: billing.getTaxInvoice,
     cancelTaxInvoice: () => billing.cancelTaxInvoice(order),
-    getDocument,
     goToTemplateDeliveryDoc() {
       const link = documentPage('sj', order.invoice_number);
       nav.navigate('previewDocument', { link, title: 'Surat Jalan', withDownload: true });
@@ -49,9 +56,12 @@ export function useOrderDetail(params: RouteParams['detailTransaction']) {
     },
     goToPreviewDeliveryDoc: () =>
       nav.navigate('previewDocument', { link: `https://${order.files?.delivery_document}` }),
-    openDelivery: (sheet) => delivery.open(sheet, order),
+    openDelivery: (sheet: DeliverySheet) => delivery.open(sheet, order),
     handleOnPress: () => payout.handleOnPress(order),
     openBuyerChat: () => flows.chat.open(order),
   };
   return { order, facts, operations, flows };
 }
+
+/** What every section and footer of the order detail gets. */
+export type OrderViewProps = Omit<ReturnType<typeof useOrderDetail>, 'flows'>;

@@ -52,9 +52,7 @@ export function Bast() {
 
 const momentOf = (moment: string | undefined) => formatDate(moment, 'DD MMM YYYY, HH:mm:ss') || '-';
 
-type HeadProps = { label: string; children: string };
-
-function Head({ label, children }: HeadProps) {
+function Head({ label, children }: { label: string; children: string }) {
   const styles = useStyles();
   return (
     <Fact label={label}>

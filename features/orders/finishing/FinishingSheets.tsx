@@ -14,10 +14,8 @@ import { INITIAL, type FinishingFlow } from './useFinishing';
 /** Of a photo, as the sheet says. */
 const LARGEST = 10_000_000;
 
-export type FinishingSheetsProps = { flow: FinishingFlow; host: OrderHost };
-
 /** The sheet of a `useFinishing`. */
-export function FinishingSheets({ flow, host }: FinishingSheetsProps) {
+export function FinishingSheets({ flow, host }: { flow: FinishingFlow; host: OrderHost }) {
   const dispatch = useAppDispatch();
   const { isOpen, note, documents, isSending } = useViewStore(flow);
 

@@ -3,8 +3,7 @@ import { useOnLeave } from '../../../core/navigation/useOnFocus';
 import { viewStore } from '../../../core/state/viewStore';
 import type { PickedDocument } from '../../../platform/files/files';
 import type { TransactionOrder } from '../../../services/types/order';
-import type { Finishing, OrderHost } from '../flows.types';
-import type { FinishingSheetsProps } from './FinishingSheets';
+import type { OrderHost } from '../flows.types';
 
 export const INITIAL = {
   isOpen: false,
@@ -18,12 +17,13 @@ const createFinishing = () => viewStore(INITIAL);
 export type FinishingFlow = ReturnType<typeof createFinishing>;
 
 /** Finishes service orders with a note and files. */
-export function useFinishing(host: OrderHost): Finishing<FinishingSheetsProps> {
+export function useFinishing(host: OrderHost) {
   const [flow] = useState(createFinishing);
   useOnLeave(() => flow.set({ isOpen: false }));
 
   return {
-    start(order) {
+    /** "Selesaikan Pekerjaan" of a service order. */
+    start(order: TransactionOrder) {
       const isSame = flow.get().order.invoice_number === order.invoice_number;
       // What was written for another order never reaches this one.
       flow.set({ ...(!isSame && INITIAL), order, isOpen: true });

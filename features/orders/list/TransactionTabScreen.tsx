@@ -20,13 +20,11 @@ import { openLists } from './openLists';
 import { useOrderTabs } from './useOrderTabs';
 import { useTabLoads } from './useTabLoads';
 
-type TransactionTabProps = { route: RouteProp<TabParams, 'Transaksi'> };
-
 /** Where the summary has the orders that are paid. */
 const PAID = { tab: 3, chip: 2 };
 
 /** The seller's orders, a list for each tab of their summary. */
-export function TransactionTab({ route }: TransactionTabProps) {
+export function TransactionTab({ route }: { route: RouteProp<TabParams, 'Transaksi'> }) {
   const dispatch = useAppDispatch();
   const summary = useAppSelector((state) => state.transaction.summary);
   const [keyword, setKeyword] = useState('');

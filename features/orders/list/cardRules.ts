@@ -20,11 +20,13 @@ type Case = OrderActionCallbacks & {
   isEFakturCanceled: boolean;
 };
 
-type OrderActionRule = (one: Case) => { buttons: Button[]; menu?: MenuEntry[] };
+type OrderActionRule = (one: Case) => Button[];
 
 /** The outcome of an order's automatic tax invoice, where lists carry it. */
 export const efakturOf = ({ shipment }: TransactionOrder) =>
   getEfakturStatus(shipment?.efaktur ?? shipment?.order_shipment_status_log);
+
+const BILLED = 18;
 
 /** The buttons that the order's card offers; one without a label is left out. */
 export function getButtonItem(
@@ -32,69 +34,62 @@ export function getButtonItem(
   callbacks: OrderActionCallbacks,
 ): OrderButtonConfig {
   const { isEFaktur, isEFakturCanceled = false } = efakturOf(order);
-  const rule = RULES[order.status_id ?? 0];
-  const { buttons, menu = [] } = rule?.({ ...callbacks, order, isEFaktur, isEFakturCanceled }) ?? {
-    buttons: [],
-  };
+  const buttons = RULES[order.status_id ?? 0]?.({
+    ...callbacks,
+    order,
+    isEFaktur,
+    isEFakturCanceled,
+  });
+  const config = order.status_id === BILLED && isEFaktur ? billedMenu(order, callbacks) : [];
   return {
-    buttonConfig: buttons.filter(({ label }) => label !== ''),
-    tripleDots: { visible: menu.length > 0, config: menu },
+    buttonConfig: buttons?.filter(({ label }) => label !== '') ?? [],
+    tripleDots: { visible: config.length > 0, config },
   };
+}
+
+/** For its automatic tax invoice. */
+function billedMenu(order: TransactionOrder, { action }: OrderActionCallbacks): MenuEntry[] {
+  const revise = () => action.getTaxInvoice(order.invoice_number);
+  const cancel = () => action.handleTaxCancel(order);
+  return [
+    ...(FEATURE_FLAG.EFAKTUR_REVISION ? [{ name: 'Revisi Faktur Pajak', onPress: revise }] : []),
+    ...(FEATURE_FLAG.EFAKTUR_CANCEL ? [{ name: 'Batalkan Faktur', onPress: cancel }] : []),
+  ];
 }
 
 const main = (label: string, onPress: () => void) => ({ label, isPrimary: true, onPress });
 const other = (label: string, onPress: () => void) => ({ label, isPrimary: false, onPress });
 
-const chat: OrderActionRule = ({ order, action, data }) => ({
-  buttons: [other('Chat Pembeli', () => action.onSubmitChat(order, data.type))],
-});
+const chat: OrderActionRule = ({ order, action, data }) => [
+  other('Chat Pembeli', () => action.onSubmitChat(order, data.type)),
+];
 
 const sendOrFinish: OrderActionRule = ({ order, action, func, data }) => {
   const label = getSendOrderButtonName(order);
   if (order.product_type !== 'Jasa') {
-    return { buttons: [main(label, () => action.handleShipment(order, data.type))] };
+    return [main(label, () => action.handleShipment(order, data.type))];
   }
   const finish = () => {
     func.setShowModalJasa(true);
     func.setInvoiceJasa(order.invoice_number);
   };
-  return { buttons: [other(label, finish)] };
+  return [other(label, finish)];
 };
 
-const bill: OrderActionRule = ({ order, action, data, isEFaktur }) => ({
-  buttons: [
-    data.isNonPkp
-      ? main('Kirim Tagihan', () => action.handleUploadPpn('direct', order.invoice_number, order))
-      : main('Unggah Faktur Pajak', () => action.handleReUploadTax(order, isEFaktur)),
-  ],
-});
-
-const billed: OrderActionRule = (one) => {
-  const { order, action, isEFaktur } = one;
-  const revise = {
-    name: 'Revisi Faktur Pajak',
-    onPress: () => action.getTaxInvoice(order.invoice_number),
-  };
-  const cancel = { name: 'Batalkan Faktur', onPress: () => action.handleTaxCancel(order) };
-  const menu = [
-    ...(isEFaktur && FEATURE_FLAG.EFAKTUR_REVISION ? [revise] : []),
-    ...(isEFaktur && FEATURE_FLAG.EFAKTUR_CANCEL ? [cancel] : []),
-  ];
-  return { ...chat(one), menu };
-};
+const bill: OrderActionRule = ({ order, action, data, isEFaktur }) => [
+  data.isNonPkp
+    ? main('Kirim Tagihan', () => action.handleUploadPpn('direct', order.invoice_number, order))
+    : main('Unggah Faktur Pajak', () => action.handleReUploadTax(order, isEFaktur)),
+];
 
 const paid: OrderActionRule = ({ order, action, func, data, isEFaktur, isEFakturCanceled }) => {
+  const { detailTransaction: detail } = data;
   const isOwed = order.files?.ppn === '';
-  const label = getDisbursementButtonName(
-    data.detailTransaction,
-    order,
-    isEFaktur,
-    isEFakturCanceled,
-  );
+  const label = getDisbursementButtonName(detail, order, isEFaktur, isEFakturCanceled);
   const press = () => {
     if (data.isNonPkp) {
       action.handleUploadPpn('direct', order.invoice_number, order);
-    } else if (data.detailTransaction?.disbursement_status) {
+    } else if (detail?.disbursement_status) {
       action.handleOnPress(order);
       func.setSelectedItem(order);
     } else if (isOwed) {
@@ -105,31 +100,25 @@ const paid: OrderActionRule = ({ order, action, func, data, isEFaktur, isEFaktur
     }
   };
   const cancel = other('Batalkan Faktur', () => action.handleTaxCancel(order));
-  return {
-    buttons: [
-      { label, isPrimary: isOwed, onPress: press },
-      ...(isEFaktur && FEATURE_FLAG.EFAKTUR_CANCEL ? [cancel] : []),
-    ],
-  };
+  return [
+    { label, isPrimary: isOwed, onPress: press },
+    ...(isEFaktur && FEATURE_FLAG.EFAKTUR_CANCEL ? [cancel] : []),
+  ];
 };
 
 const billRefused: OrderActionRule = ({ order, action, data }) => {
   const mode = data.isNonPkp ? 'direct' : 'send-file';
   const label = data.isNonPkp ? 'Kirim Ulang Tagihan' : 'Unggah Ulang Faktur Pajak';
-  return {
-    buttons: [main(label, () => action.handleUploadPpn(mode, order.invoice_number, order))],
-  };
+  return [main(label, () => action.handleUploadPpn(mode, order.invoice_number, order))];
 };
 
 const changeAsked: OrderActionRule = ({ order, action }) => {
   const ask = (kind: 'approve-change' | 'reject-change') => () =>
     action.openModal(kind, order.invoice_number, order.sales_order_number);
-  return {
-    buttons: [
-      other('Tolak Perubahan', ask('reject-change')),
-      main('Terima Perubahan', ask('approve-change')),
-    ],
-  };
+  return [
+    other('Tolak Perubahan', ask('reject-change')),
+    main('Terima Perubahan', ask('approve-change')),
+  ];
 };
 
 const taxInvoiceAsked: OrderActionRule = ({ order, action, data, isEFaktur }) => {
@@ -146,17 +135,16 @@ const taxInvoiceAsked: OrderActionRule = ({ order, action, data, isEFaktur }) =>
       : main('Unggah Ulang Faktur Pajak', () => action.handleReUploadTax(order));
   };
   const cancel = other('Batalkan Faktur', () => action.handleTaxCancel(order));
-  return { buttons: [again(), ...(isThere ? [cancel] : [])] };
+  return [again(), ...(isThere ? [cancel] : [])];
 };
 
-const ready: OrderActionRule = ({ order, func }) => ({
-  buttons: [
-    main('Upload Bukti Kirim', () => {
-      func.setSelectedInvoice(order.invoice_number);
-      func.setModalDeliveryProof(true);
-    }),
-  ],
-});
+const ready: OrderActionRule = ({ order, func }) => {
+  const prove = () => {
+    func.setSelectedInvoice(order.invoice_number);
+    func.setModalDeliveryProof(true);
+  };
+  return [main('Upload Bukti Kirim', prove)];
+};
 
 const onTheWay: OrderActionRule = ({ order, func, data }) => {
   const open = data.isShippingSubscription ? func.setModalTrackAwb : func.setModalDeliveryReceipt;
@@ -164,9 +152,7 @@ const onTheWay: OrderActionRule = ({ order, func, data }) => {
     func.setSelectedItem(order);
     open(true);
   };
-  return {
-    buttons: [main(data.isShippingSubscription ? 'Lacak' : 'Upload Bukti Penerimaan', press)],
-  };
+  return [main(data.isShippingSubscription ? 'Lacak' : 'Upload Bukti Penerimaan', press)];
 };
 
 /** By the order's status. New orders have none: their card shows "Tolak" and "Terima" itself. */
@@ -174,7 +160,7 @@ const RULES: Readonly<Record<number, OrderActionRule>> = {
   5: sendOrFinish,
   7: bill,
   10: chat,
-  18: billed,
+  [BILLED]: chat,
   20: chat,
   21: paid,
   24: chat,

@@ -1,14 +1,15 @@
+import { MessagePicture } from '../../../components/dialogs/MessagePicture';
 import { ModalNotification } from '../../../components/dialogs/ModalNotification';
 import { ModalCs } from '../../../components/orders/ModalCs';
 import { AuthorisationSheets } from '../../../components/payout/AuthorisationSheets';
 import type { Authorisation } from '../../../components/payout/types';
 import { useNav } from '../../../core/navigation/navigation';
+import { IMAGE_OSS } from '../../../foundation/illustrations';
 import { config } from '../../../platform/app/config';
 import { links } from '../../../platform/web/links';
 import type { TransactionOrder } from '../../../services/types/order';
-import { NoticePicture } from './NoticePicture';
 
-export type PayoutSheetsProps = {
+type PayoutSheetsProps = {
   flow: Authorisation<'contact' | 'added'>;
   /** The one that customer service is asked about. */
   order: TransactionOrder;
@@ -23,7 +24,7 @@ export function PayoutSheets({ flow, order }: PayoutSheetsProps) {
       <AuthorisationSheets flow={flow} />
       <ModalNotification
         isVisible={flow.sheet === 'added'}
-        illustration={<NoticePicture name="TransactionSuccess" />}
+        illustration={<MessagePicture source={IMAGE_OSS.TransactionSuccess} height={180} />}
         mainText="Rekening Berhasil Ditambahkan!"
         subText="Penambahan rekening yang Anda lakukan belum aktif hingga di verifikasi oleh Admin Vorna UMKM. Harap bersabar ya."
         onClose={flow.close}

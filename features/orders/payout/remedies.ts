@@ -2,7 +2,9 @@ import type { PayoutAccount } from '../../../components/payout/types';
 import type { AppState } from '../../../core/state/appState';
 import type { PayoutOutcome } from '../../../services/types/orderParts';
 import { shownHistory } from '../facts';
-import type { AccountAction } from '../flows.types';
+
+/** What the seller can do about the bank account that income is paid to. */
+export type AccountAction = 'add' | 'update' | 'change';
 
 /** What would bring an order's income to the seller. */
 type Remedy = AccountAction | 'contact';

@@ -13,10 +13,9 @@ import {
   ValidatePasswordUseCase,
 } from '../../disbursement/actions';
 import { selectPayoutBanks } from '../../disbursement/selectors';
-import type { AccountAction, OrderHost, PayoutHelp } from '../flows.types';
+import type { OrderHost } from '../flows.types';
 import { showMessage } from '../showMessage';
-import type { PayoutSheetsProps } from './PayoutSheets';
-import { remedyOnDetail, remedyOnList, selectIsAstray } from './remedies';
+import { remedyOnDetail, remedyOnList, selectIsAstray, type AccountAction } from './remedies';
 import { useKnownAccount } from './useKnownAccount';
 
 const TITLES: Record<AccountAction, string> = {
@@ -33,7 +32,7 @@ const REQUESTS: AuthorisationRequests = {
 };
 
 /** Helps when an order's income can't be paid out: by the bank account or customer service. */
-export function useTransaction(host: OrderHost): PayoutHelp<PayoutSheetsProps> {
+export function useTransaction(host: OrderHost) {
   const dispatch = useAppDispatch();
   const banks = useAppSelector(selectPayoutBanks);
   const contact = useAppSelector(selectSellerAccount);
@@ -63,15 +62,18 @@ export function useTransaction(host: OrderHost): PayoutHelp<PayoutSheetsProps> {
 
   useOnFocus(() => dispatch(prepareAuthorisation()));
 
-  const openAccount: PayoutHelp['openAccount'] = (next, pause) => {
+  /** After a pause in ms where another sheet leaves first. */
+  const openAccount = (next: AccountAction, pause?: number) => {
     dispatch(prepareAuthorisation());
     setAction(next);
     flow.openAccount({ title: TITLES[next], pause });
   };
   return {
+    /** Undefined until it has loaded. */
     account,
     openAccount,
-    handleOnPress(pressed) {
+    /** Adds or changes the account, or calls customer service. */
+    handleOnPress(pressed: TransactionOrder) {
       const remedy =
         host.name === 'list' ? remedyOnList(pressed) : remedyOnDetail(account, isAstray);
       if (remedy !== 'contact') return openAccount(remedy);

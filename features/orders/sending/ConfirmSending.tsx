@@ -1,18 +1,21 @@
-import { useState } from 'react';
 import { ModalSuccess } from '../../../components/dialogs/ModalSuccess';
-import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { analyticsLog } from '../../../core/reporting/analytics';
-import { usePutProfileFlagging, useUserFlagging } from '../../../core/session/profile';
-import { useAppSelector } from '../../../core/state/appState';
-import { noop } from '../../../foundation/values';
+import { useTourEnd } from '../../../core/session/useTourEnd';
+import { useTourStep } from '../useTourStep';
 
 type ConfirmSendingProps = { visible: boolean; onClose: () => void; onPress: () => void };
 
-const SEEN = 'send_order_trx';
+/** Its first step is on the order's button. */
+const TOUR = { seen: 'send_order_trx', counter: 'countSentOrderTrxSkipped' };
 
 /** Asks once more before an order goes out, in builds that don't send in one step. */
 export function ConfirmSending({ visible, onClose, onPress }: ConfirmSendingProps) {
-  const { isDue, finish } = useWalkthrough(onClose);
+  const tour = useTourStep(TOUR);
+  const { finish } = useTourEnd();
+  const endTour = () => {
+    onClose();
+    finish(TOUR.seen);
+  };
   return (
     <ModalSuccess
       opened={visible}
@@ -27,13 +30,13 @@ export function ConfirmSending({ visible, onClose, onPress }: ConfirmSendingProp
       btnText="Kirim"
       onPress={onPress}
       walkthrough={{
-        visible: visible && isDue,
+        visible: visible && tour.visible,
         title: 'Konfirmasi Mengirim Pesanan',
         description: 'Klik disini untuk konfirmasi mengirim pesanan.',
         maxStep: 3,
         currentStep: 3,
         end: true,
-        onDone: finish,
+        onDone: () => tour.goOn(endTour),
       }}
     />
   );
@@ -43,21 +46,3 @@ const leave = (button: string) => () => {
   analyticsLog('detail_transaksi_konfirmasi_kirim_batal');
   analyticsLog(`m_ss_4_click_btn_${button}`);
 };
-
-/** The last step of a new seller's walkthrough, whose first is on the order's button. */
-function useWalkthrough(onFinished: () => void) {
-  const { isLoading, isNewUser } = useAppSelector((state) => state.core);
-  const { checkFlag } = useUserFlagging();
-  const { putProfileFlaggingService } = usePutProfileFlagging();
-  const [isDone, setDone] = useState(false);
-  const isDue = FEATURE_FLAG.WALKTHROUGH_NEW_USER && !isLoading && isNewUser && !checkFlag(SEEN);
-  const finish = () => {
-    setDone(true);
-    setTimeout(() => {
-      onFinished();
-      // It comes again as long as the marketplace hasn't noted it.
-      putProfileFlaggingService({ flagging: SEEN }).catch(noop);
-    }, 250);
-  };
-  return { isDue: isDue && !isDone, finish };
-}

@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { ModalSuccess } from '../../../components/dialogs/ModalSuccess';
 import { FormMain } from '../../../components/fields/FormMain';
+import { SectionTitle } from '../../../components/orders/SectionTitle';
 import { Page } from '../../../components/page/Page';
 import type { ScreenProps } from '../../../core/navigation/navigation';
 import { asText, getShippingAddress } from '../../../foundation/text';
@@ -60,9 +61,7 @@ function Fact({ name, children }: { name: string; children: ReactNode }) {
   const styles = useStyles();
   return (
     <View style={styles.fact}>
-      <Text role="heading" style={styles.name}>
-        {name}
-      </Text>
+      <SectionTitle>{name}</SectionTitle>
       <Text style={styles.text}>{children}</Text>
     </View>
   );
@@ -75,6 +74,5 @@ function addressOf(to: ShippingAddress = {}) {
 
 const useStyles = makeStyles((_c, text) => ({
   fact: { gap: 4 },
-  name: text.bold14,
   text: { ...text.regular14, lineHeight: 21 },
 }));

@@ -1,9 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { NO_COURIER, useIsChanging } from '../../../components/orders/changeOrder';
 import { Sheet } from '../../../components/sheets/Sheet';
-import type { ShipsubsChoice } from '../../../components/shipping/choice';
 import { Stepper } from '../../../components/stepper/Stepper';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { analyticsLog } from '../../../core/reporting/analytics';
@@ -11,22 +10,18 @@ import { getProfile } from '../../../core/session/profile';
 import { useAppDispatch } from '../../../core/state/appState';
 import { isCollected, isOwnCourier } from '../../../foundation/orderShipping';
 import { makeStyles, useRoom } from '../../../foundation/theme';
-import type { TransactionOrder } from '../../../services/types/order';
 import { showMessage } from '../showMessage';
 import { AttentionPickup } from './AttentionPickup';
 import { ConfirmSending } from './ConfirmSending';
 import { FormThirdPartyInfo } from './FormThirdPartyInfo';
-import { PickupOptions } from './PickupOptions';
-import type { DeliveryType } from './types';
+import { PickupOptions, type PickupBodyProps } from './PickupOptions';
+import type { DeliveryType } from './flow';
 
-type FormThirdPartyProps = {
-  detail: TransactionOrder;
-  /** The subscription's courier; an empty record when the buyer chose one. */
-  dataShippingSubs: ShipsubsChoice;
+type FormThirdPartyProps = Pick<
+  PickupBodyProps,
+  'detail' | 'dataShippingSubs' | 'isTempo' | 'shippingCost'
+> & {
   open: boolean;
-  isTempo: boolean;
-  /** What the buyer paid for shipping. */
-  shippingCost: number;
   onBack: () => void;
   onClose: () => void;
   onSubmit: (deliveryType: DeliveryType) => void;
@@ -46,8 +41,7 @@ export function FormThirdParty(props: FormThirdPartyProps) {
   const [isConfirming, setConfirming] = useState(false);
 
   // The courier goes to the address and calls the number that are known now.
-  const loadSeller = useEffectEvent(() => void dispatch(getProfile()));
-  useEffect(() => loadSeller(), []);
+  useEffect(() => void dispatch(getProfile()), [dispatch]);
 
   const isSimple = FEATURE_FLAG.SIMPLIFY_SHIPSUBS;
   const isOwn = isOwnCourier(detail);
@@ -70,7 +64,7 @@ export function FormThirdParty(props: FormThirdPartyProps) {
   const height = isPostal ? window.height : 570;
   const pickup = isFetched ? 'Pesanan Diambil Pembeli' : 'Atur Penjemputan Pesanan';
   const next = isFetched ? 'Siap Diambil' : 'Ajukan Pickup';
-  const body = { delivery, onDeliveryChange: setDelivery, isPostal, courierName };
+  const body = { ...props, delivery, onDeliveryChange: setDelivery, isPostal, isOwn, courierName };
   return (
     <Sheet
       visible={open}
@@ -97,8 +91,8 @@ export function FormThirdParty(props: FormThirdPartyProps) {
           </Text>
         )}
         {isFetched && <Text style={styles.text}>{FETCHED}</Text>}
-        {isOwn && isSimple && <FormThirdPartyInfo {...props} {...body} />}
-        {!isFetched && !(isOwn && isSimple) && <PickupOptions {...props} {...body} isOwn={isOwn} />}
+        {isOwn && isSimple && <FormThirdPartyInfo {...body} />}
+        {!isFetched && !(isOwn && isSimple) && <PickupOptions {...body} />}
         {isPostal && <AttentionPickup />}
       </View>
       {!isSimple && (

@@ -7,7 +7,6 @@ import { PriceGap } from '../../../components/shipping/PriceGap';
 import { IconPickup, IconStore } from '../../../foundation/icons';
 import { getShippingAddress } from '../../../foundation/text';
 import { makeStyles } from '../../../foundation/theme';
-import type { TransactionOrder } from '../../../services/types/order';
 import { PickupAddress } from './PickupAddress';
 import type { PickupBodyProps } from './PickupOptions';
 import { RadioShipment } from './RadioShipment';
@@ -17,15 +16,8 @@ export const COURIER_AVAILABLE_DROPOFF = ['pos'];
 
 export const isAvailDropoff = (courierCode = '') => COURIER_AVAILABLE_DROPOFF.includes(courierCode);
 
-type FormThirdPartyInfoProps = PickupBodyProps & {
-  detail: TransactionOrder;
-  isTempo: boolean;
-  /** What the buyer paid for shipping. */
-  shippingCost: number;
-};
-
 /** For the courier that the seller has just chosen. */
-export function FormThirdPartyInfo(props: FormThirdPartyInfoProps) {
+export function FormThirdPartyInfo(props: PickupBodyProps) {
   const { detail, dataShippingSubs: choice, isPostal, isTempo, delivery } = props;
   const styles = useStyles();
   const courierName = choice.courier_name ?? '';

@@ -4,8 +4,8 @@ import { useNav } from '../../../core/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { tellFailure } from '../../../core/state/makeSure';
 import { FormThirdParty } from './FormThirdParty';
+import type { DeliveryType } from './flow';
 import { sendOrder } from './sendOrder';
-import type { DeliveryType } from './types';
 
 /** The pick-up sheet by itself, for the order that was looked at last. */
 export function FormThirdPartyScreen() {

@@ -1,4 +1,5 @@
 import { Text, View } from 'react-native';
+import { SectionTitle } from '../../../components/orders/SectionTitle';
 import { selectUser } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
 import { getSellerAddress } from '../../../foundation/text';
@@ -11,9 +12,7 @@ export function PickupAddress() {
   const { name, phone_number } = user.seller ?? {};
   return (
     <View style={styles.box}>
-      <Text role="heading" style={styles.title}>
-        Alamat Penjemputan
-      </Text>
+      <SectionTitle>Alamat Penjemputan</SectionTitle>
       <Text style={styles.name}>{name || '-'}</Text>
       <Text style={styles.text}>{`(+${phone_number || '-'})`}</Text>
       <Text style={styles.text}>{getSellerAddress(user)}</Text>
@@ -23,7 +22,6 @@ export function PickupAddress() {
 
 const useStyles = makeStyles((c, text) => ({
   box: { gap: 4, padding: 16, borderWidth: 1, borderRadius: 4, borderColor: c.border },
-  title: text.bold14,
   name: text.regular14,
   text: text.regular12,
 }));

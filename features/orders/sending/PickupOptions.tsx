@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import { FileImage } from '../../../components/base/FileImage';
 import { RadioButton } from '../../../components/choices/RadioButton';
+import { SectionTitle } from '../../../components/orders/SectionTitle';
 import { NoteBox } from '../../../components/shipping/NoteBox';
 import type { ShipsubsChoice } from '../../../components/shipping/choice';
 import { analyticsShipSubs } from '../../../core/reporting/analytics';
@@ -9,10 +10,17 @@ import { useAppSelector } from '../../../core/state/appState';
 import { asText, getSellerAddress } from '../../../foundation/text';
 import { makeStyles } from '../../../foundation/theme';
 import type { TransactionOrder } from '../../../services/types/order';
-import type { DeliveryType } from './types';
+import type { DeliveryType } from './flow';
 
 export type PickupBodyProps = {
+  detail: TransactionOrder;
+  /** The subscription's courier; an empty record when the buyer chose one. */
   dataShippingSubs: ShipsubsChoice;
+  isTempo: boolean;
+  /** What the buyer paid for shipping. */
+  shippingCost: number;
+  /** The buyer left the delivery to the seller. */
+  isOwn: boolean;
   /** Only the postal courier leaves a choice. */
   isPostal: boolean;
   courierName: string;
@@ -20,14 +28,8 @@ export type PickupBodyProps = {
   onDeliveryChange: (delivery: DeliveryType | undefined) => void;
 };
 
-type PickupOptionsProps = PickupBodyProps & {
-  detail: TransactionOrder;
-  isOwn: boolean;
-  isTempo: boolean;
-};
-
 /** For the courier that the buyer chose; in some builds for the subscription's, too. */
-export function PickupOptions(props: PickupOptionsProps) {
+export function PickupOptions(props: PickupBodyProps) {
   const { detail, dataShippingSubs, isOwn, isPostal, courierName, delivery } = props;
   const styles = useStyles();
   const user = useAppSelector(selectUser);
@@ -44,7 +46,7 @@ export function PickupOptions(props: PickupOptionsProps) {
   const outlet = isOwn ? courierName && `${courierName} ` : 'PosAja! ';
   return (
     <>
-      <Heading text="Kurir" />
+      <SectionTitle>Kurir</SectionTitle>
       {isPostal && (
         <View style={styles.row}>
           <Logo address={logo} style={styles.square} />
@@ -55,7 +57,7 @@ export function PickupOptions(props: PickupOptionsProps) {
           </Text>
         </View>
       )}
-      {isPostal && <Heading text="Metode Pengiriman Barang" />}
+      {isPostal && <SectionTitle>Metode Pengiriman Barang</SectionTitle>}
       <View style={look('pickup')}>
         <RadioButton
           active={delivery === 'pickup'}
@@ -84,7 +86,7 @@ export function PickupOptions(props: PickupOptionsProps) {
       )}
       {delivery === 'pickup' && (
         <>
-          <Heading text="Alamat Penjemputan" />
+          <SectionTitle>Alamat Penjemputan</SectionTitle>
           <View style={styles.address}>
             <Text style={styles.name}>{`${asText(name)} - ${asText(phone_number)}`}</Text>
             <Text style={styles.text}>{getSellerAddress(user)}</Text>
@@ -109,22 +111,12 @@ function WhySellerPays() {
   );
 }
 
-function Heading({ text }: { text: string }) {
-  const styles = useStyles();
-  return (
-    <Text role="heading" style={styles.heading}>
-      {text}
-    </Text>
-  );
-}
-
 type LogoProps = { address?: string; style: { width: number; height: number } };
 
 const Logo = ({ address, style }: LogoProps) =>
   Boolean(address) && <FileImage source={{ uri: address }} style={style} resizeMode="contain" />;
 
 const useStyles = makeStyles((c, text) => ({
-  heading: text.bold14,
   question: { ...text.bold14, color: '#1D2939' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   square: { width: 64, height: 64 },

@@ -1,5 +1,5 @@
-import { Image } from 'react-native';
 import { LoaderComponent } from '../../../components/base/LoaderComponent';
+import { MessagePicture } from '../../../components/dialogs/MessagePicture';
 import { ModalMain } from '../../../components/dialogs/ModalMain';
 import { WhileOpen } from '../../../components/presenter/WhileOpen';
 import { ModalFormShipment } from '../../../components/shipping/ModalFormShipment';
@@ -9,16 +9,13 @@ import { useViewStore } from '../../../core/state/viewStore';
 import { MODAL_ERROR } from '../../../foundation/constants/modals';
 import { IllusSorry } from '../../../foundation/illustrations';
 import { getShippingAddress } from '../../../foundation/text';
+import type { ScreenOfOrders } from '../flows.types';
 import { FormThirdParty } from './FormThirdParty';
 import type { Flow } from './flow';
-import { HOSTS } from './hosts';
-import type { SendingHost } from './types';
 import { useSendingSteps } from './useSendingSteps';
 
-export type SendingSheetsProps = { flow: Flow; host: SendingHost };
-
 /** All sheets of a `useSending`. */
-export function SendingSheets({ flow, host }: SendingSheetsProps) {
+export function SendingSheets({ flow, host }: { flow: Flow; host: ScreenOfOrders }) {
   const { sheet, order, dataShippingSubs, shippingCost, failure } = useViewStore(flow.state);
   const steps = useSendingSteps(flow, host);
   const isTempo = order.payment_type === 'postpaid';
@@ -51,14 +48,12 @@ export function SendingSheets({ flow, host }: SendingSheetsProps) {
         visible={sheet === 'voucher'}
         title="Mohon Maaf Voucher Promo Habis"
         description="Voucher promo potongan harga sudah habis, silahkan pilih kembali kurir pengiriman."
-        illustration={
-          <Image source={IllusSorry} style={{ width: 122, height: 154 }} resizeMode="contain" />
-        }
+        illustration={<MessagePicture source={IllusSorry} width={122} height={154} />}
         buttonTitle="Pilih Kembali Kurir Pengiriman"
         {...steps.voucher}
       />
       <ModalMain
-        {...MODAL_ERROR(failure, HOSTS[host.name].failureTitle)}
+        {...MODAL_ERROR(failure, host.name === 'list' ? 'Gagal Mengubah Status Transaksi' : null)}
         visible={sheet === 'failure'}
         onButtonPress={steps.closeFailure}
         onBackdropPress={steps.closeFailure}

@@ -1,7 +1,9 @@
 import { NO_CHOICE } from '../../../components/shipping/choice';
 import { viewStore } from '../../../core/state/viewStore';
 import type { TransactionOrder } from '../../../services/types/order';
-import type { DeliveryType, SendingHost } from './types';
+import type { ScreenOfOrders } from '../flows.types';
+
+export type DeliveryType = 'pickup' | 'dropoff';
 
 type Sheet = 'promotion' | 'courier' | 'pickup' | 'payment' | 'voucher' | 'failure' | 'busy';
 
@@ -45,12 +47,12 @@ export function createFlow() {
       state.set({ ...INITIAL, order });
     },
     /** Closes the sheet; `next` follows once it has left. */
-    leave(next?: () => void) {
+    leave(next?: Sheet | (() => void)) {
       show(undefined);
-      if (next) plan(next);
+      if (next) plan(typeof next === 'string' ? () => show(next) : next);
     },
     /** The order list shows a spinner first. */
-    openPickup(host: SendingHost) {
+    openPickup(host: ScreenOfOrders) {
       show(host.name === 'list' ? 'busy' : 'pickup');
       if (host.name === 'list') plan(() => show('pickup'));
     },

@@ -13,7 +13,7 @@ import type { TransactionOrder } from '../../../services/types/order';
 import type { SubscriptionSending } from '../../../services/types/shipment';
 import { putSendOrder, putSendOrderShippingSubs, resetTrasactionAction } from '../actions';
 import { showMessage } from '../showMessage';
-import type { DeliveryType } from './types';
+import type { DeliveryType } from './flow';
 
 /** The chosen courier and service, as an order is sent or paid with them. */
 export const courierBody = (

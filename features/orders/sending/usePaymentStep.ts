@@ -5,17 +5,16 @@ import { analyticsShipSubs as log } from '../../../core/reporting/analytics';
 import { refusal } from '../../../core/state/outcome';
 import type { ApiResponse } from '../../../services/http/reply';
 import type { ShipmentPaymentBody, ShipmentPaymentMethod } from '../../../services/types/shipping';
+import type { ScreenOfOrders } from '../flows.types';
 import { showMessage } from '../showMessage';
 import type { Flow } from './flow';
 import { courierBody, isVoucherGone } from './sendOrder';
-import type { SendingHost } from './types';
 
 /** The last sheet of an order on credit: the seller pays the courier first. */
-export function usePaymentStep(flow: Flow, host: SendingHost) {
+export function usePaymentStep({ state, from, leave }: Flow, host: ScreenOfOrders) {
   const nav = useNav();
   const { postPaymentShipmentSend } = usePostPaymentShipment();
   const payment = useOrderChange();
-  const { state, from, leave, show } = flow;
 
   async function send(invoice: string, body: ShipmentPaymentBody) {
     const outcome = await postPaymentShipmentSend(invoice, body);
@@ -53,7 +52,7 @@ export function usePaymentStep(flow: Flow, host: SendingHost) {
     }
     showMessage(outcome.message);
     const isThere = state.get().sheet === 'payment';
-    if (isThere && isVoucherGone(outcome.cause)) leave(() => show('voucher'));
+    if (isThere && isVoucherGone(outcome.cause)) leave('voucher');
   }
 
   return {
@@ -62,7 +61,7 @@ export function usePaymentStep(flow: Flow, host: SendingHost) {
       log('m_ss_4_click_btn_x');
       leave();
     }),
-    onBack: from('payment', () => leave(() => show('pickup'))),
+    onBack: from('payment', () => leave('pickup')),
     onSubmit: from('payment', (method: ShipmentPaymentMethod) => void pay(method)),
   };
 }

@@ -8,10 +8,10 @@ import { useAppSelector } from '../../../core/state/appState';
 import { showSnackbar } from '../../../foundation/notices';
 import { isOwnCourier } from '../../../foundation/orderShipping';
 import type { TransactionOrder } from '../../../services/types/order';
-import type { SendingSheetsProps } from './SendingSheets';
+import type { ScreenOfOrders } from '../flows.types';
 import { createFlow } from './flow';
-import { eventsOf, HOSTS } from './hosts';
-import type { Sending, SendingHost } from './types';
+
+const PRESSED = 'm_ss_0_click_btn_kirim_pesanan';
 
 /**
  * Sends the orders of one screen, each once and with the courier chosen for it:
@@ -20,25 +20,29 @@ import type { Sending, SendingHost } from './types';
  *     <ButtonMain title="Kirim Pesanan" onPress={() => sending.start(order)} />
  *     <SendingSheets {...sending.sheets} />
  */
-export function useSending(host: SendingHost): Sending<SendingSheetsProps> {
+export function useSending(host: ScreenOfOrders) {
   const nav = useNav();
   const hasAddress = useAppSelector((state) => Boolean(selectSeller(state)?.address));
   const { checkFlag } = useUserFlagging();
   const [flow] = useState(createFlow);
-  const { event, logsAll } = HOSTS[host.name];
+  const isList = host.name === 'list';
+  const logPress = () => analyticsLog(`${host.name}_transaksi_kirim_pesanan`);
 
   // What the sheets have begun ends there.
   useOnLeave(() => flow.begin({}));
 
+  /** "Pilih Kurir Baru", after a shipment was cancelled. */
   function chooseCourier(order: TransactionOrder) {
     const isKnown = checkFlag('ss_modal_info');
     flow.begin(order);
     flow.show(isKnown ? 'courier' : 'promotion');
     const display = isKnown ? 'm_ss_2_display_popup_2' : 'm_ss_1_display_popup_1';
-    eventsOf(host.name, display).forEach(analyticsShipSubs);
-    if (logsAll) analyticsLog(event);
+    // The list reports the press before the sheet that it opens, the detail after it.
+    (isList ? [PRESSED, display] : [display, PRESSED]).forEach(analyticsShipSubs);
+    if (isList) logPress();
   }
 
+  /** "Kirim Pesanan": from the seller's address to the courier. Not for service orders. */
   function start(order: TransactionOrder) {
     const { invoice_number, shipment } = order;
     if (!hasAddress) {
@@ -47,10 +51,10 @@ export function useSending(host: SendingHost): Sending<SendingSheetsProps> {
     } else if (!isOwnCourier(order)) {
       flow.begin(order);
       flow.openPickup(host);
-      analyticsLog(event);
+      logPress();
     } else if (shipment?.is_inprogress_payment_shipping_seller) {
       nav.navigate('payment-confirmation', { invoice_number, from: host.name });
-      if (logsAll) analyticsLog(event);
+      if (isList) logPress();
     } else {
       chooseCourier(order);
     }

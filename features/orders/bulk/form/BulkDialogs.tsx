@@ -1,7 +1,6 @@
-import { Image } from 'react-native';
+import { MessagePicture } from '../../../../components/dialogs/MessagePicture';
 import { ModalMain } from '../../../../components/dialogs/ModalMain';
 import { IMAGE_OSS } from '../../../../foundation/illustrations';
-import { makeStyles } from '../../../../foundation/theme';
 import { bulkConfig, type BulkType } from '../texts';
 import type { BulkResult, useSubmitBulk } from './useSubmitBulk';
 
@@ -20,7 +19,9 @@ export function BulkDialogs({ type, count, action }: BulkDialogsProps) {
     <>
       <ModalMain
         visible={action.isAsking}
-        illustration={<Picture name="TransactionProcess" />}
+        illustration={
+          <MessagePicture source={IMAGE_OSS.TransactionProcess} width={250} height={150} />
+        }
         title={fill(texts.modal_confirm_title)}
         description={texts.modal_confirm_desc}
         isCancelable
@@ -42,41 +43,25 @@ export function BulkDialogs({ type, count, action }: BulkDialogsProps) {
 
 function tellResult(type: BulkType, { kind, count, message }: BulkResult) {
   const texts = bulkConfig[type];
-  switch (kind) {
-    case 'success':
-      return {
-        illustration: <Picture name="TransactionSuccess" />,
-        title: texts.modal_succes_title?.replace('{count}', String(count)),
-        description: texts.modal_success_desc,
-        buttonTitle: 'Periksa Daftar Pesanan',
-      };
-    case 'partial':
-      return {
-        illustration: <Picture name="TransactionForgot" />,
-        title: texts.modal_partial_error_title?.replace('{message}', message),
-        description: texts.modal_partial_error_desc,
-        buttonTitle: 'Periksa pesanan',
-      };
-    case 'failed':
-      return {
-        illustration: <Picture name="TransactionError" />,
-        title: texts.modal_error_title,
-        description: message,
-        buttonTitle: 'Periksa pesanan',
-      };
-    case 'unsure':
-      return {
-        illustration: <Picture name="TransactionForgot" />,
-        title: 'Hasilnya belum diketahui',
-        description: message,
-        buttonTitle: 'Periksa pesanan',
-      };
-  }
+  const results = {
+    success: [
+      IMAGE_OSS.TransactionSuccess,
+      texts.modal_succes_title?.replace('{count}', String(count)),
+      texts.modal_success_desc,
+    ],
+    partial: [
+      IMAGE_OSS.TransactionForgot,
+      texts.modal_partial_error_title?.replace('{message}', message),
+      texts.modal_partial_error_desc,
+    ],
+    failed: [IMAGE_OSS.TransactionError, texts.modal_error_title, message],
+    unsure: [IMAGE_OSS.TransactionForgot, 'Hasilnya belum diketahui', message],
+  } as const;
+  const [picture, title, description] = results[kind];
+  return {
+    illustration: <MessagePicture source={picture} width={250} height={150} />,
+    title,
+    description,
+    buttonTitle: kind === 'success' ? 'Periksa Daftar Pesanan' : 'Periksa pesanan',
+  };
 }
-
-function Picture({ name }: { name: keyof typeof IMAGE_OSS }) {
-  const styles = useStyles();
-  return <Image source={{ uri: IMAGE_OSS[name] }} style={styles.picture} resizeMode="contain" />;
-}
-
-const useStyles = makeStyles(() => ({ picture: { width: 250, height: 150 } }));

@@ -8,7 +8,7 @@ import { ImageDefault } from '../../../../foundation/images';
 import { setCurrency } from '../../../../foundation/money';
 import { makeStyles } from '../../../../foundation/theme';
 import type { TransactionOrder } from '../../../../services/types/order';
-import { walkthroughConfig, type BulkType } from '../texts';
+import type { BulkType } from '../texts';
 import type { Tour } from './useFormTour';
 
 type CardBulkTransactionProps = {
@@ -64,7 +64,7 @@ export function CardBulkTransaction(props: CardBulkTransactionProps) {
       </View>
       <View style={styles.box}>
         {tour ? (
-          <TooltipWalkthrough {...walkthroughConfig[type].choice} {...tour} placement="bottom">
+          <TooltipWalkthrough {...tour} placement="bottom">
             {tick}
           </TooltipWalkthrough>
         ) : (

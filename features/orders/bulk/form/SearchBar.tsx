@@ -28,11 +28,7 @@ export function SearchBar({ type, courier, tour, onSearch, onFilter }: SearchBar
           onChangeText={onSearch}
         />
       </View>
-      <TooltipWalkthrough
-        {...tour.at('filter')}
-        title="Filter Kurir"
-        description="Ganti kurir untuk melihat pesanan dengan kurir lainnya."
-      >
+      <TooltipWalkthrough {...tour.at('filter')}>
         <Press style={styles.filter} onPress={onFilter}>
           <Text style={styles.filterName}>
             {isSending ? `Kurir: ${courier ?? 'Semua'}` : 'Filter'}

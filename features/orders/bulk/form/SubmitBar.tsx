@@ -4,7 +4,7 @@ import { Tick } from '../../../../components/base/Tick';
 import { ButtonMain } from '../../../../components/buttons/ButtonMain';
 import { TooltipWalkthrough } from '../../../../components/walkthrough/TooltipWalkthrough';
 import { makeStyles } from '../../../../foundation/theme';
-import { bulkConfig, walkthroughConfig, type BulkType } from '../texts';
+import { bulkConfig, type BulkType } from '../texts';
 import type { Tour } from './useFormTour';
 import type { Selection } from './useSelection';
 
@@ -24,7 +24,7 @@ export function SubmitBar({ type, selection, loaded, tour, onSubmit }: SubmitBar
   return (
     <>
       <View style={styles.submit}>
-        <TooltipWalkthrough {...walkthroughConfig[type].submit} {...tour.at('submit')}>
+        <TooltipWalkthrough {...tour.at('submit')}>
           <View style={styles.row}>
             <ButtonMain
               title={`${bulkConfig[type].title_button_submit} ${keys.length} Pesanan Sekaligus`}
@@ -34,7 +34,7 @@ export function SubmitBar({ type, selection, loaded, tour, onSubmit }: SubmitBar
           </View>
         </TooltipWalkthrough>
       </View>
-      <TooltipWalkthrough {...walkthroughConfig[type].all} {...tour.at('all')}>
+      <TooltipWalkthrough {...tour.at('all')}>
         <Press
           role="checkbox"
           aria-checked={isAll}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { FEATURE_FLAG } from '../../../../core/flags/featureFlag';
-import type { BulkType } from '../texts';
+import { walkthroughConfig, type BulkType } from '../texts';
 import { useBulkTours } from '../useBulkTours';
 import type { Selection } from './useSelection';
 
@@ -10,6 +10,11 @@ const STEPS: Record<BulkType, readonly Step[]> = {
   'accept-order': ['choice', 'all', 'submit'],
   'sent-order': ['all', 'filter', 'submit'],
 };
+const FILTER = {
+  title: 'Filter Kurir',
+  description: 'Ganti kurir untuk melihat pesanan dengan kurir lainnya.',
+};
+
 /** Who asks for it when the screen opens. */
 const ASKED = { 'accept-order': 1, 'sent-order': 2 };
 
@@ -51,6 +56,7 @@ export function useFormTour({ type, asked, selection, loaded }: FormTour) {
       const index = STEPS[type].indexOf(one);
       const isLast = index === STEPS[type].length - 1;
       return {
+        ...(one === 'filter' ? FILTER : walkthroughConfig[type][one]),
         visible: step === one,
         first: index === 0,
         currentStep: index + 1,

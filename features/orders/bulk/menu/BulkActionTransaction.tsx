@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { ButtonMain } from '../../../../components/buttons/ButtonMain';
+import { MessagePicture } from '../../../../components/dialogs/MessagePicture';
 import { ModalMain } from '../../../../components/dialogs/ModalMain';
 import { TooltipWalkthrough } from '../../../../components/walkthrough/TooltipWalkthrough';
 import { FEATURE_FLAG } from '../../../../core/flags/featureFlag';
@@ -74,13 +75,7 @@ export function BulkActionTransaction({ onReload }: { onReload: () => void }) {
       <ModalMain
         {...INTROS[intro.type]}
         visible={intro.step === 'intro'}
-        illustration={
-          <Image
-            source={{ uri: IMAGE_OSS.SellerSuccess }}
-            style={styles.picture}
-            resizeMode="contain"
-          />
-        }
+        illustration={<MessagePicture source={IMAGE_OSS.SellerSuccess} width={250} height={140} />}
         onButtonPress={intro.showBar}
       />
       <ModalMenuBulkTransaction
@@ -108,5 +103,4 @@ const useStyles = makeStyles((c) => ({
   },
   // The bar's own line takes the place of the button's.
   button: { borderWidth: 0, borderRadius: 0 },
-  picture: { width: 250, height: 140 },
 }));

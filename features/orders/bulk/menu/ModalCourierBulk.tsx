@@ -88,20 +88,18 @@ export function ModalCourierBulk({ visible, onClose, onOpen }: ModalCourierBulkP
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
+const useStyles = makeStyles((c, text, card) => ({
   half: { flex: 1 },
   row: { flexDirection: 'row' },
   couriers: { flexDirection: 'row', flexWrap: 'wrap' },
   courier: {
+    ...card,
     alignItems: 'center',
     justifyContent: 'center',
     width: '23%',
     minHeight: 52,
     margin: '1%',
     padding: 4,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
   },
   chosen: { borderColor: c.secondary },
   name: { ...text.regular10, textAlign: 'center' },

@@ -61,17 +61,15 @@ function Entry({ icon, title, onPress }: EntryProps) {
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
+const useStyles = makeStyles((c, text, card) => ({
   entry: {
+    ...card,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     minHeight: 52,
     marginBottom: 12,
     paddingHorizontal: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
     backgroundColor: c.card,
   },
   title: text.semiBold14,

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Image, Text } from 'react-native';
+import { Text } from 'react-native';
+import { MessagePicture } from '../../../../components/dialogs/MessagePicture';
 import { ModalMain } from '../../../../components/dialogs/ModalMain';
 import { useOrderChange } from '../../../../components/orders/useOrderChange';
 import { useExtendProcessOrder } from '../../../../components/shipping/requests';
@@ -12,7 +13,7 @@ import { showToast } from '../../../../foundation/notices';
 import { makeStyles, openSans } from '../../../../foundation/theme';
 import { useCountdown } from '../../../../foundation/useCountdown';
 import { wait } from '../../../../foundation/wait';
-import type { OrderViewProps } from '../view.types';
+import type { OrderViewProps } from '../useOrderDetail';
 import { FooterButton } from './FooterButton';
 
 const DAY_S = 24 * 60 * 60;
@@ -70,7 +71,7 @@ function Request({ order, operations }: OrderViewProps) {
       <ModalMain
         visible={isAsking}
         illustration={
-          <Image source={IllustrationGeneralConfirm} style={styles.picture} resizeMode="contain" />
+          <MessagePicture source={IllustrationGeneralConfirm} width={300} height={180} />
         }
         title="Yakin Minta Perpanjangan Waktu?"
         description={
@@ -101,6 +102,5 @@ function textOf(failure: Failure) {
 const useStyles = makeStyles((c) => ({
   button: { borderColor: c.borderDark, backgroundColor: c.container },
   title: { color: c.text },
-  picture: { width: 300, height: 180 },
   bold: { fontFamily: openSans.bold },
 }));

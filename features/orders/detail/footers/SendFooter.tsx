@@ -2,8 +2,7 @@ import { useStyles } from '../../../../components/orders/styles';
 import { BadgeRemainPayment } from '../../../../components/shipping/BadgeRemainPayment';
 import { ButtonCancelShipment } from '../../../../components/shipping/ButtonCancelShipment';
 import { useNav } from '../../../../core/navigation/navigation';
-import { canCancelShipment } from '../canCancelShipment';
-import type { OrderViewProps } from '../view.types';
+import type { OrderViewProps } from '../useOrderDetail';
 import { ButtonExtraTime } from './ButtonExtraTime';
 import { FooterButton } from './FooterButton';
 
@@ -13,7 +12,7 @@ export function SendFooter(props: OrderViewProps) {
   const nav = useNav();
   const { btnSendOrderJasa, textColorJasa } = useStyles();
   const { invoice_number, shipment } = order;
-  if (canCancelShipment(order, facts)) {
+  if (facts.canCancelShipment) {
     return (
       <ButtonCancelShipment
         useButtonText

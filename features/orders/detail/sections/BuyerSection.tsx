@@ -5,14 +5,14 @@ import { ButtonMainLine } from '../../../../components/buttons/ButtonMainLine';
 import { CopyFact, Fact } from '../../../../components/orders/Fact';
 import { SectionTitle } from '../../../../components/orders/SectionTitle';
 import { TempoInfo } from '../../../../components/orders/TempoInfo';
-import { useStyles as useOrderStyles } from '../../../../components/orders/styles';
+import { BADGE, useStyles as useOrderStyles } from '../../../../components/orders/styles';
 import { formatDate } from '../../../../foundation/dates';
 import { IconChat, IconHelp } from '../../../../foundation/icons';
 import { rupiah } from '../../../../foundation/money';
 import { asText } from '../../../../foundation/text';
 import { makeStyles, useColors } from '../../../../foundation/theme';
 import type { TransactionOrder } from '../../../../services/types/order';
-import type { OrderViewProps } from '../view.types';
+import type { OrderViewProps } from '../useOrderDetail';
 import { SlowPaymentNote } from './SlowPaymentNote';
 
 const AWAITS_PAYMENT = 24;
@@ -95,16 +95,8 @@ function TempoChip({ term }: { term: TransactionOrder['payment_term'] }) {
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-  },
+const useStyles = makeStyles((c, text, card) => ({
+  card: { ...card, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
   avatar: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -119,22 +111,11 @@ const useStyles = makeStyles((c, text) => ({
   company: { ...text.regular12, lineHeight: 18 },
   kind: {
     ...text.semiBold10,
+    ...BADGE,
     alignSelf: 'flex-start',
-    overflow: 'hidden',
     marginTop: 2,
-    paddingHorizontal: 8,
-    paddingVertical: 2,
-    borderRadius: 4,
     backgroundColor: c.containerTint,
   },
   chip: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  due: {
-    ...text.bold12,
-    overflow: 'hidden',
-    paddingHorizontal: 8,
-    paddingVertical: 2,
-    borderRadius: 4,
-    color: c.danger,
-    backgroundColor: c.errorAccent,
-  },
+  due: { ...text.bold12, ...BADGE, color: c.danger, backgroundColor: c.errorAccent },
 }));

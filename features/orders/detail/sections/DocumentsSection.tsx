@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { SectionTitle } from '../../../../components/orders/SectionTitle';
 import { analyticsLog } from '../../../../core/reporting/analytics';
 import { makeStyles } from '../../../../foundation/theme';
-import type { OrderViewProps } from '../view.types';
+import type { OrderViewProps } from '../useOrderDetail';
 import { FoldButton } from './FoldButton';
 import { TaxDocuments } from './documents/TaxDocuments';
 import { TransactionDocuments } from './documents/TransactionDocuments';

@@ -3,7 +3,7 @@ import { DropdownDetail, BRACKET } from '../../../../components/orders/DropdownD
 import { SectionTitle } from '../../../../components/orders/SectionTitle';
 import { analyticsLog } from '../../../../core/reporting/analytics';
 import { makeStyles } from '../../../../foundation/theme';
-import type { OrderViewProps } from '../view.types';
+import type { OrderViewProps } from '../useOrderDetail';
 import { incomeOf, priceGroups, shippingGroup, type PriceGroup } from './priceGroups';
 
 /** "Pembayaran": how the money divides. */

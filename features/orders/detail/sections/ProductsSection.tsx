@@ -5,7 +5,7 @@ import { useStyles as useOrderStyles } from '../../../../components/orders/style
 import { rupiah } from '../../../../foundation/money';
 import { makeStyles } from '../../../../foundation/theme';
 import type { OrderProduct } from '../../../../services/types/order';
-import type { OrderViewProps } from '../view.types';
+import type { OrderViewProps } from '../useOrderDetail';
 
 /** "Ringkasan Pesanan". */
 export function ProductsSection({ order }: OrderViewProps) {

@@ -1,13 +1,18 @@
 import { Text, View } from 'react-native';
+import { ButtonText } from '../../../../components/buttons/ButtonText';
+import { CopyFact, Fact } from '../../../../components/orders/Fact';
 import { SectionTitle } from '../../../../components/orders/SectionTitle';
+import { FEATURE_FLAG } from '../../../../core/flags/featureFlag';
+import { useNav } from '../../../../core/navigation/navigation';
+import { analyticsLog } from '../../../../core/reporting/analytics';
 import { formatDate } from '../../../../foundation/dates';
 import { setPhoneNumber } from '../../../../foundation/numbers';
 import { isCollected } from '../../../../foundation/orderShipping';
 import { makeStyles } from '../../../../foundation/theme';
-import type { ShippingAddress, TransactionOrder } from '../../../../services/types/order';
-import { DeliveryHint } from '../../delivery/DeliveryHint';
-import type { OrderViewProps } from '../view.types';
-import { CourierRows } from './CourierRows';
+import type { TransactionOrder, ShippingAddress } from '../../../../services/types/order';
+import { DeliveryHint } from '../../delivery/DeliveryHints';
+import { joined } from '../../documents/texts';
+import type { OrderViewProps } from '../useOrderDetail';
 
 /** "Pengiriman" or "Ambil di Tempat". */
 export function ShipmentSection(props: OrderViewProps) {
@@ -56,16 +61,52 @@ function recipientOf(to: ShippingAddress) {
   return [recipient, phone, place].join('\n');
 }
 
-const useStyles = makeStyles((c, text) => ({
+/** Courier and waybill, with "Lacak" or "Ubah AWB". */
+function CourierRows(props: OrderViewProps) {
+  const { order, facts } = props;
+  return (
+    <>
+      <Fact label="Kurir" value={getKurirName(order.shipment, facts.pickupLabel)} />
+      <CopyFact label="No Resi" number={order.shipment?.shipping_awb}>
+        <WaybillButton {...props} />
+      </CopyFact>
+    </>
+  );
+}
+
+function WaybillButton({ order, facts, operations }: OrderViewProps) {
+  const nav = useNav();
+  if (facts.isOwnDelivery) {
+    const change = () => {
+      const callback = operations.callbackFunction;
+      nav.navigate('formAwb', { detail: order, action: 'edit', callback });
+      analyticsLog('detail_transaksi_ubah_awb');
+    };
+    return <ButtonText title="Ubah AWB" onPress={change} />;
+  }
+  if (facts.isShippingSubscription && !FEATURE_FLAG.SHIPMENT_SUBSCRIPTION_TRACK) return null;
+  return <ButtonText title="Lacak" onPress={() => operations.openDelivery('tracking')} />;
+}
+
+/** The buyer's courier and, in a line of its own, the one that the seller has chosen instead. */
+function getKurirName(shipment: TransactionOrder['shipment'] = {}, pickupLabel: string) {
+  const { shipping_agency_name, shipping_agency_name_seller } = shipment;
+  if (!shipping_agency_name_seller) {
+    return joined(' - ', shipping_agency_name, shipment.shipping_method_name, pickupLabel);
+  }
+  const { shipping_method_name_seller } = shipment;
+  const chosen = joined(
+    ' - ',
+    shipping_agency_name_seller,
+    shipping_method_name_seller,
+    pickupLabel,
+  );
+  return `${shipping_agency_name ?? ''}\n${chosen}`;
+}
+
+const useStyles = makeStyles((c, text, card) => ({
   group: { gap: 4 },
   label: text.semiBold12,
   text: { ...text.regular12, lineHeight: 18 },
-  courier: {
-    gap: 4,
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-    backgroundColor: c.card,
-  },
+  courier: { ...card, gap: 4, padding: 12, backgroundColor: c.card },
 }));

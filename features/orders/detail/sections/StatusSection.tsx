@@ -1,15 +1,18 @@
+import { useState } from 'react';
 import { Text, View } from 'react-native';
+import { NoticeBox } from '../../../../components/badges/NoticeBox';
 import { BadgeOrderLimit } from '../../../../components/orders/BadgeOrderLimit';
+import { TempoInfo } from '../../../../components/orders/TempoInfo';
 import { FEATURE_FLAG } from '../../../../core/flags/featureFlag';
+import { analyticsLog } from '../../../../core/reporting/analytics';
 import { validateCountdownProcessOrder } from '../../../../foundation/orderDeadlines';
 import { getDetailStatusName } from '../../../../foundation/orderStatus';
 import { getDetailStatusIcon } from '../../../../foundation/orderStatusIcon';
 import { makeStyles } from '../../../../foundation/theme';
-import type { OrderViewProps } from '../view.types';
+import type { OrderViewProps } from '../useOrderDetail';
 import { LoanOffer } from './status/LoanOffer';
 import { OrderHistory } from './status/OrderHistory';
 import { StatusNotice } from './status/StatusNotice';
-import { TempoBar } from './status/TempoBar';
 
 /** The status with its deadlines, what it asks of the seller, and the order's history. */
 export function StatusSection(props: OrderViewProps) {
@@ -41,7 +44,35 @@ export function StatusSection(props: OrderViewProps) {
   );
 }
 
-const useStyles = makeStyles((_, text) => ({
+/** The buyer pays this order later. */
+function TempoBar() {
+  const styles = useStyles();
+  const [isExplained, setExplained] = useState(false);
+  const explain = () => {
+    setExplained(true);
+    analyticsLog('detail_transaksi_info_bayar_tempo');
+  };
+  return (
+    <>
+      <NoticeBox style={styles.bar}>
+        <Text style={styles.title}>Menggunakan Pembayaran Tempo</Text>
+        <Text style={styles.text}>
+          {'Transaksi ini menggunakan pembayaran tempo. '}
+          <Text role="link" style={styles.link} onPress={explain}>
+            Selengkapnya disini!
+          </Text>
+        </Text>
+      </NoticeBox>
+      <TempoInfo visible={isExplained} onClose={() => setExplained(false)} />
+    </>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   status: { ...text.bold16, flexShrink: 1 },
+  bar: { alignItems: 'center', minHeight: 92 },
+  title: { ...text.bold14, marginBottom: 4 },
+  text: { ...text.regular12, lineHeight: 18 },
+  link: { ...text.bold12, color: c.secondary },
 }));

@@ -1,4 +1,4 @@
-import type { PriceLine } from '../../../../components/orders/DropdownDetail';
+import { plain, taken, type PriceLine } from '../../../../components/orders/DropdownDetail';
 import { rupiah } from '../../../../foundation/money';
 import type { TransactionOrder } from '../../../../services/types/order';
 import type { OrderFacts } from '../../facts';
@@ -12,14 +12,11 @@ export type PriceGroup = {
   event?: string;
 };
 
-type Amount = number | null | undefined;
 type Conditions = Pick<
   OrderFacts,
   'isServiceFeatureOn' | 'isRetailBuyer' | 'isShippingSubscription' | 'isPostpaidOrder'
 >;
 
-const plain = (title: string, value: Amount): PriceLine => ({ title, value });
-const taken = (title: string, value: Amount): PriceLine => ({ title, value, symbol: true });
 const ifAny = (line: PriceLine): PriceLine => ({ ...line, isHide: !line.value });
 /** An order without the field still shows the line. */
 const unlessNone = (line: PriceLine): PriceLine => ({

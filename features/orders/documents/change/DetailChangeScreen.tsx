@@ -6,7 +6,7 @@ import { Page } from '../../../../components/page/Page';
 import type { ScreenProps } from '../../../../core/navigation/navigation';
 import { makeStyles } from '../../../../foundation/theme';
 import type { TransactionOrder } from '../../../../services/types/order';
-import { useTransactionStatus } from '../../useTransactionStatus';
+import { useTransactionStatus } from '../../facts';
 import { BuyerLines } from '../BuyerLines';
 import { Rule } from '../Rule';
 import { paymentMethodOf } from '../texts';

@@ -1,4 +1,4 @@
-import type { PriceLine } from '../../../../components/orders/DropdownDetail';
+import { plain, taken, type PriceLine } from '../../../../components/orders/DropdownDetail';
 import type { OrderChangeData, TransactionOrder } from '../../../../services/types/order';
 
 /** One look at the order's products: as the order has them now, or as the request has them. */
@@ -34,32 +34,20 @@ export function taxesOf(order: TransactionOrder, { record, compared }: Side, ind
 /** The breakdown of the seller's income. Shipping is no part of a request. */
 export function pricesOf(order: TransactionOrder, { record }: Side): PriceLine[] {
   const { price_subtotal, ppn, pph } = record ?? order;
-  const taken = true;
   return [
     { title: 'Sub Total', value: price_subtotal, none: '-' },
-    { title: 'Pengiriman Dibayar Pembeli', value: order.shipping_cost },
-    { title: 'PPN Barang', value: ppn },
-    {
-      title: 'PPN Ditanggung Pembeli',
-      value: record ? record.ppn_buyer : order.ppn_by_buyer,
-      symbol: taken,
-    },
-    { title: 'PPN Ongkos Kirim', value: order.shipping_ppn },
-    { title: 'PPN Pengiriman Dikelola Vorna', value: order.shipping_ppn_by_vorna, symbol: taken },
-    { title: 'PPN Ongkir Ditanggung Pembeli', value: order.shipping_ppn_by_buyer, symbol: taken },
-    { title: 'PPH', value: pph, symbol: taken },
-    { title: 'Pengiriman Dikelola Vorna', value: order.shipping_cost_by_vorna, symbol: taken },
-    { title: 'PPh 23 Atas biaya Pengiriman', value: order.shipping_pph, symbol: taken },
-    {
-      title: 'PPh 23 Atas biaya Pengiriman Dikelola Vorna',
-      value: order.shipping_pph_by_vorna,
-    },
-    { title: 'Asuransi Pengiriman', value: order.shipping_insurance },
-    {
-      title: 'Diskon Pengiriman Ditanggung Penjual',
-      value: order.shipping_discount_by_seller,
-      symbol: taken,
-    },
+    plain('Pengiriman Dibayar Pembeli', order.shipping_cost),
+    plain('PPN Barang', ppn),
+    taken('PPN Ditanggung Pembeli', record ? record.ppn_buyer : order.ppn_by_buyer),
+    plain('PPN Ongkos Kirim', order.shipping_ppn),
+    taken('PPN Pengiriman Dikelola Vorna', order.shipping_ppn_by_vorna),
+    taken('PPN Ongkir Ditanggung Pembeli', order.shipping_ppn_by_buyer),
+    taken('PPH', pph),
+    taken('Pengiriman Dikelola Vorna', order.shipping_cost_by_vorna),
+    taken('PPh 23 Atas biaya Pengiriman', order.shipping_pph),
+    plain('PPh 23 Atas biaya Pengiriman Dikelola Vorna', order.shipping_pph_by_vorna),
+    plain('Asuransi Pengiriman', order.shipping_insurance),
+    taken('Diskon Pengiriman Ditanggung Penjual', order.shipping_discount_by_seller),
   ];
 }
 

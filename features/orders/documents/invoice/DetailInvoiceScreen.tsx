@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Image, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
+import { MessagePicture } from '../../../../components/dialogs/MessagePicture';
 import { MessageTexts } from '../../../../components/dialogs/MessageTexts';
 import { HeaderAction } from '../../../../components/headers/HeaderAction';
 import { SectionTitle } from '../../../../components/orders/SectionTitle';
@@ -77,10 +78,8 @@ export function DetailInvoice({ route }: ScreenProps<'detailInvoice'>) {
   );
 }
 
-type PrintNoticeProps = { visible: boolean; onClose: () => void };
-
 /** Only the sellers' web site can print. */
-function PrintNotice({ visible, onClose }: PrintNoticeProps) {
+function PrintNotice({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   const styles = useStyles();
   return (
     <WrapperModalSwipe
@@ -93,11 +92,7 @@ function PrintNotice({ visible, onClose }: PrintNoticeProps) {
       onBackButtonPress={onClose}
       onSwipeComplete={onClose}
     >
-      <Image
-        source={{ uri: IMAGE_OSS.EmptyTransaction }}
-        style={styles.picture}
-        resizeMode="contain"
-      />
+      <MessagePicture source={IMAGE_OSS.EmptyTransaction} width={300} height={170} />
       <MessageTexts title="Sedang Dalam Pengembangan" textStyle={styles.bold}>
         Silahkan mengunduh melalui website desktop.
       </MessageTexts>
@@ -111,6 +106,5 @@ const useStyles = makeStyles((c, text) => ({
   text: { ...text.regular12, lineHeight: 18 },
   lines: { gap: 4 },
   address: { ...text.regular10, lineHeight: 15, color: c.textAshen },
-  picture: { alignSelf: 'center', width: 300, maxWidth: '100%', height: 170 },
   bold: text.bold14,
 }));

@@ -5,11 +5,10 @@ import { ImageDefault } from '../../../../foundation/images';
 import { setCurrency } from '../../../../foundation/money';
 import { makeStyles } from '../../../../foundation/theme';
 import type { TransactionOrder } from '../../../../services/types/order';
-import { CardTotals } from './CardTotals';
 
-/** The order's first product and how many more there are, and what all cost. */
+/** The order's first product and how many more there are, what all cost and bring. */
 export function CardProduct({ order }: { order: TransactionOrder }) {
-  const { payment_term, pre_order_duration } = order;
+  const { payment_term, pre_order_duration, price_total_buyer, seller_trx_fee } = order;
   const { image, name, quantity, unit, price_per_item, more_product } = order.product_detail ?? {};
   const styles = useStyles();
   const looks = useOrderStyles();
@@ -38,8 +37,24 @@ export function CardProduct({ order }: { order: TransactionOrder }) {
         {more_product !== undefined && more_product > 0 && (
           <Text style={styles.fact}>{`+${more_product} barang lainnya`}</Text>
         )}
-        <CardTotals order={order} />
+        <View style={styles.totals}>
+          <Amount title="Total Nilai Pesanan" value={price_total_buyer} />
+          <Amount
+            title="Total Pendapatan"
+            value={seller_trx_fee?.seller_gain ?? price_total_buyer}
+          />
+        </View>
       </View>
+    </View>
+  );
+}
+
+function Amount({ title, value }: { title: string; value: number | undefined }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.total}>
+      <Text style={styles.title}>{title}</Text>
+      <Text style={styles.value}>{`Rp${setCurrency(value) || 0}`}</Text>
     </View>
   );
 }
@@ -52,4 +67,8 @@ const useStyles = makeStyles((_, text) => ({
   preOrder: { ...text.regular12, color: '#686E76' },
   name: text.semiBold12,
   fact: text.regular12,
+  totals: { paddingTop: 3 },
+  total: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
+  title: { ...text.regular12, flexShrink: 1 },
+  value: text.bold12,
 }));

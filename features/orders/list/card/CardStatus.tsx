@@ -4,15 +4,10 @@ import { useStyles as useOrderStyles } from '../../../../components/orders/style
 import { statusErrorTrx, statusSuccessTrx } from '../../../../foundation/constants/orders';
 import { makeStyles, useRoom } from '../../../../foundation/theme';
 import type { TransactionOrder } from '../../../../services/types/order';
+import { stepName } from '../../steps';
 import { getShowBadge } from '../cardRules';
 
-const NAMES: Readonly<Record<number, string>> = {
-  3: 'Pesanan Baru',
-  5: 'Diproses',
-  7: 'Pesanan Diterima',
-  8: 'Pesanan Baru',
-  18: 'Kirim Tagihan',
-};
+const IN_PROCESS = 5;
 const CANCELED_BY_SYSTEM = 34;
 
 /** Why the income of a paid order hasn't arrived. */
@@ -26,7 +21,7 @@ export function CardStatus({ order }: { order: TransactionOrder }) {
   const { status, product_type, disbursement_status } = order;
   const styles = useStyles();
   const { width } = useRoom();
-  const { id = 0, name = '', slug = '' } = status ?? {};
+  const { id, slug = '' } = status ?? {};
   const isGood = statusSuccessTrx.includes(slug);
   const hasFailed = statusErrorTrx.includes(slug) || id === CANCELED_BY_SYSTEM;
   const isWaiting = !isGood && !hasFailed;
@@ -45,7 +40,7 @@ export function CardStatus({ order }: { order: TransactionOrder }) {
           warning={isWaiting}
           style={isWaiting ? styles.waiting : undefined}
         >
-          {NAMES[id] ?? name}
+          {id === IN_PROCESS ? 'Diproses' : stepName(status)}
         </Text>
       </View>
       {slug === 'payment-verified' && problem && (

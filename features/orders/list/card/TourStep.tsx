@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { TooltipWalkthrough } from '../../../../components/walkthrough/TooltipWalkthrough';
 import { makeStyles } from '../../../../foundation/theme';
-import { useFirstStep } from '../../useFirstStep';
+import { useTourStep } from '../../useTourStep';
 import type { OrderListKey } from '../useOrders';
 
 const TOURS = {
@@ -25,7 +25,7 @@ const TOURS = {
 /** What a list's first card teaches new sellers: all orders accepting, "Perlu Dikirim" sending. */
 export function useCardTour({ type, status }: OrderListKey, isOpen: boolean) {
   const name = type === 1 && status === 2 ? 'sending' : 'accepting';
-  const { visible, ...step } = useFirstStep(TOURS[name]);
+  const { visible, ...step } = useTourStep(TOURS[name]);
   const isHere = isOpen && visible && (name === 'sending' || type === '');
   return isHere ? { ...step, name } : undefined;
 }

@@ -22,13 +22,11 @@ import { storeFilterModal } from '../../actions';
 import { pressCourier, pressOneOf, pressSort, setRange } from './presses';
 import { choicesOf, clearTicks, courierOptions, rangeLabel, ticks } from './ticks';
 
-type ModalFilterProps = { visible: boolean; onClose: () => void };
-
 /** The sheet is gone before the lists load. */
 const AFTER_SHEET = 850;
 
 /** By what all order lists are sorted and filtered. */
-export function ModalFilter({ visible, onClose }: ModalFilterProps) {
+export function ModalFilter({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   const dispatch = useAppDispatch();
   const styles = useStyles();
   const window = useRoom(SHEET);

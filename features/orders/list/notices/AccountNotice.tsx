@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
+import { MessagePicture } from '../../../../components/dialogs/MessagePicture';
 import { ModalNotification } from '../../../../components/dialogs/ModalNotification';
 import { usePromptQueue } from '../../../../components/presenter/promptQueue';
 import { useAppSelector } from '../../../../core/state/appState';
-import type { PayoutHelp } from '../../flows.types';
-import { NoticePicture } from '../../payout/NoticePicture';
+import { IMAGE_OSS } from '../../../../foundation/illustrations';
+import type { OrderFlows } from '../../useOrderFlows';
 import {
   accountProblem,
   canShowNotification,
@@ -12,7 +13,7 @@ import {
 } from './accountNotice';
 
 type AccountNoticeProps = {
-  payout: PayoutHelp;
+  payout: OrderFlows['payout'];
   /** Shows the orders whose income waits. */
   onDetail: () => void;
 };
@@ -35,7 +36,7 @@ export function AccountNotice({ payout, onDetail }: AccountNoticeProps) {
     <>
       <ModalNotification
         isVisible={mayShow && problem === 'missing'}
-        illustration={<NoticePicture name="TransactionError" />}
+        illustration={<MessagePicture source={IMAGE_OSS.TransactionError} height={180} />}
         mainText="Yah, Penarikan Pendapatan Tidak Bisa Diproses"
         subText="Silakan tambahkan no. rekening Anda untuk melakukan penarikan pendapatan"
         isBtnVertical
@@ -50,7 +51,7 @@ export function AccountNotice({ payout, onDetail }: AccountNoticeProps) {
       />
       <ModalNotification
         isVisible={mayShow && problem === 'wrong'}
-        illustration={<NoticePicture name="TransactionError" />}
+        illustration={<MessagePicture source={IMAGE_OSS.TransactionError} height={180} />}
         mainText="Yah, Rekening Anda Salah "
         subText="Silakan ubah nomor rekening Anda untuk melanjutkan proses penarikan dana pendapatan"
         onClose={putAway}
@@ -64,7 +65,7 @@ export function AccountNotice({ payout, onDetail }: AccountNoticeProps) {
 }
 
 /** Judged with each summary of the orders, and when the account has loaded. */
-function useAccountProblem({ account }: PayoutHelp) {
+function useAccountProblem({ account }: OrderFlows['payout']) {
   const { data, isSuccess } = useAppSelector((state) => state.transaction.summary);
   const [problem, setProblem] = useState<AccountProblem>();
   useEffect(() => {

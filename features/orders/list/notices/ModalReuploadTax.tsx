@@ -1,5 +1,6 @@
-import { Image, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { ButtonMain } from '../../../../components/buttons/ButtonMain';
+import { MessagePicture } from '../../../../components/dialogs/MessagePicture';
 import { Presented } from '../../../../components/presenter/Presented';
 import { IMAGE_OSS } from '../../../../foundation/illustrations';
 import { makeStyles } from '../../../../foundation/theme';
@@ -28,7 +29,7 @@ export function ModalReuploadTax(props: ModalReuploadTaxProps) {
       <Text role="heading" style={styles.heading}>
         Info Penting
       </Text>
-      <Image source={{ uri: IMAGE_OSS.GeneralError }} style={styles.picture} resizeMode="contain" />
+      <MessagePicture source={IMAGE_OSS.GeneralError} width={300} height={180} />
       <Text style={styles.title}>Permintaan Upload Ulang Faktur Pajak</Text>
       <Text style={styles.text}>
         Terdapat permintaan baru di status Faktur Pajak yang harus dilakukan. Silakan upload ulang
@@ -45,7 +46,6 @@ export function ModalReuploadTax(props: ModalReuploadTaxProps) {
 const useStyles = makeStyles((c, text) => ({
   card: { gap: 12, width: '90%', padding: 16, borderRadius: 8, backgroundColor: c.container },
   heading: { ...text.bold16, color: c.primary },
-  picture: { alignSelf: 'center', width: 300, maxWidth: '100%', height: 180 },
   title: { ...text.bold16, textAlign: 'center', color: c.textBlack },
   text: { ...text.regular14, textAlign: 'center', color: c.textBlack },
   buttons: { flexDirection: 'row', gap: 12 },

@@ -1,8 +1,10 @@
+import { FEATURE_FLAG } from '../../../../../core/flags/featureFlag';
 import { useNav } from '../../../../../core/navigation/navigation';
 import { analyticsLog } from '../../../../../core/reporting/analytics';
-import type { SignedKind } from '../../../flows.types';
-import type { OrderViewProps } from '../../view.types';
-import { DeliveryNote, DeliveryReceipt } from './DeliveryDocuments';
+import { DeliveryHint } from '../../../delivery/DeliveryHints';
+import { documentPage } from '../../../documents/documentPage';
+import type { OrderViewProps } from '../../useOrderDetail';
+import type { SignedKind } from '../../useSignedDocuments';
 import { ListDocument } from './ListDocument';
 import { ProformaDocument } from './ProformaDocument';
 import { ServiceProof } from './ServiceProof';
@@ -49,5 +51,35 @@ function SignedDocument({ title, kind, facts, operations }: SignedDocumentProps)
       onTemplatePress={isSigned ? () => operations.getDocument(kind, true) : undefined}
       onShowPress={() => operations.getDocument(kind)}
     />
+  );
+}
+
+function DeliveryNote({ order, operations }: OrderViewProps) {
+  const isOpen = FEATURE_FLAG.DELIVERY_DOCUMENT;
+  const hasFile = Boolean(order.files?.delivery_document);
+  return (
+    <ListDocument
+      title="Surat Jalan"
+      onTemplatePress={isOpen ? operations.goToTemplateDeliveryDoc : undefined}
+      onUploadPress={isOpen ? () => operations.fileSelect('delivery_document') : undefined}
+      onShowPress={hasFile ? operations.goToPreviewDeliveryDoc : undefined}
+    />
+  );
+}
+
+/** The proof that the buyer got what the seller's own courier brought. */
+function DeliveryReceipt({ order, operations }: OrderViewProps) {
+  const nav = useNav();
+  const show = () => {
+    const link = documentPage('view', order.invoice_number);
+    nav.navigate('previewDocument', { link, withoutNav: true });
+  };
+  const action = order.files?.delivery_received
+    ? { onShowPress: show }
+    : { onUploadPress: () => operations.openDelivery('receipt') };
+  return (
+    <DeliveryHint name="receiptDocument">
+      <ListDocument title="Bukti Penerimaan" {...action} />
+    </DeliveryHint>
   );
 }

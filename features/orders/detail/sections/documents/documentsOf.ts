@@ -13,7 +13,6 @@ export function documentsOf(order: TransactionOrder, facts: OrderFacts) {
   const id = status?.id ?? 0;
   const isPaid = Boolean(facts.paid);
   const isBilled = Boolean(payment_term) && Boolean(facts.billAccepted);
-  const isOwnDelivery = facts.isOwnCourier && !facts.isShippingSubscription;
   const day = formatDate(createdAt, 'YYYY-MM-DD');
   const isFromBeforeFees = day !== '' && day < MONETIZATION_RELEASE_DATE;
   return {
@@ -23,7 +22,7 @@ export function documentsOf(order: TransactionOrder, facts: OrderFacts) {
     invoice:
       isPaid || isBilled || [18, 24].includes(id) || (payment_type === 'postpaid' && id === 19),
     paymentInstruction: isBilled && id !== 15,
-    receipt: isOwnDelivery && (Boolean(files?.delivery_received) || id === ON_THE_WAY),
+    receipt: facts.isOwnDelivery && (Boolean(files?.delivery_received) || id === ON_THE_WAY),
     feeInvoice: isPaid && (isFromBeforeFees || payment_info?.payment_method === 'finpay_cc'),
     handOverReport: isPaid || Boolean(facts.received),
     taxInvoice:

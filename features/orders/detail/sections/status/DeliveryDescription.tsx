@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
 import { FEATURE_FLAG } from '../../../../../core/flags/featureFlag';
 import { makeStyles, openSans } from '../../../../../foundation/theme';
-import type { OrderViewProps } from '../../view.types';
+import type { OrderViewProps } from '../../useOrderDetail';
 
 const IN_PROCESS = 5;
 const READY = 37;
@@ -13,13 +13,12 @@ export const DELIVERY_DESC_STATUS: readonly number[] = [IN_PROCESS, READY, ON_TH
 /** What the seller does next for the delivery, or for the work of a service order. */
 export function DeliveryDescription({ order, facts, operations }: OrderViewProps) {
   const styles = useStyles();
-  const { isServiceOrder, isOwnCourier, isShippingSubscription } = facts;
   const template = FEATURE_FLAG.DELIVERY_DOCUMENT && (
     <Text role="link" style={styles.link} onPress={operations.goToTemplateDeliveryDoc}>
       Unduh Template Di Sini
     </Text>
   );
-  if (order.status?.id === IN_PROCESS && isServiceOrder) {
+  if (order.status?.id === IN_PROCESS && facts.isServiceOrder) {
     return (
       <Text style={styles.text}>
         Segera kerjakan jasa yang diminta oleh buyer, ajukan review apabila pekerjaan sudah selesai.
@@ -36,7 +35,7 @@ export function DeliveryDescription({ order, facts, operations }: OrderViewProps
       </Text>
     );
   }
-  if (order.status?.id === READY && isOwnCourier && !isShippingSubscription) {
+  if (order.status?.id === READY && facts.isOwnDelivery) {
     return (
       <Text style={styles.text}>
         Lakukan Upload Bukti Pengiriman agar status berubah menjadi status Dalam Pengiriman.{' '}

@@ -1,23 +1,26 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { Text, View } from 'react-native';
 import { WrapperLoadList } from '../../../../../components/list/WrapperLoadList';
 import { CardOrderStatus } from '../../../../../components/orders/CardOrderStatus';
+import { useStyles as useOrderStyles } from '../../../../../components/orders/styles';
 import { analyticsLog } from '../../../../../core/reporting/analytics';
 import { useAppSelector } from '../../../../../core/state/appState';
-import { makeStyles } from '../../../../../foundation/theme';
+import { formatDate } from '../../../../../foundation/dates';
+import { IconClock } from '../../../../../foundation/icons';
+import { makeStyles, useColors, useRoom } from '../../../../../foundation/theme';
 import { stepColour, stepName } from '../../../steps';
-import type { OrderViewProps } from '../../view.types';
+import type { OrderViewProps } from '../../useOrderDetail';
 import { FoldButton } from '../FoldButton';
-import { TaxInvoiceStep } from './TaxInvoiceStep';
 
 const TAX_INVOICE_ASKED = 35;
 
 /** All steps of the order, once the seller asks for them. */
-export function OrderHistory({ order, facts, operations }: OrderViewProps) {
+export function OrderHistory(props: OrderViewProps) {
+  const { order, facts, operations } = props;
+  const { orderLogs } = facts;
   const styles = useStyles();
   const request = useAppSelector((state) => state.transaction.logs);
   const [isOpen, setOpen] = useState(false);
-  const { orderLogs, rejection } = facts;
   const isAskedAgain = order.status?.id === TAX_INVOICE_ASKED;
   const toggle = () => {
     setOpen(!isOpen);
@@ -30,12 +33,7 @@ export function OrderHistory({ order, facts, operations }: OrderViewProps) {
           <WrapperLoadList inCard state={request} onErrorPress={operations.onFetchAPI}>
             {orderLogs.map((log, index) =>
               isAskedAgain && index === 0 ? (
-                <TaxInvoiceStep
-                  key={index}
-                  status={order.status?.name}
-                  reason={rejection?.notes}
-                  date={log.createdAt}
-                />
+                <TaxInvoiceStep key={index} {...props} />
               ) : (
                 <CardOrderStatus
                   key={index}
@@ -61,6 +59,33 @@ export function OrderHistory({ order, facts, operations }: OrderViewProps) {
   );
 }
 
+/** The newest step of an order whose buyer wants another tax invoice. */
+function TaxInvoiceStep({ order, facts }: OrderViewProps) {
+  const { secondary } = useColors();
+  const { width } = useRoom();
+  const look = useOrderStyles();
+  const styles = useStyles();
+  const date = formatDate(facts.orderLogs[0]?.createdAt, 'DD MMM YYYY, HH:mm:ss');
+  return (
+    <View style={styles.row}>
+      <View style={styles.pointer}>
+        <IconClock width={30} height={30} color={secondary} />
+        <View style={look.timeline} />
+      </View>
+      <View style={[look.fakturCard, look.fakturCardNewest, styles.card, { width: width * 0.65 }]}>
+        <View style={look.fakturWarning}>
+          <Text style={look.fakturTextWarning}>{order.status?.name}</Text>
+        </View>
+        <Text style={look.reason}>{`Alasan ditolak: ${facts.rejection?.notes ?? ''}`}</Text>
+        <Text style={look.reason}>{`${date} WIB`}</Text>
+      </View>
+    </View>
+  );
+}
+
 const useStyles = makeStyles((c) => ({
   box: { gap: 4, padding: 12, borderWidth: 1, borderRadius: 8, borderColor: c.border },
+  row: { flexDirection: 'row', gap: 8 },
+  pointer: { alignItems: 'center' },
+  card: { gap: 4 },
 }));

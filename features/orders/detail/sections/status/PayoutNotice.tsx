@@ -4,7 +4,7 @@ import { useStyles } from '../../../../../components/orders/styles';
 import { IconWarning } from '../../../../../foundation/icons';
 import { getStringDescStatus } from '../../../../../foundation/payoutProblem';
 import { makeStyles } from '../../../../../foundation/theme';
-import type { OrderViewProps } from '../../view.types';
+import type { OrderViewProps } from '../../useOrderDetail';
 
 /** Where the income of a paid order is, and what keeps it from the seller. */
 export function PayoutNotice({ facts, operations }: OrderViewProps) {

@@ -1,17 +1,18 @@
 import { Text, View } from 'react-native';
 import { BadgeDisburseDone } from '../../../../../components/badges/BadgeDisburseDone';
+import { ButtonOrderComplete } from '../../../../../components/badges/ButtonOrderComplete';
 import { ButtonMain } from '../../../../../components/buttons/ButtonMain';
 import { ButtonText } from '../../../../../components/buttons/ButtonText';
 import { useIsChanging } from '../../../../../components/orders/changeOrder';
 import { useAppSelector } from '../../../../../core/state/appState';
 import { getStatusName } from '../../../../../foundation/orderStatus';
 import { makeStyles } from '../../../../../foundation/theme';
-import type { OrderViewProps } from '../../view.types';
+import type { OrderViewProps } from '../../useOrderDetail';
 import { CHANGE_ORDER_DESC_STATUS, ChangeNotice } from './ChangeNotice';
 import { DELIVERY_DESC_STATUS, DeliveryDescription } from './DeliveryDescription';
-import { EfakturNotice } from './EfakturNotice';
 import { PayoutNotice } from './PayoutNotice';
 
+const RECEIVED = 7;
 const DONE = 11;
 const SETTLED = 20;
 const PAID = 21;
@@ -63,6 +64,23 @@ function TaxInvoiceRequest({ order, facts, operations }: OrderViewProps) {
       )}
     </>
   );
+}
+
+/** The marketplace couldn't make the tax invoice, or it was canceled: the seller uploads one. */
+function EfakturNotice({ order, facts }: OrderViewProps) {
+  const { isEFaktur, isEFakturSuccess, isEFakturCanceled, eFakturMessage = '' } = facts;
+  const isDue = order.status?.id === RECEIVED || facts.isPrepaidBilling;
+  if (!isDue || (isEFaktur && isEFakturSuccess)) return null;
+  if (isEFaktur) {
+    return (
+      <ButtonOrderComplete
+        title="E-Faktur Otomatis Gagal Dibuat"
+        label={`${eFakturMessage}. Silakan unggah faktur pajak secara mandiri.`}
+      />
+    );
+  }
+  if (!isEFakturCanceled) return null;
+  return <ButtonOrderComplete title="E-Faktur Dibatalkan" label={`Alasan: ${eFakturMessage}`} />;
 }
 
 const useStyles = makeStyles((_, text) => ({

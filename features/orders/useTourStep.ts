@@ -12,8 +12,8 @@ type Tour = {
 
 const AFTER_HINT = 250;
 
-/** The first step of a walkthrough for new sellers, once for each time that its screen opens. */
-export function useFirstStep({ seen, counter }: Tour) {
+/** A step of a walkthrough for new sellers, once for each time that its screen opens. */
+export function useTourStep({ seen, counter }: Tour) {
   const { checkFlag } = useUserFlagging();
   const { skip } = useTourEnd();
   const isNewUser = useAppSelector(({ core }) => core.isNewUser && !core.isLoading);

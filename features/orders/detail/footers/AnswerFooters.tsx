@@ -4,8 +4,8 @@ import { useIsChanging } from '../../../../components/orders/changeOrder';
 import { TooltipWalkthrough } from '../../../../components/walkthrough/TooltipWalkthrough';
 import { analyticsLog } from '../../../../core/reporting/analytics';
 import { makeStyles } from '../../../../foundation/theme';
-import { useFirstStep } from '../../useFirstStep';
-import type { OrderViewProps } from '../view.types';
+import { useTourStep } from '../../useTourStep';
+import type { OrderViewProps } from '../useOrderDetail';
 
 const TOUR = { seen: 'new_order_trx_detail', counter: 'countNewOrderTrxDetailSkipped' };
 
@@ -13,7 +13,7 @@ const TOUR = { seen: 'new_order_trx_detail', counter: 'countNewOrderTrxDetailSki
 export function NewOrderFooter({ order, facts, operations }: OrderViewProps) {
   const styles = useStyles();
   const isBusy = useIsChanging(order.invoice_number);
-  const { goOn, ...hint } = useFirstStep(TOUR);
+  const { goOn, ...hint } = useTourStep(TOUR);
   const reject = () => {
     operations.openModal('reject');
     analyticsLog('detail_transaksi_tolak_pesanan');
@@ -40,6 +40,19 @@ export function NewOrderFooter({ order, facts, operations }: OrderViewProps) {
           </View>
         </TooltipWalkthrough>
       </View>
+    </View>
+  );
+}
+
+/** Answers the buyer's wish for a change. */
+export function ChangeFooter({ order, operations }: OrderViewProps) {
+  const styles = useStyles();
+  const isBusy = useIsChanging(order.invoice_number);
+  const ask = (kind: 'reject-change' | 'approve-change') => () => operations.openModal(kind);
+  return (
+    <View style={styles.row}>
+      <ButtonMain inverse title="Tolak" isLoad={isBusy} onPress={ask('reject-change')} />
+      <ButtonMain title="Terima" isLoad={isBusy} onPress={ask('approve-change')} />
     </View>
   );
 }

@@ -1,0 +1,51 @@
+import { analyticsShipSubs as log } from '../../../core/reporting/analytics';
+import { useAppDispatch } from '../../../core/state/appState';
+import { tellFailure } from '../../../core/state/makeSure';
+import { hasFailed } from '../../../core/state/outcome';
+import { isOwnCourier } from '../../../foundation/orderShipping';
+import type { ScreenOfOrders } from '../flows.types';
+import type { DeliveryType, Flow } from './flow';
+import { isVoucherGone, sendOrder } from './sendOrder';
+
+/** How the courier gets the parcel. Then the order is sent, unless the seller pays the courier first. */
+export function usePickupStep({ state, from, leave, show }: Flow, host: ScreenOfOrders) {
+  const dispatch = useAppDispatch();
+
+  async function send(deliveryType: DeliveryType) {
+    const { order, dataShippingSubs } = state.get();
+    // Until the answer is there nothing else can be sent, and the seller sees why.
+    show('busy');
+    const isWaiting = () => state.get().sheet === 'busy' && state.get().order === order;
+    const request = sendOrder(order, dataShippingSubs, deliveryType, isWaiting);
+    const outcome = await dispatch(request);
+    if (isWaiting()) show(undefined);
+    if (outcome.ok || outcome.isUnsure) host.reload();
+    if (outcome.ok || outcome.end === 'outdated' || outcome.isAway) return;
+    if (!hasFailed(outcome)) return tellFailure(outcome);
+    if (isVoucherGone(outcome.cause)) return show('voucher');
+    state.set({ failure: outcome.message });
+    leave('failure');
+  }
+
+  const isTempo = () => state.get().order.payment_type === 'postpaid';
+  return {
+    onClose: from('pickup', () => {
+      log(`m_ss_3_click_btn_${isTempo() ? 'x' : 'batal'}`);
+      leave();
+    }),
+    onBack: from('pickup', () => {
+      if (!isOwnCourier(state.get().order)) return leave();
+      log('m_ss_3_click_btn_sebelumnya');
+      leave('courier');
+    }),
+    onSubmit: from('pickup', (deliveryType: DeliveryType) => {
+      if (!isTempo() || !isOwnCourier(state.get().order)) return void send(deliveryType);
+      log('m_ss_3_click_btn_lanjutkan');
+      state.set({ deliveryType });
+      leave(() => {
+        show('payment');
+        log('m_ss_4_display_step_3');
+      });
+    }),
+  };
+}
