@@ -19,6 +19,10 @@ views.measureInWindow.mockImplementation((measured: (...area: number[]) => void)
 );
 
 beforeEach(() => mockStorage.clear());
+// A store still saves its state after the last test, with code that jest no longer loads.
+afterAll(() => {
+  mockStorage.getItem = () => new Promise(() => {});
+});
 
 const EXPECTED = [
   // A store's checks are slow on a busy machine.
