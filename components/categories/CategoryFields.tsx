@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useAppSelector, type AppState } from '../../core/state/appState';
 import { categoryPath } from '../../foundation/lists';
-import { makeStyles } from '../../foundation/theme';
 import { FormDropdown } from '../choices/FormDropdown';
 import { useDelayedReport } from '../search/useDelayedReport';
+import { LEVELS } from './levels';
 
 type FormSlice = AppState['addProductReducer'];
 type Row = FormSlice['category'][number];
@@ -27,33 +27,13 @@ export type CategoryFieldsProps = {
   load: (level: number, request: LevelRequest) => void;
 };
 
-const LEVELS = [
-  {
-    text: 'Pilih Kategori',
-    rows: 'category',
-    paginator: 'paginator',
-    isLoading: 'isLoadingCategory',
-  },
-  {
-    text: 'Pilih Sub Kategori',
-    rows: 'categoryChild',
-    paginator: 'childPaginator',
-    isLoading: 'isLoadingChild',
-  },
-  {
-    text: 'Pilih Sub SubKategori',
-    rows: 'categoryGrand',
-    paginator: 'grandPaginator',
-    isLoading: 'isLoadingGrand',
-  },
-] as const;
+const TEXTS = ['Pilih Kategori', 'Pilih Sub Kategori', 'Pilih Sub SubKategori'];
 
 /** A category to filter by: one field for each level, the next once the one above is chosen. */
 export function CategoryFields(props: CategoryFieldsProps) {
-  const styles = useStyles();
   return (
-    <View style={styles.fields}>
-      {LEVELS.slice(0, props.path.length + 1).map(({ text }, level) => (
+    <View style={{ gap: 12 }}>
+      {TEXTS.slice(0, props.path.length + 1).map((text, level) => (
         <LevelField key={text} level={level} {...props} />
       ))}
     </View>
@@ -62,7 +42,7 @@ export function CategoryFields(props: CategoryFieldsProps) {
 
 function LevelField(props: CategoryFieldsProps & { level: number }) {
   const { level, path, onChange, fillsAbove = false, load } = props;
-  const { text, rows, paginator, isLoading } = LEVELS[level] ?? LEVELS[0];
+  const { rows, paginator, isLoading } = LEVELS[level] ?? LEVELS[0];
   const data = useAppSelector(({ addProductReducer }) => addProductReducer[rows]);
   const hasMore = useAppSelector((state) => state.addProductReducer[paginator]?.hasNextPage);
   const isBusy = useAppSelector(({ addProductReducer }) => addProductReducer[isLoading]);
@@ -106,7 +86,7 @@ function LevelField(props: CategoryFieldsProps & { level: number }) {
       isLoading={isBusy}
       titleModal="Kategori"
       placeholderSearch="Cari kategori"
-      customFieldName={text}
+      customFieldName={TEXTS[level]}
       whiteSearch
       greyBackground
       rightIcon
@@ -114,5 +94,3 @@ function LevelField(props: CategoryFieldsProps & { level: number }) {
     />
   );
 }
-
-const useStyles = makeStyles(() => ({ fields: { gap: 12 } }));

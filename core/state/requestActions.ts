@@ -17,5 +17,13 @@ export function requestActions<Data = unknown, Failure = RequestFailure, Start =
   });
 }
 
+/** The same with X_RESET, for a request whose record `recordCases` or `pagedListCases` keep. */
+export function recordActions<Data = unknown, Failure = RequestFailure, Start = undefined>() {
+  return <Name extends string>(name: Name) => ({
+    ...requestActions<Data, Failure, Start>()(name),
+    reset: createAction<void, `${Name}_RESET`>(`${name}_RESET`),
+  });
+}
+
 /** For requests with the payloads of `WHOLE_REPLY`: the whole reply, or the user's text. */
 export const replyActions = <Data>() => requestActions<ApiResponse<Data>, string>();

@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import { GET_TNC_STATUS, GET_TNC_STATUS_RESET } from '../../core/session/terms';
-import { replyActions, requestActions } from '../../core/state/requestActions';
+import { recordActions, replyActions, requestActions } from '../../core/state/requestActions';
 import { RESET } from '../../core/state/sharedActions';
 import type { ApiResponse } from '../../services/http/reply';
 import type {
@@ -11,14 +11,6 @@ import type {
   SummaryRating,
 } from '../../services/types/dashboard';
 import type { DocumentCheck } from '../../services/types/document';
-
-/** A request with a record of its own: success brings the whole reply, reset clears the record. */
-function recordActions<Data>() {
-  return <Name extends string>(name: Name) => ({
-    ...requestActions<ApiResponse<Data>>()(name),
-    reset: createAction(`${name}_RESET`),
-  });
-}
 
 export const DASHBOARD = {
   RESET,
@@ -36,11 +28,11 @@ export const DASHBOARD = {
     failure: createAction<string>('GET_COUNT_UNREAD_NOTIF_FAILED'),
   },
   GET_TNC_STATUS: { ...GET_TNC_STATUS, reset: GET_TNC_STATUS_RESET },
-  GET_CHECK_DOCUMENT: recordActions<DocumentCheck>()('GET_CHECK_DOCUMENT'),
-  GET_SUMMARY_FINANCING: recordActions<SummaryFinancing>()('GET_SUMMARY_FINANCING'),
-  GET_RATING_SELLER: recordActions<SellerRating>()('GET_RATING_SELLER'),
-  GET_SUMMARY_RATING: recordActions<SummaryRating>()('GET_SUMMARY_RATING'),
-  GET_LOAN_EVALUATION: recordActions<LoanEvaluation>()('GET_LOAN_EVALUATION'),
+  GET_CHECK_DOCUMENT: recordActions<ApiResponse<DocumentCheck>>()('GET_CHECK_DOCUMENT'),
+  GET_SUMMARY_FINANCING: recordActions<ApiResponse<SummaryFinancing>>()('GET_SUMMARY_FINANCING'),
+  GET_RATING_SELLER: recordActions<ApiResponse<SellerRating>>()('GET_RATING_SELLER'),
+  GET_SUMMARY_RATING: recordActions<ApiResponse<SummaryRating>>()('GET_SUMMARY_RATING'),
+  GET_LOAN_EVALUATION: recordActions<ApiResponse<LoanEvaluation>>()('GET_LOAN_EVALUATION'),
   SET_WALKTHROUGH_DASHBOARD: createAction<{ key?: string; value?: boolean | null }>(
     'SET_WALKTHROUGH_DASHBOARD',
   ),

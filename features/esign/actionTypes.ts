@@ -1,8 +1,4 @@
-import { createAction } from '@reduxjs/toolkit';
-import { requestActions } from '../../core/state/requestActions';
+import { recordActions } from '../../core/state/requestActions';
 import type { EsignOrders } from '../../services/types/esign';
 
-export const GET_ESIGN_ORDERS = {
-  ...requestActions<EsignOrders>()('GET_ESIGN_ORDERS'),
-  reset: createAction('GET_ESIGN_ORDERS_RESET'),
-};
+export const GET_ESIGN_ORDERS = recordActions<EsignOrders>()('GET_ESIGN_ORDERS');

@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import { replyActions, requestActions } from '../../core/state/requestActions';
+import { recordActions, replyActions, requestActions } from '../../core/state/requestActions';
 import type { ExportHistory } from '../../services/types/export';
 import type { TransactionLog, TransactionOrder } from '../../services/types/order';
 import type { PaymentInformation } from '../../services/types/payment';
@@ -18,10 +18,7 @@ export const GET_TRANSACTION_DETAIL = {
 export const GET_PAYMENT_INFO = replyActions<PaymentInformation>()('GET_PAYMENT_INFO');
 export const GET_TRANSACTION_LOGS = replyActions<TransactionLog[]>()('GET_TRANSACTION_LOGS');
 export const GET_SHIPPING_HISTORY = replyActions<ShippingHistoryEntry[]>()('GET_SHIPPING_HISTORY');
-export const GET_EXPORT_HISTORY = {
-  ...requestActions<ExportHistory>()('GET_EXPORT_HISTORY'),
-  reset: createAction('GET_EXPORT_HISTORY_RESET'),
-};
+export const GET_EXPORT_HISTORY = recordActions<ExportHistory>()('GET_EXPORT_HISTORY');
 export const GET_DOWNLOAD_PDF = {
   ...requestActions<string>()('GET_DOWNLOAD_PDF'),
   failure: createAction('GET_DOWNLOAD_PDF_FAILED'),

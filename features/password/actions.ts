@@ -1,7 +1,6 @@
-import { createAction } from '@reduxjs/toolkit';
 import type { Thunk } from '../../core/state/appState';
 import { lacksSuccess } from '../../core/state/refusals';
-import { requestActions } from '../../core/state/requestActions';
+import { recordActions, requestActions } from '../../core/state/requestActions';
 import { REPLY_OR_FAILURE, send, TEXT_ONLY, type Outcome } from '../../core/state/send';
 import { RESET } from '../../core/state/sharedActions';
 import type { ApiResponse } from '../../services/http/reply';
@@ -10,10 +9,7 @@ import { USER } from '../../services/user';
 
 export const PUT_CHANGE_PASSWORD = requestActions<string, string>()('PUT_CHANGE_PASSWORD');
 
-export const DELETE_ACCOUNT = {
-  ...requestActions<ApiResponse>()('DELETE_ACCOUNT'),
-  reset: createAction('DELETE_ACCOUNT_RESET'),
-};
+export const DELETE_ACCOUNT = recordActions<ApiResponse>()('DELETE_ACCOUNT');
 
 type PasswordChange = Parameters<typeof PROFILE.putChangePassword>[1];
 

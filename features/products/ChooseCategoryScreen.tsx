@@ -5,8 +5,7 @@ import { FormTextSearch } from '../../components/search/FormTextSearch';
 import type { ScreenProps } from '../../core/navigation/navigation';
 import { makeStyles } from '../../foundation/theme';
 import { Breadcrumb } from './picker/Breadcrumb';
-import { CategoryLevel } from './picker/CategoryLevel';
-import { FoundCategories } from './picker/FoundCategories';
+import { CategoryLevel, FoundCategories } from './picker/CategoryRows';
 import { useCategoryPicker } from './picker/useCategoryPicker';
 
 /** Where a product belongs: up to three levels of categories, chosen one by one or found by name. */

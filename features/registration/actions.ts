@@ -3,7 +3,7 @@ import { analyticsTrack } from '../../core/reporting/analytics';
 import type { Thunk } from '../../core/state/appState';
 import { loadGuard } from '../../core/state/loadGuard';
 import { lacksSuccess } from '../../core/state/refusals';
-import { requestActions } from '../../core/state/requestActions';
+import { recordActions, requestActions } from '../../core/state/requestActions';
 import { send, type Outcome } from '../../core/state/send';
 import { RESET } from '../../core/state/sharedActions';
 import type { ApiResponse } from '../../services/http/reply';
@@ -13,14 +13,12 @@ import type { ActivationCheck, Registration } from '../../services/types/user';
 export const REGISTER = requestActions<Registration>()('REGISTER');
 export const SET_INITIAL_URL = createAction<{ url?: string }>('SET_INITIAL_URL');
 
-export const ACCOUNT_ACTIVATION_STATUS = {
-  ...requestActions<{ message?: string }>()('ACTIVATION_ACCOUNT'),
-  reset: createAction('ACTIVATION_ACCOUNT_RESET'),
-};
-export const CHECK_ACCOUNT_ACTIVATION_STATUS = {
-  ...requestActions<{ data?: ActivationCheck }>()('CHECK_ACTIVATION_ACCOUNT'),
-  reset: createAction('CHECK_ACTIVATION_ACCOUNT_RESET'),
-};
+export const ACCOUNT_ACTIVATION_STATUS = recordActions<{ message?: string }>()(
+  'ACTIVATION_ACCOUNT',
+);
+export const CHECK_ACCOUNT_ACTIVATION_STATUS = recordActions<{ data?: ActivationCheck }>()(
+  'CHECK_ACTIVATION_ACCOUNT',
+);
 
 export const resetDefault = RESET;
 export const accountActivationResetStatus = ACCOUNT_ACTIVATION_STATUS.reset;

@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import { replyActions, requestActions } from '../../core/state/requestActions';
+import { recordActions, replyActions, requestActions } from '../../core/state/requestActions';
 import type { NsfpStatusCount, NsfpStatusGroup, Sertel } from '../../services/types/tax';
 import type { SellerNpwp, SortOption } from './types';
 
@@ -15,14 +15,8 @@ export const STATUS = requestActions<{ data: NsfpStatusCount[]; isOutOfStock: bo
   'STATUS',
 );
 export const NSFP_STOCK_RESET = createAction('NSFP_STOCK_RESET');
-export const VOUCHER = {
-  ...requestActions<string, string>()('VOUCHER'),
-  reset: createAction('VOUCHER_RESET'),
-};
-export const SEARCH = {
-  ...requestActions<NsfpStatusGroup[], string>()('SEARCH'),
-  reset: createAction('SEARCH_RESET'),
-};
+export const VOUCHER = recordActions<string, string>()('VOUCHER');
+export const SEARCH = recordActions<NsfpStatusGroup[], string>()('SEARCH');
 export const FILTER = {
   start: createAction<number>('FILTER'),
   success: createAction('FILTER_SUCCESS'),

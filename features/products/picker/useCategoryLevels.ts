@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { LEVELS } from '../../../components/categories/levels';
 import type { CategoryChoice } from '../../../core/navigation/params';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import type { Outcome } from '../../../core/state/send';
@@ -13,15 +14,9 @@ import {
 } from '../actions';
 import type { CategoryQuery, LoadType } from '../types';
 
-const LISTS = [
-  { rows: 'category', paginator: 'paginator' },
-  { rows: 'categoryChild', paginator: 'childPaginator' },
-  { rows: 'categoryGrand', paginator: 'grandPaginator' },
-] as const;
-
 type Load = (loadType: LoadType) => Promise<Outcome>;
 
-function useLevel({ rows, paginator }: (typeof LISTS)[number], query: object, load?: Load) {
+function useLevel({ rows, paginator }: (typeof LEVELS)[number], query: object, load?: Load) {
   return useStoredList({
     rows: useAppSelector(({ addProductReducer }) => addProductReducer[rows]),
     hasMore: useAppSelector((state) => Boolean(state.addProductReducer[paginator]?.hasNextPage)),
@@ -45,14 +40,14 @@ export function useCategoryLevels(query: CategoryQuery, path: readonly CategoryC
   }, [dispatch]);
   const [first, second] = path.map(({ value }) => value);
   return [
-    useLevel(LISTS[0], query, (kind) => dispatch(getCategories(query, kind))),
+    useLevel(LEVELS[0], query, (kind) => dispatch(getCategories(query, kind))),
     useLevel(
-      LISTS[1],
+      LEVELS[1],
       { first },
       first ? (kind) => dispatch(getChild({}, first, kind)) : undefined,
     ),
     useLevel(
-      LISTS[2],
+      LEVELS[2],
       { second },
       second ? (kind) => dispatch(getGrand({}, second, kind)) : undefined,
     ),

@@ -1,8 +1,8 @@
 import { createReducer, isAnyOf, type ActionReducerMapBuilder } from '@reduxjs/toolkit';
+import { LEVELS } from '../../../components/categories/levels';
 import { DONE, FAILED, IDLE, LOADING } from '../../../core/state/requestState';
 import { RESET_STATE } from '../../../core/state/sharedActions';
 import { setCategoriesData } from '../../../foundation/lists';
-import type { ProductCategory } from '../../../services/types/product';
 import * as PRODUCT from '../actionTypes';
 import type { AddProductState } from '../types';
 
@@ -46,22 +46,9 @@ export const addProductReducer = createReducer(initial, (on) => {
   }));
   on.addCase(PRODUCT.SET_EDIT_RESET, (state) => ({ ...state, editProduct: false, idProduct: '' }));
 
-  levelCases(on, PRODUCT.GET_CATEGORY, PRODUCT.GET_CATEGORY_RESET, {
-    rows: 'category',
-    paginator: 'paginator',
-    isLoading: 'isLoadingCategory',
-    isOffered: ({ slug = '' }) => !COLLECTIVE.includes(slug),
-  });
-  levelCases(on, PRODUCT.GET_CATEGORY_CHILD, PRODUCT.GET_CATEGORY_CHILD_RESET, {
-    rows: 'categoryChild',
-    paginator: 'childPaginator',
-    isLoading: 'isLoadingChild',
-  });
-  levelCases(on, PRODUCT.GET_CATEGORY_GRAND, PRODUCT.GET_CATEGORY_GRAND_RESET, {
-    rows: 'categoryGrand',
-    paginator: 'grandPaginator',
-    isLoading: 'isLoadingGrand',
-  });
+  levelCases(on, PRODUCT.GET_CATEGORY, PRODUCT.GET_CATEGORY_RESET, 0);
+  levelCases(on, PRODUCT.GET_CATEGORY_CHILD, PRODUCT.GET_CATEGORY_CHILD_RESET, 1);
+  levelCases(on, PRODUCT.GET_CATEGORY_GRAND, PRODUCT.GET_CATEGORY_GRAND_RESET, 2);
 
   surveyCases(on);
   saveCases(on);
@@ -72,22 +59,19 @@ type Builder = ActionReducerMapBuilder<AddProductState>;
 /** What fits nowhere else: offered only below another category. */
 const COLLECTIVE = ['barang-lainnya', 'jasa-lainnya'];
 
-type Level = {
-  rows: 'category' | 'categoryChild' | 'categoryGrand';
-  paginator: 'paginator' | 'childPaginator' | 'grandPaginator';
-  isLoading: 'isLoadingCategory' | 'isLoadingChild' | 'isLoadingGrand';
-  isOffered?: (category: ProductCategory) => boolean;
-};
-
 function levelCases(
   on: Builder,
   actions: PRODUCT.CategoryActions,
   reset: { type: string },
-  { rows, paginator, isLoading, isOffered = () => true }: Level,
+  level: 0 | 1 | 2,
 ) {
+  const { rows, paginator, isLoading } = LEVELS[level];
   on.addCase(actions.start, (state) => ({ ...state, ...ASKED, [isLoading]: true }));
   on.addCase(actions.success, (state, { payload, meta }) => {
-    const page = setCategoriesData(payload?.categories?.filter(isOffered));
+    const offered = payload?.categories?.filter(
+      ({ slug = '' }) => level > 0 || !COLLECTIVE.includes(slug),
+    );
+    const page = setCategoriesData(offered);
     return {
       ...state,
       ...ANSWERED,

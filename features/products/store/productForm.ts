@@ -5,9 +5,9 @@ import type { ProductMedia, ProductMediaList, ProductSubmission } from '../types
 type Value = Form[number][1];
 type Fields = Record<keyof ReturnType<typeof fieldsOf>, Value>;
 
-/** The fields of a product's form. One that is `undefined` isn't sent. */
+/** The fields of a changed product, in their order. One that is `undefined` isn't sent. */
 function fieldsOf(product: ProductSubmission) {
-  const { typeTkdn, taxProd, variants, delAssets } = product;
+  const { typeTkdn, taxProd, variants } = product;
   const isGoods = product.type === 1;
   const tkdn_type = typeTkdn.certThird.checked ? 1 : typeTkdn.mindset?.checked ? 2 : 3;
   return {
@@ -16,36 +16,35 @@ function fieldsOf(product: ProductSubmission) {
     name: product.prodName,
     description: product.prodDesc,
     price_before_ppn: product.prodPrice,
+    product_with_ppn: product.prodTax,
     is_discount: product.is_discount,
     price_before_discount: product.is_discount ? product.price_before_discount : undefined,
-    product_with_ppn: product.prodTax,
     stock: product.prodReady === false ? product.prodStock : undefined,
     always_ready_stock: product.prodReady,
     tkdn_type,
     tkdn_file: tkdn_type === 1 && product.tkdnImage ? filePart(product.tkdnImage) : undefined,
+    variants: variants.length > 0 ? JSON.stringify(variants) : undefined,
+    use_tempo: product.useTempo,
     tkdn_value: product.tkdnVal,
     pdn: product.pdn,
     pph: taxProd.toLowerCase(),
-    unit: isGoods ? product.prodUnit : undefined,
     weight: isGoods ? product.prodWeight : undefined,
     length: isGoods ? product.prodLength : undefined,
     width: isGoods ? product.prodWidth : undefined,
     height: isGoods ? product.prodHeight : undefined,
+    unit: isGoods ? product.prodUnit : undefined,
     weight_unit: product.weightUnit,
     free_shipping_cost: product.freeShip,
-    variants: variants.length > 0 ? JSON.stringify(variants) : undefined,
-    use_tempo: product.useTempo,
+    pre_order: product.pre_order,
+    pre_order_duration: product.pre_order_duration || 0,
     shipping_insurance: product.insurance.mustInsurance.checked,
     min_purchase: product.prodMinOrder,
     multiple_purchase: 1,
     brand: product.brand,
-    pre_order: product.pre_order,
-    pre_order_duration: product.pre_order_duration || 0,
-    deleted_assets: delAssets.length > 0 ? JSON.stringify(delAssets) : undefined,
   } satisfies Record<string, Value>;
 }
 
-const inOrder = (fields: Fields, names: readonly (keyof Fields)[]): Form =>
+const inOrder = (fields: Fields, names = Object.keys(fields) as (keyof Fields)[]): Form =>
   names.filter((name) => fields[name] !== undefined).map((name) => [name, fields[name]]);
 
 const partOf = (media: ProductMedia) => filePart({ ...media, name: media.fileName || media.name });
@@ -104,41 +103,10 @@ export function newProductForm(product: ProductSubmission): Form {
 }
 
 export function changedProductForm(product: ProductSubmission): Form {
-  const fields = fieldsOf(product);
+  const { delAssets } = product;
   return [
-    ...inOrder(fields, [
-      'category',
-      'product_type',
-      'name',
-      'description',
-      'price_before_ppn',
-      'product_with_ppn',
-      'is_discount',
-      'price_before_discount',
-      'stock',
-      'always_ready_stock',
-      'tkdn_type',
-      'tkdn_file',
-      'variants',
-      'use_tempo',
-      'tkdn_value',
-      'pdn',
-      'pph',
-      'weight',
-      'length',
-      'width',
-      'height',
-      'unit',
-      'weight_unit',
-      'free_shipping_cost',
-      'pre_order',
-      'pre_order_duration',
-      'shipping_insurance',
-      'min_purchase',
-      'multiple_purchase',
-      'brand',
-    ]),
+    ...inOrder(fieldsOf(product)),
     ...mediaOf(product),
-    ...inOrder(fields, ['deleted_assets']),
+    ...(delAssets.length > 0 ? [['deleted_assets', JSON.stringify(delAssets)] as const] : []),
   ];
 }

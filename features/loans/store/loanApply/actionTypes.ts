@@ -1,16 +1,12 @@
 import { createAction } from '@reduxjs/toolkit';
-import { requestActions } from '../../../../core/state/requestActions';
+import { recordActions, requestActions } from '../../../../core/state/requestActions';
 import type { Financer, LoanSimulation, PoFinancingDetail } from '../../../../services/types/loan';
 
 /** The address of a lender's application page. A failure carries its text as it is. */
-export const FINANCE_LOAN_APPLY = {
-  ...requestActions<string, string>()('FINANCE_LOAN_APPLY'),
-  reset: createAction('FINANCE_LOAN_APPLY_RESET'),
-};
-export const LIST_FINANCE_LOAN_APPLY = {
-  ...requestActions<{ data: Financer[] }>()('LIST_FINANCE_LOAN_APPLY'),
-  reset: createAction('LIST_FINANCE_LOAN_APPLY_RESET'),
-};
+export const FINANCE_LOAN_APPLY = recordActions<string, string>()('FINANCE_LOAN_APPLY');
+export const LIST_FINANCE_LOAN_APPLY = recordActions<{ data: Financer[] }>()(
+  'LIST_FINANCE_LOAN_APPLY',
+);
 export const SIMULATION_LOAN_APPLY = {
   ...requestActions<{ data: LoanSimulation[] }>()('SIMULATION_LOAN_APPLY'),
   /** With the invoice number that the next figures are for. */

@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import { requestActions } from '../../../../core/state/requestActions';
+import { recordActions, requestActions } from '../../../../core/state/requestActions';
 import type {
   AvailableLoan,
   AvailableLoans,
@@ -22,14 +22,8 @@ export const INVOICE_FINANCE_STATUS = {
   ...requestActions<FinancingDocumentStatus>()('INVOICE_FINANCE_STATUS'),
   reset: createAction('INVOICE_FINANCE_STATUS_RESET'),
 };
-export const PO_FINANCE_STATUS = {
-  ...requestActions<FinancingDocumentStatus>()('PO_FINANCE_STATUS'),
-  reset: createAction('PO_FINANCE_STATUS_RESET'),
-};
-export const COUNTER_LOAN = {
-  ...requestActions<LoanCounter>()('COUNTER_LOAN'),
-  reset: createAction('COUNTER_LOAN_RESET'),
-};
+export const PO_FINANCE_STATUS = recordActions<FinancingDocumentStatus>()('PO_FINANCE_STATUS');
+export const COUNTER_LOAN = recordActions<LoanCounter>()('COUNTER_LOAN');
 export const PO_STATUS_CHANGED = {
   success: createAction<boolean>('PO_STATUS_CHANGED_SUCCESS'),
   reset: createAction('PO_STATUS_CHANGED_RESET'),

@@ -2,16 +2,23 @@ import { Text, View } from 'react-native';
 import { Field } from '../../../../components/fields/Field';
 import { FormUpload } from '../../../../components/upload/FormUpload';
 import { makeStyles } from '../../../../foundation/theme';
+import type { ProductType } from '../../types';
 import { nounOf } from '../opening';
-import type { InformationProps } from '../sections/props';
+import type { Places } from '../places';
+import { Notice } from '../sections/Notice';
+import type { MediaForm } from '../useProductMedia';
 import { FormUploadFileInfo } from './FormUploadFileInfo';
 
 const SLOTS = 5;
 
-type MediaFieldsProps = Pick<
-  InformationProps,
-  'type' | 'jasaActive' | 'media' | 'setImage' | 'marks'
->;
+export type MediaFieldsProps = {
+  type: ProductType;
+  jasaActive: boolean;
+  media: MediaForm;
+  /** Opens the picker of photos. */
+  setImage: () => void;
+  marks: Places['marks'];
+};
 
 /** The product's photos and video, and a service's documents. */
 export function MediaFields({ type, jasaActive, media, setImage, marks }: MediaFieldsProps) {
@@ -21,18 +28,20 @@ export function MediaFields({ type, jasaActive, media, setImage, marks }: MediaF
     <>
       {jasaActive && <Text style={styles.title}>{`Media ${noun}`}</Text>}
       <Field {...marks.photos} label={`Foto ${noun}`} tags={['Wajib']}>
-        <FormUploadFileInfo
-          data={media.image}
-          minimumFile={SLOTS}
-          showImage
-          onPress={setImage}
-          onDeletePhoto={media.onDeletePhoto}
-        />
-        <Text style={styles.notice}>
-          Gambar yang diunggah pertama akan digunakan sebagai default image. Pilih hingga 5 gambar.
-          Produk wajib memiliki minimal 1 gambar. Resolusi min. 1000 x 1000 px, ukuran disarankan 1
-          MB (maksimal 5 MB), dengan format gambar JPG/PNG.
-        </Text>
+        <View style={{ gap: 12 }}>
+          <FormUploadFileInfo
+            data={media.image}
+            minimumFile={SLOTS}
+            showImage
+            onPress={setImage}
+            onDeletePhoto={media.onDeletePhoto}
+          />
+          <Notice withoutIcon>
+            Gambar yang diunggah pertama akan digunakan sebagai default image. Pilih hingga 5
+            gambar. Produk wajib memiliki minimal 1 gambar. Resolusi min. 1000 x 1000 px, ukuran
+            disarankan 1 MB (maksimal 5 MB), dengan format gambar JPG/PNG.
+          </Notice>
+        </View>
       </Field>
       <VideoField type={type} jasaActive={jasaActive} media={media} />
       {jasaActive && type.service.checked && (
@@ -87,12 +96,4 @@ function VideoField({ type, jasaActive, media }: Omit<MediaFieldsProps, 'setImag
 const useStyles = makeStyles((c, text) => ({
   title: text.bold14,
   info: { ...text.regular12, color: c.textAshen },
-  notice: {
-    ...text.regular12,
-    marginTop: 12,
-    padding: 12,
-    borderRadius: 8,
-    lineHeight: 18,
-    backgroundColor: c.warningAccent,
-  },
 }));

@@ -3,9 +3,15 @@ import { FormMain } from '../../../../components/fields/FormMain';
 import { makeStyles } from '../../../../foundation/theme';
 import { nounOf } from '../opening';
 import { Section } from '../sections/Section';
-import type { InformationProps } from '../sections/props';
+import type { ProductFields } from '../useProductFields';
 import { CategoryField } from './CategoryField';
-import { MediaFields } from './MediaFields';
+import { MediaFields, type MediaFieldsProps } from './MediaFields';
+
+type InformationProps = MediaFieldsProps &
+  Pick<ProductFields['information'], 'form' | 'bind'> & {
+    /** Stores the name as it is typed. */
+    setName: (name: string) => void;
+  };
 
 /** What buyers read and see of the product. */
 export function SectionInfoProduct(props: InformationProps) {

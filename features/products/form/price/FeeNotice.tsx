@@ -1,29 +1,37 @@
-import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import { useNav } from '../../../../core/navigation/navigation';
 import { makeStyles } from '../../../../foundation/theme';
+import { Notice } from '../sections/Notice';
+
+type FeeNoticeProps = {
+  isNewFee: boolean;
+  /** Its text until the new fee. */
+  before: string;
+  end?: string;
+};
 
 /** Says that the seller's fee has changed, and leads to the fees. */
-export function FeeNotice({ children }: { children: ReactNode }) {
+export function FeeNotice({ isNewFee, before, end = '' }: FeeNoticeProps) {
   const nav = useNav();
   const styles = useStyles();
+  const change = (
+    <>
+      {'Mulai 1 Oktober 2024  terdapat '}
+      <Text style={styles.bold}>perubahan</Text>
+      {` biaya transaksi penjual${end}`}
+    </>
+  );
   return (
-    <Text style={styles.notice}>
-      {children}
+    <Notice withoutIcon>
+      {isNewFee ? change : before}
       <Text role="link" style={styles.link} onPress={() => nav.navigate('managementFee')}>
         {' Lihat Selengkapnya'}
       </Text>
-    </Text>
+    </Notice>
   );
 }
 
 const useStyles = makeStyles((c, text) => ({
-  notice: {
-    ...text.regular12,
-    padding: 12,
-    borderRadius: 8,
-    lineHeight: 18,
-    backgroundColor: c.warningAccent,
-  },
+  bold: text.bold12,
   link: { ...text.bold12, color: c.secondary },
 }));

@@ -3,8 +3,9 @@ import { ToggleMain } from '../../../../components/choices/ToggleMain';
 import { FormMain } from '../../../../components/fields/FormMain';
 import { makeStyles } from '../../../../foundation/theme';
 import type { Tier } from '../../pricing/pricing';
-import type { Pricing } from '../sections/props';
+import type { ProductFields } from '../useProductFields';
 
+type Pricing = ProductFields['pricing'];
 type PriceField = Pricing['form']['unit_price_normal'];
 
 type FormCardProps = {
@@ -19,7 +20,8 @@ type FormCardProps = {
   onChange: Pricing['func']['onChangeFormEstimated'];
 };
 
-const RUPIAH = { types: 'currency', leftUnit: 'Rp', prefix: '' } as const;
+/** How an amount is entered. */
+export const RUPIAH = { types: 'currency', leftUnit: 'Rp', prefix: '' } as const;
 
 /** The price for one time of payment, and what the seller gets of it. */
 export function FormCard(props: FormCardProps) {

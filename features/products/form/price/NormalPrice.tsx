@@ -6,12 +6,27 @@ import { useFeatureFlag } from '../../../../core/flags/remoteFlags';
 import { calculateEstimationPriceProduct, setCurrency } from '../../../../foundation/money';
 import { makeStyles } from '../../../../foundation/theme';
 import type { Price } from '../../pricing/pricing';
+import type { ProductType } from '../../types';
 import { nounOf } from '../opening';
-import type { PriceProps } from '../sections/props';
+import { Notice } from '../sections/Notice';
+import type { ProductFields } from '../useProductFields';
 import { DiscountPreview } from './DiscountPreview';
 import { FeeNotice } from './FeeNotice';
+import { RUPIAH } from './FormCard';
 
-const RUPIAH = { types: 'currency', leftUnit: 'Rp', prefix: '' } as const;
+export type PriceProps = Pick<ProductFields['price'], 'bind' | 'form'> & {
+  /** The prices themselves, in every type of price. */
+  pricing: ProductFields['pricing'];
+  /** An earlier price shows, struck through. */
+  value: boolean;
+  setValue: (value: boolean) => void;
+  type: ProductType;
+  /** The seller charges VAT; `charge` is whether it comes on top of this price. */
+  pkpStatus: boolean;
+  charge: boolean;
+  setCharge: (charge: boolean) => void;
+  jasaActive: boolean;
+};
 
 /** One price for everybody, with or without an earlier one. */
 export function NormalPrice(props: PriceProps) {
@@ -75,17 +90,11 @@ function Estimate({ price }: { price: Price }) {
           Satuan<Text style={styles.bold}>{` :  Rp ${income ? setCurrency(income) : '-'}`}</Text>
         </Text>
       </View>
-      <FeeNotice>
-        {isNewFee ? (
-          <>
-            {'Mulai 1 Oktober 2024  terdapat '}
-            <Text style={styles.bold}>perubahan</Text>
-            {' biaya transaksi penjual.'}
-          </>
-        ) : (
-          'Mulai 10 Mei 2023,terdapat penambahan biaya transaksi'
-        )}
-      </FeeNotice>
+      <FeeNotice
+        isNewFee={isNewFee}
+        before="Mulai 10 Mei 2023,terdapat penambahan biaya transaksi"
+        end="."
+      />
     </>
   );
 }
@@ -109,10 +118,10 @@ function VatChoice({ charge, setCharge }: PriceProps) {
           </View>
         }
       />
-      <Text style={styles.notice}>
+      <Notice withoutIcon>
         Pastikan pemilihan pengenaan PPN pada barang/jasa Anda sesuai dengan peraturan perundangan
         yang berlaku.
-      </Text>
+      </Notice>
     </>
   );
 }
@@ -124,11 +133,4 @@ const useStyles = makeStyles((c, text) => ({
   bold: { fontFamily: text.bold14.fontFamily },
   small: { ...text.regular12, lineHeight: 18 },
   estimate: { gap: 4, padding: 12, borderRadius: 8, backgroundColor: c.cardTitle },
-  notice: {
-    ...text.regular12,
-    padding: 12,
-    borderRadius: 8,
-    lineHeight: 18,
-    backgroundColor: c.warningAccent,
-  },
 }));

@@ -4,12 +4,12 @@ import { useFeatureFlag } from '../../../../core/flags/remoteFlags';
 import { IconWarning } from '../../../../foundation/icons';
 import { makeStyles } from '../../../../foundation/theme';
 import { TIERS } from '../../pricing/pricing';
-import type { Pricing } from '../sections/props';
+import type { ProductFields } from '../useProductFields';
 import { FeeNotice } from './FeeNotice';
 import { FormCard } from './FormCard';
 
 /** The direct price, and one for each time after which a buyer may pay. */
-export function SectionDynamicPricing({ pricing }: { pricing: Pricing }) {
+export function SectionDynamicPricing({ pricing }: Pick<ProductFields, 'pricing'>) {
   const styles = useStyles();
   const isNewFee = useFeatureFlag('is_use_estimated_value');
   return (
@@ -48,17 +48,10 @@ export function SectionDynamicPricing({ pricing }: { pricing: Pricing }) {
             ? 'Estimasi pendapatan adalah pendapatan setelah dipotong biaya transaksi penjual dan diluar pajak transaksi yang berlaku.'
             : 'Estimasi pendapatan adalah estimasi setelah dipotong biaya transaksi penjual'}
         </Text>
-        <FeeNotice>
-          {isNewFee ? (
-            <>
-              {'Mulai 1 Oktober 2024  terdapat '}
-              <Text style={styles.strong}>perubahan</Text>
-              {' biaya transaksi penjual'}
-            </>
-          ) : (
-            'Mulai 10 Mei 2023, terdapat penambahan biaya transaksi penjual.'
-          )}
-        </FeeNotice>
+        <FeeNotice
+          isNewFee={isNewFee}
+          before="Mulai 10 Mei 2023, terdapat penambahan biaya transaksi penjual."
+        />
       </View>
     </>
   );

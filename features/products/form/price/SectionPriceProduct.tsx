@@ -4,12 +4,14 @@ import { Field } from '../../../../components/fields/Field';
 import { useWhitelistServices } from '../../../../core/flags/remoteFlags';
 import { chooseTypePrice, PRICE_TYPE } from '../../pricing/priceTypes';
 import { Section } from '../sections/Section';
-import type { PriceProps } from '../sections/props';
-import { NormalPrice } from './NormalPrice';
+import type { ProductFields } from '../useProductFields';
+import { NormalPrice, type PriceProps } from './NormalPrice';
 import { SectionDynamicPricing } from './SectionDynamicPricing';
 
+type SectionPriceProps = PriceProps & Pick<ProductFields, 'checkedPrice' | 'checkedTypePrice'>;
+
 /** How the product is priced, and what the seller gets of it. */
-export function SectionPriceProduct(props: PriceProps) {
+export function SectionPriceProduct(props: SectionPriceProps) {
   const { checkedPrice, checkedTypePrice, setValue, pricing } = props;
   // Not a list until it is known.
   const hidden = useWhitelistServices('is_whitelist_price_tempo');

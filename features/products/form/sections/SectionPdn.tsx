@@ -4,7 +4,8 @@ import { Tick } from '../../../../components/base/Tick';
 import { ToggleMain } from '../../../../components/choices/ToggleMain';
 import { makeStyles } from '../../../../foundation/theme';
 import { Section } from './Section';
-import type { PdnProps } from './props';
+
+type PdnProps = { value: boolean; setValue: (value: boolean) => void; jasaActive: boolean };
 
 const MEANING =
   'Produk Dalam Negeri (PDN) merupakan barang yang dibuat dan/atau Jasa yang dilakukan oleh Pelaku Usaha di Indonesia.';

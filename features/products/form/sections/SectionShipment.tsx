@@ -6,9 +6,17 @@ import { withoutThousandsDots } from '../../../../foundation/numbers';
 import { getLabelWeight } from '../../../../foundation/text';
 import { makeStyles } from '../../../../foundation/theme';
 import { HEAVIEST, volumeWeight } from '../fields';
+import type { ProductFields } from '../useProductFields';
 import { Notice } from './Notice';
 import { Section } from './Section';
-import type { ShipmentProps } from './props';
+
+type ShipmentProps = Pick<ProductFields['shipment'], 'form' | 'bind'> & {
+  setForm: ProductFields['shipment']['change'];
+  /** Opens the sheet of weight units. The chosen one is `form.weightUnit`. */
+  clickUnit: () => void;
+  shipFee: boolean;
+  setShipFee: (shipFee: boolean) => void;
+};
 
 const SIZES = [
   { key: 'productLength', name: 'Panjang' },

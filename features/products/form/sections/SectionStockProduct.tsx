@@ -5,8 +5,19 @@ import { FormMain } from '../../../../components/fields/FormMain';
 import { makeStyles } from '../../../../foundation/theme';
 import { PreorderHint } from '../PreorderHint';
 import { OTHER_UNIT } from '../units';
+import type { ProductFields } from '../useProductFields';
 import { Section } from './Section';
-import type { StockProps } from './props';
+
+type StockProps = Pick<ProductFields['stock'], 'form' | 'bind'> & {
+  setForm: ProductFields['stock']['change'];
+  units: string;
+  /** Opens the sheet of units. */
+  clickUnit: () => void;
+  ready: boolean;
+  setReady: (ready: boolean) => void;
+  isPreorder: boolean;
+  setPreorder: (isPreorder: boolean) => void;
+};
 
 /** How much of it there is, how much a buyer must take, and how long it takes. */
 export function SectionStockProduct(props: StockProps) {

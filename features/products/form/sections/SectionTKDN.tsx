@@ -4,8 +4,21 @@ import { Field } from '../../../../components/fields/Field';
 import { FormMain } from '../../../../components/fields/FormMain';
 import { FormUploadFile } from '../../../../components/upload/FormUploadFile';
 import { makeStyles } from '../../../../foundation/theme';
+import type { PickedFile } from '../../../../platform/files/files';
+import type { ProductSubmission } from '../../types';
+import type { ProductFields } from '../useProductFields';
 import { Section } from './Section';
-import type { TkdnProps } from './props';
+
+type TkdnProps = Pick<ProductFields['tkdn'], 'bind'> & {
+  setForm: ProductFields['tkdn']['change'];
+  type: ProductSubmission['typeTkdn'];
+  /** `checked` is what the pressed kind becomes. */
+  setType: (kind: 'certThird' | 'notKnown', checked: boolean) => void;
+  /** The certificate, null for none. */
+  selectedFile: PickedFile[] | null;
+  selectFile: () => void;
+  setDeleteTkdn: () => void;
+};
 
 /** How much of it is made in the country, if the seller has that on paper. */
 export function SectionTKDN(props: TkdnProps) {

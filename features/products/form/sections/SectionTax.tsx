@@ -1,13 +1,22 @@
 import { useState } from 'react';
 import { BadgeRequirement } from '../../../../components/badges/BadgeRequirement';
 import { ButtonIcon } from '../../../../components/buttons/ButtonIcon';
-import { FormDropdown as FormDropdownDisable } from '../../../../components/choices/FormDropdown';
+import { FormDropdown } from '../../../../components/choices/FormDropdown';
 import { Field } from '../../../../components/fields/Field';
 import { useNav } from '../../../../core/navigation/navigation';
 import { IconInfo } from '../../../../foundation/icons';
+import type { TaxOption } from '../../taxOptions';
 import { Notice } from './Notice';
 import { Section } from './Section';
-import type { TaxProps } from './props';
+
+type TaxProps = {
+  category: TaxOption[];
+  selected: TaxOption | null;
+  setSelect: (option: TaxOption) => void;
+  /** No type of product is chosen yet. */
+  disabled: boolean;
+  jasaActive: boolean;
+};
 
 /** The income tax that buyers withhold. */
 export function SectionTax({ category, selected, setSelect, disabled, jasaActive }: TaxProps) {
@@ -26,7 +35,7 @@ export function SectionTax({ category, selected, setSelect, disabled, jasaActive
           />
         }
       >
-        <FormDropdownDisable
+        <FormDropdown
           titleModal="Pajak Penghasilan Pph"
           customFieldName="Pilih opsi pajak"
           semiBold

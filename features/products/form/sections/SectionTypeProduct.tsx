@@ -5,8 +5,14 @@ import { Tick } from '../../../../components/base/Tick';
 import { IconBox, IconJasa } from '../../../../foundation/icons';
 import type { IconProps } from '../../../../foundation/icons/icon';
 import { makeStyles, useColors, useRoom } from '../../../../foundation/theme';
+import type { ProductType } from '../../types';
 import { Section } from './Section';
-import type { TypeProps } from './props';
+
+type TypeProps = {
+  type: ProductType;
+  /** `checked` is what the pressed type becomes. */
+  onPressType: (kind: keyof ProductType, checked: boolean) => void;
+};
 
 /** Goods or a service. */
 export function SectionTypeProduct({ type, onPressType }: TypeProps) {

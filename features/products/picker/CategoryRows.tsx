@@ -1,31 +1,35 @@
+import { Fragment } from 'react';
 import { Text } from 'react-native';
 import { Press } from '../../../components/base/Press';
-import { AppList } from '../../../components/list/AppList';
+import { AppList, type AppListProps } from '../../../components/list/AppList';
 import { Bone } from '../../../components/list/Bone';
+import { EmptyList } from '../../../components/list/EmptyList';
 import type { CategoryChoice } from '../../../core/navigation/params';
 import type { ListRecord } from '../../../core/state/listRecord';
 import { IconCheckmark, IconChevronRight } from '../../../foundation/icons';
 import { makeStyles } from '../../../foundation/theme';
 import type { CategoryRow } from '../types';
+import { getCategoryParts } from './paths';
 
-type CategoryLevelProps = {
+type CategoriesProps = {
   list: ListRecord<CategoryRow>;
+  onChoose: (row: CategoryRow) => void;
+};
+
+type CategoryLevelProps = CategoriesProps & {
   chosen?: CategoryChoice;
   /** Nothing lies below its rows. */
   isLast: boolean;
   /** The choice ends with this level. */
   isEnd: boolean;
-  onChoose: (row: CategoryRow) => void;
 };
 
 /** The categories of one level. */
 export function CategoryLevel({ list, chosen, isLast, isEnd, onChoose }: CategoryLevelProps) {
   const styles = useStyles();
   return (
-    <AppList
+    <Rows
       {...list}
-      contentContainerStyle={styles.rows}
-      skeleton={<Bone style={styles.bone} />}
       renderItem={({ item }) => {
         const isChosen = chosen !== undefined && item.label === chosen.label;
         return (
@@ -43,9 +47,41 @@ export function CategoryLevel({ list, chosen, isLast, isEnd, onChoose }: Categor
   );
 }
 
+/** What a search has found on any level, each with its path. */
+export function FoundCategories({ list, onChoose }: CategoriesProps) {
+  const styles = useStyles();
+  return (
+    <Rows
+      {...list}
+      renderItem={({ item }) => (
+        <Press style={[styles.row, styles.path]} onPress={() => onChoose(item)}>
+          {getCategoryParts(item).map((name, index) => (
+            <Fragment key={index}>
+              {index > 0 && <IconChevronRight width={16} height={16} />}
+              <Text style={styles.name}>{name}</Text>
+            </Fragment>
+          ))}
+        </Press>
+      )}
+      empty={
+        <EmptyList
+          title="Kategori Tidak ditemukan"
+          description="Silakan tambahkan data untuk ditampilkan"
+        />
+      }
+    />
+  );
+}
+
+const Rows = (list: AppListProps<CategoryRow>) => (
+  <AppList
+    {...list}
+    contentContainerStyle={{ gap: 0, paddingTop: 0 }}
+    skeleton={<Bone style={{ marginTop: 16 }} />}
+  />
+);
+
 const useStyles = makeStyles((c, text) => ({
-  rows: { gap: 0, paddingTop: 0 },
-  bone: { marginTop: 16 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -55,6 +91,7 @@ const useStyles = makeStyles((c, text) => ({
     borderBottomWidth: 1,
     borderColor: c.border,
   },
+  path: { flexWrap: 'wrap', alignContent: 'center', justifyContent: 'flex-start', gap: 4 },
   name: { ...text.regular14, flexShrink: 1 },
   chosen: { color: c.secondaryLight },
 }));
