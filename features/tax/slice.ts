@@ -1,34 +1,40 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { recordCases } from '../../core/state/recordCases';
 import { IDLE, idleRecord } from '../../core/state/requestState';
+import type { NsfpStatusCount, NsfpStatusGroup, Sertel } from '../../services/types/tax';
 import * as TAX from './actionTypes';
 import { DEFAULT_FILTER } from './sorting';
-import type { TaxState } from './types';
-
-declare module '../../core/state/appState' {
-  interface AppState {
-    tax: TaxState;
-  }
-}
+import type { SellerNpwp } from './types';
 
 const NO_ANSWER = { ...IDLE, message: '' };
 const NO_SORTING = { index: -1, prevIndex: -1, isLoading: false };
 
-const initial: TaxState = {
+/** Electronic tax invoices (e-Faktur) and their serial numbers (NSFP). */
+const initial = {
   addNsfp: NO_ANSWER,
   deleteNsfp: NO_ANSWER,
   cancelNsfp: NO_ANSWER,
   deactivate: NO_ANSWER,
   download: NO_ANSWER,
-  sertel: idleRecord({}),
-  status: { ...idleRecord([]), isOutOfStock: false },
-  npwp: idleRecord({}),
+  /** The certificate that signs the invoices. */
+  sertel: idleRecord<Sertel>({}),
+  status: { ...idleRecord<NsfpStatusCount[]>([]), isOutOfStock: false },
+  npwp: idleRecord<SellerNpwp>({}),
+  /** The code with which the buyer agrees to a cancellation. */
   voucher: idleRecord(''),
-  search: idleRecord([]),
+  search: idleRecord<NsfpStatusGroup[]>([]),
+  /** The number list's sorting, by its place in `filterList`; -1 for none. */
   filterNsfp: NO_SORTING,
   filterList: DEFAULT_FILTER,
-  whitelist_efaktur: { isSuccess: false, isError: false, message: '', data: [] },
+  /** The sellers who may use e-Faktur; "all" means everybody. */
+  whitelist_efaktur: { isSuccess: false, isError: false, message: '', data: [] as string[] },
 };
+
+declare module '../../core/state/appState' {
+  interface AppState {
+    tax: typeof initial;
+  }
+}
 
 export const taxReducer = createReducer(initial, (on) => {
   const afresh = { empty: NO_ANSWER, startsEmpty: true };

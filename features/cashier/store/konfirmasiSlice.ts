@@ -1,36 +1,27 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { IDLE, type FetchStatus } from '../../../core/state/requestState';
+import { IDLE } from '../../../core/state/requestState';
 import type { CreatedOfflineOrder } from '../../../services/types/offline';
 import { CREATE_ORDER_OFFLINE, GET_GATEWAY_REGISTRY } from './actionTypes';
 
-type ConfirmationState = FetchStatus & {
-  /** The channel of QRIS payments; '' until it is known. */
-  gatewayRegistery: string;
-  productCode: string;
-  message: string;
-  /** Of the order created last. */
-  payment_info: CreatedOfflineOrder['payment_info'];
-  price_total: number;
-  invoice_number: string;
-};
-
-declare module '../../../core/state/appState' {
-  interface AppState {
-    konfirmasi: ConfirmationState;
-  }
-}
-
-const initial: ConfirmationState = {
+const initial = {
   ...IDLE,
+  /** The channel of QRIS payments; '' until it is known. */
   gatewayRegistery: '',
   productCode: '',
   message: '',
-  payment_info: null,
+  /** Of the order created last. */
+  payment_info: null as CreatedOfflineOrder['payment_info'],
   price_total: 0,
   invoice_number: '',
 };
 
-const load = (state: ConfirmationState) => {
+declare module '../../../core/state/appState' {
+  interface AppState {
+    konfirmasi: typeof initial;
+  }
+}
+
+const load = (state: typeof initial) => {
   state.isLoading = true;
 };
 

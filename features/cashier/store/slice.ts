@@ -12,68 +12,44 @@ import type { ProductListItem } from '../../../services/types/product';
 import * as KASIR from './actionTypes';
 import { editCart } from './editCart';
 
-type CashierState = {
+const initial = {
   /** Of the order list, the order detail, finishing and both product lists: one flag for five. */
-  isLoading: boolean;
-  isLoadingPembayaran: boolean;
-  isPullDown: boolean;
-  isError: boolean;
-  isSuccess: boolean;
-  message: string;
-  orders: OfflineOrderList['orders'] | null;
-  /** The orders of the last page; in the mode "loadmore" behind those of the pages before it. */
-  list_product: readonly OfflineOrder[] | null;
-  /** The lines of `detailTransaction`, which need not be the order that shows: see `selectLinesOf`. */
-  detailProduct: OfflineOrderItem[] | null;
-  detailTransaction: OfflineOrderDetail | null;
-  paginator: Paginator | null;
-  paginatorPilihProduk: Paginator | null;
-  paginatorFavProduk: Paginator | null;
-  /** Of the last payment check: its answer, or why there is none. */
-  paymentVerification: boolean | string | null;
-  orderOfflineStatus: unknown;
-  listPilihProduk: readonly ProductListItem[];
-  /** The cart. */
-  productSelected: SelectedProduct[];
-  productFavorite: readonly ProductListItem[];
-  isLoadingCancelOrder: boolean;
-  isErrorCancelOrder: boolean;
-  isSuccessCancelOrder: boolean;
-  cancelOrderMessage: string;
-  cancelOrderStatus: unknown;
-};
-
-declare module '../../../core/state/appState' {
-  interface AppState {
-    vornaKasir: CashierState;
-  }
-}
-
-const initial: CashierState = {
   isLoading: false,
   isLoadingPembayaran: false,
   isPullDown: false,
   isError: false,
   isSuccess: false,
   message: '',
-  orders: null,
-  list_product: null,
-  detailProduct: null,
-  detailTransaction: null,
-  paginator: null,
-  paginatorPilihProduk: null,
-  paginatorFavProduk: null,
-  paymentVerification: null,
-  orderOfflineStatus: null,
-  listPilihProduk: [],
-  productSelected: [],
-  productFavorite: [],
+  orders: null as OfflineOrderList['orders'] | null,
+  /** The orders of the last page; in the mode "loadmore" behind those of the pages before it. */
+  list_product: null as readonly OfflineOrder[] | null,
+  /** The lines of `detailTransaction`, which need not be the order that shows: see `selectLinesOf`. */
+  detailProduct: null as OfflineOrderItem[] | null,
+  detailTransaction: null as OfflineOrderDetail | null,
+  paginator: null as Paginator | null,
+  paginatorPilihProduk: null as Paginator | null,
+  paginatorFavProduk: null as Paginator | null,
+  /** Of the last payment check: its answer, or why there is none. */
+  paymentVerification: null as boolean | string | null,
+  orderOfflineStatus: null as unknown,
+  listPilihProduk: [] as readonly ProductListItem[],
+  /** The cart. */
+  productSelected: [] as SelectedProduct[],
+  productFavorite: [] as readonly ProductListItem[],
   isLoadingCancelOrder: false,
   isErrorCancelOrder: false,
   isSuccessCancelOrder: false,
   cancelOrderMessage: '',
-  cancelOrderStatus: null,
+  cancelOrderStatus: null as unknown,
 };
+
+type CashierState = typeof initial;
+
+declare module '../../../core/state/appState' {
+  interface AppState {
+    vornaKasir: CashierState;
+  }
+}
 
 const ANSWERED = { isLoading: false, isError: false };
 

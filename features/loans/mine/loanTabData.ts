@@ -1,4 +1,4 @@
-import type { LoanState } from '../types';
+import type { LoanState } from '../store/loan/slice';
 
 /** What one of the tabs shows over its loans. */
 export type LoanTabData = {

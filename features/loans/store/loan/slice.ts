@@ -2,23 +2,34 @@ import { createReducer } from '@reduxjs/toolkit';
 import { emptyPagedList, pagedListCases } from '../../../../core/state/pagedList';
 import { recordCases } from '../../../../core/state/recordCases';
 import { idleRecord } from '../../../../core/state/requestState';
-import type { LoanState } from '../../types';
+import type {
+  InvoiceFinancingLoan,
+  InvoiceLoanSummary,
+  LoanBadgeCounts,
+  PoFinancingAccess,
+  PoFinancingLoan,
+  PoLoanSummary,
+} from '../../../../services/types/loan';
 import * as LOAN from './actionTypes';
+
+const initial = {
+  /** The loans that the seller has taken. */
+  list: emptyPagedList<InvoiceFinancingLoan>(),
+  /** `isStatusChanged`: the marketplace has newer states than the list shows. */
+  listPo: { ...emptyPagedList<PoFinancingLoan>(), isStatusChanged: false },
+  summary: idleRecord<InvoiceLoanSummary>({}),
+  summaryPo: idleRecord<PoLoanSummary>({}),
+  counterBadge: idleRecord<LoanBadgeCounts>({}),
+  allowedPo: idleRecord<PoFinancingAccess>({}),
+};
+
+export type LoanState = typeof initial;
 
 declare module '../../../../core/state/appState' {
   interface AppState {
     loan: LoanState;
   }
 }
-
-const initial: LoanState = {
-  list: emptyPagedList(),
-  listPo: { ...emptyPagedList(), isStatusChanged: false },
-  summary: idleRecord({}),
-  summaryPo: idleRecord({}),
-  counterBadge: idleRecord({}),
-  allowedPo: idleRecord({}),
-};
 
 export const loanReducer = createReducer(initial, (on) => {
   pagedListCases(

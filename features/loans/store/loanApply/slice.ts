@@ -1,26 +1,33 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { DONE, FAILED, IDLE, LOADING } from '../../../../core/state/requestState';
-import type { LoanApplyState } from '../../types';
+import type { Financer, LoanSimulation, PoFinancingDetail } from '../../../../services/types/loan';
 import * as APPLY from './actionTypes';
+
+/** What the seller's way to a lender needs. Its requests share one set of flags. */
+const initial = {
+  ...IDLE,
+  type: '' as '' | 'GET' | 'POST',
+  isLoadingMore: false,
+  message: '',
+  /** A lender's application page. */
+  loanUrl: '',
+  /** Turns over with each accepted application. */
+  isSuccessApply: false,
+  data: [] as Financer[],
+  simulationData: [] as LoanSimulation[],
+  /** The invoice number that `simulationData` is for. */
+  simulationOrder: undefined as string | undefined,
+  detailPo: {} as PoFinancingDetail,
+  /** The invoice number of the order that `detailPo` is about. */
+  detailOrder: undefined as string | undefined,
+  dataApply: {} as Record<string, unknown>,
+};
 
 declare module '../../../../core/state/appState' {
   interface AppState {
-    loanApply: LoanApplyState;
+    loanApply: typeof initial;
   }
 }
-
-const initial: LoanApplyState = {
-  ...IDLE,
-  type: '',
-  isLoadingMore: false,
-  message: '',
-  loanUrl: '',
-  isSuccessApply: false,
-  data: [],
-  simulationData: [],
-  detailPo: {},
-  dataApply: {},
-};
 
 const CLEARED = { ...IDLE, message: '' };
 

@@ -2,28 +2,36 @@ import { createReducer, type ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import { emptyPagedList, pagingOf } from '../../../../core/state/pagedList';
 import { recordCases } from '../../../../core/state/recordCases';
 import { DONE, FAILED, idleRecord, LOADING } from '../../../../core/state/requestState';
-import type { AvailableLoanList, LoanAvailableState } from '../../types';
+import type {
+  AvailableLoan,
+  FinancingDocumentStatus,
+  LoanCounter,
+} from '../../../../services/types/loan';
+import type { AvailableLoanList } from '../../types';
 import * as LOAN from './actionTypes';
+
+const NO_LIST: AvailableLoanList = { ...emptyPagedList(), isLoadingMore: false };
+/** A list that failed to load asks for no further page. */
+const FAILED_LIST: AvailableLoanList = { ...NO_LIST, ...FAILED, ...pagingOf() };
+
+const initial = {
+  /** The order that the seller applies for or compares lenders for. */
+  selectedLoan: {} as AvailableLoan,
+  isStatusChanged: false,
+  counterLoan: idleRecord<LoanCounter>({}),
+  documentInvoice: idleRecord<FinancingDocumentStatus>({}),
+  documentPo: idleRecord<FinancingDocumentStatus>({}),
+  listInvoice: NO_LIST,
+  listPo: NO_LIST,
+};
+
+type LoanAvailableState = typeof initial;
 
 declare module '../../../../core/state/appState' {
   interface AppState {
     loanAvailable: LoanAvailableState;
   }
 }
-
-const NO_LIST: AvailableLoanList = { ...emptyPagedList(), isLoadingMore: false };
-/** A list that failed to load asks for no further page. */
-const FAILED_LIST: AvailableLoanList = { ...NO_LIST, ...FAILED, ...pagingOf() };
-
-const initial: LoanAvailableState = {
-  selectedLoan: {},
-  isStatusChanged: false,
-  counterLoan: idleRecord({}),
-  documentInvoice: idleRecord({}),
-  documentPo: idleRecord({}),
-  listInvoice: NO_LIST,
-  listPo: NO_LIST,
-};
 
 function listCases(
   on: ActionReducerMapBuilder<LoanAvailableState>,
