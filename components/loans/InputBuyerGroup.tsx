@@ -4,9 +4,12 @@ import { IconChevronDown } from '../../foundation/icons';
 import { wait } from '../../foundation/wait';
 import { FINANCES } from '../../services/finances';
 import type { FinanceBuyer } from '../../services/types/loan';
+import { ButtonMain } from '../buttons/ButtonMain';
+import { TickOption } from '../choices/TickOption';
 import { PickerField, type PickerProps } from '../fields/PickerField';
+import { WrapperLoadList } from '../list/WrapperLoadList';
 import { WhileOpen } from '../presenter/WhileOpen';
-import { ModalBuyerGroup } from './ModalBuyerGroup';
+import { Sheet } from '../sheets/Sheet';
 
 type InputBuyerGroupProps = PickerProps & {
   /** The kind of financing whose buyers there are to choose from. */
@@ -62,5 +65,51 @@ export function InputBuyerGroup(props: InputBuyerGroupProps) {
         />
       </WhileOpen>
     </PickerField>
+  );
+}
+
+type ModalBuyerGroupProps = {
+  visible: boolean;
+  /** Ticked at first. */
+  value: readonly FinanceBuyer[];
+  buyers: readonly FinanceBuyer[];
+  isLoading: boolean;
+  onClose: () => void;
+  onSubmit: (chosen: FinanceBuyer[]) => void;
+};
+
+/** Ticks for the buyers of a list. They count only once they are confirmed. */
+function ModalBuyerGroup(props: ModalBuyerGroupProps) {
+  const { buyers, isLoading, onClose, onSubmit } = props;
+  const [chosen, setChosen] = useState([...props.value]);
+  return (
+    <Sheet
+      visible={props.visible}
+      title="Pilih Buyer Group"
+      onClose={onClose}
+      // The rows take about a third of the screen.
+      style={{ maxHeight: '55%' }}
+      footer={
+        <>
+          <ButtonMain inverse title="Batal" onPress={onClose} />
+          <ButtonMain title="Terapkan" onPress={() => onSubmit(chosen)} />
+        </>
+      }
+    >
+      <WrapperLoadList state={{ isLoading, isSuccess: true, data: buyers }}>
+        {buyers.map((buyer, index) => {
+          const others = chosen.filter(({ buyer_id }) => buyer_id !== buyer.buyer_id);
+          const isOn = others.length < chosen.length;
+          return (
+            <TickOption
+              key={buyer.buyer_id ?? index}
+              title={buyer.buyer_name ?? ''}
+              isOn={isOn}
+              onPress={() => setChosen(isOn ? others : [...others, buyer])}
+            />
+          );
+        })}
+      </WrapperLoadList>
+    </Sheet>
   );
 }

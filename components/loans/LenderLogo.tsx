@@ -6,22 +6,16 @@ import { lenderTints } from './lenderTints';
 type LenderLogoProps = {
   /** The address as the marketplace stores it. */
   icon?: string;
-  /** For screen readers, where it is written nowhere beside the logo. */
-  name?: string;
   isSharia?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** A lender's logo in a frame that shows its kind. */
-export function LenderLogo({ icon, name, isSharia = false, style }: LenderLogoProps) {
+export function LenderLogo({ icon, isSharia = false, style }: LenderLogoProps) {
   const styles = useStyles();
   const { light, border } = lenderTints(isSharia);
   return (
-    <View
-      role={name ? 'img' : undefined}
-      aria-label={name}
-      style={[styles.frame, { backgroundColor: light, borderColor: border }, style]}
-    >
+    <View style={[styles.frame, { backgroundColor: light, borderColor: border }, style]}>
       {Boolean(icon) && (
         <SafeImage source={{ uri: icon }} resizeMode="contain" style={styles.logo} />
       )}

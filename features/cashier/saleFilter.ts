@@ -4,13 +4,13 @@ import { formatDate } from '../../foundation/dates';
 
 export type Choice = { value: string | number; label: string };
 export type DayRange = { start: Date; end: Date };
-export type SaleFilter = {
-  status: Choice | null;
-  payment: Choice | null;
-  range: DayRange | null;
+export const NO_FILTER = {
+  status: null as Choice | null,
+  payment: null as Choice | null,
+  range: null as DayRange | null,
 };
 
-export const NO_FILTER: SaleFilter = { status: null, payment: null, range: null };
+export type SaleFilter = typeof NO_FILTER;
 
 export const isFiltered = ({ status, payment, range }: SaleFilter) =>
   Boolean(status || payment || range);

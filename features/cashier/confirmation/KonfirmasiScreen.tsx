@@ -1,14 +1,17 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
+import { ButtonText } from '../../../components/buttons/ButtonText';
 import { EmptyList } from '../../../components/list/EmptyList';
 import { Page } from '../../../components/page/Page';
 import { WhileOpen } from '../../../components/presenter/WhileOpen';
 import { ImageProdukEmpty } from '../../../foundation/images';
 import { makeStyles } from '../../../foundation/theme';
+import type { SelectedProduct } from '../../../services/types/offline';
+import { lineTotalOf, nameOf, unitPriceOf } from '../cart';
+import { priceText } from '../money';
 import { ModalInputVoucher } from '../vouchers/ModalInputVoucher';
 import { ModalVoucherUnAvailable } from '../vouchers/ModalVoucherUnAvailable';
 import { Buyer } from './Buyer';
-import { CartLine } from './CartLine';
 import { CartTotal, PaymentButtons, VoucherRow } from './Checkout';
 import { EditNotice } from './EditNotice';
 import { ModalUbahProduk } from './ModalUbahProduk';
@@ -92,6 +95,29 @@ export function Konfirmasi() {
   );
 }
 
+type CartLineProps = { entry: SelectedProduct; onEdit: (entry: SelectedProduct) => void };
+
+function CartLine({ entry, onEdit }: CartLineProps) {
+  const styles = useStyles();
+  return (
+    <View style={styles.line}>
+      <Text style={styles.quantity}>{`${entry.quantity}x`}</Text>
+      <View style={styles.product}>
+        <View style={styles.row}>
+          <Text numberOfLines={1} style={styles.name}>
+            {nameOf(entry)}
+          </Text>
+          <Text style={styles.total}>{priceText(lineTotalOf(entry))}</Text>
+        </View>
+        <View style={styles.row}>
+          <Text style={styles.price}>{priceText(unitPriceOf(entry))}</Text>
+          <ButtonText title="Ubah" onPress={() => onEdit(entry)} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
 const useStyles = makeStyles((c, text) => ({
   footer: { flex: 1, gap: 12 },
   titles: {
@@ -102,4 +128,17 @@ const useStyles = makeStyles((c, text) => ({
     borderBottomColor: c.border,
   },
   title: { ...text.semiBold12, color: c.textAshen },
+  line: {
+    flexDirection: 'row',
+    gap: 8,
+    paddingVertical: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: c.border,
+  },
+  quantity: { ...text.bold14, minWidth: 28 },
+  product: { flex: 1, gap: 8 },
+  name: { ...text.regular14, flex: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  price: { ...text.regular12, color: c.textAshen },
+  total: text.bold14,
 }));

@@ -9,7 +9,7 @@ const LOOKED_UP = 10;
 const SHORTEST = 8;
 
 /** Who buys: nobody in particular, a typed number, or a buyer of the marketplace. */
-export function useBuyer() {
+export function useBuyer(onForget: () => void) {
   const [phone, setPhone] = useState('');
   const [phoneSelected, setPhoneSelected] = useState<OfflineBuyer>();
   const [isFinding, setFinding] = useState(false);
@@ -43,7 +43,10 @@ export function useBuyer() {
       setPhone(number);
     },
     choose: put,
-    forget: () => put(undefined),
+    forget() {
+      put(undefined);
+      onForget();
+    },
     /** The typed number is that of somebody new. */
     keepTyped: () => setFinding(false),
     /** Whether the number may go out with a sale; says so where it may not. */

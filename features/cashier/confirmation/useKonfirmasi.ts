@@ -20,9 +20,9 @@ export function useKonfirmasi() {
   const nav = useNav();
   const dispatch = useAppDispatch();
   const cart = useAppSelector(selectCart);
-  const buyer = useBuyer();
   const [payloadVoucher, setPayloadVoucher] = useState<PromoCheckResult>();
   const dropVoucher = () => setPayloadVoucher(undefined);
+  const buyer = useBuyer(dropVoucher);
   const edits = useEdits(() => {
     // It was granted for the cart as it was.
     dropVoucher();
@@ -78,13 +78,7 @@ export function useKonfirmasi() {
     cart,
     total,
     edits,
-    buyer: {
-      ...buyer,
-      forget() {
-        buyer.forget();
-        dropVoucher();
-      },
-    },
+    buyer,
     payloadVoucher,
     voucher,
     setPayloadVoucher,

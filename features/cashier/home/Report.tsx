@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, StyleSheet } from 'react-native';
+import { Image, type ImageSourcePropType } from 'react-native';
 import { ModalAlert } from '../../../components/dialogs/ModalAlert';
 import { WhileOpen } from '../../../components/presenter/WhileOpen';
 import { showDownload } from '../../../components/viewer/showDownload';
@@ -9,17 +9,20 @@ import { requestWriteStoragePermission } from '../../../foundation/permissions';
 import { files } from '../../../platform/files/files';
 import { ModalFilterExport } from './ModalFilterExport';
 
+const picture = (source: ImageSourcePropType) => (
+  <Image source={source} style={{ width: 120, height: 120 }} resizeMode="contain" />
+);
 const SAVED = {
   title: 'Export Berhasil',
   description: 'Silakan cek file yang telah diunduh di perangkat Anda.',
-  button: 'Tutup',
-  picture: ThumbUpColor,
+  titleSubmitButton: 'Tutup',
+  illustration: picture(ThumbUpColor),
 };
 const failed = (description = '') => ({
   title: 'Export Gagal',
   description: description || 'File gagal diunduh.',
-  button: 'Coba Lagi',
-  picture: SadFaceColor,
+  titleSubmitButton: 'Coba Lagi',
+  illustration: picture(SadFaceColor),
 });
 
 /** Fetches the prepared file under a name of its own. */
@@ -39,14 +42,12 @@ type ReportProps = { isOpen: boolean; onClose: () => void };
 
 /** The report of the sales: which ones, then the file, then how it went. */
 export function Report({ isOpen, onClose }: ReportProps) {
-  const [result, setResult] = useState(SAVED);
-  const [isResultShown, setResultShown] = useState(false);
-  const show = (next: typeof result) => {
+  const [result, setResult] = useState<typeof SAVED>();
+  const show = (next: typeof SAVED) => {
     onClose();
     setResult(next);
-    setResultShown(true);
   };
-  const hide = () => setResultShown(false);
+  const hide = () => setResult(undefined);
 
   async function finish(ok: boolean, text: string) {
     if (!ok || !text) return show(failed(text));
@@ -67,17 +68,7 @@ export function Report({ isOpen, onClose }: ReportProps) {
           onFinish={(ok, text) => void finish(ok, text)}
         />
       </WhileOpen>
-      <ModalAlert
-        isVisible={isResultShown}
-        illustration={<Image source={result.picture} style={styles.picture} resizeMode="contain" />}
-        title={result.title}
-        description={result.description}
-        titleSubmitButton={result.button}
-        onSubmitPress={hide}
-        onClose={hide}
-      />
+      <ModalAlert {...result} isVisible={Boolean(result)} onSubmitPress={hide} onClose={hide} />
     </>
   );
 }
-
-const styles = StyleSheet.create({ picture: { width: 120, height: 120 } });

@@ -1,4 +1,5 @@
 import { ActivityIndicator, Text, View } from 'react-native';
+import { Press } from '../../../components/base/Press';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { WithoutRows } from '../../../components/list/WithoutRows';
 import { SearchBox } from '../../../components/search/SearchBox';
@@ -6,7 +7,8 @@ import { Sheet } from '../../../components/sheets/Sheet';
 import { readable } from '../../../foundation/errors';
 import { IconTickCircle } from '../../../foundation/icons/common';
 import { makeStyles, useColors } from '../../../foundation/theme';
-import { VoucherCard } from './VoucherCard';
+import type { BuyerVoucher } from '../../../services/types/offline';
+import { getRemain } from './promo';
 import { useVoucherPicker, type VoucherPickerProps } from './useVoucherPicker';
 
 /** Finds a voucher for the buyer of a counter sale, from the list or by its code. */
@@ -67,10 +69,60 @@ export function ModalInputVoucher(props: VoucherPickerProps) {
   );
 }
 
+type VoucherCardProps = {
+  voucher: BuyerVoucher;
+  isChosen: boolean;
+  /** Another one is chosen. */
+  isFaint: boolean;
+  onPress: () => void;
+};
+
+function VoucherCard({ voucher, isChosen, isFaint, onPress }: VoucherCardProps) {
+  const styles = useStyles();
+  return (
+    <Press
+      role="radio"
+      aria-checked={isChosen}
+      onPress={onPress}
+      style={[styles.card, isChosen && styles.chosen, isFaint && styles.faint]}
+    >
+      <Text style={styles.name}>{voucher.name}</Text>
+      <Text numberOfLines={2} style={styles.text}>
+        {voucher.description}
+      </Text>
+      <Text numberOfLines={2} style={styles.text}>
+        {getRemain(voucher.end_time)}
+      </Text>
+      <Text style={styles.code}>{voucher.voucher_code}</Text>
+    </Press>
+  );
+}
+
 const useStyles = makeStyles((c, text) => ({
   valid: { borderWidth: 2, borderColor: c.secondary },
   tick: { backgroundColor: c.secondary },
   cards: { gap: 12, minHeight: 120 },
   footer: { flex: 1, gap: 8 },
   error: { ...text.regular12, color: c.danger },
+  card: {
+    overflow: 'hidden',
+    gap: 4,
+    paddingTop: 12,
+    borderWidth: 3,
+    borderRadius: 8,
+    borderColor: c.card,
+    backgroundColor: c.card,
+  },
+  chosen: { borderColor: c.secondary },
+  faint: { opacity: 0.3 },
+  name: { ...text.bold14, paddingHorizontal: 12 },
+  text: { ...text.regular12, paddingHorizontal: 12, color: c.textAshen },
+  code: {
+    ...text.semiBold12,
+    marginTop: 8,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    color: c.secondary,
+    backgroundColor: c.containerMilky,
+  },
 }));

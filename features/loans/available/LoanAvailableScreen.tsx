@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, useEffect } from 'react';
 import { View } from 'react-native';
 import { CardLoan } from '../../../components/loans/CardLoan';
 import { ModalPOApproved } from '../../../components/loans/ModalPOApproved';
@@ -17,7 +17,6 @@ import { LoanPage } from './LoanPage';
 import { useApproval } from './useApproval';
 import { useAvailableLoads } from './useAvailableLoads';
 import { useTabCounts } from './useGate';
-import { useWantedTab } from './useWantedTab';
 
 /** The orders that can be financed, a list for each kind of financing. */
 export function LoanAvailable({ route }: ScreenProps<'loan-available'>) {
@@ -110,4 +109,18 @@ function useSpaceCard(index: number, tab: FinancingKind) {
     if (index + 1 === totalPages) return 180;
     return index + 1 === data.length ? 24 : 16;
   });
+}
+
+/** The page with its title is there before it turns. */
+const PAUSE = 1000;
+
+/** The tab in view. Links and push messages may ask for the second one, as a number or a text. */
+function useWantedTab(params: { activeTab?: number | string } | undefined) {
+  const [index, setIndex] = useState(0);
+  useEffect(() => {
+    if (String(params?.activeTab) !== '1') return undefined;
+    const timer = setTimeout(() => setIndex(1), PAUSE);
+    return () => clearTimeout(timer);
+  }, [params]);
+  return [index, setIndex] as const;
 }

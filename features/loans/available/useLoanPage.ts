@@ -16,21 +16,15 @@ import {
 } from '../store/loanAvailable/actions';
 import { useLoanList } from '../useLoanList';
 
-type Filters = {
-  keyword: string;
-  sort: SortFilterOption | null;
-  status: SortFilterOption | null;
-  buyers: readonly FinanceBuyer[];
-  isShariaLoan: boolean;
-};
-
-const NO_FILTERS: Filters = {
+const NO_FILTERS = {
   keyword: '',
-  sort: null,
-  status: null,
-  buyers: [],
+  sort: null as SortFilterOption | null,
+  status: null as SortFilterOption | null,
+  buyers: [] as readonly FinanceBuyer[],
   isShariaLoan: false,
 };
+
+type Filters = typeof NO_FILTERS;
 
 /** The orders that are open for one kind of financing, and what the seller filters them by. */
 export function useLoanPage(kind: FinancingKind, keyword: string) {

@@ -27,14 +27,12 @@ import { usePoAccess } from '../usePoAccess';
 import { useStatusChecks } from '../useStatusChecks';
 
 /** What the seller filters one of the two lists by. */
-type LoanFilters = {
-  keyword: string;
-  date: Date | '';
-  status: SortFilterOption | null;
-  bank: SortFilterOption | null;
+const NO_FILTERS = {
+  keyword: '',
+  date: '' as Date | '',
+  status: null as SortFilterOption | null,
+  bank: null as SortFilterOption | null,
 };
-
-const NO_FILTERS: LoanFilters = { keyword: '', date: '', status: null, bank: null };
 
 const isUnpaid = ({ status }: PoFinancingLoan) => status?.label !== 'lunas';
 
@@ -97,7 +95,7 @@ function useLoans<List extends PagedList<MyLoan>>(
   lender: 'bank' | 'financier_id',
 ) {
   const dispatch = useAppDispatch();
-  const load = ({ keyword, date, status, bank }: LoanFilters, type?: PaginateType) => {
+  const load = ({ keyword, date, status, bank }: typeof NO_FILTERS, type?: PaginateType) => {
     const query = {
       keyword: keyword || undefined,
       date: formatDate(date, 'YYYY-MM-DD') || undefined,

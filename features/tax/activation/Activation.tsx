@@ -12,7 +12,7 @@ import type { TaxInvoice } from '../screen/useTaxInvoice';
 import { ActivationButtons } from './ActivationButtons';
 import { Benefits } from './Benefits';
 import { Logos, Title } from './Heading';
-import { QuestionsLink } from './QuestionsLink';
+import { QuestionsLink } from './Questions';
 import { pictureOf, stageOf, type Stage } from './stage';
 
 function subtitleOf({ info }: Stage, processDate: number | null) {

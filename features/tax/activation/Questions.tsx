@@ -4,7 +4,7 @@ import { ModalTaxInvoice } from '../../../components/tax/ModalTaxInvoice';
 import { useViewStore } from '../../../core/state/viewStore';
 import { IconChevronDown, IconChevronUp } from '../../../foundation/icons';
 import { makeStyles } from '../../../foundation/theme';
-import { VornaText } from '../../../kit';
+import { VornaText, icon, VornaAnchorText } from '../../../kit';
 import { links } from '../../../platform/web/links';
 import { QNA } from '../questions';
 import type { TaxInvoice } from '../screen/useTaxInvoice';
@@ -55,6 +55,13 @@ export function Questions({ action, view, isInUpload = false }: QuestionsProps) 
       />
     </ModalTaxInvoice>
   );
+}
+
+type QuestionsLinkProps = { label?: string; onPress: () => void };
+
+/** Opens the questions and answers. */
+export function QuestionsLink({ label = 'Pertanyaan?', onPress }: QuestionsLinkProps) {
+  return <VornaAnchorText size="md" iconLeft={icon.InfoCircle} label={label} onPress={onPress} />;
 }
 
 const useStyles = makeStyles((c) => ({

@@ -14,7 +14,7 @@ import {
 import { ImageTaxInvoice } from '../../../foundation/images';
 import { makeStyles } from '../../../foundation/theme';
 import { VornaText, colors, icon, VornaButton } from '../../../kit';
-import { QuestionsLink } from '../activation/QuestionsLink';
+import { QuestionsLink } from '../activation/Questions';
 import { Backdrop } from '../screen/Backdrop';
 import type { TaxInvoice } from '../screen/useTaxInvoice';
 import { timeLeft, validityOf } from '../screen/validity';

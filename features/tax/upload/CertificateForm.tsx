@@ -7,7 +7,7 @@ import { useViewStore } from '../../../core/state/viewStore';
 import { makeStyles } from '../../../foundation/theme';
 import { VornaText } from '../../../kit';
 import { areaLookup } from '../../completion/actions';
-import { QuestionsLink } from '../activation/QuestionsLink';
+import { QuestionsLink } from '../activation/Questions';
 import type { TaxInvoice } from '../screen/useTaxInvoice';
 import { SIGNATORY_TYPE } from '../texts';
 import { CertificateFile } from './CertificateFile';

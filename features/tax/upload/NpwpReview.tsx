@@ -4,7 +4,7 @@ import { useAppSelector } from '../../../core/state/appState';
 import { IconPdf } from '../../../foundation/icons';
 import { formatNpwp } from '../../../foundation/numbers';
 import { makeStyles } from '../../../foundation/theme';
-import { colors, icon, VornaIcon, VornaText } from '../../../kit';
+import { VornaAlert, VornaText } from '../../../kit';
 import type { SellerNpwp } from '../types';
 
 /** The newer numbers have 16 digits, and no dots. */
@@ -21,18 +21,10 @@ export function NpwpReview() {
   ] as const;
   return (
     <View style={styles.page}>
-      <View style={styles.info}>
-        <VornaIcon icon={icon.InfoCircle} size={20} color={colors.information300} />
-        <View style={styles.infoText}>
-          <VornaText variant="BodyLargeBold">
-            Pastikan data NPWP dan Sertifikat Elektronik sama
-          </VornaText>
-          <VornaText variant="BodySmallRegular">
-            Informasi data berikut akan digunakan dalam pembuatan dokumen faktur pajak. Kesalahan
-            input data, merupakan tanggung jawab Wajib Pajak.
-          </VornaText>
-        </View>
-      </View>
+      <VornaAlert
+        title="Pastikan data NPWP dan Sertifikat Elektronik sama"
+        description="Informasi data berikut akan digunakan dalam pembuatan dokumen faktur pajak. Kesalahan input data, merupakan tanggung jawab Wajib Pajak."
+      />
       <NpwpFile npwp={npwp} />
       {facts.map(([label, value]) => (
         <View key={label} style={styles.fact}>
@@ -75,16 +67,6 @@ function NpwpFile({ npwp }: { npwp: SellerNpwp }) {
 
 const useStyles = makeStyles((c, _text, card) => ({
   page: { gap: 16 },
-  info: {
-    flexDirection: 'row',
-    gap: 12,
-    padding: 12,
-    borderLeftWidth: 4,
-    borderRadius: 4,
-    borderColor: colors.information300,
-    backgroundColor: colors.information50,
-  },
-  infoText: { flex: 1, gap: 4 },
   file: { ...card, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
   panel: { alignItems: 'center', padding: 12, borderRadius: 8, backgroundColor: c.background },
   picture: { width: '100%', height: 160 },

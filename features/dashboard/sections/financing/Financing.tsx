@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import type { NoticeNav } from '../../../../components/badges/badgeAlertTexts';
 import { Gap } from '../../../../components/base/Gap';
 import { SectionGuard } from '../../../../components/guard/SectionGuard';
-import { financePage } from '../../../../components/loans/financePage';
+import { financePage } from '../../../../components/loans/useFinancePage';
 import { makeStyles, useColors } from '../../../../foundation/theme';
 import { Bills } from './Bills';
 import { DocumentPrompt } from './DocumentPrompt';

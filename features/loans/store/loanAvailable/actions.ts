@@ -1,5 +1,5 @@
-import type { Thunk } from '../../../../core/state/appState';
-import { loadGuard, type LoadGuard } from '../../../../core/state/loadGuard';
+import type { AppState, Thunk } from '../../../../core/state/appState';
+import { loadGuard } from '../../../../core/state/loadGuard';
 import { sendPage } from '../../../../core/state/pagedList';
 import { neverRefused } from '../../../../core/state/refusals';
 import { ask, send, type Outcome } from '../../../../core/state/send';
@@ -14,29 +14,25 @@ import type { AvailableLoan, AvailableLoans } from '../../../../services/types/l
 import { statusCheck } from '../changedOrders';
 import * as LOAN from './actionTypes';
 
-const invoiceOrders = loadGuard();
-const purchaseOrders = loadGuard();
 const invoiceDocuments = loadGuard();
 const poDocuments = loadGuard();
 const counters = loadGuard();
 
 type ListActions = typeof LOAN.FINANCE_LOAN_AVAILABLE | typeof LOAN.PO_FINANCE_LOAN_AVAILABLE;
-type Load = {
-  call: () => Answer<AvailableLoans>;
-  list: 'listInvoice' | 'listPo';
-  guard: LoadGuard;
-  type: PaginateType | undefined;
-};
 
-function loadOrders(
-  { start, more, success, failure }: ListActions,
-  { call, list, guard, type }: Load,
-): Thunk<Promise<Outcome>> {
-  return sendPage(
-    { start: type ? start : more, success, failure },
-    { call, field: 'finances', held: ({ loanAvailable }) => loanAvailable[list].data, guard, type },
-  );
+/** A list of orders, whose further pages start with an action of their own. */
+function orderList({ start, more, ...ends }: ListActions, list: 'listInvoice' | 'listPo') {
+  const guard = loadGuard();
+  const held = ({ loanAvailable }: AppState) => loanAvailable[list].data;
+  return (call: () => Answer<AvailableLoans>, type?: PaginateType): Thunk<Promise<Outcome>> =>
+    sendPage(
+      { start: type ? start : more, ...ends },
+      { call, field: 'finances', held, guard, type },
+    );
 }
+
+const loadInvoiceOrders = orderList(LOAN.FINANCE_LOAN_AVAILABLE, 'listInvoice');
+const loadPurchaseOrders = orderList(LOAN.PO_FINANCE_LOAN_AVAILABLE, 'listPo');
 
 /** Loads a page of the orders whose invoice can be financed, if wanted only those for sharia lenders. */
 export function getFinanceAvailable(
@@ -51,8 +47,7 @@ export function getFinanceAvailable(
     const finances = page.finances.filter(hasShariaLender);
     return { ...response, data: { ...response.data, data: { ...page, finances } } };
   }
-  const load = { call, list: 'listInvoice', guard: invoiceOrders, type } as const;
-  return loadOrders(LOAN.FINANCE_LOAN_AVAILABLE, load);
+  return loadInvoiceOrders(call, type);
 }
 
 const hasShariaLender = ({ vendors }: AvailableLoan) =>
@@ -65,8 +60,7 @@ export function getPoFinanceAvailable(
   onDone?: Done,
 ): Thunk<Promise<Outcome>> {
   const call = () => FINANCES.getPoFinanceLoanAvailable(query);
-  const load = { call, list: 'listPo', guard: purchaseOrders, type } as const;
-  return withCallback(loadOrders(LOAN.PO_FINANCE_LOAN_AVAILABLE, load), onDone);
+  return withCallback(loadPurchaseOrders(call, type), onDone);
 }
 
 /** Whether the documents for this kind of financing are complete. */
