@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { ORDER_NOTICES } from '../sandbox/seed/orderNotices.ts';
-import type { PlanName } from '../sandbox/seed/plans/index.ts';
+import type { PlanName } from '../sandbox/seed/plans.ts';
 import type { Running } from '../sandbox/serve.ts';
 import { button, expect, test as base } from './app.ts';
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../sandbox/marketplace.ts';
-import type { PlanName } from '../sandbox/seed/plans/index.ts';
+import type { PlanName } from '../sandbox/seed/plans.ts';
 import type { Running } from '../sandbox/serve.ts';
 import { button, expect, expectScreen } from './app.ts';
 import { HOSTS, ordersOf, test, type Host } from './orderHosts.ts';

@@ -1,6 +1,6 @@
 import type { Account, Marketplace } from '../marketplace.ts';
 import { BUYERS, type BuyerKey } from '../seed/buyers.ts';
-import type { PaymentMethod } from '../seed/plans/plan.types.ts';
+import type { PaymentMethod } from '../seed/plans.ts';
 
 const METHODS: PaymentMethod[] = ['QRIS', 'BANK_TRANSFER', 'CARD', 'DANA', 'GPN'];
 

@@ -7,7 +7,7 @@ import { isSubscribed } from '../seed/couriers.ts';
 import { WISH } from '../seed/history.ts';
 import type { Order } from '../seed/order.types.ts';
 import { orderMaker } from '../seed/orders.ts';
-import type { Plan } from '../seed/plans/plan.types.ts';
+import type { Plan } from '../seed/plans.ts';
 
 type Wish = Partial<Omit<Plan, 'status' | 'days'>> & {
   /** False leaves an order without credit to be paid later. */

@@ -1,6 +1,13 @@
+import { AREAS } from './master.ts';
 import type { OrderBuyer, ShippingAddress } from './types.ts';
 
 type Buyer = Required<Pick<OrderBuyer, '_id' | 'email' | 'buyer' | 'profile'>>;
+
+/** An address, whose city and province follow from its district. */
+function at(address: string, district: string, zipcode: string) {
+  const area = AREAS.find(({ name }) => name === district);
+  return { address, district, city: area?.city.name, province: area?.province.name, zipcode };
+}
 
 export const BUYERS = {
   /** A private person. */
@@ -10,11 +17,7 @@ export const BUYERS = {
     buyer: {
       type: 'retail',
       name: 'Rina Wulandari',
-      address: 'Jl. Rungkut Asri No. 7',
-      district: 'Rungkut',
-      city: 'Kota Surabaya',
-      province: 'Jawa Timur',
-      zipcode: '60293',
+      ...at('Jl. Rungkut Asri No. 7', 'Rungkut', '60293'),
     },
     profile: { name: 'Rina Wulandari', phone_number: '6281355501234' },
   },
@@ -26,11 +29,7 @@ export const BUYERS = {
       type: 'group',
       name: 'PT Cahaya Abadi Teknik',
       bumn: 'Cahaya Abadi Group',
-      address: 'Jl. Raya Serpong Kav. 21',
-      district: 'Serpong',
-      city: 'Kota Tangerang Selatan',
-      province: 'Banten',
-      zipcode: '15310',
+      ...at('Jl. Raya Serpong Kav. 21', 'Serpong', '15310'),
       npwp: '021234567411000',
     },
     profile: { name: 'Agus Prasetyo', phone_number: '6281210009876' },
@@ -43,11 +42,7 @@ export const BUYERS = {
       type: 'bumn',
       name: 'PT Energi Khatulistiwa (Persero)',
       bumn: 'Holding Energi Nusantara',
-      address: 'Jl. Menteng Raya No. 40',
-      district: 'Menteng',
-      city: 'Jakarta Pusat',
-      province: 'DKI Jakarta',
-      zipcode: '10340',
+      ...at('Jl. Menteng Raya No. 40', 'Menteng', '10340'),
       npwp: '010000456051000',
     },
     profile: { name: 'Maya Kusuma', phone_number: '6281122334455' },
@@ -59,11 +54,7 @@ export const BUYERS = {
     buyer: {
       type: 'klpd',
       name: 'Dinas Pendidikan Kota Bandung',
-      address: 'Jl. Cihampelas No. 153',
-      district: 'Coblong',
-      city: 'Kota Bandung',
-      province: 'Jawa Barat',
-      zipcode: '40131',
+      ...at('Jl. Cihampelas No. 153', 'Coblong', '40131'),
       npwp: '001234567428000',
     },
     profile: { name: 'Hendra Gunawan', phone_number: '6282118765432' },
@@ -74,11 +65,7 @@ export const BUYERS = {
     buyer: {
       type: 'retail',
       name: 'Doni Saputra',
-      address: 'Jl. Kaliurang Km 5 No. 12',
-      district: 'Umbulharjo',
-      city: 'Kota Yogyakarta',
-      province: 'DI Yogyakarta',
-      zipcode: '55161',
+      ...at('Jl. Kaliurang Km 5 No. 12', 'Umbulharjo', '55161'),
     },
     profile: { name: 'Doni Saputra', phone_number: '6285643210987' },
   },
@@ -88,11 +75,7 @@ export const BUYERS = {
     buyer: {
       type: 'retail',
       name: 'Ni Luh Lestari',
-      address: 'Jl. Danau Tamblingan No. 45',
-      district: 'Denpasar Selatan',
-      city: 'Kota Denpasar',
-      province: 'Bali',
-      zipcode: '80221',
+      ...at('Jl. Danau Tamblingan No. 45', 'Denpasar Selatan', '80221'),
     },
     profile: { name: 'Ni Luh Lestari', phone_number: '6281237009988' },
   },
@@ -102,11 +85,7 @@ export const BUYERS = {
     buyer: {
       type: 'group',
       name: 'PT Griya Nusa Wisata',
-      address: 'Jl. Panakkukang Mas No. 8',
-      district: 'Panakkukang',
-      city: 'Kota Makassar',
-      province: 'Sulawesi Selatan',
-      zipcode: '90231',
+      ...at('Jl. Panakkukang Mas No. 8', 'Panakkukang', '90231'),
       npwp: '023344556805000',
     },
     profile: { name: 'Andi Rahmawati', phone_number: '6281341122334' },
@@ -118,11 +97,7 @@ export const BUYERS = {
       type: 'bumn',
       name: 'PT Kereta Nusa Raya (Persero)',
       bumn: 'Holding Kereta Nusantara',
-      address: 'Jl. Perintis Kemerdekaan No. 1',
-      district: 'Cicendo',
-      city: 'Kota Bandung',
-      province: 'Jawa Barat',
-      zipcode: '40171',
+      ...at('Jl. Perintis Kemerdekaan No. 1', 'Cicendo', '40171'),
       npwp: '010000789093000',
     },
     profile: { name: 'Taufik Ramadhan', phone_number: '6282115556677' },
@@ -133,11 +108,7 @@ export const BUYERS = {
     buyer: {
       type: 'klpd',
       name: 'Puskesmas Laweyan',
-      address: 'Jl. Dr. Radjiman No. 501',
-      district: 'Laweyan',
-      city: 'Kota Surakarta',
-      province: 'Jawa Tengah',
-      zipcode: '57148',
+      ...at('Jl. Dr. Radjiman No. 501', 'Laweyan', '57148'),
       npwp: '001234999526000',
     },
     profile: { name: 'Sri Handayani', phone_number: '6285229988776' },

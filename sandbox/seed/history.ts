@@ -1,7 +1,7 @@
 import { now } from '../clock.ts';
 import { BUYERS } from './buyers.ts';
 import { isCarried, isOwn } from './couriers.ts';
-import type { Plan } from './plans/plan.types.ts';
+import type { Plan } from './plans.ts';
 import { fundStatusOf, statusOf } from './statuses.ts';
 import type { Shipment, TransactionLog } from './types.ts';
 

@@ -1,8 +1,7 @@
 import { daysAgo } from '../clock.ts';
 import type { Account, Trade } from './account.types.ts';
 import { orderMaker } from './orders.ts';
-import { PLANS } from './plans/index.ts';
-import type { Plan } from './plans/plan.types.ts';
+import { type Plan, PLANS } from './plans.ts';
 import type { Product } from './products.ts';
 
 const PRODUCTS = 10_000;

@@ -1,5 +1,5 @@
 import type { Booked } from '../booking.ts';
-import type { PlanName } from './plans/index.ts';
+import type { PlanName } from './plans.ts';
 import type { Fund } from './statuses.ts';
 import type {
   OrderFiles,

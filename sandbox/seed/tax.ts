@@ -1,7 +1,7 @@
 import { daysAgo, daysAhead } from '../clock.ts';
 import { type Nsfp, tellOrder } from '../efaktur.ts';
 import type { Trade } from './account.types.ts';
-import type { PlanName } from './plans/index.ts';
+import type { PlanName } from './plans.ts';
 import type { Sertel } from './types.ts';
 
 type Tax = {

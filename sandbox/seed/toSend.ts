@@ -1,6 +1,6 @@
 import type { Account } from './account.types.ts';
 import { orderMaker } from './orders.ts';
-import type { Plan } from './plans/plan.types.ts';
+import type { Plan } from './plans.ts';
 
 /** With the seed's own orders every courier has some to fetch together. */
 const PLANS: Plan[] = [

@@ -1,5 +1,5 @@
 import { writeSync } from 'node:fs';
-import type { PlanName } from '../../sandbox/seed/plans/index.ts';
+import type { PlanName } from '../../sandbox/seed/plans.ts';
 import { later } from './clock.ts';
 import { start } from './device.ts';
 import { send, type View } from './drawing.ts';

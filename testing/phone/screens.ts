@@ -1,6 +1,6 @@
 import type { PrivateParams, TabParams } from '../../core/navigation/params.ts';
 import type { Account } from '../../sandbox/marketplace.ts';
-import type { PlanName } from '../../sandbox/seed/plans/index.ts';
+import type { PlanName } from '../../sandbox/seed/plans.ts';
 import type { TransactionOrder } from '../../services/types/order.ts';
 import { market } from './market.ts';
 import { put } from './native/fileStore.ts';
