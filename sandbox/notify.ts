@@ -18,3 +18,12 @@ export function notify(market: Marketplace, account: Account, { data, ...notice 
   const message = { notification: { title: notice.title, body: notice.description }, data };
   market.control.push(message, account.devices);
 }
+
+/** A notice that leads to a screen; without a text of its own it is an answer of the admins. */
+export const announce = (
+  market: Marketplace,
+  account: Account,
+  title: string,
+  route_mobile: string,
+  description = 'Admin telah memeriksa data yang Anda kirim.',
+) => notify(market, account, { title, description, data: { route_mobile } });

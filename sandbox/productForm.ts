@@ -15,8 +15,10 @@ export async function readProduct(
   market: Marketplace,
   stored?: Product,
 ): Promise<Entered> {
-  const sent = await input(c, FIELDS);
-  if (sent.price_before_ppn <= 0) throw new Refusal('Harga produk harus lebih dari 0');
+  const kept = await input(c, KEPT);
+  const sent = await input(c, READ);
+  const { price_before_ppn, product_with_ppn, tkdn_type } = kept;
+  if (price_before_ppn <= 0) throw new Refusal('Harga produk harus lebih dari 0');
   const assets = [...keptAssets(sent.deleted_assets, stored), ...(await newAssets(sent, market))];
   if (!assets.some(({ type }) => type === 'image')) throw new Refusal('Foto produk wajib diisi');
   const isGoods = sent.product_type === 1;
@@ -24,59 +26,55 @@ export async function readProduct(
   const sized = isGoods ? sent : stored;
   const { unit = '', weight = 0, length = 0, width = 0, height = 0 } = sized ?? {};
   if (isGoods && !(weight > 0)) throw new Refusal('Berat produk harus lebih dari 0');
-  const { price_before_ppn, tkdn_type, weight_unit } = sent;
+  const isHeavy = sent.weight_unit === 'kg';
   const grams = volumeWeight({ length, width, height });
   return {
-    name: sent.name,
-    description: sent.description,
+    ...kept,
     brand: sent.brand ?? '',
     product_type: isGoods ? 1 : 2,
     category: categoryIn(sent.category),
-    price_before_ppn,
-    price_after_ppn: sent.product_with_ppn ? withVat(price_before_ppn) : price_before_ppn,
-    product_with_ppn: sent.product_with_ppn,
-    is_discount: sent.is_discount,
+    price_after_ppn: product_with_ppn ? withVat(price_before_ppn) : price_before_ppn,
     price_before_discount: sent.price_before_discount ?? 0,
-    use_tempo: sent.use_tempo,
     variants: sent.variants ? JSON.parse(sent.variants) : [],
     pph: sent.pph ?? '',
     stock: sent.stock ?? stored?.stock ?? 0,
-    always_ready_stock: sent.always_ready_stock,
     unit,
-    min_purchase: sent.min_purchase,
     weight,
-    weight_volume: weight_unit === 'kg' ? grams / 1000 : grams,
-    weight_unit: weight_unit === 'kg' ? 'kg' : 'gram',
+    weight_volume: isHeavy ? grams / 1000 : grams,
+    weight_unit: isHeavy ? 'kg' : 'gram',
     length,
     width,
     height,
-    free_shipping_cost: sent.free_shipping_cost,
-    shipping_insurance: sent.shipping_insurance,
-    pre_order: sent.pre_order,
-    pre_order_duration: sent.pre_order_duration,
-    pdn: sent.pdn,
-    tkdn_type,
-    tkdn_value: sent.tkdn_value,
     tkdn_ref: tkdn_type === 1 ? await certificateOf(sent.tkdn_file, market, stored) : '',
     assets,
   };
 }
 
-const FIELDS = {
-  category: 'text',
-  product_type: 'number',
+/** What a product keeps as it was sent. */
+const KEPT = {
   name: 'text',
   description: 'text',
   price_before_ppn: 'number',
   is_discount: 'boolean',
-  price_before_discount: 'number?',
   product_with_ppn: 'boolean',
-  stock: 'number?',
   always_ready_stock: 'boolean',
   tkdn_type: 'number',
-  tkdn_file: 'file?',
   tkdn_value: 'number',
   pdn: 'boolean',
+  free_shipping_cost: 'boolean',
+  use_tempo: 'boolean',
+  shipping_insurance: 'boolean',
+  min_purchase: 'number',
+  pre_order: 'boolean',
+  pre_order_duration: 'number',
+} as const;
+
+const READ = {
+  category: 'text',
+  product_type: 'number',
+  price_before_discount: 'number?',
+  stock: 'number?',
+  tkdn_file: 'file?',
   pph: 'text?',
   unit: 'text?',
   weight: 'number?',
@@ -84,19 +82,13 @@ const FIELDS = {
   width: 'number?',
   height: 'number?',
   weight_unit: 'text',
-  free_shipping_cost: 'boolean',
   variants: 'text?',
-  use_tempo: 'boolean',
-  shipping_insurance: 'boolean',
-  min_purchase: 'number',
   multiple_purchase: 'number',
   brand: 'text?',
   product_image: 'files?',
   product_file: 'files?',
   originalname: 'texts?',
   product_video: 'files?',
-  pre_order: 'boolean',
-  pre_order_duration: 'number',
   deleted_assets: 'text?',
 } as const;
 

@@ -21,6 +21,11 @@ export class Refusal extends Error {
   }
 }
 
+/** Behind `??`, for what was asked for and isn't there. */
+export function notFound(what: string, code?: number): never {
+  throw new Refusal(`${what} tidak ditemukan`, code);
+}
+
 /** Code and `success` agree, since callers test different ones; some writes test for "Success". */
 export function ok(c: Context, data: unknown = null, message = 'Success', code = 200) {
   return c.json({ meta: { code, success: true, message }, data });
@@ -43,15 +48,22 @@ export type Query = Record<string, string | undefined>;
 export const contains = (text: string, keyword = '') =>
   text.toLowerCase().includes(keyword.toLowerCase());
 
-/** One page of a list, and the paging record that goes beside it. */
-export function page<Item>(list: readonly Item[], query: Query = {}, usual = 10) {
+/** The page of a list that is asked for, under the list's name, and the paging record beside it. */
+export function page<Name extends string, Item>(
+  c: Context,
+  name: Name,
+  list: readonly Item[],
+  usual = 10,
+) {
+  const query = c.req.query();
   const limit = Math.max(1, Number(query.limit) || usual);
   const number = Math.max(1, Number(query.page) || 1);
   const pageCount = Math.ceil(list.length / limit);
+  const items = list.slice((number - 1) * limit, number * limit);
   const hasPrevPage = number > 1;
   const hasNextPage = number < pageCount;
   return {
-    items: list.slice((number - 1) * limit, number * limit),
+    ...({ [name]: items } as Record<Name, Item[]>),
     paginator: {
       limit,
       itemCount: list.length,

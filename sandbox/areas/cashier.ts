@@ -2,7 +2,7 @@ import { now } from '../clock.ts';
 import { keepFile } from '../files.ts';
 import { input } from '../input.ts';
 import type { Api, Marketplace } from '../marketplace.ts';
-import { ok, page, Refusal, type Query } from '../reply.ts';
+import { notFound, ok, page, Refusal, type Query } from '../reply.ts';
 import { BUYERS } from '../seed/buyers.ts';
 import { makeSale, QRIS, type Sale } from '../seed/sales.ts';
 import type { OfflineOrder, OfflineOrderRequest } from '../seed/types.ts';
@@ -24,9 +24,9 @@ export function cashier(api: Api, market: Marketplace) {
   api.get(base, (c) => {
     const query = c.req.query();
     const found = findSales(c.var.account, query);
-    const { items, paginator } = page(found, query);
+    const { list_product, paginator } = page(c, 'list_product', found.map(rowOf));
     const orders = {
-      list_product: items.map(rowOf),
+      list_product,
       list_price_total: found.reduce((sum, { price_total }) => sum + price_total, 0),
       filter_date: `${dayOf(query.start_date)} - ${dayOf(query.end_date)}`,
     };
@@ -77,7 +77,7 @@ export function cashier(api: Api, market: Marketplace) {
   });
 
   api.get(`${base}/buyer/find-buyer-data`, (c) => {
-    const { keyword = '', ...query } = c.req.query();
+    const { keyword = '' } = c.req.query();
     const known = Object.values(BUYERS).map(({ _id, buyer, profile }) => ({
       user_id: _id,
       name: profile.name,
@@ -85,8 +85,7 @@ export function cashier(api: Api, market: Marketplace) {
       buyer_type: buyer.type,
     }));
     const found = known.filter(({ phone_number }) => phone_number.includes(keyword));
-    const { items, paginator } = page(found, query);
-    return ok(c, { buyers: items, paginator });
+    return ok(c, page(c, 'buyers', found));
   });
   vouchers(api, base);
 
@@ -97,7 +96,7 @@ export function cashier(api: Api, market: Marketplace) {
     if (password !== account.password) throw new Refusal('Kata sandi tidak sesuai');
     const isOpen = ['Menunggu Pembayaran', 'Selesai'].includes(sale.status_id);
     const isLate = now() - Date.parse(sale.order_date) >= CANCEL_WITHIN;
-    if (sale.payment_method !== 'CASH' || !isOpen || isLate) {
+    if (!isCash(sale) || !isOpen || isLate) {
       throw new Refusal('Transaksi tidak dapat dibatalkan');
     }
     undo(account, sale, 'Dibatalkan');
@@ -111,7 +110,7 @@ export function cashier(api: Api, market: Marketplace) {
 
   api.put(`${base}/finish-order/:invoice`, (c) => {
     const sale = saleOf(c.var.account, c.req.param('invoice'));
-    if (sale.payment_method !== 'CASH' || sale.status_id !== 'Menunggu Pembayaran') {
+    if (!isCash(sale) || sale.status_id !== 'Menunggu Pembayaran') {
       throw new Refusal('Transaksi tidak dapat diselesaikan');
     }
     sale.status_id = 'Selesai';
@@ -129,18 +128,15 @@ export function cashier(api: Api, market: Marketplace) {
 /** Codes that nobody has paid in time give the stock back. */
 export function salesOf(account: Account): Sale[] {
   for (const sale of account.sales) {
-    const isUnpaid = sale.payment_method !== 'CASH' && sale.status_id === 'Menunggu Pembayaran';
-    if (isUnpaid && Date.parse(sale.payment_info.expired_at) < now())
+    if (hasOpenCode(sale) && Date.parse(sale.payment_info.expired_at) < now())
       undo(account, sale, 'Expired');
   }
   return account.sales;
 }
 
-function saleOf(account: Account, invoice: string): Sale {
-  const found = salesOf(account).find(({ invoice_number }) => invoice_number === invoice);
-  if (!found) throw new Refusal('Transaksi tidak ditemukan', 404);
-  return found;
-}
+const saleOf = (account: Account, invoice: string): Sale =>
+  salesOf(account).find(({ invoice_number }) => invoice_number === invoice) ??
+  notFound('Transaksi', 404);
 
 const dayOf = (text = '') => text.slice(0, 10);
 
@@ -160,6 +156,10 @@ function findSales(account: Account, query: Query): Sale[] {
 }
 
 const isCash = ({ payment_method }: Sale) => payment_method === 'CASH';
+
+/** It waits for a buyer to pay by its code. */
+export const hasOpenCode = (sale: Sale) =>
+  !isCash(sale) && sale.status_id === 'Menunggu Pembayaran';
 
 /** As the list shows a sale; there its payment comes as text. */
 function rowOf({ lines, buyer_phone: _phone, payment_info, ...sale }: Sale): OfflineOrder {

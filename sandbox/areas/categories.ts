@@ -10,24 +10,22 @@ const FORBIDDEN = ['judi', 'togel', 'narkoba', 'ganja', 'senjata api', 'bajakan'
 /** The tree of categories, and what a product's name says. */
 export function categories(api: Api) {
   api.get('/category', (c) => {
-    const { parent_id, type_product, ...query } = c.req.query();
+    const { parent_id, type_product } = c.req.query();
     const level = CATEGORIES.filter(
       (one) => (one.parent_id ?? '') === (parent_id ?? '') && isOf(one, type_product),
     );
-    const { items, paginator } = page(level, query);
-    return ok(c, { categories: items.map(rowOf), paginator });
+    return ok(c, page(c, 'categories', level.map(rowOf)));
   });
 
   api.get('/category/all', (c) => {
-    const { keyword, parent_id, type_product, ...query } = c.req.query();
+    const { keyword, parent_id, type_product } = c.req.query();
     const found = CATEGORIES.filter(
       (one) =>
         contains(one.name, keyword) &&
         isOf(one, type_product) &&
         (!parent_id || one.parent_id === parent_id),
     );
-    const { items, paginator } = page(found, query);
-    return ok(c, { categories: items.map(withParents), paginator });
+    return ok(c, page(c, 'categories', found.map(withParents)));
   });
 
   api.get('/category/recommended/:words/', (c) => {

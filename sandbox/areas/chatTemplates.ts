@@ -1,9 +1,13 @@
 import type { Context } from 'hono';
 import { input } from '../input.ts';
-import type { Api } from '../marketplace.ts';
-import { ok, Refusal } from '../reply.ts';
+import type { Api, Env } from '../marketplace.ts';
+import { notFound, ok } from '../reply.ts';
 
 const PATH = '/chat-core/shortcut-message';
+
+const templateOf = (c: Context<Env>) =>
+  c.var.account.chatTemplates.find(({ id }) => id === c.req.param('id')) ??
+  notFound('Template', 404);
 
 const sent = (c: Context) => input(c, { order: 'number', template: 'text' });
 
@@ -18,18 +22,13 @@ export function chatTemplates(api: Api) {
   });
 
   api.put(`${PATH}/:id`, async (c) => {
-    const template = c.var.account.chatTemplates.find(({ id }) => id === c.req.param('id'));
-    if (!template) throw new Refusal('Template tidak ditemukan', 404);
-    return ok(c, Object.assign(template, await sent(c)));
+    return ok(c, Object.assign(templateOf(c), await sent(c)));
   });
 
   api.delete(`${PATH}/:id`, (c) => {
     const { account } = c.var;
-    const others = account.chatTemplates.filter(({ id }) => id !== c.req.param('id'));
-    if (others.length === account.chatTemplates.length) {
-      throw new Refusal('Template tidak ditemukan', 404);
-    }
-    account.chatTemplates = others;
+    const gone = templateOf(c);
+    account.chatTemplates = account.chatTemplates.filter((template) => template !== gone);
     return ok(c);
   });
 }

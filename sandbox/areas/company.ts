@@ -13,6 +13,7 @@ import {
   ORGANIZATIONS,
 } from '../seed/master.ts';
 import type { Named, StoreDecorationProfile } from '../seed/types.ts';
+import { averageOf } from './reviews.ts';
 
 /** The company's profile, which admins review, and the looks of its store page. */
 export function company(api: Api, market: Marketplace) {
@@ -82,14 +83,13 @@ const chosen = (body: Fields, name: string, list: readonly Named[]) =>
     .flatMap((key) => list.find(({ _id }) => _id === body[key]) ?? []);
 
 function storePage({ decoration, user, reviews, orders }: Account): StoreDecorationProfile {
-  const stars = reviews.reduce((sum, { rating }) => sum + rating, 0);
   return {
     ...decoration,
     logo: user.seller?.logo,
     name: user.seller?.name,
     province_name: user.profile.province?.name,
     seller_summary: {
-      review: { average_rating: Math.round((10 * stars) / (reviews.length || 1)) / 10 },
+      review: { average_rating: averageOf(reviews) },
       order_summary: { total_invoice: orders.length },
     },
   };

@@ -1,6 +1,6 @@
 import { input } from '../input.ts';
 import type { Api } from '../marketplace.ts';
-import { ok, Refusal } from '../reply.ts';
+import { notFound, ok, Refusal } from '../reply.ts';
 
 /** How long buyers on credit may take to pay. */
 export function creditTerms(api: Api) {
@@ -10,8 +10,8 @@ export function creditTerms(api: Api) {
 
   api.patch(path, async (c) => {
     const { duration, is_active } = await input(c, { duration: 'number', is_active: 'boolean' });
-    const term = c.var.account.creditTerms.find((one) => one.duration === duration);
-    if (!term) throw new Refusal('Masa pembayaran tidak ditemukan');
+    const { creditTerms: terms } = c.var.account;
+    const term = terms.find((one) => one.duration === duration) ?? notFound('Masa pembayaran');
     if (term.is_default) throw new Refusal('Masa pembayaran ini wajib diaktifkan');
     term.is_active = is_active;
     return ok(c);

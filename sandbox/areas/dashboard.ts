@@ -2,6 +2,7 @@ import type { Api } from '../marketplace.ts';
 import { ok, page, type Query } from '../reply.ts';
 import type { Account } from '../seed/account.types.ts';
 import { BANNERS, FINANCING_DOCUMENTS, INFOS, RATING } from '../seed/dashboard.ts';
+import { averageOf } from './reviews.ts';
 
 export function dashboard(api: Api) {
   /** What waits for the seller, by kind. */
@@ -30,7 +31,9 @@ export function dashboard(api: Api) {
   });
 
   api.get('/seller/finance/rating', (c) => ok(c, c.var.account.reviews.length > 0 ? RATING : {}));
-  api.get('/seller/dashboard/rating', (c) => ok(c, { seller_rating: averageOf(c.var.account) }));
+  api.get('/seller/dashboard/rating', (c) =>
+    ok(c, { seller_rating: averageOf(c.var.account.reviews) }),
+  );
 
   const reports = [
     ['top-purchase', 'amount'],
@@ -39,15 +42,10 @@ export function dashboard(api: Api) {
   for (const [report, total] of reports) {
     api.get(`/seller/dashboard/${report}`, (c) => {
       const buyers = buyersOf(c.var.account, c.req.query());
-      const { items, paginator } = page(
-        buyers.toSorted((a, b) => b[total] - a[total]),
-        c.req.query(),
-      );
-      const orders = items.map((buyer) => ({
-        buyer_name: buyer.buyer_name,
-        [total]: buyer[total],
-      }));
-      return ok(c, { orders, paginator });
+      const rows = buyers
+        .toSorted((a, b) => b[total] - a[total])
+        .map((buyer) => ({ buyer_name: buyer.buyer_name, [total]: buyer[total] }));
+      return ok(c, page(c, 'orders', rows));
     });
   }
 }
@@ -66,9 +64,4 @@ function buyersOf({ orders }: Account, { start_date = '', end_date = '9999' }: Q
     amount: theirs.reduce((sum, { price_total_buyer }) => sum + price_total_buyer, 0),
     total_invoice: theirs.length,
   }));
-}
-
-function averageOf({ reviews }: Account) {
-  const sum = reviews.reduce((all, { rating }) => all + rating, 0);
-  return reviews.length > 0 ? Math.round((10 * sum) / reviews.length) / 10 : 0;
 }

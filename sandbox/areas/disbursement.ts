@@ -30,8 +30,7 @@ export function disbursement(api: Api) {
         (!start_date || (entry.updatedAt ?? '') >= start_date) &&
         (!end_date || (entry.updatedAt ?? '').slice(0, 10) <= end_date),
     );
-    const { items, paginator } = page(found, c.req.query());
-    return ok(c, { sellerIncome: items, paginator });
+    return ok(c, page(c, 'sellerIncome', found));
   });
 
   api.post(`${income}/withdraw`, async (c) => {
@@ -63,8 +62,7 @@ export function disbursement(api: Api) {
           keyword,
         ),
     );
-    const { items, paginator } = page(found, c.req.query());
-    return ok(c, { funds_disbursement_order_list: items.map(fundRow), paginator });
+    return ok(c, page(c, 'funds_disbursement_order_list', found.map(fundRow)));
   });
 
   api.get('/seller/disbursement/orders/summary', (c) => {

@@ -63,8 +63,7 @@ export function esign(api: Api) {
     const found = c.var.account.orders.filter(
       (order) => takesPart(order) && contains(order.invoice_number, c.req.query('keyword')),
     );
-    const { items, paginator } = page(found, c.req.query(), PAGE);
-    return ok(c, { orders: items.map(nameOf), paginator });
+    return ok(c, page(c, 'orders', found.map(nameOf), PAGE));
   });
 
   api.get(`${base}/orders/:invoice`, (c) => {

@@ -1,7 +1,7 @@
 import { now } from '../clock.ts';
 import { drawn } from '../files.ts';
 import type { Api } from '../marketplace.ts';
-import { ok, page, type Query, Refusal } from '../reply.ts';
+import { notFound, ok, page, type Query } from '../reply.ts';
 import type { Order } from '../seed/order.types.ts';
 import type { SellerTrxFeeDetail } from '../seed/types.ts';
 
@@ -21,22 +21,20 @@ export function fees(api: Api) {
       created_at: invoice_date,
       trx_fee_include_ppn: total_trx_fee_dpp,
     }));
-    const { items, paginator } = page(sorted(rows, c.req.query()), c.req.query());
-    return ok(c, { seller_trx_fee: items, paginator });
+    return ok(c, page(c, 'seller_trx_fee', sorted(rows, c.req.query())));
   });
 
   api.get('/seller/trx-fee/:id', (c) => {
     const found = invoicesOf(c.var.account.orders).find(
       ({ invoice_number }) => invoice_number === c.req.param('id'),
     );
-    if (!found) throw new Refusal('Tagihan biaya transaksi tidak ditemukan');
-    return ok(c, found);
+    return ok(c, found ?? notFound('Tagihan biaya transaksi'));
   });
 }
 
-type Row = { created_at: string; trx_fee_include_ppn: number };
+type Row = { invoice_number: string; created_at: string; trx_fee_include_ppn: number };
 
-function sorted<Invoice extends Row>(rows: Invoice[], { sort, sorttype }: Query): Invoice[] {
+function sorted(rows: Row[], { sort, sorttype }: Query): Row[] {
   const up = rows.toSorted((a, b) =>
     sort === 'fee'
       ? a.trx_fee_include_ppn - b.trx_fee_include_ppn

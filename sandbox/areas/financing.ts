@@ -22,9 +22,9 @@ export function financing(api: Api) {
   for (const kind of KINDS) {
     api.get(PATHS[kind], (c) => {
       const found = filter(availableOf(c.var.account, kind), c.var.account, c.req.query());
-      const { items, paginator } = page(found, c.req.query());
-      showLoans(c.var.account, items);
-      return ok(c, { finances: items, paginator });
+      const answer = page(c, 'finances', found);
+      showLoans(c.var.account, answer.finances);
+      return ok(c, answer);
     });
 
     api.get(`${PATHS[kind]}/buyers`, (c) => {

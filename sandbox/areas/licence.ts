@@ -29,15 +29,8 @@ export function licence(api: Api) {
     return ok(c);
   });
 
-  api.get('/nib/address', (c) => {
-    const { items, paginator } = page(matching(REGIONS, c), c.req.query());
-    return ok(c, { nibAddress: items, paginator });
-  });
-
-  api.get('/nib/kbli', (c) => {
-    const { items, paginator } = page(matching(KBLI, c), c.req.query());
-    return ok(c, { nibKbli: items, paginator });
-  });
+  api.get('/nib/address', (c) => ok(c, page(c, 'nibAddress', matching(REGIONS, c))));
+  api.get('/nib/kbli', (c) => ok(c, page(c, 'nibKbli', matching(KBLI, c))));
 }
 
 const matching = <Row extends object>(rows: readonly Row[], c: Context) =>

@@ -11,7 +11,7 @@ import {
   unpaidOf,
 } from '../lending.ts';
 import type { Api } from '../marketplace.ts';
-import { contains, ok, page, type Query, Refusal } from '../reply.ts';
+import { contains, notFound, ok, page, type Query } from '../reply.ts';
 import type { Account } from '../seed/account.types.ts';
 import { FINANCERS, type Loan, STAGES } from '../seed/loans.ts';
 import type { LoanEvaluation } from '../seed/types.ts';
@@ -72,30 +72,21 @@ export function loans(api: Api) {
 
   api.get(my, (c) => {
     const found = filter(loansOf(c.var.account, 'invoice'), c.req.query(), c.req.query('bank'));
-    const { items, paginator } = page(found, c.req.query());
-    const finances = items.map((one) => ({
-      ...rowOf(one),
-      bank_status: { label: one.loan.stage },
-    }));
-    return ok(c, { finances, paginator });
+    const rows = found.map((one) => ({ ...rowOf(one), bank_status: { label: one.loan.stage } }));
+    return ok(c, page(c, 'finances', rows));
   });
 
   api.get(`${my}/po-financing/list`, (c) => {
-    const slug = c.req.query('financier_id');
-    const { items, paginator } = page(
-      filter(grantedPo(c.var.account), c.req.query(), slug),
-      c.req.query(),
-    );
-    showLoans(
-      c.var.account,
-      items.map(({ loan }) => loan),
-    );
-    const my_finances = items.map((one) => ({
+    const { account } = c.var;
+    const found = filter(grantedPo(account), c.req.query(), c.req.query('financier_id'));
+    const rows = found.map((one) => ({
       ...rowOf(one),
       status: { label: one.loan.stage.toLowerCase() },
       financier_code: one.loan.slug,
     }));
-    return ok(c, { my_finances, paginator });
+    const answer = page(c, 'my_finances', rows);
+    showLoans(account, answer.my_finances);
+    return ok(c, answer);
   });
 
   api.get(`${my}/po-financing/check-or-update`, (c) => {
@@ -139,11 +130,9 @@ const PROOFS = ['siup_file.png', 'skb_pph23_file.png'];
 const grantedPo = (account: Account) =>
   loansOf(account, 'po').filter(({ loan }) => !['Diproses', 'Ditolak'].includes(loan.stage));
 
-function loanOf(account: Account, invoice: string, kind?: Loan['kind']) {
-  const found = loansOf(account, kind).find(({ loan }) => loan.invoice_number === invoice);
-  if (!found) throw new Refusal('Pinjaman tidak ditemukan');
-  return found;
-}
+const loanOf = (account: Account, invoice: string, kind?: Loan['kind']) =>
+  loansOf(account, kind).find(({ loan }) => loan.invoice_number === invoice) ??
+  notFound('Pinjaman');
 
 function filter(list: LoanOfOrder[], query: Query, slug: string | undefined) {
   const { keyword, date = '', status } = query;

@@ -23,8 +23,7 @@ export function master(api: Api) {
   for (const [path, name, list] of lists) {
     api.get(path, (c) => {
       const found = list.filter((entry) => contains(allNames(entry), c.req.query('keyword')));
-      const { items, paginator } = page(found, c.req.query());
-      return ok(c, { [name]: items, paginator });
+      return ok(c, page(c, name, found));
     });
   }
 

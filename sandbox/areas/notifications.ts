@@ -13,9 +13,9 @@ export function notifications(api: Api) {
   api.get('/seller/notification-center', (c) => {
     const wanted = c.req.query('type') ?? 'transaction';
     const list = c.var.account.notifications.filter((item) => listOf(item) === wanted);
-    const { items, paginator } = page(list, c.req.query());
+    const { docs, paginator } = page(c, 'docs', list);
     const { pageCount, itemCount, ...paging } = paginator;
-    return ok(c, { docs: items, totalDocs: itemCount, totalPages: pageCount, ...paging });
+    return ok(c, { docs, totalDocs: itemCount, totalPages: pageCount, ...paging });
   });
 
   api.get('/seller/notification-center/count-unread', (c) => {

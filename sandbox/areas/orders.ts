@@ -1,16 +1,13 @@
 import { drawn } from '../files.ts';
 import type { Api } from '../marketplace.ts';
 import { detailOf, findOrders, rowOf, summaryOf } from '../orderList.ts';
-import { ok, page, Refusal } from '../reply.ts';
+import { notFound, ok, page } from '../reply.ts';
 import type { Account } from '../seed/account.types.ts';
 import type { PaymentInformation } from '../seed/types.ts';
 import { trackingOf } from '../tracking.ts';
 
-export function orderOf(account: Account, number: string) {
-  const order = account.orders.find(({ invoice_number }) => invoice_number === number);
-  if (!order) throw new Refusal('Pesanan tidak ditemukan');
-  return order;
-}
+export const orderOf = ({ orders: all }: Account, number: string) =>
+  all.find(({ invoice_number }) => invoice_number === number) ?? notFound('Pesanan');
 
 /** Reading orders; `fulfilment.ts` changes them. */
 export function orders(api: Api) {
@@ -18,8 +15,8 @@ export function orders(api: Api) {
 
   api.get(list, (c) => {
     const found = findOrders(c.var.account.orders, c.req.query());
-    const { items, paginator } = page(found, c.req.query());
-    return ok(c, { orders: items.map(rowOf), paginator, isSelfShipment: true });
+    const { orders: shown, paginator } = page(c, 'orders', found);
+    return ok(c, { orders: shown.map(rowOf), paginator, isSelfShipment: true });
   });
 
   api.get(`${list}/summary`, (c) => ok(c, summaryOf(c.var.account)));

@@ -2,7 +2,7 @@ import type { Context } from 'hono';
 import { input } from '../input.ts';
 import type { Api, Env, Marketplace } from '../marketplace.ts';
 import { readProduct } from '../productForm.ts';
-import { contains, ok, page, refuse, Refusal } from '../reply.ts';
+import { contains, notFound, ok, page, refuse } from '../reply.ts';
 import { PRODUCT_STATUS } from '../seed/productStatuses.ts';
 import type { Product } from '../seed/products.ts';
 import type { ProductListItem } from '../seed/types.ts';
@@ -82,11 +82,8 @@ export function products(api: Api, market: Marketplace) {
   });
 }
 
-function productOf(c: Context<Env>): Product {
-  const found = c.var.account.products.find(({ _id }) => _id === c.req.param('id'));
-  if (!found) throw new Refusal('Produk tidak ditemukan', 404);
-  return found;
-}
+const productOf = (c: Context<Env>): Product =>
+  c.var.account.products.find(({ _id }) => _id === c.req.param('id')) ?? notFound('Produk', 404);
 
 function publish(product: Product, isPublished: boolean) {
   product.publish = isPublished;
@@ -122,12 +119,11 @@ const forCounter = (products: Product[]) =>
     .toSorted((a, b) => a.price_before_ppn - b.price_before_ppn);
 
 function rowsOf(c: Context<Env>, products: Product[]) {
-  const { items, paginator } = page(products, c.req.query());
   const { favorites } = c.var.account;
-  const rows = items.map((product) => {
+  const rows = products.map((product) => {
     return { ...rowOf(product), is_favorite: favorites.includes(product._id) };
   });
-  return { products: rows, paginator };
+  return page(c, 'products', rows);
 }
 
 function rowOf(product: Product): ProductListItem {

@@ -2,7 +2,7 @@ import { propose, proposeDeletion } from '../approval.ts';
 import { keepFile } from '../files.ts';
 import { input, isFile } from '../input.ts';
 import type { Api, Marketplace } from '../marketplace.ts';
-import { contains, ok, page, type Query, Refusal } from '../reply.ts';
+import { contains, notFound, ok, page, type Query } from '../reply.ts';
 import type { Account } from '../seed/account.types.ts';
 import type { Registers } from '../seed/registers.ts';
 import type { Verified } from '../seed/types.ts';
@@ -88,10 +88,8 @@ function addResource(api: Api, market: Marketplace, name: string, resource: Reso
   const path = `/seller/${name}`;
 
   api.get(path, (c) => {
-    const { items, paginator } = page(found(entriesOf(c.var.account, rows), c.req.query()), {
-      page: c.req.query('page'),
-    });
-    return ok(c, { [rows]: items.map(shown), paginator });
+    const entries = found(entriesOf(c.var.account, rows), c.req.query());
+    return ok(c, page(c, rows, entries.map(shown)));
   });
 
   api.get(`${path}/:id`, (c) => ok(c, shown(entryOf(c.var.account, rows, c.req.param('id')))));
@@ -128,11 +126,8 @@ function addResource(api: Api, market: Marketplace, name: string, resource: Reso
 export const entriesOf = ({ registers: own }: Account, rows: keyof Registers) =>
   own[rows] as Entry[];
 
-function entryOf(account: Account, rows: keyof Registers, id: string): Entry {
-  const entry = entriesOf(account, rows).find(({ _id }) => _id === id);
-  if (!entry) throw new Refusal('Data tidak ditemukan');
-  return entry;
-}
+const entryOf = (account: Account, rows: keyof Registers, id: string): Entry =>
+  entriesOf(account, rows).find(({ _id }) => _id === id) ?? notFound('Data');
 
 /** `sort` names a field and its direction: "experience_desc". */
 function found(entries: Entry[], { approval_status, keyword, sort = '' }: Query) {

@@ -31,7 +31,7 @@ export function reports(api: Api) {
   });
 
   api.get('/seller/export', (c) => {
-    const { items, paginator } = page(c.var.account.reports, c.req.query());
-    return ok(c, { exports: items.map(({ invoices: _invoices, ...entry }) => entry), paginator });
+    const rows = c.var.account.reports.map(({ invoices: _invoices, ...entry }) => entry);
+    return ok(c, page(c, 'exports', rows));
   });
 }

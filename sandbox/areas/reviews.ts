@@ -18,8 +18,8 @@ export function reviews(api: Api) {
       .filter((product) => written.has(product._id))
       .map((product) => ({ product, rating: ratingOf(product, written.get(product._id) ?? []) }))
       .filter(({ product, rating }) => isWanted(product, rating, query));
-    const { items, paginator } = page(rated, query);
-    return ok(c, { rating: items.map(({ rating }) => rating), paginator });
+    const rows = rated.map(({ rating }) => rating);
+    return ok(c, page(c, 'rating', rows));
   });
 
   api.get(`${all}/:id`, (c) => {
@@ -33,19 +33,19 @@ export function reviews(api: Api) {
   });
 
   api.get(`${all}/:id/reviews`, (c) => {
-    const { rating: stars, ...query } = c.req.query();
+    const { rating: stars } = c.req.query();
     const written = about(c.var.account, c.req.param('id')).filter(
       ({ rating }) => !stars || String(rating) === stars,
     );
-    const { items, paginator } = page(written, query);
-    return ok(c, { rating: items, paginator });
+    return ok(c, page(c, 'rating', written));
   });
 }
 
 const about = ({ reviews }: Account, id: string) =>
   reviews.filter(({ product_id }) => product_id === id);
 
-function averageOf(written: readonly Review[]) {
+/** To one decimal; 0 without any. */
+export function averageOf(written: readonly Review[]) {
   const sum = written.reduce((all, { rating }) => all + rating, 0);
   return written.length === 0 ? 0 : Math.round((sum / written.length) * 10) / 10;
 }

@@ -2,7 +2,7 @@ import type { Context } from 'hono';
 import { nowText } from '../clock.ts';
 import { input } from '../input.ts';
 import type { Api, Env } from '../marketplace.ts';
-import { ok, Refusal } from '../reply.ts';
+import { notFound, ok, Refusal } from '../reply.ts';
 
 const MOST_PLACES = 6;
 
@@ -15,10 +15,10 @@ export function shipping(api: Api) {
   api.put(`${settings}/shipment`, async (c) => {
     const { shipments } = await input(c, { shipments: 'list' });
     for (const sent of shipments as Partial<Sent>[]) {
-      const courier = c.var.account.shipping.couriers.find(
-        ({ courier_code }) => courier_code === sent.courier_code,
-      );
-      if (!courier) throw new Refusal('Kurir tidak ditemukan');
+      const courier =
+        c.var.account.shipping.couriers.find(
+          ({ courier_code }) => courier_code === sent.courier_code,
+        ) ?? notFound('Kurir');
       courier.is_active = Boolean(sent.is_active);
       for (const service of courier.services ?? []) {
         service.is_active = Boolean(sent.services?.includes(service.courier_service_code ?? ''));
@@ -85,12 +85,8 @@ type Sent = { courier_code: string; is_active: boolean; services: string[] };
 
 function pickupOf(c: Context<Env>) {
   const { pickup } = c.var.account.shipping;
-  if (pickup._id !== c.req.param('id')) throw new Refusal('Ambil di Tempat tidak ditemukan');
-  return pickup;
+  return pickup._id === c.req.param('id') ? pickup : notFound('Ambil di Tempat');
 }
 
-function placeOf(c: Context<Env>) {
-  const found = pickupOf(c).address.find(({ _id }) => _id === c.req.param('place'));
-  if (!found) throw new Refusal('Alamat tidak ditemukan');
-  return found;
-}
+const placeOf = (c: Context<Env>) =>
+  pickupOf(c).address.find(({ _id }) => _id === c.req.param('place')) ?? notFound('Alamat');

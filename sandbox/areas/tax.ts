@@ -3,7 +3,7 @@ import { change, type Nsfp, tellOrder } from '../efaktur.ts';
 import { drawn } from '../files.ts';
 import { input } from '../input.ts';
 import type { Api } from '../marketplace.ts';
-import { ok, page, type Query, Refusal, refuse } from '../reply.ts';
+import { notFound, ok, page, type Query, refuse } from '../reply.ts';
 import type { Account } from '../seed/account.types.ts';
 import type { TaxInvoiceData } from '../seed/types.ts';
 import { orderOf } from './orders.ts';
@@ -32,11 +32,8 @@ export function tax(api: Api) {
       const groups = STATES.map((_id) => ({ _id, items: found.filter((r) => r.status === _id) }));
       return ok(c, { nsfpList: groups.filter(({ items }) => items.length > 0) });
     }
-    const { items, paginator } = page(
-      found.filter((record) => record.status === status),
-      c.req.query(),
-    );
-    return ok(c, { nsfpList: items, paginator });
+    const inStatus = found.filter((record) => record.status === status);
+    return ok(c, page(c, 'nsfpList', inStatus));
   });
 
   api.post(nsfp, async (c) => {
@@ -82,12 +79,12 @@ export function tax(api: Api) {
   });
 
   api.post(`${nsfp}/:id`, (c) => {
-    const { serial_number } = recordOf(c.var.account, '_id', c.req.param('id'));
+    const { serial_number } = recordOf(c.var.account, c.req.param('id'));
     return ok(c, { file_tax_invoice: `https://${drawn(`faktur-pajak-${serial_number}.pdf`)}` });
   });
 
   api.delete(`${nsfp}/:id`, (c) => {
-    const record = recordOf(c.var.account, '_id', c.req.param('id'));
+    const record = recordOf(c.var.account, c.req.param('id'));
     if (record.status !== 'available') return refuse(c, 'NSFP sudah digunakan');
     const { tax: own } = c.var.account;
     own.nsfp = own.nsfp.filter((other) => other !== record);
@@ -98,7 +95,7 @@ export function tax(api: Api) {
   api.put('/seller/efaktur/cancel/:invoice', async (c) => {
     const { reason } = await input(c, { reason: 'list' });
     const { account } = c.var;
-    const record = recordOf(account, 'invoice', c.req.param('invoice'));
+    const record = recordOf(account, c.req.param('invoice'));
     if (reason.length > 0) {
       const cancellation_reason = reason.map(String);
       change(record, { efaktur: { ...record.efaktur, cancellation_reason } });
@@ -116,7 +113,7 @@ export function tax(api: Api) {
   });
 
   api.get('/seller/efaktur/voucher/:id', (c) =>
-    ok(c, { voucher: voucherOf(recordOf(c.var.account, '_id', c.req.param('id'))) }),
+    ok(c, { voucher: voucherOf(recordOf(c.var.account, c.req.param('id'))) }),
   );
 
   api.post('/seller/efaktur/revision/:reference', async (c) => {
@@ -129,7 +126,7 @@ export function tax(api: Api) {
       transaction_code: 'text',
       tarif_ppn: 'number',
     });
-    const record = recordOf(c.var.account, 'invoice', c.req.param('reference'));
+    const record = recordOf(c.var.account, c.req.param('reference'));
     if (!c.var.account.tax.sertel.is_active) return refuse(c, 'E-faktur belum diaktifkan');
     change(record, { revision });
     return ok(c);
@@ -191,13 +188,10 @@ export function tax(api: Api) {
   });
 }
 
-function recordOf({ tax: own }: Account, key: '_id' | 'invoice', value: string) {
-  const found = own.nsfp.find((record) =>
-    key === '_id' ? record._id === value : record.efaktur?.invoice_number === value,
-  );
-  if (!found) throw new Refusal('NSFP tidak ditemukan');
-  return found;
-}
+/** A serial number by its own key or by the order that it is used for. */
+const recordOf = ({ tax: own }: Account, key: string) =>
+  own.nsfp.find(({ _id, efaktur }) => [_id, efaktur?.invoice_number].includes(key)) ??
+  notFound('NSFP');
 
 const voucherOf = ({ serial_number = '' }: Nsfp) => `VCR${serial_number.slice(-6)}`;
 

@@ -1,7 +1,6 @@
 import { settle } from '../approval.ts';
 import type { Marketplace } from '../marketplace.ts';
-import { notify } from '../notify.ts';
-import type { Account } from '../seed/account.types.ts';
+import { announce } from '../notify.ts';
 import type { LegalityDocumentType } from '../seed/types.ts';
 
 // Each step is for the first seller, unless it is given another one's e-mail.
@@ -18,7 +17,7 @@ export function adminApprovesDocument(
   // The company's tax data are those of its papers.
   if (seller && type === 'npwp_file') seller.npwp = entry.data?.doc_number ?? '';
   if (seller && type === 'sppkp_file') seller.pkp_status = Boolean(entry.data?._id);
-  tell(market, account, `${entry.name} Disetujui`, 'document');
+  announce(market, account, `${entry.name} Disetujui`, 'document');
 }
 
 export function adminRejectsDocument(
@@ -28,7 +27,7 @@ export function adminRejectsDocument(
 ) {
   const { account, entry, data } = documentIn(market, type, email);
   settle(data, false);
-  tell(market, account, `${entry.name} Ditolak`, 'document');
+  announce(market, account, `${entry.name} Ditolak`, 'document');
 }
 
 /** Takes a new company in with the papers that it handed in, or a known one's changed profile. */
@@ -39,7 +38,7 @@ export function adminApprovesCompany(market: Marketplace, email?: string) {
     for (const { data = {} } of given) settle(data, true);
   }
   Object.assign(seller, seller.changes?.new_data, { status: 3, changes: null, reject_reason: '' });
-  tell(market, account, 'Data Perusahaan Disetujui', 'companyProfile');
+  announce(market, account, 'Data Perusahaan Disetujui', 'companyProfile');
 }
 
 export function adminRejectsCompany(
@@ -50,26 +49,26 @@ export function adminRejectsCompany(
   const { account, seller } = companyIn(market, email);
   if (seller.status === 1) Object.assign(seller, { status: 4, reject_reason: reason });
   seller.changes = null;
-  tell(market, account, 'Data Perusahaan Ditolak', 'companyProfile', reason);
+  announce(market, account, 'Data Perusahaan Ditolak', 'companyProfile', reason);
 }
 
 export function adminApprovesBankAccount(market: Marketplace, email?: string) {
   const account = market.account(email);
   settle(account.bank ?? missing('bank account'), true);
-  tell(market, account, 'Rekening Bank Disetujui', 'bank');
+  announce(market, account, 'Rekening Bank Disetujui', 'bank');
 }
 
 export function adminRejectsBankAccount(market: Marketplace, email?: string) {
   const account = market.account(email);
   settle(account.bank ?? missing('bank account'), false);
-  tell(market, account, 'Rekening Bank Ditolak', 'bank');
+  announce(market, account, 'Rekening Bank Ditolak', 'bank');
 }
 
 /** The certificate that signs tax invoices. */
 export function adminApprovesCertificate(market: Marketplace, email?: string) {
   const account = market.account(email);
   Object.assign(account.tax.sertel, { status_efaktur: 'APPROVED', is_active: true });
-  tell(market, account, 'Sertifikat Elektronik Disetujui', 'tax-invoice');
+  announce(market, account, 'Sertifikat Elektronik Disetujui', 'tax-invoice');
 }
 
 export function adminRejectsCertificate(
@@ -80,20 +79,20 @@ export function adminRejectsCertificate(
   const account = market.account(email);
   const outcome = { status_efaktur: 'REJECTED', status_efaktur_message, is_active: false };
   Object.assign(account.tax.sertel, outcome);
-  tell(market, account, 'Sertifikat Elektronik Ditolak', 'tax-invoice', status_efaktur_message);
+  announce(market, account, 'Sertifikat Elektronik Ditolak', 'tax-invoice', status_efaktur_message);
 }
 
 /** To loans against purchase orders. */
 export function adminGrantsPoAccess(market: Marketplace, email?: string) {
   const account = market.account(email);
   account.poAccess = { allowed: true, status: { code: 'approved' } };
-  tell(market, account, 'Akses PO Financing Disetujui', 'loan-available');
+  announce(market, account, 'Akses PO Financing Disetujui', 'loan-available');
 }
 
 export function adminRefusesPoAccess(market: Marketplace, email?: string) {
   const account = market.account(email);
   account.poAccess = { allowed: false, status: { code: 'reject' } };
-  tell(market, account, 'Akses PO Financing Ditolak', 'loan-available');
+  announce(market, account, 'Akses PO Financing Ditolak', 'loan-available');
 }
 
 function documentIn(market: Marketplace, type: LegalityDocumentType, email?: string) {
@@ -110,14 +109,4 @@ function companyIn(market: Marketplace, email?: string) {
 
 function missing(what: string): never {
   throw new Error(`The seller has no ${what}`);
-}
-
-function tell(
-  market: Marketplace,
-  account: Account,
-  title: string,
-  route_mobile: string,
-  description = 'Admin telah memeriksa data yang Anda kirim.',
-) {
-  notify(market, account, { title, description, data: { route_mobile } });
 }

@@ -1,6 +1,6 @@
 import { IN_REVIEW, REFUSED } from '../areas/licence.ts';
 import type { Marketplace } from '../marketplace.ts';
-import { notify } from '../notify.ts';
+import { announce } from '../notify.ts';
 
 /** The seller has a business licence now. */
 export function adminGrantsLicence(market: Marketplace, email?: string) {
@@ -16,9 +16,5 @@ function answer(market: Marketplace, status: string, email?: string) {
   const { submission } = account.licence;
   if (submission?.status !== IN_REVIEW) throw new Error('No application for a licence waits');
   account.licence.submission = { ...submission, status };
-  notify(market, account, {
-    title: `Pendaftaran NIB: ${status}`,
-    description: 'Admin telah memeriksa data yang Anda kirim.',
-    data: { route_mobile: 'register-nib-detail' },
-  });
+  announce(market, account, `Pendaftaran NIB: ${status}`, 'register-nib-detail');
 }

@@ -1,6 +1,6 @@
 import { nowText } from '../clock.ts';
 import type { Marketplace, OrderKey } from '../marketplace.ts';
-import { notify } from '../notify.ts';
+import { announce } from '../notify.ts';
 import type { Loan } from '../seed/loans.ts';
 import type { PoApplicationStatus } from '../seed/types.ts';
 
@@ -57,5 +57,5 @@ function move(market: Marketplace, key: OrderKey, from: Loan['stage'], to: Loan[
 
 function tell(market: Marketplace, { account, order }: ReturnType<typeof loanIn>, title: string) {
   const description = `Pinjaman untuk pesanan ${order.sales_order_number}.`;
-  notify(market, account, { title, description, data: { route_mobile: 'loan-available' } });
+  announce(market, account, title, 'loan-available', description);
 }

@@ -1,6 +1,6 @@
 import { nowText } from '../clock.ts';
-import type { Marketplace } from '../marketplace.ts';
-import { notify } from '../notify.ts';
+import type { Account, Marketplace } from '../marketplace.ts';
+import { announce } from '../notify.ts';
 import { moveFund, moveTo } from '../orderFlow.ts';
 import type { SellerIncome } from '../seed/types.ts';
 import { payoutStep } from '../seed/withdrawals.ts';
@@ -25,8 +25,6 @@ export function bankRefuses(market: Marketplace, reason = 'INVALID_DESTINATION',
   tell(market, account, 'Penarikan Saldo Gagal');
 }
 
-type Account = ReturnType<Marketplace['account']>;
-
 /** The newest payout that the bank hasn't answered, and the orders whose income it is. */
 function running(market: Marketplace, seller?: string) {
   const account = market.account(seller);
@@ -45,8 +43,4 @@ function write(payout: SellerIncome, status: string, reason?: string) {
 }
 
 const tell = (market: Marketplace, account: Account, title: string) =>
-  notify(market, account, {
-    title,
-    description: 'Lihat riwayat pada Saldo Pendapatan.',
-    data: { route_mobile: 'income-balance-detail' },
-  });
+  announce(market, account, title, 'income-balance-detail', 'Lihat riwayat pada Saldo Pendapatan.');

@@ -1,7 +1,7 @@
 import { settle } from '../approval.ts';
 import { entriesOf } from '../areas/registers.ts';
 import type { Marketplace } from '../marketplace.ts';
-import { notify } from '../notify.ts';
+import { announce } from '../notify.ts';
 import type { Registers } from '../seed/registers.ts';
 
 /** What the admins look at, and the screen that their answer leads to. */
@@ -56,9 +56,5 @@ function answer(
     else settle(entry, isApproved);
   }
   const [title, route_mobile] = REVIEWED[register];
-  notify(market, account, {
-    title: `${title} ${isApproved ? 'Disetujui' : 'Ditolak'}`,
-    description: 'Admin telah memeriksa data yang Anda kirim.',
-    data: { route_mobile },
-  });
+  announce(market, account, `${title} ${isApproved ? 'Disetujui' : 'Ditolak'}`, route_mobile);
 }

@@ -1,4 +1,3 @@
-import type { Trade } from './account.types.ts';
 import type { PrivyAccount, SigningKind } from './types.ts';
 
 /** What is done of a document, and what goes on at the provider. */
@@ -15,7 +14,7 @@ type Esign = {
 };
 
 /** Nobody begins with an account at the signing provider. */
-export const esign = (_trade?: Trade): Esign => ({
+export const esign = (): Esign => ({
   account: { status: 'unregister' },
   signings: {},
 });

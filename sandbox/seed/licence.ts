@@ -1,8 +1,7 @@
-import type { Trade } from './account.types.ts';
 import type { KbliEntry, NibRegion, NibSubmission } from './types.ts';
 
 /** Nobody begins with an application for a business licence. */
-export const licence = (_trade?: Trade): { submission?: NibSubmission } => ({});
+export const licence = (): { submission?: NibSubmission } => ({});
 
 /** Key, village or ward, district, city, province. */
 const REGION_LIST = `
