@@ -36,6 +36,29 @@ export const statusArr: readonly { id: number; name: string; slug: string }[] = 
   { id: 32, name: 'Perubahan Ditolak', slug: 'change-rejected' },
 ];
 
+/** The statuses that the app tells apart; paid ahead, a new order has 8. */
+export const NEW_ORDER: readonly number[] = [3, 8];
+export const STEP = {
+  IN_PROCESS: 5,
+  SENT: 6,
+  RECEIVED: 7,
+  REJECTED: 10,
+  DONE: 11,
+  BILLED: 18,
+  SETTLED: 20,
+  PAID: 21,
+  AWAITS_PAYMENT: 24,
+  BILL_REFUSED: 29,
+  CHANGE_ASKED: 30,
+  CHANGE_ACCEPTED: 31,
+  CHANGE_REFUSED: 32,
+  CANCELED_BY_SYSTEM: 34,
+  TAX_INVOICE_ASKED: 35,
+  WAITS_FOR_PICKUP: 36,
+  READY: 37,
+  ON_THE_WAY: 38,
+};
+
 /** Payment methods whose money takes longer to arrive. */
 export const CODE_QRIS_CARD_EWALLET: readonly string[] = [
   'QRIS',

@@ -6,6 +6,7 @@ import { useAppSelector } from '../../core/state/appState';
 import { tellFailure } from '../../core/state/makeSure';
 import { hasFailed } from '../../core/state/outcome';
 import { filePart } from '../../foundation/files';
+import { STEP } from '../../foundation/orderStatus';
 import { validateMediaSize } from '../../foundation/validators';
 import type { PickedFile } from '../../platform/files/files';
 import type { Id } from '../../services/types/shared';
@@ -26,8 +27,6 @@ type ButtonSendBillProps = {
 };
 
 const LARGEST = 5_000_000;
-const RECEIVED = 7;
-const PAID = 21;
 
 const logBill = () => analyticsLog('detail_transaksi_kirim_tagihan');
 
@@ -42,7 +41,7 @@ export function ButtonSendBill({ invoice_number, onSuccess, uploadTax }: ButtonS
   const [isPicking, setPicking] = useState(false);
   const [error, setError] = useState('');
   const isPrepaid = payment_type === 'prepaid';
-  const needsDate = status?.id === RECEIVED || (status?.id === PAID && isPrepaid);
+  const needsDate = status?.id === STEP.RECEIVED || (status?.id === STEP.PAID && isPrepaid);
 
   // The dialogs of the file picker show how it ended.
   async function send(file?: PickedFile) {

@@ -3,6 +3,7 @@ import { useNav } from '../../core/navigation/navigation';
 import { useAppSelector } from '../../core/state/appState';
 import { formatDate, type Moment } from '../../foundation/dates';
 import { IconTickCircle } from '../../foundation/icons';
+import { STEP } from '../../foundation/orderStatus';
 import { asText } from '../../foundation/text';
 import { makeStyles, ubuntu } from '../../foundation/theme';
 import type { TransactionLog } from '../../services/types/order';
@@ -22,7 +23,6 @@ type CardOrderStatusProps = {
   end?: boolean;
 };
 
-const SENT = 6;
 const FAILED = 'Penarikan Dana Gagal';
 
 /** One step of an order's history. */
@@ -43,7 +43,7 @@ export function CardOrderStatus(props: CardOrderStatusProps) {
         <Text style={[styles.status, styles[kind]]}>{statusText}</Text>
         {Boolean(note) && <Text style={[styles.text, fade]}>{note}</Text>}
         <Text style={[styles.text, fade]}>{formatDate(props.date, 'DD MMM YYYY, HH:mm:ss')}</Text>
-        {data?.status_id === SENT && <DeliveryLink />}
+        {data?.status_id === STEP.SENT && <DeliveryLink />}
       </View>
     </View>
   );

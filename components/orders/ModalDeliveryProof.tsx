@@ -4,6 +4,7 @@ import { tellFailure } from '../../core/state/makeSure';
 import { isSubmitDisabled } from '../../foundation/form/formState';
 import { useForm } from '../../foundation/form/useForm';
 import { showSnackbar } from '../../foundation/notices';
+import { STEP } from '../../foundation/orderStatus';
 import { InputDate } from '../dates/InputDate';
 import { today } from '../dates/days';
 import { FormMain } from '../fields/FormMain';
@@ -26,7 +27,6 @@ type ModalDeliveryProofProps = {
 
 /** The courier has left already, or the order was canceled. */
 const NOT_READY = 'Status belum Siap Dikirim.';
-const READY = 37;
 
 /** Which courier of the seller's own took the goods, and when. */
 export function ModalDeliveryProof(props: ModalDeliveryProofProps) {
@@ -46,7 +46,11 @@ function ProofForm(props: ModalDeliveryProofProps) {
 
   async function save() {
     const outcome = await change({
-      order: { invoice_number: invoiceNumber, sales_order_number: orderName, status_id: READY },
+      order: {
+        invoice_number: invoiceNumber,
+        sales_order_number: orderName,
+        status_id: STEP.READY,
+      },
       about: 'delivery proof',
       part: 'Bukti Pengiriman',
       done: 'diunggah',

@@ -4,11 +4,11 @@ import { useJasaActive } from '../../core/session/useJasaActive';
 import { useAppSelector } from '../../core/state/appState';
 import { getEfakturStatus } from '../../foundation/efaktur';
 import { checkShippingSubscriptionOrder, isOwnCourier } from '../../foundation/orderShipping';
+import { STEP } from '../../foundation/orderStatus';
 import type { TransactionLog, TransactionOrder } from '../../services/types/order';
 import type { TaxKind } from './flows.types';
 
 const SERVICE = 2;
-const PAYOUT_STATUS = 21;
 const PICKUP_LABELS: Readonly<Record<string, string>> = {
   pickup: 'Pick Up',
   dropoff: 'Drop Off',
@@ -36,24 +36,25 @@ export function useTransactionStatus() {
   const logs = useAppSelector((state) => state.transaction.logs.data);
   const newest = (...ids: number[]) => logs.find(({ status }) => ids.includes(status?.id ?? 0));
   return {
-    processed: newest(5),
-    acceptChangesData: newest(30),
-    billAccepted: newest(24),
-    paid: newest(21, 8),
-    received: newest(7),
-    rejection: newest(10, 35),
+    processed: newest(STEP.IN_PROCESS),
+    acceptChangesData: newest(STEP.CHANGE_ASKED),
+    billAccepted: newest(STEP.AWAITS_PAYMENT),
+    paid: newest(STEP.PAID, 8),
+    received: newest(STEP.RECEIVED),
+    rejection: newest(STEP.REJECTED, STEP.TAX_INVOICE_ASKED),
   };
 }
 
 /** The history as the seller sees it. */
 export const shownHistory = (logs: readonly TransactionLog[]) =>
-  logs.filter(({ status_id }) => status_id !== PAYOUT_STATUS);
+  logs.filter(({ status_id }) => status_id !== STEP.PAID);
 
 /** What follows from the order alone. */
 export function factsOf(order: TransactionOrder) {
   const { payment_type, status, products = [], files, shipment, users } = order;
   const isPrepaidOrder = payment_type === 'prepaid';
-  const isPrepaidBilling = isPrepaidOrder && [21, 35].includes(status?.id ?? 0);
+  const isPrepaidBilling =
+    isPrepaidOrder && (status?.id === STEP.PAID || status?.id === STEP.TAX_INVOICE_ASKED);
   const isShippingSubscription = checkShippingSubscriptionOrder(order);
   const taxType: TaxKind = isPrepaidBilling ? 'ppn_prepaid' : 'ppn';
   return {
@@ -73,7 +74,7 @@ export function factsOf(order: TransactionOrder) {
     /** A booked courier that may still be canceled. */
     canCancelShipment:
       FEATURE_FLAG.CANCEL_SHIPPING_SUBS &&
-      status?.id === 37 &&
+      status?.id === STEP.READY &&
       isShippingSubscription &&
       shipment?.is_cancel_shipping_cost_seller === true,
     /** '' when the order says neither. */

@@ -9,6 +9,7 @@ import { useAppSelector } from '../../../core/state/appState';
 import { tellFailure } from '../../../core/state/makeSure';
 import { hasFailed } from '../../../core/state/outcome';
 import { filePart } from '../../../foundation/files';
+import { STEP } from '../../../foundation/orderStatus';
 import { validateMediaSize } from '../../../foundation/validators';
 import { wait } from '../../../foundation/wait';
 import type { PickedFile } from '../../../platform/files/files';
@@ -20,7 +21,6 @@ import { useUploads, type Upload } from './useUploads';
 
 /** A larger photo isn't taken for the list's bill. */
 const LARGEST = 10_000_000;
-const TAX_INVOICE_ASKED = 35;
 const AFTER_SHEET = 250;
 
 /** Sends a picked file where it belongs: by its kind, without one as the bill or the delivery note. */
@@ -68,7 +68,7 @@ export function useDocumentPicker(task: TaskStore<DocumentKind | undefined>, hos
       const isPrepaid = order.payment_type === 'prepaid';
       return sendTaxInvoice({ order, file, kind: isPrepaid ? 'ppn_prepaid' : 'ppn' });
     }
-    if (isList || order.status?.id === TAX_INVOICE_ASKED) return sendBill(order, file, date);
+    if (isList || order.status?.id === STEP.TAX_INVOICE_ASKED) return sendBill(order, file, date);
     analyticsLog('detail_transaksi_unggah_surat_jalan');
     if (order.files?.delivery_document) return setNewNote({ order, file });
     return sendDeliveryNote({ order, file });

@@ -2,6 +2,7 @@ import type { OrderChange } from '../../../components/orders/changeOrder';
 import { hasMovedOn, isAt } from '../../../components/orders/doneChecks';
 import type { Thunk } from '../../../core/state/appState';
 import type { Outcome } from '../../../core/state/send';
+import { STEP } from '../../../foundation/orderStatus';
 import type { Id } from '../../../services/types/shared';
 import { postTransactionUpdateStatus, putChangeApproval } from '../actions';
 import type { ConfirmKind } from '../flows.types';
@@ -29,7 +30,7 @@ export const ANSWERS: Record<ConfirmKind, Answer> = {
   },
   reject: {
     done: 'ditolak',
-    isDone: isAt(10),
+    isDone: isAt(STEP.REJECTED),
     event: 'tolak_pesanan',
     request(invoice, { reason, note }) {
       const reject_reason = reason?.value === OTHER_REASON ? note : (reason?.value ?? '');
@@ -39,13 +40,13 @@ export const ANSWERS: Record<ConfirmKind, Answer> = {
   'approve-change': {
     part: 'Perubahan',
     done: 'diterima',
-    isDone: isAt(31),
+    isDone: isAt(STEP.CHANGE_ACCEPTED),
     request: (invoice) => putChangeApproval({ approve: true }, invoice),
   },
   'reject-change': {
     part: 'Perubahan',
     done: 'ditolak',
-    isDone: isAt(32),
+    isDone: isAt(STEP.CHANGE_REFUSED),
     request: (invoice, { note }) =>
       putChangeApproval({ approve: false, reject_reason: note }, invoice),
   },

@@ -1,4 +1,5 @@
 import { isOwnCourier } from '../../../foundation/orderShipping';
+import { STEP } from '../../../foundation/orderStatus';
 import type { TransactionOrder } from '../../../services/types/order';
 
 type Hint = { flag: string; title?: string; description?: string };
@@ -33,14 +34,11 @@ export const HINTS = {
 
 export type HintName = keyof typeof HINTS;
 
-const READY = 37;
-const ON_THE_WAY = 38;
-
 /** Those that the order gives reason for, in their order. */
 export function hintsOf(order: TransactionOrder): HintName[] {
   const isOwn = isOwnCourier(order);
-  if (order.status?.id === READY) return [isOwn ? 'proof' : 'carried'];
-  if (order.status?.id !== ON_THE_WAY || !isOwn) return [];
+  if (order.status?.id === STEP.READY) return [isOwn ? 'proof' : 'carried'];
+  if (order.status?.id !== STEP.ON_THE_WAY || !isOwn) return [];
   const receipt = order.files?.delivery_received ? 'receiptDocument' : 'receipt';
   return order.self_shipment_info?.sent?.name ? ['courier', receipt] : [receipt];
 }

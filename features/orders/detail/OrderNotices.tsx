@@ -5,13 +5,11 @@ import { useUserFlagging } from '../../../core/session/profile';
 import { selectSeller } from '../../../core/session/selectors';
 import { useTourEnd } from '../../../core/session/useTourEnd';
 import { useAppSelector } from '../../../core/state/appState';
+import { STEP } from '../../../foundation/orderStatus';
 import type { TransactionOrder } from '../../../services/types/order';
 import { factsOf } from '../facts';
 
 const KLPD_SEEN = 'modal_klpd_detail';
-const RECEIVED = 7;
-const BILLED = 18;
-const PAID = 21;
 const SETTLE_MS = 350;
 
 /** What a seller is told once about orders of this kind. */
@@ -34,7 +32,8 @@ function KlpdNotice({ order }: { order: TransactionOrder }) {
   if (order !== judged) {
     setJudged(order);
     const { users, status } = order;
-    const isDue = users?.buyer?.type === 'klpd' && [BILLED, PAID].includes(status?.id ?? 0);
+    const isDue =
+      users?.buyer?.type === 'klpd' && [STEP.BILLED, STEP.PAID].includes(status?.id ?? 0);
     if (isDue && !checkFlag(KLPD_SEEN)) toggle();
   }
 
@@ -53,7 +52,9 @@ function AutomaticBillNotice({ order }: { order: TransactionOrder }) {
   const isPkp = useAppSelector((state) => Boolean(selectSeller(state)?.pkp_status));
   // Who is registered for VAT still adds the tax invoice; the others have nothing left to do.
   const isDue =
-    isUnread && !factsOf(order).isRetailBuyer && order.status?.id === (isPkp ? RECEIVED : BILLED);
+    isUnread &&
+    !factsOf(order).isRetailBuyer &&
+    order.status?.id === (isPkp ? STEP.RECEIVED : STEP.BILLED);
 
   useEffect(() => {
     if (!isDue) return undefined;

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
+import { NEW_ORDER, STEP } from '../../../foundation/orderStatus';
 import type { TransactionOrder } from '../../../services/types/order';
 import { ChangeFooter, NewOrderFooter } from './footers/AnswerFooters';
 import { BillFooter, DeliveryFooter, DeliveryNoteFooter } from './footers/OneButtonFooters';
@@ -8,10 +9,6 @@ import type { OrderViewProps } from './useOrderDetail';
 
 type Rule = (order: TransactionOrder, facts: OrderViewProps['facts']) => boolean;
 
-const isIn =
-  (...ids: number[]): Rule =>
-  ({ status }) =>
-    ids.includes(status?.id ?? 0);
 const hasSlug =
   (...slugs: string[]): Rule =>
   ({ status }) =>
@@ -20,7 +17,7 @@ const hasSlug =
 const isToBeSent: Rule = (order, { canCancelShipment }) =>
   canCancelShipment ||
   order.shipment?.is_inprogress_payment_shipping_seller === true ||
-  order.status?.id === 5;
+  order.status?.id === STEP.IN_PROCESS;
 
 const isToBeBilled: Rule = (order, facts) =>
   !facts.isRetailBuyer &&
@@ -29,14 +26,14 @@ const isToBeBilled: Rule = (order, facts) =>
 
 /** The seller proves the delivery by an own courier; of any other the way can be followed. */
 const isOnItsWay: Rule = ({ status, files }, { isOwnDelivery, isShippingSubscription }) => {
-  if (status?.id === 37) return isOwnDelivery;
-  if (status?.id !== 38) return false;
+  if (status?.id === STEP.READY) return isOwnDelivery;
+  if (status?.id !== STEP.ON_THE_WAY) return false;
   if (isOwnDelivery) return !files?.delivery_received;
   return !isShippingSubscription || FEATURE_FLAG.SHIPMENT_SUBSCRIPTION_TRACK;
 };
 
 const FOOTERS: [isShown: Rule, Footer: ComponentType<OrderViewProps>][] = [
-  [isIn(3, 8), NewOrderFooter],
+  [({ status }) => NEW_ORDER.includes(status?.id ?? 0), NewOrderFooter],
   [isToBeSent, SendFooter],
   [hasSlug('sent'), DeliveryNoteFooter],
   [hasSlug('change-requested'), ChangeFooter],

@@ -2,13 +2,13 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { hasFailed, type Failure } from '../../../core/state/outcome';
 import { viewStore } from '../../../core/state/viewStore';
+import { STEP } from '../../../foundation/orderStatus';
 import { wait } from '../../../foundation/wait';
 import type { TransactionOrder } from '../../../services/types/order';
 import type { OrderHost, ScreenOfOrders } from '../flows.types';
 import { showMessage } from '../showMessage';
 
 const AFTER_SHEET = 500;
-const TAX_INVOICE_ASKED = 35;
 const NOT_BY_PHONE =
   'Terjadi kendala dalam proses unggah dokumen melalui mobile. Silahkan mengakses website untuk melanjutkan proses unggah dokumen.';
 
@@ -26,7 +26,7 @@ export function useFailure({ name, reload }: ScreenOfOrders) {
   async function show(reason: Failure, order: TransactionOrder) {
     await wait(AFTER_SHEET);
     if (name === 'list' || !failure.get().isScreenThere) return showMessage(reason.message);
-    const isUpload = order.status?.id === TAX_INVOICE_ASKED && hasFailed(reason);
+    const isUpload = order.status?.id === STEP.TAX_INVOICE_ASKED && hasFailed(reason);
     failure.set({ text: isUpload ? NOT_BY_PHONE : reason.message, isOpen: true });
   }
   const fail: OrderHost['fail'] = (reason, order) => void show(reason, order);

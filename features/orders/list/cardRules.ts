@@ -2,6 +2,7 @@ import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { getEfakturStatus } from '../../../foundation/efaktur';
 import { isOwnCourier } from '../../../foundation/orderShipping';
+import { STEP, NEW_ORDER } from '../../../foundation/orderStatus';
 import type { TransactionOrder } from '../../../services/types/order';
 import type { OrderActionCallbacks } from './callbacks.types';
 
@@ -26,8 +27,6 @@ type OrderActionRule = (one: Case) => Button[];
 export const efakturOf = ({ shipment }: TransactionOrder) =>
   getEfakturStatus(shipment?.efaktur ?? shipment?.order_shipment_status_log);
 
-const BILLED = 18;
-
 /** The buttons that the order's card offers; one without a label is left out. */
 export function getButtonItem(
   order: TransactionOrder,
@@ -40,7 +39,7 @@ export function getButtonItem(
     isEFaktur,
     isEFakturCanceled,
   });
-  const config = order.status_id === BILLED && isEFaktur ? billedMenu(order, callbacks) : [];
+  const config = order.status_id === STEP.BILLED && isEFaktur ? billedMenu(order, callbacks) : [];
   return {
     buttonConfig: buttons?.filter(({ label }) => label !== '') ?? [],
     tripleDots: { visible: config.length > 0, config },
@@ -157,18 +156,18 @@ const onTheWay: OrderActionRule = ({ order, func, data }) => {
 
 /** By the order's status. New orders have none: their card shows "Tolak" and "Terima" itself. */
 const RULES: Readonly<Record<number, OrderActionRule>> = {
-  5: sendOrFinish,
-  7: bill,
-  10: chat,
-  [BILLED]: chat,
-  20: chat,
-  21: paid,
-  24: chat,
-  29: billRefused,
-  30: changeAsked,
-  35: taxInvoiceAsked,
-  37: ready,
-  38: onTheWay,
+  [STEP.IN_PROCESS]: sendOrFinish,
+  [STEP.RECEIVED]: bill,
+  [STEP.REJECTED]: chat,
+  [STEP.BILLED]: chat,
+  [STEP.SETTLED]: chat,
+  [STEP.PAID]: paid,
+  [STEP.AWAITS_PAYMENT]: chat,
+  [STEP.BILL_REFUSED]: billRefused,
+  [STEP.CHANGE_ASKED]: changeAsked,
+  [STEP.TAX_INVOICE_ASKED]: taxInvoiceAsked,
+  [STEP.READY]: ready,
+  [STEP.ON_THE_WAY]: onTheWay,
 };
 
 export function getSendOrderButtonName(order: TransactionOrder | null | undefined): string {
@@ -210,12 +209,12 @@ export function getButtonDisplay(order: TransactionOrder, isEFaktur: boolean): b
     (slug === 'payment-verified' && payment_type === 'postpaid') ||
     ENDED.includes(slug) ||
     WAITING.includes(status_id) ||
-    (status_id === 37 && !isOwnCourier(order)) ||
-    (status_id === 38 && Boolean(files?.delivery_received)) ||
-    (status_id === 21 && isSettled && !(isEFaktur && FEATURE_FLAG.EFAKTUR_CANCEL))
+    (status_id === STEP.READY && !isOwnCourier(order)) ||
+    (status_id === STEP.ON_THE_WAY && Boolean(files?.delivery_received)) ||
+    (status_id === STEP.PAID && isSettled && !(isEFaktur && FEATURE_FLAG.EFAKTUR_CANCEL))
   );
 }
 
 /** Whether the card counts down to the order's automatic cancellation. */
 export const getShowBadge = ({ cancel_by_system, status }: TransactionOrder): boolean =>
-  Boolean(cancel_by_system) && [3, 8].includes(status?.id ?? 0);
+  Boolean(cancel_by_system) && NEW_ORDER.includes(status?.id ?? 0);

@@ -6,6 +6,7 @@ import { analyticsLog } from '../../../../core/reporting/analytics';
 import { lookFor } from '../../../../core/state/makeSure';
 import { allOf, hasFailed } from '../../../../core/state/outcome';
 import { useChange } from '../../../../core/state/useChange';
+import { NEW_ORDER, STEP } from '../../../../foundation/orderStatus';
 import { wait } from '../../../../foundation/wait';
 import type { BulkType } from '../texts';
 import type { Selection } from './useSelection';
@@ -21,8 +22,8 @@ export type BulkResult = {
 const BETWEEN = 500;
 
 const ACTIONS = {
-  'accept-order': { done: 'diterima', from: [3, 8] },
-  'sent-order': { done: 'dikirim', from: [5] },
+  'accept-order': { done: 'diterima', from: NEW_ORDER },
+  'sent-order': { done: 'dikirim', from: [STEP.IN_PROCESS] },
 };
 
 /** Asks once more, sends the chosen orders, and shows what became of them. */

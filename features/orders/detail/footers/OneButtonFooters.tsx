@@ -1,11 +1,10 @@
 import { ButtonSendBill } from '../../../../components/orders/ButtonSendBill';
 import { IconPaperClip } from '../../../../foundation/icons';
+import { STEP } from '../../../../foundation/orderStatus';
 import { useColors } from '../../../../foundation/theme';
 import { DeliveryHint } from '../../delivery/DeliveryHints';
 import type { OrderViewProps } from '../useOrderDetail';
 import { FooterButton } from './FooterButton';
-
-const READY = 37;
 
 /** "Kirim Tagihan" or "Unggah Faktur Pajak". */
 export function BillFooter({ order, facts, operations }: OrderViewProps) {
@@ -37,7 +36,7 @@ export function DeliveryFooter({ order, facts, operations }: OrderViewProps) {
     return <FooterButton inverse title="Lacak" isLoad={false} onPress={track} />;
   }
   const [sheet, title] =
-    order.status?.id === READY
+    order.status?.id === STEP.READY
       ? (['proof', 'Upload Bukti Kirim'] as const)
       : (['receipt', 'Upload Bukti Penerimaan'] as const);
   return (

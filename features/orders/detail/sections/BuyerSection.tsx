@@ -9,13 +9,12 @@ import { BADGE, useStyles as useOrderStyles } from '../../../../components/order
 import { formatDate } from '../../../../foundation/dates';
 import { IconChat, IconHelp } from '../../../../foundation/icons';
 import { rupiah } from '../../../../foundation/money';
+import { STEP } from '../../../../foundation/orderStatus';
 import { asText } from '../../../../foundation/text';
 import { makeStyles, useColors } from '../../../../foundation/theme';
 import type { TransactionOrder } from '../../../../services/types/order';
 import type { OrderViewProps } from '../useOrderDetail';
 import { SlowPaymentNote } from './SlowPaymentNote';
-
-const AWAITS_PAYMENT = 24;
 
 /** "Informasi Pembeli": who bought, and how and when it is paid. */
 export function BuyerSection({ order, facts, operations }: OrderViewProps) {
@@ -33,7 +32,7 @@ export function BuyerSection({ order, facts, operations }: OrderViewProps) {
         <SlowPaymentNote method={order.payment_method} />
       </Fact>
       <Fact label="Total Pembayaran" value={rupiah(total, !total)} />
-      {order.status?.id === AWAITS_PAYMENT && (
+      {order.status?.id === STEP.AWAITS_PAYMENT && (
         <Fact label="Batas Waktu Pembayaran">
           <Text style={styles.due}>{formatDate(order.due_at, 'DD MMMM YYYY') || '-'}</Text>
         </Fact>

@@ -6,7 +6,7 @@ import { TempoInfo } from '../../../../components/orders/TempoInfo';
 import { FEATURE_FLAG } from '../../../../core/flags/featureFlag';
 import { analyticsLog } from '../../../../core/reporting/analytics';
 import { validateCountdownProcessOrder } from '../../../../foundation/orderDeadlines';
-import { getDetailStatusName } from '../../../../foundation/orderStatus';
+import { getDetailStatusName, NEW_ORDER } from '../../../../foundation/orderStatus';
 import { getDetailStatusIcon } from '../../../../foundation/orderStatusIcon';
 import { makeStyles } from '../../../../foundation/theme';
 import type { OrderViewProps } from '../useOrderDetail';
@@ -18,7 +18,7 @@ import { StatusNotice } from './status/StatusNotice';
 export function StatusSection(props: OrderViewProps) {
   const { order, facts } = props;
   const styles = useStyles();
-  const isNew = [3, 8].includes(order.status?.id ?? 0);
+  const isNew = NEW_ORDER.includes(order.status?.id ?? 0);
   const isCounting = validateCountdownProcessOrder(order, FEATURE_FLAG.AUTO_CANCEL_PROCESS_ORDER);
   return (
     <>

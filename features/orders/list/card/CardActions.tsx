@@ -6,6 +6,7 @@ import { ButtonCancelShipment } from '../../../../components/shipping/ButtonCanc
 import { FEATURE_FLAG } from '../../../../core/flags/featureFlag';
 import { IconKebab } from '../../../../foundation/icons';
 import { checkShippingSubscriptionOrder } from '../../../../foundation/orderShipping';
+import { STEP, NEW_ORDER } from '../../../../foundation/orderStatus';
 import { makeStyles } from '../../../../foundation/theme';
 import { VornaButton } from '../../../../kit';
 import { cardCallbacks } from '../cardCallbacks';
@@ -14,10 +15,6 @@ import type { OrderCardProps } from './OrderCard';
 import { TourStep } from './TourStep';
 
 type CardActionsProps = Omit<OrderCardProps, 'onOpen'>;
-
-const NEW = [3, 8];
-const READY = 37;
-const ON_THE_WAY = 38;
 
 /** What the seller can do with the order next. */
 export function CardActions(props: CardActionsProps) {
@@ -29,16 +26,16 @@ function Buttons(props: CardActionsProps) {
   const { order } = props;
   const styles = useStyles();
   const { status_id = 0, shipment } = order;
-  if (NEW.includes(status_id)) return <Answers {...props} />;
+  if (NEW_ORDER.includes(status_id)) return <Answers {...props} />;
   if (checkShippingSubscriptionOrder(order)) {
-    if (status_id === READY) {
+    if (status_id === STEP.READY) {
       return shipment?.is_cancel_shipping_cost_seller ? (
         <View style={[styles.row, getStylesByStatus(false)]}>
           <CancelShipment {...props} />
         </View>
       ) : null;
     }
-    if (status_id === ON_THE_WAY && !FEATURE_FLAG.SHIPMENT_SUBSCRIPTION_TRACK) return null;
+    if (status_id === STEP.ON_THE_WAY && !FEATURE_FLAG.SHIPMENT_SUBSCRIPTION_TRACK) return null;
   }
   return <RuledButtons {...props} />;
 }

@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import { ButtonMainLine } from '../../../../components/buttons/ButtonMainLine';
 import { useStyles as useOrderStyles } from '../../../../components/orders/styles';
+import { STEP } from '../../../../foundation/orderStatus';
 import { makeStyles } from '../../../../foundation/theme';
 import type { TransactionOrder } from '../../../../services/types/order';
 import { PAYOUT_HELP } from '../cardRules';
@@ -11,8 +12,6 @@ type CardNotesProps = {
   /** Helps with a payout that failed. */
   onHelp: (order: TransactionOrder) => void;
 };
-
-const PAID = 21;
 
 /** What keeps the income of a paid order back. */
 export function CardNotes({ order, isNonPkp, onHelp }: CardNotesProps) {
@@ -28,7 +27,7 @@ export function CardNotes({ order, isNonPkp, onHelp }: CardNotesProps) {
     );
   }
   const owesInvoice =
-    status_id === PAID &&
+    status_id === STEP.PAID &&
     payment_type === 'prepaid' &&
     users?.buyer?.type !== 'klpd' &&
     !isNonPkp &&

@@ -2,13 +2,11 @@ import { View, Text as PlainText } from 'react-native';
 import { Text } from '../../../../components/base/Text';
 import { useStyles as useOrderStyles } from '../../../../components/orders/styles';
 import { statusErrorTrx, statusSuccessTrx } from '../../../../foundation/constants/orders';
+import { STEP } from '../../../../foundation/orderStatus';
 import { makeStyles, useRoom } from '../../../../foundation/theme';
 import type { TransactionOrder } from '../../../../services/types/order';
 import { stepName } from '../../steps';
 import { getShowBadge } from '../cardRules';
-
-const IN_PROCESS = 5;
-const CANCELED_BY_SYSTEM = 34;
 
 /** Why the income of a paid order hasn't arrived. */
 const PAYOUT_PROBLEMS: Readonly<Record<string, string>> = {
@@ -23,7 +21,7 @@ export function CardStatus({ order }: { order: TransactionOrder }) {
   const { width } = useRoom();
   const { id, slug = '' } = status ?? {};
   const isGood = statusSuccessTrx.includes(slug);
-  const hasFailed = statusErrorTrx.includes(slug) || id === CANCELED_BY_SYSTEM;
+  const hasFailed = statusErrorTrx.includes(slug) || id === STEP.CANCELED_BY_SYSTEM;
   const isWaiting = !isGood && !hasFailed;
   const problem = PAYOUT_PROBLEMS[disbursement_status?.code ?? ''];
   return (
@@ -40,7 +38,7 @@ export function CardStatus({ order }: { order: TransactionOrder }) {
           warning={isWaiting}
           style={isWaiting ? styles.waiting : undefined}
         >
-          {id === IN_PROCESS ? 'Diproses' : stepName(status)}
+          {id === STEP.IN_PROCESS ? 'Diproses' : stepName(status)}
         </Text>
       </View>
       {slug === 'payment-verified' && problem && (

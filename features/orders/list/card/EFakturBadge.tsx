@@ -5,12 +5,10 @@ import { Text } from '../../../../components/base/Text';
 import { ButtonMain } from '../../../../components/buttons/ButtonMain';
 import { Sheet } from '../../../../components/sheets/Sheet';
 import { IconInfoDanger } from '../../../../foundation/icons';
+import { STEP } from '../../../../foundation/orderStatus';
 import { makeStyles } from '../../../../foundation/theme';
 import type { TransactionOrder } from '../../../../services/types/order';
 import { efakturOf } from '../cardRules';
-
-const RECEIVED = 7;
-const PAID = 21;
 
 /** How the automatic tax invoice of an order went; a press says why it failed. */
 export function EFakturBadge({ order }: { order: TransactionOrder }) {
@@ -18,7 +16,8 @@ export function EFakturBadge({ order }: { order: TransactionOrder }) {
   const { isEFaktur, isEFakturCanceled, isEFakturSuccess, eFakturMessage } = efakturOf(order);
   const styles = useStyles();
   const [isExplained, setExplained] = useState(false);
-  const isDue = status_id === RECEIVED || (status_id === PAID && payment_type === 'prepaid');
+  const isDue =
+    status_id === STEP.RECEIVED || (status_id === STEP.PAID && payment_type === 'prepaid');
   if (!isDue || !(isEFaktur || isEFakturCanceled)) return null;
 
   const outcome = `E-Faktur Otomatis ${isEFakturSuccess ? 'Berhasil' : 'Gagal'} Dibuat`;

@@ -1,6 +1,7 @@
 import { Text } from 'react-native';
 import { FEATURE_FLAG } from '../../../../../core/flags/featureFlag';
 import { analyticsLog } from '../../../../../core/reporting/analytics';
+import { STEP } from '../../../../../foundation/orderStatus';
 import { makeStyles } from '../../../../../foundation/theme';
 import type { TaxDocumentKind } from '../../../../../services/types/order';
 import type { OrderViewProps } from '../../useOrderDetail';
@@ -49,16 +50,16 @@ export function TaxDocuments(props: OrderViewProps) {
   );
 }
 
-const DONE = 11;
 /** The buyer counts on the tax invoice by now. */
-const SETTLED = [20, 24];
+const RELIED_ON = [STEP.SETTLED, STEP.AWAITS_PAYMENT];
 
 /** "Faktur Pajak PPN". One that the marketplace made is revised or canceled, not deleted. */
 function TaxInvoice({ order, facts, operations }: OrderViewProps) {
   const { isEFaktur, isPrepaidOrder, taxType } = facts;
   const status = order.status?.id ?? 0;
-  const isFixed = (status === DONE && isPrepaidOrder) || (isEFaktur && SETTLED.includes(status));
-  const canRevise = isEFaktur && FEATURE_FLAG.EFAKTUR_REVISION && !SETTLED.includes(status);
+  const isFixed =
+    (status === STEP.DONE && isPrepaidOrder) || (isEFaktur && RELIED_ON.includes(status));
+  const canRevise = isEFaktur && FEATURE_FLAG.EFAKTUR_REVISION && !RELIED_ON.includes(status);
   const revise = () => {
     operations.getTaxInvoice(order.invoice_number);
     analyticsLog('revisi_faktur_pajak');

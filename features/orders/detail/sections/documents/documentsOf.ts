@@ -1,11 +1,8 @@
 import { FEATURE_FLAG } from '../../../../../core/flags/featureFlag';
 import { formatDate } from '../../../../../foundation/dates';
-import { MONETIZATION_RELEASE_DATE } from '../../../../../foundation/orderStatus';
+import { MONETIZATION_RELEASE_DATE, STEP } from '../../../../../foundation/orderStatus';
 import type { TransactionOrder } from '../../../../../services/types/order';
 import type { OrderFacts } from '../../../facts';
-
-const AT_PICKUP = 36;
-const ON_THE_WAY = 38;
 
 /** Which documents the order has by now, or takes. */
 export function documentsOf(order: TransactionOrder, facts: OrderFacts) {
@@ -18,11 +15,11 @@ export function documentsOf(order: TransactionOrder, facts: OrderFacts) {
   return {
     deliveryNote: FEATURE_FLAG.DELIVERY_DOCUMENT
       ? Boolean(facts.processed)
-      : Boolean(files?.delivery_document) && id === AT_PICKUP,
+      : Boolean(files?.delivery_document) && id === STEP.WAITS_FOR_PICKUP,
     invoice:
       isPaid || isBilled || [18, 24].includes(id) || (payment_type === 'postpaid' && id === 19),
     paymentInstruction: isBilled && id !== 15,
-    receipt: facts.isOwnDelivery && (Boolean(files?.delivery_received) || id === ON_THE_WAY),
+    receipt: facts.isOwnDelivery && (Boolean(files?.delivery_received) || id === STEP.ON_THE_WAY),
     feeInvoice: isPaid && (isFromBeforeFees || payment_info?.payment_method === 'finpay_cc'),
     handOverReport: isPaid || Boolean(facts.received),
     taxInvoice:

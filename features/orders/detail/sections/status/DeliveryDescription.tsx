@@ -1,14 +1,15 @@
 import { Text } from 'react-native';
 import { FEATURE_FLAG } from '../../../../../core/flags/featureFlag';
+import { STEP } from '../../../../../foundation/orderStatus';
 import { makeStyles, openSans } from '../../../../../foundation/theme';
 import type { OrderViewProps } from '../../useOrderDetail';
 
-const IN_PROCESS = 5;
-const READY = 37;
-const ON_THE_WAY = 38;
-
 /** The statuses in which the seller is told how to go on with the delivery. */
-export const DELIVERY_DESC_STATUS: readonly number[] = [IN_PROCESS, READY, ON_THE_WAY];
+export const DELIVERY_DESC_STATUS: readonly number[] = [
+  STEP.IN_PROCESS,
+  STEP.READY,
+  STEP.ON_THE_WAY,
+];
 
 /** What the seller does next for the delivery, or for the work of a service order. */
 export function DeliveryDescription({ order, facts, operations }: OrderViewProps) {
@@ -18,7 +19,7 @@ export function DeliveryDescription({ order, facts, operations }: OrderViewProps
       Unduh Template Di Sini
     </Text>
   );
-  if (order.status?.id === IN_PROCESS && facts.isServiceOrder) {
+  if (order.status?.id === STEP.IN_PROCESS && facts.isServiceOrder) {
     return (
       <Text style={styles.text}>
         Segera kerjakan jasa yang diminta oleh buyer, ajukan review apabila pekerjaan sudah selesai.
@@ -26,7 +27,7 @@ export function DeliveryDescription({ order, facts, operations }: OrderViewProps
       </Text>
     );
   }
-  if (order.status?.id === IN_PROCESS) {
+  if (order.status?.id === STEP.IN_PROCESS) {
     return (
       <Text style={styles.text}>
         Segera kirimkan barang dengan melampirkan scan{' '}
@@ -35,7 +36,7 @@ export function DeliveryDescription({ order, facts, operations }: OrderViewProps
       </Text>
     );
   }
-  if (order.status?.id === READY && facts.isOwnDelivery) {
+  if (order.status?.id === STEP.READY && facts.isOwnDelivery) {
     return (
       <Text style={styles.text}>
         Lakukan Upload Bukti Pengiriman agar status berubah menjadi status Dalam Pengiriman.{' '}

@@ -7,12 +7,11 @@ import { analyticsLog } from '../../../../../core/reporting/analytics';
 import { useAppSelector } from '../../../../../core/state/appState';
 import { formatDate } from '../../../../../foundation/dates';
 import { IconClock } from '../../../../../foundation/icons';
+import { STEP } from '../../../../../foundation/orderStatus';
 import { makeStyles, useColors, useRoom } from '../../../../../foundation/theme';
 import { stepColour, stepName } from '../../../steps';
 import type { OrderViewProps } from '../../useOrderDetail';
 import { FoldButton } from '../FoldButton';
-
-const TAX_INVOICE_ASKED = 35;
 
 /** All steps of the order, once the seller asks for them. */
 export function OrderHistory(props: OrderViewProps) {
@@ -21,7 +20,7 @@ export function OrderHistory(props: OrderViewProps) {
   const styles = useStyles();
   const request = useAppSelector((state) => state.transaction.logs);
   const [isOpen, setOpen] = useState(false);
-  const isAskedAgain = order.status?.id === TAX_INVOICE_ASKED;
+  const isAskedAgain = order.status?.id === STEP.TAX_INVOICE_ASKED;
   const toggle = () => {
     setOpen(!isOpen);
     if (!isOpen) analyticsLog('detail_transaksi_lihat_riwayat_pesanan');

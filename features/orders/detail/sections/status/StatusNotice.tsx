@@ -5,18 +5,12 @@ import { ButtonMain } from '../../../../../components/buttons/ButtonMain';
 import { ButtonText } from '../../../../../components/buttons/ButtonText';
 import { useIsChanging } from '../../../../../components/orders/changeOrder';
 import { useAppSelector } from '../../../../../core/state/appState';
-import { getStatusName } from '../../../../../foundation/orderStatus';
+import { getStatusName, STEP } from '../../../../../foundation/orderStatus';
 import { makeStyles } from '../../../../../foundation/theme';
 import type { OrderViewProps } from '../../useOrderDetail';
 import { CHANGE_ORDER_DESC_STATUS, ChangeNotice } from './ChangeNotice';
 import { DELIVERY_DESC_STATUS, DeliveryDescription } from './DeliveryDescription';
 import { PayoutNotice } from './PayoutNotice';
-
-const RECEIVED = 7;
-const DONE = 11;
-const SETTLED = 20;
-const PAID = 21;
-const TAX_INVOICE_ASKED = 35;
 
 /** What the order's status asks of the seller, and where the money is. */
 export function StatusNotice(props: OrderViewProps) {
@@ -30,15 +24,15 @@ export function StatusNotice(props: OrderViewProps) {
     <View style={styles.notice}>
       <Text style={styles.text}>{getStatusName(order, statusFundDisburs, rejection)}</Text>
       <EfakturNotice {...props} />
-      {(status === SETTLED || (status === DONE && !statusFundDisburs)) && (
+      {(status === STEP.SETTLED || (status === STEP.DONE && !statusFundDisburs)) && (
         <BadgeDisburseDone
           title="Penarikan Dana Pendapatan Berhasil"
           description={`Dana pendapatan berhasil ditarik ke nomor rekening ${payoutAccount?.bank_name ?? ''} `}
           accountNumber={payoutAccount?.account_number}
         />
       )}
-      {status === PAID && <PayoutNotice {...props} />}
-      {status === TAX_INVOICE_ASKED && <TaxInvoiceRequest {...props} />}
+      {status === STEP.PAID && <PayoutNotice {...props} />}
+      {status === STEP.TAX_INVOICE_ASKED && <TaxInvoiceRequest {...props} />}
     </View>
   );
 }
@@ -69,7 +63,7 @@ function TaxInvoiceRequest({ order, facts, operations }: OrderViewProps) {
 /** The marketplace couldn't make the tax invoice, or it was canceled: the seller uploads one. */
 function EfakturNotice({ order, facts }: OrderViewProps) {
   const { isEFaktur, isEFakturSuccess, isEFakturCanceled, eFakturMessage = '' } = facts;
-  const isDue = order.status?.id === RECEIVED || facts.isPrepaidBilling;
+  const isDue = order.status?.id === STEP.RECEIVED || facts.isPrepaidBilling;
   if (!isDue || (isEFaktur && isEFakturSuccess)) return null;
   if (isEFaktur) {
     return (
