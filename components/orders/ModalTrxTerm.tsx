@@ -9,7 +9,6 @@ import { ButtonMainLine } from '../buttons/ButtonMainLine';
 import { Checkbox } from '../choices/Checkbox';
 import { MessagePicture } from '../dialogs/MessagePicture';
 import { MessageTexts } from '../dialogs/MessageTexts';
-import { WhileOpen } from '../presenter/WhileOpen';
 import { Sheet } from '../sheets/Sheet';
 
 /** Cards whose fee the seller bears: the government's own, and the others. */
@@ -29,16 +28,9 @@ const CARDS = {
   CC: { name: 'VISA/Mastercard', shortName: 'VISA/Mastercard', logo: ImageLogoCC },
 };
 
-/** Before an order paid by card is accepted, the seller agrees to bear the card's fee. */
+/** Before an order paid by card is accepted, the seller agrees to bear its fee; in `WhileOpen`. */
 export function ModalTrxTerm(props: ModalTrxTermProps) {
-  return (
-    <WhileOpen visible={props.visible}>
-      <Terms {...props} />
-    </WhileOpen>
-  );
-}
-
-function Terms({ visible, type, paymentInfo, isLoading, onClose, onSubmit }: ModalTrxTermProps) {
+  const { visible, type, paymentInfo, isLoading, onClose, onSubmit } = props;
   const styles = useStyles();
   const [isAgree, setIsAgree] = useState(false);
   const { name, shortName, logo } = CARDS[type];

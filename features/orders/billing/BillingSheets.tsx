@@ -5,7 +5,6 @@ import { IssuedTaxInvoice } from './IssuedTaxInvoice';
 import { TaxInvoiceUpload } from './TaxInvoiceUpload';
 import type { BillingTasks } from './useBilling';
 
-/** All sheets of a `useBilling`. */
 export function BillingSheets({ tasks, host }: { tasks: BillingTasks; host: OrderHost }) {
   return (
     <>

@@ -1,5 +1,6 @@
 import { ModalSuccess } from '../../../components/dialogs/ModalSuccess';
 import { ModalTrxTerm } from '../../../components/orders/ModalTrxTerm';
+import { WhileOpen } from '../../../components/presenter/WhileOpen';
 import { useViewStore } from '../../../core/state/viewStore';
 import type { OrderHost } from '../flows.types';
 import { DecisionContent } from './DecisionContent';
@@ -15,7 +16,6 @@ const HINT = {
   end: true,
 };
 
-/** All sheets of a `useDecision`. */
 export function DecisionSheets({ flow, host }: { flow: DecisionFlow; host: OrderHost }) {
   const { sheet, kind, order, terms, isSending, isHinted } = useViewStore(flow);
   const { leave, close, confirm, agree, endHint } = useDecisionSteps(flow, host);
@@ -24,14 +24,16 @@ export function DecisionSheets({ flow, host }: { flow: DecisionFlow; host: Order
   const acceptTitle = isWork ? 'Mulai Pengerjaan' : 'Terima Pesanan';
   return (
     <>
-      <ModalTrxTerm
-        visible={sheet === 'terms'}
-        type={terms}
-        paymentInfo={order.payment_info}
-        isLoading={isSending}
-        onClose={() => leave('approve')}
-        onSubmit={agree}
-      />
+      <WhileOpen visible={sheet === 'terms'}>
+        <ModalTrxTerm
+          visible={sheet === 'terms'}
+          type={terms}
+          paymentInfo={order.payment_info}
+          isLoading={isSending}
+          onClose={() => leave('approve')}
+          onSubmit={agree}
+        />
+      </WhileOpen>
       <ModalSuccess
         opened={sheet === 'confirm'}
         setOpened={() => leave(kind)}

@@ -7,7 +7,6 @@ import { useViewStore } from '../../../core/state/viewStore';
 import type { OrderHost } from '../flows.types';
 import type { DeliveryFlow } from './useDelivery';
 
-/** All sheets of a `useDelivery`. */
 export function DeliverySheets({ flow, host }: { flow: DeliveryFlow; host: OrderHost }) {
   const dispatch = useAppDispatch();
   const { sheet, order } = useViewStore(flow);

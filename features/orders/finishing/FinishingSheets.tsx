@@ -14,7 +14,6 @@ import { INITIAL, type FinishingFlow } from './useFinishing';
 /** Of a photo, as the sheet says. */
 const LARGEST = 10_000_000;
 
-/** The sheet of a `useFinishing`. */
 export function FinishingSheets({ flow, host }: { flow: FinishingFlow; host: OrderHost }) {
   const dispatch = useAppDispatch();
   const { isOpen, note, documents, isSending } = useViewStore(flow);

@@ -20,15 +20,9 @@ import { OrderCard } from './card/OrderCard';
 import { useCardTour } from './card/TourStep';
 import { ModalFilter } from './filter/ModalFilter';
 import { useStatusNotice } from './notices/useStatusNotice';
-import type { OpenLists } from './openLists';
-import { orderKey, useOrders } from './useOrders';
+import { orderKey, useOrders, type OrderListProps } from './useOrders';
 
-type OrderTransactionProps = {
-  /** Of the summary tab; '' for all orders. */
-  type: number | '';
-  isOpen: boolean;
-  keyword: string;
-  lists: OpenLists;
+type OrderTransactionProps = Omit<OrderListProps, 'status'> & {
   flows: () => OrderFlows;
   /** Loads the open list and the counts. */
   reload: () => void;

@@ -43,7 +43,7 @@ export function TransactionTab({ route }: { route: RouteProp<TabParams, 'Transak
   const reloadLists = useEffectEvent(reload);
   useEffect(() => orderChanges.add(() => reloadLists()), []);
   const flows = useOrderFlows({ name: 'list', reload });
-  const newestFlows = useLatest(flows);
+  const latestFlows = useLatest(flows);
   return (
     <PromptQueue>
       <Page scrolls={false}>
@@ -61,7 +61,7 @@ export function TransactionTab({ route }: { route: RouteProp<TabParams, 'Transak
                   isOpen={key === open}
                   keyword={keyword}
                   lists={lists}
-                  flows={newestFlows}
+                  flows={latestFlows}
                   reload={reload}
                 />
               )}

@@ -16,7 +16,7 @@ export type OrderListKey = {
   status: number;
 };
 
-type OrderListProps = OrderListKey & {
+export type OrderListProps = OrderListKey & {
   isOpen: boolean;
   keyword: string;
   lists: OpenLists;

@@ -15,7 +15,6 @@ type PayoutSheetsProps = {
   order: TransactionOrder;
 };
 
-/** All sheets of a `useTransaction`. */
 export function PayoutSheets({ flow, order }: PayoutSheetsProps) {
   const nav = useNav();
   const subject = `Gagal Disburse - [${order.sales_order_number ?? ''}]`;

@@ -14,7 +14,6 @@ import { FormThirdParty } from './FormThirdParty';
 import type { Flow } from './flow';
 import { useSendingSteps } from './useSendingSteps';
 
-/** All sheets of a `useSending`. */
 export function SendingSheets({ flow, host }: { flow: Flow; host: ScreenOfOrders }) {
   const { sheet, order, dataShippingSubs, shippingCost, failure } = useViewStore(flow.state);
   const steps = useSendingSteps(flow, host);

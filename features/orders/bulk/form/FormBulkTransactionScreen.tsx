@@ -3,6 +3,7 @@ import { Text } from 'react-native';
 import { AppList } from '../../../../components/list/AppList';
 import { EmptyList } from '../../../../components/list/EmptyList';
 import { Page } from '../../../../components/page/Page';
+import { WhileOpen } from '../../../../components/presenter/WhileOpen';
 import type { ScreenProps } from '../../../../core/navigation/navigation';
 import { makeStyles } from '../../../../foundation/theme';
 import { bulkConfig } from '../texts';
@@ -92,12 +93,14 @@ export function FormBulkTransaction({ route }: ScreenProps<'form-bulk-transactio
           contentContainerStyle={styles.cards}
         />
       </Page>
-      <ModalFilterTransaction
-        visible={isFiltering}
-        value={filter}
-        onFilterChange={setFilter}
-        onClose={() => setFiltering(false)}
-      />
+      <WhileOpen visible={isFiltering}>
+        <ModalFilterTransaction
+          visible={isFiltering}
+          value={filter}
+          onFilterChange={setFilter}
+          onClose={() => setFiltering(false)}
+        />
+      </WhileOpen>
       <BulkDialogs type={type} count={count} action={action} />
     </>
   );

@@ -4,7 +4,6 @@ import { ButtonMain } from '../../../../components/buttons/ButtonMain';
 import { FilterBand } from '../../../../components/categories/CategoryFilter';
 import { TickOption } from '../../../../components/choices/TickOption';
 import { SheetScroll } from '../../../../components/presenter/SheetScroll';
-import { WhileOpen } from '../../../../components/presenter/WhileOpen';
 import { Sheet } from '../../../../components/sheets/Sheet';
 import { useAppSelector } from '../../../../core/state/appState';
 import { courierActive } from '../../../../foundation/constants/orders';
@@ -24,16 +23,9 @@ const AFTER_SHEET = 350;
 const SCROLLED = 100;
 const END = 60;
 
-/** Which orders a bulk action offers. */
+/** Which orders a bulk action offers; in `WhileOpen`. */
 export function ModalFilterTransaction(props: ModalFilterTransactionProps) {
-  return (
-    <WhileOpen visible={props.visible}>
-      <FilterSheet {...props} />
-    </WhileOpen>
-  );
-}
-
-function FilterSheet({ visible, value, onFilterChange, onClose }: ModalFilterTransactionProps) {
+  const { visible, value, onFilterChange, onClose } = props;
   const window = useRoom(SHEET);
   const [filter, setFilter] = useState(value);
   const couriers = useAppSelector((state) => state.shipment.courier);
