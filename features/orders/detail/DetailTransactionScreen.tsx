@@ -31,7 +31,7 @@ const SECTIONS = [
 /** One order, whole, with what the seller can do next at the bottom. */
 export function DetailTransaction({ route }: ScreenProps<'detailTransaction'>) {
   const styles = useStyles();
-  const { flows, ...view } = useOrderDetail(route.params);
+  const view = useOrderDetail(route.params);
   const request = useAppSelector((state) => state.transaction.detailTransaction);
   const footers = footersOf(view.order, view.facts);
   return (
@@ -67,7 +67,7 @@ export function DetailTransaction({ route }: ScreenProps<'detailTransaction'>) {
           </WrapperLoadList>
         </Page>
       </DeliveryHints>
-      <OrderFlowSheets flows={flows} />
+      <OrderFlowSheets flows={view.flows} />
       <OrderNotices order={view.order} />
     </PromptQueue>
   );

@@ -5,13 +5,6 @@ import { selectSeller } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
 import { documentPage } from '../documents/documentPage';
 import { useOrderFacts } from '../facts';
-import type {
-  ConfirmKind,
-  DeliverySheet,
-  DocumentKind,
-  TaxFileKind,
-  TaxKind,
-} from '../flows.types';
 import { useOrderFlows } from '../useOrderFlows';
 import { useOrderGates } from './useOrderGates';
 import { useOrderLoads } from './useOrderLoads';
@@ -26,29 +19,22 @@ export function useOrderDetail(params: RouteParams['detailTransaction']) {
   const hasAddress = useAppSelector((state) => Boolean(selectSeller(state)?.address));
   useOrderGates(order);
   const { signedCopies, getDocument } = useSignedDocuments(order.invoice_number);
-  const { decision, sending, finishing, billing, delivery, payout } = flows;
   const facts = {
     ...useOrderFacts(order),
     /** The status of its payout, when the detail was opened from there. */
     statusFundDisburs: params?.statusFundDisburs,
-    payoutAccount: payout.account,
+    payoutAccount: flows.payout.account,
     signedCopies,
   };
 
   const operations = {
     ...loads,
     getDocument,
-    validateAcceptOrder: () => decision.validateAcceptOrder(order),
-    openModal: (kind: ConfirmKind) => decision.openModal(kind, order),
-    showConfirmHint: () => decision.showConfirmHint(order),
     /** Sends the order, or finishes a service order. Without an address the sending says so. */
     handleSendOrder: () =>
-      facts.isServiceProductType && hasAddress ? finishing.start(order) : sending.start(order),
-    fileSelect: (kind?: DocumentKind) => billing.fileSelect(order, kind),
-    uploadTax: (kind: TaxKind) => billing.uploadTax(order, kind),
-    deleteDocumentTax: (kind: TaxFileKind) => billing.deleteDocumentTax(order, kind),
-    getTaxInvoice: billing.getTaxInvoice,
-    cancelTaxInvoice: () => billing.cancelTaxInvoice(order),
+      facts.isServiceProductType && hasAddress
+        ? flows.finishing.start(order)
+        : flows.sending.start(order),
     goToTemplateDeliveryDoc() {
       const link = documentPage('sj', order.invoice_number);
       nav.navigate('previewDocument', { link, title: 'Surat Jalan', withDownload: true });
@@ -56,12 +42,10 @@ export function useOrderDetail(params: RouteParams['detailTransaction']) {
     },
     goToPreviewDeliveryDoc: () =>
       nav.navigate('previewDocument', { link: `https://${order.files?.delivery_document}` }),
-    openDelivery: (sheet: DeliverySheet) => delivery.open(sheet, order),
-    handleOnPress: () => payout.handleOnPress(order),
     openBuyerChat: () => flows.chat.open(order),
   };
   return { order, facts, operations, flows };
 }
 
 /** What every section and footer of the order detail gets. */
-export type OrderViewProps = Omit<ReturnType<typeof useOrderDetail>, 'flows'>;
+export type OrderViewProps = ReturnType<typeof useOrderDetail>;

@@ -10,12 +10,12 @@ import type { OrderViewProps } from '../useOrderDetail';
 const TOUR = { seen: 'new_order_trx_detail', counter: 'countNewOrderTrxDetailSkipped' };
 
 /** "Tolak Pesanan" and "Terima Pesanan". */
-export function NewOrderFooter({ order, facts, operations }: OrderViewProps) {
+export function NewOrderFooter({ order, facts, flows }: OrderViewProps) {
   const styles = useStyles();
   const isBusy = useIsChanging(order.invoice_number);
   const { goOn, ...hint } = useTourStep(TOUR);
   const reject = () => {
-    operations.openModal('reject');
+    flows.decision.openModal('reject', order);
     analyticsLog('detail_transaksi_tolak_pesanan');
   };
   return (
@@ -24,7 +24,7 @@ export function NewOrderFooter({ order, facts, operations }: OrderViewProps) {
       <View style={styles.target}>
         <TooltipWalkthrough
           {...hint}
-          onNext={() => goOn(operations.showConfirmHint)}
+          onNext={() => goOn(() => flows.decision.showConfirmHint(order))}
           title="Terima Pesanan"
           description="Klik disini untuk menerima dan memproses pesanan baru."
           first
@@ -35,7 +35,7 @@ export function NewOrderFooter({ order, facts, operations }: OrderViewProps) {
             <ButtonMain
               title={facts.isServiceOrder ? 'Mulai Pengerjaan' : 'Terima Pesanan'}
               isLoad={isBusy}
-              onPress={operations.validateAcceptOrder}
+              onPress={() => flows.decision.validateAcceptOrder(order)}
             />
           </View>
         </TooltipWalkthrough>
@@ -45,10 +45,11 @@ export function NewOrderFooter({ order, facts, operations }: OrderViewProps) {
 }
 
 /** Answers the buyer's wish for a change. */
-export function ChangeFooter({ order, operations }: OrderViewProps) {
+export function ChangeFooter({ order, flows }: OrderViewProps) {
   const styles = useStyles();
   const isBusy = useIsChanging(order.invoice_number);
-  const ask = (kind: 'reject-change' | 'approve-change') => () => operations.openModal(kind);
+  const ask = (kind: 'reject-change' | 'approve-change') => () =>
+    flows.decision.openModal(kind, order);
   return (
     <View style={styles.row}>
       <ButtonMain inverse title="Tolak" isLoad={isBusy} onPress={ask('reject-change')} />

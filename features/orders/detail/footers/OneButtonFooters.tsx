@@ -7,32 +7,32 @@ import type { OrderViewProps } from '../useOrderDetail';
 import { FooterButton } from './FooterButton';
 
 /** "Kirim Tagihan" or "Unggah Faktur Pajak". */
-export function BillFooter({ order, facts, operations }: OrderViewProps) {
+export function BillFooter({ order, facts, operations, flows }: OrderViewProps) {
   return (
     <ButtonSendBill
       invoice_number={order.invoice_number}
       onSuccess={operations.callbackFunction}
-      uploadTax={() => operations.uploadTax(facts.taxType)}
+      uploadTax={() => flows.billing.uploadTax(order, facts.taxType)}
     />
   );
 }
 
-export function DeliveryNoteFooter({ operations }: OrderViewProps) {
+export function DeliveryNoteFooter({ order, flows }: OrderViewProps) {
   const { secondary } = useColors();
   return (
     <FooterButton
       inverse
       title="Unggah Surat Jalan"
       iconLeft={<IconPaperClip width={20} height={20} color={secondary} />}
-      onPress={() => operations.fileSelect()}
+      onPress={() => flows.billing.fileSelect(order)}
     />
   );
 }
 
 /** Proves the delivery by the seller's own courier, or follows any other. */
-export function DeliveryFooter({ order, facts, operations }: OrderViewProps) {
+export function DeliveryFooter({ order, facts, flows }: OrderViewProps) {
   if (!facts.isOwnDelivery) {
-    const track = () => operations.openDelivery('tracking');
+    const track = () => flows.delivery.open('tracking', order);
     return <FooterButton inverse title="Lacak" isLoad={false} onPress={track} />;
   }
   const [sheet, title] =
@@ -41,7 +41,7 @@ export function DeliveryFooter({ order, facts, operations }: OrderViewProps) {
       : (['receipt', 'Upload Bukti Penerimaan'] as const);
   return (
     <DeliveryHint name={sheet}>
-      <FooterButton title={title} onPress={() => operations.openDelivery(sheet)} />
+      <FooterButton title={title} onPress={() => flows.delivery.open(sheet, order)} />
     </DeliveryHint>
   );
 }

@@ -74,7 +74,7 @@ function CourierRows(props: OrderViewProps) {
   );
 }
 
-function WaybillButton({ order, facts, operations }: OrderViewProps) {
+function WaybillButton({ order, facts, operations, flows }: OrderViewProps) {
   const nav = useNav();
   if (facts.isOwnDelivery) {
     const change = () => {
@@ -85,7 +85,7 @@ function WaybillButton({ order, facts, operations }: OrderViewProps) {
     return <ButtonText title="Ubah AWB" onPress={change} />;
   }
   if (facts.isShippingSubscription && !FEATURE_FLAG.SHIPMENT_SUBSCRIPTION_TRACK) return null;
-  return <ButtonText title="Lacak" onPress={() => operations.openDelivery('tracking')} />;
+  return <ButtonText title="Lacak" onPress={() => flows.delivery.open('tracking', order)} />;
 }
 
 /** The buyer's courier and, in a line of its own, the one that the seller has chosen instead. */

@@ -19,7 +19,7 @@ const PROOFS: [title: string, kind: TaxDocumentKind][] = [
 
 /** The rows under "Pajak". */
 export function TaxDocuments(props: OrderViewProps) {
-  const { order, facts, operations } = props;
+  const { order, facts, flows } = props;
   const styles = useStyles();
   const has = documentsOf(order, facts);
   if (!has.tax) {
@@ -42,8 +42,8 @@ export function TaxDocuments(props: OrderViewProps) {
             title={title}
             kind={kind}
             file={order.files?.[kind]}
-            onUpload={() => operations.fileSelect(kind)}
-            onDelete={() => operations.deleteDocumentTax(kind)}
+            onUpload={() => flows.billing.fileSelect(order, kind)}
+            onDelete={() => flows.billing.deleteDocumentTax(order, kind)}
           />
         ))}
     </>
@@ -54,24 +54,26 @@ export function TaxDocuments(props: OrderViewProps) {
 const RELIED_ON = [STEP.SETTLED, STEP.AWAITS_PAYMENT];
 
 /** "Faktur Pajak PPN". One that the marketplace made is revised or canceled, not deleted. */
-function TaxInvoice({ order, facts, operations }: OrderViewProps) {
+function TaxInvoice({ order, facts, flows }: OrderViewProps) {
   const { isEFaktur, isPrepaidOrder, taxType } = facts;
   const status = order.status?.id ?? 0;
   const isFixed =
     (status === STEP.DONE && isPrepaidOrder) || (isEFaktur && RELIED_ON.includes(status));
   const canRevise = isEFaktur && FEATURE_FLAG.EFAKTUR_REVISION && !RELIED_ON.includes(status);
   const revise = () => {
-    operations.getTaxInvoice(order.invoice_number);
+    flows.billing.getTaxInvoice(order.invoice_number);
     analyticsLog('revisi_faktur_pajak');
   };
   const remove = () =>
-    isEFaktur ? operations.cancelTaxInvoice() : operations.deleteDocumentTax(taxType);
+    isEFaktur
+      ? flows.billing.cancelTaxInvoice(order)
+      : flows.billing.deleteDocumentTax(order, taxType);
   return (
     <TaxDocument
       title="Faktur Pajak PPN"
       kind="ppn"
       file={order.files?.ppn}
-      onUpload={() => operations.uploadTax(taxType)}
+      onUpload={() => flows.billing.uploadTax(order, taxType)}
       onRevise={canRevise ? revise : undefined}
       onDelete={isFixed ? undefined : remove}
     />

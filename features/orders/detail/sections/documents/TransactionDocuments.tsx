@@ -54,21 +54,23 @@ function SignedDocument({ title, kind, facts, operations }: SignedDocumentProps)
   );
 }
 
-function DeliveryNote({ order, operations }: OrderViewProps) {
+function DeliveryNote({ order, operations, flows }: OrderViewProps) {
   const isOpen = FEATURE_FLAG.DELIVERY_DOCUMENT;
   const hasFile = Boolean(order.files?.delivery_document);
   return (
     <ListDocument
       title="Surat Jalan"
       onTemplatePress={isOpen ? operations.goToTemplateDeliveryDoc : undefined}
-      onUploadPress={isOpen ? () => operations.fileSelect('delivery_document') : undefined}
+      onUploadPress={
+        isOpen ? () => flows.billing.fileSelect(order, 'delivery_document') : undefined
+      }
       onShowPress={hasFile ? operations.goToPreviewDeliveryDoc : undefined}
     />
   );
 }
 
 /** The proof that the buyer got what the seller's own courier brought. */
-function DeliveryReceipt({ order, operations }: OrderViewProps) {
+function DeliveryReceipt({ order, flows }: OrderViewProps) {
   const nav = useNav();
   const show = () => {
     const link = documentPage('view', order.invoice_number);
@@ -76,7 +78,7 @@ function DeliveryReceipt({ order, operations }: OrderViewProps) {
   };
   const action = order.files?.delivery_received
     ? { onShowPress: show }
-    : { onUploadPress: () => operations.openDelivery('receipt') };
+    : { onUploadPress: () => flows.delivery.open('receipt', order) };
   return (
     <DeliveryHint name="receiptDocument">
       <ListDocument title="Bukti Penerimaan" {...action} />

@@ -7,14 +7,15 @@ import { makeStyles } from '../../../../../foundation/theme';
 import type { OrderViewProps } from '../../useOrderDetail';
 
 /** Where the income of a paid order is, and what keeps it from the seller. */
-export function PayoutNotice({ facts, operations }: OrderViewProps) {
+export function PayoutNotice({ order, facts, flows }: OrderViewProps) {
   const { badgeWarning } = useStyles();
   const styles = useOwnStyles();
   const { payoutAccount, orderLogs } = facts;
   const isRunning = orderLogs.some((log) => log.disbursement_status?.code === 'PROCESSED');
   // An account that hasn't loaded isn't one that is missing.
   const problem =
-    payoutAccount && getStringDescStatus(payoutAccount, orderLogs, operations.handleOnPress);
+    payoutAccount &&
+    getStringDescStatus(payoutAccount, orderLogs, () => flows.payout.handleOnPress(order));
   return (
     <>
       {isRunning ? (

@@ -38,7 +38,7 @@ export function StatusNotice(props: OrderViewProps) {
 }
 
 /** The buyer wants the tax invoice, or the bill, once more. */
-function TaxInvoiceRequest({ order, facts, operations }: OrderViewProps) {
+function TaxInvoiceRequest({ order, facts, operations, flows }: OrderViewProps) {
   const styles = useStyles();
   const hasTemplate = useAppSelector(({ transaction }) => transaction.pdfUrl !== '');
   const isBusy = useIsChanging(order.invoice_number);
@@ -52,7 +52,7 @@ function TaxInvoiceRequest({ order, facts, operations }: OrderViewProps) {
           <ButtonMain
             title={facts.isNonPkpSeller ? 'Kirim Ulang Tagihan' : 'Upload Ulang Faktur Pajak'}
             isLoad={isBusy}
-            onPress={() => operations.uploadTax(facts.taxType)}
+            onPress={() => flows.billing.uploadTax(order, facts.taxType)}
           />
         </View>
       )}
