@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import {
   IconStar,
   IconStarInactive,
@@ -6,7 +6,6 @@ import {
   IconStarLgInactive,
   type IconProps,
 } from '../../foundation/icons';
-import { makeStyles } from '../../foundation/theme';
 
 type BadgeStarProps = {
   rate?: number;
@@ -18,7 +17,6 @@ const STARS = [1, 2, 3, 4, 5];
 const SMALL: IconProps = { width: 10, height: 10 };
 
 export function BadgeStar({ rate = 0, size = 'sm' }: BadgeStarProps) {
-  const styles = useStyles();
   const isWide = size === 'md' || size === 'lg';
   const [Full, Empty] =
     size === 'lg' ? [IconStarLg, IconStarLgInactive] : [IconStar, IconStarInactive];
@@ -36,8 +34,8 @@ export function BadgeStar({ rate = 0, size = 'sm' }: BadgeStarProps) {
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 3 },
   wide: { gap: 8 },
   cell: { width: 10 },
-}));
+});

@@ -1,6 +1,6 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { IconChat, IconMail } from '../../foundation/icons';
-import { makeStyles, useColors } from '../../foundation/theme';
+import { useColors } from '../../foundation/theme';
 import { ButtonMainLine } from './ButtonMainLine';
 
 type ButtonGroupColumnProps = {
@@ -15,7 +15,6 @@ type ButtonGroupColumnProps = {
 /** Two ways to write to somebody: by chat above, by mail below. */
 export function ButtonGroupColumn(props: ButtonGroupColumnProps) {
   const { secondary } = useColors();
-  const styles = useStyles();
   return (
     <View style={styles.column}>
       <ButtonMainLine
@@ -34,4 +33,4 @@ export function ButtonGroupColumn(props: ButtonGroupColumnProps) {
   );
 }
 
-const useStyles = makeStyles(() => ({ column: { gap: 12 } }));
+const styles = StyleSheet.create({ column: { gap: 12 } });

@@ -1,6 +1,6 @@
-import { ActivityIndicator } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { IconToggle, IconToggleActive, IconToggleActiveDisabled } from '../../foundation/icons';
-import { makeStyles, useColors } from '../../foundation/theme';
+import { useColors } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 type ToggleMainProps = {
@@ -15,7 +15,6 @@ type ToggleMainProps = {
 export function ToggleMain(props: ToggleMainProps) {
   const { active = false, onToggleChange, disabled = false, isLoading = false, label } = props;
   const colors = useColors();
-  const styles = useStyles();
   const ActiveIcon = disabled ? IconToggleActiveDisabled : IconToggleActive;
   return (
     <Press
@@ -38,6 +37,6 @@ export function ToggleMain(props: ToggleMainProps) {
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   area: { alignItems: 'center', justifyContent: 'center', minWidth: 44, minHeight: 44 },
-}));
+});

@@ -1,7 +1,6 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { retrieveData, storeData } from '../../foundation/deviceStorage';
-import { makeStyles } from '../../foundation/theme';
 import { Bone } from '../list/Bone';
 
 type KeptRoomProps = {
@@ -25,7 +24,6 @@ type KeptRoomProps = {
  */
 export function KeptRoom(props: KeptRoomProps) {
   const { name, usual, isComing, isKnown, children } = props;
-  const styles = useStyles();
   const { height, keep } = useLastHeight(name, usual);
   if (isKnown) {
     return (
@@ -65,7 +63,7 @@ function useLastHeight(name: string, usual: number) {
   return { height, keep };
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   room: { overflow: 'hidden' },
   card: { flex: 1, marginHorizontal: 16, marginBottom: 16, borderRadius: 8 },
-}));
+});

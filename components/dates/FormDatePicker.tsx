@@ -1,7 +1,6 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { formatDate, type Moment } from '../../foundation/dates';
 import { IconCalendar } from '../../foundation/icons';
-import { makeStyles } from '../../foundation/theme';
 import { PickerField } from '../fields/PickerField';
 import { DayPicker } from './DayPicker';
 
@@ -19,7 +18,6 @@ type FormDatePickerProps = {
 /** A date from today on. The parent opens and closes the days. */
 export function FormDatePicker(props: FormDatePickerProps) {
   const { onPress, show, selDate, onChange, label, required, hasSymbol = false } = props;
-  const styles = useStyles();
   return (
     <PickerField
       label={label}
@@ -38,4 +36,4 @@ export function FormDatePicker(props: FormDatePickerProps) {
   );
 }
 
-const useStyles = makeStyles(() => ({ days: { paddingTop: 8 } }));
+const styles = StyleSheet.create({ days: { paddingTop: 8 } });

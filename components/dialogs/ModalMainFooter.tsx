@@ -1,5 +1,4 @@
-import { View } from 'react-native';
-import { makeStyles } from '../../foundation/theme';
+import { StyleSheet, View } from 'react-native';
 import { ButtonMain } from '../buttons/ButtonMain';
 import type { ModalMainProps } from './ModalMain';
 
@@ -13,7 +12,6 @@ function fixedTitles({ type, isModalPajak }: ModalMainProps) {
 
 export function ModalMainFooter(props: ModalMainFooterProps) {
   const { type, isCancelable = false, onClose, onAct } = props;
-  const styles = useStyles();
   const titles = fixedTitles(props);
   if (titles) {
     return (
@@ -47,9 +45,9 @@ export function ModalMainFooter(props: ModalMainFooterProps) {
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', gap: 12 },
   // The main button is above the other.
   column: { flex: 1, flexDirection: 'column-reverse', alignItems: 'center', gap: 12 },
   ownWidth: { flexGrow: 0, flexBasis: 'auto', minWidth: 160 },
-}));
+});

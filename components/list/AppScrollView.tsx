@@ -1,10 +1,11 @@
 import {
   ActivityIndicator,
   ScrollView,
+  StyleSheet,
   type NativeScrollEvent,
   type ScrollViewProps,
 } from 'react-native';
-import { makeStyles, useColors } from '../../foundation/theme';
+import { useColors } from '../../foundation/theme';
 
 type AppScrollViewProps = ScrollViewProps & {
   /** Room under the content, which also belongs to its end. */
@@ -29,7 +30,6 @@ function isCloseToBottom(event: NativeScrollEvent, bottomPadding: number) {
 export function AppScrollView(props: AppScrollViewProps) {
   const { bottomPadding, onReachEnd, loaderBottom = false, children, ...rest } = props;
   const { secondary } = useColors();
-  const styles = useStyles();
   return (
     <ScrollView
       {...rest}
@@ -45,4 +45,4 @@ export function AppScrollView(props: AppScrollViewProps) {
   );
 }
 
-const useStyles = makeStyles(() => ({ loader: { marginVertical: 40 } }));
+const styles = StyleSheet.create({ loader: { marginVertical: 40 } });

@@ -1,7 +1,7 @@
 import { useRef, useState, type ComponentRef, type ReactNode } from 'react';
-import { ScrollView, type GestureResponderHandlers } from 'react-native';
+import { ScrollView, StyleSheet, type GestureResponderHandlers } from 'react-native';
 import { rowId } from '../../core/state/joinRows';
-import { makeStyles, useColors } from '../../foundation/theme';
+import { useColors } from '../../foundation/theme';
 import { RefreshControl } from '../../platform/views/RefreshControl';
 import { SortableRow } from './SortableRow';
 import { displaced, moved, stacked } from './sorting';
@@ -24,7 +24,6 @@ const GAP = 12;
 export function SortableList<Row>(props: SortableListProps<Row>) {
   const { data, renderRow, onArrange, onRefresh, empty } = props;
   const { secondary } = useColors();
-  const styles = useStyles();
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
   // A browser reports a row's height when it changes, but not of its place.
   const [heights] = useState(() => new Map<string, number>());
@@ -69,7 +68,7 @@ export function SortableList<Row>(props: SortableListProps<Row>) {
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   list: { flex: 1 },
   content: { flexGrow: 1, gap: GAP, padding: 16 },
-}));
+});

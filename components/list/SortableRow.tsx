@@ -1,6 +1,5 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { Animated } from 'react-native';
-import { makeStyles } from '../../foundation/theme';
+import { Animated, StyleSheet } from 'react-native';
 import { runsNatively } from '../../platform/views/motion';
 
 type SortableRowProps = {
@@ -13,7 +12,6 @@ type SortableRowProps = {
 };
 
 export function SortableRow({ lifted, shift, onHeight, children }: SortableRowProps) {
-  const styles = useStyles();
   const [glide] = useState(() => new Animated.Value(0));
   useEffect(() => {
     if (shift === undefined) {
@@ -40,6 +38,6 @@ export function SortableRow({ lifted, shift, onHeight, children }: SortableRowPr
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   lifted: { zIndex: 1, borderRadius: 8, boxShadow: '0 4px 12px #00000033' },
-}));
+});

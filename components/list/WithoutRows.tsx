@@ -1,6 +1,5 @@
 import type { ReactElement, ReactNode } from 'react';
-import { View } from 'react-native';
-import { makeStyles } from '../../foundation/theme';
+import { StyleSheet, View } from 'react-native';
 import { LoadFailure } from './LoadFailure';
 import { SkeletonCard } from './SkeletonCard';
 
@@ -18,7 +17,6 @@ const ROWS = [0, 1, 2, 3, 4];
 /** What a list shows before its first rows, or in their place. */
 export function WithoutRows(props: WithoutRowsProps) {
   const { isLoading, failure, onRetry, empty, skeleton } = props;
-  const styles = useStyles();
   if (isLoading) {
     return (
       <View role="progressbar" aria-label="Memuat" style={styles.rows}>
@@ -32,4 +30,4 @@ export function WithoutRows(props: WithoutRowsProps) {
   return <LoadFailure message={failure} onRetry={onRetry} />;
 }
 
-const useStyles = makeStyles(() => ({ rows: { gap: 12 } }));
+const styles = StyleSheet.create({ rows: { gap: 12 } });

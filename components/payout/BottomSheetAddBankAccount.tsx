@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
-import { makeStyles } from '../../foundation/theme';
+import { StyleSheet, View } from 'react-native';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { MessageTexts } from '../dialogs/MessageTexts';
 import { Sheet } from '../sheets/Sheet';
@@ -20,7 +19,6 @@ type BottomSheetAddBankAccountProps = {
 /** Tells how a change of the account has ended. */
 export function BottomSheetAddBankAccount(props: BottomSheetAddBankAccountProps) {
   const { header = '', illustration, title, description, button, onPress, onCancel } = props;
-  const styles = useStyles();
   return (
     <Sheet
       visible={props.visible}
@@ -37,4 +35,4 @@ export function BottomSheetAddBankAccount(props: BottomSheetAddBankAccountProps)
   );
 }
 
-const useStyles = makeStyles(() => ({ content: { alignItems: 'center', gap: 8 } }));
+const styles = StyleSheet.create({ content: { alignItems: 'center', gap: 8 } });

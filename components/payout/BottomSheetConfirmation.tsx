@@ -1,6 +1,6 @@
-import { Image, Text, View, type StyleProp, type TextStyle } from 'react-native';
+import { Image, StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
 import { ImagePoBefore } from '../../foundation/images';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { openSans } from '../../foundation/theme';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { MessageTexts } from '../dialogs/MessageTexts';
 import { Sheet } from '../sheets/Sheet';
@@ -24,7 +24,6 @@ type BottomSheetConfirmationProps = {
 /** Asks yes or no. */
 export function BottomSheetConfirmation(props: BottomSheetConfirmationProps) {
   const { titleHeader, title, description, onClose = null } = props;
-  const styles = useStyles();
   return (
     <Sheet
       visible={props.visible}
@@ -58,8 +57,8 @@ export function BottomSheetConfirmation(props: BottomSheetConfirmationProps) {
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 8 },
   picture: { width: 300, height: 180 },
   strong: { fontFamily: openSans.medium },
-}));
+});

@@ -1,6 +1,6 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { IconLock, IconMail, IconWaShare } from '../../foundation/icons';
-import { makeStyles, useColors } from '../../foundation/theme';
+import { useColors } from '../../foundation/theme';
 import { ButtonMainLine } from '../buttons/ButtonMainLine';
 import { Sheet } from '../sheets/Sheet';
 import { AccountNumberWording as texts } from './wording';
@@ -22,7 +22,6 @@ const ICON = { width: 20, height: 20 };
 export function BottomSheetVerification(props: BottomSheetVerificationProps) {
   const { title, removePassword = false, emailLabel = texts.email } = props;
   const { secondary: color } = useColors();
-  const styles = useStyles();
   return (
     <Sheet
       visible={props.visible}
@@ -52,4 +51,4 @@ export function BottomSheetVerification(props: BottomSheetVerificationProps) {
   );
 }
 
-const useStyles = makeStyles(() => ({ options: { gap: 16 } }));
+const styles = StyleSheet.create({ options: { gap: 16 } });

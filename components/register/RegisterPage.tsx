@@ -1,5 +1,4 @@
-import { View } from 'react-native';
-import { makeStyles } from '../../foundation/theme';
+import { StyleSheet, View } from 'react-native';
 import { DocumentsAlert } from '../badges/DocumentsAlert';
 import { LoadingCover } from '../base/LoadingCover';
 import { ButtonMain } from '../buttons/ButtonMain';
@@ -31,7 +30,6 @@ type RegisterPageProps<Row extends Entry> = RegisterOptions<Row> & { route: Regi
 export function RegisterPage<Row extends Entry>({ route, ...options }: RegisterPageProps<Row>) {
   const { title, hasTabs = false, pulls, add, opens, renderCard, children } = options;
   const { keepsRows = false, isQuiet = false } = options;
-  const styles = useStyles();
   const page = useRegisterPage(options, route);
   const { list, tab, open, isBlank, isCovered } = page;
   const hasNothingToSay = isBlank || (isQuiet && tab === 0);
@@ -78,4 +76,4 @@ export function RegisterPage<Row extends Entry>({ route, ...options }: RegisterP
   );
 }
 
-const useStyles = makeStyles(() => ({ fill: { flex: 1 }, alert: { marginTop: 12 } }));
+const styles = StyleSheet.create({ fill: { flex: 1 }, alert: { marginTop: 12 } });

@@ -1,6 +1,6 @@
 import { use } from 'react';
-import { ActivityIndicator, View } from 'react-native';
-import { makeStyles, useColors } from '../../foundation/theme';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useColors } from '../../foundation/theme';
 import { PageEnd } from '../page/pageEnd';
 import { SheetScroll } from '../presenter/SheetScroll';
 import { useKeepTouch } from '../presenter/keepTouch';
@@ -13,7 +13,6 @@ type SheetBodyProps = Pick<SheetProps, 'scrolls' | 'isWide' | 'isLoading' | 'chi
 
 /** What is between a sheet's fixed parts. */
 export function SheetBody({ scrolls = true, children, ...props }: SheetBodyProps) {
-  const styles = useStyles();
   const keepTouch = useKeepTouch();
   if (scrolls) return <Scroll {...props}>{children}</Scroll>;
   const keep = () => {
@@ -29,7 +28,6 @@ export function SheetBody({ scrolls = true, children, ...props }: SheetBodyProps
 
 function Scroll({ isWide = false, isLoading, pages, children }: Omit<SheetBodyProps, 'scrolls'>) {
   const { secondary } = useColors();
-  const styles = useStyles();
   const paddingBottom = use(PageEnd) + 16;
   return (
     <SheetScroll
@@ -51,9 +49,9 @@ function Scroll({ isWide = false, isLoading, pages, children }: Omit<SheetBodyPr
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   body: { flexGrow: 1, flexShrink: 1 },
   content: { flexGrow: 1 },
   padded: { paddingHorizontal: 16 },
   loading: { alignItems: 'center', paddingVertical: 12 },
-}));
+});

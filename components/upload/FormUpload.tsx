@@ -1,6 +1,6 @@
-import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { IconImage, IconVideo } from '../../foundation/icons';
-import { makeStyles, useColors } from '../../foundation/theme';
+import { useColors } from '../../foundation/theme';
 import type { PickedDocument } from '../../platform/files/files';
 import type { MediaPickResult } from '../../platform/files/media';
 import { Field, type FieldProps } from '../fields/Field';
@@ -39,7 +39,6 @@ const isList = (data: FormUploadProps['data']): data is readonly PickedDocument[
 /** Shows the photos, the video or the documents that the seller chose. It opens no picker itself. */
 export function FormUpload({ ref, ...props }: FormUploadProps) {
   const { data, type, hasSymbol, required, multiple = false } = props;
-  const styles = useStyles();
   const media = isList(data) || data?.didCancel ? undefined : data?.assets;
   const isEmpty = !isList(data) && !media?.length;
   return (
@@ -106,6 +105,6 @@ function Empty(props: FormUploadProps) {
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   content: { gap: 8 },
-}));
+});
