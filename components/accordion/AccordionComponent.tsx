@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { Press } from '../base/Press';
+import { useStateFrom } from '../base/useStateFrom';
 import { Collapse } from './Collapse';
-import { useAccordion } from './useAccordion';
 
-type Draw<Section> = (section: Section, index: number, isOpen: boolean) => ReactNode;
+type Render<Section> = (section: Section, index: number, isOpen: boolean) => ReactNode;
 
 type AccordionComponentProps<Section> = ViewProps & {
   data: readonly Section[] | undefined;
-  renderHeader: Draw<Section>;
-  renderContent: Draw<Section>;
+  renderHeader: Render<Section>;
+  renderContent: Render<Section>;
   /** The sections open at first, and again whenever a new list is given; null for none. */
   active?: readonly number[] | null;
 };
@@ -45,6 +45,12 @@ export function AccordionComponent<Section>({
       })}
     </View>
   );
+}
+
+/** The open sections of an accordion; a new `active` list replaces them. */
+export function useAccordion(active: readonly number[]) {
+  const [activeSections, updateSections] = useStateFrom(active);
+  return { activeSections, updateSections };
 }
 
 const styles = StyleSheet.create({ header: { justifyContent: 'center', minHeight: 44 } });

@@ -10,12 +10,12 @@ import {
 import { nav } from '../../core/navigation/navigation';
 import { readable } from '../../foundation/errors';
 import { later } from '../base/Late';
+import { ButtonMain } from '../buttons/ButtonMain';
 import { Sheet } from '../sheets/Sheet';
 import { MessageTexts } from './MessageTexts';
-import { ModalMainFooter } from './ModalMainFooter';
 import type { TaxInvoiceFormProps } from './TaxInvoiceForm';
 
-export type ModalMainProps = Omit<TaxInvoiceFormProps, 'number' | 'onNumberChange'> & {
+type ModalMainProps = Omit<TaxInvoiceFormProps, 'number' | 'onNumberChange'> & {
   visible?: boolean;
   /** "vertical-action", "shipment-error", "geolocation-error"; any other is the plain dialog. */
   type?: string;
@@ -108,7 +108,54 @@ export function ModalMain(props: ModalMainProps) {
   );
 }
 
+type ModalMainFooterProps = ModalMainProps & { onClose: () => void; onAct: () => void };
+
+function fixedTitles({ type, isModalPajak }: ModalMainProps) {
+  if (type === 'geolocation-error') return ['Nanti Saja', 'Ke Profil'] as const;
+  if (isModalPajak) return ['Batal', 'Simpan'] as const;
+  return type === 'shipment-error' ? (['Tutup', 'Ke Halaman Profil'] as const) : undefined;
+}
+
+function ModalMainFooter(props: ModalMainFooterProps) {
+  const { type, isCancelable = false, onClose, onAct } = props;
+  const titles = fixedTitles(props);
+  if (titles) {
+    return (
+      <View style={styles.row}>
+        <ButtonMain inverse title={titles[0]} onPress={onClose} />
+        <ButtonMain title={titles[1]} disabled={props.disableButton} onPress={onAct} />
+      </View>
+    );
+  }
+  const isVertical = type === 'vertical-action';
+  const ownWidth = isVertical && styles.ownWidth;
+  return (
+    <View style={[isVertical ? styles.column : styles.row, props.styleFooter]}>
+      {isCancelable && (
+        <ButtonMain
+          inverse
+          title={props.buttonCancelTitle || 'Batal'}
+          onPress={onClose}
+          testID={props.buttonCancelTestID}
+          customStylesTouchable={ownWidth}
+        />
+      )}
+      <ButtonMain
+        title={props.buttonTitle || (isCancelable ? 'Yakin' : 'Mengerti')}
+        isLoad={props.isLoading}
+        onPress={onAct}
+        testID={props.buttonSubmitTestID}
+        customStylesTouchable={ownWidth}
+      />
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   illustration: { alignItems: 'center', marginBottom: 16 },
   title: { marginBottom: 8 },
+  row: { flex: 1, flexDirection: 'row', gap: 12 },
+  // The main button is above the other.
+  column: { flex: 1, flexDirection: 'column-reverse', alignItems: 'center', gap: 12 },
+  ownWidth: { flexGrow: 0, flexBasis: 'auto', minWidth: 160 },
 });

@@ -19,7 +19,7 @@ export { FormDropdownCustom } from '../choices/FormDropdownCustom';
 export { FormDropdown as FormDropdownDisable } from '../choices/FormDropdown';
 export { FormMain } from '../fields/FormMain';
 export { FormTextSearch } from '../search/FormTextSearch';
-export { FormTextSearchLoan } from '../search/FormTextSearchLoan';
+export { FormTextSearchLoan } from '../search/FormTextSearch';
 export { FormUpload } from '../upload/FormUpload';
 export { FormUploadFile } from '../upload/FormUploadFile';
 export { FormUploadFileJasa } from '../orders/FormUploadFileJasa';

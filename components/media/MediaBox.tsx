@@ -1,10 +1,12 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { IconImage } from '../../foundation/icons';
+import { IconImage, IconPlay } from '../../foundation/icons';
 import { makeStyles, useColors, useRoom } from '../../foundation/theme';
 import type { MediaAsset } from '../../platform/files/media';
+import { FileImage } from '../base/FileImage';
 import { Press } from '../base/Press';
 import { ButtonMain } from '../buttons/ButtonMain';
-import { Thumbnail } from './Thumbnail';
+import { RemoveMark } from '../upload/RemoveMark';
+import { isVideo, useVideoFrame } from './useVideoFrame';
 
 type MediaBoxProps = {
   media: readonly MediaAsset[];
@@ -60,6 +62,28 @@ export function MediaBox(props: MediaBoxProps) {
   );
 }
 
+type ThumbnailProps = { asset: MediaAsset; side: number; onRemove?: () => void };
+
+/** A held photo or video. Only its remove mark takes presses. */
+function Thumbnail({ asset, side, onRemove }: ThumbnailProps) {
+  const styles = useStyles();
+  const isFilm = isVideo(asset);
+  const frame = useVideoFrame(isFilm ? asset.uri : undefined, 0);
+  return (
+    <View pointerEvents="box-none" style={{ width: side, height: side }}>
+      <View pointerEvents="none" style={styles.picture}>
+        <FileImage
+          source={{ uri: isFilm ? frame : asset.uri }}
+          resizeMode="cover"
+          style={StyleSheet.absoluteFill}
+        />
+        {isFilm && <IconPlay />}
+      </View>
+      {onRemove && <RemoveMark label="Hapus media" onPress={onRemove} style={styles.remove} />}
+    </View>
+  );
+}
+
 const useStyles = makeStyles((c) => ({
   row: { flexDirection: 'row' },
   border: {
@@ -86,4 +110,12 @@ const useStyles = makeStyles((c) => ({
     borderRadius: 5,
     backgroundColor: 'rgba(0, 0, 0, 0.4)',
   },
+  picture: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4,
+    overflow: 'hidden',
+  },
+  remove: { position: 'absolute', top: -6, right: -6 },
 }));

@@ -9,7 +9,7 @@ import { ButtonIcon } from '../buttons/ButtonIcon';
 import { Presented } from '../presenter/Presented';
 import { VideoPreview } from './VideoPreview';
 import { ZoomArea } from './ZoomArea';
-import { isVideo } from './isVideo';
+import { isVideo } from './useVideoFrame';
 
 type MediaViewerProps = {
   visible: boolean;

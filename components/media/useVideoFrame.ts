@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
 import { fileUrl } from '../../foundation/files';
-import { media } from '../../platform/files/media';
+import { media, type MediaAsset } from '../../platform/files/media';
+
+export const isVideo = ({ type }: MediaAsset) => type?.includes('video') ?? false;
 
 /** A still of a video, '' while there is none. */
 export function useVideoFrame(uri: string | undefined, atMs = 10_000): string {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { hideToasts, showToast } from '../../foundation/notices';
 import { watchNetwork } from '../../platform/reporting/network';
 import { useInsets } from '../base/useInsets';
-import { ToastNetInfoOffline } from '../notices/ToastNetInfoOffline';
+import { ToastNetInfoOffline } from '../notices/ToastNetInfo';
 import { Presented } from '../presenter/Presented';
 
 const SETTLE_MS = 250;

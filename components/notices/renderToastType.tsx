@@ -1,6 +1,5 @@
 import { ToastGeneral } from './ToastGeneral';
-import { ToastNetInfoOffline } from './ToastNetInfoOffline';
-import { ToastNetInfoOnline } from './ToastNetInfoOnline';
+import { ToastNetInfoOffline, ToastNetInfoOnline } from './ToastNetInfo';
 import type { ToastBodies } from './noticeBoard';
 
 /** The app's own toasts. Any other type is shown plainly. */

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { Component, type ReactNode } from 'react';
 import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useIsCovered } from '../../core/navigation/useIsCovered';
 import { COLUMN, RoomProvider, SHEET } from '../../foundation/theme';
@@ -7,7 +7,6 @@ import { Modal, useModalQueue } from '../../platform/views/modals';
 import { useInsets } from '../base/useInsets';
 import { NoticeLayer } from '../notices/NoticeLayer';
 import { useKeptPanel } from '../notices/panel';
-import { KeepLast } from './KeepLast';
 import { KeepTouch } from './keepTouch';
 import { OwnLayer, pressBack, useLayer } from './layers';
 import { panelMotion, type Motion } from './panelMotion';
@@ -134,6 +133,22 @@ const ownClicks = { onClick: (event: { stopPropagation: () => void }) => event.s
 
 /** The browser's focus frame would surround the whole panel. */
 const unframed = { outlineStyle: 'solid', outlineWidth: 0 } as const;
+
+type KeepLastProps = { isKept: boolean; children?: ReactNode };
+
+/**
+ * Goes on rendering the last children while `isKept`: parents empty a dialog's texts in the moment
+ * in which they close it.
+ */
+class KeepLast extends Component<KeepLastProps> {
+  override shouldComponentUpdate(next: KeepLastProps) {
+    return !next.isKept;
+  }
+
+  override render() {
+    return this.props.children;
+  }
+}
 
 const styles = StyleSheet.create({
   screen: { flex: 1, pointerEvents: 'box-none' },

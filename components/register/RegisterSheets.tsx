@@ -1,11 +1,12 @@
-import { Image } from 'react-native';
+import { Image, Text, View } from 'react-native';
 import { ImageTrash } from '../../foundation/images/bitmaps';
+import { makeStyles } from '../../foundation/theme';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { ModalChoose } from '../choices/ModalChoose';
 import { ModalSuccess } from '../dialogs/ModalSuccess';
 import { Sheet } from '../sheets/Sheet';
-import { Facts } from './Facts';
-import type { Entry, RegisterOptions } from './register.types';
+import { ChangePill, OldValue, StatusPill } from './pills';
+import type { Entry, Fact, RegisterOptions } from './register.types';
 import type { useRegisterPage } from './useRegisterPage';
 
 type RegisterSheetsProps<Row extends Entry> = {
@@ -91,3 +92,46 @@ export function RegisterSheets<Row extends Entry>({ options, page }: RegisterShe
 }
 
 const TRASH = { width: 106, height: 105 };
+
+type FactsProps = {
+  reviewed: Entry;
+  /** Said where no change waits. */
+  unchanged?: string;
+  facts: Fact[];
+};
+
+/** The lines of a record's detail. Those of its review come first. */
+function Facts({ reviewed, unchanged, facts }: FactsProps) {
+  const styles = useStyles();
+  const { approval_status, changes } = reviewed;
+  const review: Fact[] = [
+    { label: 'Status', value: <StatusPill {...reviewed} /> },
+    {
+      label: 'Tipe Perubahan',
+      value: changes?.desc ? <ChangePill changes={changes} /> : unchanged,
+    },
+  ];
+  return (
+    <View style={styles.facts}>
+      {[...(approval_status ? review : []), ...facts].map(({ label, value, before }) => (
+        <View key={label} style={styles.fact}>
+          <Text style={styles.label}>{label}</Text>
+          <View style={styles.values}>
+            {isPlain(value) ? <Text style={styles.value}>{value}</Text> : value}
+            {Boolean(before) && <OldValue>{before}</OldValue>}
+          </View>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const isPlain = (value: unknown) => typeof value === 'string' || typeof value === 'number';
+
+const useStyles = makeStyles((_, text) => ({
+  facts: { gap: 16 },
+  fact: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+  label: { ...text.regular12, flexShrink: 0 },
+  values: { flexShrink: 1, alignItems: 'flex-end', gap: 4 },
+  value: { ...text.semiBold12, textAlign: 'right' },
+}));

@@ -33,3 +33,8 @@ export function OwnTextSearch({ value = '', delay, onChangeText, ...box }: OwnTe
   useDelayedReport(text, delay, onChangeText);
   return <SearchBox {...box} value={text} onChangeText={setText} />;
 }
+
+/** The icon is at the right, and the text is reported after a whole second. */
+export function FormTextSearchLoan(props: FormTextSearchLoanProps) {
+  return <OwnTextSearch {...props} delay={1000} icon="right" />;
+}

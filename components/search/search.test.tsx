@@ -1,8 +1,7 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { settle } from '../../testing/time';
-import { FormTextSearch } from './FormTextSearch';
-import { FormTextSearchLoan } from './FormTextSearchLoan';
+import { FormTextSearch, FormTextSearchLoan } from './FormTextSearch';
 import { InputTextSearch } from './InputTextSearch';
 
 type SearchProps = { value?: string; placeholder?: string; onChangeText?: (text: string) => void };

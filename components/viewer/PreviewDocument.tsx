@@ -8,7 +8,7 @@ import { makeStyles, useColors } from '../../foundation/theme';
 import { WebView } from '../../platform/web/WebView';
 import { HeaderAction } from '../headers/HeaderAction';
 import { Page } from '../page/Page';
-import { PdfPages } from './PdfPages';
+import { PdfPages } from './StoredFile';
 import { saveFile, savePage } from './savePdf';
 import { useLeaveUnreadable } from './useLeaveUnreadable';
 

@@ -1,6 +1,8 @@
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { fileUrl } from '../../foundation/files';
+import { useColors } from '../../foundation/theme';
+import { PdfView } from '../../platform/files/PdfView';
 import { WebView } from '../../platform/web/WebView';
-import { PdfPages } from './PdfPages';
 import { useLeaveUnreadable } from './useLeaveUnreadable';
 
 type StoredFileProps = { file: string; label?: string };
@@ -15,3 +17,19 @@ export function StoredFile({ file, label }: StoredFileProps) {
     <WebView uri={address} onError={leave} label={label} style={{ flex: 1 }} />
   );
 }
+
+/** Fills a viewer's screen with a PDF. An unreadable one closes the screen. */
+export function PdfPages({ uri, label }: { uri: string; label?: string }) {
+  const { secondary } = useColors();
+  return (
+    <PdfView
+      uri={uri}
+      waiting={<ActivityIndicator size="large" color={secondary} aria-label="Memuat dokumen" />}
+      onError={useLeaveUnreadable()}
+      label={label}
+      style={styles.fill}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

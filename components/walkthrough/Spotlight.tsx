@@ -2,12 +2,11 @@ import { useEffect, useState, type ReactNode, type RefObject } from 'react';
 import { StyleSheet, View, type HostInstance, type StyleProp, type ViewStyle } from 'react-native';
 import { makeStyles, SHEET, useRoom } from '../../foundation/theme';
 import { keepInView } from '../../platform/input/scrollIntoView';
-import { useFrame } from '../../platform/views/frame';
+import { measureInFrame, useFrame } from '../../platform/views/frame';
 import { useInsets } from '../base/useInsets';
 import { Presented } from '../presenter/Presented';
 import { useIsOnTop } from '../presenter/layers';
-import { placeBubble } from './placeBubble';
-import { useTargetArea } from './useTargetArea';
+import { placeBubble, type Area } from './placeBubble';
 
 type SpotlightProps = {
   visible: boolean;
@@ -109,6 +108,32 @@ function Light(props: Omit<SpotlightProps, 'visible' | 'label'>) {
 }
 
 const TIP = 14;
+
+const LOOK_MS = 100;
+
+const isSame = (a: Area | undefined, b: Area) =>
+  a?.x === b.x && a.y === b.y && a.width === b.width && a.height === b.height;
+
+/**
+ * Where the view is. It is looked up again and again: pages scroll to a step
+ * while its bubble already shows, and sheets slide in with their target.
+ */
+function useTargetArea(target: RefObject<HostInstance | null>) {
+  const [area, setArea] = useState<Area>();
+  useEffect(() => {
+    const look = () => {
+      if (!target.current) return;
+      measureInFrame(target.current, (x, y, width, height) => {
+        const now = { x, y, width, height };
+        setArea((last) => (isSame(last, now) ? last : now));
+      });
+    };
+    look();
+    const timer = setInterval(look, LOOK_MS);
+    return () => clearInterval(timer);
+  }, [target]);
+  return area;
+}
 
 const useStyles = makeStyles((c) => ({
   screen: { flex: 1, overflow: 'hidden' },

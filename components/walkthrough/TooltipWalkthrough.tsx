@@ -9,7 +9,8 @@ import {
 } from 'react-native';
 import { infoSaldoRefund } from '../../foundation/outsideLinks';
 import { makeStyles, palettes } from '../../foundation/theme';
-import { BubbleFooter } from './BubbleFooter';
+import { ButtonMain } from '../buttons/ButtonMain';
+import { ButtonText } from '../buttons/ButtonText';
 import { Spotlight } from './Spotlight';
 
 export type TooltipWalkthroughProps = {
@@ -98,10 +99,64 @@ function Bubble(props: TooltipWalkthroughProps) {
   );
 }
 
+/** The steps' counter and buttons, or the one button of a single hint. */
+function BubbleFooter(props: TooltipWalkthroughProps) {
+  const { maxStep, first = false, end = false, onSkip, onPrevious } = props;
+  const styles = useStyles();
+  const small = { customStylesTouchable: styles.ownWidth, customStylesTitle: styles.label };
+  if (!maxStep) {
+    if (props.withoutButton) return null;
+    return (
+      <View style={[styles.row, styles.end]}>
+        <ButtonMain {...small} title={props.customBtnTitle || 'Tutup'} onPress={props.onClose} />
+      </View>
+    );
+  }
+  return (
+    <View style={[styles.row, (first || props.useMoreMargin) && styles.more]}>
+      <Text style={styles.counter}>{`${props.currentStep ?? ''}/${maxStep}`}</Text>
+      <View style={styles.buttons}>
+        {onSkip && <ButtonText title="Lewati" onPress={onSkip} style={styles.skip} />}
+        {onPrevious && !first && (
+          <ButtonMain
+            {...small}
+            title="Sebelumnya"
+            onPress={onPrevious}
+            customStylesBtn={styles.previous}
+            customStylesTitle={[styles.label, styles.previousLabel]}
+          />
+        )}
+        <ButtonMain
+          {...small}
+          title={end ? 'Selesai' : props.titleClose || 'Selanjutnya'}
+          onPress={end ? props.onDone : props.onNext}
+        />
+      </View>
+    </View>
+  );
+}
+
 const useStyles = makeStyles((c, text) => ({
   content: { flexShrink: 1, padding: 12, borderRadius: 8, backgroundColor: c.container },
   texts: { flexGrow: 0, flexShrink: 1 },
   title: { ...text.medium14, marginBottom: 4 },
   description: { ...text.regular12, lineHeight: 18 },
   link: { color: c.textHighlight ?? palettes.default.textHighlight },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 12 },
+  end: { justifyContent: 'flex-end' },
+  more: { marginBottom: 8 },
+  counter: { ...text.regular12, color: c.textInactive },
+  buttons: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    flex: 1,
+    gap: 8,
+  },
+  ownWidth: { flexGrow: 0, flexBasis: 'auto' },
+  label: { fontSize: 12 },
+  skip: { paddingVertical: 12, fontSize: 12 },
+  previous: { borderWidth: 1, borderColor: c.border, backgroundColor: c.container },
+  previousLabel: { color: c.text },
 }));

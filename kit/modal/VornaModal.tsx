@@ -17,8 +17,7 @@ import { layout } from '../theme/layout';
 import { deviceCheck } from '../utils';
 import { Framed, ModalPart } from './ModalFrame';
 import { useLast } from './useLast';
-import { useModal } from './useModal';
-import { windowHeight } from './windowHeight';
+import { useModal, windowHeight } from './useModal';
 
 export const DefaultSwipeable = true;
 

@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, PanResponder } from 'react-native';
+import { Animated, Dimensions, Easing, PanResponder } from 'react-native';
 import { runsNatively } from '../../platform/views/motion';
 import { deviceCheck } from '../utils';
-import { windowHeight } from './windowHeight';
 
 // On iOS the native modal fades by itself and the sheet doesn't move.
 const MOTION_MS = deviceCheck('ios') ? 0 : 220;
@@ -62,3 +61,6 @@ export function useModal({ visible = false, onRequestClose, isSwipeable }: Optio
 
   return { showContent, opacity, translateY, pan, panResponder, action: { closeModal } };
 }
+
+/** Read once: how far the sheet's white tail reaches below the screen. */
+export const windowHeight = Dimensions.get('window').height;
