@@ -12,13 +12,11 @@ type NewPasswordFieldsProps = {
 /** The two fields of a new password and what it must have. */
 export function NewPasswordFields({ value, canEdit = true, onSubmit }: NewPasswordFieldsProps) {
   const common = {
-    type: 'password',
-    autoCapitalize: 'none',
     secureTextEntry: canEdit,
     disabled: canEdit,
     required: true,
     onSubmit: () => value.canSave && onSubmit(),
-  } as const;
+  };
   return (
     <>
       <FormMain {...common} {...value.fields.password} placeholder="Masukkan kata sandi" />

@@ -88,6 +88,7 @@ function TypedText({ common, isMasked, ...props }: TypedTextProps) {
   const isPhone = types === 'phone';
   const isDigits = type === 'number-pad' || isPhone;
   const longest = longestNumber(props);
+  const isExact = type === 'email-address' || props.secureTextEntry;
   const isRewritten = isDigits || longest !== undefined || props.autoCapitalize === 'characters';
   const onChange = useCaret(shown);
   const change = (entered: string) => {
@@ -109,7 +110,7 @@ function TypedText({ common, isMasked, ...props }: TypedTextProps) {
       onChangeText={change}
       keyboardType={keyboard(props)}
       secureTextEntry={isMasked}
-      autoCapitalize={props.autoCapitalize ?? (type === 'email-address' ? 'none' : 'sentences')}
+      autoCapitalize={props.autoCapitalize ?? (isExact ? 'none' : 'sentences')}
       // The field's own limit would cut a pasted number before its dots and blanks are gone.
       maxLength={longest === undefined ? props.maxLength : undefined}
       multiline={textarea || props.maxline}

@@ -4,18 +4,21 @@ import { makeStyles } from '../../foundation/theme';
 import { RadioButton } from '../choices/RadioButton';
 import { Field } from '../fields/Field';
 
-type RadioFieldProps = {
+type RadioFieldProps<Value> = {
   ref?: Ref<HostInstance>;
   label?: string;
   /** The options by their values. */
-  options: readonly (readonly [value: number, label: string])[];
-  value: number;
+  options: readonly (readonly [value: Value, label: string])[];
+  /** Each as wide as its text needs, not half of the row. */
+  isFitted?: boolean;
+  value: Value | null;
   message?: string;
-  onChange: (value: number) => void;
+  onChange: (value: Value) => void;
 };
 
-/** A required choice between few options, two in a row. */
-export function RadioField({ ref, label, options, value, message, onChange }: RadioFieldProps) {
+/** A required choice between few options. */
+export function RadioField<Value extends number | string>(props: RadioFieldProps<Value>) {
+  const { ref, label, options, isFitted = false, value, message, onChange } = props;
   const styles = useStyles();
   return (
     <Field ref={ref} label={label} tags={['Wajib']} error={message} hasErrorIcon>
@@ -27,7 +30,11 @@ export function RadioField({ ref, label, options, value, message, onChange }: Ra
             active={option === value}
             isError={Boolean(message)}
             onPress={() => onChange(option)}
-            customStyles={[styles.option, Boolean(message) && styles.wrong]}
+            customStyles={[
+              styles.option,
+              isFitted && styles.fitted,
+              Boolean(message) && styles.wrong,
+            ]}
           />
         ))}
       </View>
@@ -37,6 +44,7 @@ export function RadioField({ ref, label, options, value, message, onChange }: Ra
 
 const useStyles = makeStyles((c) => ({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  option: { flexGrow: 1, minWidth: '40%' },
+  option: { flexGrow: 1, flexBasis: '40%' },
+  fitted: { flexBasis: 'auto' },
   wrong: { borderColor: c.danger },
 }));

@@ -28,6 +28,13 @@ export const getBusinessActivities = activityLookup.load;
 export const getBusinessField = fieldLookup.load;
 export const getArea = areaLookup.load;
 
+/** Loads the beginning of all these lists, for a form that offers them. */
+export const loadLookups = (): Thunk => (dispatch) => {
+  for (const load of [getBUMN, getBusinessActivities, getBusinessField, getArea, getOrganization]) {
+    void dispatch(load({}, 'init'));
+  }
+};
+
 /** The wizard knows a check without an answer by this first word. */
 export const NETWORK_FAILURE = 'Network Error';
 

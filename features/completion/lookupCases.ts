@@ -10,14 +10,62 @@ import {
   GET_ORGANIZTION,
 } from './actionTypes';
 import { toArea, toOption } from './options';
-import type { CompleteState, LoadType } from './types';
+import type { AreaOption, CompleteState, LoadType } from './types';
 
 type Builder = ActionReducerMapBuilder<CompleteState>;
 
 const toOptions = (list: Named[] = []) => list.map(toOption);
 
-/** The keys of a lookup in the slice. */
-type Places = Record<'list' | 'loading' | 'error' | 'paginator', keyof CompleteState>;
+/** Where the slice keeps the lists that the seller picks from, and what there is to say of them. */
+export const PLACES = {
+  bumn: {
+    list: 'BUMNDatas',
+    loading: 'isLoadingBUMNDatas',
+    error: 'isErrorBUMN',
+    paginator: 'paginatorBUMN',
+  },
+  organization: {
+    list: 'OrganizationDatas',
+    loading: 'isLoadingOrganizationDatas',
+    error: 'isErrorOrganization',
+    paginator: 'paginatorOrganization',
+  },
+  activity: {
+    list: 'businessActivities',
+    loading: 'isLoadingBusinessActivities',
+    error: 'isErrorBusinessActivities',
+    paginator: 'paginatorActivities',
+  },
+  field: {
+    list: 'businessFields',
+    loading: 'isLoadingBusinessFields',
+    error: 'isErrorBusinessFields',
+    paginator: 'paginatorFields',
+  },
+  area: {
+    list: 'areaData',
+    loading: 'isLoadingAreaData',
+    error: 'isErrorArea',
+    paginator: 'paginatorArea',
+  },
+} as const;
+
+export type Place = (typeof PLACES)[keyof typeof PLACES];
+
+export type LookupState = { [List in Place['list']]: ChooseItem[] } & {
+  areaData: AreaOption[];
+} & { [flag in Place['loading' | 'error']]: boolean } & {
+  [paginator in Place['paginator']]: Paginator | null;
+};
+
+const NOT_LOADED = Object.values(PLACES).map(({ list, loading, error, paginator }) => ({
+  [list]: [],
+  [loading]: false,
+  [error]: false,
+  [paginator]: null,
+}));
+export const NO_LOOKUPS = Object.assign({}, ...NOT_LOADED) as LookupState;
+
 type Lookup<Page> = {
   start: { type: string };
   success: { (page: Page): UnknownAction; type: string };
@@ -27,7 +75,7 @@ type Lookup<Page> = {
 function addLookup<Page extends { paginator?: Paginator }>(
   on: Builder,
   actions: Lookup<Page>,
-  { list, loading, error, paginator }: Places,
+  { list, loading, error, paginator }: Place,
   options: (page: Page) => ChooseItem[],
 ) {
   on.addCase(actions.start.type, (s) => ({
@@ -40,7 +88,7 @@ function addLookup<Page extends { paginator?: Paginator }>(
     actions.success.type,
     (s, { payload, loadType }: UnknownAction & { payload?: Page; loadType?: LoadType }) => {
       const received = payload ? options(payload) : [];
-      const held = loadType === 'loadmore' ? (s[list] as ChooseItem[]) : [];
+      const held = loadType === 'loadmore' ? s[list] : [];
       return {
         ...s,
         isSuccess: true,
@@ -60,61 +108,14 @@ function addLookup<Page extends { paginator?: Paginator }>(
   }));
 }
 
-/** The lists that the seller picks from. */
 export function lookupCases(on: Builder) {
-  addLookup(
-    on,
-    GET_BUMN,
-    {
-      list: 'BUMNDatas',
-      loading: 'isLoadingBUMNDatas',
-      error: 'isErrorBUMN',
-      paginator: 'paginatorBUMN',
-    },
-    (page) => toOptions(page.supportCompanies),
+  addLookup(on, GET_BUMN, PLACES.bumn, (page) => toOptions(page.supportCompanies));
+  addLookup(on, GET_ORGANIZTION, PLACES.organization, (page) => toOptions(page.supportCompanies));
+  addLookup(on, GET_BUSINESS_ACTIVITIES, PLACES.activity, (page) =>
+    toOptions(page.business_activities),
   );
-  addLookup(
-    on,
-    GET_ORGANIZTION,
-    {
-      list: 'OrganizationDatas',
-      loading: 'isLoadingOrganizationDatas',
-      error: 'isErrorOrganization',
-      paginator: 'paginatorOrganization',
-    },
-    (page) => toOptions(page.supportCompanies),
-  );
-  addLookup(
-    on,
-    GET_BUSINESS_ACTIVITIES,
-    {
-      list: 'businessActivities',
-      loading: 'isLoadingBusinessActivities',
-      error: 'isErrorBusinessActivities',
-      paginator: 'paginatorActivities',
-    },
-    (page) => toOptions(page.business_activities),
-  );
-  addLookup(
-    on,
-    GET_BUSINESS_FIELDS,
-    {
-      list: 'businessFields',
-      loading: 'isLoadingBusinessFields',
-      error: 'isErrorBusinessFields',
-      paginator: 'paginatorFields',
-    },
-    (page) => toOptions(page.business_fields),
-  );
-  addLookup(
-    on,
-    AREAS,
-    {
-      list: 'areaData',
-      loading: 'isLoadingAreaData',
-      error: 'isErrorArea',
-      paginator: 'paginatorArea',
-    },
-    ({ areas = [] }) => areas.flatMap((area) => toArea(area) ?? []),
+  addLookup(on, GET_BUSINESS_FIELDS, PLACES.field, (page) => toOptions(page.business_fields));
+  addLookup(on, AREAS, PLACES.area, ({ areas = [] }) =>
+    areas.flatMap((area) => toArea(area) ?? []),
   );
 }

@@ -1,11 +1,8 @@
-import type { ChooseItem } from '../../components/choices/ChooseItem';
-import type { Lookup } from '../../components/fields/useLookup';
-import type { Thunk } from '../../core/state/appState';
+import type { AppState, Thunk } from '../../core/state/appState';
 import { loadGuard } from '../../core/state/loadGuard';
 import { lacksSuccess } from '../../core/state/refusals';
 import { failureText, send, type SendActions } from '../../core/state/send';
 import type { Answer } from '../../services/http/api';
-import type { Paginator } from '../../services/http/reply';
 import { MASTER } from '../../services/master';
 import type { MasterQuery } from '../../services/types/master';
 import {
@@ -15,26 +12,21 @@ import {
   GET_BUSINESS_FIELDS,
   GET_ORGANIZTION,
 } from './actionTypes';
-import type { CompleteState, LoadType } from './types';
-
-type Places<Item> = {
-  list: (state: CompleteState) => readonly Item[];
-  isLoading: (state: CompleteState) => boolean;
-  paginator: (state: CompleteState) => Paginator | null;
-};
+import { PLACES, type Place } from './lookupCases';
+import type { LoadType } from './types';
 
 /** A list of the marketplace to choose from. `keyword` searches in it. */
-function lookup<Page extends object, Item extends ChooseItem>(
+function lookup<Page extends object, List extends Place['list']>(
   actions: SendActions<Page, string>,
   call: (query: MasterQuery) => Answer<Page>,
-  { list, isLoading, paginator }: Places<Item>,
+  { list, loading, paginator }: Place & { list: List },
 ) {
   const guard = loadGuard();
   const load =
     (query: MasterQuery = {}, loadType?: LoadType): Thunk<Promise<void>> =>
     async (dispatch, getState) => {
       const isMore = loadType === 'loadmore';
-      const nextPage = paginator(getState().complete)?.nextPage;
+      const nextPage = getState().complete[paginator]?.nextPage;
       if (isMore && !nextPage) return;
       const isLatest = isMore ? guard.beginMore() : guard.begin();
       if (!isLatest) return;
@@ -54,38 +46,22 @@ function lookup<Page extends object, Item extends ChooseItem>(
     };
   return {
     load,
-    list: (state) => list(state.complete),
-    isLoading: (state) => isLoading(state.complete),
-    hasNextPage: (state) => Boolean(paginator(state.complete)?.hasNextPage),
-  } satisfies Lookup<Item>;
+    list: ({ complete }: AppState) => complete[list],
+    isLoading: ({ complete }: AppState) => complete[loading],
+    hasNextPage: ({ complete }: AppState) => Boolean(complete[paginator]?.hasNextPage),
+  };
 }
 
-export const bumnLookup = lookup(GET_BUMN, MASTER.getBUMN, {
-  list: (s) => s.BUMNDatas,
-  isLoading: (s) => s.isLoadingBUMNDatas,
-  paginator: (s) => s.paginatorBUMN,
-});
-
-export const organizationLookup = lookup(GET_ORGANIZTION, MASTER.getOrganization, {
-  list: (s) => s.OrganizationDatas,
-  isLoading: (s) => s.isLoadingOrganizationDatas,
-  paginator: (s) => s.paginatorOrganization,
-});
-
-export const activityLookup = lookup(GET_BUSINESS_ACTIVITIES, MASTER.getBusinessActivities, {
-  list: (s) => s.businessActivities,
-  isLoading: (s) => s.isLoadingBusinessActivities,
-  paginator: (s) => s.paginatorActivities,
-});
-
-export const fieldLookup = lookup(GET_BUSINESS_FIELDS, MASTER.getBusinessField, {
-  list: (s) => s.businessFields,
-  isLoading: (s) => s.isLoadingBusinessFields,
-  paginator: (s) => s.paginatorFields,
-});
-
-export const areaLookup = lookup(AREAS, MASTER.getAreaMaster, {
-  list: (s) => s.areaData,
-  isLoading: (s) => s.isLoadingAreaData,
-  paginator: (s) => s.paginatorArea,
-});
+export const bumnLookup = lookup(GET_BUMN, MASTER.getBUMN, PLACES.bumn);
+export const organizationLookup = lookup(
+  GET_ORGANIZTION,
+  MASTER.getOrganization,
+  PLACES.organization,
+);
+export const activityLookup = lookup(
+  GET_BUSINESS_ACTIVITIES,
+  MASTER.getBusinessActivities,
+  PLACES.activity,
+);
+export const fieldLookup = lookup(GET_BUSINESS_FIELDS, MASTER.getBusinessField, PLACES.field);
+export const areaLookup = lookup(AREAS, MASTER.getAreaMaster, PLACES.area);

@@ -1,5 +1,6 @@
 import { createReducer, type ActionReducerMapBuilder } from '@reduxjs/toolkit';
-import { DONE, FAILED, IDLE, LOADING } from '../../core/state/requestState';
+import { recordCases } from '../../core/state/recordCases';
+import { IDLE } from '../../core/state/requestState';
 import { LOGOUT_SUCCESS } from '../../core/state/sharedActions';
 import {
   CHECK_NIB_STATE,
@@ -9,7 +10,7 @@ import {
   DRAFT,
   RESET_LOCAL,
 } from './actionTypes';
-import { lookupCases } from './lookupCases';
+import { lookupCases, NO_LOOKUPS } from './lookupCases';
 import type { CompleteState } from './types';
 
 declare module '../../core/state/appState' {
@@ -25,26 +26,7 @@ const initial: CompleteState = {
   message: '',
   nib: false,
   data: [],
-  businessFields: [],
-  isLoadingBusinessFields: false,
-  isErrorBusinessFields: false,
-  paginatorFields: null,
-  businessActivities: [],
-  isLoadingBusinessActivities: false,
-  isErrorBusinessActivities: false,
-  paginatorActivities: null,
-  BUMNDatas: [],
-  isLoadingBUMNDatas: false,
-  isErrorBUMN: false,
-  paginatorBUMN: null,
-  OrganizationDatas: [],
-  isLoadingOrganizationDatas: false,
-  isErrorOrganization: false,
-  paginatorOrganization: null,
-  areaData: [],
-  isLoadingAreaData: false,
-  isErrorArea: false,
-  paginatorArea: null,
+  ...NO_LOOKUPS,
   isLoadingComplete: false,
   isSuccessComplete: false,
   isErrorComplete: false,
@@ -54,25 +36,6 @@ const initial: CompleteState = {
   draftStatus: null,
   document: null,
 };
-
-function nibCases(on: Builder) {
-  on.addCase(CHECK_NIB_STATE.start, (s) => ({
-    ...s,
-    ...LOADING,
-  }));
-  on.addCase(CHECK_NIB_STATE.success, (s, a) => ({
-    ...s,
-    ...DONE,
-    nib: true,
-    data: a.payload ?? {},
-  }));
-  on.addCase(CHECK_NIB_STATE.failure, (s, a) => ({
-    ...s,
-    ...FAILED,
-    nib: false,
-    message: a.payload,
-  }));
-}
 
 function completionCases(on: Builder) {
   on.addCase(COMPLETE.start, (s) => ({ ...s, isLoadingComplete: true }));
@@ -122,7 +85,10 @@ function draftCases(on: Builder) {
 }
 
 export const completeReducer = createReducer(initial, (on) => {
-  nibCases(on);
+  recordCases(on, CHECK_NIB_STATE, (state: CompleteState) => state, {
+    empty: { nib: false },
+    read: (data) => ({ nib: true, data: data ?? {} }),
+  });
   lookupCases(on);
   completionCases(on);
   draftCases(on);

@@ -3,11 +3,11 @@ import type { Values } from '../../foundation/form/formReducer';
 import type { FormOf } from '../../foundation/form/formState';
 import type { PickedFile } from '../../platform/files/files';
 import type { FilePart } from '../../platform/files/form';
-import type { Paginator } from '../../services/http/reply';
 import type { LegalityDocument, NibEntry } from '../../services/types/document';
 import type { Option, ORGANIZATION_TYPES } from './form/choices';
 import type { HELD } from './form/draft';
 import type { FIELDS } from './form/fields';
+import type { LookupState } from './lookupCases';
 
 /** An area of the marketplace: a district, labelled with its province and city. */
 export type AreaOption = ChooseItem & {
@@ -28,7 +28,7 @@ export type LoadType = 'init' | 'search' | 'loadmore';
 /** The seller's status after the last draft that the server saved; 8 asks for the company's data. */
 export type DraftStatus = number | null | undefined;
 
-export type CompleteState = {
+export type CompleteState = LookupState & {
   /** Of the licence number's check. The lookups write `isSuccess` too. */
   isLoading: boolean;
   isSuccess: boolean;
@@ -39,31 +39,6 @@ export type CompleteState = {
   nib: boolean;
   /** What the business register knows of the company. */
   data: NibEntry[] | Record<string, never>;
-
-  businessFields: ChooseItem[];
-  isLoadingBusinessFields: boolean;
-  isErrorBusinessFields: boolean;
-  paginatorFields: Paginator | null;
-
-  businessActivities: ChooseItem[];
-  isLoadingBusinessActivities: boolean;
-  isErrorBusinessActivities: boolean;
-  paginatorActivities: Paginator | null;
-
-  BUMNDatas: ChooseItem[];
-  isLoadingBUMNDatas: boolean;
-  isErrorBUMN: boolean;
-  paginatorBUMN: Paginator | null;
-
-  OrganizationDatas: ChooseItem[];
-  isLoadingOrganizationDatas: boolean;
-  isErrorOrganization: boolean;
-  paginatorOrganization: Paginator | null;
-
-  areaData: AreaOption[];
-  isLoadingAreaData: boolean;
-  isErrorArea: boolean;
-  paginatorArea: Paginator | null;
 
   isLoadingComplete: boolean;
   isSuccessComplete: boolean;

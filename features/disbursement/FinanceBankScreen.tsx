@@ -1,4 +1,5 @@
-import { ActivityIndicator, Image } from 'react-native';
+import { ActivityIndicator } from 'react-native';
+import { Illustration } from '../../components/base/Illustration';
 import { EmptyList } from '../../components/list/EmptyList';
 import { LoadFailure } from '../../components/list/LoadFailure';
 import { Page } from '../../components/page/Page';
@@ -6,7 +7,7 @@ import { AuthorisationSheets } from '../../components/payout/AuthorisationSheets
 import { BottomSheetAddBankAccount } from '../../components/payout/BottomSheetAddBankAccount';
 import { CardBankAccount } from '../../components/payout/CardBankAccount';
 import { IMAGE_OSS } from '../../foundation/illustrations';
-import { makeStyles, useColors } from '../../foundation/theme';
+import { useColors } from '../../foundation/theme';
 import { UI_WORDING as texts } from './actions';
 import { useFinanceBank } from './useFinanceBank';
 
@@ -14,7 +15,6 @@ import { useFinanceBank } from './useFinanceBank';
 export function FinanceBank() {
   const bank = useFinanceBank();
   const { flow, isChange } = bank;
-  const styles = useStyles();
   const hasAccount = Boolean(bank.sellerBankAccountData.bank_name);
   return (
     <Page title="Bank" white={!hasAccount}>
@@ -22,13 +22,7 @@ export function FinanceBank() {
       <AuthorisationSheets flow={flow} />
       <BottomSheetAddBankAccount
         visible={flow.sheet === 'success'}
-        illustration={
-          <Image
-            source={{ uri: IMAGE_OSS.TransactionSuccess }}
-            style={styles.success}
-            resizeMode="contain"
-          />
-        }
+        illustration={<Illustration source={{ uri: IMAGE_OSS.TransactionSuccess }} height={180} />}
         title={isChange ? texts.changeAccountSuccessfully : texts.addedAccountSuccessfully}
         description={
           isChange ? texts.changeAccountSuccessfullyDesc : texts.addedAccountSuccessfullyDesc
@@ -61,12 +55,11 @@ function Account({ sellerBankAccountData: account, onOpenChangeBottomsheet }: Ba
 /** There is none, or nobody knows yet. */
 function NoAccount({ sellerBankAccountDataLoading, failure, reload, ...bank }: BankProps) {
   const { secondary } = useColors();
-  const styles = useStyles();
   if (sellerBankAccountDataLoading) {
-    return <ActivityIndicator size={40} color={secondary} style={styles.middle} />;
+    return <ActivityIndicator size={40} color={secondary} style={MIDDLE} />;
   }
   if (failure) {
-    return <LoadFailure message={failure} onRetry={() => void reload()} style={styles.middle} />;
+    return <LoadFailure message={failure} onRetry={() => void reload()} style={MIDDLE} />;
   }
   return (
     <EmptyList
@@ -76,12 +69,9 @@ function NoAccount({ sellerBankAccountDataLoading, failure, reload, ...bank }: B
       withAction
       titleButtonSubmit="Tambahkan Nomor Rekening"
       onPressButton={bank.onOpenBottomsheet}
-      styleContainer={styles.middle}
+      styleContainer={MIDDLE}
     />
   );
 }
 
-const useStyles = makeStyles(() => ({
-  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
-  success: { width: '100%', height: 180 },
-}));
+const MIDDLE = { flexGrow: 1, alignItems: 'center', justifyContent: 'center' } as const;

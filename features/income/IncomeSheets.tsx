@@ -1,11 +1,10 @@
-import { Image } from 'react-native';
+import { Illustration } from '../../components/base/Illustration';
 import { ModalNotification } from '../../components/dialogs/ModalNotification';
 import { AuthorisationSheets } from '../../components/payout/AuthorisationSheets';
 import { BottomSheetVerification } from '../../components/payout/BottomSheetVerification';
 import { IMAGE_OSS } from '../../foundation/illustrations';
 import { ImageGeneralSuccess } from '../../foundation/images';
 import { contactWhatsapp } from '../../foundation/outsideLinks';
-import { makeStyles } from '../../foundation/theme';
 import { UI_WORDING as texts } from '../disbursement/actions';
 import { BottomSheetDatePicker } from './filter/BottomSheetDatePicker';
 import { BottomSheetFilter } from './filter/BottomSheetFilter';
@@ -62,7 +61,6 @@ export function IncomeSheets(props: IncomeProps) {
 
 /** How a withdrawal or a change of the account has ended. */
 function Results({ flow, result, contact, ...withdrawal }: IncomeProps['withdrawal']) {
-  const styles = useStyles();
   const { isWithdrawal = false, title, message, amount, account } = result ?? {};
   return (
     <>
@@ -92,13 +90,7 @@ function Results({ flow, result, contact, ...withdrawal }: IncomeProps['withdraw
       <ModalNotification
         isVisible={flow.sheet === 'refused'}
         headerOff
-        illustration={
-          <Image
-            source={{ uri: IMAGE_OSS.TransactionError }}
-            style={styles.picture}
-            resizeMode="contain"
-          />
-        }
+        illustration={<Illustration source={{ uri: IMAGE_OSS.TransactionError }} height={180} />}
         mainText={texts.withdrawFailed}
         subText={texts.withdrawFailedDesc}
         btnLeftTitle={texts.close}
@@ -118,5 +110,3 @@ function Results({ flow, result, contact, ...withdrawal }: IncomeProps['withdraw
     </>
   );
 }
-
-const useStyles = makeStyles(() => ({ picture: { width: '100%', height: 180 } }));

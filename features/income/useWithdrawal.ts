@@ -7,6 +7,7 @@ import { usePayoutAccount } from '../../components/payout/usePayoutAccount';
 import { getProfile } from '../../core/session/profile';
 import { selectUser } from '../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
+import type { Failure } from '../../core/state/outcome';
 import { readable } from '../../foundation/errors';
 import { noop } from '../../foundation/values';
 import {
@@ -43,6 +44,14 @@ type Result = {
 
 const STILL_RUNNING = 'Penarikan sebelumnya masih diproses, silakan coba sesaat lagi ya.';
 
+/** How a withdrawal has failed, as far as that is known. */
+const failureOf = ({ end, message, isUnsure }: Failure): Result => ({
+  isWithdrawal: true,
+  title: isUnsure ? 'Penarikan Belum Dipastikan' : 'Penarikan Gagal',
+  message: end === 'heldBack' ? STILL_RUNNING : readable(message),
+  isUnsure,
+});
+
 /** Sends the whole balance to the bank; on the way there the account can be changed. */
 export function useWithdrawal(balance: Balance) {
   const dispatch = useAppDispatch();
@@ -65,38 +74,30 @@ export function useWithdrawal(balance: Balance) {
     onLeaveAccount: () => openSheet(650),
     onSaved(saved) {
       const title = `Rekening Anda Berhasil ${isChange ? 'Diubah' : 'Ditambah'}!`;
-      setResult({ isWithdrawal: false, title, account: saved });
-      flow.show('success');
+      showResult('success', { isWithdrawal: false, title, account: saved });
     },
     onSaveFailed(message) {
       const title = `${isChange ? 'Perubahan' : 'Penambahan'} Rekening Gagal`;
-      setResult({ isWithdrawal: false, title, message });
-      flow.show('failure', 700);
+      showResult('failure', { isWithdrawal: false, title, message }, 700);
     },
   });
+
+  function showResult(sheet: 'success' | 'failure', next: Result, pause?: number) {
+    setResult(next);
+    flow.show(sheet, pause);
+  }
 
   async function withdraw(access_token: string, isAwaited: () => boolean) {
     const { amount } = balance;
     const outcome = await withdrawBalance(amount, access_token, isAwaited);
-    if (outcome.end === 'outdated') return noop;
-    if (outcome.isAway) {
-      void balance.reload();
-      return noop;
-    }
+    if (outcome.isAway) void balance.reload();
+    if (outcome.isAway || outcome.end === 'outdated') return noop;
     if (outcome.ok) {
-      return () => {
-        setResult({ isWithdrawal: true, title: 'Penarikan Diproses!', amount, account: bank });
-        flow.show('success', 600);
-      };
+      const done = { isWithdrawal: true, title: 'Penarikan Diproses!', amount, account: bank };
+      return () => showResult('success', done, 600);
     }
     if (outcome.code === 400) return () => flow.show('refused', 600);
-    const message = outcome.end === 'heldBack' ? STILL_RUNNING : readable(outcome.message);
-    const { isUnsure } = outcome;
-    const title = isUnsure ? 'Penarikan Belum Dipastikan' : 'Penarikan Gagal';
-    return () => {
-      setResult({ isWithdrawal: true, title, message, isUnsure });
-      flow.show('failure', 600);
-    };
+    return () => showResult('failure', failureOf(outcome), 600);
   }
 
   /** The sheet never shows an amount or account from before. */

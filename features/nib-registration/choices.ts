@@ -2,8 +2,8 @@ import { setRegisterNibAddressData, setRegisterNibKbliData } from '../../foundat
 import type { KbliEntry, NibRegion } from '../../services/types/nib';
 
 export const GENDER_ENTRIES = [
-  { id: 'L', name: 'Laki-laki' },
-  { id: 'P', name: 'Perempuan' },
+  ['L', 'Laki-laki'],
+  ['P', 'Perempuan'],
 ] as const;
 
 /** A stored region as the pickers name it. */

@@ -1,4 +1,5 @@
-import { Image, Text, type ImageSourcePropType } from 'react-native';
+import { Text, type ImageSourcePropType } from 'react-native';
+import { Illustration } from '../../components/base/Illustration';
 import { ButtonMain } from '../../components/buttons/ButtonMain';
 import { Sheet } from '../../components/sheets/Sheet';
 import { makeStyles } from '../../foundation/theme';
@@ -31,13 +32,12 @@ export function ModalConfirmImage(props: ModalConfirmImageProps) {
         </>
       }
     >
-      <Image source={image} style={styles.picture} resizeMode="contain" />
+      <Illustration source={image} width={240} height={160} />
       <Text style={styles.description}>{description}</Text>
     </Sheet>
   );
 }
 
 const useStyles = makeStyles((c, text) => ({
-  picture: { alignSelf: 'center', width: 240, height: 160 },
   description: { ...text.regular16, textAlign: 'center', color: c.textPlaceholder },
 }));

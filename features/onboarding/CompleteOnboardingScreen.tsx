@@ -1,5 +1,6 @@
-import { Image, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { HeaderAuth } from '../../components/auth/HeaderAuth';
+import { Illustration } from '../../components/base/Illustration';
 import { ButtonMain } from '../../components/buttons/ButtonMain';
 import { Page } from '../../components/page/Page';
 import { useNav } from '../../core/navigation/navigation';
@@ -33,7 +34,7 @@ export function CompleteOnboarding() {
         </View>
       }
     >
-      <Image source={ImageCheckProfile} style={styles.picture} resizeMode="contain" />
+      <Illustration source={ImageCheckProfile} height={180} />
       <Text role="heading" style={styles.title}>
         Lanjutkan Verifikasi Dokumen
       </Text>
@@ -49,7 +50,6 @@ export function CompleteOnboarding() {
 }
 
 const useStyles = makeStyles((_, text) => ({
-  picture: { alignSelf: 'center', width: '100%', maxWidth: 300, height: 180 },
   title: { ...text.bold18, textAlign: 'center' },
   text: { ...text.regular14, lineHeight: 21 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },

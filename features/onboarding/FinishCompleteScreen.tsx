@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { Image, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
+import { Illustration } from '../../components/base/Illustration';
 import { ButtonMain } from '../../components/buttons/ButtonMain';
 import { ButtonMainLine } from '../../components/buttons/ButtonMainLine';
 import { Page } from '../../components/page/Page';
@@ -37,7 +38,7 @@ export function FinishComplete() {
   };
   return (
     <Page white contentStyle={styles.content}>
-      <Image source={ImageGeneralSuccess} style={styles.picture} resizeMode="contain" />
+      <Illustration source={ImageGeneralSuccess} height={150} />
       <Text role="heading" style={styles.title}>
         {'Data Toko/Perusahaan\nAkan Diverifikasi'}
       </Text>
@@ -58,7 +59,6 @@ export function FinishComplete() {
 
 const useStyles = makeStyles((_, text) => ({
   content: { justifyContent: 'center', gap: 16 },
-  picture: { alignSelf: 'center', width: '100%', maxWidth: 300, height: 150 },
   title: { ...text.bold20, lineHeight: 28, textAlign: 'center' },
   text: { ...text.regular14, lineHeight: 21, textAlign: 'center' },
   buttons: { gap: 12, marginTop: 16 },

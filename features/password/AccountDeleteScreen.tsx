@@ -36,8 +36,6 @@ const FIELDS = {
   },
 };
 
-const HIDDEN = { type: 'password', autoCapitalize: 'none', secureTextEntry: true } as const;
-
 /** Deletes the account for good. */
 export function AccountDelete() {
   const dispatch = useAppDispatch();
@@ -89,8 +87,8 @@ export function AccountDelete() {
         />
       }
     >
-      <FormMain {...bind('password')} {...HIDDEN} />
-      <FormMain {...bind('passwordConfirmation')} {...HIDDEN} />
+      <FormMain {...bind('password')} secureTextEntry />
+      <FormMain {...bind('passwordConfirmation')} secureTextEntry />
       <ModalSuccess
         opened={isAsking}
         setOpened={setAsking}

@@ -1,5 +1,5 @@
-import { Image } from 'react-native';
 import { PasswordRules } from '../../components/auth/PasswordRules';
+import { Illustration } from '../../components/base/Illustration';
 import { LoaderComponent } from '../../components/base/LoaderComponent';
 import { ButtonMain } from '../../components/buttons/ButtonMain';
 import { ModalMain } from '../../components/dialogs/ModalMain';
@@ -8,9 +8,6 @@ import { Page } from '../../components/page/Page';
 import type { ScreenProps } from '../../core/navigation/navigation';
 import { ImageSuccessCheck } from '../../foundation/images';
 import { useChangePassword } from './useChangePassword';
-
-const PICTURE = { width: 100, height: 100 };
-const HIDDEN = { type: 'password', autoCapitalize: 'none', secureTextEntry: true } as const;
 
 export function ChangePassword({ route }: ScreenProps<'changePassword'>) {
   const { bind, isLoading, ...password } = useChangePassword(route.params?.token);
@@ -27,9 +24,9 @@ export function ChangePassword({ route }: ScreenProps<'changePassword'>) {
         />
       }
     >
-      <FormMain {...bind('old_password')} {...HIDDEN} disabled={password.hasPassword} />
-      <FormMain {...bind('new_password')} {...HIDDEN} />
-      <FormMain {...bind('password_confirmation')} {...HIDDEN} />
+      <FormMain {...bind('old_password')} secureTextEntry disabled={password.hasPassword} />
+      <FormMain {...bind('new_password')} secureTextEntry />
+      <FormMain {...bind('password_confirmation')} secureTextEntry />
       <PasswordRules
         password={password.newPassword}
         title=" Kata sandi harus memiliki:"
@@ -38,7 +35,7 @@ export function ChangePassword({ route }: ScreenProps<'changePassword'>) {
       <LoaderComponent loading={isLoading} />
       <ModalMain
         visible={password.isDone}
-        illustration={<Image source={ImageSuccessCheck} style={PICTURE} resizeMode="contain" />}
+        illustration={<Illustration source={ImageSuccessCheck} width={100} height={100} />}
         title="Kata Sandi Berhasil Diubah"
         description="Silakan melakukan login kembali"
         buttonTitle="Login Kembali"

@@ -1,9 +1,10 @@
-import { Image, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { AuthPage } from '../../components/auth/AuthPage';
 import { ButtonGoogleAuth } from '../../components/auth/ButtonGoogleAuth';
 import { FieldRoom } from '../../components/auth/FieldRoom';
 import { GapAuthOptions } from '../../components/auth/GapAuthOptions';
 import { HeaderAuth } from '../../components/auth/HeaderAuth';
+import { Illustration } from '../../components/base/Illustration';
 import { ButtonMain } from '../../components/buttons/ButtonMain';
 import { ButtonMainLine } from '../../components/buttons/ButtonMainLine';
 import { Checkbox } from '../../components/choices/Checkbox';
@@ -89,35 +90,22 @@ function Fields({ bind, isTaken, google }: Registering) {
 }
 
 function Success({ isDone, google, finish, goToLogin, signIn, isSigningIn }: Registering) {
-  const styles = useStyles();
-  if (google) {
-    return (
-      <ModalSuccess
-        opened={isDone}
-        setOpened={finish}
-        from="register"
-        title="Pendaftaran Berhasil"
-        desc="Silahkan lengkapi data toko/perusahaan Anda sebelum mulai berjualan"
-        btnText="Lengkapi Data"
-        onPress={signIn}
-        isLoading={isSigningIn}
-      />
-    );
-  }
-  return (
-    <ModalSuccess
-      opened={isDone}
-      setOpened={finish}
-      from="register"
-      illustration={
-        <Image source={emailRegisterModal} style={styles.picture} resizeMode="contain" />
+  const next = google
+    ? {
+        title: 'Pendaftaran Berhasil',
+        desc: 'Silahkan lengkapi data toko/perusahaan Anda sebelum mulai berjualan',
+        btnText: 'Lengkapi Data',
+        onPress: signIn,
+        isLoading: isSigningIn,
       }
-      title="Konfirmasi Email"
-      desc="Buka email untuk melanjutkan verifikasi akun"
-      btnText="Mengerti"
-      onPress={goToLogin}
-    />
-  );
+    : {
+        illustration: <Illustration source={emailRegisterModal} height={150} />,
+        title: 'Konfirmasi Email',
+        desc: 'Buka email untuk melanjutkan verifikasi akun',
+        btnText: 'Mengerti',
+        onPress: goToLogin,
+      };
+  return <ModalSuccess opened={isDone} setOpened={finish} from="register" {...next} />;
 }
 
 const useStyles = makeStyles((_, text) => ({
@@ -126,5 +114,4 @@ const useStyles = makeStyles((_, text) => ({
   text: { ...text.regular14, lineHeight: 21 },
   member: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   question: { flexShrink: 1 },
-  picture: { width: 300, height: 150 },
 }));

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useNav } from '../../core/navigation/navigation';
 import { loginByGoogle } from '../../core/session/signIn';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
+import type { Failure } from '../../core/state/outcome';
 import { lacksSuccess } from '../../core/state/refusals';
 import { ask } from '../../core/state/send';
 import { MODAL_DEFAULT, MODAL_ERROR } from '../../foundation/constants/modals';
@@ -42,34 +43,44 @@ function useTerms() {
     );
 }
 
-export function useRegister(referral: string | undefined) {
-  const dispatch = useAppDispatch();
-  const nav = useNav();
-  const { form, bind, fill, setRequired, validate } = useForm(FIELDS);
-  const agree = useTerms();
-  const [takenEmail, setTakenEmail] = useState('');
-  /** Whose registration got no answer. Nothing but its e-mail, or another try, tells of it. */
-  const [lostEmail, setLostEmail] = useState('');
-  const [hasAgreed, setAgreed] = useState(false);
-  const [google, setGoogle] = useState<GoogleAccount>();
-  const [isSending, setSending] = useState(false);
-  const [isDone, setDone] = useState(false);
-  const [problem, setProblem] = useState(MODAL_DEFAULT);
-  const isSigningIn = useAppSelector((state) => state.login.isLoading);
+/** Why nobody has been registered, as far as that is known. */
+function problemOf({ message }: Failure, mayBeStored: boolean) {
+  if (mayBeStored) return MODAL_ERROR(`${readable(message)} ${MAY_BE_STORED}`);
+  return MODAL_ERROR(message, message.includes('referal') ? 'Kode Referal Tidak Valid' : '');
+}
 
+/** What the seller enters. A Google account brings name and e-mail along. */
+function useFields(referral: string | undefined) {
+  const { fill, setRequired, ...fields } = useForm(FIELDS);
+  const [google, setGoogle] = useState<GoogleAccount>();
   const [lastReferral, setLastReferral] = useState<string>();
   if (referral !== undefined && referral !== lastReferral) {
     setLastReferral(referral);
     fill({ referal: referral });
   }
-
-  function chooseGoogle(account: GoogleAccount) {
+  const chooseGoogle = (account: GoogleAccount) => {
     setGoogle(account);
     // Their fields leave the form.
     fill({ name: '', email: '' });
     setRequired('name', false);
     setRequired('email', false);
-  }
+  };
+  return { ...fields, fill, google, chooseGoogle };
+}
+
+export function useRegister(referral: string | undefined) {
+  const dispatch = useAppDispatch();
+  const nav = useNav();
+  const { form, bind, fill, validate, google, chooseGoogle } = useFields(referral);
+  const agree = useTerms();
+  const [takenEmail, setTakenEmail] = useState('');
+  /** Whose registration got no answer. Nothing but its e-mail, or another try, tells of it. */
+  const [lostEmail, setLostEmail] = useState('');
+  const [hasAgreed, setAgreed] = useState(false);
+  const [isSending, setSending] = useState(false);
+  const [isDone, setDone] = useState(false);
+  const [problem, setProblem] = useState(MODAL_DEFAULT);
+  const isSigningIn = useAppSelector((state) => state.login.isLoading);
 
   async function submit() {
     if (!validate()) return;
@@ -88,21 +99,14 @@ export function useRegister(referral: string | undefined) {
     if (outcome.end === 'outdated') return;
     if (outcome.ok) await agree(outcome.reply.data?.email);
     setSending(false);
-    const isTakenNow = !outcome.ok && outcome.message === TAKEN_EMAIL;
+    const isLost = outcome.end === 'unanswered';
+    const isTakenNow = !outcome.ok && !isLost && outcome.message === TAKEN_EMAIL;
+    const isOwn = isTakenNow && email === lostEmail;
+    if (isLost) setLostEmail(email);
     // The Google account itself proves whose registration it is.
-    if (outcome.ok || (isTakenNow && google && email === lostEmail)) {
-      setDone(true);
-    } else if (outcome.end === 'unanswered') {
-      setLostEmail(email);
-      setProblem(MODAL_ERROR(`${readable(outcome.message)} ${MAY_BE_STORED}`));
-    } else if (isTakenNow && email === lostEmail) {
-      setProblem(MODAL_ERROR(`${TAKEN_EMAIL} ${MAY_BE_STORED}`));
-    } else if (isTakenNow && !google) {
-      setTakenEmail(email);
-    } else {
-      const title = outcome.message.includes('referal') ? 'Kode Referal Tidak Valid' : '';
-      setProblem(MODAL_ERROR(outcome.message, title));
-    }
+    if (outcome.ok || (isOwn && google)) setDone(true);
+    else if (isTakenNow && !isOwn && !google) setTakenEmail(email);
+    else setProblem(problemOf(outcome, isLost || isOwn));
   }
 
   function finish() {

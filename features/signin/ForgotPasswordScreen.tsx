@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { Image } from 'react-native';
 import { AuthPage } from '../../components/auth/AuthPage';
 import { LockTitle } from '../../components/auth/LockTitle';
 import { ToastAuth } from '../../components/auth/ToastAuth';
 import { Gap } from '../../components/base/Gap';
+import { Illustration } from '../../components/base/Illustration';
 import { ButtonMain } from '../../components/buttons/ButtonMain';
 import { ModalSuccess } from '../../components/dialogs/ModalSuccess';
 import { FormMain } from '../../components/fields/FormMain';
@@ -67,13 +67,7 @@ export function ForgotPassword() {
         opened={shown === 'sent'}
         setOpened={hide}
         from="register"
-        illustration={
-          <Image
-            source={forgotPasswordModalIlustration}
-            style={{ width: 300, height: 150 }}
-            resizeMode="contain"
-          />
-        }
+        illustration={<Illustration source={forgotPasswordModalIlustration} height={150} />}
         title="Lupa Password"
         desc={`Link reset kata sandi telah dikirim ke email ${email}. Mohon cek email Anda.`}
         btnText="Mengerti"

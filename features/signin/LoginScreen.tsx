@@ -34,8 +34,6 @@ export function Login() {
           <FormMain
             {...bind('password')}
             onChangeText={changePassword}
-            type="password"
-            autoCapitalize="none"
             secureTextEntry
             onSubmit={submit}
           />

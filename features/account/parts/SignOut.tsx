@@ -1,4 +1,4 @@
-import { Image } from 'react-native';
+import { Illustration } from '../../../components/base/Illustration';
 import { ModalSuccess } from '../../../components/dialogs/ModalSuccess';
 import { endSession } from '../../../core/session/signIn';
 import { useAppDispatch } from '../../../core/state/appState';
@@ -33,7 +33,7 @@ export function SignOut({ isOpen, setOpen }: SignOutProps) {
       setOpened={setOpen}
       from="register"
       illustration={
-        <Image source={{ uri: IMAGE_OSS.IlustrationLogout }} style={PICTURE} resizeMode="contain" />
+        <Illustration source={{ uri: IMAGE_OSS.IlustrationLogout }} width={100} height={104} />
       }
       title="Konfirmasi Keluar"
       desc="Apakah Anda yakin ingin keluar dari akun Vorna?"
@@ -44,5 +44,3 @@ export function SignOut({ isOpen, setOpen }: SignOutProps) {
     />
   );
 }
-
-const PICTURE = { width: 100, height: 104 };

@@ -1,8 +1,9 @@
-import { Image, Text } from 'react-native';
+import { View } from 'react-native';
+import { Illustration } from '../../../components/base/Illustration';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
+import { MessageTexts } from '../../../components/dialogs/MessageTexts';
 import { Sheet } from '../../../components/sheets/Sheet';
 import { IMAGE_OSS } from '../../../foundation/illustrations';
-import { makeStyles } from '../../../foundation/theme';
 
 const TITLE = 'Hapus Template Chat?';
 
@@ -11,17 +12,15 @@ type ModalDeleteTemplateChatProps = {
   onClose: () => void;
   /** "Ya, hapus" */
   handleConfirmation: () => void;
-  isLoading?: boolean;
+  isLoading: boolean;
 };
 
 export function ModalDeleteTemplateChat(props: ModalDeleteTemplateChatProps) {
-  const { visible, onClose, handleConfirmation, isLoading = false } = props;
-  const styles = useStyles();
+  const { visible, onClose, handleConfirmation, isLoading } = props;
   return (
     <Sheet
       visible={visible}
       label={TITLE}
-      isWide
       onGesture={onClose}
       footer={
         <>
@@ -30,17 +29,12 @@ export function ModalDeleteTemplateChat(props: ModalDeleteTemplateChatProps) {
         </>
       }
     >
-      <Image source={{ uri: IMAGE_OSS.SetujuiOrder }} style={styles.picture} resizeMode="contain" />
-      <Text role="heading" style={styles.title}>
-        {TITLE}
-      </Text>
-      <Text style={styles.text}>Apakah Anda yakin ingin menghapus template chat yang dipiih?</Text>
+      <View style={{ gap: 8 }}>
+        <Illustration source={{ uri: IMAGE_OSS.SetujuiOrder }} height={132} />
+        <MessageTexts title={TITLE}>
+          Apakah Anda yakin ingin menghapus template chat yang dipiih?
+        </MessageTexts>
+      </View>
     </Sheet>
   );
 }
-
-const useStyles = makeStyles((_, text) => ({
-  picture: { width: '100%', height: 132 },
-  title: { ...text.bold16, marginTop: 16, textAlign: 'center' },
-  text: { ...text.regular14, marginTop: 8, paddingHorizontal: 16, textAlign: 'center' },
-}));

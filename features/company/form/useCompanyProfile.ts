@@ -15,14 +15,7 @@ import { noop } from '../../../foundation/values';
 import { wait } from '../../../foundation/wait';
 import { PROFILE } from '../../../services/profile';
 import type { UserData } from '../../../services/types/user';
-import {
-  getArea,
-  getBUMN,
-  getBusinessActivities,
-  getBusinessField,
-  getOrganization,
-  resetState,
-} from '../../completion/actions';
+import { loadLookups, resetState } from '../../completion/actions';
 import { selectDraftStatus } from '../../completion/selectors';
 import { getDocumentList } from '../../documents/actions';
 import { selectDocument } from '../../documents/selectors';
@@ -33,9 +26,23 @@ import { snapshotOf, storedPin, storedValues, type Snapshot } from './stored';
 import { companyForm, holdsTaxStatus, isUnchanged } from './submission';
 import { usePin } from './usePin';
 
-const LISTS = [getBUMN, getBusinessActivities, getBusinessField, getArea, getOrganization];
-
 const showMessage = (text: string) => showSnackbar({ text, duration: 'long' });
+
+/** Loads what the form shows and offers, and leaves nothing of it behind. */
+function useCompanyData() {
+  const dispatch = useAppDispatch();
+  const store = useStore<AppState>();
+  useEffect(() => {
+    requestLocationPermission().catch(noop);
+    void dispatch(getProfile());
+    dispatch(loadLookups());
+    void dispatch(getDocumentList({}, 'init'));
+    return () => {
+      dispatch(resetState(selectDraftStatus(store.getState())));
+      dispatch(patchProfileReset());
+    };
+  }, [dispatch, store]);
+}
 
 /** The company's profile as the seller changes it. */
 export function useCompanyProfile() {
@@ -49,17 +56,7 @@ export function useCompanyProfile() {
   const pin = usePin();
   const stored = useRef<Snapshot>(undefined);
   const { isBusy, change } = useChange();
-
-  useEffect(() => {
-    requestLocationPermission().catch(noop);
-    void dispatch(getProfile());
-    for (const load of LISTS) void dispatch(load({}, 'init'));
-    void dispatch(getDocumentList({}, 'init'));
-    return () => {
-      dispatch(resetState(selectDraftStatus(store.getState())));
-      dispatch(patchProfileReset());
-    };
-  }, [dispatch, store]);
+  useCompanyData();
 
   const show = useEffectEvent((now: UserData) => {
     // What another screen has loaded takes nothing away that the seller has entered here.

@@ -24,6 +24,19 @@ async function addressOf(position: Position) {
   return found?.formatted_address ?? null;
 }
 
+/** Looks a stored point's address up: once, as the profile loads again while the screen is open. */
+function useStoredAddress() {
+  const last = useRef<{ at: string; address: ReturnType<typeof addressOf> }>(undefined);
+  return async (point: Position) => {
+    const at = `${point.latitude},${point.longitude}`;
+    if (last.current?.at !== at) last.current = { at, address: addressOf(point) };
+    const address = await last.current.address;
+    // The next load asks again: perhaps only the line was lost.
+    if (!address) last.current = undefined;
+    return address;
+  };
+}
+
 /** Where the company is on the map. The map's screen and this one share the point in the store. */
 export function usePin() {
   const dispatch = useAppDispatch();
@@ -33,8 +46,7 @@ export function usePin() {
   const [isPinSet, setPinSet] = useState(false);
   const [isLocating, setLocating] = useState(false);
   const [lookups] = useState(loadGuard);
-  /** The profile loads again while the screen is open, as a rule with the same point. */
-  const lookedUp = useRef<{ at: string; address: ReturnType<typeof addressOf> }>(undefined);
+  const findStored = useStoredAddress();
   /** The point from before the map was opened, until the seller confirms another there. */
   const former = useRef<AddressCoordinateState>(undefined);
 
@@ -85,13 +97,7 @@ export function usePin() {
     async showStored(point: Position) {
       const isLatest = lookups.begin();
       if (!point.latitude || !point.longitude) return;
-      const at = `${point.latitude},${point.longitude}`;
-      let lookup = lookedUp.current;
-      if (lookup?.at !== at) lookup = { at, address: addressOf(point) };
-      lookedUp.current = lookup;
-      const address = await lookup.address;
-      // The next load asks again: perhaps only the line was lost.
-      if (!address) lookedUp.current = undefined;
+      const address = await findStored(point);
       if (!address || !isLatest()) return;
       setPinSet(true);
       hold({ value: point, location: address });

@@ -1,5 +1,6 @@
 import { FormMain } from '../../../components/fields/FormMain';
 import { LookupField } from '../../../components/fields/LookupField';
+import { RadioField } from '../../../components/register/RadioField';
 import {
   activityLookup,
   bumnLookup,
@@ -7,31 +8,22 @@ import {
   organizationLookup,
 } from '../../completion/actions';
 import type { CompanyProfileForm } from '../form/useCompanyProfile';
-import { Radios } from './Radios';
 
 const ENTITIES = [
-  [
-    { value: 2, label: 'CV' },
-    { value: 1, label: 'PT' },
-    { value: 3, label: 'Lainnya' },
-  ],
-];
+  [2, 'CV'],
+  [1, 'PT'],
+  [3, 'Lainnya'],
+] as const;
 const TAX_STATUSES = [
-  [
-    { value: 1, label: 'PKP' },
-    { value: 0, label: 'Non-PKP' },
-  ],
-];
+  [1, 'PKP'],
+  [0, 'Non-PKP'],
+] as const;
 const CATEGORIES = [
-  [
-    { value: 1, label: 'Mikro' },
-    { value: 2, label: 'Kecil' },
-  ],
-  [
-    { value: 3, label: 'Menengah' },
-    { value: 6, label: 'Besar' },
-  ],
-];
+  [1, 'Mikro'],
+  [2, 'Kecil'],
+  [3, 'Menengah'],
+  [6, 'Besar'],
+] as const;
 
 /** What kind of company it is. */
 export function Identity({ fields, choices }: Pick<CompanyProfileForm, 'fields' | 'choices'>) {
@@ -44,11 +36,20 @@ export function Identity({ fields, choices }: Pick<CompanyProfileForm, 'fields' 
         description="Nama Perusahaan akan menjadi data publik."
         placeholder="Masukan"
       />
-      <Radios {...bind('business_entity_type')} title="Jenis Badan Usaha" options={ENTITIES} />
-      <Radios {...choices.bind('pkp_status')} title="Status Perusahaan" options={TAX_STATUSES} />
-      <Radios
+      <RadioField
+        {...bind('business_entity_type')}
+        label="Jenis Badan Usaha"
+        options={ENTITIES}
+        isFitted
+      />
+      <RadioField
+        {...choices.bind('pkp_status')}
+        label="Status Perusahaan"
+        options={TAX_STATUSES}
+      />
+      <RadioField
         {...bind('company_category')}
-        title="Kategori Tipe Perusahaan"
+        label="Kategori Tipe Perusahaan"
         options={CATEGORIES}
         message={form.company_category.error ? 'Mohon Masukan Nama' : ''}
       />

@@ -1,6 +1,5 @@
-import { Image, View } from 'react-native';
+import { Illustration } from '../../../components/base/Illustration';
 import { LoaderComponent } from '../../../components/base/LoaderComponent';
-import { MessageTexts } from '../../../components/dialogs/MessageTexts';
 import { ModalSuccess } from '../../../components/dialogs/ModalSuccess';
 import { useNav } from '../../../core/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
@@ -8,7 +7,6 @@ import {
   IlustrationConnectionError,
   IlustrationUnknownDocument,
 } from '../../../foundation/illustrations';
-import { makeStyles } from '../../../foundation/theme';
 import { onCloseDraftModal, resetComplete, resetLocal } from '../actions';
 import { selectDraftStatus } from '../selectors';
 
@@ -42,7 +40,6 @@ type ResultModalProps = { failure: string; onCloseFailure: () => void };
 
 /** The result of a check of the licence number, and of a draft that the server saves. */
 export function ResultModal({ failure, onCloseFailure }: ResultModalProps) {
-  const styles = useStyles();
   const dispatch = useAppDispatch();
   const nav = useNav();
   const isSaving = useAppSelector((state) => state.complete.isLoadingDraft);
@@ -66,23 +63,12 @@ export function ResultModal({ failure, onCloseFailure }: ResultModalProps) {
         opened={Boolean(failure) || isSaved}
         setOpened={close}
         from="register"
+        illustration={picture && <Illustration source={picture} height={180} />}
         title={title}
+        desc={text}
         btnText="Ok"
         onPress={close}
-        customRender={
-          <View style={styles.content}>
-            {picture !== undefined && (
-              <Image source={picture} style={styles.picture} resizeMode="contain" />
-            )}
-            <MessageTexts title={title}>{text}</MessageTexts>
-          </View>
-        }
       />
     </>
   );
 }
-
-const useStyles = makeStyles(() => ({
-  content: { alignItems: 'center', gap: 12 },
-  picture: { width: 300, height: 180 },
-}));

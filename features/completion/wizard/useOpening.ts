@@ -8,20 +8,8 @@ import type { LegalityDocument } from '../../../services/types/document';
 import type { UserData } from '../../../services/types/user';
 import { getDocumentList } from '../../documents/actions';
 import { selectDocuments } from '../../documents/selectors';
-import {
-  getArea,
-  getBUMN,
-  getBusinessActivities,
-  getBusinessField,
-  getDocument,
-  getOrganization,
-  resetComplete,
-  resetLocal,
-  resetState,
-} from '../actions';
+import { getDocument, loadLookups, resetComplete, resetLocal, resetState } from '../actions';
 import { selectDraftStatus } from '../selectors';
-
-const LOOKUPS = [getBUMN, getBusinessActivities, getBusinessField, getArea, getOrganization];
 
 async function askPermissions() {
   await requestCameraPermission();
@@ -51,7 +39,7 @@ export function useOpening(
     // A check that the last run of the app didn't end would spin for ever.
     if (store.getState().complete.isLoading) dispatch(resetLocal(status()));
     dispatch(resetComplete(status()));
-    for (const load of LOOKUPS) void dispatch(load({}, 'init'));
+    dispatch(loadLookups());
     void dispatch(getDocumentList({}, 'init', reportDocuments));
     void dispatch(getDocument());
     askPermissions().catch(noop);

@@ -1,4 +1,5 @@
-import { ActivityIndicator, Image, Text, View } from 'react-native';
+import { ActivityIndicator, Text, View } from 'react-native';
+import { Illustration } from '../../../components/base/Illustration';
 import { Page } from '../../../components/page/Page';
 import {
   IconAlertCircle,
@@ -81,11 +82,7 @@ function Heading({ presentation, reason }: HeadingProps) {
   return (
     <View style={styles.heading}>
       {presentation === 'waiting_verification' && (
-        <Image
-          source={{ uri: IMAGE_OSS.TransactionSuccess }}
-          style={styles.picture}
-          resizeMode="contain"
-        />
+        <Illustration source={{ uri: IMAGE_OSS.TransactionSuccess }} height={180} />
       )}
       <Text role="heading" style={styles.title}>
         {content.title}
@@ -106,7 +103,6 @@ const useStyles = makeStyles((c, text) => ({
   button: { flex: 1 },
   logos: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
   heading: { alignItems: 'center', gap: 8 },
-  picture: { width: 300, height: 180 },
   title: { ...text.bold18, textAlign: 'center' },
   description: { ...text.regular14, lineHeight: 21, textAlign: 'center' },
   warning: {

@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { Text } from 'react-native';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { Sheet } from '../../../components/sheets/Sheet';
 import { makeStyles } from '../../../foundation/theme';
@@ -17,22 +17,15 @@ export function BottomSheetWarning(props: BottomSheetWarningProps) {
   return (
     <Sheet
       visible={visible}
-      label={title}
+      title={title}
       onSwipe={onClose}
       footer={<ButtonMain inverse title="Tutup" onPress={onClose} />}
     >
-      <View style={styles.texts}>
-        <Text role="heading" style={styles.title}>
-          {title}
-        </Text>
-        <Text style={styles.text}>{description}</Text>
-      </View>
+      <Text style={styles.text}>{description}</Text>
     </Sheet>
   );
 }
 
 const useStyles = makeStyles((c, text) => ({
-  texts: { gap: 8 },
-  title: text.bold16,
   text: { ...text.regular14, lineHeight: 21, color: c.textAshen },
 }));

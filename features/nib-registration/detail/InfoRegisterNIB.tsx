@@ -22,7 +22,7 @@ const personalFacts = (data: NibSubmission): Fact[] => [
   ['Nama', data.nama],
   ['NIK', data.nomor_induk],
   ['Tanggal Lahir', formatDate(data.tanggal_lahir, 'DD-MM-YYYY')],
-  ['Jenis Kelamin', GENDER_ENTRIES.find(({ id }) => id === data.jenis_kelamin)?.name],
+  ['Jenis Kelamin', GENDER_ENTRIES.find(([id]) => id === data.jenis_kelamin)?.[1]],
   ['Alamat sesuai KTP', regionChoice(data.daerah_id)?.name],
   ['No. Handphone', written(data.telp, (text) => `(+62) ${splitPhoneNumberWithStrip(text)}`)],
 ];

@@ -1,19 +1,17 @@
 import { useEffect, useEffectEvent } from 'react';
-import { View } from 'react-native';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { InputSelectMain } from '../../../components/choices/InputSelectMain';
-import { RadioButton } from '../../../components/choices/RadioButton';
 import { InputDate } from '../../../components/dates/InputDate';
 import { today } from '../../../components/dates/days';
-import { Field } from '../../../components/fields/Field';
 import { FormMain } from '../../../components/fields/FormMain';
+import { RadioField } from '../../../components/register/RadioField';
 import { StepPage } from '../../../components/stepper/StepPage';
 import type { StepProps } from '../../../components/stepper/StepperMain';
 import { useAppSelector } from '../../../core/state/appState';
 import { isSubmitDisabled } from '../../../foundation/form/formState';
 import { useForm } from '../../../foundation/form/useForm';
 import { IconChevronRight } from '../../../foundation/icons';
-import { makeStyles, useColors } from '../../../foundation/theme';
+import { useColors } from '../../../foundation/theme';
 import type { NibSubmission } from '../../../services/types/nib';
 import { selectDocument } from '../../documents/selectors';
 import { GENDER_ENTRIES } from '../choices';
@@ -25,10 +23,9 @@ type PersonalProfileProps = StepProps & { refused?: NibSubmission };
 
 /** Who applies. */
 export function PersonalProfile({ refused, next, prev }: PersonalProfileProps) {
-  const styles = useStyles();
   const { container } = useColors();
   const regions = useRegionPicker();
-  const { form, bind, change, fill, validate } = useForm(PERSONAL_FIELDS);
+  const { form, bind, fill, validate } = useForm(PERSONAL_FIELDS);
   const own = useOwnValues();
   const prefill = useEffectEvent((data = own) => fill(personalValues(data)));
   useEffect(() => prefill(refused), [refused]);
@@ -38,7 +35,6 @@ export function PersonalProfile({ refused, next, prev }: PersonalProfileProps) {
     if (isSubmitDisabled(form)) validate();
     else next({ data: form });
   };
-  const { ref, label, message, error, value: gender } = bind('jenis_kelamin');
   return (
     <StepPage
       title="Informasi Pribadi"
@@ -56,20 +52,7 @@ export function PersonalProfile({ refused, next, prev }: PersonalProfileProps) {
       <FormMain {...bind('nama')} hasSymbol />
       <FormMain {...bind('nomor_induk')} hasSymbol type="number-pad" />
       <InputDate {...bind('tanggal_lahir')} hasSymbol type="date-submit" maximum={today()} />
-      <Field ref={ref} label={label} tags={['Wajib']} error={message}>
-        <View role="radiogroup" aria-label={label} style={styles.choices}>
-          {GENDER_ENTRIES.map(({ id, name }) => (
-            <RadioButton
-              key={id}
-              label={name}
-              active={gender === id}
-              isError={error}
-              onPress={() => change('jenis_kelamin', id)}
-              customStyles={styles.choice}
-            />
-          ))}
-        </View>
-      </Field>
+      <RadioField {...bind('jenis_kelamin')} options={GENDER_ENTRIES} />
       <FormMain {...bind('telp')} hasSymbol input="phone" types="phone" />
       <InputSelectMain {...bind('daerah')} {...regions} hasSymbol />
     </StepPage>
@@ -86,8 +69,3 @@ function useOwnValues(): NibSubmission {
     telp: profile?.phone_number,
   };
 }
-
-const useStyles = makeStyles(() => ({
-  choices: { flexDirection: 'row', gap: 12 },
-  choice: { flex: 1 },
-}));

@@ -1,4 +1,4 @@
-import { Image, StyleSheet } from 'react-native';
+import { Illustration } from '../../../components/base/Illustration';
 import { ModalAlert } from '../../../components/dialogs/ModalAlert';
 import { IllusDocument } from '../../../foundation/illustrations/bitmaps';
 import { ImageSuccess } from '../../../foundation/illustrations/entrance';
@@ -18,7 +18,7 @@ export function SubmissionDialogs(props: SubmissionDialogsProps) {
     <>
       <ModalAlert
         isVisible={props.isAsking}
-        illustration={<Image source={IllusDocument} style={picture.size} resizeMode="contain" />}
+        illustration={<Illustration source={IllusDocument} width={160} height={160} />}
         title="Ajukan Dokumen?"
         description="Dokumen pengajuan NIB kamu akan dikirim dan direview."
         titleSubmitButton="Ajukan Sekarang"
@@ -28,7 +28,7 @@ export function SubmissionDialogs(props: SubmissionDialogsProps) {
       />
       <ModalAlert
         isVisible={props.isSent}
-        illustration={<Image source={ImageSuccess} style={picture.size} resizeMode="contain" />}
+        illustration={<Illustration source={ImageSuccess} width={160} height={160} />}
         title="Berhasil"
         description="Pengajuan daftar NIB telah dikirim."
         onSubmitPress={finish}
@@ -37,5 +37,3 @@ export function SubmissionDialogs(props: SubmissionDialogsProps) {
     </>
   );
 }
-
-const picture = StyleSheet.create({ size: { width: 160, height: 160 } });

@@ -67,7 +67,7 @@ export function FormCompanySdm({ route }: ScreenProps<'formCompanySdm'>) {
       onSave={submit}
     >
       <FormMain {...bind('name')} hasSymbol />
-      <RadioField {...bind('type')} options={STAFF_TYPES} />
+      <RadioField {...bind('type')} options={STAFF_TYPES} isFitted />
       <FormMain {...bind('field')} hasSymbol />
       <FormMain {...bind('experience')} hasSymbol type="number-pad" hasUnit units="Tahun" />
       <AttachmentField

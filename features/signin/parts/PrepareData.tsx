@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Image, ScrollView, Text, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { LinkLine } from '../../../components/auth/LinkLine';
+import { Illustration } from '../../../components/base/Illustration';
 import { useInsets } from '../../../components/base/useInsets';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { useNav } from '../../../core/navigation/navigation';
@@ -28,7 +29,7 @@ export function PrepareData({ onRetry }: PrepareDataProps) {
       {onRetry && (
         <LinkLine text="Data akun Anda belum dapat dimuat." link=" Coba Lagi" onPress={onRetry} />
       )}
-      <Image source={IlustrationGate} style={styles.picture} resizeMode="contain" />
+      <Illustration source={IlustrationGate} width={260} height={170} />
       <Text role="heading" style={styles.title}>
         Persiapkan Data
       </Text>
@@ -74,7 +75,6 @@ const useStyles = makeStyles((c, text, card) => ({
     backgroundImage: `linear-gradient(${c.containerMilky}, ${c.container} 60%)`,
   },
   content: { flexGrow: 1, gap: 12, paddingHorizontal: 16 },
-  picture: { alignSelf: 'center', width: 260, height: 170 },
   title: { ...text.bold20, textAlign: 'center' },
   text: { ...text.regular14, lineHeight: 21, textAlign: 'center' },
   lead: { ...text.semiBold14, marginTop: 8 },

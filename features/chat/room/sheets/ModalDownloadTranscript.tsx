@@ -1,7 +1,8 @@
-import { ActivityIndicator, Text } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 import { ButtonMain } from '../../../../components/buttons/ButtonMain';
+import { MessageTexts } from '../../../../components/dialogs/MessageTexts';
 import { Sheet } from '../../../../components/sheets/Sheet';
-import { makeStyles, useColors } from '../../../../foundation/theme';
+import { useColors } from '../../../../foundation/theme';
 
 const TITLE = 'Sedang Mempersiapkan Data';
 
@@ -13,27 +14,20 @@ type ModalDownloadTranscriptProps = {
 };
 
 export function ModalDownloadTranscript(props: ModalDownloadTranscriptProps) {
-  const { visible, onBackdropPress, onCancelPress } = props;
   const { secondary } = useColors();
-  const styles = useStyles();
   return (
     <Sheet
-      visible={visible}
+      visible={props.visible}
       label={TITLE}
-      onGesture={onBackdropPress}
-      footer={<ButtonMain inverse title="Batalkan" onPress={onCancelPress} />}
+      onGesture={props.onBackdropPress}
+      footer={<ButtonMain inverse title="Batalkan" onPress={props.onCancelPress} />}
     >
-      <ActivityIndicator size="large" color={secondary} style={styles.spinner} />
-      <Text role="heading" style={styles.title}>
-        {TITLE}
-      </Text>
-      <Text style={styles.text}>Tunggu sebentar, data Anda sedang diproses download</Text>
+      <View style={{ gap: 8 }}>
+        <ActivityIndicator size="large" color={secondary} style={{ marginVertical: 16 }} />
+        <MessageTexts title={TITLE}>
+          Tunggu sebentar, data Anda sedang diproses download
+        </MessageTexts>
+      </View>
     </Sheet>
   );
 }
-
-const useStyles = makeStyles((_, text) => ({
-  spinner: { marginVertical: 24 },
-  title: { ...text.bold16, textAlign: 'center' },
-  text: { ...text.regular14, marginTop: 8, textAlign: 'center' },
-}));
