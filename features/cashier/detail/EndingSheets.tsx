@@ -46,8 +46,6 @@ export function ModalCancelTransaction({
         value={password}
         onChangeText={setPassword}
         placeholder="Kata Sandi"
-        type="password"
-        autoCapitalize="none"
         secureTextEntry
         disabled={!sheet.isLoading}
       />
