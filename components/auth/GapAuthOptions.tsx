@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 
 /** Separates two ways to sign in. */
 export function GapAuthOptions() {
@@ -14,7 +14,7 @@ export function GapAuthOptions() {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, width: '100%' },
+  row: { ...row, gap: 12, width: '100%' },
   line: { flex: 1, height: 1, backgroundColor: c.border },
   text: { ...text.regular12, color: c.textInactive },
 }));

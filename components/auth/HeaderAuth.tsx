@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useNav } from '../../core/navigation/navigation';
 import { ImageLogoBumn } from '../../foundation/images/entrance';
 import { ImageLogoVorna } from '../../foundation/images/logo';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import { Press } from '../base/Press';
 import { BackButton } from '../headers/BackButton';
 
@@ -36,10 +36,5 @@ const useStyles = makeStyles((c) => ({
     borderBottomColor: c.border,
     backgroundColor: c.container,
   },
-  logos: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    marginHorizontal: 12,
-  },
+  logos: { ...row, justifyContent: 'space-between', marginHorizontal: 12 },
 }));

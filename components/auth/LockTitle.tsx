@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { IconLock } from '../../foundation/icons/common';
-import { makeStyles } from '../../foundation/theme';
+import { centred, makeStyles } from '../../foundation/theme';
 
 /** The head of the screens that set a password. */
 export function LockTitle({ title, note }: { title: string; note?: string }) {
@@ -21,8 +21,7 @@ export function LockTitle({ title, note }: { title: string; note?: string }) {
 const useStyles = makeStyles((c, text) => ({
   box: { alignItems: 'center', gap: 8 },
   plate: {
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...centred,
     width: 64,
     height: 64,
     marginBottom: 4,

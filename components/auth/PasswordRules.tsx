@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { IconCheckCircleGreen } from '../../foundation/icons/common';
 import { IconRadioInactive } from '../../foundation/icons/drawn';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 
 const TESTS = [/^[^]{8,}$/, /[A-Z]/, /[a-z]/, /\d/] as const;
 
@@ -45,7 +45,7 @@ function Rule({ text, isMet }: { text: string; isMet: boolean }) {
 const useStyles = makeStyles((c, text) => ({
   rules: { gap: 8, padding: 12, borderRadius: 8, backgroundColor: c.card },
   title: text.semiBold14,
-  rule: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  rule: { ...row, gap: 4 },
   text: { ...text.regular14, color: c.textInactive },
   met: { color: c.text },
 }));

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { IconJasa } from '../../foundation/icons';
 import { infoServiceOrders } from '../../foundation/outsideLinks';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles, openSans, row } from '../../foundation/theme';
 
 export function BadgeJasa() {
   const styles = useStyles();
@@ -21,8 +21,7 @@ export function BadgeJasa() {
 const useStyles = makeStyles((c, text, card) => ({
   box: {
     ...card,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     gap: 12,
     padding: 12,
     borderColor: '#9DB5FF',

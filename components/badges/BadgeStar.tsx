@@ -6,6 +6,7 @@ import {
   IconStarLgInactive,
   type IconProps,
 } from '../../foundation/icons';
+import { row } from '../../foundation/theme';
 
 type BadgeStarProps = {
   rate?: number;
@@ -35,7 +36,7 @@ export function BadgeStar({ rate = 0, size = 'sm' }: BadgeStarProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 3 },
+  row: { ...row, gap: 3 },
   wide: { gap: 8 },
   cell: { width: 10 },
 });

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { IconFile } from '../../foundation/icons';
-import { openSans, palettes } from '../../foundation/theme';
+import { centred, openSans, palettes, row } from '../../foundation/theme';
 import { Gap } from './Gap';
 import { Press } from './Press';
 
@@ -78,8 +78,7 @@ const DARK_GREY = '#666666';
 
 const styles = StyleSheet.create({
   body: {
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...centred,
     width: '100%',
     height: 40,
     borderRadius: 5,
@@ -104,5 +103,5 @@ const styles = StyleSheet.create({
   greyLabel: { color: DARK_GREY, fontWeight: '400' },
   redLabel: { color: colors.container, fontWeight: '400' },
   disabledLabel: { color: '#CCCCCC' },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', width: '100%' },
+  row: { ...row, justifyContent: 'center', width: '100%' },
 });

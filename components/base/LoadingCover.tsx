@@ -1,5 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { makeStyles, useColors } from '../../foundation/theme';
+import { centred, makeStyles, useColors } from '../../foundation/theme';
 
 type LoadingCoverProps = {
   /** Only darkens the content, which keeps its place. */
@@ -18,11 +18,6 @@ export function LoadingCover({ isDark = false }: LoadingCoverProps) {
 }
 
 const useStyles = makeStyles((c) => ({
-  cover: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: c.background,
-  },
+  cover: { ...StyleSheet.absoluteFill, ...centred, backgroundColor: c.background },
   dark: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
 }));

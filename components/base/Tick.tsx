@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { IconCheck } from '../../foundation/icons';
-import { makeStyles } from '../../foundation/theme';
+import { centred, makeStyles } from '../../foundation/theme';
 
 type TickProps = {
   isOn: boolean;
@@ -27,12 +27,7 @@ export function Tick({ isOn, size = 20, line = 1 }: TickProps) {
 }
 
 const useStyles = makeStyles((c) => ({
-  box: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderColor: c.borderDark,
-    backgroundColor: c.container,
-  },
+  box: { ...centred, borderColor: c.borderDark, backgroundColor: c.container },
   on: { borderColor: c.secondary, backgroundColor: c.secondary },
   mark: { color: c.container },
 }));

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { IconCheckBlue } from '../../foundation/icons';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles, openSans, row } from '../../foundation/theme';
 import { Press } from '../base/Press';
 import { Tick } from '../base/Tick';
 
@@ -54,7 +54,7 @@ export function ButtonDescription(props: ButtonDescriptionProps) {
 
 const useStyles = makeStyles((c, text) => ({
   area: { justifyContent: 'center', minHeight: 44, paddingVertical: 8 },
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row,
   mark: { flex: 1, minWidth: 28 },
   end: { alignItems: 'flex-end' },
   title: { ...text.regular14, flex: 9 },

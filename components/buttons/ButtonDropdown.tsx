@@ -1,6 +1,6 @@
 import { useRef, useState, type ComponentRef, type ReactNode } from 'react';
 import { ActivityIndicator, Text, View, type StyleProp, type ViewStyle } from 'react-native';
-import { makeStyles, useColors, useRoom } from '../../foundation/theme';
+import { centred, makeStyles, useColors, useRoom } from '../../foundation/theme';
 import { measureInFrame } from '../../platform/views/frame';
 import { Press } from '../base/Press';
 import { Presented } from '../presenter/Presented';
@@ -83,8 +83,7 @@ export function ButtonDropdown({
 
 const useStyles = makeStyles((c, text, card) => ({
   button: {
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...centred,
     minWidth: 44,
     minHeight: 44,
     borderWidth: 1,

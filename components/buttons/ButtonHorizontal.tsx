@@ -1,5 +1,5 @@
 import { ActivityIndicator, Text, View, type StyleProp, type ViewStyle } from 'react-native';
-import { makeStyles } from '../../foundation/theme';
+import { centred, makeStyles } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 type ButtonHorizontalProps = {
@@ -47,9 +47,8 @@ export function ButtonHorizontal(props: ButtonHorizontalProps) {
 const useStyles = makeStyles((c, text) => ({
   row: { flexDirection: 'row', gap: 12 },
   body: {
+    ...centred,
     flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
     minHeight: 44,
     paddingHorizontal: 8,
     borderRadius: 5,

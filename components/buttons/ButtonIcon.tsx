@@ -8,7 +8,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { makeStyles, useColors } from '../../foundation/theme';
+import { centred, makeStyles, useColors } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 type ButtonIconProps = {
@@ -82,15 +82,14 @@ export function ButtonIcon(props: ButtonIconProps) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  square: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
+  square: { ...centred, width: 44, height: 44 },
   framed: { borderWidth: 1, borderRadius: 5, borderColor: c.border },
   faint: { opacity: 0.3 },
   bubble: {
+    ...centred,
     position: 'absolute',
     top: -4,
     right: -6,
-    alignItems: 'center',
-    justifyContent: 'center',
     width: 16,
     height: 16,
     borderRadius: 8,

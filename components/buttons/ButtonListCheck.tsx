@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
 import { IconCheckmark } from '../../foundation/icons';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 type ButtonListCheckProps = { title?: string; active?: boolean; onPress?: () => void };
@@ -21,6 +21,6 @@ export function ButtonListCheck({ title, active = false, onPress }: ButtonListCh
 }
 
 const useStyles = makeStyles((_, text) => ({
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingVertical: 8 },
+  row: { ...row, minHeight: 44, paddingVertical: 8 },
   title: { ...text.regular14, flex: 1 },
 }));

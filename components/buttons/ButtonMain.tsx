@@ -7,7 +7,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { makeStyles, useColors } from '../../foundation/theme';
+import { makeStyles, row, useColors } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 type ButtonMainProps = {
@@ -98,10 +98,9 @@ const useStyles = makeStyles((c, text) => ({
     minHeight: 44,
   },
   body: {
-    flexDirection: 'row',
+    ...row,
     flexGrow: 1,
     flexShrink: 1,
-    alignItems: 'center',
     justifyContent: 'center',
     gap: 8,
     minHeight: 44,

@@ -8,7 +8,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { makeStyles, useColors } from '../../foundation/theme';
+import { makeStyles, row, useColors } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 type ButtonMainLineProps = {
@@ -64,8 +64,7 @@ export function ButtonMainLine(props: ButtonMainLineProps) {
 
 const useStyles = makeStyles((c, text) => ({
   body: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     justifyContent: 'center',
     minHeight: 44,
     paddingHorizontal: 12,
@@ -75,13 +74,7 @@ const useStyles = makeStyles((c, text) => ({
     borderColor: c.secondary,
   },
   disabled: { borderColor: c.containerInactive },
-  content: {
-    flexDirection: 'row',
-    flexShrink: 1,
-    alignItems: 'center',
-    justifyContent: 'space-evenly',
-    gap: 8,
-  },
+  content: { ...row, flexShrink: 1, justifyContent: 'space-evenly', gap: 8 },
   label: { ...text.bold14, flexShrink: 1, textAlign: 'center', color: c.secondary },
   disabledLabel: { color: c.textInactive },
 }));

@@ -1,5 +1,5 @@
 import { Text, type ImageSourcePropType } from 'react-native';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import { FileImage } from '../base/FileImage';
 import { Press } from '../base/Press';
 
@@ -28,8 +28,7 @@ export function ButtonPayment({ title, image, active = false, onPress }: ButtonP
 const useStyles = makeStyles((c, text, card) => ({
   tile: {
     ...card,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     gap: 12,
     minHeight: 56,
     paddingHorizontal: 12,

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, type StyleProp, type TextStyle } from 'react-native';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles, openSans, row } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 type ButtonTextProps = {
@@ -33,12 +33,6 @@ export function ButtonText(props: ButtonTextProps) {
 }
 
 const useStyles = makeStyles((c) => ({
-  row: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignContent: 'center',
-    alignItems: 'center',
-    gap: 10,
-  },
+  row: { ...row, flexWrap: 'wrap', alignContent: 'center', gap: 10 },
   label: { fontFamily: openSans.bold, color: c.secondary },
 }));

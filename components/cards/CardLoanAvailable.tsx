@@ -3,7 +3,7 @@ import { formatDate } from '../../foundation/dates';
 import { setImageUrl } from '../../foundation/files';
 import { IconDot, IconPersonalCard, IconTimer } from '../../foundation/icons';
 import { setCurrency } from '../../foundation/money';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import type { AvailableLoan } from '../../services/types/loan';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { FinancerLists } from './FinancerLists';
@@ -100,8 +100,7 @@ const useStyles = makeStyles((c, text) => ({
   card: { backgroundColor: c.container },
   framed: { overflow: 'hidden', borderWidth: 1, borderRadius: 8, borderColor: c.border },
   header: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     justifyContent: 'space-between',
     gap: 8,
     paddingHorizontal: 16,
@@ -110,9 +109,8 @@ const useStyles = makeStyles((c, text) => ({
   },
   date: { ...text.regular12, flexShrink: 1, color: c.textInactive },
   badge: {
-    flexDirection: 'row',
+    ...row,
     flexShrink: 1,
-    alignItems: 'center',
     paddingHorizontal: 8,
     paddingVertical: 4,
     borderRadius: 4,
@@ -122,8 +120,8 @@ const useStyles = makeStyles((c, text) => ({
   body: { gap: 12, padding: 16 },
   bold: text.bold14,
   text: { ...text.regular12, flexShrink: 1 },
-  people: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  people: { ...row, flexWrap: 'wrap', gap: 4 },
+  row: { ...row, justifyContent: 'space-between', gap: 8 },
   label: { ...text.semiBold12, flexShrink: 1 },
   footer: { flexDirection: 'row', gap: 12, padding: 16 },
   line: { borderTopWidth: 1, borderColor: c.border },

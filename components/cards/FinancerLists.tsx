@@ -1,6 +1,6 @@
 import { Image, Text, View } from 'react-native';
 import { setImageUrl } from '../../foundation/files';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import type { Financer } from '../../services/types/loan';
 
 type FinancerListsProps = { data?: readonly (Pick<Financer, 'icon'> | null)[] };
@@ -28,7 +28,7 @@ export function FinancerLists({ data = [] }: FinancerListsProps) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4 },
+  row: { ...row, flexWrap: 'wrap', gap: 4 },
   box: { padding: 4, borderWidth: 1, borderRadius: 4, borderColor: c.border },
   logo: { width: 40, height: 20 },
   more: { ...text.regular12, color: c.textInactive },

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { IconCheckboxActive } from '../../foundation/icons/drawn';
 import { openPrivacyPolicy, openTerms } from '../../foundation/outsideLinks';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { centred, makeStyles, openSans } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 type CheckboxProps = {
@@ -80,7 +80,7 @@ function Consent({ hasTerms = false }: { hasTerms?: boolean }) {
 const useStyles = makeStyles((c, text) => ({
   row: { flexDirection: 'row' },
   // The box is level with the first line, its press area reaches around it.
-  area: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44, margin: -12 },
+  area: { ...centred, width: 44, height: 44, margin: -12 },
   box: { width: 20, height: 20, borderWidth: 1, borderRadius: 4, borderColor: c.textPlaceholder },
   wrong: { borderColor: c.danger },
   faint: { opacity: 0.3 },

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { IconCloseX } from '../../foundation/icons';
-import { makeStyles } from '../../foundation/theme';
+import { centred, makeStyles, row } from '../../foundation/theme';
 import { Press } from '../base/Press';
 import type { ChooseItem } from './ChooseItem';
 
@@ -33,8 +33,7 @@ export function Chips<Item extends ChooseItem>({ items, onRemove }: ChipsProps<I
 const useStyles = makeStyles((c, text) => ({
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, rowGap: 14 },
   chip: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     flexShrink: 1,
     minHeight: 30,
     maxWidth: 320,
@@ -45,11 +44,5 @@ const useStyles = makeStyles((c, text) => ({
   name: { flexShrink: 1, paddingVertical: 6 },
   label: text.regular12,
   // Higher than the chip, so that a finger finds it.
-  cross: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 36,
-    height: 44,
-    marginVertical: -7,
-  },
+  cross: { ...centred, width: 36, height: 44, marginVertical: -7 },
 }));

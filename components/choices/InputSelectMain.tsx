@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, Text, View } from 'react-native';
 import { setImageUrl } from '../../foundation/files';
 import { IconCarretDown } from '../../foundation/icons';
-import { makeStyles, normalize, openSans } from '../../foundation/theme';
+import { makeStyles, normalize, openSans, row } from '../../foundation/theme';
 import { PickerField, type PickerProps } from '../fields/PickerField';
 import { ModalShipmentCourier } from '../shipping/ModalShipmentCourier';
 import type { ShipmentEntry } from '../shipping/useModalShipmentCourier';
@@ -105,7 +105,7 @@ export function InputSelectMain<Item extends SelectItem>(props: InputSelectMainP
 
 const useStyles = makeStyles((c, text) => ({
   disabled: { backgroundColor: c.card },
-  choice: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  choice: { ...row, gap: 8 },
   logo: { width: 52, height: 35 },
   name: { ...text.regular14, flexShrink: 1 },
   disabledName: { color: c.textInactive },

@@ -1,6 +1,6 @@
 import { Text, type StyleProp, type TextStyle } from 'react-native';
 import { IconCheck } from '../../foundation/icons';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 type ListSelectStatusProps = {
@@ -28,8 +28,7 @@ export function ListSelectStatus(props: ListSelectStatusProps) {
 
 const useStyles = makeStyles((c, text) => ({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     minHeight: 44,
     paddingHorizontal: 16,
     paddingVertical: 8,

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { IconCalendar, IconCarretDown, IconRadio, IconRadioInactive } from '../../foundation/icons';
-import { makeStyles, openSans, useColors } from '../../foundation/theme';
+import { makeStyles, openSans, row, useColors } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 type RadioButtonProps = {
@@ -59,8 +59,7 @@ export function RadioButton(props: RadioButtonProps) {
 
 const useStyles = makeStyles((c, text) => ({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     gap: 8,
     minHeight: 46,
     paddingHorizontal: 12,

@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
 import { IconRadio, IconRadioInactive } from '../../foundation/icons';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import { Gap } from '../base/Gap';
 import { Press } from '../base/Press';
 
@@ -24,15 +24,7 @@ export function RadioMenu({ value = false, label, onChange }: RadioMenuProps) {
 }
 
 const useStyles = makeStyles((c, text, card) => ({
-  card: {
-    ...card,
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: 46,
-    padding: 12,
-    borderRadius: 5,
-    borderColor: c.secondary,
-  },
+  card: { ...card, ...row, minHeight: 46, padding: 12, borderRadius: 5, borderColor: c.secondary },
   chosen: { backgroundColor: c.containerMilky },
   ring: { flexShrink: 0 },
   label: { ...text.regular14, flexShrink: 1, color: c.secondary },

@@ -1,5 +1,5 @@
 import { Text, type StyleProp, type ViewStyle } from 'react-native';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import { Press } from '../base/Press';
 import { Tick } from '../base/Tick';
 
@@ -28,6 +28,6 @@ export function TickOption({ title, isOn, onPress, style }: TickOptionProps) {
 }
 
 const useStyles = makeStyles((_, text) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  row: { ...row, gap: 12, minHeight: 44 },
   text: { ...text.regular14, flex: 1 },
 }));

@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { IconToggle, IconToggleActive, IconToggleActiveDisabled } from '../../foundation/icons';
-import { useColors } from '../../foundation/theme';
+import { centred, useColors } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 type ToggleMainProps = {
@@ -38,5 +38,5 @@ export function ToggleMain(props: ToggleMainProps) {
 }
 
 const styles = StyleSheet.create({
-  area: { alignItems: 'center', justifyContent: 'center', minWidth: 44, minHeight: 44 },
+  area: { ...centred, minWidth: 44, minHeight: 44 },
 });

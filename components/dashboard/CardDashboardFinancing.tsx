@@ -1,7 +1,7 @@
 import { Text, View, type StyleProp, type TextStyle } from 'react-native';
 import { IconInfoWhite } from '../../foundation/icons';
 import { setCurrency } from '../../foundation/money';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import { BadgeInformation } from '../badges/BadgeInformation';
 import { SkeletonTextLoader } from './SkeletonTextLoader';
 
@@ -78,7 +78,7 @@ function Amount({ text, bar, style }: AmountProps) {
 const useStyles = makeStyles((c, text, card) => ({
   card: { ...card, gap: 4, padding: 16 },
   filled: { borderColor: '#0092AC', backgroundColor: '#0092AC' },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { ...row, gap: 8 },
   title: { ...text.semiBold14, flexShrink: 1 },
   amount: { ...text.bold18, lineHeight: 26 },
   line: { height: 1, marginVertical: 8, backgroundColor: c.border },

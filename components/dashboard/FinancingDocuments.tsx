@@ -6,7 +6,7 @@ import {
   IconChevronUp,
   IconWarning,
 } from '../../foundation/icons';
-import { makeStyles, SCREEN_WIDTH } from '../../foundation/theme';
+import { makeStyles, row, SCREEN_WIDTH } from '../../foundation/theme';
 import type { DocumentCheck } from '../../services/types/document';
 import { BadgeInformation } from '../badges/BadgeInformation';
 
@@ -67,9 +67,9 @@ export function FinancingDocument({
 const SMALL = { width: 18, height: 18 };
 
 const useStyles = makeStyles((c, text) => ({
-  header: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48 },
+  header: { ...row, gap: 8, minHeight: 48 },
   title: { ...text.bold14, flex: 1 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { ...row, gap: 8 },
   text: { ...text.regular12, flexShrink: 1, lineHeight: 18 },
   bar: { flexShrink: 1, overflow: 'hidden', backgroundColor: c.disabled },
   done: { backgroundColor: c.secondary },

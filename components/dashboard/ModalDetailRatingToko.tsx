@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import type { SellerRating } from '../../services/types/dashboard';
 import type { DocumentCheck } from '../../services/types/document';
 import { ButtonMain } from '../buttons/ButtonMain';
@@ -45,13 +45,7 @@ export function ModalDetailRatingToko(props: ModalDetailRatingTokoProps) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 16,
-    paddingVertical: 12,
-  },
+  row: { ...row, justifyContent: 'space-between', gap: 16, paddingVertical: 12 },
   lined: { borderBottomWidth: 1, borderColor: c.border },
   head: text.bold14,
   label: { ...text.regular14, flex: 1 },

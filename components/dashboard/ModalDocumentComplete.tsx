@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { documentFinancing } from '../../foundation/constants/dashboard';
 import { IconCheckCircleGreen } from '../../foundation/icons';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { Sheet } from '../sheets/Sheet';
 
@@ -28,6 +28,6 @@ export function ModalDocumentComplete({ isVisible, onClose }: ModalDocumentCompl
 }
 
 const useStyles = makeStyles((_, text) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8 },
+  row: { ...row, gap: 8, paddingVertical: 8 },
   name: { ...text.regular14, flex: 1 },
 }));

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { formatDate, toDate, type Moment } from '../../foundation/dates';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { centred, makeStyles, openSans, row } from '../../foundation/theme';
 import { Press } from '../base/Press';
 import { Icon } from './Icon';
 import { dayNumber, monthDays } from './days';
@@ -126,8 +126,8 @@ function Day(dayProps: DayProps) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  row: { flexDirection: 'row', alignItems: 'center' },
-  arrow: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
+  row,
+  arrow: { ...centred, width: 44, height: 44 },
   month: { ...text.bold16, flex: 1, textAlign: 'center', color: c.primary },
   weekday: {
     ...text.regular12,
@@ -138,7 +138,7 @@ const useStyles = makeStyles((c, text) => ({
   },
   days: { flexDirection: 'row', flexWrap: 'wrap' },
   cell: { justifyContent: 'center', width: `${100 / 7}%`, height: 44 },
-  day: { alignItems: 'center', justifyContent: 'center', height: 38 },
+  day: { ...centred, height: 38 },
   between: { backgroundColor: c.secondaryContainer },
   chosen: { borderRadius: 19, backgroundColor: c.secondary },
   outlined: { borderWidth: 1, borderColor: c.secondaryLight, backgroundColor: c.container },

@@ -7,7 +7,7 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from 'react-native';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { centred, makeStyles, openSans } from '../../foundation/theme';
 import { Press } from '../base/Press';
 import { useKeepTouch } from '../presenter/keepTouch';
 import { dayColumns, timeColumns, type Limits, type WheelColumn } from './wheelColumns';
@@ -146,7 +146,7 @@ const useStyles = makeStyles((c, text) => ({
   },
   column: { flex: 1 },
   wide: { flex: 1.6 },
-  row: { alignItems: 'center', justifyContent: 'center', height: ROW },
+  row: { ...centred, height: ROW },
   text: { ...text.regular16, color: c.textInactive },
   chosen: { fontFamily: openSans.semiBold, color: c.text },
 }));

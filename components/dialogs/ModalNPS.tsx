@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { makeStyles } from '../../foundation/theme';
+import { centred, makeStyles } from '../../foundation/theme';
 import { Press } from '../base/Press';
 import { useStateFrom } from '../base/useStateFrom';
 import { ButtonMain } from '../buttons/ButtonMain';
@@ -71,14 +71,7 @@ const useStyles = makeStyles((c, text, card) => ({
   band: { gap: 12, paddingHorizontal: 12, paddingVertical: 16, backgroundColor: c.card },
   hint: { ...text.regular12, textAlign: 'center' },
   tiles: { flexDirection: 'row', gap: 4 },
-  tile: {
-    ...card,
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    height: 44,
-    borderRadius: 4,
-  },
+  tile: { ...card, ...centred, flex: 1, height: 44, borderRadius: 4 },
   chosen: { borderColor: c.secondary, backgroundColor: c.secondary },
   number: { ...text.semiBold14, color: c.secondary },
   chosenNumber: { color: c.container },

@@ -1,6 +1,6 @@
 import { ScrollView, Text, View } from 'react-native';
 import { IconClose } from '../../foundation/icons';
-import { makeStyles, openSans, useColors } from '../../foundation/theme';
+import { centred, makeStyles, openSans, row, useColors } from '../../foundation/theme';
 import { ButtonIcon } from '../buttons/ButtonIcon';
 import { CardTimeline } from '../list/CardTimeline';
 import { Presented } from '../presenter/Presented';
@@ -62,9 +62,9 @@ function Simulation() {
 
 const useStyles = makeStyles((c, text) => ({
   card: { width: 300, maxHeight: 500, borderRadius: 8, backgroundColor: c.container },
-  header: { flexDirection: 'row', alignItems: 'center', paddingLeft: 16, paddingVertical: 4 },
+  header: { ...row, paddingLeft: 16, paddingVertical: 4 },
   title: { ...text.bold14, flex: 1 },
-  close: { alignItems: 'center', justifyContent: 'center', width: 48, height: 48 },
+  close: { ...centred, width: 48, height: 48 },
   body: { gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
   text: { ...text.regular12, lineHeight: 18, textAlign: 'center' },
   bold: { fontFamily: openSans.bold },

@@ -1,7 +1,7 @@
 import { ScrollView, Text, View } from 'react-native';
 import { IconClose } from '../../foundation/icons';
 import { setCurrency } from '../../foundation/money';
-import { makeStyles, openSans, SHEET, useRoom } from '../../foundation/theme';
+import { centred, makeStyles, openSans, row, SHEET, useRoom } from '../../foundation/theme';
 import { ButtonIcon } from '../buttons/ButtonIcon';
 import { Presented } from '../presenter/Presented';
 
@@ -78,17 +78,10 @@ export function ModalPriceBreakdown(props: ModalPriceBreakdownProps) {
 
 const useStyles = makeStyles((c, text) => ({
   card: { borderRadius: 8, backgroundColor: c.container },
-  header: { flexDirection: 'row', alignItems: 'center', paddingLeft: 16 },
+  header: { ...row, paddingLeft: 16 },
   title: { ...text.bold16, flex: 1 },
-  close: { alignItems: 'center', justifyContent: 'center', width: 56, height: 56 },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingHorizontal: 16,
-    paddingVertical: 12,
-    borderColor: c.border,
-  },
+  close: { ...centred, width: 56, height: 56 },
+  row: { ...row, gap: 12, paddingHorizontal: 16, paddingVertical: 12, borderColor: c.border },
   band: { borderTopWidth: 1, borderBottomWidth: 1, backgroundColor: c.card },
   ruled: { borderBottomWidth: 1 },
   total: { backgroundColor: c.card },

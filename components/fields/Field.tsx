@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { Text, View, type HostInstance } from 'react-native';
 import { IconInfoDanger } from '../../foundation/icons/common';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles, openSans, row } from '../../foundation/theme';
 
 export type FieldTag = 'Wajib' | 'Optional' | 'Opsional';
 
@@ -54,8 +54,8 @@ export function Field(props: FieldProps) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 8 },
-  start: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', flex: 1, gap: 8 },
+  row: { ...row, gap: 8, marginBottom: 8 },
+  start: { ...row, flexWrap: 'wrap', flex: 1, gap: 8 },
   label: { flexShrink: 1, fontFamily: openSans.bold, color: c.text },
   tag: {
     ...text.semiBold10,

@@ -8,7 +8,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 export type FieldButtonProps = {
@@ -85,8 +85,7 @@ export function FieldButton(props: FieldButtonProps) {
 const useStyles = makeStyles((c, text, card) => ({
   box: {
     ...card,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     gap: 8,
     minHeight: 46,
     paddingHorizontal: 12,

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { IconCarretDown, IconEye, IconEyeOff } from '../../foundation/icons/common';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import { Press } from '../base/Press';
 import type { FormMainProps } from './FormMain.types';
 
@@ -56,9 +56,8 @@ export function Unit({ text, side }: { text?: string; side: 'left' | 'right' }) 
 
 const useStyles = makeStyles((c, text) => ({
   end: {
-    flexDirection: 'row',
+    ...row,
     flexShrink: 0,
-    alignItems: 'center',
     justifyContent: 'center',
     gap: 4,
     maxWidth: '50%',

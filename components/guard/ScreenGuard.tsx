@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { nav } from '../../core/navigation/navigation';
 import { IlustrationConnectionError } from '../../foundation/illustrations/bitmaps';
-import { makeStyles } from '../../foundation/theme';
+import { centred, makeStyles } from '../../foundation/theme';
 import { ButtonText } from '../buttons/ButtonText';
 import { EmptyList } from '../list/EmptyList';
 import { Guard } from './Guard';
@@ -30,11 +30,5 @@ function FailedScreen({ onRetry }: { onRetry: () => void }) {
 }
 
 const useStyles = makeStyles((c) => ({
-  page: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 12,
-    backgroundColor: c.container,
-  },
+  page: { ...centred, flex: 1, gap: 12, backgroundColor: c.container },
 }));

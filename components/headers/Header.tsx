@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { nav } from '../../core/navigation/navigation';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import { ButtonIcon } from '../buttons/ButtonIcon';
 import { BackButton } from './BackButton';
 
@@ -33,8 +33,7 @@ export function Header(props: HeaderProps) {
 
 const useStyles = makeStyles((c, text) => ({
   bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     minHeight: 56,
     paddingHorizontal: 4,
     borderBottomWidth: 1,

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
-import { makeStyles } from '../../foundation/theme';
+import { centred, makeStyles } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 type HeaderActionProps = {
@@ -22,12 +22,6 @@ export function HeaderAction({ title, icon, onPress }: HeaderActionProps) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  area: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    minWidth: 44,
-    minHeight: 44,
-    paddingHorizontal: 12,
-  },
+  area: { ...centred, minWidth: 44, minHeight: 44, paddingHorizontal: 12 },
   title: { ...text.semiBold14, color: c.secondary },
 }));

@@ -11,7 +11,7 @@ import {
 import type { RouteKey } from '../../core/navigation/params';
 import { selectIsSuspended } from '../../core/session/selectors';
 import { useAppSelector } from '../../core/state/appState';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import { BadgeAlert } from '../badges/BadgeAlert';
 import { BackButton } from './BackButton';
 import { HeaderAction } from './HeaderAction';
@@ -89,13 +89,7 @@ export function HeaderComponent(props: HeaderComponentProps) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: 56,
-    paddingHorizontal: 4,
-    backgroundColor: c.container,
-  },
+  bar: { ...row, minHeight: 56, paddingHorizontal: 4, backgroundColor: c.container },
   banner: { marginTop: 16 },
   border: { borderBottomWidth: 2, borderBottomColor: c.border },
   title: { ...text.semiBold16, flex: 1, marginHorizontal: 12 },

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { View, type StyleProp, type TextProps, type TextStyle } from 'react-native';
 import { IconCloseSearch, IconSearchProduct } from '../../foundation/icons/controls';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import { Press } from '../base/Press';
 import { SearchBox } from '../search/SearchBox';
 import { BackButton } from './BackButton';
@@ -83,8 +83,7 @@ export function HeaderSearch(props: HeaderSearchProps) {
 
 const useStyles = makeStyles((c) => ({
   bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     minHeight: 56,
     paddingHorizontal: 4,
     borderBottomWidth: 2,

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Text, View } from 'react-native';
 import { nav } from '../../core/navigation/navigation';
 import { IconSearchNav } from '../../foundation/icons';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import { onKeyboardHide } from '../../platform/input/keyboard';
 import { ButtonIcon } from '../buttons/ButtonIcon';
 import { usePresence } from '../presenter/usePresence';
@@ -76,15 +76,9 @@ export function NavSearch(props: NavSearchProps) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: 56,
-    paddingHorizontal: 4,
-    backgroundColor: c.container,
-  },
+  bar: { ...row, minHeight: 56, paddingHorizontal: 4, backgroundColor: c.container },
   border: { borderBottomWidth: 1, borderBottomColor: c.border },
   title: { ...text.semiBold16, flex: 1, marginHorizontal: 12 },
-  middle: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 46 },
+  middle: { ...row, flex: 1, minHeight: 46 },
   field: { position: 'absolute', left: 8, right: 8 },
 }));

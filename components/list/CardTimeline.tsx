@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles, openSans, row } from '../../foundation/theme';
 
 /** The example of an order that is cancelled after its four working days. */
 export function CardTimeline() {
@@ -30,7 +30,7 @@ const useStyles = makeStyles((c, text) => ({
   start: { color: c.secondary },
   end: { color: c.danger, textAlign: 'right' },
   time: text.regular12,
-  line: { flexDirection: 'row', alignItems: 'center' },
+  line: row,
   ring: {
     width: 14,
     height: 14,

@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { IlustrationNoResult } from '../../foundation/illustrations/bitmaps';
-import { makeStyles, normalize } from '../../foundation/theme';
+import { centred, makeStyles, normalize } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 type EmptyListProps = {
@@ -59,8 +59,7 @@ const useStyles = makeStyles((c, text) => ({
     textAlign: 'center',
   },
   button: {
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...centred,
     minHeight: 44,
     marginTop: 8,
     paddingHorizontal: 24,

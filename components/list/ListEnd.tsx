@@ -1,6 +1,6 @@
 import { ActivityIndicator, Text, View } from 'react-native';
 import { readable } from '../../foundation/errors';
-import { makeStyles, useColors } from '../../foundation/theme';
+import { makeStyles, row, useColors } from '../../foundation/theme';
 import { ButtonText } from '../buttons/ButtonText';
 
 type ListEndProps = { isLoading: boolean; failure?: string; onRetry?: () => void };
@@ -28,12 +28,6 @@ export function ListEnd({ isLoading, failure, onRetry }: ListEndProps) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  end: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 12,
-    height: 48,
-  },
+  end: { ...row, justifyContent: 'center', gap: 12, height: 48 },
   message: { ...text.regular12, flexShrink: 1, color: c.textAshen },
 }));

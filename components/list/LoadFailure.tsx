@@ -1,7 +1,7 @@
 import { Text, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
 import { readable } from '../../foundation/errors';
 import { IlustrationConnectionError } from '../../foundation/illustrations/bitmaps';
-import { makeStyles } from '../../foundation/theme';
+import { centred, makeStyles } from '../../foundation/theme';
 import { ButtonText } from '../buttons/ButtonText';
 import { EmptyList } from './EmptyList';
 
@@ -43,6 +43,6 @@ export function LoadFailure(props: LoadFailureProps) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  small: { alignItems: 'center', justifyContent: 'center', gap: 4, padding: 12 },
+  small: { ...centred, gap: 4, padding: 12 },
   message: { ...text.regular12, lineHeight: 18, textAlign: 'center', color: c.textAshen },
 }));

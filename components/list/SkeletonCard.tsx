@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import { Bone } from './Bone';
 
 /** A card as most lists have it, while they load: its name and state, a picture, two lines. */
@@ -24,7 +24,7 @@ export function SkeletonCard() {
 
 const useStyles = makeStyles((_c, _text, card) => ({
   card: { ...card, gap: 12, padding: 16 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { ...row, gap: 12 },
   name: { flex: 1, marginRight: '20%' },
   state: { width: 64, height: 20 },
   picture: { width: 56, height: 56, borderRadius: 8 },

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { IconUpload } from '../../foundation/icons';
 import { requestStoragePermission } from '../../foundation/permissions';
-import { makeStyles, useColors, useRoom } from '../../foundation/theme';
+import { dashed, makeStyles, useColors, useRoom } from '../../foundation/theme';
 import { noop } from '../../foundation/values';
 import { media, type MediaAsset } from '../../platform/files/media';
 import { FileImage } from '../base/FileImage';
@@ -64,15 +64,7 @@ export function InputImageBox(props: InputImageBoxProps) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  empty: {
-    alignItems: 'center',
-    gap: 8,
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 5,
-    borderStyle: 'dashed',
-    borderColor: c.borderDark,
-  },
+  empty: { ...dashed, alignItems: 'center', gap: 8, padding: 16, borderColor: c.borderDark },
   wrong: { borderColor: c.danger },
   title: text.bold14,
   hint: { ...text.regular12, lineHeight: 18, textAlign: 'center', color: c.textInactive },

@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { IconImage, IconPlay } from '../../foundation/icons';
-import { makeStyles, useColors, useRoom } from '../../foundation/theme';
+import { centred, dashed, makeStyles, row, useColors, useRoom } from '../../foundation/theme';
 import type { MediaAsset } from '../../platform/files/media';
 import { FileImage } from '../base/FileImage';
 import { Press } from '../base/Press';
@@ -86,36 +86,16 @@ function Thumbnail({ asset, side, onRemove }: ThumbnailProps) {
 
 const useStyles = makeStyles((c) => ({
   row: { flexDirection: 'row' },
-  border: {
-    borderWidth: 1,
-    borderRadius: 5,
-    borderStyle: 'dashed',
-    borderColor: c.borderDark,
-    backgroundColor: 'transparent',
-  },
+  border: { ...dashed, borderColor: c.borderDark, backgroundColor: 'transparent' },
   wrong: { borderColor: c.danger },
   placeholder: { color: c.textPlaceholder },
-  box: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: '100%',
-    padding: 8,
-  },
+  box: { ...row, flexWrap: 'wrap', justifyContent: 'center', width: '100%', padding: 8 },
   veil: {
     ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...centred,
     borderRadius: 5,
     backgroundColor: 'rgba(0, 0, 0, 0.4)',
   },
-  picture: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 4,
-    overflow: 'hidden',
-  },
+  picture: { ...centred, flex: 1, borderRadius: 4, overflow: 'hidden' },
   remove: { position: 'absolute', top: -6, right: -6 },
 }));

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Defs, LinearGradient, Rect, Stop, Svg } from 'react-native-svg';
 import type { IconProps } from '../../foundation/icons';
-import { makeStyles, useColors } from '../../foundation/theme';
+import { centred, makeStyles, useColors } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 type MediaTileProps = {
@@ -44,8 +44,7 @@ export function MediaTile({ title, Icon, onPress }: MediaTileProps) {
 const useStyles = makeStyles((c, text) => ({
   tile: { alignItems: 'center', gap: 8 },
   square: {
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...centred,
     width: 72,
     height: 72,
     borderRadius: 8,

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Animated, Text } from 'react-native';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import { runsNatively } from '../../platform/views/motion';
 import { Press } from '../base/Press';
 import { useSwipe } from '../presenter/useSwipe';
@@ -58,8 +58,7 @@ function useAppearing(appear: Animated.Value) {
 
 const useStyles = makeStyles((c, text) => ({
   box: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     minHeight: 48,
     marginHorizontal: 12,
     marginTop: 8,

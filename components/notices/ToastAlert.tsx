@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { readable } from '../../foundation/errors';
 import { IconCloseCircleRed, IconCloseX, IconTickCircle } from '../../foundation/icons/common';
 import { showToast, type ToastNotice } from '../../foundation/notices';
-import { makeStyles, SCREEN_WIDTH } from '../../foundation/theme';
+import { makeStyles, row, SCREEN_WIDTH } from '../../foundation/theme';
 import { ButtonIcon } from '../buttons/ButtonIcon';
 
 type ToastAlertProps = {
@@ -39,8 +39,7 @@ export function showToastAlert({ success, message, placement }: Alert) {
 const useStyles = makeStyles((c, text, card) => ({
   card: {
     ...card,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     gap: 12,
     width: SCREEN_WIDTH - 32,
     padding: 12,

@@ -4,7 +4,7 @@ import {
   IconCloseCircleRed,
   IconCloseX,
 } from '../../foundation/icons/common';
-import { openSans, palettes } from '../../foundation/theme';
+import { openSans, palettes, row } from '../../foundation/theme';
 import { ButtonIcon } from '../buttons/ButtonIcon';
 
 type ToastGeneralProps = { message?: string; type?: string; onHide?: () => void };
@@ -24,8 +24,7 @@ const c = palettes.default;
 
 const styles = StyleSheet.create({
   card: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     gap: 12,
     width: '90%',
     padding: 12,

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { IconClose } from '../../foundation/icons/common';
-import { openSans, palettes } from '../../foundation/theme';
+import { openSans, palettes, row } from '../../foundation/theme';
 import { checkNetwork } from '../../platform/reporting/network';
 import { ButtonIcon } from '../buttons/ButtonIcon';
 import { ButtonText } from '../buttons/ButtonText';
@@ -47,15 +47,7 @@ export function ToastNetInfoOnline({ message, onDestroy }: ToastNetInfoOnlinePro
 }
 
 const styles = StyleSheet.create({
-  box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    maxWidth: '90%',
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 5,
-  },
+  box: { ...row, gap: 12, maxWidth: '90%', padding: 12, borderWidth: 1, borderRadius: 5 },
   offline: { borderColor: c.danger, backgroundColor: c.containerDanger },
   online: { borderColor: c.success, backgroundColor: c.containerSuccess },
   message: { flex: 1, fontFamily: openSans.regular, fontSize: 14, color: c.text },

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
-import { fonts, normalize, palettes } from '../../foundation/theme';
+import { fonts, normalize, palettes, row } from '../../foundation/theme';
 
 type TopSnackbarProps = {
   /** How far the banner is moved down; its parent animates it. The text "0" hides it. */
@@ -37,8 +37,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   box: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     gap: 8,
     marginTop: normalize(80, 'height'),
     marginHorizontal: 16,

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { IconChevronRight } from '../../foundation/icons';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 type FormFootProps = {
@@ -32,14 +32,7 @@ export function FormFoot({ missing, showMissing, children }: FormFootProps) {
 const useStyles = makeStyles((c, text) => ({
   foot: { flex: 1 },
   // High enough for a finger; the footer's own room is part of it.
-  line: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 4,
-    minHeight: 44,
-    marginTop: -12,
-  },
+  line: { ...row, justifyContent: 'center', gap: 4, minHeight: 44, marginTop: -12 },
   text: { ...text.semiBold12, flexShrink: 1, color: c.secondary },
   buttons: { flexDirection: 'row', gap: 12 },
 }));

@@ -1,7 +1,7 @@
 import { ActivityIndicator, Text, TextInput, View } from 'react-native';
 import { formatTimer } from '../../foundation/countdowns';
 import { ImageMail } from '../../foundation/images';
-import { makeStyles, useColors } from '../../foundation/theme';
+import { makeStyles, row, useColors } from '../../foundation/theme';
 import { useKeyboardShown } from '../../platform/input/keyboard';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { ButtonText } from '../buttons/ButtonText';
@@ -118,10 +118,9 @@ const useStyles = makeStyles((c, text) => ({
   text: { ...text.regular14, textAlign: 'center' },
   target: { ...text.bold14, textAlign: 'center' },
   error: { ...text.regular12, textAlign: 'center', color: c.danger },
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4, minHeight: 44 },
+  line: { ...row, flexWrap: 'wrap', gap: 4, minHeight: 44 },
   code: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     alignSelf: 'stretch',
     gap: 8,
     minHeight: 52,

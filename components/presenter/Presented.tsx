@@ -1,7 +1,7 @@
 import { Component, type ReactNode } from 'react';
 import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useIsCovered } from '../../core/navigation/useIsCovered';
-import { COLUMN, RoomProvider, SHEET } from '../../foundation/theme';
+import { centred, COLUMN, RoomProvider, SHEET } from '../../foundation/theme';
 import { KeyboardRoom } from '../../platform/input/KeyboardRoom';
 import { Modal, useModalQueue } from '../../platform/views/modals';
 import { useInsets } from '../base/useInsets';
@@ -153,14 +153,7 @@ class KeepLast extends Component<KeepLastProps> {
 const styles = StyleSheet.create({
   screen: { flex: 1, pointerEvents: 'box-none' },
   sheet: { justifyContent: 'flex-end', alignItems: 'center' },
-  dialog: {
-    alignSelf: 'center',
-    justifyContent: 'center',
-    alignItems: 'center',
-    width: '100%',
-    maxWidth: SHEET + 40,
-    padding: 20,
-  },
+  dialog: { ...centred, alignSelf: 'center', width: '100%', maxWidth: SHEET + 40, padding: 20 },
   cover: { alignItems: 'center' },
   window: {},
   fill: { flex: 1 },

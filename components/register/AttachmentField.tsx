@@ -1,6 +1,6 @@
 import { useState, type Ref } from 'react';
 import type { HostInstance } from 'react-native';
-import { makeStyles } from '../../foundation/theme';
+import { dashed, makeStyles } from '../../foundation/theme';
 import { files, type PickedFile } from '../../platform/files/files';
 import { Field } from '../fields/Field';
 import { FormUploadFile } from '../upload/FormUploadFile';
@@ -69,12 +69,5 @@ export function AttachmentField({ ref, label, value, onChange, ...props }: Attac
 }
 
 const useStyles = makeStyles((c) => ({
-  wrong: {
-    minHeight: 56,
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 5,
-    borderStyle: 'dashed',
-    borderColor: c.danger,
-  },
+  wrong: { ...dashed, minHeight: 56, padding: 12, borderColor: c.danger },
 }));

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { IconSearch } from '../../foundation/icons/common';
-import { makeStyles, useColors } from '../../foundation/theme';
+import { makeStyles, row, useColors } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 type SearchBoxProps = TextInputProps & {
@@ -88,8 +88,7 @@ export function SearchBox({
 
 const useStyles = makeStyles((c, text) => ({
   box: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     gap: 8,
     minHeight: 44,
     paddingHorizontal: 12,

@@ -10,7 +10,7 @@ import {
   IconTwitterShare,
   IconWaShare,
 } from '../../foundation/icons';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import { noop } from '../../foundation/values';
 import { ButtonCard } from '../buttons/ButtonCard';
 import { ButtonIcon } from '../buttons/ButtonIcon';
@@ -81,8 +81,7 @@ export function ShareSheet(props: ShareSheetProps) {
 
 const useStyles = makeStyles((c) => ({
   box: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     gap: 12,
     paddingHorizontal: 16,
     paddingBottom: 12,

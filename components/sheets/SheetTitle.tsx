@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import { ButtonText } from '../buttons/ButtonText';
 import type { SheetProps } from './Sheet';
 
@@ -26,15 +26,8 @@ export function SheetTitle(props: SheetTitleProps) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 44,
-    paddingHorizontal: 16,
-    paddingBottom: 8,
-  },
-  start: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { ...row, gap: 12, minHeight: 44, paddingHorizontal: 16, paddingBottom: 8 },
+  start: { ...row, flex: 1, gap: 8 },
   title: { ...text.bold16, flexShrink: 1 },
   wide: { flexGrow: 1 },
   close: { color: c.danger },

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 type StepperProps = {
@@ -37,7 +37,7 @@ export function Stepper(props: StepperProps) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { ...row, gap: 12 },
   bar: { flex: 1, flexDirection: 'row', gap: 4 },
   segment: { flex: 1, justifyContent: 'center', height: 44 },
   line: { height: 6, borderRadius: 3, backgroundColor: c.border },

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { nav } from '../../core/navigation/navigation';
 import { fileUrl } from '../../foundation/files';
 import { IconEye, IconPdf } from '../../foundation/icons';
-import { makeStyles, useRoom } from '../../foundation/theme';
+import { centred, dashed, makeStyles, row, useRoom } from '../../foundation/theme';
 import { noop } from '../../foundation/values';
 import { files, type PickedDocument } from '../../platform/files/files';
 import { isWebAddress } from '../../platform/web/WebView.types';
@@ -70,25 +70,17 @@ function PdfRow({ document, onPress, onDelete }: Omit<DocumentPreviewProps, 'isV
 }
 
 const useStyles = makeStyles((c, text) => ({
-  frame: {
-    alignItems: 'center',
-    padding: 8,
-    borderWidth: 1,
-    borderRadius: 5,
-    borderStyle: 'dashed',
-    borderColor: c.borderDark,
-  },
+  frame: { ...dashed, alignItems: 'center', padding: 8, borderColor: c.borderDark },
   picture: { maxWidth: '100%', height: 200 },
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     gap: 4,
     minHeight: 56,
     paddingHorizontal: 12,
     borderRadius: 5,
     backgroundColor: c.card,
   },
-  file: { flexDirection: 'row', alignItems: 'center', flex: 1, gap: 8, minHeight: 44 },
+  file: { ...row, flex: 1, gap: 8, minHeight: 44 },
   name: { ...text.regular12, flexShrink: 1 },
-  eye: { alignItems: 'center', justifyContent: 'center', width: 40, height: 40 },
+  eye: { ...centred, width: 40, height: 40 },
 }));

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { IconFile, IconPdf, IconWord } from '../../foundation/icons';
-import { makeStyles, useColors, useRoom } from '../../foundation/theme';
+import { dashed, makeStyles, row, useColors, useRoom } from '../../foundation/theme';
 import type { PickedFile } from '../../platform/files/files';
 import { FileImage } from '../base/FileImage';
 import { Press } from '../base/Press';
@@ -132,27 +132,19 @@ function UploadedFile({ file, isPlain = false, onPress, onDelete }: UploadedFile
 }
 
 const useStyles = makeStyles((c, text) => ({
-  frame: {
-    alignItems: 'center',
-    padding: 8,
-    borderWidth: 1,
-    borderRadius: 5,
-    borderStyle: 'dashed',
-    borderColor: c.border,
-  },
+  frame: { ...dashed, alignItems: 'center', padding: 8, borderColor: c.border },
   inside: { maxWidth: '100%', overflow: 'hidden' },
   round: { borderRadius: 8 },
   picture: { maxWidth: '100%', height: 350 },
   corner: { position: 'absolute', top: -8, right: -8 },
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     gap: 8,
     minHeight: 48,
     paddingHorizontal: 12,
     borderRadius: 5,
     backgroundColor: c.containerInactive,
   },
-  file: { flexDirection: 'row', alignItems: 'center', flex: 1, gap: 8, minHeight: 44 },
+  file: { ...row, flex: 1, gap: 8, minHeight: 44 },
   name: { ...text.regular12, flexShrink: 1 },
 }));

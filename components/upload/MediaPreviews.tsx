@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { makeStyles, useRoom } from '../../foundation/theme';
+import { dashed, makeStyles, useRoom } from '../../foundation/theme';
 import type { MediaAsset } from '../../platform/files/media';
 import { FileImage } from '../base/FileImage';
 import { Press } from '../base/Press';
@@ -60,13 +60,7 @@ export function MediaPreviews(props: MediaPreviewsProps) {
 
 const useStyles = makeStyles((c) => ({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  frame: {
-    padding: 8,
-    borderWidth: 1,
-    borderRadius: 5,
-    borderStyle: 'dashed',
-    borderColor: c.borderDark,
-  },
+  frame: { ...dashed, padding: 8, borderColor: c.borderDark },
   photo: { alignSelf: 'center', maxWidth: '100%' },
   video: { width: '100%' },
   light: { borderWidth: 1, borderRadius: 4, borderColor: c.border, overflow: 'hidden' },

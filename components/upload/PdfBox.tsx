@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { IconPdf, IconUpload } from '../../foundation/icons/common';
-import { makeStyles } from '../../foundation/theme';
+import { dashed, makeStyles, row } from '../../foundation/theme';
 import { Press } from '../base/Press';
 import { RemoveMark } from './RemoveMark';
 
@@ -33,17 +33,8 @@ export function PdfBox({ name, hint, onPress, onRemove }: PdfBoxProps) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  file: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    width: '100%',
-    paddingRight: 12,
-    borderWidth: 1,
-    borderRadius: 5,
-    borderStyle: 'dashed',
-    borderColor: c.borderDark,
-  },
-  pick: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
+  file: { ...dashed, ...row, width: '100%', paddingRight: 12, borderColor: c.borderDark },
+  pick: { ...row, flex: 1, gap: 12, padding: 12 },
   texts: { flex: 1, gap: 4 },
   name: text.bold14,
   see: { ...text.bold14, color: c.secondary },

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import { ButtonMainLine } from '../buttons/ButtonMainLine';
 import { Field } from '../fields/Field';
 import { Avatar } from './Avatar';
@@ -38,7 +38,7 @@ export function SmallPhotoField({ label, photo, stored }: SmallPhotoFieldProps) 
 }
 
 const useStyles = makeStyles((c, text) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  row: { ...row, gap: 16 },
   side: { flex: 1, alignItems: 'flex-start', gap: 8 },
   hint: { ...text.regular12, lineHeight: 18, color: c.textAshen },
   error: { ...text.regular12, color: c.danger },

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, type StyleProp, type ViewStyle } from 'react-native';
-import { makeStyles } from '../../foundation/theme';
+import { dashed, makeStyles, row } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 type UploadButtonProps = {
@@ -29,16 +29,8 @@ export function UploadButton({ text, icon, onPress, disabled, style }: UploadBut
 }
 
 const useStyles = makeStyles((c, text) => ({
-  content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
-  frame: {
-    width: '100%',
-    minHeight: 56,
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 5,
-    borderStyle: 'dashed',
-    borderColor: c.borderDark,
-  },
+  content: { ...row, justifyContent: 'center', gap: 8 },
+  frame: { ...dashed, width: '100%', minHeight: 56, padding: 12, borderColor: c.borderDark },
   faint: { opacity: 0.5 },
   text: { ...text.regular14, flexShrink: 1, color: c.textPlaceholder },
 }));

@@ -4,7 +4,7 @@ import { useNav, type ScreenProps } from '../../core/navigation/navigation';
 import { useSiteCookies } from '../../core/session/siteCookies';
 import { fileUrl } from '../../foundation/files';
 import { IconDownload } from '../../foundation/icons';
-import { makeStyles, useColors } from '../../foundation/theme';
+import { centred, makeStyles, useColors } from '../../foundation/theme';
 import { WebView } from '../../platform/web/WebView';
 import { HeaderAction } from '../headers/HeaderAction';
 import { Page } from '../page/Page';
@@ -92,11 +92,6 @@ export function PreviewDocument({ route }: ScreenProps<'previewDocument'>) {
 
 const useStyles = makeStyles((c, text) => ({
   fill: { flex: 1 },
-  veil: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(0, 0, 0, 0.7)',
-  },
+  veil: { ...StyleSheet.absoluteFill, ...centred, backgroundColor: 'rgba(0, 0, 0, 0.7)' },
   wait: { ...text.bold14, color: c.textSecondary },
 }));

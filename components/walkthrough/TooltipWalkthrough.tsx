@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { infoSaldoRefund } from '../../foundation/outsideLinks';
-import { makeStyles, palettes } from '../../foundation/theme';
+import { makeStyles, palettes, row } from '../../foundation/theme';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { ButtonText } from '../buttons/ButtonText';
 import { Spotlight } from './Spotlight';
@@ -142,18 +142,11 @@ const useStyles = makeStyles((c, text) => ({
   title: { ...text.medium14, marginBottom: 4 },
   description: { ...text.regular12, lineHeight: 18 },
   link: { color: c.textHighlight ?? palettes.default.textHighlight },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 12 },
+  row: { ...row, gap: 8, marginTop: 12 },
   end: { justifyContent: 'flex-end' },
   more: { marginBottom: 8 },
   counter: { ...text.regular12, color: c.textInactive },
-  buttons: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-    flex: 1,
-    gap: 8,
-  },
+  buttons: { ...row, flexWrap: 'wrap', justifyContent: 'flex-end', flex: 1, gap: 8 },
   ownWidth: { flexGrow: 0, flexBasis: 'auto' },
   label: { fontSize: 12 },
   skip: { paddingVertical: 12, fontSize: 12 },

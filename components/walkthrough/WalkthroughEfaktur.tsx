@@ -1,6 +1,6 @@
 import { useRef, type ReactNode } from 'react';
 import { ScrollView, View, type HostInstance, type StyleProp, type ViewStyle } from 'react-native';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import { colors, VornaText } from '../../kit';
 import { Press } from '../base/Press';
 import { ButtonMain } from '../buttons/ButtonMain';
@@ -56,13 +56,7 @@ export function WalkthroughEfaktur(props: WalkthroughEfakturProps) {
 const useStyles = makeStyles((c) => ({
   bubble: { flexShrink: 1, padding: 12, borderRadius: 8, backgroundColor: c.container },
   text: { flexGrow: 0, flexShrink: 1 },
-  buttons: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-    gap: 8,
-    marginTop: 12,
-  },
+  buttons: { ...row, justifyContent: 'flex-end', gap: 8, marginTop: 12 },
   back: { justifyContent: 'center', minHeight: 44, paddingHorizontal: 12 },
   ownWidth: { flexGrow: 0, flexBasis: 'auto' },
 }));

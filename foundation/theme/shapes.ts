@@ -1,0 +1,6 @@
+/** What many styles begin with: `{ ...row, gap: 8 }`. */
+export const row = { flexDirection: 'row', alignItems: 'center' } as const;
+export const centred = { alignItems: 'center', justifyContent: 'center' } as const;
+
+/** The frame of a field that waits for a file. */
+export const dashed = { borderWidth: 1, borderRadius: 5, borderStyle: 'dashed' } as const;
