@@ -50,12 +50,15 @@ export function convertBankLogoToPng(address: string): string {
  * A record's stored file as the form's field shows it, under this name with the ending that it has
  * there; nothing for a record without one.
  */
-export function storedAttachment(stored: string | null | undefined, name: string) {
+export function storedAttachment(
+  stored: string | null | undefined,
+  name: string,
+): PickedFile[] | null {
   if (!stored) return null;
   const ending = getExtFile(asText(stored).replace(/[?#].*$/s, '')).trim();
   const picture = `image/${['png', 'jpg', 'jpeg'].includes(ending) ? ending : ''}`;
   const type = ending === 'pdf' ? 'application/pdf' : picture;
-  return [{ uri: fileUrl(stored), type, name: `${name}.${ending}` }] satisfies PickedFile[];
+  return [{ uri: fileUrl(stored), type, name: `${name}.${ending}` }];
 }
 
 /** A picked file as a form sends it. */

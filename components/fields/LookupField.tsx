@@ -11,7 +11,8 @@ type LookupFieldProps<Value> = Pick<FieldProps, 'ref'> & {
   isOptional?: boolean;
   /** In the field until something is chosen, "Pilih" when left out. */
   placeholder?: string;
-  placeholderSearch: string;
+  /** "Cari" with the title when left out. */
+  placeholderSearch?: string;
   lookup: Lookup<ItemOf<NonNullable<Value>>>;
   /** The chosen option; a list takes several. */
   value: Value;
@@ -46,7 +47,7 @@ export function LookupField<Value extends ChooseItem | readonly ChooseItem[] | n
         {...lookup}
         titleModal={title}
         customFieldName={props.placeholder}
-        placeholderSearch={props.placeholderSearch}
+        placeholderSearch={props.placeholderSearch ?? `Cari ${title}`}
         open={isOpen}
         setOpen={setOpen}
         multiple={isList}

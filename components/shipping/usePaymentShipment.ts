@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { analyticsShipSubs } from '../../core/reporting/analytics';
+import { usePulled } from '../../core/state/usePulled';
 import { noop } from '../../foundation/values';
 import type { ShipmentPaymentMethod, ShipmentPaymentMethods } from '../../services/types/shipping';
 import { useGetPaymentShipmentList } from './requests';
-import { usePulled } from './usePulled';
 
 const GROUPS = ['virtual_account', 'e_wallet', 'credit_card', 'qris'] as const;
 

@@ -1,8 +1,15 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { LOADING } from '../../core/state/requestState';
-import { IDLE_TRIGGER, markFailure, markSuccess } from '../../core/state/triggerRecord';
+import {
+  IDLE_TRIGGER,
+  markFailure,
+  markSuccess,
+  type TriggerRecord,
+} from '../../core/state/triggerRecord';
+import type { SellerAccount } from '../../services/types/user';
 import { GET_SELLER_ACCOUNT, PATCH_PROFILE, PATCH_PROFILE_RESET } from './actionTypes';
-import type { EditProfileState } from './types';
+
+type EditProfileState = TriggerRecord & { sellerData: SellerAccount };
 
 declare module '../../core/state/appState' {
   interface AppState {

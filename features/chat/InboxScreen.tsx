@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { DocumentsAlert } from '../../components/badges/DocumentsAlert';
 import { AppList } from '../../components/list/AppList';
 import { EmptyList } from '../../components/list/EmptyList';
@@ -38,23 +37,14 @@ function Rooms({ restart }: { restart: () => void }) {
             onChangeText={actions.search}
           />
         }
-        empty={isLoading ? <Loading /> : <NoRooms isSearching={isSearching} />}
+        isLoading={isLoading}
+        skeleton={<ListChatLoading />}
+        empty={<NoRooms isSearching={isSearching} />}
         failure={failure}
         onRetry={actions.retry}
         onRefresh={actions.refresh}
       />
     </Page>
-  );
-}
-
-function Loading() {
-  const styles = useStyles();
-  return (
-    <View role="progressbar" aria-label="Memuat" style={styles.loading}>
-      <ListChatLoading />
-      <ListChatLoading />
-      <ListChatLoading />
-    </View>
   );
 }
 
@@ -68,5 +58,4 @@ const NoRooms = ({ isSearching }: { isSearching: boolean }) => (
 const useStyles = makeStyles(() => ({
   notice: { marginTop: 16, marginBottom: 0 },
   list: { gap: 0 },
-  loading: { gap: 16, marginTop: 16 },
 }));

@@ -1,9 +1,24 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
-import { NO_PAYOUT_BANKS, payoutBankCases } from '../../core/state/payoutBanks';
-import { DONE, FAILED, IDLE, LOADING } from '../../core/state/requestState';
+import { NO_PAYOUT_BANKS, payoutBankCases, type PayoutBanks } from '../../core/state/payoutBanks';
+import { DONE, FAILED, IDLE, LOADING, type FetchStatus } from '../../core/state/requestState';
 import { RESET_STATE } from '../../core/state/sharedActions';
+import type { Paginator } from '../../services/http/reply';
+import type { SellerBankAccount } from '../../services/types/bank';
 import { GET_BANK_ACCOUNT, GET_BANK_LIST, PUT_BANK_ACCOUNT, RESET_BANK } from './actionTypes';
-import type { FinanceBankState } from './types';
+
+type BankOption = { value?: string; label?: string };
+
+/** The flags are those of the account's own requests; `isSuccess` follows the bank names too. */
+type FinanceBankState = FetchStatus &
+  PayoutBanks & {
+    bank: SellerBankAccount | null;
+    message: string | null;
+    trigger: string | null;
+    listBank: BankOption[];
+    isLoadingListBank: boolean;
+    paginatorListBank: Paginator | null;
+    isErrorListbank: boolean;
+  };
 
 declare module '../../core/state/appState' {
   interface AppState {

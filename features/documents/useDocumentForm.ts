@@ -7,7 +7,6 @@ import { filePart, storedAttachment } from '../../foundation/files';
 import { initialForm } from '../../foundation/form/formState';
 import { useForm } from '../../foundation/form/useForm';
 import { showSnackbar } from '../../foundation/notices';
-import type { PickedFile } from '../../platform/files/files';
 import type { LegalityDocument } from '../../services/types/document';
 import { setNpwpUpdate } from '../dashboard/actions';
 import { getDocumentList } from './actions';
@@ -46,7 +45,7 @@ function fieldsOf({ type, name, data }: ReturnType<typeof openedOn>) {
     // Not `file`, whose own rule refuses more than 2 MB.
     attachment: {
       ...initialForm,
-      value: storedAttachment(data.doc_ref, type) as PickedFile[] | null,
+      value: storedAttachment(data.doc_ref, type),
       label: 'Lampiran',
     },
   };

@@ -1,10 +1,18 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { emptyPagedList, pagedListCases } from '../../core/state/pagedList';
+import { emptyPagedList, pagedListCases, type PagedList } from '../../core/state/pagedList';
 import { recordCases } from '../../core/state/recordCases';
-import { idleRecord } from '../../core/state/requestState';
+import { idleRecord, type RequestRecord } from '../../core/state/requestState';
 import { setGroupingTransactionFee } from '../../foundation/lists';
+import type { SellerTrxFee, SellerTrxFeeDetail } from '../../services/types/fee';
 import * as FEE from './actionTypes';
-import type { TransactionFeeState } from './types';
+
+/** The invoices of one month, "2024-03". */
+type MonthSection = { yearMonth: string; created_at: string; data: SellerTrxFee[] };
+
+type TransactionFeeState = {
+  list: PagedList<MonthSection>;
+  detail: RequestRecord<SellerTrxFeeDetail>;
+};
 
 declare module '../../core/state/appState' {
   interface AppState {

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { ButtonMain } from '../../components/buttons/ButtonMain';
 import { EmptyList } from '../../components/list/EmptyList';
 import { WrapperLoadList } from '../../components/list/WrapperLoadList';
@@ -6,6 +5,7 @@ import { Page } from '../../components/page/Page';
 import { useNav } from '../../core/navigation/navigation';
 import { useOnLoss } from '../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
+import { usePulled } from '../../core/state/usePulled';
 import { asText } from '../../foundation/text';
 import { hasMembers } from '../../foundation/values';
 import { getRegisterNib } from './actions';
@@ -16,14 +16,17 @@ import { selectNib } from './selectors';
 /** The seller's application for a business licence, and its state. */
 export function RegisterNIBDetail() {
   const nav = useNav();
-  const { nib, load, refresh, isRefreshing } = useSubmission();
+  const dispatch = useAppDispatch();
+  const nib = useAppSelector(selectNib);
+  const load = () => dispatch(getRegisterNib());
+  const pulled = usePulled(load);
+  useOnLoss(nib.isSuccess || nib.isError, nib.isLoading, () => void load());
   const { data } = nib;
   const isRefused = asText(data.status).toLowerCase() === 'ditolak';
   return (
     <Page
       title="Detail Pendaftaran"
-      onRefresh={refresh}
-      isRefreshing={isRefreshing}
+      {...pulled}
       footer={
         isRefused && (
           <ButtonMain
@@ -33,7 +36,7 @@ export function RegisterNIBDetail() {
         )
       }
     >
-      <WrapperLoadList state={nib} onErrorPress={load}>
+      <WrapperLoadList state={nib} onErrorPress={() => void load()}>
         {hasMembers(data) ? (
           <>
             <HeaderRegisterNIB data={data} />
@@ -45,24 +48,4 @@ export function RegisterNIBDetail() {
       </WrapperLoadList>
     </Page>
   );
-}
-
-function useSubmission() {
-  const dispatch = useAppDispatch();
-  const nib = useAppSelector(selectNib);
-  const [isPulled, setPulled] = useState(false);
-  const load = () => void dispatch(getRegisterNib());
-  useEffect(() => {
-    void dispatch(getRegisterNib());
-  }, [dispatch]);
-  useOnLoss(nib.isSuccess || nib.isError, nib.isLoading, load);
-  return {
-    nib,
-    load,
-    refresh: () => {
-      setPulled(true);
-      void dispatch(getRegisterNib()).then(() => setPulled(false));
-    },
-    isRefreshing: isPulled && nib.isLoading,
-  };
 }

@@ -1,9 +1,19 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { emptyPagedList, pagedListCases } from '../../core/state/pagedList';
+import { emptyPagedList, pagedListCases, type PagedList } from '../../core/state/pagedList';
 import { recordCases } from '../../core/state/recordCases';
-import { idleRecord } from '../../core/state/requestState';
+import { idleRecord, type RequestRecord } from '../../core/state/requestState';
+import type { KbliEntry, NibRegion, NibSubmission } from '../../services/types/nib';
 import * as NIB from './actionTypes';
-import type { RegisterNibState } from './types';
+
+type RegisterNibState = {
+  /** The seller's application; empty until there is one. */
+  nib: RequestRecord<NibSubmission>;
+  /** What the form's pickers offer. */
+  address: PagedList<NibRegion>;
+  kbli: PagedList<KbliEntry>;
+  create: RequestRecord<Record<string, never>>;
+  update: RequestRecord<Record<string, never>>;
+};
 
 declare module '../../core/state/appState' {
   interface AppState {

@@ -1,8 +1,26 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
-import { DONE, FAILED, IDLE, LOADING } from '../../core/state/requestState';
-import type { NotificationPage } from '../../services/types/notification';
+import { DONE, FAILED, IDLE, LOADING, type FetchStatus } from '../../core/state/requestState';
+import type { NotificationPage, NotificationItem } from '../../services/types/notification';
 import { NOTIF_STATE } from './actionTypes';
-import type { NotificationCenterState } from './types';
+
+type Paging = {
+  limit: number;
+  totalPages: number;
+  page: number;
+  hasPrevPage: boolean;
+  hasNextPage: boolean;
+  nextPage: number | null;
+};
+
+type NotificationCenterState = FetchStatus & {
+  message: string;
+  transaction: Paging & { transactionNotif: NotificationItem[] };
+  update: Paging & { updateNotif: NotificationItem[] };
+  /** From "mark all as read" until the next page: the screen reloads its list for it. */
+  isSuccessMarkAll: boolean;
+  unReadTrx: number;
+  unReadUpdate: number;
+};
 
 declare module '../../core/state/appState' {
   interface AppState {

@@ -58,32 +58,19 @@ export function registerUser(body: RegistrationBody): Thunk<Promise<Outcome<Regi
 const checks = loadGuard();
 
 /** Asks whose link this is and whether the account is active already. */
-export function checkAccountActivationUser(body: {
-  token: string;
-}): Thunk<Promise<Outcome<ActivationCheck>>> {
-  return (dispatch) =>
-    dispatch(
-      send(CHECK_ACCOUNT_ACTIVATION_STATUS, () => SERVICE.checkActivation(body), {
-        refused: lacksSuccess,
-        success: ({ data }) => ({ data }),
-        failure,
-        isLatest: checks.begin(),
-      }),
-    );
-}
+export const checkAccountActivationUser = (body: { token: string }) =>
+  send(CHECK_ACCOUNT_ACTIVATION_STATUS, () => SERVICE.checkActivation(body), {
+    refused: lacksSuccess,
+    success: ({ data }) => ({ data }),
+    failure,
+    isLatest: checks.begin(),
+  });
 
 /** `token` is that of the mailed link. */
-export function accountActivationUser(
-  token: string,
-  body: { email?: string; password: string },
-): Thunk<Promise<Outcome>> {
-  return (dispatch) =>
-    dispatch(
-      send(ACCOUNT_ACTIVATION_STATUS, () => SERVICE.activate(token, body), {
-        refused: lacksSuccess,
-        success: ({ meta }: ApiResponse) => ({ message: meta?.message }),
-        failure,
-        once: token,
-      }),
-    );
-}
+export const accountActivationUser = (token: string, body: { email?: string; password: string }) =>
+  send(ACCOUNT_ACTIVATION_STATUS, () => SERVICE.activate(token, body), {
+    refused: lacksSuccess,
+    success: ({ meta }: ApiResponse) => ({ message: meta?.message }),
+    failure,
+    once: token,
+  });

@@ -17,7 +17,7 @@ export function ListChatLoading() {
 }
 
 const useStyles = makeStyles(() => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 20 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 20, paddingTop: 8 },
   picture: { width: 60, height: 60, borderRadius: 30 },
   lines: { gap: 6 },
   name: { width: 160, height: 20 },

@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { Text } from 'react-native';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { EmptyList } from '../../../components/list/EmptyList';
 import { SortableList } from '../../../components/list/SortableList';
@@ -33,35 +33,28 @@ export function TemplateChat() {
       <Text role="heading" style={styles.title}>
         Daftar Template Chat
       </Text>
-      {isLoading ? (
-        <View role="progressbar" aria-label="Memuat" style={styles.loading}>
-          <ListChatLoading />
-          <ListChatLoading />
-          <ListChatLoading />
-        </View>
-      ) : (
-        <SortableList
-          data={rows}
-          onArrange={templates.arrange}
-          onRefresh={load}
-          renderRow={(row, handle) => (
-            <TemplateRow
-              text={row.template}
-              handle={handle}
-              onEdit={() => templates.edit(row)}
-              onDelete={templates.canDelete ? () => templates.askDelete(row) : undefined}
-            />
-          )}
-          empty={
-            <WithoutRows
-              isLoading={false}
-              failure={failure}
-              onRetry={load}
-              empty={<EmptyList title="Belum ada template chat" />}
-            />
-          }
-        />
-      )}
+      <SortableList
+        data={isLoading ? [] : rows}
+        onArrange={templates.arrange}
+        onRefresh={load}
+        renderRow={(row, handle) => (
+          <TemplateRow
+            text={row.template}
+            handle={handle}
+            onEdit={() => templates.edit(row)}
+            onDelete={templates.canDelete ? () => templates.askDelete(row) : undefined}
+          />
+        )}
+        empty={
+          <WithoutRows
+            isLoading={isLoading}
+            skeleton={<ListChatLoading />}
+            failure={failure}
+            onRetry={load}
+            empty={<EmptyList title="Belum ada template chat" />}
+          />
+        }
+      />
       <ModalTemplateChat {...templates.editSheet} onClose={templates.close} />
       <ModalDeleteTemplateChat {...templates.deleteSheet} onClose={templates.close} />
     </Page>
@@ -76,5 +69,4 @@ const useStyles = makeStyles((c, text) => ({
     borderBottomWidth: 1,
     borderColor: c.border,
   },
-  loading: { gap: 16, padding: 16 },
 }));

@@ -56,28 +56,24 @@ export function Identity({ fields, choices }: Pick<CompanyProfileForm, 'fields' 
       <LookupField
         {...bind('business_activity')}
         title="Jenis Kegiatan Usaha Utama"
-        placeholderSearch="Cari Jenis Kegiatan Usaha Utama"
         lookup={activityLookup}
       />
       <LookupField
         {...choices.bind('support_companies')}
         title="BUMN Pengampu UMKM"
         isOptional
-        placeholderSearch="Cari BUMN Pengampu UMKM"
         lookup={bumnLookup}
       />
       <LookupField
         {...choices.bind('organizations')}
         title="Organisasi/Himpunan"
         isOptional
-        placeholderSearch="Cari Organisasi/Himpunan"
         lookup={organizationLookup}
       />
       <LookupField
         {...choices.bind('business_fields')}
         title="Bidang Usaha (KBLI 2017)"
         isOptional
-        placeholderSearch="Cari Bidang Usaha (KBLI 2017)"
         lookup={fieldLookup}
       />
     </>

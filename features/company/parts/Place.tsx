@@ -20,7 +20,6 @@ export function Place({ fields }: Pick<CompanyProfileForm, 'fields'>) {
       <LookupField
         {...bind('area')}
         title="Kecamatan, Kota, & Provinsi"
-        placeholderSearch="Cari Kecamatan, Kota, & Provinsi"
         lookup={areaLookup}
         message={form.area.error ? 'Mohon Pilih Area ' : ''}
         onChange={chooseArea}

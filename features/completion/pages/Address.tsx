@@ -1,19 +1,14 @@
-import { useState } from 'react';
 import { Text, View } from 'react-native';
-import type { ChooseItem } from '../../../components/choices/ChooseItem';
-import { FormDropdown } from '../../../components/choices/FormDropdown';
-import { Field } from '../../../components/fields/Field';
 import { FormMain } from '../../../components/fields/FormMain';
+import { ListField } from '../../../components/fields/ListField';
 import { LookupField } from '../../../components/fields/LookupField';
 import { areaLookup } from '../actions';
 import type { Wizard } from '../wizard/useCompletionForm';
 import { usePageStyles } from './pageStyles';
 
 export function Address({ wizard }: { wizard: Wizard }) {
-  const { form, change, bind } = wizard;
+  const { form, bind } = wizard;
   const styles = usePageStyles();
-  const { ref } = bind('selZipcode');
-  const [isZipOpen, setZipOpen] = useState(false);
   return (
     <>
       <View style={styles.group}>
@@ -25,24 +20,14 @@ export function Address({ wizard }: { wizard: Wizard }) {
         </Text>
       </View>
       <FormMain {...bind('address')} hasSymbol maxline placeholder="Masukkan Alamat" />
-      <LookupField
-        {...bind('selArea')}
-        title="Provinsi/Kota/Kecamatan"
-        placeholderSearch="Cari Provinsi/Kota/Kecamatan"
-        lookup={areaLookup}
+      <LookupField {...bind('selArea')} title="Provinsi/Kota/Kecamatan" lookup={areaLookup} />
+      <ListField
+        {...bind('selZipcode')}
+        title="Kode Pos"
+        tag="Wajib"
+        searches
+        options={form.selArea.value?.value.zipcodes.map((code) => ({ label: code, value: code }))}
       />
-      <Field ref={ref} label="Kode Pos" tags={['Wajib']}>
-        <FormDropdown<ChooseItem>
-          type="static"
-          titleModal="Kode Pos"
-          placeholderSearch="Cari Kode Pos"
-          data={form.selArea.value?.value.zipcodes.map((code) => ({ label: code, value: code }))}
-          open={isZipOpen}
-          setOpen={setZipOpen}
-          selItem={form.selZipcode.value}
-          setSelItem={(item) => change('selZipcode', item)}
-        />
-      </Field>
       <FormMain
         {...bind('phoneCompany')}
         hasSymbol

@@ -65,18 +65,11 @@ export function ProfileCompany({ wizard }: { wizard: Wizard }) {
         placeholderSearch="Cari Jenis Kegiatan Utama"
         lookup={activityLookup}
       />
-      <LookupField
-        {...bind('selBumn')}
-        title="BUMN Pengampu UMKM"
-        isOptional
-        placeholderSearch="Cari BUMN Pengampu UMKM"
-        lookup={bumnLookup}
-      />
+      <LookupField {...bind('selBumn')} title="BUMN Pengampu UMKM" isOptional lookup={bumnLookup} />
       <LookupField
         {...bind('selOrg')}
         title="Organisasi/Himpunan"
         isOptional
-        placeholderSearch="Cari Organisasi/Himpunan"
         lookup={organizationLookup}
       />
       <View style={styles.rule} />

@@ -18,17 +18,12 @@ export function EsignDetail({ route }: ScreenProps<'esign-detail'>) {
 function Documents({ invoice }: { invoice: string | undefined }) {
   const nav = useNav();
   const styles = useStyles();
-  const { getEsignOrderDetail, refreshing, action } = useEsignDetail(invoice);
+  const { getEsignOrderDetail, load, pulled } = useEsignDetail(invoice);
   const { shown, show } = useShowDocument(invoice);
   const { invoice_number = '', buyer_name = '', files } = getEsignOrderDetail.data;
   return (
-    <Page
-      title="Detail Dokumen"
-      onRefresh={() => void action.onRefresh()}
-      isRefreshing={refreshing}
-      contentStyle={styles.page}
-    >
-      <WrapperLoadList state={getEsignOrderDetail} onErrorPress={() => void action.fetch()}>
+    <Page title="Detail Dokumen" {...pulled} contentStyle={styles.page}>
+      <WrapperLoadList state={getEsignOrderDetail} onErrorPress={() => void load()}>
         <View style={styles.head}>
           <View>
             <Text style={styles.caption}>Nomor Invoice</Text>
@@ -51,7 +46,7 @@ function Documents({ invoice }: { invoice: string | undefined }) {
               detailEsign={document}
               isOpening={shown !== undefined && shown === document.type}
               onShow={() => void show(document.type)}
-              reload={action.fetch}
+              reload={load}
             />
           ))}
         </View>

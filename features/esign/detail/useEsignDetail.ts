@@ -1,22 +1,14 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
+import { usePulled } from '../../../core/state/usePulled';
 import { appState } from '../../../platform/app/appState';
 import { useGetEsignOrderDetail } from '../requests';
 
 /** One order with its documents, loaded again whenever the seller comes from the provider's page. */
 export function useEsignDetail(invoice: string | undefined) {
   const { getEsignOrderDetail, getEsignOrderDetailLoad } = useGetEsignOrderDetail();
-  const [refreshing, setRefreshing] = useState(false);
-  const fetch = () => getEsignOrderDetailLoad(invoice);
-  const onRefresh = async () => {
-    setRefreshing(true);
-    await fetch();
-    setRefreshing(false);
-  };
-  const begin = useEffectEvent(fetch);
-  const again = useEffectEvent(onRefresh);
-  useEffect(() => {
-    void begin();
-    return appState.onChange(() => void again());
-  }, []);
-  return { getEsignOrderDetail, refreshing, action: { fetch, onRefresh } };
+  const load = () => getEsignOrderDetailLoad(invoice);
+  const pulled = usePulled(load);
+  const again = useEffectEvent(pulled.onRefresh);
+  useEffect(() => appState.onChange(() => again()), []);
+  return { getEsignOrderDetail, load, pulled };
 }

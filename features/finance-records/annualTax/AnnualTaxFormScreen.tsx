@@ -10,7 +10,6 @@ import { newFile, storedAttachment } from '../../../foundation/files';
 import { initialForm, isSubmitDisabled } from '../../../foundation/form/formState';
 import { useForm } from '../../../foundation/form/useForm';
 import { firstFailing } from '../../../foundation/form/validationResult';
-import type { PickedFile } from '../../../platform/files/files';
 import type { Form } from '../../../platform/files/form';
 import type { AnnualTax } from '../../../services/types/companyRecords';
 import { annualTaxes } from './store';
@@ -27,7 +26,7 @@ const fieldsOf = (tax: AnnualTax = {}) => ({
   },
   attachment: {
     ...initialForm,
-    value: storedAttachment(tax.attachment, 'file_spt_tahunan') as PickedFile[] | null,
+    value: storedAttachment(tax.attachment, 'file_spt_tahunan'),
     label: 'Lampiran',
   },
 });

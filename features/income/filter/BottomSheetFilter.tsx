@@ -1,6 +1,6 @@
 import { ScrollView, Text, View } from 'react-native';
 import { Press } from '../../../components/base/Press';
-import { ButtonHorizontal } from '../../../components/buttons/ButtonHorizontal';
+import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { Sheet } from '../../../components/sheets/Sheet';
 import { IconCalendar } from '../../../foundation/icons';
 import { makeStyles } from '../../../foundation/theme';
@@ -32,13 +32,10 @@ export function BottomSheetFilter(props: BottomSheetFilterProps) {
       onGesture={onClose}
       isWide
       footer={
-        <ButtonHorizontal
-          mainContainer={styles.buttons}
-          secondaryTitle="Tutup"
-          onPressSecondary={props.onClose}
-          primaryTitle="Tampilkan Hasil"
-          onPressPrimary={props.onPressDone}
-        />
+        <>
+          <ButtonMain inverse title="Tutup" onPress={props.onClose} />
+          <ButtonMain title="Tampilkan Hasil" onPress={props.onPressDone} />
+        </>
       }
     >
       {data.map(({ title, filterList }, group) => (
@@ -74,7 +71,6 @@ export function BottomSheetFilter(props: BottomSheetFilterProps) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  buttons: { flex: 1 },
   band: {
     ...text.semiBold14,
     paddingHorizontal: 16,

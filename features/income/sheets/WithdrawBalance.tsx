@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { ButtonHorizontal } from '../../../components/buttons/ButtonHorizontal';
+import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import type { PayoutAccount } from '../../../components/payout/types';
 import { Sheet } from '../../../components/sheets/Sheet';
 import { IconWalletPrimary } from '../../../foundation/icons';
@@ -36,14 +36,10 @@ export function WithdrawBalance(props: WithdrawBalanceProps) {
       onBackdrop={props.onClose}
       onBack={props.onClose}
       footer={
-        <ButtonHorizontal
-          mainContainer={styles.buttons}
-          secondaryTitle="Tutup"
-          onPressSecondary={props.onClose}
-          primaryTitle="Tarik Saldo"
-          onPressPrimary={props.onPressPrimary}
-          disabled={!isReady}
-        />
+        <>
+          <ButtonMain inverse title="Tutup" onPress={props.onClose} />
+          <ButtonMain title="Tarik Saldo" onPress={props.onPressPrimary} disabled={!isReady} />
+        </>
       }
     >
       <View style={styles.cards}>
@@ -79,7 +75,6 @@ function RefundTotal({ withdraw, fees }: { withdraw: number; fees: number }) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  buttons: { flex: 1 },
   cards: { gap: 16 },
   card: {
     flexDirection: 'row',

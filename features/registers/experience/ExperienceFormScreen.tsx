@@ -9,7 +9,6 @@ import type { ScreenProps } from '../../../core/navigation/navigation';
 import { newFile, storedAttachment } from '../../../foundation/files';
 import { initialForm, isSubmitDisabled } from '../../../foundation/form/formState';
 import { useForm } from '../../../foundation/form/useForm';
-import type { PickedFile } from '../../../platform/files/files';
 import type { Form } from '../../../platform/files/form';
 import type { WorkExperience } from '../../../services/types/companyRecords';
 import { experience } from './store';
@@ -39,7 +38,7 @@ const fieldsOf = (job: WorkExperience = {}) => ({
   year: { ...initialForm, value: String(job.year ?? ''), label: 'Tahun Pekerjaan' },
   evidence: {
     ...initialForm,
-    value: storedAttachment(job.evidence, 'file_pengalaman_pekerjaan') as PickedFile[] | null,
+    value: storedAttachment(job.evidence, 'file_pengalaman_pekerjaan'),
     label: 'Bukti Pelaksaan Pekerjaan',
   },
 });

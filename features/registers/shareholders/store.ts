@@ -8,12 +8,7 @@ import { isRefusedUnlessPending } from '../../../core/state/refusals';
 import { createRegister, writeActions } from '../../../core/state/register';
 import { send, WHOLE_REPLY } from '../../../core/state/send';
 import { GET_SHARE_HOLDER, PUT_SHARE_HOLDER } from '../../../core/state/sharedActions';
-import {
-  IDLE_TRIGGER,
-  markFailure,
-  markStart,
-  markSuccess,
-} from '../../../core/state/triggerRecord';
+import { IDLE_TRIGGER, triggerCases } from '../../../core/state/triggerRecord';
 import { COMPANY } from '../../../services/company';
 import type {
   Shareholder,
@@ -35,7 +30,9 @@ declare module '../../../core/state/appState' {
 
 export const SHARE_HOLDER_RESET_DATA = createAction('SHARE_HOLDER_RESET_DATA');
 
-const BROKEN = 'Something when wrong';
+const failureText = (message: string, cause: unknown) =>
+  cause instanceof Error ? 'Something when wrong' : message;
+
 const initial: ShareholderState = {
   ...EMPTY_APPROVAL_LIST,
   isLoadingPullDown: false,
@@ -66,23 +63,21 @@ export const shareholders = createRegister({
     call: (id) => COMPANY.deleteShareHolder(undefined, id),
   },
   reset: createAction('SHARE_HOLDER_RESET'),
-  failureText: (message, cause) => (cause instanceof Error ? BROKEN : message),
+  failureText,
   more: (on) => {
     on.addCase(SHARE_HOLDER_RESET_DATA, (state) => {
       Object.assign(state, IDLE_TRIGGER, { data: {}, listShareHolder: [] });
     });
-    on.addCase(GET_SHARE_HOLDER.start, markStart);
-    on.addCase(GET_SHARE_HOLDER.success, (state, action) => {
-      markSuccess(state, action);
-      state.data = action.payload.data ?? {};
+    triggerCases(on, (state) => state, [GET_SHARE_HOLDER]);
+    on.addMatcher(GET_SHARE_HOLDER.success.match, (state, { payload }) => {
+      state.data = payload.data ?? {};
     });
-    on.addCase(GET_SHARE_HOLDER.failure, markFailure);
   },
 });
 
 export const getShareHolder = (id: Id) =>
   send(GET_SHARE_HOLDER, () => COMPANY.getShareHolder(undefined, id), {
     ...WHOLE_REPLY,
-    failure: (message, cause) => (cause instanceof Error ? BROKEN : message),
+    failure: failureText,
     refused: isRefusedUnlessPending,
   });

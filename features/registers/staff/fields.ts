@@ -1,7 +1,6 @@
 import { storedAttachment } from '../../../foundation/files';
 import { initialForm } from '../../../foundation/form/formState';
 import { firstFailing } from '../../../foundation/form/validationResult';
-import type { PickedFile } from '../../../platform/files/files';
 import type { HumanResource } from '../../../services/types/companyRecords';
 
 const typed = { ...initialForm, checksOnBlur: true, keepsBlanks: true };
@@ -50,7 +49,7 @@ export const staffFields = (member?: HumanResource) => ({
   },
   resume: {
     ...initialForm,
-    value: storedAttachment(member?.resume, 'file_sdm') as PickedFile[] | null,
+    value: storedAttachment(member?.resume, 'file_sdm'),
     label: 'CV/Resume',
     field: 'Resume',
   },

@@ -51,7 +51,6 @@ export function UpdateAddress({ open, setOpen }: UpdateAddressProps) {
           {...bind('area')}
           nested
           title={AREA}
-          placeholderSearch={`Cari ${AREA}`}
           lookup={areaLookup}
           message={form.area.error ? 'Mohon Pilih Area ' : ''}
           onChange={chooseArea}
