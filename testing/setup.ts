@@ -31,6 +31,8 @@ const EXPECTED = [
   /^Non-serializable values were found in the navigation state/,
   // The toolkit's lists render their further rows by a clock of their own.
   /^An update to VirtualizedList inside a test/,
+  // The same, during a press whose renders are counted.
+  /^The current testing environment is not configured to support act/,
   // So does its tab bar after a change.
   /^An update to BottomTabView inside a test/,
 ];
