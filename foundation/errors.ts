@@ -1,14 +1,9 @@
+const NO_REPLY =
+  'Maaf, terjadi kesalahan pada sistem yang tidak merespon, silakan coba sesaat lagi ya.';
+
 export const NETWORK_ERROR = {
-  TIMEOUT: {
-    code: 504,
-    message:
-      'Maaf, terjadi kesalahan pada sistem yang tidak merespon, silakan coba sesaat lagi ya.',
-  },
-  BAD_REQUEST: {
-    code: 400,
-    message:
-      'Maaf, terjadi kesalahan pada sistem yang tidak merespon, silakan coba sesaat lagi ya.',
-  },
+  TIMEOUT: { code: 504, message: NO_REPLY },
+  BAD_REQUEST: { code: 400, message: NO_REPLY },
   NO_CONNECTION: {
     code: 502,
     message: 'Yah.. Koneksi Anda terputus, silakan perbaiki dan coba sesaat lagi ya.',

@@ -9,36 +9,21 @@ type PriceDifference = {
   textColor: string;
 };
 
+const badge = (
+  status: PriceDifference['status'],
+  nominal: PriceDifference['nominal'],
+  description = '',
+  containerColor = '',
+  textColor = '',
+): PriceDifference => ({ status, nominal, description, containerColor, textColor });
+
 /** How a subscription courier's price compares with what the buyer paid for shipping. */
 export function getShipsubsDiffStatus(difference: number | null | undefined): PriceDifference {
-  if (difference === 0) {
-    return {
-      status: '',
-      nominal: 0,
-      description: 'Harga Sama',
-      containerColor: '#E7E8E9',
-      textColor: '#444B55',
-    };
-  }
-  if (Number(difference) > 0) {
-    return {
-      status: DIFF_STATUS.INCOME,
-      nominal: Number(difference),
-      description: 'Lebih Untung',
-      containerColor: '#DDF2E4',
-      textColor: '#25974C',
-    };
-  }
-  if (Number(difference) < 0) {
-    return {
-      status: DIFF_STATUS.LOSS,
-      nominal: Number(difference),
-      description: 'Kurang Bayar',
-      containerColor: '#FDE5E4',
-      textColor: '#EE3124',
-    };
-  }
-  return { status: '', nominal: '', description: '', containerColor: '', textColor: '' };
+  if (difference === 0) return badge('', 0, 'Harga Sama', '#E7E8E9', '#444B55');
+  const nominal = Number(difference);
+  if (nominal > 0) return badge(DIFF_STATUS.INCOME, nominal, 'Lebih Untung', '#DDF2E4', '#25974C');
+  if (nominal < 0) return badge(DIFF_STATUS.LOSS, nominal, 'Kurang Bayar', '#FDE5E4', '#EE3124');
+  return badge('', '');
 }
 
 /** The buyer's choice, and the seller's when a subscription courier brings the order. */

@@ -13,7 +13,7 @@ import Search from 'lucide-react-native/icons/search';
 import Upload from 'lucide-react-native/icons/upload';
 import X from 'lucide-react-native/icons/x';
 import { palettes } from '../theme/palettes';
-import { icon, plated } from './icon';
+import { icon, plated, round } from './icon';
 
 // What messages, sheets and fields are made of. Apart from the other icons: a first start loads
 // these alone.
@@ -21,13 +21,9 @@ const { danger, success500, textInactive } = palettes.default;
 
 export const IconClose = icon(() => X);
 export const IconCloseX = icon(() => X, { size: 20 });
-export const IconCheckCircleGreen = plated(() => Check, {
-  plate: success500,
-  size: 40,
-  round: true,
-});
-export const IconCloseCircleRed = plated(() => X, { plate: danger, size: 24, round: true });
-export const IconTickCircle = plated(() => Check, { plate: success500, size: 24, round: true });
+export const IconCheckCircleGreen = plated(() => Check, round(success500, 40));
+export const IconCloseCircleRed = plated(() => X, round(danger));
+export const IconTickCircle = plated(() => Check, round(success500));
 export const IconLock = icon(() => Lock);
 export const IconBack = icon(() => ArrowLeft);
 export const IconCarretDown = icon(() => ChevronDown, { size: 20 });

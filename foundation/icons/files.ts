@@ -9,9 +9,12 @@ import Paperclip from 'lucide-react-native/icons/paperclip';
 import ReceiptText from 'lucide-react-native/icons/receipt-text';
 import Video from 'lucide-react-native/icons/video';
 import { palettes } from '../theme/palettes';
-import { icon, plated } from './icon';
+import { icon, plated, round } from './icon';
 
 const { information, success500, secondary } = palettes.default;
+
+/** The two ways to a new profile photo. */
+const PROFILE = { ...round(secondary, 48), share: 0.5 };
 
 // Files, pictures and dates.
 
@@ -25,16 +28,6 @@ export const IconImage = icon(() => Image);
 export const IconVideo = icon(() => Video);
 export const IconCamera = icon(() => Camera);
 export const IconGallery = icon(() => Images);
-export const IconCameraProfile = plated(() => Camera, {
-  plate: secondary,
-  size: 48,
-  round: true,
-  share: 0.5,
-});
-export const IconGaleryProfile = plated(() => Images, {
-  plate: secondary,
-  size: 48,
-  round: true,
-  share: 0.5,
-});
+export const IconCameraProfile = plated(() => Camera, PROFILE);
+export const IconGaleryProfile = plated(() => Images, PROFILE);
 export const IconReceipt = icon(() => ReceiptText);

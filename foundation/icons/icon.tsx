@@ -40,6 +40,9 @@ export function icon(glyph: Glyph, look: Look = {}) {
 
 type Plate = { color?: string; plate: string; size?: number; round?: boolean; share?: number };
 
+/** The look of a round mark. */
+export const round = (plate: string, size = 24): Plate => ({ plate, size, round: true });
+
 /**
  * A glyph on a coloured plate: the menu rows' tiles and the round marks. `color` is the glyph's.
  */

@@ -29,33 +29,24 @@ const { tertiary, secondary, danger, success500, container } = palettes.default;
 
 // Orders, money and dispatch.
 
+/** An order's state. */
+const large = (color: string, fill = 0.12) => ({ size: 28, color, fill });
+
 export const IconBox = icon(() => Package);
-export const IconBoxTime = icon(() => PackageSearch, { size: 28, color: tertiary, fill: 0.12 });
-export const IconBoxTimeOrder = icon(() => PackageOpen, { size: 28, color: secondary, fill: 0.12 });
-export const IconNewOrder = icon(() => PackageCheck, { size: 28, color: secondary, fill: 0.12 });
-export const IconSentOrder = icon(() => Truck, { size: 28, color: secondary, fill: 0.12 });
-export const IconCancelOrder = icon(() => PackageX, { size: 28, color: danger, fill: 0.1 });
-export const IconCancelOrderAuto = icon(() => CalendarX, { size: 28, color: danger, fill: 0.1 });
-export const IconRejectOrder = icon(() => PackageMinus, { size: 28, color: danger, fill: 0.1 });
-export const IconOrderDone = icon(() => CircleCheck, { size: 28, color: success500, fill: 0.12 });
-export const IconRejectInvoice = icon(() => ReceiptText, { size: 28, color: tertiary, fill: 0.12 });
-export const IconPaymentVerified = icon(() => BadgeCheck, {
-  size: 28,
-  color: success500,
-  fill: 0.12,
-});
-export const IconWaitingPayment = icon(() => Hourglass, { size: 28, color: tertiary, fill: 0.12 });
-export const IconRequestChangeOrder = icon(() => FilePenLine, {
-  size: 28,
-  color: tertiary,
-  fill: 0.12,
-});
-export const IconChangeOrderReject = icon(() => FileCheck, {
-  size: 28,
-  color: secondary,
-  fill: 0.12,
-});
-export const IconTaskSquare = icon(() => ClipboardList, { size: 28, color: tertiary, fill: 0.12 });
+export const IconBoxTime = icon(() => PackageSearch, large(tertiary));
+export const IconBoxTimeOrder = icon(() => PackageOpen, large(secondary));
+export const IconNewOrder = icon(() => PackageCheck, large(secondary));
+export const IconSentOrder = icon(() => Truck, large(secondary));
+export const IconCancelOrder = icon(() => PackageX, large(danger, 0.1));
+export const IconCancelOrderAuto = icon(() => CalendarX, large(danger, 0.1));
+export const IconRejectOrder = icon(() => PackageMinus, large(danger, 0.1));
+export const IconOrderDone = icon(() => CircleCheck, large(success500));
+export const IconRejectInvoice = icon(() => ReceiptText, large(tertiary));
+export const IconPaymentVerified = icon(() => BadgeCheck, large(success500));
+export const IconWaitingPayment = icon(() => Hourglass, large(tertiary));
+export const IconRequestChangeOrder = icon(() => FilePenLine, large(tertiary));
+export const IconChangeOrderReject = icon(() => FileCheck, large(secondary));
+export const IconTaskSquare = icon(() => ClipboardList, large(tertiary));
 export const IconDelivery = icon(() => Truck);
 export const IconPickup = icon(() => PackageOpen);
 export const IconShoppingBag = icon(() => ShoppingBag);

@@ -16,7 +16,7 @@ import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import UserCheck from 'lucide-react-native/icons/user-check';
 import WifiOff from 'lucide-react-native/icons/wifi-off';
 import { palettes } from '../theme/palettes';
-import { icon, plated } from './icon';
+import { icon, plated, round } from './icon';
 
 const {
   information,
@@ -43,19 +43,10 @@ export const IconDanger = icon(() => OctagonAlert, { color: danger, fill: 0.1 })
 export const IconAlertCircle = icon(() => CircleAlert, { color: tertiary });
 export const IconHelp = icon(() => CircleQuestionMark);
 export const IconMoon = icon(() => Moon);
-export const IconCheckCircleYellow = plated(() => Check, { plate: warning, size: 24, round: true });
-export const IconCheckCircleBlue = plated(() => Check, { plate: secondary, size: 24, round: true });
-export const IconCheckCircleGray = plated(() => Check, {
-  plate: secondaryBlack,
-  size: 24,
-  round: true,
-});
-export const IconLikeShape = plated(() => ThumbsUp, {
-  plate: secondary,
-  size: 90,
-  round: true,
-  share: 0.5,
-});
+export const IconCheckCircleYellow = plated(() => Check, round(warning));
+export const IconCheckCircleBlue = plated(() => Check, round(secondary));
+export const IconCheckCircleGray = plated(() => Check, round(secondaryBlack));
+export const IconLikeShape = plated(() => ThumbsUp, { ...round(secondary, 90), share: 0.5 });
 export const IconThumbsUp = icon(() => ThumbsUp);
 export const IconStar = icon(() => Star, { size: 16, color: warning, fill: 1 });
 export const IconStarInactive = icon(() => Star, { size: 16, color: secondaryBlack, fill: 1 });

@@ -10,6 +10,9 @@ import { drawing, scene, svg, type Scene, type Size } from './scene.ts';
 import { stock } from './stock.ts';
 import { logo, wordmark } from './type.ts';
 
+/** The flat drawings call it so. */
+const LENS = 'magnifying-glass-tilted-left';
+
 const WIDE: Size = [300, 180];
 const LOW: Size = [300, 150];
 const SQUARE: Size = [200, 200];
@@ -60,11 +63,8 @@ export const images: Record<string, string> = {
     [80, 80],
     `<ellipse cx="40" cy="73" rx="13" ry="3.5" fill="${colours.navy}" opacity=".18"/>${drawing('pin', 4, 0, 72)}`,
   ),
-  'img-myloan-empty.png': scene(SQUARE, { main: 'wallet', small: 'magnifying-glass-tilted-left' }),
-  'img-no-transaction.png': wide('receipt', {
-    small: 'magnifying-glass-tilted-left',
-    tint: 'blue',
-  }),
+  'img-myloan-empty.png': scene(SQUARE, { main: 'wallet', small: LENS }),
+  'img-no-transaction.png': wide('receipt', { small: LENS, tint: 'blue' }),
   'img-non-whitelist.png': wide('open-file-folder', { small: 'locked', tint: 'orange', form: 1 }),
   'img-notif.png': low('page-facing-up', { small: 'bell', tint: 'blue', form: 2 }),
   'img-pofinance-approve.png': wide('banknotes', { seal: 'done', tint: 'green', form: 2 }),
@@ -92,10 +92,8 @@ export const images: Record<string, string> = {
 export const illustrations: Record<string, string> = {
   'easybiz.png': wide('office-building', { small: 'rocket', tint: 'orange' }),
   'illus-document.png': wide('clipboard', { small: 'pencil', tint: 'blue' }),
-  'illus-empty.png': wide('package', { small: 'magnifying-glass-tilted-left', tint: 'grey' }),
-  'illus-general-empty-state.png': wide('delivery-truck', {
-    small: 'magnifying-glass-tilted-left',
-  }),
+  'illus-empty.png': wide('package', { small: LENS, tint: 'grey' }),
+  'illus-general-empty-state.png': wide('delivery-truck', { small: LENS }),
   'illus-sorry.png': scene([183, 231], {
     main: 'pensive-face',
     small: 'folded-hands',
@@ -122,10 +120,7 @@ export const illustrations: Record<string, string> = {
   }),
   'finish-complete.png': wide('shop', { small: 'party-popper', tint: 'green' }),
   'ilustration-gate.png': wide('shop', { small: 'gear' }),
-  'no-results.png': scene([300, 300], {
-    main: 'open-file-folder',
-    small: 'magnifying-glass-tilted-left',
-  }),
+  'no-results.png': scene([300, 300], { main: 'open-file-folder', small: LENS }),
   'ilustration-process.png': low('package', { small: 'hourglass-not-done', tint: 'orange' }),
   'Ilustration-unknown-document.png': wide('identification-card', {
     seal: 'question',
@@ -150,10 +145,7 @@ export const illustrations: Record<string, string> = {
 export const remote: Record<string, string> = {
   'body-website.jpg': samples.storeBodyWeb,
   'chat-empty.png': low('bubble', { small: 'reply' }),
-  'chat-search-empty.jpg': scene([160, 300], {
-    main: 'bubble',
-    small: 'magnifying-glass-tilted-left',
-  }),
+  'chat-search-empty.jpg': scene([160, 300], { main: 'bubble', small: LENS }),
   'header-website.jpg': samples.storeHeaderWeb,
   'ilustration-logout.jpg': scene([200, 208], {
     main: 'door',
@@ -163,9 +155,9 @@ export const remote: Record<string, string> = {
   'modal-info-shipping.png': grounds.shippingBanner,
   'img-not-available.png': wide('ticket', { seal: 'failed', tint: 'grey' }),
   'empty-transaction.png': wide('credit-card', { small: 'hourglass-not-done', tint: 'blue' }),
-  'general-empty-state.png': wide('open-file-folder', { small: 'magnifying-glass-tilted-left' }),
+  'general-empty-state.png': wide('open-file-folder', { small: LENS }),
   'general-error.jpg': wide('page-facing-up', { seal: 'failed', tint: 'red' }),
-  'no-transaction.png': wide('receipt', { small: 'magnifying-glass-tilted-left', tint: 'blue' }),
+  'no-transaction.png': wide('receipt', { small: LENS, tint: 'blue' }),
   'pofinance-submitted.png': wide('card-index-dividers', { seal: 'wait', tint: 'blue', form: 1 }),
   'seller-success.jpg': wide('shop', { seal: 'done', tint: 'green' }),
   'transaction-error.png': wide('package', { seal: 'failed', tint: 'red', form: 1 }),
@@ -188,10 +180,7 @@ export const seed: Record<string, string> = {
 export const drawings: Record<string, string> = {
   logo,
   street: grounds.street,
-  categoryEmpty: scene([240, 240], {
-    main: 'card-index-dividers',
-    small: 'magnifying-glass-tilted-left',
-  }),
+  categoryEmpty: scene([240, 240], { main: 'card-index-dividers', small: LENS }),
   portrait: samples.portrait('#D5EEF3'),
   eFaktur: wordmark([107, 60], 'e-Faktur', colours.blue),
   photoSlot: samples.photoSlot,

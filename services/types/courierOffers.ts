@@ -12,14 +12,9 @@ export type ShipsubsCourier = {
   services?: ShipsubsService[];
 };
 
-export type ShipsubsService = {
+export type ShipsubsService = ShipmentServiceType & {
   courier_service_code?: string;
   courier_service_name?: string;
-  /** "self" is the seller's own courier. */
-  service_type_code?: string;
-  service_type_name?: string;
-  /** How long it takes. */
-  service_type_desc?: string;
   price?: number;
   price_before_discount?: number;
   /** What the buyer paid for shipping, less `price`: above 0 the seller keeps it. */
@@ -33,19 +28,15 @@ export type ShipsubsOffers = {
 };
 
 export type ShipmentServiceType = {
+  /** "self" is the seller's own courier. */
   service_type_code?: string;
   service_type_name?: string;
+  /** How long it takes. */
   service_type_desc?: string;
 };
 
 /** The couriers that offer one service type. */
 export type CourierPrices = { shipments?: CourierPrice[]; shipping_cost?: number };
 
-export type CourierPrice = {
-  courier_code?: string;
-  courier_name?: string;
-  /** Host and path, without a scheme. */
-  logo?: string;
-  price?: number;
-  price_gap?: number;
-};
+export type CourierPrice = Pick<ShipsubsCourier, 'courier_code' | 'courier_name' | 'logo'> &
+  Pick<ShipsubsService, 'price' | 'price_gap'>;

@@ -1,4 +1,5 @@
 import type { Paginator } from '../http/reply';
+import type { ProductInShort } from './order';
 
 export type IncomeBalance = { balance?: number };
 
@@ -40,13 +41,7 @@ export type FundDisbursementOrder = {
   payment_term?: number | string | null;
   product_type?: string;
   buyer_name?: string;
-  order_details?: {
-    image?: string;
-    name?: string;
-    quantity?: number;
-    unit?: string;
-    price_per_item?: number;
-  }[];
+  order_details?: ProductInShort[];
 };
 export type FundDisbursementOrders = {
   funds_disbursement_order_list?: FundDisbursementOrder[];

@@ -19,19 +19,6 @@ export type OfflinePaymentInfo = {
   payment_method?: OfflinePaymentMethod;
 };
 
-/** The first line of an order in short. */
-type OfflineOrderSummary = {
-  name?: string;
-  /** Host and path of the picture, without a scheme. */
-  assets?: string;
-  quantity?: number;
-  /** Of one piece. */
-  price_sub_total?: number;
-  price_total?: number;
-  /** How many lines there are besides. */
-  more_product?: number;
-};
-
 /** A sale over the counter, as the list brings it. */
 export type OfflineOrder = {
   order_number?: string;
@@ -45,7 +32,8 @@ export type OfflineOrder = {
   price_total?: number;
   price_sub_total?: number;
   payment_fee?: number;
-  product?: OfflineOrderSummary;
+  /** The first line, and how many there are besides. */
+  product?: Omit<OfflineOrderItem, 'id'> & { more_product?: number };
 };
 
 export type OfflineOrderItem = {

@@ -1,5 +1,6 @@
 import type { Paginator } from '../http/reply';
 import type { PayoutOutcome, SellerTrxFeeOfOrder, Shipment } from './orderParts';
+import type { CourierPerson } from './shipment';
 
 export type OrderStatus = { id?: number; name?: string; slug?: string };
 
@@ -65,15 +66,13 @@ export type TransactionOrder = OrderMoney & {
   seller_trx_fee?: SellerTrxFeeOfOrder;
 
   shipment?: Shipment;
-  self_shipment_info?: {
-    sent?: { name?: string; phone?: string; date?: string; time?: string };
-  };
+  self_shipment_info?: { sent?: Partial<CourierPerson> };
   shipping_address?: ShippingAddress;
 
   /** Addresses without a scheme; '' or absent means no file. */
   files?: OrderFiles;
   products?: OrderProduct[];
-  product_detail?: Pick<OrderProduct, 'image' | 'name' | 'quantity' | 'unit' | 'price_per_item'> & {
+  product_detail?: ProductInShort & {
     /** The product's own, by which a chat about the order names it. */
     id?: string;
     more_product?: number;
@@ -107,30 +106,28 @@ export type OrderBuyer = {
   _id?: string;
   email?: string;
   /** `type`: "retail", "klpd" (government procurement), "group" (company) or another kind. */
-  buyer?: {
+  buyer?: Address & {
     type?: string;
     name?: string;
     /** The state-owned group that the company belongs to. */
     bumn?: string;
-    address?: string;
-    province?: string;
-    city?: string;
-    district?: string;
-    zipcode?: string;
     npwp?: string;
   };
   profile?: { name?: string; phone_number?: string };
 };
 
-export type ShippingAddress = {
-  recipient?: string;
-  recipient_phone?: string;
-  address_name?: string;
+type Address = {
   address?: string;
   district?: string;
   city?: string;
   province?: string;
   zipcode?: string;
+};
+
+export type ShippingAddress = Address & {
+  recipient?: string;
+  recipient_phone?: string;
+  address_name?: string;
 };
 
 export type TaxDocumentKind = 'ppn' | 'spt_ppn' | 'pph15' | 'pph21' | 'pph22' | 'pph23' | 'pph4_2';
@@ -156,6 +153,11 @@ export type OrderProduct = {
   ppn_status?: boolean;
   pph_label?: string;
 };
+
+export type ProductInShort = Pick<
+  OrderProduct,
+  'image' | 'name' | 'quantity' | 'unit' | 'price_per_item'
+>;
 
 /** A buyer's wish to change the order's taxes. Entry i of `products` is the order's product i. */
 export type OrderChangeRequest = {

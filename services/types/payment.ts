@@ -1,3 +1,5 @@
+import type { ProductInShort } from './order';
+
 /** The invoice view of one order. Amounts are whole rupiah. */
 export type PaymentInformation = {
   invoice_number?: string;
@@ -35,11 +37,7 @@ export type PaymentInformation = {
 
 type PlaceTexts = { district?: string; city?: string; province?: string };
 
-type PaidProduct = {
-  image?: string;
-  name?: string;
-  quantity?: number;
-  unit?: string;
+type PaidProduct = Omit<ProductInShort, 'price_per_item'> & {
   weight_per_item?: number;
   weight_unit?: string;
   price_total?: number;
