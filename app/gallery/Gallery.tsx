@@ -1,6 +1,6 @@
 import { createElement, useState } from 'react';
 import { Pressable, ScrollView, Text, View } from 'react-native';
-import { fonts, makeStyles } from '../../foundation/theme';
+import { centred, fonts, makeStyles } from '../../foundation/theme';
 import { sections } from './sections';
 
 /** The development build's page of everything that screens are made of. */
@@ -41,11 +41,10 @@ const useStyles = makeStyles((c) => ({
   tabs: { flexGrow: 0, flexShrink: 0, borderBottomWidth: 1, borderColor: c.border },
   row: { flexGrow: 1 },
   tab: {
+    ...centred,
     flexGrow: 1,
     minHeight: 48,
     paddingHorizontal: 12,
-    alignItems: 'center',
-    justifyContent: 'center',
     borderBottomWidth: 2,
     borderColor: c.container,
   },

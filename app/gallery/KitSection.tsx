@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { row } from '../../foundation/theme';
 import {
   fonts,
   icon,
@@ -189,7 +190,7 @@ const LONG = 'Barang sedang disiapkan. Kurir mengambil paket paling lambat besok
 
 const styles = StyleSheet.create({
   column: { gap: 12 },
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
+  row: { ...row, flexWrap: 'wrap', gap: 12 },
   picture: { width: '100%', height: 120 },
   narrow: { width: 220 },
   content: { padding: layout.spacing4 },

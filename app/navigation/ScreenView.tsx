@@ -1,7 +1,7 @@
 import { ActivityIndicator, View } from 'react-native';
 import { Late } from '../../components/base/Late';
 import { screenCode } from '../../core/navigation/screenCode';
-import { makeStyles, useColors } from '../../foundation/theme';
+import { centred, makeStyles, useColors } from '../../foundation/theme';
 
 /**
  * The screen of a route or tab. A move has brought its code before; only what a link or the
@@ -22,5 +22,5 @@ function Waiting() {
 }
 
 const useStyles = makeStyles((c) => ({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: c.container },
+  page: { ...centred, flex: 1, backgroundColor: c.container },
 }));

@@ -8,7 +8,7 @@ import { useAppSelector } from '../../core/state/appState';
 import { selectNotifCount } from '../../features/dashboard/selectors';
 import { onCopyText } from '../../foundation/clipboard';
 import { IconBell, IconEye, IconShare } from '../../foundation/icons';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import { config } from '../../platform/app/config';
 import { links } from '../../platform/web/links';
 
@@ -52,8 +52,7 @@ export function HomeHeader() {
 
 const useStyles = makeStyles((_, text) => ({
   header: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     gap: 14,
     minHeight: 56,
     paddingHorizontal: 16,

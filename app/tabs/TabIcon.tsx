@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { makeStyles } from '../../foundation/theme';
+import { centred, makeStyles } from '../../foundation/theme';
 import { useBadge } from './badges';
 import type { Tab } from './tabs';
 
@@ -23,11 +23,10 @@ export function TabIcon({ tab: { name, Icon }, color }: TabIconProps) {
 
 const useStyles = makeStyles((c, text) => ({
   badge: {
+    ...centred,
     position: 'absolute',
     top: -2,
     right: -6,
-    alignItems: 'center',
-    justifyContent: 'center',
     width: 18,
     height: 18,
     borderRadius: 18,

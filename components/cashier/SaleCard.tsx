@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { formatDate } from '../../foundation/dates';
 import { rupiah } from '../../foundation/money';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import type { OfflineOrder } from '../../services/types/offline';
 import { ButtonMainLine } from '../buttons/ButtonMainLine';
 import { ProductLine } from '../cards/ProductLine';
@@ -47,13 +47,7 @@ export function SaleCard({ sale, onDetail }: SaleCardProps) {
 const useStyles = makeStyles((c, text, card) => ({
   card: { ...card, padding: 16 },
   // On a narrow phone the button goes below, and stays at the right.
-  row: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-    gap: 8,
-  },
+  row: { ...row, flexWrap: 'wrap', justifyContent: 'flex-end', gap: 8 },
   start: { flexGrow: 1, flexShrink: 1 },
   line: { height: 1, marginVertical: 12, backgroundColor: c.border },
   bold: text.bold14,

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { setFullDateTime } from '../../foundation/dates';
 import { rupiah } from '../../foundation/money';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import type { OfflineOrder, OfflineOrderItem } from '../../services/types/offline';
 import { ProductLine } from '../cards/ProductLine';
 import { SaleMethod, SaleStatus } from './SaleChips';
@@ -57,7 +57,7 @@ export function SaleTotal({ method, total }: SaleTotalProps) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { ...row, gap: 8 },
   start: { flex: 1 },
   bold: text.bold14,
   text: text.regular14,

@@ -1,6 +1,6 @@
 import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { IconLoan } from '../../foundation/icons';
-import { makeStyles, openSans, useColors } from '../../foundation/theme';
+import { makeStyles, openSans, row, useColors } from '../../foundation/theme';
 import { useFinancePage } from './useFinancePage';
 
 type BadgeFinanceProps = { type?: string; styleContainer?: StyleProp<ViewStyle> };
@@ -31,8 +31,7 @@ export function BadgeFinance({ type, styleContainer }: BadgeFinanceProps) {
 
 const useStyles = makeStyles((c, text) => ({
   box: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     gap: 12,
     padding: 12,
     borderWidth: 1,

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { IconInfoWarn } from '../../foundation/icons';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 
 /** An application to this lender is under way. */
 export function BadgeLoan({ financerName }: { financerName?: string }) {
@@ -17,14 +17,7 @@ export function BadgeLoan({ financerName }: { financerName?: string }) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    padding: 12,
-    borderRadius: 8,
-    backgroundColor: c.containerOrange,
-  },
+  box: { ...row, gap: 8, padding: 12, borderRadius: 8, backgroundColor: c.containerOrange },
   text: { ...text.regular12, flex: 1, lineHeight: 18 },
   name: text.bold12,
 }));

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { IconHelp } from '../../foundation/icons';
-import { makeStyles, useColors } from '../../foundation/theme';
+import { makeStyles, row, useColors } from '../../foundation/theme';
 import { ButtonText } from '../buttons/ButtonText';
 import { useFinancePage } from './useFinancePage';
 
@@ -35,7 +35,7 @@ const useStyles = makeStyles((c, text) => ({
     borderColor: c.infoBorder,
     backgroundColor: c.containerInfo,
   },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  heading: { ...row, gap: 8 },
   title: text.bold14,
   text: { ...text.regular12, lineHeight: 18 },
   link: { fontSize: 12, lineHeight: 18, textDecorationLine: 'underline' },

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import { VornaCheckbox } from '../../kit';
 import type { Financer } from '../../services/types/loan';
 import { Press } from '../base/Press';
@@ -44,7 +44,7 @@ export function CardLoanCompare(props: CardLoanCompareProps) {
 }
 
 const useStyles = makeStyles((_, text, card) => ({
-  row: { ...card, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
+  row: { ...card, ...row, gap: 12, padding: 12 },
   texts: { flex: 1, gap: 4 },
   name: text.bold14,
   fact: text.regular12,

@@ -2,7 +2,7 @@ import { Text as PlainText, View } from 'react-native';
 import { useNav } from '../../core/navigation/navigation';
 import { formatDate } from '../../foundation/dates';
 import { rupiah } from '../../foundation/money';
-import { makeStyles, openSans, useColors } from '../../foundation/theme';
+import { makeStyles, openSans, row, useColors } from '../../foundation/theme';
 import { Press } from '../base/Press';
 import { Text } from '../base/Text';
 import { ButtonMain } from '../buttons/ButtonMain';
@@ -90,8 +90,7 @@ function Status({ loan, isPo }: { loan: MyLoan; isPo: boolean }) {
 const useStyles = makeStyles((c, text, card) => ({
   card: { ...card, overflow: 'hidden' },
   header: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     gap: 8,
     padding: 12,
     borderBottomWidth: 1,
@@ -110,11 +109,11 @@ const useStyles = makeStyles((c, text, card) => ({
   },
   body: { gap: 12, padding: 12 },
   line: { height: 1, backgroundColor: c.border },
-  processed: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  processed: { ...row, gap: 12 },
   date: { flex: 1, gap: 2 },
   label: { ...text.regular12, lineHeight: 18, color: c.textAshen },
   value: { ...text.semiBold12, lineHeight: 18 },
   left: { fontFamily: openSans.regular, color: c.textInactive },
-  lender: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  lender: { ...row, justifyContent: 'space-between', gap: 12 },
   buttons: { flexDirection: 'row' },
 }));

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { makeStyles, ubuntu } from '../../foundation/theme';
+import { centred, makeStyles, row, ubuntu } from '../../foundation/theme';
 import { VornaText } from '../../kit';
 import type { AvailableLoan } from '../../services/types/loan';
 import { LenderLogo } from './LenderLogo';
@@ -44,7 +44,7 @@ export function FinancerLists(props: FinancerListsProps) {
 
 const useStyles = makeStyles((c, text) => ({
   group: { flexShrink: 1, gap: 8 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { ...row, gap: 8 },
   pill: {
     fontFamily: ubuntu.medium,
     fontSize: 10,
@@ -56,8 +56,7 @@ const useStyles = makeStyles((c, text) => ({
     color: c.container,
   },
   more: {
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...centred,
     minWidth: 32,
     height: 26,
     paddingHorizontal: 4,

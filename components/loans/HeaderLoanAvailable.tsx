@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import { VornaCheckbox, VornaText } from '../../kit';
 import type { FinanceBuyer, FinancingKind } from '../../services/types/loan';
 import { InputBuyerGroup } from './InputBuyerGroup';
@@ -90,5 +90,5 @@ const useStyles = makeStyles((c) => ({
   },
   row: { flexDirection: 'row', gap: 8 },
   field: { flex: 1 },
-  sharia: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  sharia: { ...row, gap: 8 },
 }));

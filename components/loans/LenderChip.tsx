@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { IconMoon } from '../../foundation/icons';
-import { makeStyles } from '../../foundation/theme';
+import { centred, makeStyles } from '../../foundation/theme';
 import { colors } from '../../kit';
 import type { Financer } from '../../services/types/loan';
 import { LenderLogo } from './LenderLogo';
@@ -31,11 +31,10 @@ const useStyles = makeStyles(() => ({
   pill: { minWidth: 58, paddingHorizontal: 8, borderRadius: 13 },
   conventional: { borderColor: colors.secondary50, backgroundColor: colors.white },
   moon: {
+    ...centred,
     position: 'absolute',
     top: -6,
     left: -4,
-    alignItems: 'center',
-    justifyContent: 'center',
     width: 18,
     height: 18,
     borderWidth: 1,

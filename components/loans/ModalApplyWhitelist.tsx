@@ -4,7 +4,7 @@ import { lookFor } from '../../core/state/makeSure';
 import { ask } from '../../core/state/send';
 import { useChange } from '../../core/state/useChange';
 import { IconInfo } from '../../foundation/icons';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import { FINANCES } from '../../services/finances';
 import { inEnvelope } from '../../services/http/bareReply';
 import type { UserData } from '../../services/types/user';
@@ -83,6 +83,6 @@ export function ModalApplyWhitelist(props: ModalApplyWhitelistProps) {
 
 const useStyles = makeStyles((c, text) => ({
   fields: { gap: 16 },
-  note: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  note: { ...row, gap: 8 },
   text: { ...text.regular12, flex: 1, color: c.textAshen },
 }));

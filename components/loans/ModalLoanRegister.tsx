@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { makeStyles, ubuntu } from '../../foundation/theme';
+import { makeStyles, row, ubuntu } from '../../foundation/theme';
 import { later } from '../base/Late';
 import { Press } from '../base/Press';
 import { Tick } from '../base/Tick';
@@ -68,7 +68,7 @@ export function ModalLoanRegister(props: ModalLoanRegisterProps) {
 
 const useStyles = makeStyles((c) => ({
   title: { fontFamily: ubuntu.bold, textAlign: 'center' },
-  consent: { flex: 7, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  consent: { ...row, flex: 7, gap: 12 },
   caption: {
     flex: 1,
     fontFamily: ubuntu.regular,

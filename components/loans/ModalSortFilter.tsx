@@ -6,7 +6,7 @@ import {
   IconRadio,
   IconRadioInactive,
 } from '../../foundation/icons';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import { Press } from '../base/Press';
 import { ButtonIcon } from '../buttons/ButtonIcon';
 import { Sheet } from '../sheets/Sheet';
@@ -110,7 +110,7 @@ function TextOption({ option, isActive, isListed, isLast, onPress }: OptionProps
 }
 
 const useStyles = makeStyles((c, text) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
+  row: { ...row, gap: 12, minHeight: 48 },
   inset: { marginHorizontal: 16, paddingVertical: 12 },
   plain: { padding: 16 },
   line: { borderBottomWidth: 1, borderColor: c.border },

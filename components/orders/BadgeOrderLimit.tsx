@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import type { Moment } from '../../foundation/dates';
 import { IconClock } from '../../foundation/icons';
 import { getDeadlineOrder } from '../../foundation/orderDeadlines';
-import { makeStyles, useColors } from '../../foundation/theme';
+import { makeStyles, row, useColors } from '../../foundation/theme';
 import type { TransactionOrder } from '../../services/types/order';
 import { Countdown } from '../base/Countdown';
 import { Press } from '../base/Press';
@@ -53,7 +53,7 @@ export function BadgeOrderLimit({
 }
 
 const useStyles = makeStyles((c, text) => ({
-  row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 4 },
+  row: { ...row, alignSelf: 'flex-start', gap: 4 },
   filled: {
     paddingHorizontal: 12,
     paddingVertical: 8,

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { IconChevronDown, IconChevronUp } from '../../foundation/icons';
 import { rupiah } from '../../foundation/money';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 export type PriceLine = {
@@ -79,7 +79,7 @@ export function DropdownDetail(props: DropdownDetailProps) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  header: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
+  header: { ...row, gap: 8, minHeight: 44 },
   title: { ...text.bold12, flexShrink: 1 },
   lines: { gap: 4 },
   line: { flexDirection: 'row', gap: 16 },

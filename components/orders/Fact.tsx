@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { onCopyText } from '../../foundation/clipboard';
 import { IconCopy } from '../../foundation/icons';
-import { makeStyles, useColors } from '../../foundation/theme';
+import { makeStyles, row, useColors } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 type FactProps = {
@@ -59,6 +59,6 @@ const useStyles = makeStyles((c, text) => ({
   // A long label has the room that a short value leaves.
   end: { flexShrink: 0, maxWidth: '60%', alignItems: 'flex-end', gap: 4 },
   value: { ...text.semiBold12, lineHeight: 18, textAlign: 'right' },
-  copy: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%', gap: 4 },
+  copy: { ...row, maxWidth: '100%', gap: 4 },
   copied: { flexShrink: 1, minWidth: 0, color: c.secondary },
 }));

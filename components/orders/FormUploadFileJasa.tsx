@@ -1,6 +1,6 @@
 import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { IconDocument, IconFile } from '../../foundation/icons';
-import { makeStyles, useColors } from '../../foundation/theme';
+import { makeStyles, row, useColors } from '../../foundation/theme';
 import type { PickedDocument } from '../../platform/files/files';
 import { RemoveMark } from '../upload/RemoveMark';
 import { UploadButton } from '../upload/UploadButton';
@@ -41,8 +41,7 @@ export function FormUploadFileJasa(props: FormUploadFileJasaProps) {
 const useStyles = makeStyles((c, text) => ({
   list: { gap: 8 },
   file: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     gap: 8,
     minHeight: 44,
     paddingHorizontal: 12,

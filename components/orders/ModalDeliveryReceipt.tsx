@@ -6,7 +6,7 @@ import { filePart } from '../../foundation/files';
 import { initialForm, isSubmitDisabled } from '../../foundation/form/formState';
 import { useForm } from '../../foundation/form/useForm';
 import { storedPhoneNumber, typedPhoneNumber } from '../../foundation/numbers';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import type { MediaAsset } from '../../platform/files/media';
 import type { TransactionOrder } from '../../services/types/order';
 import { ToggleMain } from '../choices/ToggleMain';
@@ -117,6 +117,6 @@ function earliestTime(sent: Sent, day: Date | null): Date | null {
 }
 
 const useStyles = makeStyles((_, text) => ({
-  switch: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  switch: { ...row, gap: 12 },
   text: { ...text.regular14, flex: 1, lineHeight: 21 },
 }));

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatDate } from '../../foundation/dates';
 import { IconCalendar } from '../../foundation/icons';
 import { goToDjpOnline } from '../../foundation/outsideLinks';
+import { row } from '../../foundation/theme';
 import { colors, icon, VornaAnchorText, VornaIcon, VornaModal, VornaText } from '../../kit';
 import type { PickedDocument } from '../../platform/files/files';
 import { Press } from '../base/Press';
@@ -99,8 +100,7 @@ export function ModalTaxUpload(props: ModalTaxUploadProps) {
 const styles = StyleSheet.create({
   content: { gap: 12, paddingHorizontal: 16 },
   box: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     gap: 8,
     minHeight: 44,
     padding: 12,

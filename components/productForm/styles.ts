@@ -1,4 +1,4 @@
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 
 /** What the sections of the product form look like; the page of tax exemptions looks the same. */
 export const useStyles = makeStyles((c, text, card) => ({
@@ -8,8 +8,8 @@ export const useStyles = makeStyles((c, text, card) => ({
   label: text.semiBold14,
   labelMd: text.regular14,
   labelMdBold: text.bold14,
-  viewLabelMdBold: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 8 },
-  viewFlexRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  viewLabelMdBold: { ...row, gap: 8, marginBottom: 8 },
+  viewFlexRow: { ...row, justifyContent: 'space-between' },
   fdRow: { flexDirection: 'row' },
   ml10: { marginLeft: 10 },
   textBold: { fontFamily: text.bold14.fontFamily },
@@ -21,13 +21,7 @@ export const useStyles = makeStyles((c, text, card) => ({
   radioBox: { padding: 16, borderWidth: 1, borderRadius: 8, borderColor: c.border },
   radioBoxDisabled: { backgroundColor: c.border },
 
-  containerCategory: {
-    ...card,
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: 44,
-    paddingHorizontal: 12,
-  },
+  containerCategory: { ...card, ...row, minHeight: 44, paddingHorizontal: 12 },
   textCategory: { ...text.regular14, flex: 1 },
   textCategoryPlaceholder: { ...text.regular14, flex: 1, color: c.textPlaceholder },
 

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { IconClock } from '../../foundation/icons';
-import { makeStyles, useColors } from '../../foundation/theme';
+import { makeStyles, row, useColors } from '../../foundation/theme';
 import { Countdown } from '../base/Countdown';
 
 /** How long the seller can still pay for the courier. */
@@ -20,8 +20,7 @@ export function BadgeRemainPayment({ expiredAt }: { expiredAt?: string }) {
 
 const useStyles = makeStyles((c, text) => ({
   badge: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     justifyContent: 'center',
     gap: 4,
     paddingVertical: 4,

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { DIFF_STATUS } from '../../foundation/constants/finance';
 import { IconMoney, IconWarning } from '../../foundation/icons';
-import { makeStyles, useColors } from '../../foundation/theme';
+import { makeStyles, row, useColors } from '../../foundation/theme';
 
 /** Where the difference between the courier's price and the buyer's money goes. */
 export function BadgeShipmentSubscription({ type }: { type?: string }) {
@@ -21,14 +21,7 @@ export function BadgeShipmentSubscription({ type }: { type?: string }) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    padding: 8,
-    borderRadius: 8,
-    backgroundColor: c.errorAccent,
-  },
+  box: { ...row, gap: 8, padding: 8, borderRadius: 8, backgroundColor: c.errorAccent },
   income: { backgroundColor: c.successAccent },
   text: { ...text.regular12, flex: 1 },
 }));

@@ -5,7 +5,7 @@ import {
   IllustrationGeneralError,
   IllustrationGeneralSuccess,
 } from '../../foundation/illustrations';
-import { makeStyles, useColors } from '../../foundation/theme';
+import { centred, makeStyles, useColors } from '../../foundation/theme';
 import { ButtonIcon } from '../buttons/ButtonIcon';
 import { ButtonMainLine } from '../buttons/ButtonMainLine';
 import { ModalMain } from '../dialogs/ModalMain';
@@ -121,7 +121,7 @@ function CancelButton(props: CancelButtonProps) {
 }
 
 const useStyles = makeStyles((c) => ({
-  icon: { alignItems: 'center', justifyContent: 'center', padding: 10, borderRadius: 4 },
+  icon: { ...centred, padding: 10, borderRadius: 4 },
   framed: { borderWidth: 1, borderColor: c.text },
   menu: { alignItems: 'flex-start' },
   line: { borderColor: c.border },

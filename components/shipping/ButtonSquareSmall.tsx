@@ -7,7 +7,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 type ButtonSquareSmallProps = {
@@ -47,8 +47,7 @@ export function ButtonSquareSmall(props: ButtonSquareSmallProps) {
 
 const useStyles = makeStyles((c, text) => ({
   button: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     minHeight: 36,
     paddingVertical: 8,
     paddingHorizontal: 16,

@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { makeStyles, useRoom } from '../../foundation/theme';
+import { centred, makeStyles, useRoom } from '../../foundation/theme';
 import { FileImage } from '../base/FileImage';
 import { Press } from '../base/Press';
 
@@ -40,8 +40,7 @@ export function CardPayment({ active, bankLogoUri, label, onPress }: CardPayment
 
 const useStyles = makeStyles((c, text) => ({
   tile: {
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...centred,
     minHeight: 44,
     marginBottom: 8,
     borderWidth: 1,

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { IconDiscount } from '../../foundation/icons';
 import { setCurrency } from '../../foundation/money';
-import { makeStyles, openSans, useColors } from '../../foundation/theme';
+import { makeStyles, openSans, row, useColors } from '../../foundation/theme';
 
 type CourierPriceProps = {
   price?: number | null;
@@ -34,7 +34,7 @@ export function CourierPrice({ price, before, label }: CourierPriceProps) {
 
 const useStyles = makeStyles((c, text) => ({
   prices: { flexShrink: 0, alignItems: 'flex-end' },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  row: { ...row, gap: 4 },
   before: { ...text.regular12, color: c.textDisabled, textDecorationLine: 'line-through' },
   price: text.regular14,
   strong: { fontFamily: openSans.bold },

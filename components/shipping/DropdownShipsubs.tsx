@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { IconChevronDown, IconChevronUp } from '../../foundation/icons';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import type { ShipsubsCourier, ShipsubsService } from '../../services/types/courierOffers';
 import { Collapse } from '../accordion/Collapse';
 import { Press } from '../base/Press';
@@ -70,7 +70,7 @@ function Company(courier: ShipsubsCourier) {
 
 const useStyles = makeStyles((c, text, card) => ({
   card: { ...card, overflow: 'hidden' },
-  header: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, padding: 12 },
+  header: { ...row, gap: 8, minHeight: 44, padding: 12 },
   name: { ...text.regular14, flex: 1, padding: 8 },
   price: { flex: 1 },
   services: {

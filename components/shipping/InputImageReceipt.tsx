@@ -1,7 +1,7 @@
 import { Image, Text, View } from 'react-native';
 import { IconUpload } from '../../foundation/icons';
 import { ImageDefault } from '../../foundation/images';
-import { makeStyles, useColors } from '../../foundation/theme';
+import { makeStyles, row, useColors } from '../../foundation/theme';
 import { ButtonMainLine } from '../buttons/ButtonMainLine';
 
 type InputImageReceiptProps = {
@@ -38,7 +38,7 @@ export function InputImageReceipt(props: InputImageReceiptProps) {
 
 const useStyles = makeStyles((c, text) => ({
   field: { gap: 8 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { ...row, gap: 12 },
   column: { flex: 1, alignItems: 'flex-start', gap: 4 },
   label: text.bold14,
   tag: {

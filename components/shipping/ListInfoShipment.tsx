@@ -1,7 +1,7 @@
 import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { onCopyText } from '../../foundation/clipboard';
 import { IconCopy } from '../../foundation/icons';
-import { makeStyles, useColors } from '../../foundation/theme';
+import { makeStyles, row, useColors } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 type ListInfoShipmentProps = {
@@ -41,6 +41,6 @@ const useStyles = makeStyles((c, text) => ({
   label: { ...text.regular14, flex: 1, lineHeight: 21 },
   value: { ...text.bold14, lineHeight: 21 },
   wide: { flex: 2 },
-  copy: { flex: 2, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  copy: { ...row, flex: 2, gap: 8 },
   copied: { flexShrink: 1, color: c.secondary },
 }));

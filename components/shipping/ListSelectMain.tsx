@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles, openSans, row } from '../../foundation/theme';
 import { Press } from '../base/Press';
 import { Radio } from './Radio';
 
@@ -33,15 +33,7 @@ export function ListSelectMain(props: ListSelectMainProps) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    minHeight: 44,
-    padding: 8,
-    borderRadius: 4,
-    backgroundColor: c.container,
-  },
+  row: { ...row, gap: 8, minHeight: 44, padding: 8, borderRadius: 4, backgroundColor: c.container },
   active: { backgroundColor: c.card },
   text: { ...text.regular14, flex: 1, color: c.textInactive },
   title: { fontFamily: openSans.bold },

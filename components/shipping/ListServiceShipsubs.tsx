@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import type { ShipsubsService } from '../../services/types/courierOffers';
 import { Press } from '../base/Press';
 import { CourierPrice } from './CourierPrice';
@@ -41,13 +41,7 @@ export function ListServiceShipsubs({ data, active, isTempo, onPress }: ListServ
 const useStyles = makeStyles((c, text) => ({
   row: { overflow: 'hidden', borderWidth: 1, borderRadius: 4, borderColor: c.border },
   active: { borderColor: c.secondary },
-  content: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 16,
-    backgroundColor: c.container,
-  },
+  content: { ...row, gap: 12, padding: 16, backgroundColor: c.container },
   activeContent: { backgroundColor: c.containerMilky },
   texts: { flex: 1 },
   name: text.bold14,

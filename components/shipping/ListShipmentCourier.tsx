@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { DIFF_STATUS } from '../../foundation/constants/finance';
 import { setCurrency } from '../../foundation/money';
-import { makeStyles, openSans, useColors } from '../../foundation/theme';
+import { makeStyles, openSans, row, useColors } from '../../foundation/theme';
 import { FileImage } from '../base/FileImage';
 import { Press } from '../base/Press';
 import { Radio } from './Radio';
@@ -95,7 +95,7 @@ function Price({ budget, price = 0, priceDiff = 0, isTempo = false, difference }
 }
 
 const useStyles = makeStyles((c, text) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { ...row, gap: 8 },
   shown: { flex: 1 },
   framed: {
     minHeight: 44,

@@ -5,7 +5,7 @@ import { IconHelp } from '../../foundation/icons';
 import { IllusGeneralEmptyState } from '../../foundation/illustrations';
 import { getShipsubsDiffStatus } from '../../foundation/orderShipping';
 import { infoShippingSubscription } from '../../foundation/outsideLinks';
-import { makeStyles, openSans, SHEET, useRoom } from '../../foundation/theme';
+import { makeStyles, openSans, row, SHEET, useRoom } from '../../foundation/theme';
 import type { ShipsubsCourier } from '../../services/types/courierOffers';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { EmptyList } from '../list/EmptyList';
@@ -122,7 +122,7 @@ const useStyles = makeStyles((c, text) => ({
   content: { gap: 8 },
   footer: { flex: 1, gap: 12 },
   buttons: { flexDirection: 'row', gap: 16 },
-  more: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  more: { ...row, justifyContent: 'center', gap: 4 },
   text: text.regular12,
   link: { fontFamily: openSans.bold, color: c.secondary },
 }));

@@ -1,7 +1,7 @@
 import { Image, Text, View } from 'react-native';
 import { IconCheckCircleYellow } from '../../foundation/icons';
 import { IMAGE_OSS } from '../../foundation/illustrations';
-import { makeStyles, SHEET, useRoom } from '../../foundation/theme';
+import { makeStyles, row, SHEET, useRoom } from '../../foundation/theme';
 import { ButtonMainLine } from '../buttons/ButtonMainLine';
 import { ButtonText } from '../buttons/ButtonText';
 import { Presented } from '../presenter/Presented';
@@ -75,7 +75,7 @@ const useStyles = makeStyles((c, text) => ({
   title: { ...text.bold16, textAlign: 'center', color: c.container },
   subtitle: { ...text.bold24, fontSize: 26, textAlign: 'center', color: '#FFD966' },
   gains: { alignSelf: 'stretch', gap: 8 },
-  gain: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  gain: { ...row, gap: 8 },
   text: { ...text.regular14, flex: 1, color: c.container },
   button: { backgroundColor: c.container },
   moreText: { textDecorationLine: 'underline', color: c.container },

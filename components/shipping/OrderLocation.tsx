@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { IconDelivery, IconInfo, IconMoney } from '../../foundation/icons';
 import { setCurrency } from '../../foundation/money';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles, openSans, row } from '../../foundation/theme';
 import { Press } from '../base/Press';
 import { TooltipWalkthrough } from '../walkthrough/TooltipWalkthrough';
 
@@ -69,7 +69,7 @@ function Explanation() {
 
 const useStyles = makeStyles((_c, text) => ({
   lines: { gap: 8 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  line: { ...row, gap: 8 },
   text: { ...text.regular14, flexShrink: 1 },
   strong: { fontFamily: openSans.bold },
 }));

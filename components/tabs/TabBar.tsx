@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, ScrollView, Text, View } from 'react-native';
-import { makeStyles, openSans, useColors } from '../../foundation/theme';
+import { centred, makeStyles, openSans, row, useColors } from '../../foundation/theme';
 import { Press } from '../base/Press';
 import { useChosenInView } from './useChosenInView';
 
@@ -96,9 +96,8 @@ const useStyles = makeStyles((c, text) => ({
   boxes: { paddingHorizontal: 12, paddingVertical: 8 },
   place: { flexGrow: 1 },
   tab: {
+    ...row,
     flexGrow: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
     justifyContent: 'center',
     gap: 6,
     minHeight: 44,
@@ -110,8 +109,7 @@ const useStyles = makeStyles((c, text) => ({
   title: { ...text.regular14, color: c.textInactive },
   chosenTitle: { fontFamily: openSans.bold, color: c.secondary },
   pill: {
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...centred,
     minWidth: 18,
     height: 18,
     paddingHorizontal: 4,

@@ -4,6 +4,7 @@ import { FEATURE_FLAG } from '../../core/flags/featureFlag';
 import { useAppSelector } from '../../core/state/appState';
 import { getEFakturMessage } from '../../foundation/efaktur';
 import { IconDownload, IconKebab } from '../../foundation/icons';
+import { row } from '../../foundation/theme';
 import { hasMembers } from '../../foundation/values';
 import { colors, icon, VornaButton, VornaModal } from '../../kit';
 import { ButtonDropdown } from '../buttons/ButtonDropdown';
@@ -126,6 +127,6 @@ function Reason({ title, reason }: ReasonProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 12 },
+  row: { ...row, justifyContent: 'flex-end', gap: 12 },
   button: { borderRadius: 8, borderColor: colors.borderDark },
 });

@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { IconCloseX } from '../../foundation/icons/common';
-import { makeStyles, SHEET, useColors, useRoom } from '../../foundation/theme';
+import { makeStyles, row, SHEET, useColors, useRoom } from '../../foundation/theme';
 import { VornaText } from '../../kit';
 import { useKeyboardShown } from '../../platform/input/keyboard';
 import { Press } from '../base/Press';
@@ -124,7 +124,7 @@ const useStyles = makeStyles((c) => ({
     borderTopRightRadius: 8,
     backgroundColor: c.container,
   },
-  title: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 10 },
+  title: { ...row, gap: 12, marginBottom: 10 },
   titleText: { flex: 1 },
   body: { flexShrink: 1 },
   image: { alignSelf: 'center', width: 300, height: 180, marginBottom: 10 },

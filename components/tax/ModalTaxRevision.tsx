@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { IconArrowRight } from '../../foundation/icons';
 import { IllustrationGeneralSorry } from '../../foundation/illustrations';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import { VornaAlert, VornaText } from '../../kit';
 import { FormMain } from '../fields/FormMain';
 import { ListField } from '../fields/ListField';
@@ -114,7 +114,7 @@ function RevisionSummary({ corrections }: { corrections: readonly Correction[] }
 const useStyles = makeStyles((c) => ({
   list: { gap: 16 },
   correction: { gap: 4 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { ...row, gap: 8 },
   value: { flex: 1 },
   before: { color: c.textInactive },
   after: { fontStyle: 'italic' },

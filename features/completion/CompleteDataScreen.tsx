@@ -7,7 +7,7 @@ import { Page } from '../../components/page/Page';
 import { FileSourceSheet } from '../../components/upload/FileSourceSheet';
 import { useNav, type ScreenProps } from '../../core/navigation/navigation';
 import { ImageLogoVorna, ImgBumn } from '../../foundation/images';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import { firstMissing } from './form/firstMissing';
 import type { WizardParams } from './form/openingForm';
 import { fromDocuments } from './form/sources';
@@ -99,8 +99,7 @@ function Header() {
 
 const useStyles = makeStyles((c, text) => ({
   logos: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     justifyContent: 'space-between',
     paddingHorizontal: 16,
     paddingVertical: 4,

@@ -8,7 +8,7 @@ import { WhileOpen } from '../../components/presenter/WhileOpen';
 import { useNav } from '../../core/navigation/navigation';
 import { formatDate } from '../../foundation/dates';
 import { IconFilter, IconSort } from '../../foundation/icons';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import { CardTransactionFee } from './list/CardTransactionFee';
 import { ModalFilterChoose } from './list/ModalFilterChoose';
 import { ModalFilterPeriod } from './list/ModalFilterPeriod';
@@ -87,14 +87,7 @@ export function TransactionFee() {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  info: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 44,
-    paddingTop: 16,
-    paddingHorizontal: 16,
-  },
+  info: { ...row, gap: 12, minHeight: 44, paddingTop: 16, paddingHorizontal: 16 },
   text: { ...text.regular12, flex: 1, color: c.textAshen },
   month: { gap: 12 },
   heading: text.bold14,

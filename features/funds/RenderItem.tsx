@@ -4,7 +4,7 @@ import { SafeImage } from '../../components/base/SafeImage';
 import { ButtonMain } from '../../components/buttons/ButtonMain';
 import { ImageDefault } from '../../foundation/images';
 import { setCurrency } from '../../foundation/money';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import type { FundDisbursementOrder } from '../../services/types/income';
 import { IN_BALANCE } from './useFundDisbursement';
 
@@ -91,8 +91,7 @@ const useStyles = makeStyles((c, text, card) => ({
   texts: { flex: 1, gap: 2 },
   goods: text.semiBold12,
   footer: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     marginHorizontal: 16,
     paddingVertical: 12,
     borderTopWidth: 1,

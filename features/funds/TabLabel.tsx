@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import type { Tab } from '../../components/tabs/TabBar';
-import { makeStyles } from '../../foundation/theme';
+import { centred, makeStyles, row } from '../../foundation/theme';
 
 type TabLabelProps = { tab: Tab; isChosen: boolean; isLit: boolean };
 
@@ -21,8 +21,7 @@ export function TabLabel({ tab: { title, count = 0 }, isChosen, isLit }: TabLabe
 
 const useStyles = makeStyles((c, text) => ({
   box: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     gap: 8,
     minHeight: 36,
     paddingHorizontal: 12,
@@ -34,8 +33,7 @@ const useStyles = makeStyles((c, text) => ({
   title: text.regular12,
   lit: { ...text.bold12, color: c.secondary },
   badge: {
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...centred,
     minWidth: 20,
     height: 20,
     paddingHorizontal: 4,

@@ -3,7 +3,7 @@ import { ButtonMain } from '../../components/buttons/ButtonMain';
 import { Page } from '../../components/page/Page';
 import type { ScreenProps } from '../../core/navigation/navigation';
 import { ImageMarker } from '../../foundation/images';
-import { makeStyles, useColors } from '../../foundation/theme';
+import { centred, makeStyles, useColors } from '../../foundation/theme';
 import { useKeyboardShown } from '../../platform/input/keyboard';
 import { MapView } from '../../platform/maps/MapView';
 import { PlaceSearch } from './PlaceSearch';
@@ -41,7 +41,7 @@ export function AddressCoordinate({ route }: ScreenProps<'address-coordinate'>) 
 }
 
 const useStyles = makeStyles((_, text) => ({
-  busy: { flex: 1, alignItems: 'center', justifyContent: 'center', height: 100 },
+  busy: { ...centred, flex: 1, height: 100 },
   action: { flex: 1, gap: 12 },
   address: { ...text.medium14, lineHeight: 21 },
 }));

@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { Page } from '../../components/page/Page';
 import { getAppVersion } from '../../foundation/appVersion';
 import { LogoVorna } from '../../foundation/illustrations';
-import { makeStyles } from '../../foundation/theme';
+import { centred, makeStyles } from '../../foundation/theme';
 import { noop } from '../../foundation/values';
 
 export function About() {
@@ -21,6 +21,6 @@ export function About() {
 }
 
 const useStyles = makeStyles((_, text) => ({
-  page: { alignItems: 'center', justifyContent: 'center', gap: 50 },
+  page: { ...centred, gap: 50 },
   version: { ...text.regular14, lineHeight: 21, textAlign: 'center' },
 }));

@@ -5,7 +5,7 @@ import { ModalSuccess } from '../../components/dialogs/ModalSuccess';
 import { Page } from '../../components/page/Page';
 import { useAppDispatch } from '../../core/state/appState';
 import { IllustrationGeneralWarning, LegalAidIlustration } from '../../foundation/illustrations';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import { links } from '../../platform/web/links';
 import { getCountUnreadNotif } from '../notifications/actions';
 import { SERVICES } from './partners';
@@ -107,7 +107,7 @@ const useStyles = makeStyles((c, text) => ({
   cards: { gap: 50, marginTop: 4 },
   line: { height: 1, marginTop: 12, backgroundColor: c.border },
   text: { ...text.regular14, lineHeight: 21 },
-  outside: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  outside: { ...row, gap: 12 },
   warning: { width: 120, height: 100 },
   fill: { flex: 1, gap: 4 },
 }));

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { Press } from '../../components/base/Press';
 import { KeptRoom } from '../../components/dashboard/KeptRoom';
 import { IconFilter } from '../../foundation/icons';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import { AccountBalance } from './parts/AccountBalance';
 import { Discount } from './parts/Discount';
 import { Divider } from './parts/Divider';
@@ -62,17 +62,10 @@ export function IncomeHeader(props: ReturnType<typeof useIncomeBalanceDetail>) {
 
 const useStyles = makeStyles((c, text) => ({
   balance: { padding: 16 },
-  heading: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingHorizontal: 16,
-    paddingVertical: 12,
-  },
+  heading: { ...row, justifyContent: 'space-between', paddingHorizontal: 16, paddingVertical: 12 },
   title: text.bold16,
   filter: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     gap: 8,
     minHeight: 36,
     paddingHorizontal: 12,

@@ -4,7 +4,7 @@ import { SafeImage } from '../../components/base/SafeImage';
 import { setFullDateTimeDash } from '../../foundation/dates';
 import { IconDiscount, IconDocument, IconInfo, IconMoney } from '../../foundation/icons';
 import { capitalizeFirstLetter } from '../../foundation/text';
-import { makeStyles, useColors } from '../../foundation/theme';
+import { makeStyles, row, useColors } from '../../foundation/theme';
 import type { NotificationItem } from '../../services/types/notification';
 
 const ICONS: Readonly<Record<string, typeof IconInfo>> = {
@@ -50,7 +50,7 @@ const useStyles = makeStyles((c, text) => ({
     backgroundColor: c.container,
   },
   unread: { backgroundColor: c.containerMilky },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { ...row, gap: 8 },
   label: { ...text.regular12, flex: 1 },
   date: { ...text.regular12, color: c.textAshen },
   title: text.bold14,

@@ -6,7 +6,7 @@ import { Page } from '../../components/page/Page';
 import { useNav } from '../../core/navigation/navigation';
 import { IconCheckCircleGray } from '../../foundation/icons';
 import { ImageCheckProfile } from '../../foundation/images';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 
 const docEntries = [
   'KTP atau NIB (untuk perusahaan)',
@@ -52,7 +52,7 @@ export function CompleteOnboarding() {
 const useStyles = makeStyles((_, text) => ({
   title: { ...text.bold18, textAlign: 'center' },
   text: { ...text.regular14, lineHeight: 21 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { ...row, gap: 8 },
   name: { flexShrink: 1 },
   buttons: { flex: 1, gap: 8 },
 }));

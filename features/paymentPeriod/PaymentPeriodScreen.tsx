@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { ToggleMain } from '../../components/choices/ToggleMain';
 import { WrapperLoadList } from '../../components/list/WrapperLoadList';
 import { Page } from '../../components/page/Page';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import type { PaymentDueDate } from '../../services/types/settings';
 import { setDuration, usePaymentPeriod } from './usePaymentPeriod';
 
@@ -79,5 +79,5 @@ const useStyles = makeStyles((c, text, card) => ({
   half: { flex: 1 },
   caption: { ...text.regular12, color: c.textAshen },
   duration: { ...text.bold14, marginTop: 12 },
-  status: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  status: { ...row, gap: 8 },
 }));

@@ -6,7 +6,7 @@ import { selectSeller } from '../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { SELLER_STATUS } from '../../foundation/constants/sellerStatus';
 import { IconChevronRight } from '../../foundation/icons';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import { onSetEditReset } from './actions';
 
 /** The way to the products. A seller whose company data are still missing completes them first. */
@@ -42,13 +42,6 @@ function Row({ title, onPress }: { title: string; onPress: () => void }) {
 }
 
 const useStyles = makeStyles((_, text, card) => ({
-  row: {
-    ...card,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    minHeight: 56,
-    paddingHorizontal: 16,
-  },
+  row: { ...card, ...row, justifyContent: 'space-between', minHeight: 56, paddingHorizontal: 16 },
   title: text.semiBold14,
 }));

@@ -13,7 +13,7 @@ import { ModalSuccess } from '../../components/dialogs/ModalSuccess';
 import { FormMain } from '../../components/fields/FormMain';
 import { useNav, type ScreenProps } from '../../core/navigation/navigation';
 import { emailRegisterModal } from '../../foundation/illustrations/entrance';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import { os } from '../../platform/app/os';
 import { useRegister } from './useRegister';
 
@@ -112,6 +112,6 @@ const useStyles = makeStyles((_, text) => ({
   head: { gap: 8 },
   title: text.bold20,
   text: { ...text.regular14, lineHeight: 21 },
-  member: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  member: { ...row, justifyContent: 'space-between', gap: 12 },
   question: { flexShrink: 1 },
 }));

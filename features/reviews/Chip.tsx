@@ -1,7 +1,7 @@
 import { Text, type LayoutChangeEvent } from 'react-native';
 import { Press } from '../../components/base/Press';
 import { IconChevronDown, IconStar } from '../../foundation/icons';
-import { makeStyles, useColors } from '../../foundation/theme';
+import { makeStyles, row, useColors } from '../../foundation/theme';
 
 type ChipProps = {
   label: string;
@@ -33,8 +33,7 @@ export function Chip({ label, isActive, hasStar, hasCaret, ...press }: ChipProps
 
 const useStyles = makeStyles((c, text) => ({
   chip: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     gap: 4,
     minHeight: 36,
     paddingHorizontal: 12,

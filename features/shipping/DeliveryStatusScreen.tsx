@@ -9,7 +9,7 @@ import { useAppDispatch } from '../../core/state/appState';
 import type { Outcome } from '../../core/state/send';
 import { onCopyText } from '../../foundation/clipboard';
 import { IconCopy } from '../../foundation/icons';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import type { Id } from '../../services/types/shared';
 import type { ShippingHistoryEntry } from '../../services/types/shipment';
 import { getShippingHistory } from '../orders/actions';
@@ -85,7 +85,7 @@ const useStyles = makeStyles((c, text) => ({
   page: { gap: 16 },
   block: { gap: 4 },
   badge: { flexDirection: 'row' },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { ...row, gap: 8 },
   heading: text.bold14,
   text: { ...text.regular14, lineHeight: 21 },
   note: { ...text.regular12, lineHeight: 18, color: c.textAshen },

@@ -10,7 +10,7 @@ import { FormMain } from '../../components/fields/FormMain';
 import { useNav } from '../../core/navigation/navigation';
 import { ImageFooterLoginNew } from '../../foundation/images/entrance';
 import { ImageLogoVorna } from '../../foundation/images/logo';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import { os } from '../../platform/app/os';
 import { useLogin } from './useLogin';
 
@@ -64,12 +64,7 @@ export function Login() {
 }
 
 const useStyles = makeStyles((_, text) => ({
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingVertical: 8,
-  },
+  header: { ...row, justifyContent: 'space-between', paddingVertical: 8 },
   // The last field's free line is room enough before the button.
   fields: { marginBottom: -12 },
   title: { ...text.bold22, flexShrink: 1 },

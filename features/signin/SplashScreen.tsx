@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { useNav } from '../../core/navigation/navigation';
 import { analyticsPageView } from '../../core/reporting/analytics';
 import { ImageLogoVorna } from '../../foundation/images/logo';
-import { makeStyles } from '../../foundation/theme';
+import { centred, makeStyles } from '../../foundation/theme';
 import { storage } from '../../platform/storage/storage';
 
 const HAS_OPENED = 'hasOpenApp';
@@ -45,5 +45,5 @@ export function Splash() {
 }
 
 const useStyles = makeStyles((c) => ({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: c.container },
+  page: { ...centred, flex: 1, backgroundColor: c.container },
 }));

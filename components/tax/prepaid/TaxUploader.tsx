@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { IconCalendar } from '../../../foundation/icons';
 import { goToDjpOnline } from '../../../foundation/outsideLinks';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 import { Press } from '../../base/Press';
 import { PdfBox } from '../../upload/PdfBox';
 import type { TaxUpload } from './useBottomSheetTaxUpload';
@@ -43,8 +43,7 @@ const useStyles = makeStyles((c, text) => ({
   link: { color: c.secondaryLight },
   label: text.bold14,
   date: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     minHeight: 46,
     paddingHorizontal: 12,
     borderWidth: 1,

@@ -11,7 +11,7 @@ import {
   IlustrationProfileRegular1,
   IlustrationProfileRegular2,
 } from '../../../foundation/illustrations';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 import { selectSellerAccount } from '../selectors';
 
 const PREMIUM = 2;
@@ -52,9 +52,8 @@ const useStyles = makeStyles((c, text) => ({
   band: { overflow: 'hidden', backgroundColor: c.container },
   upper: { position: 'absolute', top: 0, right: 0 },
   row: {
+    ...row,
     zIndex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
     gap: 12,
     minHeight: 140,
     paddingHorizontal: 16,

@@ -4,7 +4,7 @@ import { ButtonText } from '../../../components/buttons/ButtonText';
 import { PlainInput } from '../../../components/fields/PlainInput';
 import { AppScrollView } from '../../../components/list/AppScrollView';
 import { readable } from '../../../foundation/errors';
-import { makeStyles, useColors } from '../../../foundation/theme';
+import { makeStyles, row, useColors } from '../../../foundation/theme';
 import type { OfflineBuyer } from '../../../services/types/offline';
 import type { useBuyer } from './useBuyer';
 
@@ -97,15 +97,7 @@ function BuyerNames({ buyer: { name, phone_number } }: { buyer: OfflineBuyer }) 
 }
 
 const useStyles = makeStyles((c, text, card) => ({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 8,
-    borderWidth: 1,
-    borderRadius: 5,
-    borderColor: c.border,
-  },
+  card: { ...row, gap: 12, padding: 8, borderWidth: 1, borderRadius: 5, borderColor: c.border },
   field: {
     ...text.regular14,
     height: 44,
@@ -127,7 +119,7 @@ const useStyles = makeStyles((c, text, card) => ({
     padding: 12,
     boxShadow: '0 0 12px #00000024',
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, height: ROW },
+  row: { ...row, gap: 12, height: ROW },
   text: text.regular12,
   initial: {
     ...text.bold14,

@@ -5,7 +5,7 @@ import { IconTickCircle } from '../../../foundation/icons/common';
 import { IconArrowRight } from '../../../foundation/icons/controls';
 import { IconMoney, IconQris, IconTicket } from '../../../foundation/icons/orders';
 import { rupiah } from '../../../foundation/money';
-import { makeStyles, useColors } from '../../../foundation/theme';
+import { makeStyles, row, useColors } from '../../../foundation/theme';
 import type { PromoCheckResult } from '../../../services/types/offline';
 import { totalText } from '../money';
 import { discountOf, reducedTotal } from '../vouchers/promo';
@@ -79,7 +79,7 @@ export function PaymentButtons({ isBusy, disabled, onQris, onCash }: PaymentButt
 }
 
 const useStyles = makeStyles((c, text) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { ...row, gap: 8 },
   label: { ...text.regular14, flex: 1 },
   // Two long amounts go below their name.
   amounts: { flexWrap: 'wrap', justifyContent: 'flex-end' },

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
 import { ButtonText } from '../../../components/buttons/ButtonText';
 import { IconClose } from '../../../foundation/icons/common';
-import { makeStyles, useColors } from '../../../foundation/theme';
+import { makeStyles, row, useColors } from '../../../foundation/theme';
 import type { useEdits } from './useEdits';
 
 /** What the last edit of the cart has done, with the way back from a deletion. */
@@ -30,8 +30,7 @@ export function EditNotice({ edits }: { edits: ReturnType<typeof useEdits> }) {
 
 const useStyles = makeStyles((c, text) => ({
   bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     gap: 12,
     minHeight: 44,
     paddingHorizontal: 12,

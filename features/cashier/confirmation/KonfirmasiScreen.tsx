@@ -5,7 +5,7 @@ import { EmptyList } from '../../../components/list/EmptyList';
 import { Page } from '../../../components/page/Page';
 import { WhileOpen } from '../../../components/presenter/WhileOpen';
 import { ImageProdukEmpty } from '../../../foundation/images';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 import type { SelectedProduct } from '../../../services/types/offline';
 import { lineTotalOf, nameOf, unitPriceOf } from '../cart';
 import { priceText } from '../money';
@@ -138,7 +138,7 @@ const useStyles = makeStyles((c, text) => ({
   quantity: { ...text.bold14, minWidth: 28 },
   product: { flex: 1, gap: 8 },
   name: { ...text.regular14, flex: 1 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  row: { ...row, gap: 16 },
   price: { ...text.regular12, color: c.textAshen },
   total: text.bold14,
 }));

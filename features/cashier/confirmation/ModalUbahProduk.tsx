@@ -6,7 +6,7 @@ import { ProductLine } from '../../../components/cards/ProductLine';
 import { Sheet } from '../../../components/sheets/Sheet';
 import { useAppDispatch } from '../../../core/state/appState';
 import { IconDeleteCounter } from '../../../foundation/icons/controls';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 import type { SelectedProduct } from '../../../services/types/offline';
 import { nameOf, unitPriceOf } from '../cart';
 import { priceText } from '../money';
@@ -85,7 +85,7 @@ export function ModalUbahProduk(props: ModalUbahProdukProps) {
 const useStyles = makeStyles((c, text) => ({
   name: text.semiBold14,
   price: text.bold14,
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 16 },
+  row: { ...row, gap: 12, marginTop: 16 },
   stock: { ...text.regular12, flex: 1, color: c.textAshen },
   quantity: { ...text.bold14, minWidth: 44, textAlign: 'center' },
 }));

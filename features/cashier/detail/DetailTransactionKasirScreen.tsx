@@ -11,7 +11,7 @@ import { WhileOpen } from '../../../components/presenter/WhileOpen';
 import { useNav, type ScreenProps } from '../../../core/navigation/navigation';
 import { useOnFocus } from '../../../core/navigation/useOnFocus';
 import { IconReceipt } from '../../../foundation/icons';
-import { makeStyles, useColors } from '../../../foundation/theme';
+import { makeStyles, row, useColors } from '../../../foundation/theme';
 import { ModalCancelTransaction, ModalFinishTransaction } from './EndingSheets';
 import { nextStepsOf } from './nextSteps';
 import { useEnding } from './useEnding';
@@ -108,6 +108,6 @@ const useStyles = makeStyles((c, text) => ({
   row: { flexDirection: 'row', gap: 12 },
   // On one line also beside another button.
   long: { paddingHorizontal: 4 },
-  receipt: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  receipt: { ...row, gap: 4 },
   link: { ...text.semiBold14, color: c.secondary },
 }));

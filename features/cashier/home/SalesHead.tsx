@@ -5,7 +5,7 @@ import { setFullDate } from '../../../foundation/dates';
 import { IconFilterOffline } from '../../../foundation/icons/controls';
 import { rupiah, rupiahIfKnown } from '../../../foundation/money';
 import { asText } from '../../../foundation/text';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 import { isFiltered, rangeText, type SaleFilter } from '../saleFilter';
 import { selectSalesSummary } from '../selectors';
 
@@ -78,9 +78,9 @@ const useStyles = makeStyles((c, text, card) => ({
   total: text.bold20,
   text: text.regular12,
   small: { ...text.regular12, color: c.textAshen },
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row,
   title: { ...text.bold16, flex: 1 },
-  filter: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44 },
+  filter: { ...row, gap: 4, minHeight: 44 },
   link: { ...text.semiBold12, color: c.secondary },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   chip: {

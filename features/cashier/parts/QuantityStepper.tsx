@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
 import { IconMinus, IconPlus } from '../../../foundation/icons/controls';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 
 type QuantityStepperProps = {
   onMinus: () => void;
@@ -46,8 +46,7 @@ export function QuantityStepper({
 
 const useStyles = makeStyles((c) => ({
   box: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     borderWidth: 1,
     borderRadius: 5,
     borderColor: c.border,

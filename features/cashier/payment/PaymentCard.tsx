@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 
 export function PaymentCard({ title, children }: { title?: string; children: ReactNode }) {
   const styles = useStyles();
@@ -28,7 +28,7 @@ export function AmountRow({ label, value, children }: AmountRowProps) {
 const useStyles = makeStyles((_, text, card) => ({
   card: { ...card, gap: 12, padding: 16 },
   title: text.bold14,
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { ...row, gap: 12 },
   label: { ...text.regular14, flex: 1 },
   value: { ...text.bold14, flexShrink: 1, textAlign: 'right' },
 }));

@@ -9,7 +9,7 @@ import { useAppSelector } from '../../../core/state/appState';
 import { IconArrowRightWhite } from '../../../foundation/icons/controls';
 import { IconShoppingBagWhite } from '../../../foundation/icons/orders';
 import { rupiah } from '../../../foundation/money';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 import type { ProductListItem } from '../../../services/types/product';
 import { piecesIn, totalOf } from '../cart';
 import { selectCart } from '../selectors';
@@ -82,9 +82,8 @@ function CartBar() {
 
 const useStyles = makeStyles((c, text) => ({
   bar: {
+    ...row,
     flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
     gap: 8,
     minHeight: 48,
     paddingHorizontal: 12,

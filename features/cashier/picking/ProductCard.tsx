@@ -5,7 +5,7 @@ import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { ProductLine } from '../../../components/cards/ProductLine';
 import { IconDeleteCounter } from '../../../foundation/icons/controls';
 import { IconFavActive, IconFavInActive2 } from '../../../foundation/icons/signs';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 import type { ProductListItem } from '../../../services/types/product';
 import { priceText } from '../money';
 import { QuantityStepper } from '../parts/QuantityStepper';
@@ -76,7 +76,7 @@ const useStyles = makeStyles((c, text, card) => ({
   head: { flexDirection: 'row', gap: 12 },
   name: { ...text.semiBold14, flex: 1 },
   price: text.bold14,
-  foot: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44 },
+  foot: { ...row, gap: 4, minHeight: 44 },
   stock: { ...text.regular12, flex: 1, color: c.textAshen },
   add: { flexGrow: 0, flexBasis: 'auto', minWidth: 132 },
 }));

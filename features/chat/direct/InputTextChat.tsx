@@ -3,7 +3,7 @@ import { Keyboard, Text, View } from 'react-native';
 import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
 import { PlainInput } from '../../../components/fields/PlainInput';
 import { IconPaperClip, IconSend, IconSmile } from '../../../foundation/icons';
-import { makeStyles, useColors } from '../../../foundation/theme';
+import { makeStyles, row, useColors } from '../../../foundation/theme';
 import type { ChatFile } from '../types';
 
 type InputTextChatProps = {
@@ -55,7 +55,7 @@ export function InputTextChat(props: InputTextChatProps) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  row: { ...row, flex: 1, gap: 4 },
   field: { flex: 1, borderRadius: 8, backgroundColor: c.card },
   input: {
     ...text.regular14,

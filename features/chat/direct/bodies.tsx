@@ -6,7 +6,7 @@ import { SafeImage } from '../../../components/base/SafeImage';
 import { MediaViewer } from '../../../components/media/MediaViewer';
 import { ImageDefault } from '../../../foundation/images';
 import { rupiah } from '../../../foundation/money';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 import { detailProduct } from '../room/texts';
 
 export function TextTypeChat({ message }: { message: string }) {
@@ -56,8 +56,7 @@ const useStyles = makeStyles((c, text) => ({
   text: { ...text.regular12, lineHeight: 18 },
   plain: { marginRight: 32 },
   product: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     gap: 8,
     marginBottom: 8,
     paddingBottom: 8,

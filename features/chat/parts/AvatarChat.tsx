@@ -7,7 +7,7 @@ import {
 } from 'react-native';
 import { SafeImage } from '../../../components/base/SafeImage';
 import { IlustrationImageAvatar } from '../../../foundation/images';
-import { makeStyles } from '../../../foundation/theme';
+import { centred, makeStyles } from '../../../foundation/theme';
 
 type AvatarChatProps = {
   images: ImageSourcePropType[];
@@ -53,6 +53,6 @@ const useStyles = makeStyles((c, text) => ({
   small: { width: 24, height: 24, borderRadius: 12 },
   below: { flexDirection: 'row', marginTop: -6 },
   last: { marginLeft: -4 },
-  more: { alignItems: 'center', justifyContent: 'center', backgroundColor: c.textPlaceholder },
+  more: { ...centred, backgroundColor: c.textPlaceholder },
   count: { ...text.semiBold9, color: c.container },
 }));

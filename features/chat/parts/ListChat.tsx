@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Text, View, type ImageSourcePropType } from 'react-native';
 import { Press } from '../../../components/base/Press';
 import { useAppDispatch } from '../../../core/state/appState';
-import { makeStyles } from '../../../foundation/theme';
+import { centred, makeStyles } from '../../../foundation/theme';
 import { countReadMessage, stopOf } from '../actions';
 import { AvatarChat } from './AvatarChat';
 import { useDeciphered } from './useDeciphered';
@@ -78,8 +78,7 @@ const useStyles = makeStyles((c, text) => ({
   end: { alignItems: 'flex-end', gap: 8 },
   time: { ...text.regular12, color: c.textAshen },
   badge: {
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...centred,
     minWidth: 20,
     height: 20,
     paddingHorizontal: 4,

@@ -5,7 +5,7 @@ import { selectSeller } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
 import { setImageUrl } from '../../../foundation/files';
 import { IconMore } from '../../../foundation/icons';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 import { AvatarChat } from './AvatarChat';
 
 type NavChatProps = {
@@ -61,14 +61,7 @@ export function NavChat(props: NavChatProps) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: 56,
-    paddingHorizontal: 4,
-    backgroundColor: c.container,
-    zIndex: 1,
-  },
+  bar: { ...row, height: 56, paddingHorizontal: 4, backgroundColor: c.container, zIndex: 1 },
   shadow: { boxShadow: '2px 4px 12px rgba(0, 0, 0, 0.1)' },
   dot: {
     position: 'absolute',

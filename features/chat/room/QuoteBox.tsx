@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { FileImage } from '../../../components/base/FileImage';
 import { IconDocument } from '../../../foundation/icons';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 import type { ReplyQuote } from '../types';
 import { CardChatProductImage } from './bubbles/CardChatProduct';
 import { handleTextItemReply } from './texts';
@@ -40,7 +40,7 @@ function Picture({ quote: { type, image, products }, size }: QuoteBoxProps) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  row: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 8 },
+  row: { ...row, flexShrink: 1, gap: 8 },
   texts: { flex: 1, gap: 2 },
   name: { ...text.semiBold12, color: c.secondary },
   text: text.regular12,

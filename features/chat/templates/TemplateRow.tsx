@@ -1,7 +1,7 @@
 import { Text, View, type GestureResponderHandlers } from 'react-native';
 import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
 import { IconDelete, IconEdit, IconMenu } from '../../../foundation/icons/controls';
-import { makeStyles, useColors } from '../../../foundation/theme';
+import { centred, makeStyles, row, useColors } from '../../../foundation/theme';
 
 type TemplateRowProps = {
   text: string | undefined;
@@ -34,14 +34,8 @@ export function TemplateRow({ text, handle, onEdit, onDelete }: TemplateRowProps
 }
 
 const useStyles = makeStyles((_, text, card) => ({
-  card: { ...card, flexDirection: 'row', alignItems: 'center', paddingVertical: 4 },
+  card: { ...card, ...row, paddingVertical: 4 },
   // A browser would scroll the page in place of the row.
-  handle: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 44,
-    minHeight: 44,
-    touchAction: 'none',
-  },
+  handle: { ...centred, width: 44, minHeight: 44, touchAction: 'none' },
   text: { ...text.regular14, flex: 1 },
 }));

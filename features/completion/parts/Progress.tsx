@@ -5,7 +5,7 @@ import {
   IlustrationCompanyActive,
   IlustrationDoc,
 } from '../../../foundation/illustrations';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 
 const SIZE = { width: 36, height: 36 };
 
@@ -40,8 +40,8 @@ function Step({ picture, label, isActive }: StepProps) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  step: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 8 },
+  row: { ...row, gap: 8 },
+  step: { ...row, flexShrink: 1, gap: 8 },
   label: { ...text.semiBold12, flexShrink: 1, lineHeight: 16 },
   active: { color: c.secondary },
   connector: { flex: 1, minWidth: 16, height: 2, backgroundColor: c.border },

@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { Press } from '../../../components/base/Press';
 import { usePromptQueue } from '../../../components/presenter/promptQueue';
 import { TooltipWalkthrough } from '../../../components/walkthrough/TooltipWalkthrough';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 import { useInteractiveBadge } from './useInteractiveBadge';
 
 type InteractiveBadgeProps = {
@@ -55,7 +55,7 @@ export function InteractiveBadge(props: InteractiveBadgeProps) {
 const useStyles = makeStyles((c, text, card) => ({
   place: { marginHorizontal: 16, marginBottom: 16 },
   card: { ...card, flexDirection: 'row', gap: 8, paddingHorizontal: 12 },
-  half: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 8, minHeight: 48 },
+  half: { ...row, flexShrink: 1, gap: 8, minHeight: 48 },
   // A high amount takes room of the title's half.
   end: { flexGrow: 1, flexShrink: 0, minWidth: '50%', justifyContent: 'flex-end' },
   title: { ...text.semiBold12, flexShrink: 1 },

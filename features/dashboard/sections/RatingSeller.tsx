@@ -7,7 +7,7 @@ import type { RequestRecord } from '../../../core/state/requestState';
 import { IconArrowRight, IconInfoDisable, IconStar, IconStore } from '../../../foundation/icons';
 import { ImageRatingSeller } from '../../../foundation/images';
 import { capitalizeFirstLetter } from '../../../foundation/text';
-import { makeStyles, useColors } from '../../../foundation/theme';
+import { makeStyles, row, useColors } from '../../../foundation/theme';
 import type { SellerRating, SummaryRating } from '../../../services/types/dashboard';
 import type { UserData } from '../../../services/types/user';
 
@@ -106,7 +106,7 @@ const useStyles = makeStyles((c, text) => ({
     height: '100%',
     resizeMode: 'stretch',
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { ...row, gap: 8 },
   // A long name keeps clear of the picture's star.
   names: { flex: 1, gap: 2, paddingRight: '12%' },
   company: text.bold14,
@@ -122,6 +122,6 @@ const useStyles = makeStyles((c, text) => ({
   column: { flex: 1, justifyContent: 'space-between', gap: 4 },
   line: { width: 1, marginBottom: 10, backgroundColor: c.border },
   number: text.bold20,
-  link: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44 },
+  link: { ...row, gap: 4, minHeight: 44 },
   linkText: { ...text.bold11, flexShrink: 1, color: c.secondary },
 }));

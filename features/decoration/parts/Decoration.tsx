@@ -5,7 +5,7 @@ import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { ToggleMain } from '../../../components/choices/ToggleMain';
 import { InputImageMain } from '../../../components/media/InputImageMain';
 import { PageEnd } from '../../../components/page/pageEnd';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 import type { StoreDecorationForm } from '../useStoreDecoration';
 import { HeaderDecoration, type Platform } from './HeaderDecoration';
 
@@ -64,7 +64,7 @@ function Upload({ upload, bannerUri, canSave, isSaving, handleSave }: StoreDecor
 const useStyles = makeStyles((c, text) => ({
   page: { flex: 1 },
   body: { gap: 12, padding: 24 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  row: { ...row, justifyContent: 'space-between' },
   title: text.bold14,
   upload: { gap: 24 },
   hint: { ...text.regular12, color: c.textInactive },

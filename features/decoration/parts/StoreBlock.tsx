@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { SafeImage } from '../../../components/base/SafeImage';
 import { ImageDefault } from '../../../foundation/images';
-import { makeStyles, openSans } from '../../../foundation/theme';
+import { makeStyles, openSans, row } from '../../../foundation/theme';
 import type { StoreDecorationProfile } from '../../../services/types/settings';
 
 type StoreProps = { data: StoreDecorationProfile };
@@ -55,7 +55,7 @@ function CardSummary({ label, value }: { label: string; value: string | number }
 
 // Sizes of a page shown in small, not of texts to be read.
 const useStyles = makeStyles((c) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  row: { ...row, gap: 4 },
   logo: { borderRadius: 2, backgroundColor: c.border },
   names: { width: 50 },
   bold: { fontFamily: openSans.bold, fontSize: 5, color: c.text },

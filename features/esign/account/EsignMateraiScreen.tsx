@@ -10,7 +10,7 @@ import {
   IconSignerAccount,
 } from '../../../foundation/icons';
 import { IMAGE_OSS, LogoVorna } from '../../../foundation/illustrations';
-import { makeStyles, useColors } from '../../../foundation/theme';
+import { makeStyles, row, useColors } from '../../../foundation/theme';
 import { VornaButton } from '../../../kit';
 import { CongratulationSheet } from './CongratulationSheet';
 import { RegistrationSheet } from './RegistrationSheet';
@@ -101,13 +101,12 @@ function Heading({ presentation, reason }: HeadingProps) {
 const useStyles = makeStyles((c, text) => ({
   page: { gap: 24 },
   button: { flex: 1 },
-  logos: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
+  logos: { ...row, justifyContent: 'center', gap: 12 },
   heading: { alignItems: 'center', gap: 8 },
   title: { ...text.bold18, textAlign: 'center' },
   description: { ...text.regular14, lineHeight: 21, textAlign: 'center' },
   warning: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     alignSelf: 'stretch',
     gap: 12,
     padding: 12,
@@ -119,6 +118,6 @@ const useStyles = makeStyles((c, text) => ({
   },
   reason: { ...text.regular14, flex: 1 },
   benefits: { gap: 12 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { ...row, gap: 12 },
   benefit: { ...text.regular14, flex: 1 },
 }));

@@ -4,7 +4,7 @@ import { ButtonText } from '../../../components/buttons/ButtonText';
 import { TooltipWalkthrough } from '../../../components/walkthrough/TooltipWalkthrough';
 import { IconInfo, IconSigner, IconUser } from '../../../foundation/icons';
 import { infoEsign } from '../../../foundation/outsideLinks';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 import type { EsignBuyer, PrivyAccount } from '../../../services/types/esign';
 import { InfoBUMN } from './InfoBUMN';
 
@@ -90,16 +90,9 @@ function Minimums({ minimumFeaturEsign, minimumFeaturEmeterai }: MinimumsProps) 
 
 const useStyles = makeStyles((c, text) => ({
   intro: { gap: 12, marginBottom: 4 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  row: { ...row, justifyContent: 'space-between' },
   info: { color: c.information },
-  account: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 12,
-    borderRadius: 8,
-    backgroundColor: c.container,
-  },
+  account: { ...row, gap: 12, padding: 12, borderRadius: 8, backgroundColor: c.container },
   name: { ...text.bold14, flex: 1 },
   id: text.regular14,
   tipped: { alignSelf: 'flex-start' },

@@ -4,7 +4,7 @@ import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
 import { ListNumber } from '../../../components/list/ListNumber';
 import { Sheet } from '../../../components/sheets/Sheet';
 import { IconCloseX, IconWarningBlue } from '../../../foundation/icons';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 import type { EsignBuyer } from '../../../services/types/esign';
 
 type InfoBUMNProps = { listBumn: EsignBuyer[]; onPressClose: () => void };
@@ -36,8 +36,7 @@ export function InfoBUMN({ listBumn, onPressClose }: InfoBUMNProps) {
 
 const useStyles = makeStyles((c, text) => ({
   box: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     gap: 12,
     padding: 12,
     borderLeftWidth: 4,

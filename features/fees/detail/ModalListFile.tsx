@@ -4,7 +4,7 @@ import { Sheet } from '../../../components/sheets/Sheet';
 import { useNav } from '../../../core/navigation/navigation';
 import { formatDate } from '../../../foundation/dates';
 import { IconDocument } from '../../../foundation/icons';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 import type { SellerTrxFeeDetail } from '../../../services/types/fee';
 
 type ModalListFileProps = {
@@ -46,6 +46,6 @@ function ListFile({ title, onPress }: { title: string; onPress: () => void }) {
 }
 
 const useStyles = makeStyles((_, text) => ({
-  file: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
+  file: { ...row, gap: 12, minHeight: 48 },
   name: { ...text.regular14, flex: 1 },
 }));

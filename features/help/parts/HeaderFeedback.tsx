@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { ButtonText } from '../../../components/buttons/ButtonText';
 import { ModalNPS } from '../../../components/dialogs/ModalNPS';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 import { wait } from '../../../foundation/wait';
 
 type HeaderFeedbackProps = { rate?: number; onRateChange: (score: number) => void };
@@ -40,7 +40,7 @@ export function HeaderFeedback({ rate = 0, onRateChange }: HeaderFeedbackProps) 
 
 const useStyles = makeStyles((c, text, card) => ({
   card: { ...card, gap: 4, padding: 16 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  row: { ...row, justifyContent: 'space-between' },
   title: text.bold14,
   score: text.bold32,
   text: { ...text.regular12, color: c.textAshen },

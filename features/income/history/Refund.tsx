@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { Press } from '../../../components/base/Press';
 import { formatDate } from '../../../foundation/dates';
 import { setCurrency } from '../../../foundation/money';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 import { StatusBadge } from './StatusBadge';
 
 type RefundProps = {
@@ -45,7 +45,7 @@ export function Refund(props: RefundProps) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { ...row, gap: 8 },
   texts: { flex: 2, gap: 4 },
   status: { flex: 0.8, alignItems: 'center' },
   title: text.bold14,

@@ -3,7 +3,7 @@ import { Press } from '../../../components/base/Press';
 import { formatDate } from '../../../foundation/dates';
 import { IconChevronDown, IconChevronUp } from '../../../foundation/icons';
 import { setCurrency } from '../../../foundation/money';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 import type { SellerIncome, SellerIncomeLog } from '../../../services/types/income';
 import { StatusBadge } from './StatusBadge';
 import { WithdrawDetail } from './WithdrawDetail';
@@ -54,7 +54,7 @@ export function Withdraw(props: WithdrawProps) {
 
 const useStyles = makeStyles((c, text) => ({
   block: { gap: 12 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { ...row, gap: 8 },
   texts: { flex: 2, gap: 4 },
   status: { flex: 0.8, alignItems: 'center', gap: 8 },
   title: text.bold14,

@@ -3,7 +3,7 @@ import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { TooltipWalkthrough } from '../../../components/walkthrough/TooltipWalkthrough';
 import { IconWalletPrimary } from '../../../foundation/icons';
 import { setCurrency } from '../../../foundation/money';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 
 type AccountBalanceProps = {
   title?: string;
@@ -58,7 +58,7 @@ const useStyles = makeStyles((c, text) => ({
     backgroundColor: c.container,
     boxShadow: '0 1px 4px #00000026',
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { ...row, gap: 12 },
   texts: { flex: 1, gap: 4 },
   title: { ...text.regular12, color: c.textAshen },
   amount: text.bold20,

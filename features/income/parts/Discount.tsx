@@ -1,7 +1,7 @@
 import { ScrollView, Text, View } from 'react-native';
 import { Press } from '../../../components/base/Press';
 import { IconDiscount } from '../../../foundation/icons';
-import { makeStyles, useRoom } from '../../../foundation/theme';
+import { makeStyles, row, useRoom } from '../../../foundation/theme';
 import type { IncomePromo } from '../../../services/types/income';
 import { firstActive } from './firstActive';
 
@@ -50,7 +50,7 @@ function ListEmptyComponent() {
 const useStyles = makeStyles((c, text, card) => ({
   page: { padding: 16 },
   card: { ...card, flexGrow: 1, gap: 8, padding: 12 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { ...row, gap: 8 },
   title: { ...text.bold14, flexShrink: 1 },
   note: { ...text.regular12, lineHeight: 18, color: c.textAshen },
   empty: { alignItems: 'center', gap: 4, padding: 16 },

@@ -3,7 +3,7 @@ import { ActivityIndicator, Animated, Text, View } from 'react-native';
 import { Press } from '../../../components/base/Press';
 import { KeptRoom } from '../../../components/dashboard/KeptRoom';
 import { IconAlertCircle } from '../../../foundation/icons';
-import { makeStyles, useRoom } from '../../../foundation/theme';
+import { makeStyles, row, useRoom } from '../../../foundation/theme';
 import { runsNatively } from '../../../platform/views/motion';
 import type { IncomeNotice } from '../../../services/types/income';
 import { firstActive } from './firstActive';
@@ -97,8 +97,7 @@ const useStyles = makeStyles((c, text) => ({
   spinner: { flex: 1 },
   page: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 4 },
   box: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     flexGrow: 1,
     gap: 12,
     minHeight: 56,

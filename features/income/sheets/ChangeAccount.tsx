@@ -3,7 +3,7 @@ import { ButtonText } from '../../../components/buttons/ButtonText';
 import { LoadFailure } from '../../../components/list/LoadFailure';
 import type { PayoutAccount } from '../../../components/payout/types';
 import { IconWarning } from '../../../foundation/icons';
-import { makeStyles } from '../../../foundation/theme';
+import { centred, makeStyles, row } from '../../../foundation/theme';
 import { Divider } from '../parts/Divider';
 
 type ChangeAccountProps = {
@@ -58,8 +58,8 @@ const useStyles = makeStyles((c, text) => ({
   strong: text.bold14,
   text: { ...text.regular12, lineHeight: 18 },
   spinner: { color: c.secondary },
-  middle: { alignItems: 'center', justifyContent: 'center', gap: 8, minHeight: 44 },
+  middle: { ...centred, gap: 8, minHeight: 44 },
   missing: { ...text.regular14, textAlign: 'center' },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  row: { ...row, gap: 12, minHeight: 44 },
   texts: { flex: 1, gap: 4 },
 }));

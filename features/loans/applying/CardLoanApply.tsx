@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { LenderLogo } from '../../../components/loans/LenderLogo';
 import { interestName, isShariaLender, lenderTints } from '../../../components/loans/lenderTints';
 import { IconCheckBlue, IconInfoWarn } from '../../../foundation/icons';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 import type { AvailableLoan, Financer, FinancingKind } from '../../../services/types/loan';
 import { InvoiceApplication } from './InvoiceApplication';
 import { PoApplication } from './PoApplication';
@@ -65,14 +65,7 @@ function Term({ label, value, isStrong = false }: TermProps) {
 
 const useStyles = makeStyles((c, text, card) => ({
   card: { ...card, overflow: 'hidden' },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    paddingHorizontal: 16,
-    paddingVertical: 8,
-    borderBottomWidth: 1,
-  },
+  header: { ...row, gap: 8, paddingHorizontal: 16, paddingVertical: 8, borderBottomWidth: 1 },
   name: { ...text.semiBold14, flexShrink: 1 },
   pill: {
     ...text.semiBold10,
@@ -83,7 +76,7 @@ const useStyles = makeStyles((c, text, card) => ({
     color: c.container,
   },
   body: { gap: 8, padding: 16 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { ...row, gap: 8 },
   text: { ...text.regular12, flex: 1, lineHeight: 18 },
   strong: { color: c.secondary },
   notes: { ...text.regular10, flex: 1, fontStyle: 'italic' },

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { BadgeInformation } from '../../../components/badges/BadgeInformation';
 import { CardLoan } from '../../../components/loans/CardLoan';
 import { useNav } from '../../../core/navigation/navigation';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 import type { AvailableLoan, FinancingKind } from '../../../services/types/loan';
 
 type InfoApplyLoanProps = { order: AvailableLoan; pageType: FinancingKind };
@@ -41,6 +41,6 @@ const useStyles = makeStyles((c, text) => ({
     borderBottomWidth: 8,
     borderColor: c.containerInactive,
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { ...row, gap: 8 },
   title: text.bold16,
 }));

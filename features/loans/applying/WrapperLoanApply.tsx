@@ -5,7 +5,7 @@ import { WrapperLoadList } from '../../../components/list/WrapperLoadList';
 import { useNav } from '../../../core/navigation/navigation';
 import { useOnFocus } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 import { getDocumentList } from '../../documents/actions';
 import { missingNpwp } from './npwp';
 
@@ -51,6 +51,6 @@ export function WrapperLoanApply({ children }: { children: ReactNode }) {
 
 const useStyles = makeStyles((_, text) => ({
   notice: { gap: 4, paddingVertical: 24 },
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
+  line: { ...row, flexWrap: 'wrap', justifyContent: 'center' },
   text: { ...text.regular14, lineHeight: 21, textAlign: 'center' },
 }));

@@ -4,7 +4,7 @@ import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { LenderLogo } from '../../../components/loans/LenderLogo';
 import { isShariaLender, lenderTints } from '../../../components/loans/lenderTints';
 import { IconInfoWarn } from '../../../foundation/icons';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 import { colors } from '../../../kit';
 import type { AvailableLoan, Financer, LoanSimulation } from '../../../services/types/loan';
 import { useInvoiceApplication } from '../applying/useInvoiceApplication';
@@ -87,7 +87,7 @@ const useStyles = makeStyles((c, text) => ({
     borderTopWidth: 1,
     borderColor: c.border,
   },
-  title: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  title: { ...row, gap: 4 },
   label: { ...text.regular12, flexShrink: 1 },
   amount: text.bold14,
   given: { color: '#E9835D' },

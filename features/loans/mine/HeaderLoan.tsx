@@ -5,7 +5,7 @@ import { LenderChip } from '../../../components/loans/LenderChip';
 import { useNav } from '../../../core/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { ImageBgLoan, ImageLoanAvail } from '../../../foundation/images';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 import { icon, VornaAnchorText, VornaText } from '../../../kit';
 import { selectPoAccess } from '../selectors';
 import { getListFinanceLoanApply } from '../store/loanApply/actions';
@@ -106,7 +106,7 @@ const useStyles = makeStyles((c, text) => ({
   content: { gap: 16, padding: 12 },
   // As high as one row of lenders with its title, so that the tabs below stay in place.
   wait: { overflow: 'hidden', height: 66, minHeight: 66 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { ...row, gap: 8 },
   name: { flex: 1 },
   lenders: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
 }));

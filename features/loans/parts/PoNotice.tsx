@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { IconDanger } from '../../../foundation/icons';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 import { VornaText } from '../../../kit';
 
 /** In place of a list of PO financing while the build switches that off. */
@@ -29,6 +29,6 @@ const useStyles = makeStyles(() => ({
     borderRadius: 8,
     backgroundColor: '#FFEDF1',
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { ...row, gap: 8 },
   title: { flex: 1 },
 }));

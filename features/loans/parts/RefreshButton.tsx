@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
 import { IconRefresh } from '../../../foundation/icons';
-import { makeStyles, useColors } from '../../../foundation/theme';
+import { centred, makeStyles, useColors } from '../../../foundation/theme';
 import { runsNatively } from '../../../platform/views/motion';
 
 type RefreshButtonProps = {
@@ -35,11 +35,10 @@ export function RefreshButton({ isVisible, onPress }: RefreshButtonProps) {
 
 const useStyles = makeStyles((c) => ({
   button: {
+    ...centred,
     position: 'absolute',
     right: 20,
     bottom: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
     width: 50,
     height: 50,
     borderRadius: 25,

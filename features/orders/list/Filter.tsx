@@ -5,7 +5,7 @@ import { useStyles as useOrderStyles, viewCountBadge } from '../../../components
 import { useChosenInView } from '../../../components/tabs/useChosenInView';
 import { useAppSelector } from '../../../core/state/appState';
 import { IconFilter } from '../../../foundation/icons';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 import type { TransactionSummaryStatus } from '../../../services/types/order';
 import type { OrderListKey } from './useOrders';
 
@@ -76,11 +76,10 @@ export function Filter({ type, status: chosen, onChoose, onFilter }: FilterProps
 const useStyles = makeStyles((c, text) => ({
   bar: { flexGrow: 0, flexShrink: 0 },
   chips: { gap: 10, paddingHorizontal: 16, paddingVertical: 4 },
-  filter: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 40, paddingHorizontal: 12 },
+  filter: { ...row, gap: 8, height: 40, paddingHorizontal: 12 },
   filterName: text.semiBold12,
   chip: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     justifyContent: 'center',
     gap: 6,
     minWidth: 120,

@@ -6,7 +6,7 @@ import { OrderLocation } from '../../../components/shipping/OrderLocation';
 import { PriceGap } from '../../../components/shipping/PriceGap';
 import { IconPickup, IconStore } from '../../../foundation/icons';
 import { getShippingAddress } from '../../../foundation/text';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 import { PickupAddress } from './PickupAddress';
 import type { PickupBodyProps } from './PickupOptions';
 import { RadioShipment } from './RadioShipment';
@@ -67,7 +67,7 @@ export function FormThirdPartyInfo(props: PickupBodyProps) {
 
 const useStyles = makeStyles((c, text) => ({
   box: { overflow: 'hidden', borderWidth: 1, borderRadius: 4, borderColor: c.border },
-  service: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16 },
+  service: { ...row, gap: 8, padding: 16 },
   texts: { flex: 1 },
   name: text.bold14,
   text: text.regular12,

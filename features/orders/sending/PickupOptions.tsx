@@ -8,7 +8,7 @@ import { analyticsShipSubs } from '../../../core/reporting/analytics';
 import { selectUser } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
 import { asText, getSellerAddress } from '../../../foundation/text';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 import type { TransactionOrder } from '../../../services/types/order';
 import type { DeliveryType } from './flow';
 
@@ -118,17 +118,11 @@ const Logo = ({ address, style }: LogoProps) =>
 
 const useStyles = makeStyles((c, text) => ({
   question: { ...text.bold14, color: '#1D2939' },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { ...row, gap: 12 },
   square: { width: 64, height: 64 },
   wide: { width: 100, height: 50, marginRight: 12 },
   courier: { ...text.regular14, flex: 1 },
-  option: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    borderWidth: 1,
-    borderRadius: 5,
-    borderColor: c.border,
-  },
+  option: { ...row, borderWidth: 1, borderRadius: 5, borderColor: c.border },
   active: { borderColor: c.secondary, backgroundColor: c.containerMilky },
   radio: { flex: 1, borderWidth: 0 },
   address: { gap: 4, padding: 12, borderWidth: 1, borderRadius: 4, borderColor: c.border },

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { Press } from '../../../components/base/Press';
 import { Radio } from '../../../components/shipping/Radio';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 
 type RadioShipmentProps = {
   active: boolean;
@@ -36,7 +36,7 @@ export function RadioShipment(props: RadioShipmentProps) {
 }
 
 const useStyles = makeStyles((c, text, card) => ({
-  row: { ...card, flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16 },
+  row: { ...card, ...row, gap: 8, padding: 16 },
   active: { borderColor: c.secondary, backgroundColor: c.containerMilky },
   texts: { flex: 1 },
   title: text.bold14,

@@ -3,7 +3,7 @@ import { FileImage } from '../../../components/base/FileImage';
 import { Carousel } from '../../../components/cards/Carousel';
 import { VideoPreview } from '../../../components/media/VideoPreview';
 import { useVideoFrame } from '../../../components/media/useVideoFrame';
-import { makeStyles } from '../../../foundation/theme';
+import { centred, makeStyles } from '../../../foundation/theme';
 import type { ProductAsset } from '../../../services/types/product';
 
 /** A product's pictures and videos, one per page. A video plays while its page shows. */
@@ -35,5 +35,5 @@ export function ProductVideo({ uri }: { uri?: string }) {
 }
 
 const useStyles = makeStyles((c) => ({
-  film: { alignItems: 'center', justifyContent: 'center', backgroundColor: c.containerInactive },
+  film: { ...centred, backgroundColor: c.containerInactive },
 }));

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { getExtFile } from '../../../foundation/files';
 import { IconExcel, IconPdf, IconWord } from '../../../foundation/icons';
-import { makeStyles } from '../../../foundation/theme';
+import { centred, makeStyles } from '../../../foundation/theme';
 import type { ProductAsset } from '../../../services/types/product';
 
 const ICONS: Readonly<Record<string, typeof IconPdf>> = {
@@ -36,8 +36,7 @@ const useStyles = makeStyles((c, text) => ({
   files: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   file: { alignItems: 'center', gap: 4, width: 84 },
   tile: {
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...centred,
     width: 72,
     height: 72,
     borderWidth: 1,

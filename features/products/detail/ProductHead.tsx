@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { IconStar } from '../../../foundation/icons';
 import { setCurrency } from '../../../foundation/money';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 import type { ProductDetail } from '../../../services/types/product';
 import { EMPTY_STOCK, stockOf } from './productFacts';
 
@@ -60,10 +60,10 @@ export function Rating({ average }: { average: number }) {
 
 const useStyles = makeStyles((c, text) => ({
   head: { gap: 8, padding: 16, borderBottomWidth: 1, borderColor: c.border },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  row: { ...row, justifyContent: 'space-between', gap: 12 },
   price: text.bold18,
   name: { ...text.regular14, lineHeight: 21 },
-  figures: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
+  figures: { ...row, flexWrap: 'wrap', gap: 6 },
   figure: text.regular12,
   empty: { color: c.textError },
   badge: {
@@ -76,8 +76,7 @@ const useStyles = makeStyles((c, text) => ({
     backgroundColor: c.successAccent,
   },
   rating: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     gap: 4,
     paddingHorizontal: 8,
     paddingVertical: 2,

@@ -10,7 +10,7 @@ import { useNav } from '../../../core/navigation/navigation';
 import { lacksSuccess } from '../../../core/state/refusals';
 import { useList } from '../../../core/state/useList';
 import { fileUrl } from '../../../foundation/files';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 import { VideoPlayer } from '../../../platform/files/VideoPlayer';
 import { REVIEWS } from '../../../services/reviews';
 import type { ProductReview } from '../../../services/types/review';
@@ -94,11 +94,11 @@ function Review({ review: { assets = [], rating, review } }: { review: ProductRe
 const useStyles = makeStyles((c, text) => ({
   page: { gap: 0, padding: 0 },
   head: { gap: 4, paddingHorizontal: 16, paddingVertical: 8 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  row: { ...row, justifyContent: 'space-between' },
   title: text.bold16,
   button: { justifyContent: 'center', minHeight: 44 },
   link: { ...text.bold12, color: c.secondary },
-  summary: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  summary: { ...row, gap: 8 },
   count: text.regular12,
   review: {
     gap: 8,

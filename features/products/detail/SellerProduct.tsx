@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { SafeImage } from '../../../components/base/SafeImage';
 import { ImageDefault } from '../../../foundation/images';
-import { makeStyles } from '../../../foundation/theme';
+import { centred, makeStyles, row } from '../../../foundation/theme';
 
 type Store = {
   name?: string;
@@ -64,10 +64,9 @@ function ListReachSeller({ rating = 0, follower = 0, chatPerformance }: Figures)
 
 const useStyles = makeStyles((c, text) => ({
   line: { height: 1, backgroundColor: c.border },
-  store: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  store: { ...row, gap: 12 },
   frame: {
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...centred,
     width: 40,
     height: 40,
     borderWidth: 1,

@@ -4,7 +4,7 @@ import { Press } from '../../../components/base/Press';
 import type { Category } from '../../../components/categories/CategoryFields';
 import { SearchBox } from '../../../components/search/SearchBox';
 import { IconCheckBlue, IconFilter } from '../../../foundation/icons';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 
 type FilterBarProps = {
   applied: readonly Category[];
@@ -61,8 +61,7 @@ const useStyles = makeStyles((c, text) => ({
   search: { paddingHorizontal: 16, paddingTop: 12 },
   chips: { gap: 8, paddingHorizontal: 16, paddingVertical: 12 },
   chip: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     gap: 6,
     minHeight: 32,
     paddingHorizontal: 12,

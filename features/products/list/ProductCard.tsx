@@ -6,7 +6,7 @@ import { setImageUrl } from '../../../foundation/files';
 import { IconDelete } from '../../../foundation/icons';
 import { ImageDefault } from '../../../foundation/images';
 import { setCurrency } from '../../../foundation/money';
-import { makeStyles } from '../../../foundation/theme';
+import { centred, makeStyles } from '../../../foundation/theme';
 import type { ProductListItem } from '../../../services/types/product';
 import { stockText } from './stockText';
 
@@ -88,8 +88,7 @@ const useStyles = makeStyles((c, text) => ({
   count: { fontFamily: text.semiBold12.fontFamily },
   status: { ...text.bold12, color: c.primary },
   trash: {
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...centred,
     width: 50,
     height: 40,
     alignSelf: 'center',

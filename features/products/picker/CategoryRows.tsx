@@ -7,7 +7,7 @@ import { EmptyList } from '../../../components/list/EmptyList';
 import type { CategoryChoice } from '../../../core/navigation/params';
 import type { ListRecord } from '../../../core/state/listRecord';
 import { IconCheckmark, IconChevronRight } from '../../../foundation/icons';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 import type { CategoryRow } from '../types';
 import { getCategoryParts } from './paths';
 
@@ -83,8 +83,7 @@ const Rows = (list: AppListProps<CategoryRow>) => (
 
 const useStyles = makeStyles((c, text) => ({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     justifyContent: 'space-between',
     gap: 12,
     minHeight: 48,

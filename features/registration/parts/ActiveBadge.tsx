@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
 import { IconCloseX, IconInfoDanger } from '../../../foundation/icons/common';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 
 /** Somebody has opened the link of an account that needs no activation any more. */
 export function ActiveBadge({ onClose }: { onClose: () => void }) {
@@ -16,13 +16,6 @@ export function ActiveBadge({ onClose }: { onClose: () => void }) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 12,
-    borderRadius: 8,
-    backgroundColor: c.errorAccent,
-  },
+  box: { ...row, gap: 12, padding: 12, borderRadius: 8, backgroundColor: c.errorAccent },
   text: { ...text.semiBold14, flex: 1, color: c.danger },
 }));

@@ -4,7 +4,7 @@ import { lacksSuccess } from '../../../core/state/refusals';
 import { ask } from '../../../core/state/send';
 import { IconDot, IconStar, IconStarLg } from '../../../foundation/icons';
 import { showSnackbar } from '../../../foundation/notices';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 import { REVIEWS } from '../../../services/reviews';
 import type { ProductReviewSummary } from '../../../services/types/review';
 import { oneDecimal } from '../figures';
@@ -66,7 +66,7 @@ function Share({ stars, percent }: { stars: number; percent: number }) {
 
 const useStyles = makeStyles((c, text) => ({
   summary: { gap: 8, padding: 16 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  row: { ...row, gap: 6 },
   average: text.bold28,
   text: text.regular14,
   stars: { ...text.regular12, width: 10, textAlign: 'center' },

@@ -5,7 +5,7 @@ import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { Bone } from '../../../components/list/Bone';
 import { IconDot, IconStar } from '../../../foundation/icons';
 import { ImageDefault } from '../../../foundation/images';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 import type { ProductRating } from '../../../services/types/review';
 import { oneDecimal, renderRatingText } from '../figures';
 
@@ -90,7 +90,7 @@ const useStyles = makeStyles((c, text, card) => ({
   },
   texts: { flex: 1, gap: 8 },
   name: { ...text.bold14, lineHeight: 21 },
-  figures: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4 },
+  figures: { ...row, flexWrap: 'wrap', gap: 4 },
   label: {
     ...text.semiBold12,
     overflow: 'hidden',

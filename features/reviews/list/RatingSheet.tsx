@@ -3,7 +3,7 @@ import { Press } from '../../../components/base/Press';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { Sheet } from '../../../components/sheets/Sheet';
 import { IconCheckmark, IconStar } from '../../../foundation/icons';
-import { makeStyles, normalize } from '../../../foundation/theme';
+import { makeStyles, normalize, row } from '../../../foundation/theme';
 
 export const ALL_RATINGS = 'Semua Rating';
 const OPTIONS = [undefined, 1, 2, 3, 4, 5];
@@ -58,8 +58,7 @@ export function RatingSheet({ isOpen, choice, choose, close, apply, reset }: Rat
 
 const useStyles = makeStyles((c, text) => ({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     gap: 8,
     minHeight: 44,
     marginHorizontal: 16,

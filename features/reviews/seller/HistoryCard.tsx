@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 
 type HistoryCardProps = {
   title: string;
@@ -76,7 +76,7 @@ const useStyles = makeStyles((c, text, card) => ({
   title: text.bold14,
   text: { ...text.regular12, lineHeight: 18, color: c.textAshen },
   count: { ...text.medium12, color: c.text },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  row: { ...row, justifyContent: 'space-between', gap: 8 },
   score: text.semiBold12,
   badge: {
     ...text.bold12,

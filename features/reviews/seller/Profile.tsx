@@ -7,7 +7,7 @@ import { dateFormatter } from '../../../foundation/dates';
 import { IconInfoWhite, IconStore, IconThumbsUp } from '../../../foundation/icons';
 import { ImageRatingProduct } from '../../../foundation/images';
 import { capitalizeFirstLetter } from '../../../foundation/text';
-import { makeStyles, useColors } from '../../../foundation/theme';
+import { makeStyles, row, useColors } from '../../../foundation/theme';
 import type { SellerRating } from '../../../services/types/dashboard';
 
 type ProfileProps = { rating: SellerRating; onExplain: () => void };
@@ -81,7 +81,7 @@ const useStyles = makeStyles((c, text) => ({
   lead: { gap: 4, paddingRight: '20%' },
   title: { ...text.bold16, color: c.container },
   text: { ...text.regular12, lineHeight: 18, color: c.container },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { ...row, gap: 8 },
   store: { flex: 1 },
   name: { ...text.bold14, color: c.container },
   half: { flex: 1, alignSelf: 'flex-start', gap: 2 },

@@ -4,7 +4,7 @@ import { FileImage } from '../../../components/base/FileImage';
 import { Press } from '../../../components/base/Press';
 import { onCopyText } from '../../../foundation/clipboard';
 import { IconCopy } from '../../../foundation/icons';
-import { makeStyles, useColors } from '../../../foundation/theme';
+import { makeStyles, row, useColors } from '../../../foundation/theme';
 
 type ListPaymentProps = {
   /** A heading: the label alone. */
@@ -65,8 +65,7 @@ export function ListPayment(props: ListPaymentProps) {
 
 const useStyles = makeStyles((c, text) => ({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     justifyContent: 'space-between',
     gap: 12,
     minHeight: 48,
@@ -81,6 +80,6 @@ const useStyles = makeStyles((c, text) => ({
   label: { ...text.regular12, flexShrink: 1 },
   end: { flexShrink: 1, alignItems: 'flex-end', gap: 8 },
   logo: { width: 85, height: 24 },
-  values: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  values: { ...row, gap: 8 },
   value: { ...text.medium16, flexShrink: 1, textAlign: 'right' },
 }));

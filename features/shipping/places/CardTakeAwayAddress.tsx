@@ -6,7 +6,7 @@ import { usePrimaryPickupShipmentAddress } from '../../../components/shipping/re
 import { useAppDispatch } from '../../../core/state/appState';
 import { tellFailure } from '../../../core/state/makeSure';
 import { useChange } from '../../../core/state/useChange';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 import { wait } from '../../../foundation/wait';
 import type { PickupAddress } from '../../../services/types/shipping';
 import { getPickupShipment } from '../actions';
@@ -121,7 +121,7 @@ const useStyles = makeStyles((c, text) => ({
   primary: { borderColor: c.secondary, backgroundColor: c.containerMilky },
   name: text.bold14,
   detail: { ...text.regular14, lineHeight: 21 },
-  actions: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 32, marginTop: 4 },
+  actions: { ...row, gap: 12, minHeight: 32, marginTop: 4 },
   mark: { ...text.semiBold12, color: c.secondary },
   separator: { ...text.regular12, color: c.borderDark },
   small: { minHeight: 32, paddingVertical: 4 },

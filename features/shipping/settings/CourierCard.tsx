@@ -4,7 +4,7 @@ import { FileImage } from '../../../components/base/FileImage';
 import { Press } from '../../../components/base/Press';
 import { Checkbox } from '../../../components/choices/Checkbox';
 import { IconChevronDown, IconChevronUp } from '../../../foundation/icons';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 import type { StoreCourier } from '../types';
 import { fold, toggleCompany, toggleService, type CourierEdit } from './courierChoice';
 
@@ -68,7 +68,7 @@ const useStyles = makeStyles((c, text, card) => ({
   card,
   locked: { backgroundColor: c.containerInactive, opacity: 0.6 },
   header: { padding: 16 },
-  company: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  company: { ...row, gap: 8 },
   texts: { flex: 1, gap: 4 },
   logo: { width: 60, height: 30 },
   name: text.bold14,

@@ -8,7 +8,7 @@ import { MapShipment } from '../../../components/shipping/MapShipment';
 import { TourStop } from '../../../components/walkthrough/TourStop';
 import { useNav } from '../../../core/navigation/navigation';
 import { IconRefresh } from '../../../foundation/icons';
-import { makeStyles, useColors } from '../../../foundation/theme';
+import { makeStyles, row, useColors } from '../../../foundation/theme';
 import { Section } from './Section';
 import { replaceFirstZero } from './ownCourierFields';
 import type { OwnCourier } from './useOwnCourier';
@@ -153,7 +153,7 @@ function Area({ own }: { own: OwnCourier }) {
 const useStyles = makeStyles((_, text) => ({
   days: { gap: 12 },
   text: { ...text.regular12, lineHeight: 18 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { ...row, gap: 8 },
   fill: { flex: 1 },
   area: { gap: 12, marginTop: 4 },
 }));

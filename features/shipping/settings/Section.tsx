@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { ToggleMain } from '../../../components/choices/ToggleMain';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 
 type SectionProps = {
   title: string;
@@ -34,7 +34,7 @@ export function Section({ title, text, isOn, onSwitch, isLocked, children }: Sec
 
 const useStyles = makeStyles((c, text) => ({
   section: { gap: 12, padding: 16, backgroundColor: c.container },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  row: { ...row, justifyContent: 'space-between' },
   title: { ...text.bold16, flexShrink: 1 },
   text: { ...text.regular12, lineHeight: 18 },
 }));

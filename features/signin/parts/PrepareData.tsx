@@ -8,7 +8,7 @@ import { useNav } from '../../../core/navigation/navigation';
 import { IconDocLegal, IconProfileCompany } from '../../../foundation/icons/menus';
 import { IlustrationGate } from '../../../foundation/illustrations/bitmaps';
 import { mailSupport } from '../../../foundation/outsideLinks';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 
 type PrepareDataProps = {
   /** Given when the profile could not be loaded: the seller may have a company after all. */
@@ -78,7 +78,7 @@ const useStyles = makeStyles((c, text, card) => ({
   title: { ...text.bold20, textAlign: 'center' },
   text: { ...text.regular14, lineHeight: 21, textAlign: 'center' },
   lead: { ...text.semiBold14, marginTop: 8 },
-  card: { ...card, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
+  card: { ...card, ...row, gap: 12, padding: 12 },
   cardTexts: { flex: 1, gap: 2 },
   cardTitle: text.semiBold14,
   cardText: { ...text.regular12, lineHeight: 18, color: c.textInactive },

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { IconPlus } from '../../../foundation/icons';
 import { ImageEFaktur, ImageLogoVorna } from '../../../foundation/images';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 import { VornaText } from '../../../kit';
 
 export function Logos() {
@@ -32,7 +32,7 @@ export function Title({ title, subtitle }: { title: string; subtitle?: string })
 }
 
 const useStyles = makeStyles(() => ({
-  logos: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 16 },
+  logos: { ...row, justifyContent: 'center', gap: 16 },
   title: { gap: 8 },
   centred: { textAlign: 'center' },
 }));

@@ -6,7 +6,7 @@ import { Page } from '../../../components/page/Page';
 import { InputTextSearch } from '../../../components/search/InputTextSearch';
 import { CardNsfp } from '../../../components/tax/CardNsfp';
 import { useNav } from '../../../core/navigation/navigation';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 import { VornaText } from '../../../kit';
 import { NsfpSheets } from '../numbers/NsfpSheets';
 import { useNsfpHandlers } from '../numbers/useNsfpHandlers';
@@ -66,8 +66,7 @@ export function SearchTaxInvoice() {
 
 const useStyles = makeStyles((c) => ({
   bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     gap: 4,
     minHeight: 56,
     paddingLeft: 4,

@@ -12,7 +12,7 @@ import {
   IconKebab,
 } from '../../../foundation/icons';
 import { ImageTaxInvoice } from '../../../foundation/images';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 import { VornaText, colors, icon, VornaButton } from '../../../kit';
 import { QuestionsLink } from '../activation/Questions';
 import { Backdrop } from '../screen/Backdrop';
@@ -128,15 +128,15 @@ const useStyles = makeStyles((c) => ({
     elevation: c.elevationLow,
     boxShadow: '0 1px 4px #00000033',
   },
-  top: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48 },
+  top: { ...row, gap: 8, minHeight: 48 },
   title: { flex: 1 },
   facts: { gap: 8, paddingBottom: 12 },
   questions: { alignItems: 'flex-end' },
   holder: { justifyContent: 'center', minHeight: 42 },
   name: { width: '70%' },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  row: { ...row, gap: 12, minHeight: 44 },
   end: { flex: 1 },
-  day: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, minHeight: 21 },
+  day: { ...row, flexWrap: 'wrap', gap: 8, minHeight: 21 },
   date: { width: 90 },
   badge: {
     overflow: 'hidden',

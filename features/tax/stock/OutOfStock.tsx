@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { useAppSelector } from '../../../core/state/appState';
 import { IconCloseCircleRed } from '../../../foundation/icons';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 import { colors, VornaText } from '../../../kit';
 import type { TaxInvoice } from '../screen/useTaxInvoice';
 
@@ -30,8 +30,7 @@ export function OutOfStock({ action }: TaxInvoice) {
 
 const useStyles = makeStyles(() => ({
   box: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     gap: 8,
     marginHorizontal: 16,
     marginVertical: 12,

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Press } from '../../../components/base/Press';
 import { bytesToSize } from '../../../foundation/files';
 import { IconCertificate, IconCloseX, IconDocument } from '../../../foundation/icons';
-import { makeStyles } from '../../../foundation/theme';
+import { centred, makeStyles, row } from '../../../foundation/theme';
 import { VornaText } from '../../../kit';
 import type { PickedDocument } from '../../../platform/files/files';
 import type { TaxInvoice } from '../screen/useTaxInvoice';
@@ -40,8 +40,7 @@ export function CertificateFile({ file, action }: CertificateFileProps) {
 const useStyles = makeStyles((c) => ({
   panel: { gap: 8, padding: 12, borderRadius: 8, backgroundColor: c.background },
   file: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     gap: 12,
     minHeight: 72,
     padding: 12,
@@ -50,8 +49,7 @@ const useStyles = makeStyles((c) => ({
   },
   name: { flex: 1 },
   box: {
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...centred,
     gap: 4,
     minHeight: 72,
     borderWidth: 1,

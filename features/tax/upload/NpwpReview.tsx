@@ -3,7 +3,7 @@ import { FileImage } from '../../../components/base/FileImage';
 import { useAppSelector } from '../../../core/state/appState';
 import { IconPdf } from '../../../foundation/icons';
 import { formatNpwp } from '../../../foundation/numbers';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 import { VornaAlert, VornaText } from '../../../kit';
 import type { SellerNpwp } from '../types';
 
@@ -67,7 +67,7 @@ function NpwpFile({ npwp }: { npwp: SellerNpwp }) {
 
 const useStyles = makeStyles((c, _text, card) => ({
   page: { gap: 16 },
-  file: { ...card, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
+  file: { ...card, ...row, gap: 12, padding: 12 },
   panel: { alignItems: 'center', padding: 12, borderRadius: 8, backgroundColor: c.background },
   picture: { width: '100%', height: 160 },
   fact: { flexDirection: 'row', gap: 12 },

@@ -9,7 +9,7 @@ import { setImageUrl } from '../../../../foundation/files';
 import { IconDocument } from '../../../../foundation/icons';
 import { ImageDefault, ImageMarker } from '../../../../foundation/images';
 import { rupiah } from '../../../../foundation/money';
-import { makeStyles } from '../../../../foundation/theme';
+import { makeStyles, row } from '../../../../foundation/theme';
 import { MapView } from '../../../../platform/maps/MapView';
 import { links } from '../../../../platform/web/links';
 import type { ChatMessage } from '../../types';
@@ -142,10 +142,10 @@ const useStyles = makeStyles((c, text) => ({
   link: { color: c.secondary, textDecorationLine: 'underline' },
   shrinks: { flexShrink: 1 },
   picture: { width: 90, height: 90, borderRadius: 8 },
-  document: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 32 },
+  document: { ...row, gap: 8, minHeight: 32 },
   still: { pointerEvents: 'none' },
   map: { overflow: 'hidden', width: 200, height: 100, borderRadius: 8 },
-  product: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  product: { ...row, gap: 8 },
   productPicture: { width: 50, height: 50, borderRadius: 4 },
   name: text.semiBold12,
   line: { height: 1, marginVertical: 4, backgroundColor: c.border },

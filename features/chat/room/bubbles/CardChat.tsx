@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { Bone } from '../../../../components/list/Bone';
 import { formatDate } from '../../../../foundation/dates';
 import { IconRead, IconUnread } from '../../../../foundation/icons';
-import { makeStyles } from '../../../../foundation/theme';
+import { makeStyles, row } from '../../../../foundation/theme';
 import type { ChatMessage } from '../../types';
 import { QuoteBox } from '../QuoteBox';
 import { isHidden } from '../texts';
@@ -86,7 +86,7 @@ const useStyles = makeStyles((c, text) => ({
     backgroundColor: c.containerMilky,
   },
   myQuote: { backgroundColor: c.container },
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  header: { ...row, justifyContent: 'space-between', gap: 12 },
   name: { ...text.semiBold12, flexShrink: 1, color: c.secondary },
   time: { ...text.regular10, color: c.textAshen },
   body: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 8 },

@@ -4,7 +4,7 @@ import { SafeImage } from '../../../../components/base/SafeImage';
 import { useNav } from '../../../../core/navigation/navigation';
 import { ImageBanner1 } from '../../../../foundation/images';
 import { rupiah } from '../../../../foundation/money';
-import { makeStyles } from '../../../../foundation/theme';
+import { makeStyles, row } from '../../../../foundation/theme';
 import { useProductSummary } from './useProductSummary';
 
 type Products = { products: readonly string[] | null | undefined };
@@ -42,14 +42,7 @@ export function CardChatProductImage({ products }: Products) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    padding: 8,
-    borderRadius: 8,
-    backgroundColor: c.card,
-  },
+  card: { ...row, gap: 8, padding: 8, borderRadius: 8, backgroundColor: c.card },
   picture: { width: 50, height: 46, borderRadius: 4 },
   small: { width: 40, height: 40, borderRadius: 4 },
   texts: { flexShrink: 1, gap: 2 },

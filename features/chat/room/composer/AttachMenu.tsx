@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { ButtonCard } from '../../../../components/buttons/ButtonCard';
 import { IconCamera, IconDocument, IconGallery } from '../../../../foundation/icons';
-import { makeStyles, useColors } from '../../../../foundation/theme';
+import { centred, makeStyles, useColors } from '../../../../foundation/theme';
 import type { ChatFile } from '../../types';
 import { pickFile, type PICKS } from './pickFile';
 
@@ -43,13 +43,6 @@ export function AttachMenu({ onPick }: { onPick: (file: ChatFile) => void }) {
 const useStyles = makeStyles((c, text) => ({
   menu: { gap: 8, padding: 16 },
   tiles: { flexDirection: 'row', justifyContent: 'space-evenly' },
-  icon: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 48,
-    height: 48,
-    borderRadius: 24,
-    backgroundColor: c.containerMilky,
-  },
+  icon: { ...centred, width: 48, height: 48, borderRadius: 24, backgroundColor: c.containerMilky },
   error: { ...text.regular12, textAlign: 'center', color: c.danger },
 }));

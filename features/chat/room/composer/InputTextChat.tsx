@@ -10,7 +10,7 @@ import { useOnFocus } from '../../../../core/navigation/useOnFocus';
 import { useAppDispatch } from '../../../../core/state/appState';
 import { useViewStore } from '../../../../core/state/viewStore';
 import { IconPaperClip, IconSmile } from '../../../../foundation/icons';
-import { makeStyles, useColors, useRoom } from '../../../../foundation/theme';
+import { makeStyles, row, useColors, useRoom } from '../../../../foundation/theme';
 import { getShortcutMessage } from '../../actions';
 import type { DraftStore } from '../draft';
 import { AttachMenu } from './AttachMenu';
@@ -127,7 +127,7 @@ function Field({ draft, onFocus }: { draft: DraftStore; onFocus: () => void }) {
 const useStyles = makeStyles((c, text) => ({
   // The page's footer leaves room at its sides, which the chips scroll through.
   composer: { flex: 1, gap: 12, marginHorizontal: -16 },
-  row: { flexDirection: 'row', alignItems: 'center', paddingLeft: 16, paddingRight: 12 },
+  row: { ...row, paddingLeft: 16, paddingRight: 12 },
   field: { flex: 1 },
   input: {
     ...text.regular14,

@@ -9,7 +9,7 @@ import { bytesToSize, isDocumentType } from '../../../../foundation/files';
 import { IconCloseX, IconDocument } from '../../../../foundation/icons';
 import { ImageBanner1 } from '../../../../foundation/images';
 import { rupiah } from '../../../../foundation/money';
-import { makeStyles } from '../../../../foundation/theme';
+import { makeStyles, row } from '../../../../foundation/theme';
 import { isShowAttachProduct } from '../../actions';
 import { QuoteBox } from '../QuoteBox';
 import type { DraftStore } from '../draft';
@@ -110,8 +110,7 @@ function Preview({ label, onRemove, isNarrow = false, children }: PreviewProps) 
 
 const useStyles = makeStyles((c, text) => ({
   preview: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     marginHorizontal: 16,
     padding: 8,
     paddingRight: 0,
@@ -119,7 +118,7 @@ const useStyles = makeStyles((c, text) => ({
     backgroundColor: c.card,
   },
   narrow: { width: 200 },
-  content: { flexDirection: 'row', alignItems: 'center', flex: 1, gap: 8 },
+  content: { ...row, flex: 1, gap: 8 },
   texts: { flex: 1, gap: 2 },
   name: text.semiBold12,
   small: { ...text.regular12, color: c.textAshen },

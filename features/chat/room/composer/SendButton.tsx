@@ -2,7 +2,7 @@ import { ActivityIndicator, View } from 'react-native';
 import { Press } from '../../../../components/base/Press';
 import { useViewStore } from '../../../../core/state/viewStore';
 import { IconSend } from '../../../../foundation/icons';
-import { makeStyles, useColors } from '../../../../foundation/theme';
+import { centred, makeStyles, useColors } from '../../../../foundation/theme';
 import type { DraftStore } from '../draft';
 
 export function SendButton({ draft, onPress }: { draft: DraftStore; onPress: () => void }) {
@@ -24,13 +24,6 @@ export function SendButton({ draft, onPress }: { draft: DraftStore; onPress: () 
 }
 
 const useStyles = makeStyles((c) => ({
-  disc: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 44,
-    height: 44,
-    borderRadius: 22,
-    backgroundColor: c.secondary,
-  },
+  disc: { ...centred, width: 44, height: 44, borderRadius: 22, backgroundColor: c.secondary },
   grey: { backgroundColor: c.card },
 }));

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { Press } from '../../../../components/base/Press';
 import { Sheet } from '../../../../components/sheets/Sheet';
 import { IconDownload, IconEdit, IconWarning } from '../../../../foundation/icons';
-import { makeStyles, useColors } from '../../../../foundation/theme';
+import { makeStyles, row, useColors } from '../../../../foundation/theme';
 
 const ROWS = [
   { key: 'chat', title: 'Atur Template Chat', Icon: IconEdit },
@@ -40,6 +40,6 @@ export function ModalChatSetting(props: ModalChatSettingProps) {
 }
 
 const useStyles = makeStyles((_, text) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
+  row: { ...row, gap: 12, minHeight: 48 },
   title: text.regular14,
 }));

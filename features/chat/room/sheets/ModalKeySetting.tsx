@@ -5,7 +5,7 @@ import { ButtonMain } from '../../../../components/buttons/ButtonMain';
 import { Sheet } from '../../../../components/sheets/Sheet';
 import { formatDate } from '../../../../foundation/dates';
 import { IconRadio, IconRadioInactive } from '../../../../foundation/icons';
-import { makeStyles } from '../../../../foundation/theme';
+import { makeStyles, row } from '../../../../foundation/theme';
 import { InputTextCalendar } from './InputTextCalendar';
 import { daysFrom, PRESETS, useTranscriptRange } from './useTranscriptRange';
 
@@ -95,5 +95,5 @@ const useStyles = makeStyles((_, text) => ({
   label: text.bold14,
   // Its press areas are higher than what they show.
   presets: { flexDirection: 'row', gap: 16, marginVertical: -8 },
-  preset: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
+  preset: { ...row, gap: 8, minHeight: 44 },
 }));

@@ -4,7 +4,7 @@ import { AppList } from '../../../../components/list/AppList';
 import { EmptyList } from '../../../../components/list/EmptyList';
 import { neverRefused } from '../../../../core/state/refusals';
 import { useList } from '../../../../core/state/useList';
-import { makeStyles } from '../../../../foundation/theme';
+import { makeStyles, row } from '../../../../foundation/theme';
 import type { Answer } from '../../../../services/http/api';
 import type { BuyerTotals } from '../../../../services/types/dashboard';
 import type { Query } from '../../../../services/types/shared';
@@ -58,8 +58,7 @@ const useStyles = makeStyles((c, text) => ({
   page: { flex: 1 },
   list: { gap: 8, paddingHorizontal: 16, paddingTop: 16, paddingBottom: 64 },
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     justifyContent: 'space-between',
     gap: 12,
     minHeight: 48,

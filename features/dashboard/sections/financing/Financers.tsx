@@ -8,7 +8,7 @@ import {
   ImageLogoPnm,
   ImageLogoPnms,
 } from '../../../../foundation/images';
-import { makeStyles, useRoom } from '../../../../foundation/theme';
+import { centred, makeStyles, useRoom } from '../../../../foundation/theme';
 import { runsNatively } from '../../../../platform/views/motion';
 import { Heading } from './Heading';
 
@@ -57,6 +57,6 @@ export function Financers({ onPress }: { onPress: () => void }) {
 const useStyles = makeStyles(() => ({
   block: { gap: 12 },
   heading: { paddingHorizontal: 16 },
-  tile: { alignItems: 'center', justifyContent: 'center', width: TILE, height: 48 },
+  tile: { ...centred, width: TILE, height: 48 },
   logo: { width: 60, height: 30, resizeMode: 'contain' },
 }));

@@ -3,7 +3,7 @@ import { Image, Text, View } from 'react-native';
 import { ButtonMain } from '../../../../components/buttons/ButtonMain';
 import { LoadFailure } from '../../../../components/list/LoadFailure';
 import { ImageNoTransaction } from '../../../../foundation/images';
-import { makeStyles } from '../../../../foundation/theme';
+import { centred, makeStyles, row } from '../../../../foundation/theme';
 import type { AvailableLoan } from '../../../../services/types/loan';
 import type { AvailableLoanList } from '../../../loans/types';
 import { OrderRow } from './OrderRow';
@@ -74,13 +74,13 @@ function Orders({ kind, list, onRetry, onChoose }: OrderBlockProps) {
 
 const useStyles = makeStyles((c, text, card) => ({
   block: { ...card, gap: 12, padding: 12 },
-  header: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  header: { ...row, gap: 12 },
   names: { flex: 1 },
   name: text.bold14,
   text: { ...text.regular12, lineHeight: 18, color: c.textAshen },
   rows: { gap: 8 },
   // As high as the three rows that load, so that the page below stays where it is.
-  instead: { alignItems: 'center', justifyContent: 'center', gap: 8, minHeight: 202 },
+  instead: { ...centred, gap: 8, minHeight: 202 },
   picture: { width: 160, height: 112 },
   centred: { textAlign: 'center' },
 }));

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { Press } from '../../../../components/base/Press';
 import { IconChevronRight } from '../../../../foundation/icons';
 import { setCurrency } from '../../../../foundation/money';
-import { makeStyles } from '../../../../foundation/theme';
+import { makeStyles, row } from '../../../../foundation/theme';
 import type { AvailableLoan } from '../../../../services/types/loan';
 
 type OrderRowProps = { order: AvailableLoan; onPress: (order: AvailableLoan) => void };
@@ -30,8 +30,7 @@ export function OrderRow({ order, onPress }: OrderRowProps) {
 
 const useStyles = makeStyles((c, text) => ({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     gap: 12,
     minHeight: 62,
     paddingHorizontal: 12,

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { SkeletonTextLoader } from '../../../../components/dashboard/SkeletonTextLoader';
-import { makeStyles } from '../../../../foundation/theme';
+import { makeStyles, row } from '../../../../foundation/theme';
 
 /** The bars of the left and the right column. */
 const COLUMNS = [
@@ -31,8 +31,7 @@ export function SkeletonLoanRecomendation() {
 const useStyles = makeStyles((c) => ({
   rows: { gap: 8 },
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     justifyContent: 'space-between',
     width: '100%',
     height: 62,

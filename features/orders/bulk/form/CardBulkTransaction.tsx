@@ -6,7 +6,7 @@ import { Tick } from '../../../../components/base/Tick';
 import { TooltipWalkthrough } from '../../../../components/walkthrough/TooltipWalkthrough';
 import { ImageDefault } from '../../../../foundation/images';
 import { setCurrency } from '../../../../foundation/money';
-import { makeStyles } from '../../../../foundation/theme';
+import { makeStyles, row } from '../../../../foundation/theme';
 import type { TransactionOrder } from '../../../../services/types/order';
 import type { BulkType } from '../texts';
 import type { Tour } from './useFormTour';
@@ -82,7 +82,7 @@ const useStyles = makeStyles((c, text, card) => ({
   order: { flex: 1, gap: 8, padding: 12 },
   number: { ...text.regular10, color: c.textInactive },
   chosenNumber: { color: c.secondary },
-  product: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  product: { ...row, gap: 12 },
   picture: { width: 48, height: 48, borderRadius: 4 },
   texts: { flex: 1, alignItems: 'flex-start', gap: 2 },
   name: text.semiBold12,

@@ -3,7 +3,7 @@ import { Press } from '../../../../components/base/Press';
 import { InputTextSearch } from '../../../../components/search/InputTextSearch';
 import { TooltipWalkthrough } from '../../../../components/walkthrough/TooltipWalkthrough';
 import { IconCarretDown, IconFilter } from '../../../../foundation/icons';
-import { makeStyles } from '../../../../foundation/theme';
+import { makeStyles, row } from '../../../../foundation/theme';
 import { bulkConfig, type BulkType } from '../texts';
 import type { Tour } from './useFormTour';
 
@@ -42,14 +42,13 @@ export function SearchBar({ type, courier, tour, onSearch, onFilter }: SearchBar
 
 const useStyles = makeStyles((c, text) => ({
   search: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     gap: 12,
     paddingHorizontal: 16,
     paddingVertical: 12,
     backgroundColor: c.container,
   },
   field: { flex: 1 },
-  filter: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44 },
+  filter: { ...row, gap: 4, minHeight: 44 },
   filterName: text.semiBold12,
 }));

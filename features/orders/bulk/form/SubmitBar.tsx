@@ -3,7 +3,7 @@ import { Press } from '../../../../components/base/Press';
 import { Tick } from '../../../../components/base/Tick';
 import { ButtonMain } from '../../../../components/buttons/ButtonMain';
 import { TooltipWalkthrough } from '../../../../components/walkthrough/TooltipWalkthrough';
-import { makeStyles } from '../../../../foundation/theme';
+import { centred, makeStyles } from '../../../../foundation/theme';
 import { bulkConfig, type BulkType } from '../texts';
 import type { Tour } from './useFormTour';
 import type { Selection } from './useSelection';
@@ -52,5 +52,5 @@ export function SubmitBar({ type, selection, loaded, tour, onSubmit }: SubmitBar
 const useStyles = makeStyles(() => ({
   submit: { flex: 1 },
   row: { flexDirection: 'row' },
-  all: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
+  all: { ...centred, width: 44, height: 44 },
 }));

@@ -7,7 +7,7 @@ import { TooltipWalkthrough } from '../../../../components/walkthrough/TooltipWa
 import { FEATURE_FLAG } from '../../../../core/flags/featureFlag';
 import type { RouteParams } from '../../../../core/navigation/params';
 import { useAppSelector } from '../../../../core/state/appState';
-import { makeStyles } from '../../../../foundation/theme';
+import { centred, makeStyles } from '../../../../foundation/theme';
 import { walkthroughConfig } from '../texts';
 import { useBulkTours } from '../useBulkTours';
 
@@ -92,15 +92,7 @@ const useStyles = makeStyles((c, text, card) => ({
   half: { flex: 1 },
   row: { flexDirection: 'row' },
   couriers: { flexDirection: 'row', flexWrap: 'wrap' },
-  courier: {
-    ...card,
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: '23%',
-    minHeight: 52,
-    margin: '1%',
-    padding: 4,
-  },
+  courier: { ...card, ...centred, width: '23%', minHeight: 52, margin: '1%', padding: 4 },
   chosen: { borderColor: c.secondary },
   name: { ...text.regular10, textAlign: 'center' },
   chosenName: { color: c.secondary },

@@ -5,7 +5,7 @@ import { Sheet } from '../../../../components/sheets/Sheet';
 import { TooltipWalkthrough } from '../../../../components/walkthrough/TooltipWalkthrough';
 import type { RouteParams } from '../../../../core/navigation/params';
 import { IconDelivery, IconShoppingBag } from '../../../../foundation/icons';
-import { makeStyles } from '../../../../foundation/theme';
+import { makeStyles, row } from '../../../../foundation/theme';
 import { walkthroughConfig, type BulkType } from '../texts';
 import type { BulkIntro } from './useBulkIntro';
 
@@ -64,8 +64,7 @@ function Entry({ icon, title, onPress }: EntryProps) {
 const useStyles = makeStyles((c, text, card) => ({
   entry: {
     ...card,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     gap: 12,
     minHeight: 52,
     marginBottom: 12,

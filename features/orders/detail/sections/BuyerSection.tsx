@@ -11,7 +11,7 @@ import { IconChat, IconHelp } from '../../../../foundation/icons';
 import { rupiah } from '../../../../foundation/money';
 import { STEP } from '../../../../foundation/orderStatus';
 import { asText } from '../../../../foundation/text';
-import { makeStyles, useColors } from '../../../../foundation/theme';
+import { centred, makeStyles, row, useColors } from '../../../../foundation/theme';
 import type { TransactionOrder } from '../../../../services/types/order';
 import type { OrderViewProps } from '../useOrderDetail';
 import { SlowPaymentNote } from './SlowPaymentNote';
@@ -95,10 +95,9 @@ function TempoChip({ term }: { term: TransactionOrder['payment_term'] }) {
 }
 
 const useStyles = makeStyles((c, text, card) => ({
-  card: { ...card, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
+  card: { ...card, ...row, gap: 12, padding: 12 },
   avatar: {
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...centred,
     width: 40,
     height: 40,
     borderRadius: 20,
@@ -115,6 +114,6 @@ const useStyles = makeStyles((c, text, card) => ({
     marginTop: 2,
     backgroundColor: c.containerTint,
   },
-  chip: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  chip: { ...row, gap: 4 },
   due: { ...text.bold12, ...BADGE, color: c.danger, backgroundColor: c.errorAccent },
 }));

@@ -8,7 +8,7 @@ import { analyticsLog } from '../../../../core/reporting/analytics';
 import { validateCountdownProcessOrder } from '../../../../foundation/orderDeadlines';
 import { getDetailStatusName, NEW_ORDER } from '../../../../foundation/orderStatus';
 import { getDetailStatusIcon } from '../../../../foundation/orderStatusIcon';
-import { makeStyles } from '../../../../foundation/theme';
+import { makeStyles, row } from '../../../../foundation/theme';
 import type { OrderViewProps } from '../useOrderDetail';
 import { LoanOffer } from './status/LoanOffer';
 import { OrderHistory } from './status/OrderHistory';
@@ -69,7 +69,7 @@ function TempoBar() {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  head: { ...row, flexWrap: 'wrap', gap: 8 },
   status: { ...text.bold16, flexShrink: 1 },
   bar: { alignItems: 'center', minHeight: 92 },
   title: { ...text.bold14, marginBottom: 4 },

@@ -5,7 +5,7 @@ import { Press } from '../../../../components/base/Press';
 import { DropdownDetail } from '../../../../components/orders/DropdownDetail';
 import { SectionTitle } from '../../../../components/orders/SectionTitle';
 import { IconCarretDown, IconInfoWarn } from '../../../../foundation/icons';
-import { makeStyles } from '../../../../foundation/theme';
+import { makeStyles, row } from '../../../../foundation/theme';
 import type { TransactionOrder } from '../../../../services/types/order';
 import { measureOf, ProductLine } from '../ProductLines';
 import { Rule } from '../Rule';
@@ -61,9 +61,9 @@ export function ChangedProduct({ title, order, index, side }: ChangedProductProp
 }
 
 const useStyles = makeStyles((_, text) => ({
-  tax: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  tax: { ...row, gap: 8 },
   text: { ...text.regular12, lineHeight: 18 },
-  total: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  total: { ...row, gap: 8 },
   name: { ...text.bold12, flex: 1, lineHeight: 18 },
   amount: text.bold14,
 }));

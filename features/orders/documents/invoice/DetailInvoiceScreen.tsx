@@ -11,7 +11,7 @@ import { useAppSelector } from '../../../../core/state/appState';
 import { invoiceDate, formatDate } from '../../../../foundation/dates';
 import { IMAGE_OSS } from '../../../../foundation/illustrations';
 import { ImageLogoVorna } from '../../../../foundation/images';
-import { makeStyles } from '../../../../foundation/theme';
+import { makeStyles, row } from '../../../../foundation/theme';
 import { config } from '../../../../platform/app/config';
 import { ProductLine } from '../ProductLines';
 import { Rule } from '../Rule';
@@ -101,7 +101,7 @@ function PrintNotice({ visible, onClose }: { visible: boolean; onClose: () => vo
 }
 
 const useStyles = makeStyles((c, text) => ({
-  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  head: { ...row, gap: 12 },
   title: { ...text.bold20, flex: 1 },
   text: { ...text.regular12, lineHeight: 18 },
   lines: { gap: 4 },

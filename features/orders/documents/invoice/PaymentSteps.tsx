@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { AccordionComponent } from '../../../../components/accordion/AccordionComponent';
 import { SectionTitle } from '../../../../components/orders/SectionTitle';
 import { IconChevronDown, IconChevronUp } from '../../../../foundation/icons';
-import { makeStyles } from '../../../../foundation/theme';
+import { makeStyles, row } from '../../../../foundation/theme';
 import type { PaymentInformation } from '../../../../services/types/payment';
 import { Rule } from '../Rule';
 
@@ -56,7 +56,7 @@ function RenderContent({ content }: { content: Group }) {
 
 const useStyles = makeStyles((_, text) => ({
   title: { alignItems: 'center' },
-  header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  header: { ...row, gap: 8 },
   name: { ...text.bold12, flex: 1 },
   steps: { gap: 4, paddingBottom: 12 },
   step: { flexDirection: 'row', gap: 8 },

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { BadgeOrderLimit } from '../../../../components/orders/BadgeOrderLimit';
 import { FEATURE_FLAG } from '../../../../core/flags/featureFlag';
 import { validateCountdownProcessOrder } from '../../../../foundation/orderDeadlines';
-import { makeStyles } from '../../../../foundation/theme';
+import { makeStyles, row } from '../../../../foundation/theme';
 import type { TransactionOrder } from '../../../../services/types/order';
 import { getShowBadge } from '../cardRules';
 import { ProductType } from './CardStatus';
@@ -36,5 +36,5 @@ export function CardDeadlines({ order }: { order: TransactionOrder }) {
 }
 
 const useStyles = makeStyles(() => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { ...row, gap: 8 },
 }));

@@ -3,7 +3,7 @@ import { Text } from '../../../../components/base/Text';
 import { useStyles as useOrderStyles } from '../../../../components/orders/styles';
 import { statusErrorTrx, statusSuccessTrx } from '../../../../foundation/constants/orders';
 import { STEP } from '../../../../foundation/orderStatus';
-import { makeStyles, useRoom } from '../../../../foundation/theme';
+import { makeStyles, row, useRoom } from '../../../../foundation/theme';
 import type { TransactionOrder } from '../../../../services/types/order';
 import { stepName } from '../../steps';
 import { getShowBadge } from '../cardRules';
@@ -60,7 +60,7 @@ export function ProductType({ type }: { type: string | undefined }) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { ...row, gap: 8 },
   badge: { paddingVertical: 2 },
   waiting: { color: c.textWaiting },
   type: text.regular12,

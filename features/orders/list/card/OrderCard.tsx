@@ -3,7 +3,7 @@ import { Press } from '../../../../components/base/Press';
 import { useStyles as useOrderStyles } from '../../../../components/orders/styles';
 import { FEATURE_FLAG } from '../../../../core/flags/featureFlag';
 import { getCourierName } from '../../../../foundation/orderShipping';
-import { makeStyles } from '../../../../foundation/theme';
+import { makeStyles, row } from '../../../../foundation/theme';
 import type { TransactionOrder } from '../../../../services/types/order';
 import type { OrderFlows } from '../../useOrderFlows';
 import { CardActions } from './CardActions';
@@ -90,19 +90,11 @@ function Parties({ order }: Pick<OrderCardProps, 'order'>) {
 const useStyles = makeStyles((c, text, card) => ({
   card: { ...card },
   // What has no room beside the status is below it: on small phones the time that is left.
-  head: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    columnGap: 8,
-    rowGap: 4,
-    paddingHorizontal: 12,
-    paddingTop: 5,
-  },
+  head: { ...row, flexWrap: 'wrap', columnGap: 8, rowGap: 4, paddingHorizontal: 12, paddingTop: 5 },
   status: { flexGrow: 1, maxWidth: '100%' },
   body: { gap: 4, paddingHorizontal: 12, paddingTop: 4, paddingBottom: 5 },
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
-  buyer: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
+  buyer: { ...row, maxWidth: '100%' },
   fact: text.regular12,
   // Of the two the name is cut.
   name: { ...text.bold12, flexShrink: 1 },

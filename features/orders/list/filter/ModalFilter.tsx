@@ -16,7 +16,7 @@ import {
 } from '../../../../foundation/constants/orders';
 import type { Moment } from '../../../../foundation/dates';
 import { IconCalendar } from '../../../../foundation/icons';
-import { makeStyles, SHEET, useRoom } from '../../../../foundation/theme';
+import { makeStyles, row, SHEET, useRoom } from '../../../../foundation/theme';
 import { wait } from '../../../../foundation/wait';
 import { storeFilterModal } from '../../actions';
 import { pressCourier, pressOneOf, pressSort, setRange } from './presses';
@@ -163,12 +163,6 @@ const useStyles = makeStyles((c, text) => ({
   boxText: text.regular12,
   chosenText: { color: c.secondary },
   ticks: { paddingHorizontal: 16, paddingVertical: 4 },
-  range: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    minHeight: 48,
-    paddingHorizontal: 16,
-  },
+  range: { ...row, justifyContent: 'space-between', minHeight: 48, paddingHorizontal: 16 },
   rangeText: text.regular14,
 }));

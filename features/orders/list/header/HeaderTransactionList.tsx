@@ -6,7 +6,7 @@ import { useNav } from '../../../../core/navigation/navigation';
 import { analyticsLog } from '../../../../core/reporting/analytics';
 import { useAppSelector } from '../../../../core/state/appState';
 import { IconBell, IconInfo, IconKebab } from '../../../../foundation/icons';
-import { makeStyles } from '../../../../foundation/theme';
+import { makeStyles, row } from '../../../../foundation/theme';
 import { wait } from '../../../../foundation/wait';
 import { selectNotifCount } from '../../../dashboard/selectors';
 import { ModalExportTransaction } from '../../reports/ModalExportTransaction';
@@ -73,13 +73,6 @@ export function HeaderTransactionList({ onSearchChange }: HeaderTransactionListP
 }
 
 const useStyles = makeStyles((c) => ({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingHorizontal: 16,
-    paddingTop: 8,
-    backgroundColor: c.container,
-  },
+  row: { ...row, gap: 12, paddingHorizontal: 16, paddingTop: 8, backgroundColor: c.container },
   search: { flex: 1 },
 }));

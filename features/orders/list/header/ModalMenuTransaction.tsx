@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { Press } from '../../../../components/base/Press';
 import { Sheet } from '../../../../components/sheets/Sheet';
 import { IconDownload } from '../../../../foundation/icons';
-import { makeStyles } from '../../../../foundation/theme';
+import { makeStyles, row } from '../../../../foundation/theme';
 
 type TransactionMenuEntry = { id: string; name: string; description: string; icon: ReactElement };
 
@@ -49,7 +49,7 @@ function ListMenuTransaction({ name, description, icon, onPress }: ListMenuTrans
 }
 
 const useStyles = makeStyles((_, text) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  row: { ...row, gap: 12, padding: 16 },
   texts: { flex: 1, gap: 2 },
   name: text.bold12,
   description: text.regular10,

@@ -5,7 +5,7 @@ import { RemoveMark } from '../../../../components/upload/RemoveMark';
 import { getExtFile } from '../../../../foundation/files';
 import { IconExcel, IconFile, IconPdf, IconWord } from '../../../../foundation/icons';
 import { ImageInit } from '../../../../foundation/images';
-import { makeStyles, useColors, useRoom } from '../../../../foundation/theme';
+import { centred, makeStyles, useColors, useRoom } from '../../../../foundation/theme';
 import type { ProductMedia, ProductMediaList } from '../../types';
 
 type FormUploadFileInfoProps = {
@@ -91,8 +91,7 @@ function Preview({ asset, isPhoto }: { asset: ProductMedia; isPhoto: boolean }) 
 const useStyles = makeStyles((_, text) => ({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   tile: {
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...centred,
     gap: 6,
     padding: 4,
     borderWidth: 1,

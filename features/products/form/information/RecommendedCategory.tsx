@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { Press } from '../../../../components/base/Press';
 import { Radio } from '../../../../components/shipping/Radio';
-import { makeStyles } from '../../../../foundation/theme';
+import { makeStyles, row } from '../../../../foundation/theme';
 import type { CategoryRecommendation } from '../../../../services/types/product';
 import { categoryText, recommendedPath, type CategoryPath } from '../categories';
 
@@ -42,6 +42,6 @@ export function RecommendedCategory({ categories, chosen, onChoose }: Recommende
 const useStyles = makeStyles((c, text) => ({
   box: { gap: 4, padding: 16, borderRadius: 8, backgroundColor: c.card },
   title: text.bold14,
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
+  row: { ...row, gap: 8, minHeight: 44 },
   text: { ...text.regular14, flexShrink: 1 },
 }));

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { setCurrency } from '../../../../foundation/money';
-import { makeStyles } from '../../../../foundation/theme';
+import { makeStyles, row } from '../../../../foundation/theme';
 import type { Price } from '../../pricing/pricing';
 import { discountOf } from '../discount';
 
@@ -36,7 +36,7 @@ const useStyles = makeStyles((c, text) => ({
   text: text.regular14,
   card: { gap: 4, padding: 12, borderWidth: 1, borderRadius: 8, borderColor: c.border },
   price: text.bold14,
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { ...row, gap: 8 },
   before: { ...text.regular12, textDecorationLine: 'line-through' },
   badge: {
     ...text.semiBold10,

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { ToggleMain } from '../../../../components/choices/ToggleMain';
 import { FormMain } from '../../../../components/fields/FormMain';
-import { makeStyles } from '../../../../foundation/theme';
+import { makeStyles, row } from '../../../../foundation/theme';
 import type { Tier } from '../../pricing/pricing';
 import type { ProductFields } from '../useProductFields';
 
@@ -57,6 +57,6 @@ export function FormCard(props: FormCardProps) {
 
 const useStyles = makeStyles((c, text) => ({
   card: { gap: 12, paddingBottom: 16, borderBottomWidth: 1, borderColor: c.border },
-  switch: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  switch: { ...row, gap: 4 },
   text: text.regular12,
 }));

@@ -4,7 +4,7 @@ import { ToggleMain } from '../../../../components/choices/ToggleMain';
 import { FormMain } from '../../../../components/fields/FormMain';
 import { useFeatureFlag } from '../../../../core/flags/remoteFlags';
 import { calculateEstimationPriceProduct, setCurrency } from '../../../../foundation/money';
-import { makeStyles } from '../../../../foundation/theme';
+import { makeStyles, row } from '../../../../foundation/theme';
 import type { Price } from '../../pricing/pricing';
 import type { ProductType } from '../../types';
 import { nounOf } from '../opening';
@@ -127,7 +127,7 @@ function VatChoice({ charge, setCharge }: PriceProps) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  row: { ...row, justifyContent: 'space-between' },
   text: text.regular14,
   strong: text.bold14,
   bold: { fontFamily: text.bold14.fontFamily },

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { BadgeRequirement } from '../../../../components/badges/BadgeRequirement';
 import { useFeatureFlag } from '../../../../core/flags/remoteFlags';
 import { IconWarning } from '../../../../foundation/icons';
-import { makeStyles } from '../../../../foundation/theme';
+import { makeStyles, row } from '../../../../foundation/theme';
 import { TIERS } from '../../pricing/pricing';
 import type { ProductFields } from '../useProductFields';
 import { FeeNotice } from './FeeNotice';
@@ -58,13 +58,12 @@ export function SectionDynamicPricing({ pricing }: Pick<ProductFields, 'pricing'
 }
 
 const useStyles = makeStyles((c, text) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { ...row, gap: 8 },
   title: text.bold14,
   text: { ...text.regular12, lineHeight: 18 },
   strong: { ...text.bold12, flexShrink: 1 },
   alert: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     gap: 8,
     padding: 12,
     borderWidth: 1,

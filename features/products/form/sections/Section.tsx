@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { makeStyles } from '../../../../foundation/theme';
+import { makeStyles, row } from '../../../../foundation/theme';
 
 type SectionProps = {
   title: string;
@@ -30,7 +30,7 @@ export function Section({ title, tag, end, children }: SectionProps) {
 
 const useStyles = makeStyles((c, text) => ({
   section: { gap: 16, padding: 16, backgroundColor: c.container },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { ...row, gap: 8 },
   title: text.bold16,
   end: { flex: 1, alignItems: 'flex-end' },
 }));

@@ -2,7 +2,7 @@ import { Text } from 'react-native';
 import { Press } from '../../../../components/base/Press';
 import { Tick } from '../../../../components/base/Tick';
 import { ToggleMain } from '../../../../components/choices/ToggleMain';
-import { makeStyles } from '../../../../foundation/theme';
+import { makeStyles, row } from '../../../../foundation/theme';
 import { Section } from './Section';
 
 type PdnProps = { value: boolean; setValue: (value: boolean) => void; jasaActive: boolean };
@@ -40,7 +40,7 @@ export function SectionPdn({ value, setValue, jasaActive }: PdnProps) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  row: { ...row, gap: 12, minHeight: 44 },
   text: { ...text.regular14, lineHeight: 21 },
   info: { ...text.regular12, lineHeight: 18, color: c.textAshen },
 }));

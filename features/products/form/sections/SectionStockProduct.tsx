@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { Checkbox } from '../../../../components/choices/Checkbox';
 import { ToggleMain } from '../../../../components/choices/ToggleMain';
 import { FormMain } from '../../../../components/fields/FormMain';
-import { makeStyles } from '../../../../foundation/theme';
+import { makeStyles, row } from '../../../../foundation/theme';
 import { PreorderHint } from '../PreorderHint';
 import { OTHER_UNIT } from '../units';
 import type { ProductFields } from '../useProductFields';
@@ -95,7 +95,7 @@ export function SectionStockProduct(props: StockProps) {
 
 const useStyles = makeStyles((c, text) => ({
   box: { padding: 12, borderWidth: 1, borderRadius: 8, borderColor: c.border },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { ...row, gap: 8 },
   name: text.bold14,
   text: { ...text.regular12, lineHeight: 18 },
 }));

@@ -4,7 +4,7 @@ import { Press } from '../../../../components/base/Press';
 import { Tick } from '../../../../components/base/Tick';
 import { IconBox, IconJasa } from '../../../../foundation/icons';
 import type { IconProps } from '../../../../foundation/icons/icon';
-import { makeStyles, useColors, useRoom } from '../../../../foundation/theme';
+import { makeStyles, row, useColors, useRoom } from '../../../../foundation/theme';
 import type { ProductType } from '../../types';
 import { Section } from './Section';
 
@@ -87,7 +87,7 @@ const useStyles = makeStyles((c, text) => ({
     borderColor: c.border,
   },
   chosen: { borderColor: c.secondary },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  head: { ...row, gap: 8 },
   name: { ...text.semiBold14, flex: 1 },
   text: text.regular12,
 }));

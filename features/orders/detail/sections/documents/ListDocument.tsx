@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 import { Text, View } from 'react-native';
 import { ButtonText } from '../../../../../components/buttons/ButtonText';
 import { IconDocument } from '../../../../../foundation/icons';
-import { makeStyles } from '../../../../../foundation/theme';
+import { makeStyles, row } from '../../../../../foundation/theme';
 
 type ListDocumentProps = {
   title: string;
@@ -37,7 +37,7 @@ export function ListDocument(props: ListDocumentProps) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 32 },
+  row: { ...row, gap: 8, minHeight: 32 },
   title: { ...text.regular12, flex: 1, lineHeight: 18 },
   action: { fontSize: 12 },
   separator: { ...text.regular12, color: c.textInactive },

@@ -4,7 +4,7 @@ import { Press } from '../../../../../components/base/Press';
 import { BottomSheet } from '../../../../../components/sheets/BottomSheet';
 import { fileUrl } from '../../../../../foundation/files';
 import { IconDocument } from '../../../../../foundation/icons';
-import { makeStyles } from '../../../../../foundation/theme';
+import { makeStyles, row } from '../../../../../foundation/theme';
 import { links } from '../../../../../platform/web/links';
 import { ListDocument } from './ListDocument';
 
@@ -49,6 +49,6 @@ function ModalFileJasa({ visible, data, onClose }: ModalFileJasaProps) {
 }
 
 const useStyles = makeStyles((_, text) => ({
-  file: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48 },
+  file: { ...row, gap: 8, minHeight: 48 },
   name: { ...text.regular14, flex: 1 },
 }));

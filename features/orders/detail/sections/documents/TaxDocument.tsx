@@ -9,7 +9,7 @@ import {
   IconEye,
   IconUpload,
 } from '../../../../../foundation/icons';
-import { makeStyles, useColors } from '../../../../../foundation/theme';
+import { makeStyles, row, useColors } from '../../../../../foundation/theme';
 import type { TaxDocumentKind } from '../../../../../services/types/order';
 
 type TaxDocumentProps = {
@@ -52,6 +52,6 @@ export function TaxDocument(props: TaxDocumentProps) {
 }
 
 const useStyles = makeStyles((_, text) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 20, minHeight: 32 },
+  row: { ...row, gap: 20, minHeight: 32 },
   title: { ...text.regular12, flex: 1, marginLeft: -12, lineHeight: 18 },
 }));
