@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useEffect, type ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
 import { useInsets } from '../../components/base/useInsets';
 import { useFootHeight } from '../../components/notices/foot';
 import { useNav } from '../../core/navigation/navigation';
@@ -8,7 +9,7 @@ import { useIsCovered } from '../../core/navigation/useIsCovered';
 import { analyticsLog } from '../../core/reporting/analytics';
 import { useAppDispatch } from '../../core/state/appState';
 import { firestoreGetAllUnread } from '../../features/chat/actions';
-import { makeStyles, openSans, useColors, useRoom } from '../../foundation/theme';
+import { openSans, useColors, useRoom } from '../../foundation/theme';
 import { useKeyboardShown } from '../../platform/input/keyboard';
 import { TabButton } from './TabButton';
 import { TabIcon } from './TabIcon';
@@ -31,7 +32,6 @@ const pages = tabs.map((tab) => ({
 }));
 
 export function BottomTabNavigator() {
-  const styles = useStyles();
   const colors = useColors();
   const { bottom } = useInsets();
   const height = 74 + bottom;
@@ -87,9 +87,9 @@ export function BottomTabNavigator() {
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   bar: { backgroundColor: '#FFFFFF' },
   // The button inside adds as much again.
   item: { height: 72, paddingVertical: 5 },
   label: { fontFamily: openSans.semiBold },
-}));
+});

@@ -1,5 +1,4 @@
-import { View } from 'react-native';
-import { makeStyles } from '../../foundation/theme';
+import { StyleSheet, View } from 'react-native';
 import type { OfflineOrder, OfflineOrderItem } from '../../services/types/offline';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { ButtonMainLine } from '../buttons/ButtonMainLine';
@@ -23,7 +22,6 @@ type ModalDetailKasirProps = {
 /** One sale over the counter, with what there is to do next. */
 export function ModalDetailKasir(props: ModalDetailKasirProps) {
   const { visible, onClose, data = {}, detailProduct } = props;
-  const styles = useStyles();
   return (
     <Sheet
       visible={visible}
@@ -65,4 +63,4 @@ function NextStep(props: ModalDetailKasirProps & { data: OfflineOrder }) {
   );
 }
 
-const useStyles = makeStyles(() => ({ footer: { flex: 1, gap: 12 } }));
+const styles = StyleSheet.create({ footer: { flex: 1, gap: 12 } });

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ask } from '../../core/state/send';
 import { setFinancersFilterData } from '../../foundation/financers';
-import { makeStyles, useColors } from '../../foundation/theme';
+import { useColors } from '../../foundation/theme';
 import { FINANCES } from '../../services/finances';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { InputDate } from '../dates/InputDate';
@@ -27,7 +27,6 @@ type FilterLoanProps = {
 /** By what the seller's loans of one kind are filtered. */
 export function FilterLoan(props: FilterLoanProps) {
   const { isPoFinancing, radioType, date, status, bank, onReset } = props;
-  const styles = useStyles();
   const { text } = useColors();
   const lenders = useLenders();
   return (
@@ -102,9 +101,9 @@ function useLenders() {
 
 const listIn = (value: unknown) => (Array.isArray(value) ? value : undefined);
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   bar: { gap: 8 },
   row: { flexDirection: 'row', gap: 8 },
   field: { flex: 2 },
   wide: { flex: 3 },
-}));
+});

@@ -1,6 +1,6 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { IconMoon } from '../../foundation/icons';
-import { centred, makeStyles } from '../../foundation/theme';
+import { centred } from '../../foundation/theme';
 import { colors } from '../../kit';
 import type { Financer } from '../../services/types/loan';
 import { LenderLogo } from './LenderLogo';
@@ -8,7 +8,6 @@ import { isShariaLender, lenderTints } from './lenderTints';
 
 /** A lender's logo in a pill; a sharia lender's wears a moon. */
 export function LenderChip({ lender }: { lender: Financer }) {
-  const styles = useStyles();
   const isSharia = isShariaLender(lender);
   const { light, border, strong } = lenderTints(isSharia);
   return (
@@ -27,7 +26,7 @@ export function LenderChip({ lender }: { lender: Financer }) {
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   pill: { minWidth: 58, paddingHorizontal: 8, borderRadius: 13 },
   conventional: { borderColor: colors.secondary50, backgroundColor: colors.white },
   moon: {
@@ -40,4 +39,4 @@ const useStyles = makeStyles(() => ({
     borderWidth: 1,
     borderRadius: 9,
   },
-}));
+});

@@ -1,5 +1,4 @@
-import { View, type StyleProp, type ViewStyle } from 'react-native';
-import { makeStyles } from '../../foundation/theme';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { SafeImage } from '../base/SafeImage';
 import { lenderTints } from './lenderTints';
 
@@ -12,7 +11,6 @@ type LenderLogoProps = {
 
 /** A lender's logo in a frame that shows its kind. */
 export function LenderLogo({ icon, isSharia = false, style }: LenderLogoProps) {
-  const styles = useStyles();
   const { light, border } = lenderTints(isSharia);
   return (
     <View style={[styles.frame, { backgroundColor: light, borderColor: border }, style]}>
@@ -23,7 +21,7 @@ export function LenderLogo({ icon, isSharia = false, style }: LenderLogoProps) {
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   // As large without a logo.
   frame: {
     flexShrink: 0,
@@ -34,4 +32,4 @@ const useStyles = makeStyles(() => ({
     borderRadius: 4,
   },
   logo: { width: 40, height: 16 },
-}));
+});

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Outcome } from '../../core/state/outcome';
 import { showSnackbar } from '../../foundation/notices';
-import { makeStyles } from '../../foundation/theme';
 import { noop } from '../../foundation/values';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { Sheet } from '../sheets/Sheet';
@@ -21,7 +20,6 @@ type DeliverySheetProps = {
 /** The frame of the forms that prove a delivery by the seller's own courier. */
 export function DeliverySheet(props: DeliverySheetProps) {
   const { visible, title, request, isIncomplete, onSave, children } = props;
-  const styles = useStyles();
   // Saved, it is about to close.
   const isSending = request.isLoading || request.isSuccess;
   const close = isSending ? noop : props.onClose;
@@ -48,4 +46,4 @@ export function tellSaved({ isAway }: Outcome, text: string, onSuccess: () => vo
   setTimeout(onSuccess, 250);
 }
 
-const useStyles = makeStyles(() => ({ fields: { gap: 16 } }));
+const styles = StyleSheet.create({ fields: { gap: 16 } });

@@ -1,8 +1,9 @@
+import { StyleSheet } from 'react-native';
 import { selectUser } from '../../core/session/selectors';
 import { useAppSelector } from '../../core/state/appState';
 import { ImageMarker } from '../../foundation/images';
 import { getSellerAddress } from '../../foundation/text';
-import { makeStyles, useColors, useRoom } from '../../foundation/theme';
+import { useColors, useRoom } from '../../foundation/theme';
 import { MapView } from '../../platform/maps/MapView';
 
 /** Degrees to show for each kilometre of the radius. */
@@ -10,7 +11,6 @@ const SPAN = 0.022;
 
 /** The seller's point, and around it the area that the own courier serves: `radius` in kilometres. */
 export function MapShipment({ radius }: { radius?: number | string }) {
-  const styles = useStyles();
   const colors = useColors();
   const { width } = useRoom();
   const user = useAppSelector(selectUser);
@@ -40,6 +40,6 @@ export function MapShipment({ radius }: { radius?: number | string }) {
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   map: { overflow: 'hidden', marginBottom: 32, borderRadius: 8 },
-}));
+});

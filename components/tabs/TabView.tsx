@@ -1,6 +1,5 @@
 import { memo, useState, type ReactNode } from 'react';
-import { ScrollView, View, type StyleProp, type ViewStyle } from 'react-native';
-import { makeStyles } from '../../foundation/theme';
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { TabBar, type Tab, type TabBarProps } from './TabBar';
 import { PageLoads, useSettledPage } from './pageLoads';
 import { usePager } from './usePager';
@@ -33,7 +32,6 @@ const KeptPage = memo(function KeptPage({ tab, renderPage }) {
 /** Pages side by side, turned by their titles or a swipe. */
 export function TabView<Item extends Tab>(props: TabViewProps<Item>) {
   const { tabs, onIndexChange, renderPage, pages = 'opened', swipes = true } = props;
-  const styles = useStyles();
   // There may be fewer tabs than before.
   const index = Math.max(0, Math.min(props.index, tabs.length - 1));
   const [opened, setOpened] = useState<readonly Tab['key'][]>([]);
@@ -81,9 +79,9 @@ export function TabView<Item extends Tab>(props: TabViewProps<Item>) {
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   // Inside a page that scrolls it is as high as its highest page, else it fills its room.
   view: { flexGrow: 1, flexShrink: 1 },
   // A browser gives each page a column of its own, which a list fills and mustn't outgrow.
   page: { flexGrow: 1, flexShrink: 1 },
-}));
+});

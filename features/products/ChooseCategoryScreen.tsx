@@ -1,16 +1,14 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ButtonMain } from '../../components/buttons/ButtonMain';
 import { Page } from '../../components/page/Page';
 import { FormTextSearch } from '../../components/search/FormTextSearch';
 import type { ScreenProps } from '../../core/navigation/navigation';
-import { makeStyles } from '../../foundation/theme';
 import { Breadcrumb } from './picker/Breadcrumb';
 import { CategoryLevel, FoundCategories } from './picker/CategoryRows';
 import { useCategoryPicker } from './picker/useCategoryPicker';
 
 /** Where a product belongs: up to three levels of categories, chosen one by one or found by name. */
 export function ChooseCategory({ route }: ScreenProps<'choose-category'>) {
-  const styles = useStyles();
   const picker = useCategoryPicker(route.params);
   const { levels, path, level, isWhole, isSearching } = picker;
   const findsNothing = isSearching && levels[0].data?.length === 0;
@@ -47,8 +45,8 @@ export function ChooseCategory({ route }: ScreenProps<'choose-category'>) {
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   search: { padding: 16 },
   level: { flex: 1 },
   hidden: { display: 'none' },
-}));
+});

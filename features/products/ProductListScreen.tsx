@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DocumentsAlert } from '../../components/badges/DocumentsAlert';
 import { ButtonMain } from '../../components/buttons/ButtonMain';
 import { WithoutRows } from '../../components/list/WithoutRows';
@@ -7,7 +7,6 @@ import { Page } from '../../components/page/Page';
 import { TabView } from '../../components/tabs/TabView';
 import { useNav } from '../../core/navigation/navigation';
 import { useAppDispatch } from '../../core/state/appState';
-import { makeStyles } from '../../foundation/theme';
 import { useKeyboardShown } from '../../platform/input/keyboard';
 import { onSetEditReset } from './actions';
 import { ListProduct } from './list/ListProduct';
@@ -20,7 +19,6 @@ const ALL = 1;
 export function ProductList() {
   const nav = useNav();
   const dispatch = useAppDispatch();
-  const styles = useStyles();
   const isTyping = useKeyboardShown();
   const { tabs, reloads, refresh, failure } = useProductTabs();
   const [index, setIndex] = useState(0);
@@ -59,7 +57,7 @@ export function ProductList() {
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   notice: { marginTop: 8 },
   waiting: { flex: 1, padding: 16 },
-}));
+});

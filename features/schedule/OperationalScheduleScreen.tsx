@@ -1,9 +1,8 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LoaderComponent } from '../../components/base/LoaderComponent';
 import { ButtonMain } from '../../components/buttons/ButtonMain';
 import { Page } from '../../components/page/Page';
 import { dateFormatter } from '../../foundation/dates';
-import { makeStyles } from '../../foundation/theme';
 import { VornaText } from '../../kit';
 import { useOperationalSchedule } from './useOperationalSchedule';
 
@@ -11,7 +10,6 @@ const dayText = (day: string | undefined) => dateFormatter(day ?? null, 'dddd, D
 
 /** When the store is on holiday: buyers can't order then. */
 export function OperationalSchedule() {
-  const styles = useStyles();
   const { operationalSchedule, isLoading, ...actions } = useOperationalSchedule();
   const [first, last] = operationalSchedule?.close_date ?? [];
   return (
@@ -52,4 +50,4 @@ export function OperationalSchedule() {
   );
 }
 
-const useStyles = makeStyles(() => ({ buttons: { flexDirection: 'row', gap: 12 } }));
+const styles = StyleSheet.create({ buttons: { flexDirection: 'row', gap: 12 } });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { ModalDateRange } from '../../../components/dates/ModalDateRange';
 import { WhileOpen } from '../../../components/presenter/WhileOpen';
@@ -7,7 +7,6 @@ import { Sheet } from '../../../components/sheets/Sheet';
 import { lacksSuccess } from '../../../core/state/refusals';
 import { ask } from '../../../core/state/send';
 import { toDate, type Moment } from '../../../foundation/dates';
-import { makeStyles } from '../../../foundation/theme';
 import { OFFLINE } from '../../../services/offline';
 import { METHODS, NO_FILTER, queryOf, type SaleFilter } from '../saleFilter';
 import { MethodField, RangeField, StatusField } from './FilterFields';
@@ -21,7 +20,6 @@ type ModalFilterExportProps = {
 
 /** Which sales a report is to hold. */
 export function ModalFilterExport({ visible, onClose, onFinish }: ModalFilterExportProps) {
-  const styles = useStyles();
   const [wanted, setWanted] = useState(NO_FILTER);
   const [isCalendarOpen, setCalendarOpen] = useState(false);
   const [isBusy, setBusy] = useState(false);
@@ -94,4 +92,4 @@ export function ModalFilterExport({ visible, onClose, onFinish }: ModalFilterExp
   );
 }
 
-const useStyles = makeStyles(() => ({ fields: { gap: 16 } }));
+const styles = StyleSheet.create({ fields: { gap: 16 } });

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Image } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { ModalNotification } from '../../../components/dialogs/ModalNotification';
 import { usePromptQueue } from '../../../components/presenter/promptQueue';
 import { useNav } from '../../../core/navigation/navigation';
@@ -7,7 +7,6 @@ import { selectUser } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
 import { getCachedData, setCachedData } from '../../../foundation/deviceStorage';
 import { IMAGE_OSS } from '../../../foundation/illustrations';
-import { makeStyles } from '../../../foundation/theme';
 
 const CLOSED_AT = 'modal-closed-date';
 const PAUSE_MS = 12 * 60 * 60 * 1000;
@@ -42,7 +41,6 @@ export function useBankPrompt() {
 }
 
 export function BankPrompt({ isVisible, close, change }: ReturnType<typeof useBankPrompt>) {
-  const styles = useStyles();
   return (
     <ModalNotification
       isVisible={isVisible}
@@ -64,4 +62,4 @@ export function BankPrompt({ isVisible, close, change }: ReturnType<typeof useBa
   );
 }
 
-const useStyles = makeStyles(() => ({ picture: { width: '100%', height: 200 } }));
+const styles = StyleSheet.create({ picture: { width: '100%', height: 200 } });

@@ -1,7 +1,6 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { useNav } from '../../../core/navigation/navigation';
-import { makeStyles } from '../../../foundation/theme';
 import type { AvailableLoan, Financer } from '../../../services/types/loan';
 import { useInvoiceApplication } from './useInvoiceApplication';
 
@@ -10,7 +9,6 @@ type InvoiceApplicationProps = { order: AvailableLoan; lender: Financer };
 /** For a loan against an invoice: compare the lenders, or go to this one's own page. */
 export function InvoiceApplication({ order, lender }: InvoiceApplicationProps) {
   const nav = useNav();
-  const styles = useStyles();
   const { isBusy, apply } = useInvoiceApplication(order, lender);
   return (
     <View style={styles.buttons}>
@@ -32,8 +30,8 @@ export function InvoiceApplication({ order, lender }: InvoiceApplicationProps) {
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: 8, marginTop: 8 },
   // Both stay on one line each on a narrow phone.
   title: { fontSize: 12 },
-}));
+});

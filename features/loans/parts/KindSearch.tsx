@@ -1,6 +1,5 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { NavSearch } from '../../../components/headers/NavSearch';
-import { makeStyles } from '../../../foundation/theme';
 
 type KindSearchProps = {
   title: string;
@@ -17,7 +16,6 @@ type KindSearchProps = {
  * other shows: what was typed just before a switch still belongs to the list left.
  */
 export function KindSearch({ index, keywords, onSearchChange, ...bar }: KindSearchProps) {
-  const styles = useStyles();
   return keywords.map((keyword, at) => (
     <View key={at} style={at !== index && styles.hidden}>
       <NavSearch {...bar} value={keyword} onSearchChange={(text) => onSearchChange(at, text)} />
@@ -25,4 +23,4 @@ export function KindSearch({ index, keywords, onSearchChange, ...bar }: KindSear
   ));
 }
 
-const useStyles = makeStyles(() => ({ hidden: { display: 'none' } }));
+const styles = StyleSheet.create({ hidden: { display: 'none' } });

@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { IconDanger } from '../../../foundation/icons';
-import { makeStyles, row } from '../../../foundation/theme';
+import { row } from '../../../foundation/theme';
 import { VornaText } from '../../../kit';
 
 /** In place of a list of PO financing while the build switches that off. */
 export function PoNotice({ title, children }: { title: string; children: ReactNode }) {
-  const styles = useStyles();
   return (
     <View style={styles.box}>
       <View style={styles.row}>
@@ -20,7 +19,7 @@ export function PoNotice({ title, children }: { title: string; children: ReactNo
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   box: {
     gap: 8,
     marginHorizontal: 16,
@@ -31,4 +30,4 @@ const useStyles = makeStyles(() => ({
   },
   row: { ...row, gap: 8 },
   title: { flex: 1 },
-}));
+});

@@ -1,10 +1,9 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { RadioButton } from '../../../components/choices/RadioButton';
 import { StepPage } from '../../../components/stepper/StepPage';
 import type { StepProps } from '../../../components/stepper/StepperMain';
 import { isSubmitDisabled } from '../../../foundation/form/formState';
-import { makeStyles } from '../../../foundation/theme';
 import type { ProfileForms } from './useProfileForms';
 
 const ENTITIES = [
@@ -18,7 +17,6 @@ type BusinessEntityProps = StepProps & { form: ProfileForms['entity'] };
 
 /** What kind of company it is. */
 export function BusinessEntity({ form: { form, change }, next }: BusinessEntityProps) {
-  const styles = useStyles();
   return (
     <StepPage
       title="Jenis Badan Usaha"
@@ -40,4 +38,4 @@ export function BusinessEntity({ form: { form, change }, next }: BusinessEntityP
   );
 }
 
-const useStyles = makeStyles(() => ({ choices: { gap: 12 } }));
+const styles = StyleSheet.create({ choices: { gap: 12 } });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { Calendar } from '../../../components/dates/Calendar';
 import { dayNumber } from '../../../components/dates/days';
@@ -8,7 +8,6 @@ import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { tellFailure } from '../../../core/state/makeSure';
 import { useNamedChange } from '../../../core/state/namedRequests';
 import { PAGINATE_TYPE } from '../../../foundation/constants/paging';
-import { makeStyles } from '../../../foundation/theme';
 import { EXPORT } from '../../../services/export';
 import { getExportHistory } from '../actions';
 
@@ -23,7 +22,6 @@ const MAYBE_ASKED = 'Laporan mungkin sudah diminta. Periksa riwayatnya sebelum m
 /** Asks for a report of the orders that the Transaksi tab shows now, for the chosen days. */
 export function ExportDownload({ onSent }: { onSent: () => void }) {
   const dispatch = useAppDispatch();
-  const styles = useStyles();
   const { type_id, status_id } = useAppSelector((state) => state.transaction.selectedStatus);
   const { postExportOrders, postExportOrdersSend } = usePostExportOrders();
   const [today] = useState(() => new Date());
@@ -73,8 +71,8 @@ export function ExportDownload({ onSent }: { onSent: () => void }) {
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   tab: { flex: 1 },
   calendar: { padding: 16 },
   footer: { flexDirection: 'row', padding: 16, paddingTop: 8 },
-}));
+});

@@ -1,7 +1,6 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { useNav } from '../../../core/navigation/navigation';
-import { makeStyles } from '../../../foundation/theme';
 import { wait } from '../../../foundation/wait';
 import { ReportList } from './ReportList';
 import { useReports } from './useReports';
@@ -12,7 +11,6 @@ const AFTER_SHEET = 250;
 /** The newest reports, in the sheet; the others have a screen of their own. */
 export function ExportHistory({ onClose }: { onClose: () => void }) {
   const nav = useNav();
-  const styles = useStyles();
   const { data, ...list } = useReports();
   const showAll = async () => {
     onClose();
@@ -31,7 +29,7 @@ export function ExportHistory({ onClose }: { onClose: () => void }) {
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   tab: { flex: 1 },
   footer: { flexDirection: 'row', padding: 16, paddingTop: 8 },
-}));
+});

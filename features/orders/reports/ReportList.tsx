@@ -1,7 +1,7 @@
+import { StyleSheet } from 'react-native';
 import { AppList, type AppListProps } from '../../../components/list/AppList';
 import { EmptyList } from '../../../components/list/EmptyList';
 import { IMAGE_OSS } from '../../../foundation/illustrations';
-import { makeStyles } from '../../../foundation/theme';
 import type { ExportHistoryEntry } from '../../../services/types/export';
 import { ListHistoryExport } from './ListHistoryExport';
 
@@ -9,7 +9,6 @@ type ReportListProps = Omit<AppListProps<ExportHistoryEntry>, 'renderItem'>;
 
 /** Reports under the titles of their columns. */
 export function ReportList(props: ReportListProps) {
-  const styles = useStyles();
   const hasRows = props.data !== undefined && props.data.length > 0;
   return (
     <AppList
@@ -29,6 +28,6 @@ export function ReportList(props: ReportListProps) {
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   rows: { gap: 0, paddingVertical: 0 },
-}));
+});

@@ -1,10 +1,8 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Bone } from '../../../components/list/Bone';
-import { makeStyles } from '../../../foundation/theme';
 
 /** The shape of a product's page, while the product loads. */
 export function ProductSkeleton() {
-  const styles = useStyles();
   return (
     <View role="progressbar" aria-label="Memuat">
       <Bone style={styles.picture} />
@@ -17,9 +15,9 @@ export function ProductSkeleton() {
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   picture: { width: '100%', height: undefined, aspectRatio: 1, borderRadius: 0 },
   texts: { gap: 12, padding: 16 },
   price: { width: 120, height: 20 },
   figures: { width: 200 },
-}));
+});

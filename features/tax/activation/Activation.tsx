@@ -1,11 +1,10 @@
 import { use } from 'react';
-import { Image, ScrollView, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { PageEnd } from '../../../components/page/pageEnd';
 import { useAppSelector } from '../../../core/state/appState';
 import { useViewStore } from '../../../core/state/viewStore';
 import { formatDate } from '../../../foundation/dates';
 import { ImageEmptyCertificate } from '../../../foundation/images';
-import { makeStyles } from '../../../foundation/theme';
 import { VornaAlert } from '../../../kit';
 import { Backdrop } from '../screen/Backdrop';
 import type { TaxInvoice } from '../screen/useTaxInvoice';
@@ -24,7 +23,6 @@ function subtitleOf({ info }: Stage, processDate: number | null) {
 
 /** What a seller without an active certificate sees: how to get one, or how far it is. */
 export function Activation({ action, view }: TaxInvoice) {
-  const styles = useStyles();
   const certificate = useAppSelector(({ tax }) => tax.sertel.data);
   const processDate = useViewStore(view, (state) => state.processDate);
   const paddingBottom = use(PageEnd) + 8;
@@ -51,9 +49,9 @@ export function Activation({ action, view }: TaxInvoice) {
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { flexGrow: 1, gap: 16, padding: 16 },
   picture: { alignSelf: 'center', width: 300, height: 180 },
   foot: { alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingTop: 8 },
-}));
+});

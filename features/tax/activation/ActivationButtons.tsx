@@ -1,16 +1,15 @@
-import { ActivityIndicator, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { useAppSelector } from '../../../core/state/appState';
 import { useViewStore } from '../../../core/state/viewStore';
 import { contactWhatsapp } from '../../../foundation/outsideLinks';
-import { makeStyles, useColors } from '../../../foundation/theme';
+import { useColors } from '../../../foundation/theme';
 import { icon, VornaButton, VornaText } from '../../../kit';
 import type { TaxInvoice } from '../screen/useTaxInvoice';
 import type { Stage } from './stage';
 
 /** The next step. While a new certificate is checked there is none, until that takes too long. */
 export function ActivationButtons({ action, view, stage }: TaxInvoice & { stage: Stage }) {
-  const styles = useStyles();
   const isChecking = useAppSelector(({ tax }) => tax.npwp.isLoading);
   const isLate = useViewStore(view, ({ isLimit }) => isLimit);
   if (stage.isWaiting) {
@@ -47,7 +46,6 @@ function Support({ isLate }: { isLate: boolean }) {
 
 /** Of a seller who has switched e-Faktur off. */
 function Switches({ action }: Pick<TaxInvoice, 'action'>) {
-  const styles = useStyles();
   const { secondary } = useColors();
   const isSending = useAppSelector(({ tax }) => tax.deactivate.isLoading);
   if (isSending) {
@@ -77,10 +75,10 @@ function Switches({ action }: Pick<TaxInvoice, 'action'>) {
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   wide: { alignSelf: 'stretch' },
   late: { alignItems: 'center', gap: 8 },
   sending: { justifyContent: 'center', height: 48 },
   row: { flexDirection: 'row', gap: 8 },
   share: { flexGrow: 1, flexShrink: 1 },
-}));
+});

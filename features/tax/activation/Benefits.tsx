@@ -1,5 +1,4 @@
-import { View } from 'react-native';
-import { makeStyles } from '../../../foundation/theme';
+import { StyleSheet, View } from 'react-native';
 import { colors, icon, VornaIcon, VornaText } from '../../../kit';
 import { E_FAKTUR_BENEFIT } from '../benefits';
 import { Link } from './Link';
@@ -10,7 +9,6 @@ type BenefitsProps = {
 };
 
 export function Benefits({ isPlain = false }: BenefitsProps) {
-  const styles = useStyles();
   return (
     <View style={styles.list}>
       {E_FAKTUR_BENEFIT.map(({ checklist, text }, at) => (
@@ -36,8 +34,8 @@ export function Benefits({ isPlain = false }: BenefitsProps) {
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   list: { gap: 12 },
   row: { flexDirection: 'row', gap: 8 },
   text: { flex: 1 },
-}));
+});

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ModalTaxInvoice } from '../../../components/tax/ModalTaxInvoice';
 import { useAppSelector } from '../../../core/state/appState';
 import { useViewStore } from '../../../core/state/viewStore';
@@ -7,7 +7,6 @@ import {
   IllustrationGeneralDocument,
 } from '../../../foundation/illustrations';
 import { infoTaxServices, openStatementTemplate } from '../../../foundation/outsideLinks';
-import { makeStyles } from '../../../foundation/theme';
 import { VornaAnchorText, VornaModal, VornaText } from '../../../kit';
 import type { TaxInvoice } from '../screen/useTaxInvoice';
 import { REMOVE_SERTEL_DOCS } from '../texts';
@@ -26,7 +25,6 @@ export function Dialogs(screen: TaxInvoice) {
 }
 
 function ActivateQuestion({ action, view }: TaxInvoice) {
-  const styles = useStyles();
   const isOpen = useViewStore(view, ({ modalActivate }) => modalActivate);
   const close = () => action.setModalActivate(false);
   return (
@@ -50,7 +48,6 @@ function ActivateQuestion({ action, view }: TaxInvoice) {
 }
 
 function UnverifiedNotice({ action, view }: TaxInvoice) {
-  const styles = useStyles();
   const isOpen = useViewStore(view, ({ modalVerifNpwp }) => modalVerifNpwp);
   return (
     <ModalTaxInvoice
@@ -68,7 +65,6 @@ function UnverifiedNotice({ action, view }: TaxInvoice) {
 }
 
 function DeactivateQuestion({ action, view }: TaxInvoice) {
-  const styles = useStyles();
   const isOpen = useViewStore(view, ({ modalDeactivate }) => modalDeactivate);
   const isSending = useAppSelector(({ tax }) => tax.deactivate.isLoading);
   return (
@@ -94,7 +90,6 @@ function DeactivateQuestion({ action, view }: TaxInvoice) {
 }
 
 function RevokeQuestion({ action, view }: TaxInvoice) {
-  const styles = useStyles();
   const isOpen = useViewStore(view, ({ modalRevokeData }) => modalRevokeData);
   const isSending = useAppSelector(({ tax }) => tax.deactivate.isLoading);
   const close = () => action.setModalRevokeData(false);
@@ -133,9 +128,9 @@ function RevokeQuestion({ action, view }: TaxInvoice) {
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   text: { textAlign: 'center' },
   sides: { marginHorizontal: 16 },
   row: { flexDirection: 'row', gap: 4 },
   name: { flex: 1 },
-}));
+});

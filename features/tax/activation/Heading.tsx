@@ -1,11 +1,10 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { IconPlus } from '../../../foundation/icons';
 import { ImageEFaktur, ImageLogoVorna } from '../../../foundation/images';
-import { makeStyles, row } from '../../../foundation/theme';
+import { row } from '../../../foundation/theme';
 import { VornaText } from '../../../kit';
 
 export function Logos() {
-  const styles = useStyles();
   return (
     <View style={styles.logos}>
       <ImageLogoVorna />
@@ -16,7 +15,6 @@ export function Logos() {
 }
 
 export function Title({ title, subtitle }: { title: string; subtitle?: string }) {
-  const styles = useStyles();
   return (
     <View style={styles.title}>
       <VornaText role="heading" variant="Heading6" style={styles.centred}>
@@ -31,8 +29,8 @@ export function Title({ title, subtitle }: { title: string; subtitle?: string })
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   logos: { ...row, justifyContent: 'center', gap: 16 },
   title: { gap: 8 },
   centred: { textAlign: 'center' },
-}));
+});

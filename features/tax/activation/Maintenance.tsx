@@ -1,13 +1,11 @@
-import { Image, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { IllustrationGeneralSorrySmile } from '../../../foundation/illustrations';
 import { ImageEmptyCertificate } from '../../../foundation/images';
-import { makeStyles } from '../../../foundation/theme';
 import { Backdrop } from '../screen/Backdrop';
 import { Logos, Title } from './Heading';
 
 /** In the screen's place while this build has e-Faktur switched off. */
 export function Maintenance() {
-  const styles = useStyles();
   return (
     <Backdrop source={ImageEmptyCertificate} style={styles.page}>
       <Logos />
@@ -22,8 +20,8 @@ export function Maintenance() {
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   page: { flex: 1, padding: 16 },
   notice: { flex: 1, justifyContent: 'center', gap: 16 },
   picture: { alignSelf: 'center', width: 300, height: 180 },
-}));
+});

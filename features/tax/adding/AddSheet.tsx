@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DateWheel } from '../../../components/dates/Wheel';
 import { ModalTaxInvoice } from '../../../components/tax/ModalTaxInvoice';
 import { useAppSelector } from '../../../core/state/appState';
 import { useViewStore } from '../../../core/state/viewStore';
 import { formatDate } from '../../../foundation/dates';
 import { IconDocument } from '../../../foundation/icons';
-import { makeStyles } from '../../../foundation/theme';
 import { VornaText } from '../../../kit';
 import { countOf } from '../screen/newNumbers';
 import type { TaxInvoice } from '../screen/useTaxInvoice';
@@ -71,7 +70,6 @@ function Day({ action, view }: TaxInvoice) {
 
 /** The numbers once more: they can't be changed later. */
 function Confirmation({ view }: Pick<TaxInvoice, 'view'>) {
-  const styles = useStyles();
   const entry = useViewStore(view, ({ newNsfp }) => newNsfp);
   const { startNumber, endNumber, date } = entry;
   const isRange = endNumber !== '';
@@ -93,7 +91,6 @@ function Confirmation({ view }: Pick<TaxInvoice, 'view'>) {
 }
 
 function Value({ children }: { children: string }) {
-  const styles = useStyles();
   return (
     <VornaText variant="Heading6" style={styles.value}>
       {children}
@@ -101,7 +98,7 @@ function Value({ children }: { children: string }) {
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: 4 },
   value: { marginBottom: 8, textAlign: 'center' },
-}));
+});

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Checkbox } from '../../../components/choices/Checkbox';
 import { FormMain } from '../../../components/fields/FormMain';
 import { PickerField } from '../../../components/fields/PickerField';
@@ -6,7 +6,7 @@ import { TabView } from '../../../components/tabs/TabView';
 import { useViewStore } from '../../../core/state/viewStore';
 import { formatDate } from '../../../foundation/dates';
 import { IconCalendar, IconDocument, IconDocuments } from '../../../foundation/icons';
-import { makeStyles, useColors } from '../../../foundation/theme';
+import { useColors } from '../../../foundation/theme';
 import { VornaText } from '../../../kit';
 import type { TaxInvoice } from '../screen/useTaxInvoice';
 import { NSFP_TAB } from '../texts';
@@ -45,7 +45,6 @@ function Label({ isRange, title, isChosen }: LabelProps) {
 }
 
 function Fields({ isRange, action, view }: TaxInvoice & { isRange: boolean }) {
-  const styles = useStyles();
   const { date, startNumber, endNumber, isChecked, errorStartNumber, errorEndNumber } =
     useViewStore(view, ({ newNsfp }) => newNsfp);
   return (
@@ -83,4 +82,4 @@ function Fields({ isRange, action, view }: TaxInvoice & { isRange: boolean }) {
 
 const NUMBER = { type: 'number-pad', placeholder: '000-00.00000000' } as const;
 
-const useStyles = makeStyles(() => ({ form: { gap: 16, paddingTop: 16 } }));
+const styles = StyleSheet.create({ form: { gap: 16, paddingTop: 16 } });

@@ -1,17 +1,16 @@
+import { StyleSheet } from 'react-native';
 import { ModalTaxCancel } from '../../../components/tax/ModalTaxCancel';
 import { ModalTaxInvoice } from '../../../components/tax/ModalTaxInvoice';
 import { useAppSelector } from '../../../core/state/appState';
 import { useViewStore } from '../../../core/state/viewStore';
 import { IllustrationGeneralTrash } from '../../../foundation/illustrations';
 import { formatNsfp } from '../../../foundation/numbers';
-import { makeStyles } from '../../../foundation/theme';
 import { VornaText } from '../../../kit';
 import { cancelInvoice } from '../changes/invoices';
 import type { NsfpHandlers } from './nsfpHandlers';
 
 /** The questions and answers around the numbers of one list. */
 export function NsfpSheets({ handlers }: { handlers: NsfpHandlers }) {
-  const styles = useStyles();
   const { modalDelete, modalCancelReason, modalVoucher, serialNumber, selectedNsfp, voucher } =
     useViewStore(handlers.view);
   const isDeleting = useAppSelector(({ tax }) => tax.deleteNsfp.isLoading);
@@ -47,4 +46,4 @@ export function NsfpSheets({ handlers }: { handlers: NsfpHandlers }) {
   );
 }
 
-const useStyles = makeStyles(() => ({ voucher: { marginTop: 16 } }));
+const styles = StyleSheet.create({ voucher: { marginTop: 16 } });

@@ -1,14 +1,13 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { useAppSelector } from '../../../core/state/appState';
 import { IconCloseCircleRed } from '../../../foundation/icons';
-import { makeStyles, row } from '../../../foundation/theme';
+import { row } from '../../../foundation/theme';
 import { colors, VornaText } from '../../../kit';
 import type { TaxInvoice } from '../screen/useTaxInvoice';
 
 /** Without numbers no tax invoice is issued. */
 export function OutOfStock({ action }: TaxInvoice) {
-  const styles = useStyles();
   const isOut = useAppSelector(({ tax }) => tax.status.isOutOfStock);
   if (!isOut) return null;
   const add = () => {
@@ -28,7 +27,7 @@ export function OutOfStock({ action }: TaxInvoice) {
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   box: {
     ...row,
     gap: 8,
@@ -42,4 +41,4 @@ const useStyles = makeStyles(() => ({
   },
   text: { flex: 1 },
   link: { color: colors.primary500, textDecorationLine: 'underline' },
-}));
+});

@@ -1,7 +1,7 @@
-import { Image, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useViewStore } from '../../../core/state/viewStore';
 import { ImageAddNsfp, ImageAddNsfpBulk } from '../../../foundation/images';
-import { makeStyles, useRoom } from '../../../foundation/theme';
+import { useRoom } from '../../../foundation/theme';
 import type { TaxInvoice } from '../screen/useTaxInvoice';
 import { Step } from './Step';
 
@@ -15,7 +15,6 @@ const BUBBLE = 250;
 
 /** Two steps explain a form that isn't open: a picture of it shows at the screen's lower edge. */
 export function PictureStep({ action, view }: TaxInvoice) {
-  const styles = useStyles();
   const { width, height } = useRoom();
   const step = useViewStore(view, ({ walkthroughStep }) => walkthroughStep);
   const picture = PICTURES[step];
@@ -33,7 +32,7 @@ export function PictureStep({ action, view }: TaxInvoice) {
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   place: { position: 'absolute', right: 0, bottom: 0, left: 0 },
   panel: {
     alignItems: 'center',
@@ -42,4 +41,4 @@ const useStyles = makeStyles(() => ({
     borderTopRightRadius: 8,
     backgroundColor: '#A1A5AA',
   },
-}));
+});

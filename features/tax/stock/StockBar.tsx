@@ -1,16 +1,16 @@
+import { StyleSheet } from 'react-native';
 import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { useAppSelector } from '../../../core/state/appState';
 import { IconFilter, IconPlus } from '../../../foundation/icons';
-import { makeStyles, useColors } from '../../../foundation/theme';
+import { useColors } from '../../../foundation/theme';
 import type { TaxInvoice } from '../screen/useTaxInvoice';
 import { validityOf } from '../screen/validity';
 import { Step } from './Step';
 
 /** Sorts the serial numbers and adds new ones. */
 export function StockBar({ action, view }: TaxInvoice) {
-  const styles = useStyles();
   const { textSecondary } = useColors();
   // Without counts there are no lists, and so none that would report the sorting as done.
   const isSorting = useAppSelector(({ tax }) => tax.filterNsfp.isLoading && !tax.status.isError);
@@ -41,6 +41,6 @@ export function StockBar({ action, view }: TaxInvoice) {
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   add: { flex: 1 },
-}));
+});

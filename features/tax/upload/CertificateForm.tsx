@@ -1,10 +1,9 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { RadioButton } from '../../../components/choices/RadioButton';
 import { Field } from '../../../components/fields/Field';
 import { FormMain } from '../../../components/fields/FormMain';
 import { LookupField } from '../../../components/fields/LookupField';
 import { useViewStore } from '../../../core/state/viewStore';
-import { makeStyles } from '../../../foundation/theme';
 import { VornaText } from '../../../kit';
 import { areaLookup } from '../../completion/actions';
 import { QuestionsLink } from '../activation/Questions';
@@ -15,7 +14,6 @@ import { CertificateFile } from './CertificateFile';
 const OWNER = SIGNATORY_TYPE[0].value;
 
 export function CertificateForm({ action, view }: TaxInvoice) {
-  const styles = useStyles();
   const file = useViewStore(view, ({ newCertificate }) => newCertificate.file);
   const passphrase = useViewStore(view, ({ newCertificate }) => newCertificate.passphrase);
   const isRenewal = useViewStore(view, ({ uploadType }) => uploadType === 'update');
@@ -44,7 +42,6 @@ const labelsOf = (signatoryType: string) => {
 
 /** Who signs with the certificate, and where. */
 function Signer({ action, view }: TaxInvoice) {
-  const styles = useStyles();
   const { city, signatoryType, signer, signatoryPosition } = useViewStore(
     view,
     ({ newCertificate }) => newCertificate,
@@ -115,8 +112,8 @@ function KeptSigner({ view }: Pick<TaxInvoice, 'view'>) {
   ));
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   form: { gap: 16 },
   choices: { flexDirection: 'row', gap: 12 },
   choice: { flex: 1 },
-}));
+});

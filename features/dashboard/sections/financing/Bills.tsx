@@ -1,17 +1,15 @@
 import { use } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CardDashboardFinancing } from '../../../../components/dashboard/CardDashboardFinancing';
 import { SectionLoads } from '../../../../components/guard/SectionGuard';
 import { LoadFailure } from '../../../../components/list/LoadFailure';
 import { useAppDispatch, useAppSelector } from '../../../../core/state/appState';
-import { makeStyles } from '../../../../foundation/theme';
 import { selectPoAccess } from '../../../loans/selectors';
 import { getSummaryFinancing } from '../../actions';
 import { selectSummaryFinancing } from '../../selectors';
 import { Heading } from './Heading';
 
 export function Bills() {
-  const styles = useStyles();
   const dispatch = useAppDispatch();
   const page = use(SectionLoads);
   const { isLoading, isError, message, data } = useAppSelector(selectSummaryFinancing);
@@ -62,4 +60,4 @@ export function Bills() {
   );
 }
 
-const useStyles = makeStyles(() => ({ bills: { gap: 12, paddingHorizontal: 16 } }));
+const styles = StyleSheet.create({ bills: { gap: 12, paddingHorizontal: 16 } });

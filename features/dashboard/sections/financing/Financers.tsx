@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Animated, Image, View } from 'react-native';
+import { Animated, Image, StyleSheet, View } from 'react-native';
 import { Press } from '../../../../components/base/Press';
 import { PageDots } from '../../../../components/cards/PageDots';
 import {
@@ -8,7 +8,7 @@ import {
   ImageLogoPnm,
   ImageLogoPnms,
 } from '../../../../foundation/images';
-import { centred, makeStyles, useRoom } from '../../../../foundation/theme';
+import { centred, useRoom } from '../../../../foundation/theme';
 import { runsNatively } from '../../../../platform/views/motion';
 import { Heading } from './Heading';
 
@@ -22,7 +22,6 @@ const TILE = 105;
 
 /** Who lends money, side by side. */
 export function Financers({ onPress }: { onPress: () => void }) {
-  const styles = useStyles();
   const { width } = useRoom();
   const [offset] = useState(() => new Animated.Value(0));
   // A window that shows all of them has one page.
@@ -54,9 +53,9 @@ export function Financers({ onPress }: { onPress: () => void }) {
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   block: { gap: 12 },
   heading: { paddingHorizontal: 16 },
   tile: { ...centred, width: TILE, height: 48 },
   logo: { width: 60, height: 30, resizeMode: 'contain' },
-}));
+});

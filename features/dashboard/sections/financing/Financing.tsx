@@ -1,9 +1,9 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { NoticeNav } from '../../../../components/badges/badgeAlertTexts';
 import { Gap } from '../../../../components/base/Gap';
 import { SectionGuard } from '../../../../components/guard/SectionGuard';
 import { financePage } from '../../../../components/loans/useFinancePage';
-import { makeStyles, useColors } from '../../../../foundation/theme';
+import { useColors } from '../../../../foundation/theme';
 import { Bills } from './Bills';
 import { DocumentPrompt } from './DocumentPrompt';
 import { Evaluation } from './Evaluation';
@@ -19,7 +19,6 @@ type FinancingProps = {
 
 /** What the seller owes on financing, and what else could be financed. */
 export function Financing({ navigation }: FinancingProps) {
-  const styles = useStyles();
   const { border } = useColors();
   const openFinancePage = () =>
     navigation.navigate('loan-available-webview', { uri: financePage() });
@@ -48,4 +47,4 @@ export function Financing({ navigation }: FinancingProps) {
   );
 }
 
-const useStyles = makeStyles(() => ({ section: { gap: 20, paddingBottom: 24 } }));
+const styles = StyleSheet.create({ section: { gap: 20, paddingBottom: 24 } });

@@ -1,8 +1,7 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { NoticeNav } from '../../../../components/badges/badgeAlertTexts';
 import { useAppDispatch, useAppSelector } from '../../../../core/state/appState';
 import { IconDoc, IconFinace } from '../../../../foundation/icons';
-import { makeStyles } from '../../../../foundation/theme';
 import type { AvailableLoan } from '../../../../services/types/loan';
 import { setSelectedLoanAvailable } from '../../../loans/actions';
 import {
@@ -21,7 +20,6 @@ type OpenOrdersProps = {
 
 /** The orders for which the seller can ask for money now. */
 export function OpenOrders({ navigation, openFinancePage }: OpenOrdersProps) {
-  const styles = useStyles();
   const dispatch = useAppDispatch();
   const isAllowedPo = useAppSelector((state) => selectPoAccess(state).data?.allowed === true);
   const purchaseOrders = useAppSelector(selectAvailableForPo);
@@ -60,4 +58,4 @@ export function OpenOrders({ navigation, openFinancePage }: OpenOrdersProps) {
   );
 }
 
-const useStyles = makeStyles(() => ({ blocks: { gap: 16, paddingHorizontal: 16 } }));
+const styles = StyleSheet.create({ blocks: { gap: 16, paddingHorizontal: 16 } });

@@ -1,9 +1,9 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Press } from '../../../../components/base/Press';
 import { Tick } from '../../../../components/base/Tick';
 import { ButtonMain } from '../../../../components/buttons/ButtonMain';
 import { TooltipWalkthrough } from '../../../../components/walkthrough/TooltipWalkthrough';
-import { centred, makeStyles } from '../../../../foundation/theme';
+import { centred } from '../../../../foundation/theme';
 import { bulkConfig, type BulkType } from '../texts';
 import type { Tour } from './useFormTour';
 import type { Selection } from './useSelection';
@@ -19,7 +19,6 @@ type SubmitBarProps = {
 
 /** The foot of the form: its button, and the box that ticks all orders. */
 export function SubmitBar({ type, selection, loaded, tour, onSubmit }: SubmitBarProps) {
-  const styles = useStyles();
   const { keys, isAll } = selection;
   return (
     <>
@@ -49,8 +48,8 @@ export function SubmitBar({ type, selection, loaded, tour, onSubmit }: SubmitBar
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   submit: { flex: 1 },
   row: { flexDirection: 'row' },
   all: { ...centred, width: 44, height: 44 },
-}));
+});

@@ -1,8 +1,8 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BadgeOrderLimit } from '../../../../components/orders/BadgeOrderLimit';
 import { FEATURE_FLAG } from '../../../../core/flags/featureFlag';
 import { validateCountdownProcessOrder } from '../../../../foundation/orderDeadlines';
-import { makeStyles, row } from '../../../../foundation/theme';
+import { row } from '../../../../foundation/theme';
 import type { TransactionOrder } from '../../../../services/types/order';
 import { getShowBadge } from '../cardRules';
 import { ProductType } from './CardStatus';
@@ -10,7 +10,6 @@ import { ProductType } from './CardStatus';
 /** How long the seller has until the order is canceled. */
 export function CardDeadlines({ order }: { order: TransactionOrder }) {
   const { fulfillment_info, cancel_by_system, product_type } = order;
-  const styles = useStyles();
   const mustBeSent = validateCountdownProcessOrder(order, FEATURE_FLAG.AUTO_CANCEL_PROCESS_ORDER);
   const mustBeAnswered = getShowBadge(order);
   if (!mustBeSent && !mustBeAnswered) return null;
@@ -35,6 +34,6 @@ export function CardDeadlines({ order }: { order: TransactionOrder }) {
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   row: { ...row, gap: 8 },
-}));
+});
