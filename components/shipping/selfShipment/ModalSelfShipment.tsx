@@ -7,8 +7,8 @@ import { makeStyles, SHEET, useRoom } from '../../../foundation/theme';
 import { Press } from '../../base/Press';
 import { ButtonMain } from '../../buttons/ButtonMain';
 import { Sheet } from '../../sheets/Sheet';
-import { Tip } from './Tip';
-import { SelfShipment, SentMethod, ThridParty } from './steps';
+import { ShownBubble } from '../../walkthrough/TourStop';
+import { SelfShipment, SentMethod, ThridParty, Tip } from './steps';
 import { useModalSelfShipment } from './useModalSelfShipment';
 import { useWalkthroughSelfShipment } from './useWalkthroughSelfShipment';
 
@@ -43,15 +43,14 @@ function Example() {
   const tours = useWalkthroughSelfShipment(state.stepperActive);
   const Step = STEPS[state.stepperActive];
   return (
-    <>
+    <ShownBubble value={tours.bubble}>
       {/* The buttons stay in reach, and their tips in view. */}
       <ScrollView
-        style={[styles.step, { maxHeight: (height * 2) / 3 }]}
-        contentContainerStyle={styles.room}
+        style={{ maxHeight: (height * 2) / 3 }}
         keyboardShouldPersistTaps="handled"
         nestedScrollEnabled
       >
-        <Step {...state} tours={tours} />
+        <Step {...state} startTour={tours.start} />
       </ScrollView>
       {state.onBack && (
         <View style={styles.footer}>
@@ -59,27 +58,17 @@ function Example() {
             <IconArrowLeft />
           </Press>
           <View style={styles.confirm}>
-            <Tip
-              tours={tours}
-              at={[
-                ['self', 2],
-                ['thirdParty', 3],
-                ['thirdPartyOther', 4],
-              ]}
-            >
+            <Tip at="confirm">
               <ButtonMain title="Konfirmasi Kirim" />
             </Tip>
           </View>
         </View>
       )}
-    </>
+    </ShownBubble>
   );
 }
 
 const useStyles = makeStyles((c) => ({
-  // Wider than the content, for the light around what a tip explains.
-  step: { marginHorizontal: -16 },
-  room: { paddingVertical: 8, paddingHorizontal: 16 },
   footer: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   back: {
     alignItems: 'center',

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { IconLikeShape } from '../../../foundation/icons';
 import { makeStyles } from '../../../foundation/theme';
@@ -5,28 +6,33 @@ import { ButtonMain } from '../../buttons/ButtonMain';
 import { ButtonMainLine } from '../../buttons/ButtonMainLine';
 import { ButtonText } from '../../buttons/ButtonText';
 import { FormMain } from '../../fields/FormMain';
+import { TourStop } from '../../walkthrough/TourStop';
 import { ButtonSquareSmall } from '../ButtonSquareSmall';
 import { InputImageReceipt } from '../InputImageReceipt';
-import { Tip } from './Tip';
+import type { TourName } from './tours';
 import { courierList, OTHER, type SelfShipmentState } from './useModalSelfShipment';
-import type { SelfShipmentTours } from './useWalkthroughSelfShipment';
 
-type StepProps = SelfShipmentState & { tours: SelfShipmentTours };
+type StepProps = SelfShipmentState & { startTour: (tour: TourName) => void };
 
-export function SentMethod({ jumpTo, tours }: StepProps) {
+/** The sheet is at rest already. */
+export const Tip = (props: { at: string; children: ReactNode }) => (
+  <TourStop pause={0} {...props} />
+);
+
+export function SentMethod({ jumpTo }: StepProps) {
   const styles = useStyles();
   return (
-    <Tip tours={tours} at={[['method', 1]]}>
+    <Tip at="method">
       <View style={styles.step}>
         <Text style={styles.title}>Kirim dengan armada sendiri?</Text>
-        <Tip tours={tours} at={[['method', 2]]}>
+        <Tip at="self">
           <ButtonMainLine
             title="Iya, saya antar barang sendiri"
             styleContainer={styles.option}
             onPress={() => jumpTo('self-shipment')}
           />
         </Tip>
-        <Tip tours={tours} at={[['method', 3]]}>
+        <Tip at="thirdParty">
           <ButtonMainLine
             title="Tidak, saya menggunakan pihak ketiga"
             styleContainer={styles.option}
@@ -45,7 +51,7 @@ const ADDRESS = [
   'Jl. Rungkut Asri No. 7, Kota Surabaya, Jawa Timur, 60293',
 ];
 
-export function SelfShipment({ formSelf, tours }: StepProps) {
+export function SelfShipment({ formSelf }: StepProps) {
   const styles = useStyles();
   return (
     <View style={styles.step}>
@@ -59,7 +65,7 @@ export function SelfShipment({ formSelf, tours }: StepProps) {
         <Text style={styles.tag}>Alamat Pengiriman</Text>
         <Text style={styles.text}>{ADDRESS.join('\n')}</Text>
       </View>
-      <Tip tours={tours} at={[['self', 1]]}>
+      <Tip at="ownNumber">
         <FormMain {...formSelf.bind('receipt_number')} />
       </Tip>
     </View>
@@ -72,16 +78,16 @@ const BENEFITS = [
   '3. Apabila terdapat kendala dengan kurir lainnya, maka komplain tidak dapat dilakukan kepada CS Vorna. Anda dapat menghubungi CS kurir terkait.',
 ];
 
-export function ThridParty({ formThirdParty, tours }: StepProps) {
+export function ThridParty({ formThirdParty, startTour }: StepProps) {
   const styles = useStyles();
   const { form, bind, change } = formThirdParty;
   const chosen = form.courier_name.value;
   const choose = (name: string) => {
     change('courier_name', name === chosen ? '' : name);
-    if (name !== chosen) tours.start(name === OTHER ? 'thirdPartyOther' : 'thirdParty');
+    if (name !== chosen) startTour(name === OTHER ? 'thirdPartyOther' : 'thirdParty');
   };
   return (
-    <Tip tours={tours} at={[['courierName', 1]]}>
+    <Tip at="couriers">
       <View style={styles.step}>
         <Text style={styles.count}>{chosen ? '2/2' : '1/2'}</Text>
         <Text style={styles.title}>Pilih Nama Kurir</Text>
@@ -98,32 +104,26 @@ export function ThridParty({ formThirdParty, tours }: StepProps) {
         {chosen !== '' && (
           <>
             {chosen === OTHER && (
-              <Tip tours={tours} at={[['thirdPartyOther', 1]]}>
+              <Tip at="name">
                 <FormMain {...bind('courier_name_other')} />
               </Tip>
             )}
             <View style={styles.number}>
               <View style={styles.wide}>
-                <Tip
-                  tours={tours}
-                  at={[
-                    ['thirdParty', 1],
-                    ['thirdPartyOther', 2],
-                  ]}
-                >
+                <Tip at="number">
                   <FormMain {...bind('receipt_number')} />
                 </Tip>
               </View>
               {chosen !== OTHER && (
                 <View style={[styles.check, form.receipt_number.error && styles.lifted]}>
-                  <Tip tours={tours} at={[['thirdParty', 2]]}>
+                  <Tip at="check">
                     <ButtonMain title="Cek" />
                   </Tip>
                 </View>
               )}
             </View>
             {chosen === OTHER && (
-              <Tip tours={tours} at={[['thirdPartyOther', 3]]}>
+              <Tip at="photo">
                 <InputImageReceipt {...form.receipt_image} />
               </Tip>
             )}

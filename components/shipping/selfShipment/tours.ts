@@ -1,4 +1,5 @@
-type Tip = { title: string; description: string };
+/** `at` names the `TourStop` that it explains. */
+type Tip = { at: string; title: string; description: string };
 type Tour = {
   /** Among the seller's flags once it needn't start any more. */
   flag: string;
@@ -8,29 +9,36 @@ type Tour = {
 };
 
 const CONFIRM = {
+  at: 'confirm',
   title: 'Konfirmasi Pengiriman',
   description: 'Jika data diinputkan telah sesuai Anda bisa klik tombol Konfirmasi Kirim.',
 };
 const NUMBER = {
+  at: 'number',
   title: 'Input Nomor Resi',
   description: 'Masukkan nomor resi agar pesanan dapat dilacak oleh Pembeli.',
 };
 
+export type TourName = 'method' | 'self' | 'courierName' | 'thirdParty' | 'thirdPartyOther';
+
 /** When several have begun, the first one shows. */
-export const TOURS = {
+export const TOURS: Record<TourName, Tour> = {
   method: {
     flag: 's_shpmnt_method',
     counter: 'countSelfMethodSkipped',
     tips: [
       {
+        at: 'method',
         title: 'Metode Pengiriman Kurir Pribadi',
         description: 'Terdapat dua opsi tipe kurir yang bisa Anda pilih.',
       },
       {
+        at: 'self',
         title: 'Antar Sendiri',
         description: 'Pilih opsi ini jika mengantar pesanan sendiri.',
       },
       {
+        at: 'thirdParty',
         title: 'Pihak Ketiga',
         description: 'Pilih opsi ini jika Anda mengirim menggunakan Kurir Ekspedisi.',
       },
@@ -41,6 +49,7 @@ export const TOURS = {
     counter: 'countSelfSkipped',
     tips: [
       {
+        at: 'ownNumber',
         title: 'Input Nomor Resi',
         description: 'Masukkan nomor resi sebagai identifikasi per order.',
       },
@@ -52,6 +61,7 @@ export const TOURS = {
     counter: 'countSelfCourierNameSkipped',
     tips: [
       {
+        at: 'couriers',
         title: 'Kurir Pihak Ketiga',
         description:
           'Pilih salah satu kurir ekspedisi sesuai dengan kurir yang Anda gunakan untuk mengirim pesanan ini.',
@@ -64,6 +74,7 @@ export const TOURS = {
     tips: [
       NUMBER,
       {
+        at: 'check',
         title: 'Periksa Nomor Resi',
         description:
           'Pastikan nomor resi yang Anda masukkan telah valid sebelum klik tombol Cek agar pelacakan pesanan dapat ditemukan.',
@@ -76,19 +87,17 @@ export const TOURS = {
     counter: 'countSelfThirdPartyOtherSkipped',
     tips: [
       {
+        at: 'name',
         title: 'Masukkan Nama Kurir Lainnya',
         description: 'Ketik nama kurir jika kurir pilihan tidak tersedia.',
       },
       NUMBER,
       {
+        at: 'photo',
         title: 'Upload Bukti Pengiriman',
         description: 'Tambahkan bukti resi jika nomor resi yang Anda masukkan tidak ditemukan.',
       },
       CONFIRM,
     ],
   },
-} satisfies Record<string, Tour>;
-
-export type TourName = keyof typeof TOURS;
-/** A tour and the number of its tip, from 1. */
-export type TipPlace = readonly [tour: TourName, step: number];
+};

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useUserFlagging } from '../../../core/session/profile';
 import { useTourEnd } from '../../../core/session/useTourEnd';
-import { TOURS, type TipPlace, type TourName } from './tours';
+import { TOURS, type TourName } from './tours';
 import type { StepKey } from './useModalSelfShipment';
 
 const TOUR_OF: Record<StepKey, TourName> = {
@@ -33,22 +33,32 @@ export function useWalkthroughSelfShipment(stepperActive: StepKey) {
     return () => clearTimeout(timer);
   }, [stepperActive]);
 
-  return {
-    start,
-    isAt: ([tour, step]: TipPlace) => tour === current && step === steps[tour],
-    onNext() {
-      if (!current) return;
-      const next = (steps[current] ?? 0) + 1;
-      const isDone = next > TOURS[current].tips.length;
-      if (isDone) end.finish(TOURS[current].flag);
-      setSteps({ ...steps, [current]: isDone ? 0 : next });
-    },
-    onSkip() {
-      if (!current) return;
-      end.skip(TOURS[current].counter, TOURS[current].flag);
+  function bubble() {
+    if (!current) return undefined;
+    const { flag, counter, tips } = TOURS[current];
+    const step = steps[current] ?? 0;
+    const tip = tips[step - 1];
+    if (!tip) return undefined;
+    const isLast = step === tips.length;
+    const goOn = () => {
+      if (isLast) end.finish(flag);
+      setSteps({ ...steps, [current]: isLast ? 0 : step + 1 });
+    };
+    if (tips.length === 1) return { ...tip, onClose: goOn };
+    const skip = () => {
+      end.skip(counter, flag);
       setSteps(Object.fromEntries(Object.keys(steps).map((tour) => [tour, 0])));
-    },
-  };
+    };
+    return {
+      ...tip,
+      currentStep: step,
+      maxStep: tips.length,
+      // The choice of a method ends with a choice, not with "Selesai".
+      end: isLast && current !== 'method',
+      onSkip: isLast ? undefined : skip,
+      onNext: goOn,
+      onDone: goOn,
+    };
+  }
+  return { start, bubble: bubble() };
 }
-
-export type SelfShipmentTours = ReturnType<typeof useWalkthroughSelfShipment>;
