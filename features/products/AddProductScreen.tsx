@@ -1,11 +1,13 @@
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Bone } from '../../components/list/Bone';
 import { WithoutRows } from '../../components/list/WithoutRows';
 import { Page } from '../../components/page/Page';
 import type { ScreenProps } from '../../core/navigation/navigation';
 import { useAppSelector } from '../../core/state/appState';
+import { useGetService } from '../../core/state/useGetService';
+import { PRODUCT } from '../../services/product';
 import { ProductForm } from './form/ProductForm';
-import { useStoredProduct } from './form/useStoredProduct';
 
 /** Adds a product, or changes the one that the seller has asked to change. */
 export function AddProduct({ route }: ScreenProps<'addProduct'>) {
@@ -16,14 +18,19 @@ export function AddProduct({ route }: ScreenProps<'addProduct'>) {
 }
 
 function EditProduct({ id }: { id: string }) {
-  const { product, failure, load } = useStoredProduct(id);
-  if (product) return <ProductForm product={product} />;
+  const { state, load } = useGetService(PRODUCT.getDetail);
+  const open = useEffectEvent(() => void load(id));
+  useEffect(() => open(), []);
+  const { data, isSuccess, isError, message } = state;
+  // The form keeps it to itself: what other screens load never gets into it.
+  if (data._id === id) return <ProductForm product={data} />;
+  const failure = isSuccess || isError ? message : undefined;
   return (
     <Page title="Ubah Produk">
       <WithoutRows
         isLoading={failure === undefined}
         failure={failure}
-        onRetry={load}
+        onRetry={() => void load(id)}
         skeleton={
           <View style={styles.field}>
             <Bone style={styles.label} />

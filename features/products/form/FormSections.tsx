@@ -29,8 +29,7 @@ type FormSectionsProps = {
 /** All that the seller fills in. Stock and shipment are asked of goods alone. */
 export function FormSections({ fields, media, marks, openSheet }: FormSectionsProps) {
   const jasaActive = useJasaActive();
-  const pkpStatus = useAppSelector((state) => Boolean(selectSeller(state)?.pkp_status));
-  const { information, price, tkdn, stock, shipment, choices, choose, onPressType } = fields;
+  const { information, stock, shipment, choices, choose, onPressType } = fields;
   const { prodType } = choices;
   const isGoods = prodType.stuff.checked;
   const setName = useCheckBadwords(information);
@@ -56,20 +55,7 @@ export function FormSections({ fields, media, marks, openSheet }: FormSectionsPr
         marks={marks}
       />
       <View {...marks.price}>
-        <SectionPriceProduct
-          form={price.form}
-          bind={price.bind}
-          pricing={fields.pricing}
-          checkedPrice={fields.checkedPrice}
-          checkedTypePrice={fields.checkedTypePrice}
-          value={choices.is_discount}
-          setValue={(is_discount) => choose({ is_discount })}
-          type={prodType}
-          pkpStatus={pkpStatus}
-          charge={choices.prodTax}
-          setCharge={(prodTax) => choose({ prodTax })}
-          jasaActive={jasaActive}
-        />
+        <Price fields={fields} jasaActive={jasaActive} />
       </View>
       {isGoods && (
         <SectionStockProduct
@@ -86,17 +72,7 @@ export function FormSections({ fields, media, marks, openSheet }: FormSectionsPr
       )}
       <SectionPdn value={choices.pdn} setValue={(pdn) => choose({ pdn })} jasaActive={jasaActive} />
       <View {...marks.tkdn}>
-        <SectionTKDN
-          bind={tkdn.bind}
-          setForm={tkdn.change}
-          type={choices.typeTkdn}
-          setType={(kind, checked) =>
-            choose({ typeTkdn: { ...NOTHING_CHOSEN.typeTkdn, [kind]: { checked } } })
-          }
-          selectedFile={media.certificate && [media.certificate]}
-          selectFile={media.selectCertificate}
-          setDeleteTkdn={media.deleteCertificate}
-        />
+        <LocalContent fields={fields} media={media} />
       </View>
       <View {...marks.tax}>
         <SectionTax
@@ -118,5 +94,43 @@ export function FormSections({ fields, media, marks, openSheet }: FormSectionsPr
         />
       )}
     </>
+  );
+}
+
+function Price({ fields, jasaActive }: { fields: ProductFields; jasaActive: boolean }) {
+  const pkpStatus = useAppSelector((state) => Boolean(selectSeller(state)?.pkp_status));
+  const { price, choices, choose } = fields;
+  return (
+    <SectionPriceProduct
+      form={price.form}
+      bind={price.bind}
+      pricing={fields.pricing}
+      checkedPrice={fields.checkedPrice}
+      checkedTypePrice={fields.checkedTypePrice}
+      value={choices.is_discount}
+      setValue={(is_discount) => choose({ is_discount })}
+      type={choices.prodType}
+      pkpStatus={pkpStatus}
+      charge={choices.prodTax}
+      setCharge={(prodTax) => choose({ prodTax })}
+      jasaActive={jasaActive}
+    />
+  );
+}
+
+function LocalContent({ fields, media }: Pick<FormSectionsProps, 'fields' | 'media'>) {
+  const { tkdn, choices, choose } = fields;
+  return (
+    <SectionTKDN
+      bind={tkdn.bind}
+      setForm={tkdn.change}
+      type={choices.typeTkdn}
+      setType={(kind, checked) =>
+        choose({ typeTkdn: { ...NOTHING_CHOSEN.typeTkdn, [kind]: { checked } } })
+      }
+      selectedFile={media.certificate && [media.certificate]}
+      selectFile={media.selectCertificate}
+      setDeleteTkdn={media.deleteCertificate}
+    />
   );
 }

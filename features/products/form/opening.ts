@@ -49,16 +49,12 @@ const FIRST_CHOICES: Choices = {
 
 const textOf = (value: string | number | null | undefined) => String(value ?? '');
 
-const isService = ({ product_type }: ProductDetail) => product_type === 2;
-
 /** A unit of no list is one of the seller's own. */
-function unitOf(product: ProductDetail) {
-  const { unit = '' } = product;
-  const known = isService(product) ? unitStockServiceKey : unitStockStuffKey;
-  if (!unit) return { units: FIRST_CHOICES.units, stockUnitOther: '' };
-  const isKnown = known.includes(unit.toLowerCase());
-  return isKnown
-    ? { units: unit.toLowerCase(), stockUnitOther: '' }
+function unitOf({ unit = '', product_type }: ProductDetail) {
+  const name = unit.toLowerCase() || FIRST_CHOICES.units;
+  const known = product_type === 2 ? unitStockServiceKey : unitStockStuffKey;
+  return known.includes(name)
+    ? { units: name, stockUnitOther: '' }
     : { units: OTHER_UNIT, stockUnitOther: unit };
 }
 

@@ -37,6 +37,7 @@ export function useProductFields(product?: ProductDetail) {
   const pricing = useDynamicPricingForm(product);
   const [checkedPrice, checkedTypePrice] = useState(() => openingPriceType(product));
 
+  // They stay the same while the seller types, unlike their groups.
   const { amend } = information;
   const { setRequired, fill } = stock;
 
@@ -81,18 +82,10 @@ export function useProductFields(product?: ProductDetail) {
     pricing.func.onResetFormTempo();
   }
 
-  const prices = { pricing, checkedPrice, checkedTypePrice };
   const groups = { information, price, tkdn, stock, shipment };
-  return {
-    ...groups,
-    ...prices,
-    choices,
-    choose,
-    chooseUnit,
-    chooseWeightUnit,
-    onPressType,
-    reset,
-  };
+  const prices = { pricing, checkedPrice, checkedTypePrice };
+  const choosing = { choices, choose, chooseUnit, chooseWeightUnit, onPressType };
+  return { ...groups, ...prices, ...choosing, reset };
 }
 
 export type ProductFields = ReturnType<typeof useProductFields>;

@@ -13,16 +13,9 @@ declare module '../../../core/state/appState' {
 const initial: ProductDetailState = { ...IDLE, data: null, message: null };
 
 export const detailReducer = createReducer(initial, (on) => {
-  on.addCase(GET_DETAIL_PRODUCT.start, (state) => ({ ...state, ...LOADING, data: null }));
-  on.addCase(GET_DETAIL_PRODUCT.success, (state, { payload }) => ({
-    ...state,
-    ...DONE,
-    data: payload,
-  }));
-  on.addCase(GET_DETAIL_PRODUCT.failure, (state, { payload }) => ({
-    ...state,
-    ...FAILED,
-    message: payload,
-  }));
+  const { start, success, failure } = GET_DETAIL_PRODUCT;
+  on.addCase(start, (state) => ({ ...state, ...LOADING, data: null }));
+  on.addCase(success, (state, { payload }) => ({ ...state, ...DONE, data: payload }));
+  on.addCase(failure, (state, { payload }) => ({ ...state, ...FAILED, message: payload }));
   on.addCase(RESET_STATE, () => initial);
 });

@@ -61,13 +61,13 @@ const COLLECTIVE = ['barang-lainnya', 'jasa-lainnya'];
 
 function levelCases(
   on: Builder,
-  actions: PRODUCT.CategoryActions,
+  { start, success, failure }: PRODUCT.CategoryActions,
   reset: { type: string },
   level: 0 | 1 | 2,
 ) {
   const { rows, paginator, isLoading } = LEVELS[level];
-  on.addCase(actions.start, (state) => ({ ...state, ...ASKED, [isLoading]: true }));
-  on.addCase(actions.success, (state, { payload, meta }) => {
+  on.addCase(start, (state) => ({ ...state, ...ASKED, [isLoading]: true }));
+  on.addCase(success, (state, { payload, meta }) => {
     const offered = payload?.categories?.filter(
       ({ slug = '' }) => level > 0 || !COLLECTIVE.includes(slug),
     );
@@ -80,7 +80,7 @@ function levelCases(
       [paginator]: payload?.paginator ?? null,
     };
   });
-  on.addCase(actions.failure, (state, { payload }) => ({
+  on.addCase(failure, (state, { payload }) => ({
     ...state,
     ...refused(payload),
     [isLoading]: false,

@@ -25,8 +25,9 @@ const initial: ProductListState = {
 export const productReducer = createReducer(initial, (on) => {
   on.addCase(RESET_STATE, () => initial);
 
-  on.addCase(GET_PRODUCT.start, (state) => ({ ...state, ...LOADING }));
-  on.addCase(GET_PRODUCT.success, (state, { payload, meta }) => {
+  const { start, success, failure } = GET_PRODUCT;
+  on.addCase(start, (state) => ({ ...state, ...LOADING }));
+  on.addCase(success, (state, { payload, meta }) => {
     const products = payload?.products ?? [];
     return {
       ...state,
@@ -35,11 +36,7 @@ export const productReducer = createReducer(initial, (on) => {
       paginator: payload?.paginator ?? null,
     };
   });
-  on.addCase(GET_PRODUCT.failure, (state, { payload }) => ({
-    ...state,
-    ...FAILED,
-    message: payload,
-  }));
+  on.addCase(failure, (state, { payload }) => ({ ...state, ...FAILED, message: payload }));
 
   recordCases(on, GET_SUMMARY_PRODUCT, ({ summary }) => summary, {
     read: ({ data, meta }) => ({ data: data ?? [], message: meta?.message ?? '' }),
