@@ -1,15 +1,14 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { LoaderComponent } from '../../../components/base/LoaderComponent';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { ModalMain } from '../../../components/dialogs/ModalMain';
-import { ModalWarning } from '../../../components/dialogs/ModalWarning';
+import { ModalSuccess } from '../../../components/dialogs/ModalSuccess';
 import { WrapperLoadList } from '../../../components/list/WrapperLoadList';
 import { Page } from '../../../components/page/Page';
 import { ShownBubble, TourStop } from '../../../components/walkthrough/TourStop';
 import { useFeatureFlag } from '../../../core/flags/remoteFlags';
 import { IconInfoBig } from '../../../foundation/icons';
 import { IMAGE_OSS } from '../../../foundation/illustrations';
-import { makeStyles } from '../../../foundation/theme';
 import { ShipmentTakeAway } from '../places/ShipmentTakeAway';
 import { COURIERS_DOWN, CourierSection } from './CourierSection';
 import { OwnCourierSection } from './OwnCourierSection';
@@ -41,7 +40,7 @@ export function Shipment() {
       <Page
         ref={page}
         title="Pengiriman"
-        contentStyle={sections}
+        contentStyle={styles.sections}
         footer={
           <View style={styles.fill}>
             <TourStop at="save">
@@ -74,14 +73,15 @@ export function Shipment() {
         </Section>
       </Page>
       <LoaderComponent loading={shipment.isBlocked} />
-      <ModalWarning
+      <ModalSuccess
         from="register"
         opened={shipment.lacksEverything}
         setOpened={shipment.setLacksEverything}
-        title="Success"
+        illustration={<IconInfoBig width={130} height={130} />}
+        title="Gagal Menyimpan"
+        desc="Maaf Anda harus memilih salah satu layanan pengiriman"
         btnText="OK"
         onPress={() => shipment.setLacksEverything(false)}
-        customRender={<NothingChosen />}
       />
       <ModalMain
         visible={notice.isOpen}
@@ -101,30 +101,12 @@ export function Shipment() {
   );
 }
 
-function NothingChosen() {
-  const texts = useTexts();
-  return (
-    <View style={texts.place}>
-      <IconInfoBig width={130} height={130} />
-      <Text role="heading" style={texts.title}>
-        Gagal Menyimpan
-      </Text>
-      <Text style={texts.text}>Maaf Anda harus memilih salah satu layanan pengiriman</Text>
-    </View>
-  );
-}
-
 /** The snackbar that says why is gone after a while. */
 const NOT_LOADED = { isError: true, message: 'Data pengiriman belum lengkap dimuat.' };
 
-const sections = { padding: 0 } as const;
 const styles = StyleSheet.create({
+  // The sections reach both edges.
+  sections: { padding: 0 },
   fill: { flex: 1 },
   picture: { width: 300, height: 180 },
 });
-
-const useTexts = makeStyles((_, text) => ({
-  place: { alignItems: 'center', gap: 12 },
-  title: text.bold18,
-  text: { ...text.regular14, textAlign: 'center' },
-}));

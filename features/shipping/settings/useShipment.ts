@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useStateFrom } from '../../../components/base/useStateFrom';
 import { useNav } from '../../../core/navigation/navigation';
 import { getProfile } from '../../../core/session/profile';
@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import type { Failure } from '../../../core/state/outcome';
 import { showSnackbar } from '../../../foundation/notices';
 import { wait } from '../../../foundation/wait';
-import { getPickupShipmentReset, getSelfShipment, getShipment, reset } from '../actions';
+import { getSelfShipment, getShipment, reset } from '../actions';
 import { toShipments, type CourierEdit } from './courierChoice';
 import { useFailureModal } from './useFailureModal';
 import { useOwnCourier } from './useOwnCourier';
@@ -28,24 +28,9 @@ export function useShipment() {
   const saving = useSaving();
   const { page, canSave, ...checks } = useSaveChecks();
   const { showFailure, ...failure } = useFailureModal();
+  const loads = useShipmentLoads({ onOwnCourier: own.show, onFailure: showFailure });
   /** Until a failed save shows: it would cover the success of a press before that. */
   const [isTakingBack, setTakingBack] = useState(false);
-
-  const loads = useShipmentLoads({ onOwnCourier: own.show, onFailure: showFailure });
-
-  const open = useEffectEvent(() => {
-    // A copy that another screen has loaded says nothing of how it is now.
-    dispatch(getPickupShipmentReset());
-    void loads.load(['couriers', 'own', 'places']);
-    void dispatch(getProfile());
-  });
-  useEffect(() => {
-    open();
-    return () => {
-      void dispatch(getProfile());
-      dispatch(getPickupShipmentReset());
-    };
-  }, [dispatch]);
 
   async function save() {
     // What hasn't been loaded would be written over.

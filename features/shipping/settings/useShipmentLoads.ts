@@ -1,10 +1,16 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { getProfile } from '../../../core/session/profile';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { isRefused } from '../../../core/state/refusals';
 import type { Outcome } from '../../../core/state/send';
 import { setErrorMessage } from '../../../foundation/errors';
 import type { SelfShipmentSettings } from '../../../services/types/shipping';
-import { getPickupShipment, getSelfShipment, getShipment } from '../actions';
+import {
+  getPickupShipment,
+  getPickupShipmentReset,
+  getSelfShipment,
+  getShipment,
+} from '../actions';
 
 const PARTS = ['couriers', 'own', 'places'] as const;
 type Part = (typeof PARTS)[number];
@@ -20,7 +26,7 @@ function failureOf(outcome: Outcome) {
   return isRefused(outcome.reply.meta ?? {}) ? setErrorMessage(outcome.reply) : undefined;
 }
 
-/** Loads the settings part by part, and knows which have arrived since the screen opened. */
+/** Loads the settings as the screen opens, part by part, and knows which have arrived since then. */
 export function useShipmentLoads({ onOwnCourier, onFailure }: Reports) {
   const dispatch = useAppDispatch();
   const [arrived, setArrived] = useState<readonly Part[]>([]);
@@ -57,6 +63,20 @@ export function useShipmentLoads({ onOwnCourier, onFailure }: Reports) {
     setFailed(true);
     if (isTold) onFailure(failure);
   }
+
+  const open = useEffectEvent(() => {
+    // A copy that another screen has loaded says nothing of how it is now.
+    dispatch(getPickupShipmentReset());
+    void load(PARTS);
+    void dispatch(getProfile());
+  });
+  useEffect(() => {
+    open();
+    return () => {
+      void dispatch(getProfile());
+      dispatch(getPickupShipmentReset());
+    };
+  }, [dispatch]);
 
   const parts = hasPlaces ? [...arrived, 'places'] : arrived;
   return {
