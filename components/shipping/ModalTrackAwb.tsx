@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, View } from 'react-native';
+import { useOnOpen } from '../../core/navigation/useOnFocus';
 import { useGetService } from '../../core/state/useGetService';
 import { formatDate } from '../../foundation/dates';
 import { makeStyles, useColors, SHEET, useRoom } from '../../foundation/theme';
@@ -50,8 +50,7 @@ function Tracking({ invoice, trackingId }: TrackingProps) {
     const tracking_id = trackingId ? String(trackingId) : undefined;
     service(invoice, { tracking_id, new: true }).catch(noop);
   };
-  const loadFirst = useEffectEvent(load);
-  useEffect(() => loadFirst(), []);
+  useOnOpen(load);
 
   const tracking: ShipmentTracking = state.data;
   const { origin, destination } = tracking;

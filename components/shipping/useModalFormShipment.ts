@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
+import { useOnOpen } from '../../core/navigation/useOnFocus';
 import { analyticsShipSubs } from '../../core/reporting/analytics';
 import { useViewStore, viewStore } from '../../core/state/viewStore';
 import { showSnackbar } from '../../foundation/notices';
@@ -59,8 +60,7 @@ export function useModalFormShipment({ invoiceNumber, isTempo, onSubmit }: Optio
       showSnackbar({ text, duration: 'long', action: { text: 'Tutup' } }),
     );
   };
-  const loadFirst = useEffectEvent(load);
-  useEffect(() => loadFirst(), []);
+  useOnOpen(load);
 
   function submit() {
     const { service_type_code = '', price_gap = 0 } = selectedCourier;

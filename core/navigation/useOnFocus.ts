@@ -1,6 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+/** Runs once, as the view opens; what it returns runs as the view closes. */
+export function useOnOpen(run: () => void | (() => void)) {
+  const event = useEffectEvent(run);
+  useEffect(() => event(), []);
+}
+
 /** Runs each time the screen comes into view, the first time included. */
 export function useOnFocus(run: () => void) {
   const isFocused = useIsFocused();

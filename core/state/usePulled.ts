@@ -1,10 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
+import { useOnOpen } from '../../core/navigation/useOnFocus';
 
 /** Loads as the view opens, and again when the seller pulls it down. */
 export function usePulled(load: () => Promise<unknown>) {
   const [isRefreshing, setRefreshing] = useState(false);
-  const loadFirst = useEffectEvent(() => void load());
-  useEffect(() => loadFirst(), []);
+  useOnOpen(() => void load());
 
   async function refresh() {
     setRefreshing(true);

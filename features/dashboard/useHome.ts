@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { FEATURE_FLAG } from '../../core/flags/featureFlag';
-import { useOnFocus } from '../../core/navigation/useOnFocus';
+import { useOnFocus, useOnOpen } from '../../core/navigation/useOnFocus';
 import { analyticsPageView } from '../../core/reporting/analytics';
 import { getProfile } from '../../core/session/profile';
 import { selectSeller } from '../../core/session/selectors';
@@ -82,12 +82,11 @@ export function useHome() {
     if (isLoaded) setWhitelistLoads((count) => count + 1);
   };
 
-  const begin = useEffectEvent(() => {
+  useOnOpen(() => {
     // A link from before the sign-in was followed on the way here: it counts once.
     dispatch(setInitialUrl(''));
     void analyticsPageView('Visit_Seller', { Platform: 'Mobile', status: 'Sudah login' });
   });
-  useEffect(() => begin(), []);
 
   const run = (requests: Thunk<unknown>[]) => {
     const ends = requests.map((request) => dispatch(request));

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useNav } from '../../core/navigation/navigation';
-import { useOnReturn } from '../../core/navigation/useOnFocus';
+import { useOnOpen, useOnReturn } from '../../core/navigation/useOnFocus';
 import { lacksSuccess } from '../../core/state/refusals';
 import { useGetService } from '../../core/state/useGetService';
 import { useList } from '../../core/state/useList';
@@ -39,8 +39,7 @@ export function useFundDisbursement() {
 
   const summary = useGetService(DISBURSEMENT.getDisbursmentOrderSummary);
   const loadSummary = () => void summary.service().catch(noop);
-  const begin = useEffectEvent(loadSummary);
-  useEffect(() => begin(), []);
+  useOnOpen(loadSummary);
   const routes = (summary.state.data.summary ?? []).map(({ status, count }, key) => ({
     key,
     title: status?.name ?? '',

@@ -1,9 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Bone } from '../../components/list/Bone';
 import { WithoutRows } from '../../components/list/WithoutRows';
 import { Page } from '../../components/page/Page';
 import type { ScreenProps } from '../../core/navigation/navigation';
+import { useOnOpen } from '../../core/navigation/useOnFocus';
 import { useAppSelector } from '../../core/state/appState';
 import { useGetService } from '../../core/state/useGetService';
 import { PRODUCT } from '../../services/product';
@@ -19,8 +19,7 @@ export function AddProduct({ route }: ScreenProps<'addProduct'>) {
 
 function EditProduct({ id }: { id: string }) {
   const { state, load } = useGetService(PRODUCT.getDetail);
-  const open = useEffectEvent(() => void load(id));
-  useEffect(() => open(), []);
+  useOnOpen(() => void load(id));
   const { data, isSuccess, isError, message } = state;
   // The form keeps it to itself: what other screens load never gets into it.
   if (data._id === id) return <ProductForm product={data} />;

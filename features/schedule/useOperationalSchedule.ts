@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useRetryNotice } from '../../components/notices/useRetryNotice';
 import { useNav } from '../../core/navigation/navigation';
+import { useOnOpen } from '../../core/navigation/useOnFocus';
 import { lookFor, tellFailure } from '../../core/state/makeSure';
 import type { Outcome } from '../../core/state/outcome';
 import { lacksSuccess } from '../../core/state/refusals';
@@ -27,12 +28,12 @@ export function useOperationalSchedule() {
     setSchedule((outcome.ok && outcome.reply.data) || OPEN);
     setFailure(outcome.ok ? undefined : outcome.message);
   }
-  const showFirst = useEffectEvent(show);
-  useEffect(() => void ask(getOperationalSchedule).then((outcome) => showFirst(outcome)), []);
+  const load = () => void ask(getOperationalSchedule).then(show);
+  useOnOpen(load);
   function retry() {
     setSchedule(undefined);
     setFailure(undefined);
-    void ask(getOperationalSchedule).then(show);
+    load();
   }
   useRetryNotice([{ failure, retry }]);
 

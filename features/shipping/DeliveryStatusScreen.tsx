@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Text as Label } from '../../components/base/Text';
 import { ButtonIcon } from '../../components/buttons/ButtonIcon';
 import { WrapperLoadList } from '../../components/list/WrapperLoadList';
 import { Page } from '../../components/page/Page';
 import type { ScreenProps } from '../../core/navigation/navigation';
+import { useOnOpen } from '../../core/navigation/useOnFocus';
 import { useAppDispatch } from '../../core/state/appState';
 import type { Outcome } from '../../core/state/send';
 import { onCopyText } from '../../foundation/clipboard';
@@ -66,8 +67,7 @@ function useHistory(invoice: Id) {
   const dispatch = useAppDispatch();
   const [outcome, setOutcome] = useState<Outcome<ShippingHistoryEntry[]>>();
   const ask = () => void dispatch(getShippingHistory(invoice)).then(setOutcome);
-  const askFirst = useEffectEvent(ask);
-  useEffect(() => askFirst(), []);
+  useOnOpen(ask);
   return {
     load() {
       setOutcome(undefined);

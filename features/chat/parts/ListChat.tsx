@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { Text, View, type ImageSourcePropType } from 'react-native';
 import { Press } from '../../../components/base/Press';
+import { useOnOpen } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch } from '../../../core/state/appState';
 import { centred, makeStyles } from '../../../foundation/theme';
 import { countReadMessage, stopOf } from '../actions';
@@ -56,10 +57,7 @@ export function ListChat(props: ListChatProps) {
 function useUnread({ roomId, userId }: Pick<ListChatProps, 'roomId' | 'userId'>) {
   const dispatch = useAppDispatch();
   const [unread, setUnread] = useState(0);
-  const follow = useEffectEvent(() =>
-    stopOf(dispatch(countReadMessage(roomId, userId, setUnread))),
-  );
-  useEffect(() => follow(), []);
+  useOnOpen(() => stopOf(dispatch(countReadMessage(roomId, userId, setUnread))));
   return unread;
 }
 

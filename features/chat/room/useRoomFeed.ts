@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useOnOpen } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import {
   getLatestMessages,
@@ -40,8 +41,7 @@ export function useRoomFeed(item: RoomItem) {
     if (!found) setFailed(true);
     return found;
   };
-  const open = useEffectEvent(() => void find());
-  useEffect(() => open(), []);
+  useOnOpen(() => void find());
   useEffect(
     () => () => {
       isLeft.current = true;

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
+import { useOnOpen } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { hasMembers } from '../../../foundation/values';
 import type { Id } from '../../../services/types/shared';
@@ -41,8 +42,7 @@ export function useTemplateList() {
     const reload = (result: string) => result === 'success' && void loadRows();
     await dispatch(postTemplateMultipleChat(defaultTemplateChat, reload));
   }
-  const open = useEffectEvent(() => void load());
-  useEffect(() => open(), []);
+  useOnOpen(() => void load());
 
   async function place(before: readonly ShortcutMessage[], after: readonly ShortcutMessage[]) {
     await moves.current;

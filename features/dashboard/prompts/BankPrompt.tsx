@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { ModalNotification } from '../../../components/dialogs/ModalNotification';
 import { usePromptQueue } from '../../../components/presenter/promptQueue';
 import { useNav } from '../../../core/navigation/navigation';
+import { useOnOpen } from '../../../core/navigation/useOnFocus';
 import { selectUser } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
 import { getCachedData, setCachedData } from '../../../foundation/deviceStorage';
@@ -17,7 +18,7 @@ export function useBankPrompt() {
   const user = useAppSelector(selectUser);
   const [isDue, setDue] = useState(false);
 
-  const decide = useEffectEvent(() => {
+  useOnOpen(() => {
     if (!user.seller_bank_account || user.seller_bank_verified) return;
     void getCachedData({
       key: CLOSED_AT,
@@ -25,7 +26,6 @@ export function useBankPrompt() {
       onError: (failure) => setDue(failure === 'empty'),
     });
   });
-  useEffect(() => decide(), []);
 
   return {
     isVisible: usePromptQueue(isDue),

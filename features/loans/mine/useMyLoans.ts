@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import type { SortFilterOption } from '../../../components/loans/ModalSortFilter';
 import type { MyLoan } from '../../../components/loans/loanStatus';
-import { useOnFocus } from '../../../core/navigation/useOnFocus';
+import { useOnFocus, useOnOpen } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector, type Thunk } from '../../../core/state/appState';
 import type { PagedList } from '../../../core/state/pagedList';
 import type { PaginateType } from '../../../foundation/constants/paging';
@@ -57,8 +57,7 @@ export function useMyLoans() {
   };
 
   useOnFocus(() => run([getListFinanceLoanApply(), getCountUnreadNotif()]));
-  const begin = useEffectEvent(() => run([getStatusPoFinanceReset(), ...loadFigures()]));
-  useEffect(() => begin(), []);
+  useOnOpen(() => run([getStatusPoFinanceReset(), ...loadFigures()]));
 
   const refresh = async () => {
     setRefreshing(true);

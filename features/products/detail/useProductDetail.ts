@@ -1,6 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
-import { useOnLoss } from '../../../core/navigation/useOnFocus';
+import { useOnLoss, useOnOpen } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { useGetService } from '../../../core/state/useGetService';
 import { showSnackbar } from '../../../foundation/notices';
@@ -23,13 +22,12 @@ export function useProductDetail(id: string | undefined) {
   const rating = useGetService(REVIEWS.getDetailReview);
   const dashboard = useGetService(COMPANY.getDashboard);
 
-  const open = useEffectEvent(() => {
+  useOnOpen(() => {
     dispatch(resetState());
     void dispatch(detailProduct(id));
     rating.service(id).catch(tellFailure);
     if (FEATURE_FLAG.API_GET_DASHBOARD) dashboard.service().catch(tellFailure);
   });
-  useEffect(() => open(), []);
   const reload = () => void dispatch(detailProduct(id));
   // The store keeps the product of the last visit until this one is asked for.
   const product = held && (held._id ?? id) === id ? held : undefined;

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { FormMain } from '../../../components/fields/FormMain';
 import { AttachmentField } from '../../../components/register/AttachmentField';
 import { RadioField } from '../../../components/register/RadioField';
@@ -6,6 +6,7 @@ import { RegisterForm } from '../../../components/register/RegisterForm';
 import { useEditedRecord } from '../../../components/register/useEditedRecord';
 import { useSaving } from '../../../components/register/useSaving';
 import type { ScreenProps } from '../../../core/navigation/navigation';
+import { useOnOpen } from '../../../core/navigation/useOnFocus';
 import { selectIsSuspended } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
 import { filePart } from '../../../foundation/files';
@@ -28,14 +29,13 @@ export function FormCompanySdm({ route }: ScreenProps<'formCompanySdm'>) {
     id: stored?._id,
   });
 
-  const checkStored = useEffectEvent(() => {
+  useOnOpen(() => {
     if (!stored) return;
     change('name', name.value);
     change('type', type.value);
     change('field', field.value);
     change('experience', experience.value);
   });
-  useEffect(() => checkStored(), []);
 
   const isSuspended = useAppSelector(selectIsSuspended);
   const [hasBegun, setBegun] = useState(stored !== undefined);

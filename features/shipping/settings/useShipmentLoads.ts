@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
+import { useOnOpen } from '../../../core/navigation/useOnFocus';
 import { getProfile } from '../../../core/session/profile';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { isRefused } from '../../../core/state/refusals';
@@ -64,19 +65,16 @@ export function useShipmentLoads({ onOwnCourier, onFailure }: Reports) {
     if (isTold) onFailure(failure);
   }
 
-  const open = useEffectEvent(() => {
+  useOnOpen(() => {
     // A copy that another screen has loaded says nothing of how it is now.
     dispatch(getPickupShipmentReset());
     void load(PARTS);
     void dispatch(getProfile());
-  });
-  useEffect(() => {
-    open();
     return () => {
       void dispatch(getProfile());
       dispatch(getPickupShipmentReset());
     };
-  }, [dispatch]);
+  });
 
   const parts = hasPlaces ? [...arrived, 'places'] : arrived;
   return {
