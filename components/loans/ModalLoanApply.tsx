@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Image, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { ImagePoSubmission } from '../../foundation/images';
 import { makeStyles, ubuntu } from '../../foundation/theme';
 import { ButtonMain } from '../buttons/ButtonMain';
+import { MessagePicture } from '../dialogs/MessagePicture';
 import { FormMain } from '../fields/FormMain';
 import { Sheet } from '../sheets/Sheet';
 
@@ -74,7 +75,7 @@ export function ModalLoanApply(props: ModalLoanApplyProps) {
       }
     >
       <View style={styles.body}>
-        <Image source={ImagePoSubmission} resizeMode="contain" style={styles.picture} />
+        <MessagePicture source={ImagePoSubmission} width={160} height={100} />
         <Text role="heading" style={styles.title}>
           {texts.title}
         </Text>
@@ -104,7 +105,6 @@ export function ModalLoanApply(props: ModalLoanApplyProps) {
 
 const useStyles = makeStyles((c) => ({
   body: { alignItems: 'center', gap: 12 },
-  picture: { width: 160, height: 100 },
   title: { fontFamily: ubuntu.bold, fontSize: 16, textAlign: 'center', color: c.text },
   description: {
     fontFamily: ubuntu.regular,

@@ -1,7 +1,8 @@
-import { Image, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { ImageSuccess } from '../../foundation/illustrations';
 import { makeStyles, ubuntu } from '../../foundation/theme';
 import { ButtonMain } from '../buttons/ButtonMain';
+import { MessagePicture } from '../dialogs/MessagePicture';
 import { Sheet } from '../sheets/Sheet';
 
 type ModalLoanSuccessProps = { visible: boolean; onCloseSuccess: () => void };
@@ -12,7 +13,7 @@ export function ModalLoanSuccess({ visible, onCloseSuccess }: ModalLoanSuccessPr
   return (
     <Sheet visible={visible} label="Berhasil!">
       <View style={styles.body}>
-        <Image source={ImageSuccess} resizeMode="contain" style={styles.picture} />
+        <MessagePicture source={ImageSuccess} width={60} height={60} />
         <Text role="heading" style={styles.title}>
           Berhasil!
         </Text>
@@ -35,7 +36,6 @@ export function ModalLoanSuccess({ visible, onCloseSuccess }: ModalLoanSuccessPr
 
 const useStyles = makeStyles((c) => ({
   body: { alignItems: 'center', gap: 16 },
-  picture: { width: 60, height: 60 },
   title: { fontFamily: ubuntu.medium, fontSize: 14, color: c.text },
   text: {
     fontFamily: ubuntu.regular,

@@ -1,7 +1,8 @@
-import { Image, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { ImagePoApprove } from '../../foundation/images';
 import { makeStyles } from '../../foundation/theme';
 import { ButtonMain } from '../buttons/ButtonMain';
+import { MessagePicture } from '../dialogs/MessagePicture';
 import { Presented } from '../presenter/Presented';
 
 type ModalPOApprovedProps = {
@@ -17,7 +18,7 @@ export function ModalPOApproved({ visible, onPress, isLoading, page }: ModalPOAp
   const styles = useStyles();
   return (
     <Presented visible={visible} kind="dialog" motion="fade" style={styles.card} label={page}>
-      <Image source={ImagePoApprove} resizeMode="contain" style={styles.picture} />
+      <MessagePicture source={ImagePoApprove} width={280} height={160} />
       <Text style={styles.text}>{`Anda sudah dapat menggunakan\nfitur ${page}!`}</Text>
       <View style={styles.row}>
         <ButtonMain inverse title="Ok" onPress={onPress} isLoad={isLoading} />
@@ -35,7 +36,6 @@ const useStyles = makeStyles((c, text) => ({
     borderRadius: 8,
     backgroundColor: c.container,
   },
-  picture: { width: 280, height: 160, maxWidth: '100%' },
   text: { ...text.bold14, lineHeight: 21, textAlign: 'center' },
   row: { flexDirection: 'row', alignSelf: 'stretch' },
 }));

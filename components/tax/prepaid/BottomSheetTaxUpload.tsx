@@ -1,9 +1,11 @@
-import { ActivityIndicator, Image, Text } from 'react-native';
+import { ActivityIndicator } from 'react-native';
 import { ImageNotif } from '../../../foundation/images';
 import { makeStyles } from '../../../foundation/theme';
 import { ButtonHorizontal } from '../../buttons/ButtonHorizontal';
 import { ButtonMain } from '../../buttons/ButtonMain';
 import { Calendar } from '../../dates/Calendar';
+import { MessagePicture } from '../../dialogs/MessagePicture';
+import { MessageTexts } from '../../dialogs/MessageTexts';
 import { Sheet } from '../../sheets/Sheet';
 import { TaxUploader } from './TaxUploader';
 import {
@@ -51,14 +53,11 @@ function Content(upload: TaxUpload) {
   }
   return (
     <>
-      <Image source={ImageNotif} style={styles.picture} resizeMode="contain" />
-      <Text role="heading" style={styles.title}>
-        Faktur Pajak Berhasil Diunggah
-      </Text>
-      <Text style={styles.text}>
+      <MessagePicture source={ImageNotif} width={300} height={180} />
+      <MessageTexts title="Faktur Pajak Berhasil Diunggah" titleStyle={styles.title}>
         Faktur pajak berhasil diunggah dan tanggal faktur pajak akan disimpan dan digunakan sebagai
         tanggal invoice.
-      </Text>
+      </MessageTexts>
     </>
   );
 }
@@ -85,11 +84,9 @@ function Buttons(upload: TaxUpload) {
   return <ButtonMain title={title} onPress={onPress} customStylesBtn={styles.button} />;
 }
 
-const useStyles = makeStyles((c, text) => ({
+const useStyles = makeStyles((c) => ({
   spinner: { marginVertical: 80, color: c.secondaryLight },
-  picture: { alignSelf: 'center', width: 300, height: 180 },
-  title: { ...text.bold16, marginVertical: 12, textAlign: 'center' },
-  text: { ...text.regular14, lineHeight: 21, textAlign: 'center' },
+  title: { marginVertical: 12 },
   buttons: { flex: 1 },
   button: { backgroundColor: c.secondaryLight },
 }));

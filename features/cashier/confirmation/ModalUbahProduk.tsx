@@ -24,7 +24,7 @@ type ModalUbahProdukProps = {
   onDelete: () => void;
 };
 
-/** Changes how many of a product are sold, or takes it out of the cart. */
+/** Changes how many of a product are sold, or takes it out of the cart; in `WhileOpen`. */
 export function ModalUbahProduk(props: ModalUbahProdukProps) {
   const { visible, data, onClose, onSimpan, onDelete } = props;
   const dispatch = useAppDispatch();

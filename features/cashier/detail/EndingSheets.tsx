@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
-import { Image, Text } from 'react-native';
+import { Text } from 'react-native';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
+import { MessagePicture } from '../../../components/dialogs/MessagePicture';
 import { MessageTexts } from '../../../components/dialogs/MessageTexts';
 import { FormMain } from '../../../components/fields/FormMain';
 import { Sheet } from '../../../components/sheets/Sheet';
@@ -17,7 +18,7 @@ export function ModalFinishTransaction({
   const styles = useStyles();
   return (
     <QuestionSheet {...sheet} title="Selesaikan Transaksi" onConfirm={handleConfirmation}>
-      <Image source={{ uri: IMAGE_OSS.SetujuiOrder }} style={styles.picture} resizeMode="contain" />
+      <MessagePicture source={IMAGE_OSS.SetujuiOrder} height={132} />
       <MessageTexts title="Yakin Sudah Menerima Pembayaran?" titleStyle={styles.question}>
         Pastikan nominal yang diterima sesuai dengan nominal total transaksi.
       </MessageTexts>
@@ -27,7 +28,7 @@ export function ModalFinishTransaction({
 
 const SHORTEST = 7;
 
-/** Asks for the seller's password. */
+/** Asks for the seller's password; in `WhileOpen`. */
 export function ModalCancelTransaction({
   handleConfirmation,
   ...sheet
@@ -78,7 +79,6 @@ function QuestionSheet({ onConfirm, disabled, isLoading, ...sheet }: QuestionShe
 }
 
 const useStyles = makeStyles((_, text) => ({
-  picture: { width: '100%', height: 132 },
   question: { marginTop: 16, marginBottom: 8 },
   text: { ...text.regular14, marginBottom: 12, lineHeight: 21 },
 }));

@@ -18,7 +18,7 @@ type ModalFilterExportProps = {
   onFinish: (ok: boolean, text: string) => void;
 };
 
-/** Which sales a report is to hold. */
+/** Which sales a report is to hold; in `WhileOpen`. */
 export function ModalFilterExport({ visible, onClose, onFinish }: ModalFilterExportProps) {
   const [wanted, setWanted] = useState(NO_FILTER);
   const [isCalendarOpen, setCalendarOpen] = useState(false);

@@ -17,7 +17,7 @@ type ModalFilterKasirProps = {
   onSimpan: () => void;
 };
 
-/** By what the list of sales is narrowed. */
+/** By what the list of sales is narrowed; in `WhileOpen`. */
 export function ModalFilterKasir(props: ModalFilterKasirProps) {
   const { visible, onClose, choices, onChoose, onReset, onSimpan } = props;
   const styles = useStyles();

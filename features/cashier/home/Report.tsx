@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, type ImageSourcePropType } from 'react-native';
+import { MessagePicture } from '../../../components/dialogs/MessagePicture';
 import { ModalAlert } from '../../../components/dialogs/ModalAlert';
 import { WhileOpen } from '../../../components/presenter/WhileOpen';
 import { showDownload } from '../../../components/viewer/showDownload';
@@ -9,20 +9,17 @@ import { requestWriteStoragePermission } from '../../../foundation/permissions';
 import { files } from '../../../platform/files/files';
 import { ModalFilterExport } from './ModalFilterExport';
 
-const picture = (source: ImageSourcePropType) => (
-  <Image source={source} style={{ width: 120, height: 120 }} resizeMode="contain" />
-);
 const SAVED = {
   title: 'Export Berhasil',
   description: 'Silakan cek file yang telah diunduh di perangkat Anda.',
   titleSubmitButton: 'Tutup',
-  illustration: picture(ThumbUpColor),
+  illustration: <MessagePicture source={ThumbUpColor} width={120} height={120} />,
 };
 const failed = (description = '') => ({
   title: 'Export Gagal',
   description: description || 'File gagal diunduh.',
   titleSubmitButton: 'Coba Lagi',
-  illustration: picture(SadFaceColor),
+  illustration: <MessagePicture source={SadFaceColor} width={120} height={120} />,
 });
 
 /** Fetches the prepared file under a name of its own. */

@@ -1,4 +1,4 @@
-import { Image, StyleSheet } from 'react-native';
+import { MessagePicture } from '../../../components/dialogs/MessagePicture';
 import { ModalAlert } from '../../../components/dialogs/ModalAlert';
 import { IMAGE_OSS } from '../../../foundation/illustrations';
 
@@ -9,13 +9,7 @@ export function ModalVoucherUnAvailable(props: ModalVoucherUnAvailableProps) {
   return (
     <ModalAlert
       isVisible={props.visible}
-      illustration={
-        <Image
-          source={{ uri: IMAGE_OSS.NotAvailable }}
-          style={styles.picture}
-          resizeMode="contain"
-        />
-      }
+      illustration={<MessagePicture source={IMAGE_OSS.NotAvailable} width={240} height={160} />}
       title="Lanjutkan tanpa voucher?"
       description="Voucher tidak dapat digunakan untuk pembayaran secara cash"
       titleSubmitButton="Kembali"
@@ -25,5 +19,3 @@ export function ModalVoucherUnAvailable(props: ModalVoucherUnAvailableProps) {
     />
   );
 }
-
-const styles = StyleSheet.create({ picture: { width: 240, height: 160 } });

@@ -1,6 +1,8 @@
 import { useState, type ReactNode } from 'react';
-import { Image, ScrollView, Text, View, type ImageSourcePropType } from 'react-native';
+import { ScrollView, Text, View, type ImageSourcePropType } from 'react-native';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
+import { MessagePicture } from '../../../components/dialogs/MessagePicture';
+import { MessageTexts } from '../../../components/dialogs/MessageTexts';
 import { ModalApplyWhitelist } from '../../../components/loans/ModalApplyWhitelist';
 import { useFinancePage } from '../../../components/loans/useFinancePage';
 import { useNav } from '../../../core/navigation/navigation';
@@ -82,9 +84,10 @@ function Notice({ picture, title, text, button, onPress }: NoticeProps) {
   const styles = useStyles();
   return (
     <ScrollView contentContainerStyle={styles.content}>
-      <Image source={picture} resizeMode="contain" style={styles.picture} />
-      <Text style={styles.title}>{title}</Text>
-      <Text style={styles.text}>{text}</Text>
+      <MessagePicture source={picture} width={250} height={150} />
+      <MessageTexts title={title} textStyle={styles.text}>
+        {text}
+      </MessageTexts>
       {button !== undefined && (
         <View style={styles.button}>
           <ButtonMain title={button} onPress={onPress} />
@@ -94,11 +97,9 @@ function Notice({ picture, title, text, button, onPress }: NoticeProps) {
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
+const useStyles = makeStyles((c) => ({
   content: { alignItems: 'center', gap: 12, padding: 16 },
-  picture: { width: 250, height: 150 },
-  title: { ...text.bold16, lineHeight: 24, textAlign: 'center' },
-  text: { ...text.regular14, lineHeight: 21, textAlign: 'center', color: c.textAshen },
+  text: { color: c.textAshen },
   link: { fontFamily: openSans.bold, color: c.secondary },
   button: { flexDirection: 'row', width: '70%', marginTop: 8 },
 }));

@@ -1,5 +1,6 @@
 import { use } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { MessagePicture } from '../../../components/dialogs/MessagePicture';
 import { PageEnd } from '../../../components/page/pageEnd';
 import { useAppSelector } from '../../../core/state/appState';
 import { useViewStore } from '../../../core/state/viewStore';
@@ -32,9 +33,7 @@ export function Activation({ action, view }: TaxInvoice) {
     <Backdrop source={ImageEmptyCertificate} style={styles.page}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <Logos />
-        {picture !== undefined && (
-          <Image source={picture} resizeMode="contain" style={styles.picture} />
-        )}
+        {picture !== undefined && <MessagePicture source={picture} width={300} height={180} />}
         <Title title={stage.info.title} subtitle={subtitleOf(stage, processDate)} />
         {stage.isRejected && (
           <VornaAlert variant="warning" description={certificate.status_efaktur_message} />
@@ -52,6 +51,5 @@ export function Activation({ action, view }: TaxInvoice) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { flexGrow: 1, gap: 16, padding: 16 },
-  picture: { alignSelf: 'center', width: 300, height: 180 },
   foot: { alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingTop: 8 },
 });

@@ -1,4 +1,5 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { MessagePicture } from '../../../components/dialogs/MessagePicture';
 import { IllustrationGeneralSorrySmile } from '../../../foundation/illustrations';
 import { ImageEmptyCertificate } from '../../../foundation/images';
 import { Backdrop } from '../screen/Backdrop';
@@ -10,7 +11,7 @@ export function Maintenance() {
     <Backdrop source={ImageEmptyCertificate} style={styles.page}>
       <Logos />
       <View style={styles.notice}>
-        <Image source={IllustrationGeneralSorrySmile} resizeMode="contain" style={styles.picture} />
+        <MessagePicture source={IllustrationGeneralSorrySmile} width={300} height={180} />
         <Title
           title="Layanan Sedang Dalam Pemeliharaan"
           subtitle="Kami sedang menyiapkan fitur E-Faktur baru sesuai dengan sistem Coretax dari Direktorat Jenderal Pajak. Terima kasih atas pengertiannya—sebentar lagi fitur ini siap membantu kebutuhan Anda!"
@@ -23,5 +24,4 @@ export function Maintenance() {
 const styles = StyleSheet.create({
   page: { flex: 1, padding: 16 },
   notice: { flex: 1, justifyContent: 'center', gap: 16 },
-  picture: { alignSelf: 'center', width: 300, height: 180 },
 });
