@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import type { OfflineOrder, OfflineOrderItem } from '../../services/types/offline';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { ButtonMainLine } from '../buttons/ButtonMainLine';
@@ -28,7 +28,7 @@ export function ModalDetailKasir(props: ModalDetailKasirProps) {
       title="Detail Transaksi"
       onClose={onClose}
       footer={
-        <View style={styles.footer}>
+        <View style={{ flex: 1, gap: 12 }}>
           <SaleTotal method={data.payment_method} total={data.price_total} />
           <NextStep {...props} data={data} />
         </View>
@@ -62,5 +62,3 @@ function NextStep(props: ModalDetailKasirProps & { data: OfflineOrder }) {
     />
   );
 }
-
-const styles = StyleSheet.create({ footer: { flex: 1, gap: 12 } });

@@ -30,10 +30,10 @@ const styles = StyleSheet.create({
   pill: { minWidth: 58, paddingHorizontal: 8, borderRadius: 13 },
   conventional: { borderColor: colors.secondary50, backgroundColor: colors.white },
   moon: {
-    ...centred,
     position: 'absolute',
     top: -6,
     left: -4,
+    ...centred,
     width: 18,
     height: 18,
     borderWidth: 1,

@@ -10,12 +10,14 @@ import { Page } from '../../../components/page/Page';
 import { WhileOpen } from '../../../components/presenter/WhileOpen';
 import { useNav, type ScreenProps } from '../../../core/navigation/navigation';
 import { useOnFocus } from '../../../core/navigation/useOnFocus';
+import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { IconReceipt } from '../../../foundation/icons';
 import { makeStyles, row, useColors } from '../../../foundation/theme';
+import { selectLinesOf } from '../selectors';
+import { getDetailOrderOffline } from '../store/orders';
 import { ModalCancelTransaction, ModalFinishTransaction } from './EndingSheets';
 import { nextStepsOf } from './nextSteps';
 import { useEnding } from './useEnding';
-import { useSaleLines } from './useSaleLines';
 
 /** One sale over the counter, with what there is left to do. */
 export function DetailTransactionKasir({ route }: ScreenProps<'detailTransactionKasir'>) {
@@ -101,6 +103,22 @@ function ReceiptAction({ onPress }: { onPress: () => void }) {
       onPress={onPress}
     />
   );
+}
+
+/** The lines of a sale, loaded again each time its screen comes into view. */
+function useSaleLines(invoice_number: string | undefined) {
+  const dispatch = useAppDispatch();
+  const lines = useAppSelector(selectLinesOf(invoice_number));
+  const [failure, setFailure] = useState<string>();
+  async function load() {
+    if (!invoice_number) return;
+    setFailure(undefined);
+    const outcome = await dispatch(getDetailOrderOffline(invoice_number));
+    if (!outcome.ok && outcome.end !== 'outdated') setFailure(outcome.message);
+  }
+  useOnFocus(() => void load());
+  // A sale without its number has nothing to wait for.
+  return { lines: invoice_number ? lines : null, failure, load: () => void load() };
 }
 
 const useStyles = makeStyles((c, text) => ({

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { ModalDateRange } from '../../../components/dates/ModalDateRange';
 import { WhileOpen } from '../../../components/presenter/WhileOpen';
@@ -64,7 +64,7 @@ export function ModalFilterExport({ visible, onClose, onFinish }: ModalFilterExp
         </>
       }
     >
-      <View style={styles.fields}>
+      <View style={{ gap: 16 }}>
         <StatusField
           value={wanted.status}
           onChange={(status) => choose({ status })}
@@ -91,5 +91,3 @@ export function ModalFilterExport({ visible, onClose, onFinish }: ModalFilterExp
     </Sheet>
   );
 }
-
-const styles = StyleSheet.create({ fields: { gap: 16 } });

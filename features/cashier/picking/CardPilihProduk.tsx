@@ -2,9 +2,8 @@ import { useAppDispatch } from '../../../core/state/appState';
 import type { ProductListItem } from '../../../services/types/product';
 import { mostOf } from '../stock';
 import { setFavoriteProduct } from '../store/products';
-import { ProductCard } from './ProductCard';
+import { ProductCard, useCartEntry } from './ProductCard';
 import { QuantityInput } from './QuantityInput';
-import { useCartEntry } from './useCartEntry';
 
 type CardPilihProdukProps = { item: ProductListItem; onRefresh: () => void };
 

@@ -3,8 +3,7 @@ import { useAppDispatch } from '../../../core/state/appState';
 import { makeStyles } from '../../../foundation/theme';
 import type { ProductListItem } from '../../../services/types/product';
 import { setFavoriteProduct } from '../store/products';
-import { ProductCard } from './ProductCard';
-import { useCartEntry } from './useCartEntry';
+import { ProductCard, useCartEntry } from './ProductCard';
 
 /** A product of the favourites: its heart takes it off the list, and its stock alone is its limit. */
 export function CardProduct({ data }: { data: ProductListItem }) {

@@ -3,14 +3,16 @@ import { Text, View } from 'react-native';
 import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { ProductLine } from '../../../components/cards/ProductLine';
+import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { IconDeleteCounter } from '../../../foundation/icons/controls';
 import { IconFavActive, IconFavInActive2 } from '../../../foundation/icons/signs';
 import { makeStyles, row } from '../../../foundation/theme';
 import type { ProductListItem } from '../../../services/types/product';
 import { priceText } from '../money';
 import { QuantityStepper } from '../parts/QuantityStepper';
+import { selectQuantityOf } from '../selectors';
 import { mostOf, stockText } from '../stock';
-import type { useCartEntry } from './useCartEntry';
+import { changeEntry, handleAddProduct } from '../store/cart';
 
 type ProductCardProps = {
   product: ProductListItem;
@@ -68,6 +70,21 @@ export function ProductCard({ product, entry, isFull, onHeart, children }: Produ
       </View>
     </View>
   );
+}
+
+/** How many of a product are in the cart, and what changes that. */
+export function useCartEntry(product: ProductListItem) {
+  const product_id = product._id ?? '';
+  const dispatch = useAppDispatch();
+  const first = { product_id, quantity: 1, data: { data: product } };
+  return {
+    quantity: useAppSelector(selectQuantityOf(product_id)),
+    add: () => dispatch(handleAddProduct({ tipe: 'first', data: first })),
+    plus: () => dispatch(changeEntry(product_id, { tipe: 'add' })),
+    minus: () => dispatch(changeEntry(product_id, { tipe: 'minus' })),
+    remove: () => dispatch(changeEntry(product_id, { tipe: 'delete' })),
+    change: (quantity: number) => dispatch(changeEntry(product_id, { tipe: 'change', quantity })),
+  };
 }
 
 const useStyles = makeStyles((c, text, card) => ({

@@ -1,16 +1,17 @@
 import { useState } from 'react';
 import { useDelayedReport } from '../../../components/search/useDelayedReport';
+import { onSignOut } from '../../../core/session/onSignOut';
 import { loadGuard } from '../../../core/state/loadGuard';
 import { lacksCode200 } from '../../../core/state/refusals';
 import { ask } from '../../../core/state/send';
 import { useList } from '../../../core/state/useList';
+import { useViewStore, viewStore } from '../../../core/state/viewStore';
 import { OFFLINE } from '../../../services/offline';
 import type {
   BuyerVoucher,
   OfflineOrderRequest,
   PromoCheckResult,
 } from '../../../services/types/offline';
-import { isCode, keepVouchers, useKnownVouchers, withCode } from './knownVouchers';
 
 export type VoucherPickerProps = {
   visible: boolean;
@@ -35,6 +36,10 @@ type Search = Choice & {
 
 /** What the marketplace says of a code, unless no answer came. */
 type Checked = PromoCheckResult & { isUnknown?: boolean };
+
+/** The vouchers that codes are looked up in: the first list that came since the sign-in. */
+const cache = viewStore({ vouchers: [] as readonly BuyerVoucher[] });
+onSignOut(() => cache.set({ vouchers: [] }));
 
 const REST_MS = 1000;
 const UNTOUCHED: Search = { text: '' };
@@ -61,9 +66,11 @@ export function useVoucherPicker(props: VoucherPickerProps) {
     rows: ({ data }: { data?: BuyerVoucher[]; paginator?: undefined }) => data ?? [],
     refused: lacksCode200,
     idOf: ({ voucher_code }) => voucher_code,
-    onAnswer: ({ data }) => keepVouchers(data),
+    onAnswer: ({ data: vouchers = [] }) => {
+      if (cache.get().vouchers.length === 0) cache.set({ vouchers });
+    },
   });
-  const known = useKnownVouchers();
+  const known = useViewStore(cache, ({ vouchers }) => vouchers);
   const { text, chosen, result, searched, isSearching = false } = search;
   // With a voucher applied the cards wait until another one is looked for.
   const offered = voucher ? [] : (list.data ?? []);
@@ -125,3 +132,12 @@ export function useVoucherPicker(props: VoucherPickerProps) {
     },
   };
 }
+
+/** Those whose code contains the text; a shorter text finds them all. */
+function withCode(vouchers: readonly BuyerVoucher[], text: string) {
+  if (!isCode(text)) return vouchers;
+  const wanted = text.toLowerCase();
+  return vouchers.filter(({ voucher_code }) => voucher_code?.toLowerCase().includes(wanted));
+}
+
+const isCode = (text: string) => text.length > 4;

@@ -1,11 +1,13 @@
 import { Text, View } from 'react-native';
+import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { LenderLogo } from '../../../components/loans/LenderLogo';
 import { interestName, isShariaLender, lenderTints } from '../../../components/loans/lenderTints';
+import { useNav } from '../../../core/navigation/navigation';
 import { IconCheckBlue, IconInfoWarn } from '../../../foundation/icons';
 import { makeStyles, row } from '../../../foundation/theme';
 import type { AvailableLoan, Financer, FinancingKind } from '../../../services/types/loan';
-import { InvoiceApplication } from './InvoiceApplication';
 import { PoApplication } from './PoApplication';
+import { useInvoiceApplication } from './useInvoiceApplication';
 
 type CardLoanApplyProps = {
   data: Financer & { order: AvailableLoan };
@@ -63,6 +65,33 @@ function Term({ label, value, isStrong = false }: TermProps) {
   );
 }
 
+type InvoiceApplicationProps = { order: AvailableLoan; lender: Financer };
+
+/** For a loan against an invoice: compare the lenders, or go to this one's own page. */
+function InvoiceApplication({ order, lender }: InvoiceApplicationProps) {
+  const nav = useNav();
+  const styles = useStyles();
+  const { isBusy, apply } = useInvoiceApplication(order, lender);
+  return (
+    <View style={styles.buttons}>
+      <ButtonMain
+        inverse
+        title="Simulasi Pinjaman"
+        isLoad={isBusy}
+        customStylesTitle={styles.title}
+        onPress={() => nav.navigate('loan-compare')}
+      />
+      <ButtonMain
+        title="Ajukan Pinjaman"
+        disabled={Boolean(order.submitted_note)}
+        isLoad={isBusy}
+        customStylesTitle={styles.title}
+        onPress={apply}
+      />
+    </View>
+  );
+}
+
 const useStyles = makeStyles((c, text, card) => ({
   card: { ...card, overflow: 'hidden' },
   header: { ...row, gap: 8, paddingHorizontal: 16, paddingVertical: 8, borderBottomWidth: 1 },
@@ -80,4 +109,7 @@ const useStyles = makeStyles((c, text, card) => ({
   text: { ...text.regular12, flex: 1, lineHeight: 18 },
   strong: { color: c.secondary },
   notes: { ...text.regular10, flex: 1, fontStyle: 'italic' },
+  buttons: { flexDirection: 'row', gap: 8, marginTop: 8 },
+  // Both stay on one line each on a narrow phone.
+  title: { fontSize: 12 },
 }));

@@ -1,12 +1,13 @@
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { CardLoanCompare } from '../../../components/loans/CardLoanCompare';
-import { useAppDispatch } from '../../../core/state/appState';
+import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { useViewStore } from '../../../core/state/viewStore';
+import { setFinancersData } from '../../../foundation/financers';
 import type { Financer } from '../../../services/types/loan';
 import { WithoutLenders } from '../parts/WithoutLenders';
+import { selectLenders, selectOrder } from '../selectors';
 import { getListFinanceLoanApply } from '../store/loanApply/actions';
 import { handleLoanChange, type Ticks } from './ticks';
-import { useOfferedLenders } from './useOfferedLenders';
 
 /** The lenders that finance the selected order, each with a box to tick. */
 export function LenderRows({ ticks }: { ticks: Ticks }) {
@@ -42,4 +43,11 @@ export function LendersButton({ ticks, title, onPress }: LendersButtonProps) {
   return (
     <ButtonMain title={title} disabled={slugs.length < 2} onPress={() => onPress([...slugs])} />
   );
+}
+
+/** The lenders that finance the selected order. */
+export function useOfferedLenders() {
+  const lenders = useAppSelector(selectLenders);
+  const { vendors } = useAppSelector(selectOrder);
+  return setFinancersData(lenders, vendors);
 }

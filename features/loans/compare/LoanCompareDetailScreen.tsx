@@ -18,8 +18,8 @@ import { getListFinanceLoanApply } from '../store/loanApply/actions';
 import { CardLoanCompareDetail } from './CardLoanCompareDetail';
 import { ComparedOrder } from './ComparedOrder';
 import { InputSelectLoan } from './InputSelectLoan';
+import { useOfferedLenders } from './LenderRows';
 import { simulate } from './simulate';
-import { useOfferedLenders } from './useOfferedLenders';
 
 /** The offers of the chosen lenders for the selected order, side by side. */
 export function LoanCompareDetail({ route }: ScreenProps<'loan-compare-detail'>) {

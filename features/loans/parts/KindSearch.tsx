@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { NavSearch } from '../../../components/headers/NavSearch';
 
 type KindSearchProps = {
@@ -17,10 +17,8 @@ type KindSearchProps = {
  */
 export function KindSearch({ index, keywords, onSearchChange, ...bar }: KindSearchProps) {
   return keywords.map((keyword, at) => (
-    <View key={at} style={at !== index && styles.hidden}>
+    <View key={at} style={at !== index && { display: 'none' }}>
       <NavSearch {...bar} value={keyword} onSearchChange={(text) => onSearchChange(at, text)} />
     </View>
   ));
 }
-
-const styles = StyleSheet.create({ hidden: { display: 'none' } });

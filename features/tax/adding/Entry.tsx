@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { Checkbox } from '../../../components/choices/Checkbox';
 import { FormMain } from '../../../components/fields/FormMain';
 import { PickerField } from '../../../components/fields/PickerField';
@@ -48,7 +48,7 @@ function Fields({ isRange, action, view }: TaxInvoice & { isRange: boolean }) {
   const { date, startNumber, endNumber, isChecked, errorStartNumber, errorEndNumber } =
     useViewStore(view, ({ newNsfp }) => newNsfp);
   return (
-    <View style={styles.form}>
+    <View style={{ gap: 16, paddingTop: 16 }}>
       <PickerField
         label="Tanggal NSFP Dibuat"
         text={formatDate(date, 'DD/MM/Y')}
@@ -81,5 +81,3 @@ function Fields({ isRange, action, view }: TaxInvoice & { isRange: boolean }) {
 }
 
 const NUMBER = { type: 'number-pad', placeholder: '000-00.00000000' } as const;
-
-const styles = StyleSheet.create({ form: { gap: 16, paddingTop: 16 } });

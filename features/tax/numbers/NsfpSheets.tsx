@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { ModalTaxCancel } from '../../../components/tax/ModalTaxCancel';
 import { ModalTaxInvoice } from '../../../components/tax/ModalTaxInvoice';
 import { useAppSelector } from '../../../core/state/appState';
@@ -38,12 +37,10 @@ export function NsfpSheets({ handlers }: { handlers: NsfpHandlers }) {
         <VornaText variant="BodySmallRegular">
           Berikan kode voucher dibawah ini kepada pembeli untuk memproses pembatalan pesanan
         </VornaText>
-        <VornaText selectable variant="Heading4" style={styles.voucher}>
+        <VornaText selectable variant="Heading4" style={{ marginTop: 16 }}>
           {voucher}
         </VornaText>
       </ModalTaxInvoice>
     </>
   );
 }
-
-const styles = StyleSheet.create({ voucher: { marginTop: 16 } });

@@ -7,7 +7,7 @@ import { openStore } from '../../../testing/openStore';
 import { rerendersOf } from '../../../testing/rerenders';
 import { fakeClock, settle } from '../../../testing/time';
 import { filterNsfp, setFilterList } from '../actions';
-import { filtersOf } from '../sortChoices';
+import { filtersOf } from '../sorting';
 import { STATUS } from '../texts';
 import { NsfpList } from './NsfpList';
 

@@ -7,7 +7,7 @@ import { showSnackbar } from '../../../foundation/notices';
 import { TAX } from '../../../services/tax';
 import type { NsfpListPage, NsfpRecord } from '../../../services/types/tax';
 import { filterNsfpFailure, filterNsfpSuccess, getStatus } from '../actions';
-import { sortOf } from '../sortChoices';
+import { sortOf } from '../sorting';
 import { useOnNumbersChanged } from './useNsfpHandlers';
 
 const PAGE = 10;

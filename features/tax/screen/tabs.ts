@@ -1,5 +1,5 @@
 import { filterNsfp, filterNsfpReset, setFilterList } from '../actions';
-import { filtersOf } from '../sortChoices';
+import { filtersOf } from '../sorting';
 import type { TaxScreenTools } from './state';
 
 /** The tabs of serial numbers, and how their lists are sorted. */

@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { analyticsLog } from '../../../core/reporting/analytics';
@@ -29,7 +28,7 @@ export function StockBar({ action, view }: TaxInvoice) {
         look="framed"
         onPress={action.toggleModalFilter}
       />
-      <Step action={action} view={view} at={[1]} parentWrapperStyle={styles.add}>
+      <Step action={action} view={view} at={[1]} parentWrapperStyle={{ flex: 1 }}>
         <ButtonMain
           title="Tambah NSFP"
           iconLeft={!isOver && <IconPlus width={20} height={20} color={textSecondary} />}
@@ -40,7 +39,3 @@ export function StockBar({ action, view }: TaxInvoice) {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  add: { flex: 1 },
-});
