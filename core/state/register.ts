@@ -24,6 +24,7 @@ import { refusal, type Outcome } from './outcome';
 import { isRefusedUnlessPending, neverRefused } from './refusals';
 import { requestActions } from './requestActions';
 import { ask, send, TEXT_ONLY } from './send';
+import { RESET } from './sharedActions';
 import { IDLE_TRIGGER, triggerCases } from './triggerRecord';
 
 /** The actions of a register's write: both ends carry the text to show. */
@@ -49,8 +50,8 @@ type Setup<State, Field extends string, Row, Data, Body> = {
   create: Write<[body: Body]>;
   update: Write<[body: Body, id: Id]>;
   remove: Write<[id: Id]>;
-  /** Forgets how the last request ended. */
-  reset: { (): UnknownAction; type: string };
+  /** Forgets how the last request ended. Left out, the action that several registers share. */
+  reset?: { (): UnknownAction; type: string };
   /** What a failed write says: when left out, what the marketplace says of its refusal. */
   failureText?: (message: string, cause: unknown) => string;
   /** What this register has beside the others. */
@@ -91,7 +92,8 @@ export function createRegister<
   Data extends { paginator?: Paginator },
   Body,
 >(setup: Setup<State, Field, Row, Data, Body>) {
-  const { slice, field, list, create, update, remove, reset, failureText = ownWords } = setup;
+  const { slice, field, list, create, update, remove } = setup;
+  const { reset = RESET, failureText = ownWords } = setup;
 
   const reducer = createReducer(setup.initial, (on) => {
     const record: (state: Draft<State>) => ApprovalList<Field, Row> = asList;

@@ -6,7 +6,7 @@ import { Page } from '../../components/page/Page';
 import { InputTextSearch } from '../../components/search/InputTextSearch';
 import { IMAGE_OSS } from '../../foundation/illustrations';
 import { makeStyles } from '../../foundation/theme';
-import { InboxRow } from './parts/InboxRow';
+import { InboxRow } from './parts/ListChat';
 import { ListChatLoading } from './parts/ListChatLoading';
 import type { ChatRoom } from './types';
 import { useInbox } from './useInbox';

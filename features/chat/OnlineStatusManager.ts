@@ -8,7 +8,7 @@ import { CHAT } from '../../services/chat';
 /** Nobody waits for it, and the next change sends it again. */
 const sendPresence = (change: 'im-coming' | 'see-you') => void ask(() => CHAT.setPresence(change));
 
-/** Tells the chat when the seller comes to the app and leaves it. Draws nothing. */
+/** Tells the chat when the seller comes to the app and leaves it. Renders nothing. */
 export function OnlineStatusManager() {
   const sellerId = useAppSelector((state) => selectSeller(state)?._id);
   const token = useAppSelector(selectToken);

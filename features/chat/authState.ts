@@ -21,14 +21,14 @@ export const onAuthStateChange =
   async (dispatch, getState) => {
     const isSameSession = sessionCheck();
     let stopInbox: Stop = noop;
-    let stopHearing: Stop = noop;
+    let stopFollowing: Stop = noop;
     const stop = () => {
-      stopHearing();
+      stopFollowing();
       stopInbox();
     };
     try {
       const auth = await authentication().authenticationConnection();
-      stopHearing = auth.onChange((user) => {
+      stopFollowing = auth.onChange((user) => {
         if (!isSameSession()) return;
         if (user) {
           dispatch(SIGN_IN.success({ user }));

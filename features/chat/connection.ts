@@ -5,8 +5,8 @@ import { chatApp } from './cloudApp';
 import { isSignedIn, signInWithCustomToken } from './signIn';
 
 /**
- * The chat's database and files wait for the sign-in to them. Whoever needs them first starts it, and
- * again after one that failed.
+ * The chat's database and files wait for the sign-in to them. Their first use starts it, and so does
+ * the next one after a failure.
  */
 async function entered() {
   const { dispatch, getState } = appStore();

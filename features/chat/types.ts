@@ -16,7 +16,7 @@ export type {
 } from '../../services/types/chat';
 
 /** What a text was enciphered with, in base64; a text without both isn't enciphered. */
-type Decipher = { iv?: string; tag?: string };
+export type Decipher = { iv?: string; tag?: string };
 
 /** A room of the inbox. */
 export type ChatRoom = {
@@ -54,7 +54,7 @@ export type ChatMessage = {
   replyQuote?: ReplyQuote | null;
 };
 
-/** Where a room's messages lie; without `messageCollectionId` it has no place for them yet. */
+/** Where a room's messages are; without `messageCollectionId` it has no place for them yet. */
 export type RoomConversationRef = { roomId?: string; messageCollectionId?: string };
 
 /** A message as the room hands it over. At most one of the four kinds of extras is set. */

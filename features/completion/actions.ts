@@ -18,7 +18,14 @@ import {
   DRAFT,
   RESET_LOCAL,
 } from './actionTypes';
-import { activityLookup, areaLookup, bumnLookup, fieldLookup, organizationLookup } from './lookups';
+import {
+  activityLookup,
+  areaLookup,
+  bumnLookup,
+  fieldLookup,
+  LOOKUPS,
+  organizationLookup,
+} from './lookups';
 
 export { activityLookup, areaLookup, bumnLookup, fieldLookup, organizationLookup };
 
@@ -30,9 +37,7 @@ export const getArea = areaLookup.load;
 
 /** Loads the beginning of all these lists, for a form that offers them. */
 export const loadLookups = (): Thunk => (dispatch) => {
-  for (const load of [getBUMN, getBusinessActivities, getBusinessField, getArea, getOrganization]) {
-    void dispatch(load({}, 'init'));
-  }
+  for (const { load } of LOOKUPS) void dispatch(load({}, 'init'));
 };
 
 /** The wizard knows a check without an answer by this first word. */

@@ -10,7 +10,8 @@ import {
   DRAFT,
   RESET_LOCAL,
 } from './actionTypes';
-import { lookupCases, NO_LOOKUPS } from './lookupCases';
+import { NO_LOOKUPS } from './lookupPlaces';
+import { LOOKUPS } from './lookups';
 import type { CompleteState } from './types';
 
 declare module '../../core/state/appState' {
@@ -89,7 +90,7 @@ export const completeReducer = createReducer(initial, (on) => {
     empty: { nib: false },
     read: (data) => ({ nib: true, data: data ?? {} }),
   });
-  lookupCases(on);
+  for (const { cases } of LOOKUPS) cases(on);
   completionCases(on);
   draftCases(on);
   on.addCase(COMPLETE_RESET_STATE, (_, a) => ({ ...initial, draftStatus: a.payload ?? null }));

@@ -7,7 +7,7 @@ import { AuthorisationSheets } from '../../components/payout/AuthorisationSheets
 import { BottomSheetAddBankAccount } from '../../components/payout/BottomSheetAddBankAccount';
 import { CardBankAccount } from '../../components/payout/CardBankAccount';
 import { IMAGE_OSS } from '../../foundation/illustrations';
-import { useColors } from '../../foundation/theme';
+import { centred, useColors } from '../../foundation/theme';
 import { UI_WORDING as texts } from './actions';
 import { useFinanceBank } from './useFinanceBank';
 
@@ -74,4 +74,4 @@ function NoAccount({ sellerBankAccountDataLoading, failure, reload, ...bank }: B
   );
 }
 
-const MIDDLE = { flexGrow: 1, alignItems: 'center', justifyContent: 'center' } as const;
+const MIDDLE = { flexGrow: 1, ...centred } as const;

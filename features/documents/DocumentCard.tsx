@@ -1,11 +1,15 @@
 import { Text, View } from 'react-native';
+import { ButtonMain } from '../../components/buttons/ButtonMain';
 import { RegisterCard } from '../../components/register/RegisterCard';
 import { ChangePill, StatusPill } from '../../components/register/pills';
+import { useNav } from '../../core/navigation/navigation';
+import { useAppSelector } from '../../core/state/appState';
 import { formatDate } from '../../foundation/dates';
 import { IconDocument } from '../../foundation/icons';
+import { asText } from '../../foundation/text';
 import { makeStyles, useColors } from '../../foundation/theme';
 import { hasMembers } from '../../foundation/values';
-import { LicenceButton } from './LicenceButton';
+import { selectNibStatus } from '../nib-registration/selectors';
 import type { ListedDocument } from './certificate';
 import { reviewOf } from './documentDetail';
 import { useChangeDocument } from './useChangeDocument';
@@ -41,6 +45,20 @@ export function DocumentCard({ document, onDetail }: DocumentCardProps) {
       {!isGiven && type === 'nib_file' && <LicenceButton />}
     </RegisterCard>
   );
+}
+
+const TITLES: Partial<Record<string, string>> = {
+  'sedang direview': 'Lihat Status Pengajuan',
+  'nib sudah disahkan': 'Lihat Status Pengajuan',
+  ditolak: 'Revisi & Ajukan Ulang',
+};
+
+/** Leads a seller who has applied for a business licence to the application. */
+function LicenceButton() {
+  const nav = useNav();
+  const status = useAppSelector(selectNibStatus);
+  const title = TITLES[asText(status).toLowerCase()];
+  return title && <ButtonMain title={title} onPress={() => nav.navigate('register-nib')} />;
 }
 
 const useStyles = makeStyles((c, text) => ({

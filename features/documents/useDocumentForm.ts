@@ -18,7 +18,7 @@ type Route = ScreenProps<'documentForm'>['route'];
 const UNTIL = 1;
 const FOREVER = 2;
 
-/** The document that the form is opened on. Whoever knows of none means the tax number. */
+/** The document that the form is opened on: the tax number where none is given. */
 function openedOn({ document_type, item }: NonNullable<Route['params']> = {}) {
   const known: LegalityDocument = item && typeof item === 'object' ? item : { name: 'NPWP' };
   const type = document_type ?? known.type ?? 'npwp_file';

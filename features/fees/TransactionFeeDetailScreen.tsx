@@ -7,7 +7,6 @@ import { rupiah } from '../../foundation/money';
 import { makeStyles } from '../../foundation/theme';
 import { FooterTransactionFee } from './detail/FooterTransactionFee';
 import { InfoTransactionFee } from './detail/InfoTransactionFee';
-import { ListTransaction } from './detail/ListTransaction';
 import { useTransactionFeeDetail } from './detail/useTransactionFeeDetail';
 
 /** One monthly invoice: the orders that it bills, its sums and its tax invoices. */
@@ -46,9 +45,30 @@ export function TransactionFeeDetail({ route }: ScreenProps<'transaction-fee-det
   );
 }
 
+type ListTransactionProps = { label: string; notes?: string; value: string | number };
+
+/** One line of the invoice's sums. */
+function ListTransaction({ label, notes, value }: ListTransactionProps) {
+  const styles = useStyles();
+  return (
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        <Text style={styles.label}>{label}</Text>
+        {notes !== undefined && <Text style={styles.notes}>{notes}</Text>}
+      </View>
+      <Text style={styles.value}>{value}</Text>
+    </View>
+  );
+}
+
 const useStyles = makeStyles((c, text) => ({
   block: { gap: 12, paddingBottom: 16, borderBottomWidth: 1, borderColor: c.border },
   head: { flexDirection: 'row' },
   number: { ...text.bold14, flex: 1, color: c.secondary },
   month: { ...text.regular14, color: c.textAshen },
+  row: { flexDirection: 'row', gap: 12 },
+  texts: { flex: 1 },
+  label: text.regular14,
+  notes: { ...text.regular10, fontStyle: 'italic', color: c.textAshen },
+  value: text.bold14,
 }));

@@ -1,13 +1,17 @@
 import { View } from 'react-native';
+import { LoadingCover } from '../../components/base/LoadingCover';
 import { Header } from '../../components/headers/Header';
+import { AppList } from '../../components/list/AppList';
+import { EmptyList } from '../../components/list/EmptyList';
 import { WithoutRows } from '../../components/list/WithoutRows';
 import { Page } from '../../components/page/Page';
 import { InputTextSearch } from '../../components/search/InputTextSearch';
 import { TabView } from '../../components/tabs/TabView';
 import { TooltipWalkthrough } from '../../components/walkthrough/TooltipWalkthrough';
+import type { ListRecord } from '../../core/state/listRecord';
 import { makeStyles } from '../../foundation/theme';
-import { FundList } from './FundList';
-import { ListEmptyComponent } from './ListEmptyComponent';
+import type { FundDisbursementOrder } from '../../services/types/income';
+import { RenderItem } from './RenderItem';
 import { TabLabel } from './TabLabel';
 import { useFundDisbursement } from './useFundDisbursement';
 import { walkthroughData } from './walkthroughData';
@@ -67,7 +71,7 @@ export function FundDisbursement() {
             isLoading={!summary.isSuccess && !summary.isError}
             failure={summary.isError ? summary.message : undefined}
             onRetry={fund.onRetry}
-            empty={<ListEmptyComponent />}
+            empty={NO_ORDERS}
           />
         </View>
       )}
@@ -75,8 +79,40 @@ export function FundDisbursement() {
   );
 }
 
-/** The page beside the one in view: its rows load when it is turned to. */
+const NO_ORDERS = (
+  <EmptyList
+    title="Belum ada transaksi yang dicairkan"
+    description="Tetap semangat jangan menyerah, rezeki tidak akan pergi."
+  />
+);
+
+/** The page beside the one in view: its rows load when it is opened. */
 const WAITING = { data: undefined, isLoading: true };
+
+type FundListProps = ListRecord<FundDisbursementOrder> & {
+  /** An order was pressed, and what shows its money now is being asked. */
+  isOpening: boolean;
+  onPressDetail: (order: FundDisbursementOrder) => void;
+  onPressButton: () => void;
+};
+
+function FundList({ isOpening, onPressDetail, onPressButton, ...list }: FundListProps) {
+  return (
+    <View style={{ flex: 1 }}>
+      <AppList
+        {...list}
+        onRefresh={undefined}
+        keyExtractor={({ invoice_number }, index) => invoice_number ?? String(index)}
+        renderItem={({ item }) => (
+          <RenderItem data={item} onPressDetail={onPressDetail} onPressButton={onPressButton} />
+        )}
+        empty={NO_ORDERS}
+      />
+      {/* The list keeps its place below. */}
+      {isOpening && <LoadingCover />}
+    </View>
+  );
+}
 
 const useStyles = makeStyles((c) => ({
   search: { padding: 16, paddingBottom: 8, backgroundColor: c.container },

@@ -33,7 +33,7 @@ export function useFundWalkthrough(tabCount: number, turnTo: (index: number) => 
   }, [step]);
 
   return {
-    /** The tab whose bubble shows; -1 is none. It would lie over another screen, too. */
+    /** The tab whose bubble shows; -1 is none. It would cover another screen, too. */
     visibleWalkthrough: isFocused && step === shown ? step : -1,
     last,
     onNextWalkthrough(index: number) {

@@ -1,6 +1,9 @@
-import { Text } from 'react-native';
+import { useState } from 'react';
+import { Text, View } from 'react-native';
 import { useStateFrom } from '../../components/base/useStateFrom';
 import { ButtonMain } from '../../components/buttons/ButtonMain';
+import { ButtonText } from '../../components/buttons/ButtonText';
+import { ModalNPS } from '../../components/dialogs/ModalNPS';
 import { ModalSuccess } from '../../components/dialogs/ModalSuccess';
 import { FormMain } from '../../components/fields/FormMain';
 import { Page } from '../../components/page/Page';
@@ -10,9 +13,9 @@ import { tellFailure } from '../../core/state/makeSure';
 import { useChange } from '../../core/state/useChange';
 import { initialForm } from '../../foundation/form/formState';
 import { useForm } from '../../foundation/form/useForm';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
+import { wait } from '../../foundation/wait';
 import { createNps, findSurvey } from '../products/actions';
-import { HeaderFeedback } from './parts/HeaderFeedback';
 
 const FIELDS = {
   reason: {
@@ -85,7 +88,45 @@ export function Feedback({ route }: ScreenProps<'feedback'>) {
   );
 }
 
-const useStyles = makeStyles((_, text) => ({
+type HeaderFeedbackProps = { rate?: number; onRateChange: (score: number) => void };
+
+/** The score, and the way to another one. */
+function HeaderFeedback({ rate = 0, onRateChange }: HeaderFeedbackProps) {
+  const styles = useStyles();
+  const [isChoosing, setChoosing] = useState(false);
+  const choose = async (score: number) => {
+    setChoosing(false);
+    // The sheet is leaving, and would show another score.
+    await wait(350);
+    onRateChange(score);
+  };
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        <Text style={styles.title}>Nilai kamu</Text>
+        <ButtonText title="Ubah Nilai" onPress={() => setChoosing(true)} />
+      </View>
+      <Text style={styles.score}>
+        {rate}
+        <Text style={styles.text}>/10</Text>
+      </Text>
+      <Text style={styles.text}>Kamu akan menyarankan Vorna UMKM untuk orang terdekat</Text>
+      <ModalNPS
+        visible={isChoosing}
+        value={rate}
+        onClose={() => setChoosing(false)}
+        onSubmit={(score) => void choose(score)}
+      />
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c, text, card) => ({
   page: { gap: 20 },
   question: { ...text.regular14, lineHeight: 21 },
+  card: { ...card, gap: 4, padding: 16 },
+  row: { ...row, justifyContent: 'space-between' },
+  title: text.bold14,
+  score: text.bold32,
+  text: { ...text.regular12, color: c.textAshen },
 }));

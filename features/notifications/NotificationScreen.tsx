@@ -1,13 +1,15 @@
 import { useState } from 'react';
+import { Text, type ImageSourcePropType } from 'react-native';
+import { Illustration } from '../../components/base/Illustration';
 import { ButtonMain } from '../../components/buttons/ButtonMain';
 import { AppList } from '../../components/list/AppList';
 import { EmptyList } from '../../components/list/EmptyList';
 import { Page } from '../../components/page/Page';
+import { Sheet } from '../../components/sheets/Sheet';
 import { TabBar } from '../../components/tabs/TabBar';
 import { IconRead } from '../../foundation/icons';
 import { ImageNotif } from '../../foundation/images';
-import { useColors } from '../../foundation/theme';
-import { ModalConfirmImage } from './ModalConfirmImage';
+import { makeStyles, useColors } from '../../foundation/theme';
 import { NotificationCard } from './NotificationCard';
 import { useNotifications } from './useNotifications';
 import { useOpenNotification } from './useOpenNotification';
@@ -68,3 +70,41 @@ export function Notification() {
 }
 
 const EDGE_TO_EDGE = { gap: 0, padding: 0 };
+
+type ModalConfirmImageProps = {
+  visible: boolean;
+  title: string;
+  description: string;
+  image: ImageSourcePropType;
+  labels: { cancel: string; confirm: string };
+  onClose: () => void;
+  onSubmit: () => void;
+};
+
+/** Asks before something is done. A tap beside it is no answer. */
+function ModalConfirmImage(props: ModalConfirmImageProps) {
+  const { visible, title, description, image, labels, onClose, onSubmit } = props;
+  const styles = useStyles();
+  return (
+    <Sheet
+      visible={visible}
+      dim={0.6}
+      title={title}
+      onClose={onClose}
+      onBackdrop={null}
+      footer={
+        <>
+          <ButtonMain inverse title={labels.cancel} onPress={onClose} />
+          <ButtonMain title={labels.confirm} onPress={onSubmit} />
+        </>
+      }
+    >
+      <Illustration source={image} width={240} height={160} />
+      <Text style={styles.description}>{description}</Text>
+    </Sheet>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
+  description: { ...text.regular16, textAlign: 'center', color: c.textPlaceholder },
+}));

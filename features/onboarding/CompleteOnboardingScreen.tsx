@@ -29,7 +29,7 @@ export function CompleteOnboarding() {
             title="Lanjutkan Verifikasi"
             onPress={() => nav.navigate('completeProfile')}
           />
-          {/* The tabs may lie below already, and must not open twice. */}
+          {/* The tabs may be open below already, and must not open twice. */}
           <ButtonMain inverse title="Ke Dashboard" onPress={() => nav.reset('drawer')} />
         </View>
       }

@@ -21,7 +21,7 @@ export function FinishComplete() {
   const navigation = useNavigation();
   const nav = useNav();
 
-  // However the seller leaves: the gate that may lie below would ask for the data again.
+  // However the seller leaves: the gate that may be open below would ask for the data again.
   useEffect(
     () =>
       navigation.addListener('beforeRemove', () => {

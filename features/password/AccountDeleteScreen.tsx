@@ -36,7 +36,6 @@ const FIELDS = {
   },
 };
 
-/** Deletes the account for good. */
 export function AccountDelete() {
   const dispatch = useAppDispatch();
   const { form, bind } = useForm(FIELDS);

@@ -34,7 +34,7 @@ export function RegisterGate() {
     if (isFocused) loadAgain();
   }, [isFocused]);
 
-  // The data-completion wizard lies above this screen and goes its own way on.
+  // The data-completion wizard opens on top of this screen and leads on by itself.
   useEffect(() => {
     if (!isComplete || !isFocused) return;
     if (LOAN_LINK.test(initialUrl)) reset('drawer', 'loan-available');

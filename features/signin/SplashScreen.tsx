@@ -9,7 +9,7 @@ import { storage } from '../../platform/storage/storage';
 
 const HAS_OPENED = 'hasOpenApp';
 
-/** Whoever opens the app for the first time has no account yet. */
+/** A seller who opens the app for the first time has no account yet. */
 async function firstScreen() {
   try {
     if (await storage.get(HAS_OPENED)) return 'login';

@@ -24,7 +24,7 @@ export const firestoreGetInbox = (): Thunk<Promise<Stop>> => async (dispatch, ge
   stopFormer();
   dispatch(INBOX.start());
   const sellerId = selectSeller(getState())?._id;
-  // Whoever shows the inbox starts it again when the seller's profile has come.
+  // `useInbox` starts it again when the seller's profile has loaded.
   if (!sellerId) return noop;
   const profiles = profileBook();
   const buyerOf = ({ userId }: ChatRoom) => userId.find((id) => id !== sellerId) ?? '';
@@ -76,7 +76,7 @@ const keepUnchanged = (held: ChatRoom[], rooms: ChatRoom[]) => [
   ...joinRows(held, rooms, { isMore: false, idOf: ({ roomId }) => roomId }),
 ];
 
-/** Nothing while the database has yet to set the room's time. */
+/** Nothing until the database has set the room's time. */
 function roomOf({ data }: Doc): ChatRoom | undefined {
   const { roomId, userId, updatedAt } = data as Partial<ChatRoom>;
   return roomId && Array.isArray(userId) && updatedAt ? (data as ChatRoom) : undefined;

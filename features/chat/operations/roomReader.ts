@@ -14,7 +14,7 @@ import { listen } from './listen';
 
 type Lookup = SendActions<RoomConversationRef> & { reset(): UnknownAction };
 
-/** Finds where the messages of one open room lie. Only the latest call writes it into the store. */
+/** Finds where the messages of one open room are. Only the latest call writes it into the store. */
 export function roomLookup(actions: Lookup) {
   const lookups = loadGuard();
   onSignOut(lookups.end);

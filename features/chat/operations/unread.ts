@@ -15,7 +15,7 @@ export const firestoreGetAllUnread = () => FIRESTORE_ALL_UNREAD_COUNT.success({ 
 
 type Receiver = (count: number) => void;
 
-/** Keeps the receiver informed of how many of the room's messages the user has yet to read. */
+/** Calls the receiver with how many of the room's messages the user hasn't read, now and later. */
 export const countReadMessage =
   (roomId: string, userId: string | undefined, receiver: Receiver): Thunk<Promise<Stop>> =>
   () =>

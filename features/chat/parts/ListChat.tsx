@@ -1,10 +1,15 @@
 import { useState } from 'react';
 import { Text, View, type ImageSourcePropType } from 'react-native';
 import { Press } from '../../../components/base/Press';
+import { useNav } from '../../../core/navigation/navigation';
 import { useOnOpen } from '../../../core/navigation/useOnFocus';
-import { useAppDispatch } from '../../../core/state/appState';
+import { selectSeller } from '../../../core/session/selectors';
+import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { chatDateFormatter } from '../../../foundation/dates';
+import { setImageUrl } from '../../../foundation/files';
 import { centred, makeStyles } from '../../../foundation/theme';
-import { countReadMessage, stopOf } from '../actions';
+import { countReadMessage, readUnreadMessage, stopOf } from '../actions';
+import type { ChatRoom } from '../types';
 import { AvatarChat } from './AvatarChat';
 import { useDeciphered } from './useDeciphered';
 
@@ -26,9 +31,9 @@ type ListChatProps = {
 
 /** One room of the inbox. */
 export function ListChat(props: ListChatProps) {
-  const { title, description, time, decryptedKey: key, iv, tag } = props;
+  const { title, description, time, iv, tag } = props;
   const styles = useStyles();
-  const text = useDeciphered({ text: description, key, iv, tag });
+  const text = useDeciphered(description, props.decryptedKey, { iv, tag });
   const unread = useUnread(props);
   return (
     <Press style={styles.row} onPress={props.onPress}>
@@ -59,6 +64,34 @@ function useUnread({ roomId, userId }: Pick<ListChatProps, 'roomId' | 'userId'>)
   const [unread, setUnread] = useState(0);
   useOnOpen(() => stopOf(dispatch(countReadMessage(roomId, userId, setUnread))));
   return unread;
+}
+
+/** A room, which a press opens with all that the buyer has written marked read. */
+export function InboxRow({ room }: { room: ChatRoom }) {
+  const nav = useNav();
+  const dispatch = useAppDispatch();
+  const sellerId = useAppSelector((state) => selectSeller(state)?._id);
+  const key = useAppSelector(({ inbox }) => inbox.privateKey);
+  const { roomId, avatar, userId, title, lastMessage, decipher, updatedAt } = room;
+  const open = () => {
+    void dispatch(readUnreadMessage(roomId));
+    nav.navigate('inbox-chat', { item: room });
+  };
+  return (
+    <ListChat
+      avatars={avatar ? [{ uri: setImageUrl(avatar) }] : []}
+      totalUser={userId.length}
+      title={title}
+      description={lastMessage ?? undefined}
+      time={updatedAt ? chatDateFormatter(updatedAt) : ''}
+      roomId={roomId}
+      userId={sellerId}
+      onPress={open}
+      decryptedKey={key ?? ''}
+      iv={decipher?.iv ?? ''}
+      tag={decipher?.tag ?? ''}
+    />
+  );
 }
 
 const useStyles = makeStyles((c, text) => ({

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Bone } from '../../../components/list/Bone';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 
 /** The shape of a row while one of the chat's lists loads. */
 export function ListChatLoading() {
@@ -17,7 +17,7 @@ export function ListChatLoading() {
 }
 
 const useStyles = makeStyles(() => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 20, paddingTop: 8 },
+  row: { ...row, gap: 20, paddingTop: 8 },
   picture: { width: 60, height: 60, borderRadius: 30 },
   lines: { gap: 6 },
   name: { width: 160, height: 20 },

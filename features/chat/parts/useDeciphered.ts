@@ -1,18 +1,19 @@
 import { useEffect, useState } from 'react';
 import { decryptedMessage } from '../../../foundation/decryptedMessage';
+import type { Decipher } from '../types';
 
-type Enciphered = {
-  text: string | undefined;
-  /** In hex, "" until the sign-in has brought it. */
-  key: string;
-  iv: string;
-  tag: string;
-};
-
-/** A text as the seller reads it. One that came without `iv` and `tag` was never enciphered. */
-export function useDeciphered({ text, key, iv, tag }: Enciphered): string | undefined {
+/**
+ * A text as the seller reads it. One that came without `iv` and `tag` was never enciphered. The sign-in
+ * brings the key.
+ */
+export function useDeciphered(
+  text: string | null | undefined,
+  key: string | null,
+  decipher: Decipher | null | undefined,
+) {
   const [plain, setPlain] = useState('');
-  const isPlain = text === '' || iv === '' || tag === '';
+  const { iv, tag } = decipher ?? {};
+  const isPlain = !text || !iv || !tag;
   useEffect(() => {
     if (isPlain) return undefined;
     let isLatest = true;
@@ -25,5 +26,5 @@ export function useDeciphered({ text, key, iv, tag }: Enciphered): string | unde
       isLatest = false;
     };
   }, [isPlain, text, key, iv, tag]);
-  return isPlain ? text : plain;
+  return isPlain ? (text ?? '') : plain;
 }

@@ -7,10 +7,10 @@ import type { ChatAuthor, RoomConversationRef } from '../types';
 
 export type RoomItem = NonNullable<NonNullable<RouteParams['inbox-chat']>['item']>;
 
-/** Where the room's messages lie, and who writes there. */
+/** Where the room's messages are, and who writes there. */
 export type OpenRoom = RoomConversationRef & {
   roomId: string;
-  /** It has yet to be entered into the inboxes. */
+  /** It isn't in the inboxes yet. */
   isNew: boolean;
   seller: ChatAuthor & { id: string };
   partner: string | undefined;
@@ -33,8 +33,8 @@ export const openRoom =
     const { _id: id, name } = selectSeller(getState()) ?? {};
     if (!id || isLeft()) return undefined;
     const partner = partnerOf(item, id);
-    // Whoever opened it as new may not have been able to look: a second room would part the two from
-    // what they have written.
+    // The screen that opened it as new may not have been able to look: in a second room both would miss
+    // their earlier messages.
     let shared = '';
     if (item.isNew) {
       try {

@@ -50,7 +50,7 @@ export function useRoomFeed(item: RoomItem) {
     [dispatch],
   );
 
-  /** Whoever needs the room next opens it again. */
+  /** The next call of `find` opens the room again. */
   const lose = useEffectEvent(() => {
     opening.current = undefined;
     setRoom(undefined);

@@ -10,7 +10,6 @@ const TITLE = 'Hapus Template Chat?';
 type ModalDeleteTemplateChatProps = {
   visible: boolean;
   onClose: () => void;
-  /** "Ya, hapus" */
   handleConfirmation: () => void;
   isLoading: boolean;
 };

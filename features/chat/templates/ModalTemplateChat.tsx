@@ -9,11 +9,9 @@ const LONGEST = 50;
 type ModalTemplateChatProps = {
   visible: boolean;
   onClose: () => void;
-  /** "Simpan" */
   handleConfirmation: () => void;
   isLoading?: boolean;
   handleOnChangeTemplate: (text: string) => void;
-  /** "Simpan" can't be pressed. */
   isDisable: boolean;
   errorMessage?: string;
   inputTemplate: string;

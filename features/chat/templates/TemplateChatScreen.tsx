@@ -1,15 +1,15 @@
-import { Text } from 'react-native';
+import { Text, View, type GestureResponderHandlers } from 'react-native';
+import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { EmptyList } from '../../../components/list/EmptyList';
 import { SortableList } from '../../../components/list/SortableList';
 import { WithoutRows } from '../../../components/list/WithoutRows';
 import { Page } from '../../../components/page/Page';
-import { IconPlus } from '../../../foundation/icons/controls';
-import { makeStyles, useColors } from '../../../foundation/theme';
+import { IconDelete, IconEdit, IconMenu, IconPlus } from '../../../foundation/icons/controls';
+import { centred, makeStyles, row, useColors } from '../../../foundation/theme';
 import { ListChatLoading } from '../parts/ListChatLoading';
 import { ModalDeleteTemplateChat } from './ModalDeleteTemplateChat';
 import { ModalTemplateChat } from './ModalTemplateChat';
-import { TemplateRow } from './TemplateRow';
 import { useTemplates } from './useTemplates';
 
 /** The ready-made sentences that the chat offers above its field. */
@@ -61,7 +61,37 @@ export function TemplateChat() {
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
+type TemplateRowProps = {
+  text: string | undefined;
+  /** Of the grip at the left. */
+  handle: GestureResponderHandlers;
+  onEdit: () => void;
+  /** Absent while the list is too short to lose one. */
+  onDelete: (() => void) | undefined;
+};
+
+function TemplateRow({ text, handle, onEdit, onDelete }: TemplateRowProps) {
+  const colors = useColors();
+  const styles = useStyles();
+  return (
+    <View style={styles.card}>
+      <View {...handle} style={styles.handle} aria-label={`Geser ${text}`}>
+        <IconMenu width={20} color={colors.textInactive} />
+      </View>
+      <Text style={styles.text}>{text}</Text>
+      <ButtonIcon icon={<IconEdit />} label={`Ubah ${text}`} look="square" onPress={onEdit} />
+      <ButtonIcon
+        icon={<IconDelete width={20} color={onDelete ? colors.danger : colors.disabledDark} />}
+        label={`Hapus ${text}`}
+        look="square"
+        disabled={!onDelete}
+        onPress={onDelete}
+      />
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c, text, card) => ({
   title: {
     ...text.bold14,
     marginHorizontal: 16,
@@ -69,4 +99,8 @@ const useStyles = makeStyles((c, text) => ({
     borderBottomWidth: 1,
     borderColor: c.border,
   },
+  card: { ...card, ...row, paddingVertical: 4 },
+  // A browser would scroll the page in place of the row.
+  handle: { ...centred, width: 44, minHeight: 44, touchAction: 'none' },
+  text: { ...text.regular14, flex: 1 },
 }));

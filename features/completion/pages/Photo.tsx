@@ -11,7 +11,6 @@ type PhotoProps = Pick<FormUploadProps, 'ref'> & {
   disabled?: boolean;
 };
 
-/** The photo of a document. */
 export function Photo({ ref, photos, kind, title, value: file, disabled }: PhotoProps) {
   const remove = () => photos.onDeleteFile(kind);
   return (

@@ -3,11 +3,12 @@ import { Text, View } from 'react-native';
 import { RadioBox } from '../../../components/choices/RadioBox';
 import { RadioButton } from '../../../components/choices/RadioButton';
 import { Field, type FieldProps } from '../../../components/fields/Field';
+import { FormMain } from '../../../components/fields/FormMain';
+import { ListField } from '../../../components/fields/ListField';
 import { LookupField } from '../../../components/fields/LookupField';
-import { activityLookup, bumnLookup, organizationLookup } from '../actions';
+import { activityLookup, areaLookup, bumnLookup, organizationLookup } from '../actions';
 import { COMPANY_STATUSES, COMPANY_TYPES, ORGANIZATION_TYPES, type Options } from '../form/choices';
 import type { Wizard } from '../wizard/useCompletionForm';
-import { Address } from './Address';
 import { usePageStyles } from './pageStyles';
 
 /** The wizard's second page: what kind of company it is and where. */
@@ -107,5 +108,39 @@ function Boxes({ ref, title, options, value: chosen, disabled, onChoose }: Boxes
         ))}
       </View>
     </Field>
+  );
+}
+
+function Address({ wizard }: { wizard: Wizard }) {
+  const { form, bind } = wizard;
+  const styles = usePageStyles();
+  return (
+    <>
+      <View style={styles.group}>
+        <Text role="heading" style={styles.heading}>
+          Alamat Perusahaan/Toko
+        </Text>
+        <Text style={styles.text}>
+          Alamat lengkap lokasi usaha Anda akan digunakan sebagai lokasi pengiriman barang.
+        </Text>
+      </View>
+      <FormMain {...bind('address')} hasSymbol maxline placeholder="Masukkan Alamat" />
+      <LookupField {...bind('selArea')} title="Provinsi/Kota/Kecamatan" lookup={areaLookup} />
+      <ListField
+        {...bind('selZipcode')}
+        title="Kode Pos"
+        tag="Wajib"
+        searches
+        options={form.selArea.value?.value.zipcodes.map((code) => ({ label: code, value: code }))}
+      />
+      <FormMain
+        {...bind('phoneCompany')}
+        hasSymbol
+        input="phone"
+        types="phone"
+        maxLength={15}
+        placeholder="Masukkan nomor handphone"
+      />
+    </>
   );
 }

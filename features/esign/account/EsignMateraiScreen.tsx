@@ -1,6 +1,8 @@
 import { ActivityIndicator, Text, View } from 'react-native';
 import { Illustration } from '../../../components/base/Illustration';
+import { MessageTexts } from '../../../components/dialogs/MessageTexts';
 import { Page } from '../../../components/page/Page';
+import { Sheet } from '../../../components/sheets/Sheet';
 import {
   IconAlertCircle,
   IconCheckCircleBlue,
@@ -12,7 +14,6 @@ import {
 import { IMAGE_OSS, LogoVorna } from '../../../foundation/illustrations';
 import { makeStyles, row, useColors } from '../../../foundation/theme';
 import { VornaButton } from '../../../kit';
-import { CongratulationSheet } from './CongratulationSheet';
 import { RegistrationSheet } from './RegistrationSheet';
 import { CONTENT, CONTENT_LIST, type Presentation } from './content';
 import { useESign } from './useESign';
@@ -95,6 +96,27 @@ function Heading({ presentation, reason }: HeadingProps) {
         </View>
       )}
     </View>
+  );
+}
+
+type CongratulationSheetProps = { visible: boolean; onClose: () => void; onStart: () => void };
+
+/** The account is ready. */
+function CongratulationSheet({ visible, onClose, onStart }: CongratulationSheetProps) {
+  return (
+    <Sheet
+      visible={visible}
+      onGesture={onClose}
+      label="Selamat!"
+      footer={<VornaButton style={{ flex: 1 }} label="Coba Sekarang" onPress={onStart} />}
+    >
+      <View style={{ gap: 12 }}>
+        <Illustration source={{ uri: IMAGE_OSS.TransactionSuccess }} height={180} />
+        <MessageTexts title={'Selamat! Fitur E-Meterai dan E-Sign \nSiap Digunakan!'}>
+          Coba sekarang juga dan rasakan manfaatnya
+        </MessageTexts>
+      </View>
+    </Sheet>
   );
 }
 

@@ -91,7 +91,6 @@ export function useESign() {
     visible,
     setVisible,
     onPress,
-    /** "Coba Sekarang" */
     start() {
       setVisible(false);
       setLoading(true);

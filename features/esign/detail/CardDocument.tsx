@@ -14,7 +14,6 @@ type CardDocumentProps = {
   detailEsign: EsignDocument;
   isOpening: boolean;
   onShow: () => void;
-  /** Loads the order again. */
   reload: () => Promise<Outcome<EsignOrderDetail>>;
 };
 

@@ -1,11 +1,14 @@
+import { useEffect, useEffectEvent } from 'react';
 import { Text, View } from 'react-native';
 import { ButtonText } from '../../../components/buttons/ButtonText';
 import { WrapperLoadList } from '../../../components/list/WrapperLoadList';
 import { Page } from '../../../components/page/Page';
 import { useNav, type ScreenProps } from '../../../core/navigation/navigation';
+import { usePulled } from '../../../core/state/usePulled';
 import { makeStyles } from '../../../foundation/theme';
+import { appState } from '../../../platform/app/appState';
+import { useGetEsignOrderDetail } from '../requests';
 import { CardDocument } from './CardDocument';
-import { useEsignDetail } from './useEsignDetail';
 import { useShowDocument } from './useShowDocument';
 
 /** The documents of one order, to sign, stamp and view. */
@@ -53,6 +56,16 @@ function Documents({ invoice }: { invoice: string | undefined }) {
       </WrapperLoadList>
     </Page>
   );
+}
+
+/** One order with its documents, loaded again whenever the seller comes from the provider's page. */
+function useEsignDetail(invoice: string | undefined) {
+  const { getEsignOrderDetail, getEsignOrderDetailLoad } = useGetEsignOrderDetail();
+  const load = () => getEsignOrderDetailLoad(invoice);
+  const pulled = usePulled(load);
+  const again = useEffectEvent(pulled.onRefresh);
+  useEffect(() => appState.onChange(() => again()), []);
+  return { getEsignOrderDetail, load, pulled };
 }
 
 const useStyles = makeStyles((c, text) => ({

@@ -1,12 +1,20 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
+import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
 import { ButtonText } from '../../../components/buttons/ButtonText';
+import { ListNumber } from '../../../components/list/ListNumber';
+import { Sheet } from '../../../components/sheets/Sheet';
 import { TooltipWalkthrough } from '../../../components/walkthrough/TooltipWalkthrough';
-import { IconInfo, IconSigner, IconUser } from '../../../foundation/icons';
+import {
+  IconCloseX,
+  IconInfo,
+  IconSigner,
+  IconUser,
+  IconWarningBlue,
+} from '../../../foundation/icons';
 import { infoEsign } from '../../../foundation/outsideLinks';
 import { makeStyles, row } from '../../../foundation/theme';
 import type { EsignBuyer, PrivyAccount } from '../../../services/types/esign';
-import { InfoBUMN } from './InfoBUMN';
 
 type EsignIntroProps = {
   /** The seller's account at the provider; from a push message it may be anything. */
@@ -88,6 +96,33 @@ function Minimums({ minimumFeaturEsign, minimumFeaturEmeterai }: MinimumsProps) 
   );
 }
 
+type InfoBUMNProps = { listBumn: EsignBuyer[]; onPressClose: () => void };
+
+/** For whose orders documents can be signed. */
+function InfoBUMN({ listBumn, onPressClose }: InfoBUMNProps) {
+  const styles = useStyles();
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <View style={styles.box}>
+      <IconWarningBlue />
+      <Text style={styles.text}>
+        {'Fitur ini baru tersedia untuk transaksi dari '}
+        <Text role="link" style={styles.link} onPress={() => setOpen(true)}>
+          daftar BUMN berikut.
+        </Text>
+      </Text>
+      <ButtonIcon icon={<IconCloseX />} onPress={onPressClose} label="Tutup info" />
+      <Sheet visible={isOpen} title="BUMN yang berpartisipasi" onClose={() => setOpen(false)}>
+        <View style={styles.buyers}>
+          {listBumn.map(({ bumn_desc }, index) => (
+            <ListNumber key={index} number={index + 1} value={bumn_desc} />
+          ))}
+        </View>
+      </Sheet>
+    </View>
+  );
+}
+
 const useStyles = makeStyles((c, text) => ({
   intro: { gap: 12, marginBottom: 4 },
   row: { ...row, justifyContent: 'space-between' },
@@ -100,4 +135,16 @@ const useStyles = makeStyles((c, text) => ({
   strong: text.bold12,
   open: { color: c.text },
   closed: { color: c.textAshen },
+  box: {
+    ...row,
+    gap: 12,
+    padding: 12,
+    borderLeftWidth: 4,
+    borderRadius: 4,
+    borderColor: c.secondary,
+    backgroundColor: c.containerMilky,
+  },
+  text: { ...text.regular12, flex: 1, lineHeight: 18 },
+  link: { ...text.bold12, color: c.secondary },
+  buyers: { gap: 8 },
 }));

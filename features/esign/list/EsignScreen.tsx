@@ -1,9 +1,13 @@
+import { Text, View } from 'react-native';
+import { ButtonText } from '../../../components/buttons/ButtonText';
 import { NavSearch } from '../../../components/headers/NavSearch';
 import { EmptyList } from '../../../components/list/EmptyList';
 import { ListPage } from '../../../components/page/ListPage';
 import { useNav, type ScreenProps } from '../../../core/navigation/navigation';
 import { IllustrationGeneralDocument } from '../../../foundation/illustrations';
-import { CardEsign } from './CardEsign';
+import { makeStyles } from '../../../foundation/theme';
+import { VornaButton } from '../../../kit';
+import type { EsignOrder } from '../../../services/types/esign';
 import { EsignIntro } from './EsignIntro';
 import { useEsignList } from './useEsignList';
 
@@ -41,3 +45,32 @@ export function Esign({ route }: ScreenProps<'esign-list'>) {
     />
   );
 }
+
+type CardEsignProps = {
+  data: EsignOrder;
+  onPreviewPress: () => void;
+  onPressDetail: () => void;
+};
+
+function CardEsign({ data, onPreviewPress, onPressDetail }: CardEsignProps) {
+  const styles = useStyles();
+  return (
+    <View style={styles.card}>
+      <View>
+        <Text style={styles.caption}>Nomor Invoice</Text>
+        <ButtonText title={data.invoice_number ?? ''} onPress={onPressDetail} />
+      </View>
+      <View>
+        <Text style={styles.caption}>Pembeli</Text>
+        <Text style={styles.buyer}>{data.buyer_name ?? ''}</Text>
+      </View>
+      <VornaButton size="sm" label="Lihat Dokumen" onPress={onPreviewPress} />
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c, text, card) => ({
+  card: { ...card, gap: 12, padding: 16 },
+  caption: { ...text.regular12, color: c.textAshen },
+  buyer: { ...text.bold14, marginTop: 4 },
+}));

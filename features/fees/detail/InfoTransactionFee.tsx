@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
+import { Press } from '../../../components/base/Press';
 import { ButtonText } from '../../../components/buttons/ButtonText';
 import { useNav } from '../../../core/navigation/navigation';
+import { formatDate } from '../../../foundation/dates';
 import { IconChevronDown, IconChevronUp } from '../../../foundation/icons';
+import { setCurrency } from '../../../foundation/money';
 import { makeStyles, useColors } from '../../../foundation/theme';
 import type { SellerTrxFeeOrder } from '../../../services/types/fee';
-import { ListTransactionFee } from './ListTransactionFee';
 
 type InfoTransactionFeeProps = { title: string; data: readonly SellerTrxFeeOrder[] };
 
@@ -47,8 +49,36 @@ export function InfoTransactionFee({ title, data }: InfoTransactionFeeProps) {
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
+type ListTransactionFeeProps = {
+  title?: string;
+  date?: string;
+  total: number;
+  onPress: () => void;
+};
+
+/** An order and what it has cost in fees. */
+function ListTransactionFee({ title, date, total, onPress }: ListTransactionFeeProps) {
+  const styles = useStyles();
+  return (
+    <Press style={styles.row} onPress={onPress}>
+      <View style={styles.start}>
+        <Text style={styles.title}>{title || '-'}</Text>
+        <Text style={styles.muted}>{formatDate(date, 'DD MMMM YYYY')}</Text>
+      </View>
+      <View style={styles.end}>
+        <Text style={styles.muted}>Total</Text>
+        <Text style={styles.title}>{`Rp${setCurrency(total)}`}</Text>
+      </View>
+    </Press>
+  );
+}
+
+const useStyles = makeStyles((c, text, card) => ({
   block: { gap: 12, paddingVertical: 16, borderBottomWidth: 1, borderColor: c.border },
   title: text.bold14,
   toggle: { alignItems: 'center' },
+  row: { ...card, flexDirection: 'row', gap: 12, padding: 12 },
+  start: { flex: 3, gap: 2 },
+  end: { flex: 2, alignItems: 'flex-end', gap: 2 },
+  muted: { ...text.regular12, color: c.textAshen },
 }));

@@ -1,9 +1,11 @@
+import { Text } from 'react-native';
+import { RegisterCard } from '../../../components/register/RegisterCard';
 import { RegisterPage } from '../../../components/register/RegisterPage';
 import { changedFact, changedFile } from '../../../components/register/changedFact';
-import { inOwnWords } from '../../../components/register/pills';
+import { ChangePill, inOwnWords, StatusPill } from '../../../components/register/pills';
 import { useNav, type ScreenProps } from '../../../core/navigation/navigation';
+import { makeStyles } from '../../../foundation/theme';
 import type { AnnualTax } from '../../../services/types/companyRecords';
-import { AnnualTaxCard } from './AnnualTaxCard';
 import { annualTaxes } from './store';
 
 /** The tax returns that the company has handed in, year by year. */
@@ -46,3 +48,20 @@ const facts = (tax: AnnualTax, close: () => void) => [
   changedFact(tax, 'Tahun', 'year'),
   changedFile(tax, 'Lampiran', 'attachment', close),
 ];
+
+/** A tax return as it will be once the admins agree. */
+function AnnualTaxCard({ tax, onDetail }: { tax: AnnualTax; onDetail: () => void }) {
+  const styles = useStyles();
+  const next = tax.changes?.new_data;
+  return (
+    <RegisterCard
+      title={<Text style={styles.number}>{next?.tax_number || tax.tax_number}</Text>}
+      line={[next?.year || tax.year]}
+      mark={<ChangePill changes={tax.changes} />}
+      status={<StatusPill {...tax} />}
+      button={{ text: 'Lihat Data', onPress: onDetail }}
+    />
+  );
+}
+
+const useStyles = makeStyles((c) => ({ number: { color: c.information } }));

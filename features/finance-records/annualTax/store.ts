@@ -4,7 +4,6 @@ import {
   type ApprovalList,
 } from '../../../core/state/approvalList';
 import { createRegister, writeActions } from '../../../core/state/register';
-import { RESET } from '../../../core/state/sharedActions';
 import type { Form } from '../../../platform/files/form';
 import { FINANCE_RECORDS } from '../../../services/finances/records';
 import type { AnnualTax, AnnualTaxes } from '../../../services/types/companyRecords';
@@ -34,5 +33,4 @@ export const annualTaxes = createRegister({
   },
   update: { actions: writeActions('PATCH_ANNUAL_TAX'), call: FINANCE_RECORDS.patchAnnualTax },
   remove: { actions: writeActions('DELETE_ANNUAL_TAX'), call: FINANCE_RECORDS.deleteAnnualTax },
-  reset: RESET,
 });

@@ -4,7 +4,6 @@ import {
   type ApprovalList,
 } from '../../../core/state/approvalList';
 import { createRegister, writeActions } from '../../../core/state/register';
-import { RESET } from '../../../core/state/sharedActions';
 import { FINANCE_RECORDS } from '../../../services/finances/records';
 import type {
   BalanceSheet,
@@ -40,5 +39,4 @@ export const balanceSheets = createRegister({
     actions: writeActions('DELETE_BALANCE_SHEET'),
     call: FINANCE_RECORDS.deleteBalanceSheet,
   },
-  reset: RESET,
 });

@@ -3,7 +3,7 @@ import { Press } from '../../../components/base/Press';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { Sheet } from '../../../components/sheets/Sheet';
 import { IconCalendar } from '../../../foundation/icons';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 import type { FilterGroup } from './historyFilter';
 
 type BottomSheetFilterProps = {
@@ -90,8 +90,7 @@ const useStyles = makeStyles((c, text) => ({
   label: text.regular12,
   activeLabel: { color: c.secondary },
   field: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     justifyContent: 'space-between',
     minHeight: 48,
     marginHorizontal: 16,

@@ -1,12 +1,13 @@
-import { Text, View } from 'react-native';
+import { ActivityIndicator, Text, View } from 'react-native';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
+import { ButtonText } from '../../../components/buttons/ButtonText';
+import { LoadFailure } from '../../../components/list/LoadFailure';
 import type { PayoutAccount } from '../../../components/payout/types';
 import { Sheet } from '../../../components/sheets/Sheet';
-import { IconWalletPrimary } from '../../../foundation/icons';
+import { IconWalletPrimary, IconWarning } from '../../../foundation/icons';
 import { setCurrency } from '../../../foundation/money';
-import { makeStyles } from '../../../foundation/theme';
+import { centred, makeStyles, row } from '../../../foundation/theme';
 import { Divider } from '../parts/Divider';
-import { ChangeAccount } from './ChangeAccount';
 
 type WithdrawBalanceProps = {
   isVisible?: boolean;
@@ -59,33 +60,80 @@ export function WithdrawBalance(props: WithdrawBalanceProps) {
 function RefundTotal({ withdraw, fees }: { withdraw: number; fees: number }) {
   const styles = useStyles();
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, styles.beside]}>
       <IconWalletPrimary />
       <View style={styles.amounts}>
         <Text style={styles.label}>Total :</Text>
-        <Text style={styles.amount}>{`Rp. ${setCurrency(withdraw)}`}</Text>
+        <Text style={styles.bold}>{`Rp. ${setCurrency(withdraw)}`}</Text>
         <Text style={styles.label}>Biaya Penarikan :</Text>
-        <Text style={styles.amount}>{`Rp. ${setCurrency(fees)}`}</Text>
+        <Text style={styles.bold}>{`Rp. ${setCurrency(fees)}`}</Text>
         <Divider customStyle={styles.divider} />
-        <Text style={styles.amount}>Total Diterima :</Text>
-        <Text style={styles.amount}>{`Rp. ${setCurrency(withdraw - fees)}`}</Text>
+        <Text style={styles.bold}>Total Diterima :</Text>
+        <Text style={styles.bold}>{`Rp. ${setCurrency(withdraw - fees)}`}</Text>
       </View>
     </View>
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
+type ChangeAccountProps = {
+  bankAccountData: PayoutAccount;
+  bankLoading?: boolean;
+  failure?: string;
+  onRetry?: () => void;
+  onPress?: () => void;
+};
+
+/** The account that the money goes to. */
+function ChangeAccount(props: ChangeAccountProps) {
+  const styles = useStyles();
+  return (
+    <View style={styles.card}>
+      <Text style={styles.bold}>Rekening Tujuan</Text>
+      <Divider />
+      <Account {...props} />
+    </View>
+  );
+}
+
+function Account({ bankAccountData, bankLoading, failure, onRetry, onPress }: ChangeAccountProps) {
+  const styles = useStyles();
+  const { bank_name, account_number, account_name } = bankAccountData;
+  if (bankLoading) return <ActivityIndicator color={styles.spinner.color} style={styles.middle} />;
+  if (failure) return <LoadFailure isSmall message={failure} onRetry={onRetry} />;
+  if (!account_number) {
+    return (
+      <View style={styles.middle}>
+        <IconWarning />
+        <Text style={styles.missing}>Belum ada nomor rekening</Text>
+        <ButtonText title="Tambahkan Rekening" onPress={onPress} />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        <Text style={styles.bold} numberOfLines={1}>
+          {bank_name}
+        </Text>
+        <Text style={styles.text}>{`${account_number} A/N ${account_name ?? ''}`}</Text>
+      </View>
+      <ButtonText title="Ubah" onPress={onPress} />
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c, text, card) => ({
   cards: { gap: 16 },
-  card: {
-    flexDirection: 'row',
-    gap: 12,
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-  },
+  card: { ...card, gap: 12, padding: 16 },
+  beside: { flexDirection: 'row' },
   amounts: { flex: 1, gap: 4 },
   divider: { marginVertical: 8 },
   label: { ...text.regular12, color: c.textAshen },
-  amount: text.bold14,
+  bold: text.bold14,
+  text: { ...text.regular12, lineHeight: 18 },
+  spinner: { color: c.secondary },
+  middle: { ...centred, gap: 8, minHeight: 44 },
+  missing: { ...text.regular14, textAlign: 'center' },
+  row: { ...row, gap: 12, minHeight: 44 },
+  texts: { flex: 1, gap: 4 },
 }));

@@ -1,14 +1,17 @@
 import { useEffect, useEffectEvent } from 'react';
+import { Illustration } from '../../../components/base/Illustration';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { InputSelectMain } from '../../../components/choices/InputSelectMain';
+import { ModalAlert } from '../../../components/dialogs/ModalAlert';
 import { FormMain } from '../../../components/fields/FormMain';
 import { StepPage } from '../../../components/stepper/StepPage';
 import type { StepProps } from '../../../components/stepper/StepperMain';
 import { isSubmitDisabled } from '../../../foundation/form/formState';
 import { useForm } from '../../../foundation/form/useForm';
+import { IllusDocument } from '../../../foundation/illustrations/bitmaps';
+import { ImageSuccess } from '../../../foundation/illustrations/entrance';
 import type { NibSubmission } from '../../../services/types/nib';
 import { BackButton } from './BackButton';
-import { SubmissionDialogs } from './SubmissionDialogs';
 import { BUSINESS_FIELDS, businessValues, type PersonalForm } from './fields';
 import { submissionBody } from './submissionBody';
 import { useKbliPicker, useRegionPicker } from './usePicker';
@@ -68,5 +71,40 @@ export function CompanyProfile({ refused, prev, params, currentRoute }: CompanyP
         onConfirm={() => submission.send(submissionBody(params as PersonalForm | undefined, form))}
       />
     </StepPage>
+  );
+}
+
+type SubmissionDialogsProps = {
+  isAsking: boolean;
+  isSent: boolean;
+  onConfirm: () => void;
+  cancel: () => void;
+  finish: () => void;
+};
+
+/** The question before the application is sent, and the news that it was. */
+function SubmissionDialogs(props: SubmissionDialogsProps) {
+  const { cancel, finish } = props;
+  return (
+    <>
+      <ModalAlert
+        isVisible={props.isAsking}
+        illustration={<Illustration source={IllusDocument} width={160} height={160} />}
+        title="Ajukan Dokumen?"
+        description="Dokumen pengajuan NIB kamu akan dikirim dan direview."
+        titleSubmitButton="Ajukan Sekarang"
+        onSubmitPress={props.onConfirm}
+        onCancelPress={cancel}
+        onClose={cancel}
+      />
+      <ModalAlert
+        isVisible={props.isSent}
+        illustration={<Illustration source={ImageSuccess} width={160} height={160} />}
+        title="Berhasil"
+        description="Pengajuan daftar NIB telah dikirim."
+        onSubmitPress={finish}
+        onClose={finish}
+      />
+    </>
   );
 }

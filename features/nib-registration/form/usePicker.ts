@@ -26,8 +26,8 @@ function usePicker<Row, Choice>({ select, load, choices }: Source<Row, Choice>, 
   const { data, isLoading, hasNextPage, nextPage } = list;
   const search = keyword ? { keyword } : {};
   const loadFirst = () => void dispatch(load({ ...search, page: 1 }, PAGINATE_TYPE.RESET));
-  const startAnew = useEffectEvent((_search: string, _step?: string) => loadFirst());
-  useEffect(() => startAnew(keyword, step), [keyword, step]);
+  const restart = useEffectEvent((_search: string, _step?: string) => loadFirst());
+  useEffect(() => restart(keyword, step), [keyword, step]);
   return {
     data: choices(data),
     state: list,

@@ -1,15 +1,17 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { BadgeAlert } from '../../../components/badges/BadgeAlert';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { FormMain } from '../../../components/fields/FormMain';
 import { InputImageMain } from '../../../components/media/InputImageMain';
 import { StepPage } from '../../../components/stepper/StepPage';
+import { loadGuard } from '../../../core/state/loadGuard';
 import type { InputProps } from '../../../foundation/form/formInputs';
 import type { FormField } from '../../../foundation/form/formState';
 import { makeStyles } from '../../../foundation/theme';
 import type { MediaAsset } from '../../../platform/files/media';
+import { textRecognition } from '../../../platform/files/textRecognition';
 import type { FindNumber } from './findNumber';
-import { usePhotoReader } from './usePhotoReader';
 
 type Bound<Value> = FormField<Value> & InputProps<Value>;
 
@@ -17,10 +19,7 @@ type DocumentStepProps = {
   title: string;
   hint: string;
   photo: Bound<MediaAsset[] | null>;
-  photoPlaceholder: string;
   number: Bound<string>;
-  numberPlaceholder: string;
-  /** Finds the number on the photo. */
   find: FindNumber;
   /** Shows what is missing or wrong, and returns whether anything is. */
   validate: () => boolean;
@@ -39,7 +38,7 @@ export function DocumentStep(props: DocumentStepProps) {
     read(next);
   };
   const submit = () => (validate() ? props.onDone() : read(photo.value));
-  const { ref, ...number } = { ...props.number, placeholder: props.numberPlaceholder };
+  const { ref, ...number } = props.number;
   return (
     <StepPage
       title={props.title}
@@ -56,7 +55,6 @@ export function DocumentStep(props: DocumentStepProps) {
         hasSymbol
         quality={1}
         isLoading={isReading}
-        placeholder={props.photoPlaceholder}
         onImageChange={changePhoto}
         renderFooterImageViewing={() => (
           // The number can be typed while it is read off the large photo.
@@ -68,6 +66,27 @@ export function DocumentStep(props: DocumentStepProps) {
       <FormMain {...number} ref={ref} hasSymbol />
     </StepPage>
   );
+}
+
+function usePhotoReader(find: FindNumber, onFound: (number: string) => void) {
+  const [guard] = useState(loadGuard);
+  const [isReading, setReading] = useState(false);
+
+  async function read(photo: MediaAsset[] | null) {
+    // The number of a photo that is taken away meanwhile would be the wrong one.
+    const isLatest = guard.begin();
+    const uri = photo?.[0]?.uri;
+    setReading(Boolean(uri));
+    if (!uri) return;
+    // Where reading fails, the seller types the number.
+    const blocks = await textRecognition.recognize(uri).catch(() => []);
+    if (!isLatest()) return;
+    setReading(false);
+    const number = find(blocks);
+    if (number) onFound(number);
+  }
+
+  return { isReading, read: (photo: MediaAsset[] | null) => void read(photo) };
 }
 
 const useStyles = makeStyles((c) => ({

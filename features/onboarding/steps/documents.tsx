@@ -20,9 +20,7 @@ export function BusinessNumber({ form: { form, bind, validate }, next, prev }: P
       title="NIB (Nomor Induk Berusaha)"
       hint="Pastikan NIB sesuai dengan ketentuan Vorna UMKM. Lihat contoh NIB."
       photo={bind('nib_image')}
-      photoPlaceholder=" Klik untuk unggah foto NIB"
       number={bind('nib')}
-      numberPlaceholder="cth. 1234567890123"
       find={findNib}
       validate={validate}
       isBusy={isLoading}
@@ -38,9 +36,7 @@ export function TaxNumber({ form: { bind, validate }, next, prev }: Props<'npwp'
       title="Nomor Pokok Wajib Pajak (NPWP)"
       hint="Pastikan NPWP aktif dan sesuai spesifikasi."
       photo={bind('npwp_image')}
-      photoPlaceholder=" Klik untuk unggah foto NPWP"
       number={bind('npwp')}
-      numberPlaceholder="cth. 10.1234.456.7-890.000"
       find={findNpwp}
       validate={validate}
       onDone={() => next()}
@@ -55,9 +51,7 @@ export function IdentityCard({ form: { bind, validate }, next, prev }: Props<'kt
       title="Kartu Tanda Penduduk (KTP)"
       hint="Pastikan KTP yang diunggah sesuai dengan "
       photo={bind('ktp_image')}
-      photoPlaceholder=" Klik untuk unggah foto KTP"
       number={bind('ktp')}
-      numberPlaceholder="cth. 317507010190999"
       find={findKtp}
       validate={validate}
       onDone={() => next()}

@@ -3,21 +3,26 @@ import { useForm } from '../../../foundation/form/useForm';
 import type { MediaAsset } from '../../../platform/files/media';
 import type { EnteredDocuments } from '../../completion/types';
 
-const text = (label: string) => ({ ...initialForm, label });
-const photo = (label: string) => ({ ...text(label), value: null as MediaAsset[] | null });
+const photo = (name: string) => ({
+  ...initialForm,
+  value: null as MediaAsset[] | null,
+  label: `Foto ${name}`,
+  placeholder: ` Klik untuk unggah foto ${name}`,
+});
+const number = (label: string, placeholder: string) => ({ ...initialForm, label, placeholder });
 
 /** What the seller enters in each step; each is checked on its own. */
 export function useProfileForms() {
   return {
     entity: useForm({ business_entity: initialForm }),
-    nib: useForm({ nib_image: photo('Foto NIB'), nib: text('NIB') }),
+    nib: useForm({ nib_image: photo('NIB'), nib: number('NIB', 'cth. 1234567890123') }),
     npwp: useForm({
-      npwp_image: photo('Foto NPWP'),
-      npwp: text('Nomor Pokok Wajib Pajak (NPWP)'),
+      npwp_image: photo('NPWP'),
+      npwp: number('Nomor Pokok Wajib Pajak (NPWP)', 'cth. 10.1234.456.7-890.000'),
     }),
     ktp: useForm({
-      ktp_image: photo('Foto KTP'),
-      ktp: text('Kartu Tanda Penduduk (KTP)'),
+      ktp_image: photo('KTP'),
+      ktp: number('Kartu Tanda Penduduk (KTP)', 'cth. 317507010190999'),
     }),
   };
 }

@@ -4,7 +4,6 @@ import {
   type ApprovalList,
 } from '../../../core/state/approvalList';
 import { createRegister, writeActions } from '../../../core/state/register';
-import { RESET } from '../../../core/state/sharedActions';
 import type { Form } from '../../../platform/files/form';
 import { SETTINGS } from '../../../services/settings';
 import type { WorkExperience, WorkExperiences } from '../../../services/types/companyRecords';
@@ -36,5 +35,4 @@ export const experience = createRegister({
   },
   update: { actions: writeActions('PATCH_JOB_EXP'), call: SETTINGS.patchJobExp },
   remove: { actions: writeActions('DELETE_JOB_EXP'), call: SETTINGS.deleteJobExp },
-  reset: RESET,
 });

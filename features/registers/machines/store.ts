@@ -4,7 +4,6 @@ import {
   type ApprovalList,
 } from '../../../core/state/approvalList';
 import { createRegister, writeActions } from '../../../core/state/register';
-import { RESET } from '../../../core/state/sharedActions';
 import { SETTINGS } from '../../../services/settings';
 import type {
   MachineEquipment,
@@ -38,5 +37,4 @@ export const machines = createRegister({
   },
   update: { actions: writeActions('PUT_MACHINE'), call: SETTINGS.putMachineEquipment },
   remove: { actions: writeActions('DELETE_MACHINE'), call: SETTINGS.deleteMachineEquipment },
-  reset: RESET,
 });

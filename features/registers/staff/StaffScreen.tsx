@@ -1,16 +1,20 @@
 import { useState } from 'react';
+import { RegisterCard } from '../../../components/register/RegisterCard';
 import { RegisterPage } from '../../../components/register/RegisterPage';
+import { changedFact, changedFile } from '../../../components/register/changedFact';
+import { ChangePill, StatusPill } from '../../../components/register/pills';
 import { useNav, type ScreenProps } from '../../../core/navigation/navigation';
+import type { HumanResource } from '../../../services/types/companyRecords';
 import { StaffFilter, type StaffSort } from './StaffFilter';
-import { renderStaffCard, staffFacts } from './staffEntry';
 import { staff } from './store';
+import { staffType } from './types';
 
 /** Who works for the company. */
 export function CompanySdm({ route }: ScreenProps<'companySdm'>) {
   const nav = useNav();
   const [sort, setSort] = useState<StaffSort | undefined>('createdAt_desc');
   const [keyword, setKeyword] = useState('');
-  // A save, and the word of it that the seller closes, show the whole list again.
+  // After a save, and when its message is closed, the whole list shows again.
   const [answered, setAnswered] = useState(route.params);
   if (answered !== route.params) {
     setAnswered(route.params);
@@ -53,3 +57,25 @@ export function CompanySdm({ route }: ScreenProps<'companySdm'>) {
     </RegisterPage>
   );
 }
+
+/** What it says once the admins agree. */
+function renderStaffCard(member: HumanResource, open: () => void) {
+  const next = member.changes?.new_data;
+  return (
+    <RegisterCard
+      title={next?.name || member.name}
+      line={[staffType(next?.type || member.type), next?.field || member.field]}
+      mark={<ChangePill changes={member.changes} />}
+      status={<StatusPill {...member} />}
+      button={{ text: 'Lihat Detail', onPress: open }}
+    />
+  );
+}
+
+const staffFacts = (member: HumanResource, close: () => void) => [
+  changedFact(member, 'Nama', 'name'),
+  changedFact(member, 'Tipe', 'type', staffType),
+  changedFact(member, 'Bidang', 'field'),
+  changedFact(member, 'Pengalaman Kerja', 'experience', (years) => years && `${years} Tahun`),
+  changedFile(member, 'CV/Resume', 'resume', close),
+];

@@ -118,7 +118,7 @@ function DetailProduct({ text }: { text: string }) {
   const found = detailProduct(text);
   if (!found) return <PlainText text={text} />;
   const { product: { id, name, price, image } = {}, message } = found;
-  // Whoever wrote it may have put anything in the place of a text.
+  // The buyer's app may have sent anything in place of a text.
   return (
     <>
       <Press style={styles.product} onPress={() => nav.navigate('detail', { id })}>

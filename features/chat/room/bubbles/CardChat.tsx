@@ -11,16 +11,14 @@ import { CardChatProduct } from './CardChatProduct';
 
 type CardChatProps = {
   data: ChatMessage;
-  /** The seller wrote it. */
   isMe: boolean;
   name: string | undefined;
   /** The text as it reads. */
   message: string;
-  /** Draws the shape of a message in its place. */
+  /** Shows a placeholder instead. */
   isLoading: boolean;
 };
 
-/** One message. */
 export function CardChat({ data, isMe, name, message, isLoading }: CardChatProps) {
   const styles = useStyles();
   const hidden = isHidden(message);

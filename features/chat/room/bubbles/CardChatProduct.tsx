@@ -1,11 +1,14 @@
+import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { Press } from '../../../../components/base/Press';
 import { SafeImage } from '../../../../components/base/SafeImage';
 import { useNav } from '../../../../core/navigation/navigation';
+import { lacksSuccess } from '../../../../core/state/refusals';
+import { ask } from '../../../../core/state/send';
 import { ImageBanner1 } from '../../../../foundation/images';
 import { rupiah } from '../../../../foundation/money';
 import { makeStyles, row } from '../../../../foundation/theme';
-import { useProductSummary } from './useProductSummary';
+import { PRODUCT } from '../../../../services/product';
 
 type Products = { products: readonly string[] | null | undefined };
 
@@ -39,6 +42,35 @@ export function CardChatProductImage({ products }: Products) {
   const styles = useStyles();
   const { image } = useProductSummary(products);
   return <SafeImage key={image} source={pictureOf(image)} style={styles.small} />;
+}
+
+type ChatProductSummary = { id?: string; name?: string; price?: number; image?: string };
+
+/** What a card shows of the first of these products; nothing until it is there. */
+function useProductSummary(products: readonly string[] | null | undefined) {
+  const id = products?.[0];
+  const [summary, setSummary] = useState<ChatProductSummary>({});
+  useEffect(() => {
+    if (!id) return undefined;
+    let isWanted = true;
+    const load = async () => {
+      const outcome = await ask(() => PRODUCT.getDetail(id), lacksSuccess);
+      const product = outcome.ok ? outcome.reply.data : undefined;
+      if (!isWanted || !product) return;
+      const [asset] = product.assets ?? [];
+      setSummary({
+        id: product._id,
+        name: product.name,
+        price: product.price_before_ppn,
+        image: asset?.asset_ref,
+      });
+    };
+    void load();
+    return () => {
+      isWanted = false;
+    };
+  }, [id]);
+  return summary;
 }
 
 const useStyles = makeStyles((c, text) => ({

@@ -17,7 +17,7 @@ type CardItemChatProps = {
   setReplyQuote: (quoted: { item: ChatMessage; message: string }) => void;
 };
 
-/** One that the database has yet to give its time counts as written now. */
+/** Without a time from the database yet, it counts as written now. */
 const dayOf = ({ timestamp }: ChatMessage) => dateFormatter(timestamp ?? undefined, 'DD MMM YYYY');
 
 /** A message at its writer's side, below its day if it is the first of it. A swipe answers it. */
@@ -26,15 +26,10 @@ export function CardItemChat({ message, older, partner, setReplyQuote }: CardIte
   const seller = useAppSelector(selectSeller);
   const key = useAppSelector(({ inbox }) => inbox.privateKey);
   const isLoading = useAppSelector(({ inboxChat }) => inboxChat.isLoading);
-  const text = useDeciphered({
-    text: message.message ?? '',
-    key: key ?? '',
-    iv: message.decipher?.iv ?? '',
-    tag: message.decipher?.tag ?? '',
-  });
+  const text = useDeciphered(message.message, key, message.decipher);
   const isMe = !message.userId || message.userId === seller?._id;
   const { offset, handlers } = useSwipe(isMe ? 'left' : 'right', () =>
-    setReplyQuote({ item: message, message: text ?? '' }),
+    setReplyQuote({ item: message, message: text }),
   );
   const day = dayOf(message);
   return (
@@ -48,7 +43,7 @@ export function CardItemChat({ message, older, partner, setReplyQuote }: CardIte
           data={message}
           isMe={isMe}
           name={isMe ? seller?.name : partner}
-          message={text ?? ''}
+          message={text}
           isLoading={isLoading}
         />
       </Animated.View>

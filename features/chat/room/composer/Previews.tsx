@@ -42,7 +42,7 @@ export function ProductPreview({ product }: { product: AttachedProduct }) {
   );
 }
 
-/** The chosen file, a place that has yet to go, and the message that is answered. */
+/** The chosen file, the place that is sent next, and the message that is answered. */
 export function DraftPreviews({ draft }: { draft: DraftStore }) {
   const styles = useStyles();
   const file = useViewStore(draft, (now) => now.file);

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { Press } from '../../../../components/base/Press';
 import { ButtonMain } from '../../../../components/buttons/ButtonMain';
+import { RadioButton } from '../../../../components/choices/RadioButton';
 import { Sheet } from '../../../../components/sheets/Sheet';
 import { formatDate } from '../../../../foundation/dates';
-import { IconRadio, IconRadioInactive } from '../../../../foundation/icons';
-import { makeStyles, row } from '../../../../foundation/theme';
+import { makeStyles } from '../../../../foundation/theme';
 import { InputTextCalendar } from './InputTextCalendar';
 import { daysFrom, PRESETS, useTranscriptRange } from './useTranscriptRange';
 
@@ -45,23 +44,15 @@ export function ModalKeySetting(props: ModalKeySettingProps) {
         <Text style={styles.text}>Pilih rentang hari dengan maksimal 31 hari</Text>
         <Text style={styles.label}>Rentang Waktu</Text>
         <View style={styles.presets}>
-          {PRESETS.map(({ id, title }) => {
-            const isChosen = range.preset === id;
-            const Mark = isChosen ? IconRadio : IconRadioInactive;
-            return (
-              <Press
-                key={id}
-                role="radio"
-                aria-checked={isChosen}
-                aria-label={title}
-                style={styles.preset}
-                onPress={() => range.choosePreset(id)}
-              >
-                <Mark />
-                <Text style={styles.text}>{title}</Text>
-              </Press>
-            );
-          })}
+          {PRESETS.map(({ id, title }) => (
+            <RadioButton
+              key={id}
+              label={title}
+              active={range.preset === id}
+              onPress={() => range.choosePreset(id)}
+              customStyles={styles.preset}
+            />
+          ))}
         </View>
         <InputTextCalendar
           label="Tanggal Mulai"
@@ -95,5 +86,5 @@ const useStyles = makeStyles((_, text) => ({
   label: text.bold14,
   // Its press areas are higher than what they show.
   presets: { flexDirection: 'row', gap: 16, marginVertical: -8 },
-  preset: { ...row, gap: 8, minHeight: 44 },
+  preset: { paddingHorizontal: 0, borderWidth: 0 },
 }));
