@@ -1,8 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Outcome } from '../../core/state/outcome';
+import { formatDate } from '../../foundation/dates';
+import { initialForm } from '../../foundation/form/formState';
 import { showSnackbar } from '../../foundation/notices';
+import { validatePhoneNumber } from '../../foundation/validators';
 import { noop } from '../../foundation/values';
+import type { CourierPerson } from '../../services/types/shipment';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { Sheet } from '../sheets/Sheet';
 
@@ -45,5 +49,30 @@ export function tellSaved({ isAway }: Outcome, text: string, onSuccess: () => vo
   if (!isAway) showSnackbar({ text, duration: 'long', action: { text: 'Tutup' } });
   setTimeout(onSuccess, 250);
 }
+
+const field = (label: string) => ({ ...initialForm, label, placeholder: `Masukkan ${label}` });
+const moment = (label: string) => ({ ...field(label), value: null as Date | null });
+
+/** Who handed the goods over, or took them, and when: "Kurir" and "Pengiriman" in their names. */
+export const deliveryFields = (person: string, event: string) => ({
+  name: field(`Nama ${person}`),
+  phone: {
+    ...field(`No. HP ${person}`),
+    check: (text: string) => validatePhoneNumber(text, `No. HP ${person}`),
+  },
+  date: moment(`Tanggal ${event}`),
+  time: moment(`Waktu ${event}`),
+});
+
+type Filled = Record<'name' | 'phone', { value: string }> &
+  Record<'date' | 'time', { value: Date | null }>;
+
+/** As the marketplace takes it. */
+export const courierPerson = ({ name, phone, date, time }: Filled): CourierPerson => ({
+  name: name.value,
+  phone: `62${phone.value}`,
+  date: formatDate(date.value, 'YYYY-MM-DD'),
+  time: formatDate(time.value, 'HH:mm'),
+});
 
 const styles = StyleSheet.create({ fields: { gap: 16 } });

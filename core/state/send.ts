@@ -1,5 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { getErrorMessage } from '../../foundation/errors';
+import { wait } from '../../foundation/wait';
 import type { Answer } from '../../services/http/api';
 import type { ApiResponse } from '../../services/http/reply';
 import { reportError } from '../reporting/crash';
@@ -28,6 +29,8 @@ type Options = {
   isLatest?: IsLatest;
   /** What it is about, for which it runs once at a time: for all that changes something. */
   once?: Subject;
+  /** So many ms later, for a sheet that closes first: never sent if the session ends meanwhile. */
+  pause?: number;
 };
 
 type Payloads<Data, Success, Failure> = {
@@ -78,6 +81,7 @@ export function send<Data>(
 ): Thunk<Promise<Outcome<Data>>> {
   const {
     once,
+    pause = 0,
     isLatest,
     refused = isRefused,
     success = (reply) => reply.data ?? undefined,
@@ -92,6 +96,9 @@ export function send<Data>(
     }
 
     async function run(): Promise<Outcome<Data>> {
+      const isSameSession = sessionCheck();
+      if (pause > 0) await wait(pause);
+      if (!isSameSession()) return OUTDATED;
       tell(actions.start);
       const answer = await ask(call, refused);
       const isCurrent = isLatest?.() ?? true;

@@ -1,11 +1,9 @@
 import { answerOrder } from '../../components/orders/requests';
 import type { Thunk } from '../../core/state/appState';
-import { oneAtATime, type Subject } from '../../core/state/oneAtATime';
+import type { Subject } from '../../core/state/oneAtATime';
 import { lacksSuccess } from '../../core/state/refusals';
-import { OUTDATED, send, WHOLE_REPLY, type Outcome, type SendActions } from '../../core/state/send';
-import { sessionCheck } from '../../core/state/sessionCheck';
+import { send, WHOLE_REPLY, type Outcome, type SendActions } from '../../core/state/send';
 import { withCallback, type Done } from '../../core/state/withCallback';
-import { wait } from '../../foundation/wait';
 import type { Form } from '../../platform/files/form';
 import type { Answer } from '../../services/http/api';
 import type { ApiResponse } from '../../services/http/reply';
@@ -20,9 +18,8 @@ type Actions = SendActions<ApiResponse, string>;
 type Steps = { ms?: number; updatesList?: boolean; onDone?: Done };
 
 /**
- * Changes something about `subject`, once at a time: `changeOrder` around it lets another file of
- * the same kind through. The screens close their sheet first, so most order actions start a moment
- * after the press.
+ * Changes something about `subject`. The screens close their sheet first, so most order actions
+ * start a moment after the press.
  */
 function act(
   actions: Actions,
@@ -30,17 +27,12 @@ function act(
   call: () => Answer,
   { ms = 250, updatesList = false, onDone }: Steps = {},
 ): Thunk<Promise<Outcome>> {
-  const request: Thunk<Promise<Outcome>> = (dispatch) =>
-    oneAtATime(actions.start().type, subject, async () => {
-      const isSameSession = sessionCheck();
-      if (ms) await wait(ms);
-      if (!isSameSession()) return OUTDATED;
-      const outcome = await dispatch(
-        send(actions, call, { ...WHOLE_REPLY, refused: lacksSuccess }),
-      );
-      if (outcome.ok && updatesList) dispatch(ORDER.UPDATE_LIST());
-      return outcome;
-    });
+  const options = { ...WHOLE_REPLY, refused: lacksSuccess, once: subject, pause: ms };
+  const request: Thunk<Promise<Outcome>> = async (dispatch) => {
+    const outcome = await dispatch(send(actions, call, options));
+    if (outcome.ok && updatesList) dispatch(ORDER.UPDATE_LIST());
+    return outcome;
+  };
   return withCallback(request, onDone);
 }
 

@@ -9,7 +9,7 @@ import { deleteTaxDocument } from '../actions';
 import type { OrderHost, TaxFileKind } from '../flows.types';
 import { conclude } from '../showMessage';
 import { TAX_FILES } from './documents';
-import type { TaskStore } from './task';
+import type { TaskStore } from './useBilling';
 
 type DeleteDocumentProps = { task: TaskStore<TaxFileKind>; host: OrderHost };
 

@@ -2,7 +2,7 @@ import { ModalSuccess } from '../../../components/dialogs/ModalSuccess';
 import { ModalFileTrx } from '../../../components/upload/ModalFileTrx';
 import { useViewStore } from '../../../core/state/viewStore';
 import type { DocumentKind, OrderHost } from '../flows.types';
-import type { TaskStore } from './task';
+import type { TaskStore } from './useBilling';
 import { useDocumentPicker } from './useDocumentPicker';
 
 type DocumentPickerProps = { task: TaskStore<DocumentKind | undefined>; host: OrderHost };

@@ -8,7 +8,7 @@ import { formatDate } from '../../../foundation/dates';
 import { VornaModal } from '../../../kit';
 import type { OrderHost, TaxKind } from '../flows.types';
 import { orderDay } from './documents';
-import type { TaskStore } from './task';
+import type { TaskStore } from './useBilling';
 import { useUploads } from './useUploads';
 
 type TaxInvoiceUploadProps = { task: TaskStore<TaxKind>; host: OrderHost };

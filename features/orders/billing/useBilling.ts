@@ -1,10 +1,18 @@
 import { useState } from 'react';
 import { useOnLeave } from '../../../core/navigation/useOnFocus';
+import { viewStore, type ViewStore } from '../../../core/state/viewStore';
 import type { TransactionOrder } from '../../../services/types/order';
 import type { Id } from '../../../services/types/shared';
 import type { DocumentKind, OrderHost, TaxFileKind, TaxKind } from '../flows.types';
 import { createRevision } from './revision';
-import { createTask } from './task';
+
+/** What one sheet is about: another order takes its place only by opening the sheet again. */
+type Task<Kind> = { isOpen: boolean; order: TransactionOrder; kind: Kind };
+
+export type TaskStore<Kind> = ViewStore<Task<Kind>>;
+
+const createTask = <Kind>(kind: Kind): TaskStore<Kind> =>
+  viewStore<Task<Kind>>({ isOpen: false, order: {}, kind });
 
 const createTasks = () => ({
   picking: createTask<DocumentKind | undefined>(undefined),

@@ -16,7 +16,7 @@ import type { PickedFile } from '../../../platform/files/files';
 import type { TransactionOrder } from '../../../services/types/order';
 import type { DocumentKind, OrderHost } from '../flows.types';
 import { showMessage } from '../showMessage';
-import type { TaskStore } from './task';
+import type { TaskStore } from './useBilling';
 import { useUploads, type Upload } from './useUploads';
 
 /** A larger photo isn't taken for the list's bill. */

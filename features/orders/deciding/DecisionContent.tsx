@@ -11,23 +11,21 @@ import { IlustrationProcess, IMAGE_OSS } from '../../../foundation/illustrations
 import { makeStyles } from '../../../foundation/theme';
 import type { ScreenOfOrders } from '../flows.types';
 import { OTHER_REASON } from './answers';
-import { HOSTS } from './hosts';
-import type { DecisionFlow } from './useDecision';
+import { isService, type DecisionFlow } from './useDecision';
 
 type DecisionContentProps = {
   flow: DecisionFlow;
-  host: ScreenOfOrders['name'];
+  host: ScreenOfOrders;
   onClose: () => void;
 };
 
 /** What the seller is asked to confirm. */
 export function DecisionContent({ flow, host, onClose }: DecisionContentProps) {
   const { kind, order } = useViewStore(flow);
-  const { isService, nameOf } = HOSTS[host];
-  const name = nameOf(order);
+  const name = host.name === 'list' ? order.sales_order_number : order.transaction_id;
   switch (kind) {
     case 'approve':
-      return isService(order) ? <AcceptService onClose={onClose} /> : <AcceptGoods />;
+      return isService(order, host) ? <AcceptService onClose={onClose} /> : <AcceptGoods />;
     case 'reject':
       return <Reject title="Tolak Pesanan" name={name} flow={flow} hasReasons />;
     case 'reject-change':

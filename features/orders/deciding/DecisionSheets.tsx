@@ -4,8 +4,7 @@ import { WhileOpen } from '../../../components/presenter/WhileOpen';
 import { useViewStore } from '../../../core/state/viewStore';
 import type { OrderHost } from '../flows.types';
 import { DecisionContent } from './DecisionContent';
-import { HOSTS } from './hosts';
-import type { DecisionFlow } from './useDecision';
+import { isService, type DecisionFlow } from './useDecision';
 import { useDecisionSteps } from './useDecisionSteps';
 
 const HINT = {
@@ -19,8 +18,8 @@ const HINT = {
 export function DecisionSheets({ flow, host }: { flow: DecisionFlow; host: OrderHost }) {
   const { sheet, kind, order, terms, isSending, isHinted } = useViewStore(flow);
   const { leave, close, confirm, agree, endHint } = useDecisionSteps(flow, host);
-  const { isService, cancelTitle } = HOSTS[host.name];
-  const isWork = isService(order);
+  const isWork = isService(order, host);
+  const cancelTitle = host.name === 'list' ? 'Batal' : 'Tolak Pesanan';
   const acceptTitle = isWork ? 'Mulai Pengerjaan' : 'Terima Pesanan';
   return (
     <>
@@ -38,7 +37,7 @@ export function DecisionSheets({ flow, host }: { flow: DecisionFlow; host: Order
         opened={sheet === 'confirm'}
         setOpened={() => leave(kind)}
         from="register"
-        customRender={<DecisionContent flow={flow} host={host.name} onClose={close} />}
+        customRender={<DecisionContent flow={flow} host={host} onClose={close} />}
         btnText={kind === 'approve' ? acceptTitle : 'Konfirmasi'}
         onPress={confirm}
         isLoading={isSending}

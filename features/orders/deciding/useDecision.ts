@@ -6,7 +6,8 @@ import { useUserFlagging } from '../../../core/session/profile';
 import { viewStore } from '../../../core/state/viewStore';
 import { rejectReason } from '../../../foundation/constants/orders';
 import type { TransactionOrder } from '../../../services/types/order';
-import type { ConfirmKind, OrderHost } from '../flows.types';
+import { factsOf } from '../facts';
+import type { ConfirmKind, OrderHost, ScreenOfOrders } from '../flows.types';
 import { termsOf } from './terms';
 
 const INITIAL = {
@@ -27,6 +28,10 @@ const createDecision = () => viewStore(INITIAL);
 
 export type DecisionFlow = ReturnType<typeof createDecision>;
 export type DecisionState = typeof INITIAL;
+
+/** The list goes by the order's kind, the detail by its products. */
+export const isService = (order: TransactionOrder, host: ScreenOfOrders) =>
+  host.name === 'list' ? order.product_type === 'Jasa' : factsOf(order).isServiceOrder;
 
 /** Accepts and rejects new orders, and answers what buyers want changed. */
 export function useDecision(host: OrderHost) {

@@ -6,7 +6,6 @@ import { wait } from '../../../foundation/wait';
 import type { ConfirmKind, OrderHost } from '../flows.types';
 import { conclude } from '../showMessage';
 import { ANSWERS } from './answers';
-import { HOSTS } from './hosts';
 import { termsOf } from './terms';
 import type { DecisionFlow } from './useDecision';
 
@@ -77,7 +76,7 @@ export function useDecisionSteps(flow: DecisionFlow, host: OrderHost) {
     },
     endHint() {
       flow.set({ isHinted: false });
-      finish(HOSTS[host.name].tourFlag);
+      finish(isDetail ? 'new_order_trx_detail' : 'new_order_trx');
       setTimeout(close, AFTER_HINT);
     },
   };

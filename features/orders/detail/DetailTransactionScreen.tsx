@@ -9,7 +9,7 @@ import { makeStyles } from '../../../foundation/theme';
 import { OrderFlowSheets } from '../OrderFlowSheets';
 import { DeliveryHints } from '../delivery/DeliveryHints';
 import { NsfpAlert } from './NsfpAlert';
-import { OrderNotices } from './OrderNotices';
+import { AutomaticBillNotice, KlpdNotice } from './OrderNotices';
 import { footersOf } from './footersOf';
 import { BuyerSection } from './sections/BuyerSection';
 import { DocumentsSection } from './sections/DocumentsSection';
@@ -68,7 +68,8 @@ export function DetailTransaction({ route }: ScreenProps<'detailTransaction'>) {
         </Page>
       </DeliveryHints>
       <OrderFlowSheets flows={view.flows} />
-      <OrderNotices order={view.order} />
+      <KlpdNotice order={view.order} />
+      <AutomaticBillNotice order={view.order} />
     </PromptQueue>
   );
 }

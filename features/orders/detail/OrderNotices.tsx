@@ -12,17 +12,8 @@ import { factsOf } from '../facts';
 const KLPD_SEEN = 'modal_klpd_detail';
 const SETTLE_MS = 350;
 
-/** What a seller is told once about orders of this kind. */
-export function OrderNotices({ order }: { order: TransactionOrder }) {
-  return (
-    <>
-      <KlpdNotice order={order} />
-      <AutomaticBillNotice order={order} />
-    </>
-  );
-}
-
-function KlpdNotice({ order }: { order: TransactionOrder }) {
+/** The two tell a seller once about orders of a kind. */
+export function KlpdNotice({ order }: { order: TransactionOrder }) {
   const { checkFlag } = useUserFlagging();
   const { finish } = useTourEnd();
   const [isOpen, setOpen] = useState(false);
@@ -44,7 +35,7 @@ function KlpdNotice({ order }: { order: TransactionOrder }) {
   return <ModalKlpd visible={isOpen} toggle={close} />;
 }
 
-function AutomaticBillNotice({ order }: { order: TransactionOrder }) {
+export function AutomaticBillNotice({ order }: { order: TransactionOrder }) {
   const [isOpen, setOpen] = useState(false);
   const isUnread = useAppSelector(
     (state) => selectSeller(state)?.flagging_seller_info === false && state.core.isSuccess === true,

@@ -1,7 +1,10 @@
 import { View, Text as PlainText } from 'react-native';
 import { Text } from '../../../../components/base/Text';
+import { BadgeOrderLimit } from '../../../../components/orders/BadgeOrderLimit';
 import { useStyles as useOrderStyles } from '../../../../components/orders/styles';
+import { FEATURE_FLAG } from '../../../../core/flags/featureFlag';
 import { statusErrorTrx, statusSuccessTrx } from '../../../../foundation/constants/orders';
+import { validateCountdownProcessOrder } from '../../../../foundation/orderDeadlines';
 import { STEP } from '../../../../foundation/orderStatus';
 import { makeStyles, row, useRoom } from '../../../../foundation/theme';
 import type { TransactionOrder } from '../../../../services/types/order';
@@ -48,8 +51,36 @@ export function CardStatus({ order }: { order: TransactionOrder }) {
   );
 }
 
+/** How long the seller has until the order is canceled. */
+export function CardDeadlines({ order }: { order: TransactionOrder }) {
+  const { fulfillment_info, cancel_by_system, product_type } = order;
+  const styles = useStyles();
+  const mustBeSent = validateCountdownProcessOrder(order, FEATURE_FLAG.AUTO_CANCEL_PROCESS_ORDER);
+  const mustBeAnswered = getShowBadge(order);
+  if (!mustBeSent && !mustBeAnswered) return null;
+  return (
+    <View style={styles.row}>
+      {mustBeSent && (
+        <BadgeOrderLimit
+          badge
+          type="timestamp"
+          value={fulfillment_info?.expired_order_in_process_date}
+        />
+      )}
+      {mustBeAnswered && (
+        <>
+          <ProductType type={product_type} />
+          <View>
+            <BadgeOrderLimit canceled value={cancel_by_system} />
+          </View>
+        </>
+      )}
+    </View>
+  );
+}
+
 /** "Barang" or "Jasa". */
-export function ProductType({ type }: { type: string | undefined }) {
+function ProductType({ type }: { type: string | undefined }) {
   const styles = useStyles();
   const { productTypeBadge } = useOrderStyles();
   return type ? (

@@ -7,10 +7,9 @@ import { makeStyles, row } from '../../../../foundation/theme';
 import type { TransactionOrder } from '../../../../services/types/order';
 import type { OrderFlows } from '../../useOrderFlows';
 import { CardActions } from './CardActions';
-import { CardDeadlines } from './CardDeadlines';
 import { CardNotes } from './CardNotes';
 import { CardProduct } from './CardProduct';
-import { CardStatus } from './CardStatus';
+import { CardDeadlines, CardStatus } from './CardStatus';
 import { EFakturBadge } from './EFakturBadge';
 import type { CardTour } from './TourStep';
 
