@@ -151,6 +151,8 @@ test('the app is blocked while there is no connection', async ({ seller, context
 
 test('the browser’s back key walks back through the screens', async ({ seller }) => {
   await button(seller, 'Notifikasi').click();
+  // A press elsewhere takes the place of one whose screen is still coming.
+  await expectScreen(seller, 'notification');
   await button(seller, 'NetLog').click();
   await expect(seller.getByText(/^GET 200/).first()).toBeVisible();
   await seller.goBack();
