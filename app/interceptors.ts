@@ -21,14 +21,16 @@ export function installInterceptors(store: AppStore) {
 function install(client: AxiosInstance, store: AppStore, differences: Differences) {
   const tokenNow = () => store.getState().login.authToken;
 
-  client.interceptors.request.use((request) => {
+  const sign = (request: InternalAxiosRequestConfig) => {
     const token = tokenNow();
     if (token) request.headers.set('Authorization', `Bearer ${token}`);
     request.headers.set('prefix', 'seller');
     if (!request.headers.has('platform')) request.headers.set('platform', 'mobile');
     request.timeout ||= differences.timeout;
     return request;
-  });
+  };
+  // The request goes out at once, before whatever its caller draws next.
+  client.interceptors.request.use(sign, undefined, { synchronous: true });
 
   const signOut = (request: InternalAxiosRequestConfig | undefined) => {
     // A late answer to a former session says nothing about the one that runs now.

@@ -25,12 +25,13 @@ function record({ interceptors, getUri }: AxiosInstance) {
     networkLog.end(id, { status: response?.status ?? 0, sent, received: response?.data });
   };
 
-  const request = interceptors.request.use((config) => {
+  const begin = (config: InternalAxiosRequestConfig) => {
     const address = getUri(config).replace(/([?&][^=&]*token=)[^&]*/gi, '$1***');
     const method = (config.method ?? 'get').toUpperCase();
     running.set(config, networkLog.begin({ method, address }));
     return config;
-  });
+  };
+  const request = interceptors.request.use(begin, undefined, { synchronous: true });
   const response = interceptors.response.use(
     (answer) => {
       end(answer.config, answer);

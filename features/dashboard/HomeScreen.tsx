@@ -4,6 +4,7 @@ import { BadgeInfoPerusahaan } from '../../components/badges/BadgeInfoPerusahaan
 import { InfoDashboard } from '../../components/dashboard/InfoDashboard';
 import { Guard } from '../../components/guard/Guard';
 import { SectionGuard, SectionLoads } from '../../components/guard/SectionGuard';
+import { AskFirst } from '../../components/page/AskFirst';
 import { PromptQueue } from '../../components/presenter/promptQueue';
 import { FEATURE_FLAG } from '../../core/flags/featureFlag';
 import { useNav } from '../../core/navigation/navigation';
@@ -33,34 +34,36 @@ export function Home() {
     <PromptQueue>
       <SectionLoads value={{ loads, reload }}>
         <HomeScroll ref={page} onRefresh={refresh}>
-          {FEATURE_FLAG.SHOW_INCOME_BALANCE && hasFundAccess && <IncomeBadge {...balance} />}
-          <SectionGuard>
-            <Alerts />
-          </SectionGuard>
-          <BadgeInfoPerusahaan navigation={nav} />
-          <SectionGuard>
-            <Banners isComing={loads === 0} />
-          </SectionGuard>
-          <SectionGuard>
-            <InfoDashboard refreshing={refreshing} />
-          </SectionGuard>
-          <SectionGuard>
-            <Menu hasFundAccess={hasFundAccess} scrollTo={scrollTo} />
-          </SectionGuard>
-          <SectionGuard>
-            <StoreRating />
-          </SectionGuard>
-          {os === 'android' && (
-            <>
-              <View style={styles.heading}>
-                <IconWallet />
-                <Text role="heading" style={styles.title}>
-                  Financing
-                </Text>
-              </View>
-              <Financing refreshing={refreshing} navigation={nav} />
-            </>
-          )}
+          <AskFirst>
+            {FEATURE_FLAG.SHOW_INCOME_BALANCE && hasFundAccess && <IncomeBadge {...balance} />}
+            <SectionGuard>
+              <Alerts />
+            </SectionGuard>
+            <BadgeInfoPerusahaan navigation={nav} />
+            <SectionGuard>
+              <Banners isComing={loads === 0} />
+            </SectionGuard>
+            <SectionGuard>
+              <InfoDashboard refreshing={refreshing} />
+            </SectionGuard>
+            <SectionGuard>
+              <Menu hasFundAccess={hasFundAccess} scrollTo={scrollTo} />
+            </SectionGuard>
+            <SectionGuard>
+              <StoreRating />
+            </SectionGuard>
+            {os === 'android' && (
+              <>
+                <View style={styles.heading}>
+                  <IconWallet />
+                  <Text role="heading" style={styles.title}>
+                    Financing
+                  </Text>
+                </View>
+                <Financing refreshing={refreshing} navigation={nav} />
+              </>
+            )}
+          </AskFirst>
         </HomeScroll>
       </SectionLoads>
       <Guard of={loads}>

@@ -8,6 +8,8 @@ const SETTINGS = {
   baseURL: config('BASE_URL'),
   // An absolute address in place of a path is refused: the clients sign whatever they send.
   allowAbsoluteUrls: false,
+  // The marketplace gives no such token, and to look for one would hold each request back.
+  withXSRFToken: false,
   adapter: sharedGets('xhr', 'http', 'fetch'),
 };
 
