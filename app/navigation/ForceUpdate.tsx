@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { later } from '../../components/base/Late';
 import { Guard } from '../../components/guard/Guard';
-import { navigationRef } from '../../core/navigation/navigation';
+import { navigationRef, shownScreen } from '../../core/navigation/navigation';
+import { appStore } from '../../core/state/storeReference';
 import { checkForceUpdate } from '../../foundation/appVersion';
 import { config } from '../../platform/app/config';
 import { os } from '../../platform/app/os';
@@ -10,6 +11,9 @@ import { links } from '../../platform/web/links';
 const APP_ID = 'com.dravik.rivizavirizudad';
 
 const ModalMain = later(async () => (await import('../features')).ModalMain);
+
+/** The gate looks where the seller goes on: the screen that follows asks at once. */
+const isPassing = () => shownScreen()?.name === 'gate' && appStore().getState().core.isLoading;
 
 function openStore() {
   const playStore = `${config('PLAY_STORE_URL')}/store/apps/details?id=${APP_ID}`;
@@ -30,7 +34,9 @@ export function ForceUpdate() {
       isRunning = false;
     };
     void check();
-    return navigationRef.addListener('state', () => void check());
+    return navigationRef.addListener('state', () => {
+      if (!isPassing()) void check();
+    });
   }, []);
   if (notes === undefined) return null;
   return (

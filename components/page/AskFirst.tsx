@@ -6,6 +6,7 @@ import { useLayoutEffect, useState, type ReactNode } from 'react';
  */
 export function AskFirst({ children }: { children: ReactNode }) {
   const [hasAsked, setHasAsked] = useState(false);
+  // eslint-disable-next-line react/set-state-in-effect -- the second render is what it is for
   useLayoutEffect(() => setHasAsked(true), []);
   return hasAsked && children;
 }
