@@ -54,7 +54,7 @@ export function setCategoriesData<Row extends Category>(
 
 type PathLevel = Category & { value?: string; label?: string; parent_data?: PathLevel | null };
 
-/** A search result behind the categories that it lies in. */
+/** A search result behind the categories that it is in. */
 export function categoryPath(result: PathLevel): PathLevel[] {
   const above = result.parent_data;
   return [above?.parent_data, above, result].flatMap((level) => level ?? []);

@@ -22,7 +22,7 @@ export type ToastNotice = {
   /** Milliseconds; 0 stays until it is hidden. 5000 when left out. */
   duration?: number;
   swipeEnabled?: boolean;
-  /** Draws the toast in place of its type's own body. */
+  /** Renders the toast in place of its type's own body. */
   render?: (toast: { id: string; hide: () => void }) => ReactNode;
 };
 

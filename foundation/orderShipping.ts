@@ -26,7 +26,7 @@ export function getShipsubsDiffStatus(difference: number | null | undefined): Pr
   return badge('', '');
 }
 
-/** The buyer's choice, and the seller's when a subscription courier brings the order. */
+/** The buyer's choice, and the seller's when a subscription courier delivers the order. */
 type Shipment = {
   shipping_agency?: string | null;
   shipping_agency_name?: string | null;

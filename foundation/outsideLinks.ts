@@ -45,7 +45,7 @@ export function infoSaldoRefund() {
   openPage('INFO_SITE_URL', '/media/mudah-dan-praktis-tarik-saldo-penjualan-langsung-ke-rekening');
 }
 
-/** How the marketplace's couriers fetch and bring an order. */
+/** How the marketplace's couriers fetch and deliver an order. */
 export function infoShipping() {
   openPage('INFO_SITE_URL', '/media/kirim-pesanan-dengan-kurir-ekspedisi');
 }

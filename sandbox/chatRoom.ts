@@ -51,7 +51,7 @@ export const messagesOf = (cloud: Cloud, conversation: string) =>
 export const writtenAt = ({ data }: Doc) =>
   Date.parse((data.timestamp as ReturnType<typeof time>).$time);
 
-/** Texts lie in the database enciphered with the key that the seller's custom token carries. */
+/** The database has the texts encrypted with the key that the seller's custom token carries. */
 export function writeMessage(
   cloud: Cloud,
   conversation: string,

@@ -9,9 +9,10 @@ import { type Control, createControl } from './control.ts';
 import { applyRules, broken, logRequests, signedIn } from './middleware.ts';
 import { type Act, actIn } from './others/act.ts';
 import { Refusal, refuse } from './reply.ts';
+import type { Account } from './seed/account.types.ts';
 import type { Order } from './seed/order.types.ts';
 import type { PlanName } from './seed/plans.ts';
-import { type Account, freshState, type Mail, type SeedName, type State } from './state.ts';
+import { freshState, type Mail, type SeedName, type State } from './state.ts';
 import { web } from './web.ts';
 
 export type { Account, SeedName, State };

@@ -11,7 +11,7 @@ type Words = { notes?: string; by?: string };
 
 const SELLER = 'Penjual';
 
-/** Moves an order on, with everything that the new status brings. */
+/** Moves an order on, with everything that comes with the new status. */
 export function moveTo(
   market: Marketplace,
   order: Order,
@@ -61,7 +61,7 @@ const waitForAnswer: Effect = (order) => {
 
 const giveBack: Effect = (order, account) => takeStock(order, account, 1);
 
-/** What a status brings beside its entry in the history. */
+/** What comes with a status beside its entry in the history. */
 const BRINGS: Record<number, Effect> = {
   3: waitForAnswer,
   8: waitForAnswer,

@@ -3,8 +3,6 @@ import type { Account } from './seed/account.types.ts';
 import { emptySeed, largeSeed, newSeed, sellerSeed } from './seed/accounts.ts';
 import { chatSeed } from './seed/chat.ts';
 
-export type { Account };
-
 /** An e-mail that the real marketplace would send; `link` is what its button opens in the app. */
 export type Mail = { to: string; subject: string; link: string; token: string; used?: boolean };
 

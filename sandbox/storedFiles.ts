@@ -15,7 +15,7 @@ export function storedFiles({ state }: Marketplace) {
     await next();
     c.header('x-content-type-options', 'nosniff');
   });
-  // Pictures that lie in this folder go before those that were uploaded or are drawn.
+  // Pictures of this folder go before those that were uploaded or are drawn.
   routes.get('/files/*', serveStatic({ root: './sandbox' }));
   // The fonts of the web sites are the app's.
   routes.get(

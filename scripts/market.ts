@@ -36,5 +36,5 @@ function showEverything({ control }: Marketplace) {
   });
 }
 
-/** With those of the orders, the hints that would stand before a seller's first steps. */
+/** With those of the orders, the hints that would come before a seller's first steps. */
 const SHIPPING_HINTS = ['info_active_self_courier', 'info_radius_self_courier'];

@@ -5,7 +5,7 @@ import type { Id } from './types/shared';
 
 type Template = Pick<ShortcutMessage, 'order' | 'template'>;
 
-/** What the marketplace does for the chat, whose rooms and messages lie in the cloud. */
+/** What the marketplace does for the chat, whose rooms and messages are in the cloud. */
 export const CHAT = {
   getWordCensor: (): Answer<string[]> => api.get('/chat-core/word-censor?active=true'),
   getShortcutMessage: (): Answer<ShortcutMessage[]> => api.get('/chat-core/shortcut-message'),

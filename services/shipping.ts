@@ -1,5 +1,5 @@
 import { api, APIARY, type Answer } from './http/api';
-import { path } from './http/path';
+import { orderPath, path } from './http/path';
 import type { CourierPrices, ShipmentServiceType, ShipsubsOffers } from './types/courierOffers';
 import type { Id, Query } from './types/shared';
 import type {
@@ -36,16 +36,15 @@ export const SHIPPING = {
     api.put(path`/seller/shipment/pickup-shipment/primary-address/${pickup}/${address}`),
 
   getShipmentServiceType: (invoice: Id): Answer<ShipmentServiceType[]> =>
-    api.get(path`/seller/transaction/orders/${invoice}/shipment-service-type`, {
+    api.get(orderPath(invoice, 'shipment-service-type'), {
       params: { with_self_shipment: true },
     }),
   getShipmentSubscription: (
     invoice: Id,
     params: { service_type_code?: string },
-  ): Answer<CourierPrices> =>
-    api.get(path`/seller/transaction/orders/${invoice}/shipment-subcription`, { params }),
+  ): Answer<CourierPrices> => api.get(orderPath(invoice, 'shipment-subcription'), { params }),
   getShipmentSubscriptionCouriers: (invoice: Id): Answer<ShipsubsOffers> =>
-    api.get(path`/seller/transaction/orders/${invoice}/couriers-shipping-subscription`),
+    api.get(orderPath(invoice, 'couriers-shipping-subscription')),
   cancelShippingSubscription: (invoice: Id): Answer =>
     api.post(
       path`/seller/fulfillment/shipping-subscription/${invoice}/cancel-shipping-subscription`,
@@ -54,15 +53,12 @@ export const SHIPPING = {
   getPaymentShipmentList: (): Answer<ShipmentPaymentMethods> =>
     api.get('/transaction/shipping-subcription-payment-list'),
   postPaymentShipment: (invoice: Id, body: ShipmentPaymentBody): Answer =>
-    api.post(
-      path`/seller/transaction/orders/${invoice}/create-payment-shipping-subscription`,
-      body,
-    ),
+    api.post(orderPath(invoice, 'create-payment-shipping-subscription'), body),
   getPaymentShipmentDetail: (invoice: Id): Answer<PaymentShipmentDetail> =>
-    api.get(path`/seller/transaction/orders/${invoice}/payment-shipping-subcription-detail`),
+    api.get(orderPath(invoice, 'payment-shipping-subcription-detail')),
 
   getShipmentTrackAwb: (invoice: Id, params: Query): Answer<ShipmentTracking> =>
-    api.get(path`/seller/transaction/orders/${invoice}/shipping-history`, { params }),
+    api.get(orderPath(invoice, 'shipping-history'), { params }),
   /** Asks once for more time; `body` names the present deadline. */
   extendExpiredProcessOrder: (
     invoice: Id,

@@ -1,7 +1,7 @@
 import type { Form } from '../platform/files/form';
 import { api, sendForm, type Answer } from './http/api';
 import { WEB } from './http/headers';
-import { path } from './http/path';
+import { orderPath, path } from './http/path';
 import type { BankAccountCheck, PasswordCheck, PayoutChannel } from './types/bank';
 import type { SellerTrxFeeDetail, SellerTrxFees } from './types/fee';
 import type {
@@ -30,7 +30,7 @@ export const TRANSACTION = {
   getTransactionList: (params?: Query): Answer<TransactionList> =>
     api.get('/seller/transaction/orders', { ...WEB, params }),
   getTransactionDetail: (invoice: Id, type?: number | string): Answer<TransactionOrder> =>
-    api.get(path`/seller/transaction/orders/${invoice}`, {
+    api.get(orderPath(invoice), {
       ...WEB,
       params: type ? { type } : undefined,
     }),
@@ -39,7 +39,7 @@ export const TRANSACTION = {
   getTransactionLogs: (invoice: Id): Answer<TransactionLog[]> =>
     api.get(path`/seller/transaction/orders/logs/${invoice}`, WEB),
   getShippingHistory: (invoice: Id): Answer<ShippingHistoryEntry[]> =>
-    api.get(path`/seller/transaction/orders/${invoice}/shipping-history`),
+    api.get(orderPath(invoice, 'shipping-history')),
   getDownloadPdf: (invoice: Id): Answer<{ url?: string }> =>
     api.get(path`/seller/transaction/orders/sj/export-pdf/${invoice}`),
   getFileTransactionInvoice: (invoice: Id): Answer =>
@@ -48,7 +48,7 @@ export const TRANSACTION = {
   postTransactionProcessSeller: (invoice: Id): Answer =>
     api.post(path`/seller/fulfillment/orders/${invoice}/process-seller`),
   postTransactionUpdateStatus: (body: OrderAnswer, invoice: Id): Answer =>
-    api.put(path`/seller/transaction/orders/${invoice}/process`, body),
+    api.put(orderPath(invoice, 'process'), body),
   /** Answers how many orders failed and how many didn't. */
   putBulkProcessOrder: (body: {
     invoice_number: Id[];
@@ -59,28 +59,18 @@ export const TRANSACTION = {
   putChangeApproval: (body: { approve: boolean; reject_reason?: string }, invoice: Id): Answer =>
     api.put(path`/payment/invoice-revision-approval/${invoice}`, body),
   putSendOrder: (invoice: Id, body: OrderSending): Answer =>
-    api.put(path`/seller/transaction/orders/${invoice}/send-order`, body, WEB),
+    api.put(orderPath(invoice, 'send-order'), body, WEB),
   // The marketplace spells it "subcription".
   putSendOrderShippingSubs: (invoice: Id, body: SubscriptionSending): Answer =>
-    api.put(path`/seller/transaction/orders/${invoice}/send-order-shipping-subcription`, body),
+    api.put(orderPath(invoice, 'send-order-shipping-subcription'), body),
   putChangeAwb: (body: { shipping_awb: string }, invoice: Id): Answer =>
-    api.put(path`/seller/transaction/orders/${invoice}/change-awb`, body, ACCEPTS_FORM),
+    api.put(orderPath(invoice, 'change-awb'), body, ACCEPTS_FORM),
   putDeliverySent: (body: CourierPerson, invoice: Id): Answer =>
-    api.put(path`/seller/transaction/orders/${invoice}/delivery-sent`, body),
+    api.put(orderPath(invoice, 'delivery-sent'), body),
   putDeliveryReceived: (form: Form, invoice: Id): Answer =>
-    sendForm(
-      'put',
-      path`/seller/transaction/orders/${invoice}/delivery-received`,
-      form,
-      ACCEPTS_FORM,
-    ),
+    sendForm('put', orderPath(invoice, 'delivery-received'), form, ACCEPTS_FORM),
   patchDeliveryDocument: (form: Form, invoice: Id): Answer =>
-    sendForm(
-      'patch',
-      path`/seller/transaction/orders/${invoice}/delivery-document`,
-      form,
-      ACCEPTS_FORM,
-    ),
+    sendForm('patch', orderPath(invoice, 'delivery-document'), form, ACCEPTS_FORM),
   patchSendFileJasa: (form: Form, invoice: Id): Answer =>
     sendForm('patch', path`/seller/transaction/service-orders/${invoice}/order-finish`, form, WEB),
 
@@ -94,7 +84,7 @@ export const TRANSACTION = {
   deleteTaxPrepaid: (invoice: Id): Answer =>
     api.delete(path`/disbursement/delete-tax-invoice-prepaid/${invoice}`),
   patchTaxDocument: (form: Form, invoice: Id): Answer =>
-    sendForm('patch', path`/seller/transaction/orders/${invoice}/upload-tax-document`, form),
+    sendForm('patch', orderPath(invoice, 'upload-tax-document'), form),
   deleteTaxDocument: (kind: TaxDocumentKind, invoice: Id): Answer =>
     api.delete(path`/seller/transaction/orders/${invoice}/delete-tax-document/${kind}`),
 

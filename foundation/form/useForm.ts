@@ -64,7 +64,7 @@ type FormTools<Form extends FormState> = {
  * only the input typed into is rendered again.
  *
  * The first three also come as a list: `const [form, change, setRequired] = useForm(...)`. To
- * `change`, "@reset" brings the first fields back, "@override" takes a whole form and "@revalidate"
+ * `change`, "@reset" restores the first fields, "@override" takes a whole form and "@revalidate"
  * checks all fields.
  */
 export function useForm<Fields extends FormState>(initial: Fields) {

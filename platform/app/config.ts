@@ -1,6 +1,6 @@
 /**
  * The build's settings. The bundler writes each value in place of its `process.env` member, so
- * every member stands here by its full name.
+ * every member is written here by its full name.
  */
 const settings = {
   ANDROID_CODEPUSH_DEPLOYMENT_KEY: process.env.EXPO_PUBLIC_ANDROID_CODEPUSH_DEPLOYMENT_KEY,

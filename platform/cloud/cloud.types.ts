@@ -11,7 +11,7 @@ export type Fields = Record<string, unknown>;
 export type Doc = { id: string; data: Fields };
 
 export type Query = {
-  /** The collection, with the record that it lies under: ['room-conversation', id, 'messages']. */
+  /** The collection, with the record that it belongs to: ['room-conversation', id, 'messages']. */
   path: string[];
   where?: [field: string, op: '==' | 'array-contains' | 'in', value: unknown][];
   /** Without it the records come by id; a record without the field is left out. */

@@ -29,7 +29,7 @@ export const cloudApps: CloudApps = {
 };
 
 function servicesOf(app: FirebaseApp): CloudApp {
-  // The marketplace signs the seller in anew at each start, and nothing of it may stay behind.
+  // The marketplace signs the seller in again at each start, and nothing of it may stay behind.
   const auth = initializeAuth(app, { persistence: inMemoryPersistence });
   const storage = getStorage(app);
   storage.maxUploadRetryTime = RETRY_MS;

@@ -1,6 +1,6 @@
 import { drawn } from './pictures';
 
-/** A4 in points of the page, and how much finer it is drawn. */
+/** A4 in points of the page, and how much finer it is rendered. */
 const PAGE = { width: 794, height: 1123 };
 const FINENESS = 2;
 /** A4 as a PDF measures it. */
@@ -92,7 +92,7 @@ async function drawPages(html: string): Promise<Uint8Array[]> {
   }
 }
 
-/** Loaded with the first PDF. Of the package's forms only this one brings its helpers along. */
+/** Loaded with the first PDF. Of the package's forms only this one includes its helpers. */
 const loadWriter = (): Promise<typeof import('pdf-lib')> =>
   import('pdf-lib/dist/pdf-lib.esm.min.js' as string);
 

@@ -2,7 +2,7 @@
 type Cut = {
   /** Quarters by which the picture is turned to the right before. */
   turns: number;
-  /** Where the part lies in the turned picture, in shares of its width and height. */
+  /** Where the part is in the rotated picture, in shares of its width and height. */
   x: number;
   y: number;
   width: number;

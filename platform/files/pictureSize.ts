@@ -30,7 +30,7 @@ export const isWithin = (
   (picture.height ?? 0) <= height &&
   picture.fileSize <= bytes;
 
-/** As what a picture is written anew: a PNG may be clear in places, which no JPEG can be. */
+/** The format that a picture keeps: a PNG may be clear in places, which no JPEG can be. */
 export const writtenType = (type = '') => (type === 'image/png' ? type : 'image/jpeg');
 
 /** The name with the ending of that type. */

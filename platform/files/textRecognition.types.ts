@@ -1,4 +1,4 @@
-/** A paragraph as it stands on a photo. */
+/** A paragraph as it is written on a photo. */
 export type TextBlock = { text: string };
 
 export type TextRecognition = {

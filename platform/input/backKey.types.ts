@@ -1,2 +1,2 @@
-/** True ends the press: nobody else hears of it, and the screen stays. */
+/** True ends the press: no other listener is called, and the screen stays. */
 export type BackKeyHandler = () => boolean;

@@ -20,7 +20,7 @@ export function useCaret(text: string) {
     const caret = field?.selectionEnd;
     if (typeof caret !== 'number') return;
     typed.current = { field, behind: field.value.length - caret };
-    // A refused key changes no text, and so draws nothing anew.
+    // A refused key changes no text, and so renders nothing again.
     queueMicrotask(putBack);
   };
 }

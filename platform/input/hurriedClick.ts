@@ -45,7 +45,7 @@ export function dropHurriedPresses() {
   const cancel = () => {
     last = NOWHERE;
   };
-  // A browser counts a mouse's clicks well, but those of a finger anew after every third.
+  // A browser counts a mouse's clicks well, but those of a finger from one again after every third.
   const count = (event: MouseEvent) => isTouch || judge(event, event.detail > 1);
   const drop = (event: Event) => {
     if (isHurried) event.stopPropagation();

@@ -26,7 +26,7 @@ const spotOf = ({ nativeEvent }: GestureResponderEvent): Spot => ({
 let last = NOWHERE;
 let lastArea: Area | undefined;
 
-/** Press areas tell that the present touch is theirs. */
+/** Press areas say that the present touch is theirs. */
 export function claimTouch(event?: GestureResponderEvent) {
   lastArea = event?.currentTarget as Area | undefined;
 }

@@ -1,6 +1,6 @@
 import type { HostInstance } from 'react-native';
 
-/** Scrolls the page until this part of it stands in the middle. */
+/** Scrolls the page until this part of it is in the middle. */
 export const scrollIntoView = (part: HostInstance) => scroll(part, 'center');
 
 /** Scrolls the page only when this part of it isn't wholly in view. */

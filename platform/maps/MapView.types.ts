@@ -14,7 +14,7 @@ export type MapViewProps = {
   region?: Region;
   /** Takes no gestures. */
   locked?: boolean;
-  /** Where the marker stands, and its picture of 40 by 40 points. */
+  /** Where the marker is, and its picture of 40 by 40 points. */
   marker: Position;
   picture: ImageSourcePropType;
   /** In metres. */

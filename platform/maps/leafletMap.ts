@@ -40,7 +40,7 @@ function edges({ latitude, longitude, latitudeDelta, longitudeDelta }: Region) {
 type Options = {
   start: Region;
   locked: boolean;
-  /** What stands at the marked point: 40 by 40 points. */
+  /** What shows at the marked point: 40 by 40 points. */
   marker: HTMLElement;
   onPress: (point: Position) => void;
 };

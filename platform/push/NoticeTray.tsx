@@ -19,7 +19,7 @@ export function NoticeTray({ children }: NoticeTrayProps) {
       })}
     </View>
   );
-  // Sheets lie over the whole app, a tray over them too. Where there is no page there is one layer.
+  // Sheets are over the whole app, a tray over them too. Where there is no page there is one layer.
   return typeof document === 'undefined' ? notice : createPortal(notice, document.body);
 }
 

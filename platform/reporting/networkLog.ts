@@ -47,7 +47,7 @@ export const networkLog = {
   clear: () => setRequests([]),
 };
 
-/** A copy for showing: secrets and files are named, not told. */
+/** A copy for showing: of secrets and files only the names. */
 export function hideSecrets<Value>(value: Value): Value {
   return copy(value, 0) as Value;
 }

@@ -22,7 +22,7 @@ type ErrorOptions = {
   debug: boolean;
 };
 
-/** The service that collects errors. Once started it hears of all that nobody catches. */
+/** The service that collects errors. Once started it is given every error that nobody catches. */
 export type Errors = {
   init(options: ErrorOptions): void;
   /** For an error that was caught and yet must be known. */

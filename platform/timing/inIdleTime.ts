@@ -6,7 +6,7 @@ const HEAD_START_MS = 2000;
  * Returns the call that ends it.
  */
 export function inIdleTime(pieces: (() => Promise<unknown>)[]): () => void {
-  // Some browsers can't tell: there each piece comes when it is needed.
+  // Some browsers don't know: there each piece comes when it is needed.
   const { requestIdleCallback } = globalThis;
   if (!requestIdleCallback) return () => undefined;
   let isOver = false;

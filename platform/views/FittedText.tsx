@@ -5,7 +5,8 @@ const SMALLEST = 8;
 
 /**
  * A text whose font shrinks until it fits its lines. A phone does that by itself; here each step is
- * measured before anything is painted. Give it the text as its `key`, so that a new one starts anew.
+ * measured before anything is painted. Give it the text as its `key`, so that a new one begins with
+ * its own size again.
  */
 export function FittedText({ style, ...rest }: TextProps) {
   const text = useRef<ComponentRef<typeof Text>>(null);

@@ -6,7 +6,7 @@ export type RefreshControlProps = {
   refreshing: boolean;
   onRefresh?: () => void;
   tintColor?: ColorValue;
-  /** Set by the scrolling view, which a browser draws inside the control. */
+  /** Set by the scrolling view, which a browser renders inside the control. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };

@@ -1,6 +1,6 @@
 import type { HostInstance } from 'react-native';
 
-/** Where a view stands in what the app fills. */
+/** Where a view is in what the app fills. */
 export type MeasureInFrame = (
   view: HostInstance,
   tell: (x: number, y: number, width: number, height: number) => void,

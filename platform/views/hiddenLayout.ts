@@ -20,7 +20,7 @@ export function keepHiddenLayout() {
         for (const { target } of entries) if (isHidden(target)) covered.add(target);
         if (drawn.length > 0) onResize(drawn, observer);
         for (const { target } of drawn) {
-          // The toolkit may have looked where it stands while it was covered.
+          // The toolkit may have looked for its place while it was covered.
           const isBack = covered.delete(target);
           if (isBack && target.scrollTop > 0) target.dispatchEvent(new Event('scroll'));
         }

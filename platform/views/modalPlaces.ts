@@ -1,6 +1,6 @@
 import { listeners } from '../listeners';
 
-/** What a modal lies over: the page, or another modal by its id. */
+/** What a modal is over: the page, or another modal by its id. */
 export type Place = { over: string; isOpen: boolean };
 
 /** Modals that should show, in their order, and those that the system shows or is still closing. */

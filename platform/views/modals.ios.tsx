@@ -16,7 +16,7 @@ const Surrounding = createContext(PAGE);
 
 /**
  * iOS shows one modal over the page and one over each modal, and drops every other without a word.
- * So a modal waits until the one before it is gone, and leaves before the one that it lies in.
+ * So a modal waits until the one before it is gone, and leaves before the one that it is in.
  */
 export function useModalQueue(visible: boolean) {
   const { id: over, isOpen: mayOpen } = use(Surrounding);
@@ -56,7 +56,7 @@ export function Modal({ isOpen, visible = true, children, ...props }: ModalProps
     if (!isVisible) return undefined;
     const hide = show(place.current);
     end.current = hide;
-    // An unmounted modal doesn't tell when it is gone.
+    // An unmounted modal doesn't say when it is gone.
     return () => void setTimeout(hide, closingMs);
   }, [isVisible, closingMs]);
 

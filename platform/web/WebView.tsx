@@ -10,7 +10,7 @@ const PICTURE = /\.(png|jpe?g|gif|webp)([?#]|$)/i;
 
 const ownAddress = () => (typeof location === 'undefined' ? '' : location.href);
 
-/** A frame doesn't tell that its page failed, so the server is asked for the page's head. */
+/** A frame doesn't say that its page failed, so the server is asked for the page's head. */
 async function failureOf(uri: string): Promise<'network' | 'status' | null> {
   const mode = isOnSite(uri, ownAddress()) ? 'same-origin' : 'no-cors';
   const answer = await fetch(uri, { method: 'HEAD', mode }).catch(() => undefined);

@@ -93,7 +93,7 @@ export function answerBrowserBack(app: BackAnswers) {
 
   page.addEventListener('popstate', follow, { capture: true });
   app.onLayersChange(() => {
-    // Below the tab's first entry lies nothing of the app to come back from.
+    // Before the tab's first entry the app has none to come back from.
     if (app.hasLayer() && entry().place === 0) history.pushState(history.state, '');
   });
 }

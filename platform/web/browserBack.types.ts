@@ -1,6 +1,6 @@
 /** What the browser's back button asks of the app. */
 export type BackAnswers = {
-  /** Whether a sheet or dialog lies over the screen. */
+  /** Whether a sheet or dialog is over the screen. */
   hasLayer: () => boolean;
   onLayersChange: (hear: () => void) => void;
   /** Does to the top one what the phone's back key does. */

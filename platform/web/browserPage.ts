@@ -1,8 +1,8 @@
 type FileRequest = { accept: string; multiple?: boolean; camera?: boolean };
 
 /**
- * What only a browser's page can do for files. Where there is no page, in tests, their own answers
- * stand here.
+ * What only a browser's page can do for files. Tests, which have no page, put their own answers
+ * here.
  */
 export const browserPage = {
   /** None when the seller backs out. */

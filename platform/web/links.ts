@@ -12,7 +12,7 @@ export const browserLink: { opened: string | null } = { opened: null };
 /** The address as the page was loaded: the app has put its own in its place since. */
 const pageAddress = () => performance.getEntriesByType?.('navigation')[0]?.name ?? null;
 
-/** Addresses that the phone, too, brings to the app: its own, and pages that it shows itself. */
+/** Addresses that the phone, too, opens in the app: its own, and pages that it shows itself. */
 function isOwn(url: string): boolean {
   if (/^vornaseller:/i.test(url)) return true;
   if (!URL.canParse(url)) return false;

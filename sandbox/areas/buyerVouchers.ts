@@ -2,9 +2,9 @@ import { daysAhead } from '../clock.ts';
 import { input } from '../input.ts';
 import type { Api } from '../marketplace.ts';
 import { ok } from '../reply.ts';
+import type { Account } from '../seed/account.types.ts';
 import { BUYERS } from '../seed/buyers.ts';
 import type { OfflineOrderRequest } from '../seed/types.ts';
-import type { Account } from '../state.ts';
 
 type Items = OfflineOrderRequest['product_items'];
 

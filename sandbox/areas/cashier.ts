@@ -3,10 +3,10 @@ import { keepFile } from '../files.ts';
 import { input } from '../input.ts';
 import type { Api, Marketplace } from '../marketplace.ts';
 import { notFound, ok, page, Refusal, type Query } from '../reply.ts';
+import type { Account } from '../seed/account.types.ts';
 import { BUYERS } from '../seed/buyers.ts';
 import { makeSale, QRIS, type Sale } from '../seed/sales.ts';
 import type { OfflineOrder, OfflineOrderRequest } from '../seed/types.ts';
-import type { Account } from '../state.ts';
 import { promoFor, vouchers } from './buyerVouchers.ts';
 
 const CODES: Record<string, string> = {

@@ -57,7 +57,7 @@ function withParents(category: Category): ProductCategory {
   return { ...rowOf(category), ...(above && { parent_data: withParents(above) }) };
 }
 
-/** How many of the words stand in the category's name and in those of the products that it holds. */
+/** How many of the words are in the category's name and in those of the products that it holds. */
 function hitsOf({ _id, name }: Category, words: string[], products: Product[]) {
   const inside = products.filter(({ category }) => category?.grand_child?._id === _id);
   const texts = [name, ...inside.map((product) => product.name)].join(' ').toLowerCase().split(' ');

@@ -19,7 +19,7 @@ const CENSORED = ['rekening pribadi', 'transfer langsung', 'goblok*'];
 const dayOf = (moment: number) =>
   Math.floor((moment + lengthOf({ hours: 7 })) / lengthOf({ days: 1 }));
 
-/** What the marketplace does for the chat; rooms and messages themselves lie in the cloud. */
+/** What the marketplace does for the chat; rooms and messages themselves are in the cloud. */
 export function chat(api: Api, market: Marketplace) {
   const { cloud } = market;
 

@@ -2,11 +2,11 @@ import { drawn } from '../files.ts';
 import { input } from '../input.ts';
 import type { Api } from '../marketplace.ts';
 import { contains, ok, page, Refusal } from '../reply.ts';
+import type { Account } from '../seed/account.types.ts';
 import { BUYERS } from '../seed/buyers.ts';
 import type { Signing } from '../seed/esign.ts';
 import type { Order } from '../seed/order.types.ts';
 import type { EsignDocument, SigningKind } from '../seed/types.ts';
-import type { Account } from '../state.ts';
 import { orderOf } from './orders.ts';
 
 const DOCUMENTS = {

@@ -43,7 +43,7 @@ export function financing(api: Api) {
     api.get(`/seller/documents/check-${kind}-financing`, (c) => {
       const { account } = c.var;
       const documents = documentsOf(account);
-      // Whoever has given them anew hears of it anew.
+      // Whoever gives them again is told again.
       if (documents !== 'completed') account.knowsFinancing[kind] = false;
       return c.json({
         [`status_document_${kind}_financing`]: documents,

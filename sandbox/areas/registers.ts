@@ -139,7 +139,7 @@ function found(entries: Entry[], { approval_status, keyword, sort = '' }: Query)
     )
     .filter((entry) => contains(String(entry.name ?? ''), keyword))
     .toSorted((a, b) =>
-      // The newest stand first as they are.
+      // The newest are first already.
       field in a && field in b ? sign * compare(a[field], b[field]) : 0,
     );
 }

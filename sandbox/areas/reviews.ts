@@ -1,9 +1,9 @@
 import type { Api } from '../marketplace.ts';
 import { contains, ok, page, type Query } from '../reply.ts';
+import type { Account } from '../seed/account.types.ts';
 import type { Product } from '../seed/products.ts';
 import type { Review } from '../seed/reviews.ts';
 import type { ProductRating } from '../seed/types.ts';
-import type { Account } from '../state.ts';
 import { isInCategories } from './products.ts';
 
 /** What buyers have written about the seller's products. */

@@ -195,7 +195,7 @@ const recordOf = ({ tax: own }: Account, key: string) =>
 
 const voucherOf = ({ serial_number = '' }: Nsfp) => `VCR${serial_number.slice(-6)}`;
 
-/** Newer records stand first; the query names at most one order. */
+/** Newer records come first; the query names at most one order. */
 function sorted(list: Nsfp[], query: Query) {
   const by = (value: (record: Nsfp) => string | undefined, direction: string) =>
     list.toSorted(

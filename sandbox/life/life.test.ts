@@ -52,7 +52,7 @@ test('what the seller hands on gets its answer after some seconds', async () => 
   expect(market.account().user.seller?.npwp).toBe('098765432109000');
   expect(market.account().poAccess.allowed).toBe(true);
   expect(newestIn(market.cloud, roomId)?.data.userId).toBe('buyer-rina');
-  // It is the seller's turn again.
+  // Now it waits for the seller again.
   jest.advanceTimersByTime(60_000);
   expect(order.status_id).toBe(7);
 });

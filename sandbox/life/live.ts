@@ -3,7 +3,7 @@ import type { Account, Marketplace } from '../marketplace.ts';
 import { arrive } from './arrivals.ts';
 import * as habits from './index.ts';
 
-/** Something that waits for others than the seller. When its text changes, it waits anew. */
+/** Something that waits for others than the seller. When its text changes, the wait begins again. */
 export type Waiting = { what: string; answer: () => void };
 
 /** What waits in one area of a seller's records. */

@@ -9,7 +9,7 @@ export const orders: Habit = (market, account) =>
     return step ? [{ what, answer: () => void market.act[step](order) }] : [];
   });
 
-/** None while it is the seller's turn. */
+/** None while the order waits for the seller. */
 function nextStep({ status_id, shipment, files, booking }: Order) {
   const isTaken = isCarried(shipment) || isSubscribed(shipment);
   switch (status_id) {
@@ -29,7 +29,7 @@ function nextStep({ status_id, shipment, files, booking }: Order) {
       return 'courierDelivers';
     case 38:
       if (isSubscribed(shipment)) return 'courierDelivers';
-      // Who brings the goods himself shows first that they have arrived.
+      // A seller who delivers the goods proves first that they have arrived.
       return files.delivery_received ? 'buyerReceives' : undefined;
     default:
       return undefined;

@@ -119,7 +119,7 @@ export function deadlinesPass(market: Marketplace) {
 
 const nameOf = ({ users }: Order) => users?.profile?.name ?? 'Pembeli';
 
-/** A test that has left out a step shall hear of it. */
+/** A step that a test has left out is a fault of the test. */
 function orderIn(market: Marketplace, key: OrderKey, ...statuses: number[]): Order {
   const order = market.order(key);
   if (statuses.includes(order.status_id)) return order;

@@ -10,7 +10,7 @@ export type Trade = { company: Company; products: Product[]; orders: Order[] };
 
 type Records = { [Name in keyof typeof records]: ReturnType<(typeof records)[Name]> };
 
-/** Everything that belongs to one seller; what the areas keep stands in `records.ts`. */
+/** Everything that belongs to one seller; what the areas keep is in `records.ts`. */
 export type Account = Records & {
   /** What the profile request answers. */
   user: UserData & {

@@ -1,6 +1,6 @@
 import type { Named, ProductCategory } from './types.ts';
 
-/** First level, second level, and what lies in it. */
+/** First level, second level, and what is in it. */
 const GOODS = `
 Busana | Batik | Kemeja Batik, Kain Batik, Blus dan Gaun
 Busana | Seragam dan Kaos | Seragam Kerja, Kaos dan Jaket
@@ -44,7 +44,7 @@ Jasa Teknologi | Digital | Teknologi Informasi
 Jasa Lainnya | Aneka Jasa | Penerjemahan
 `;
 
-/** Its slug is no key: "barang-lainnya" stands on more than one level. */
+/** Its slug is no key: "barang-lainnya" is on more than one level. */
 export type Category = ProductCategory & {
   _id: string;
   name: string;

@@ -1,4 +1,4 @@
-/** Where a product stands; the product list has a tab for each. */
+/** The states of a product; the product list has a tab for each. */
 export const PRODUCT_STATUS = {
   active: { id: 2, name: 'Aktif' },
   inactive: { id: 3, name: 'Tidak Aktif' },

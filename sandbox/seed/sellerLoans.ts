@@ -22,7 +22,7 @@ export const poAccess = (trade?: Trade): PoFinancingAccess =>
 /** Whether the seller has agreed to the terms of purchase-order financing. */
 export const poTerms = (trade?: Trade) => trade !== undefined;
 
-/** Whether the seller has heard that the documents suffice for this kind of financing. */
+/** Whether the seller knows that the documents suffice for this kind of financing. */
 export const knowsFinancing = (trade?: Trade) => {
   const isKnown = trade !== undefined;
   return { invoice: isKnown, po: isKnown };

@@ -39,7 +39,7 @@ export const COMPANIES: Company[] = [
   },
 ];
 
-// The server names the logos as vectors; the same picture lies beside each as a bitmap.
+// The server names the logos as vectors; beside each there is the same picture as a bitmap.
 const method = (productCode: string, productType: string) => ({
   productCode,
   productType,

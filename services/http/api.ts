@@ -21,7 +21,7 @@ let clients: Clients | undefined;
 let coming: Promise<Clients> | undefined;
 const preparations: (() => Promise<unknown>)[] = [];
 
-/** Brings the clients. The first screen stands without them, the first request waits for them. */
+/** Loads the clients. The first screen shows without them, the first request waits for them. */
 export function loadClients(): Promise<Clients> {
   coming ??= bring().catch((error: unknown) => {
     coming = undefined;

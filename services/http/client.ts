@@ -13,7 +13,7 @@ const SETTINGS = {
   adapter: sharedGets('xhr', 'http', 'fetch'),
 };
 
-// The app asks through `api.ts`, which brings these with the first request.
+// The app asks through `api.ts`, which loads these with the first request.
 
 /** The shared client. */
 export const api = axios.create(SETTINGS);

@@ -16,3 +16,7 @@ function segment(value: unknown): string {
   if (text === '.' || text === '..') throw new UserError('Data tidak ditemukan.');
   return encodeURIComponent(text);
 }
+
+/** The path of an order, or of something about it. */
+export const orderPath = (invoice: unknown, about = '') =>
+  path`/seller/transaction/orders/${invoice}` + (about && `/${about}`);

@@ -8,6 +8,6 @@ export type SupportCompanies = { supportCompanies?: Named[]; paginator?: Paginat
 export type BusinessFields = { business_fields?: Named[]; paginator?: Paginator };
 export type BusinessActivities = { business_activities?: Named[]; paginator?: Paginator };
 
-/** A district with the city and the province that it lies in. */
+/** A district with the city and its province. */
 export type Area = Named & { province?: Named; city?: Named; zipcodes?: string[] };
 export type Areas = { areas?: Area[]; paginator?: Paginator };

@@ -19,7 +19,7 @@ export type OfflinePaymentInfo = {
   payment_method?: OfflinePaymentMethod;
 };
 
-/** A sale over the counter, as the list brings it. */
+/** A sale over the counter, as the list sends it. */
 export type OfflineOrder = {
   order_number?: string;
   /** The order's key, also as `invoice_id`. */

@@ -5,7 +5,7 @@ import type { CourierPerson } from './shipment';
 export type OrderStatus = { id?: number; name?: string; slug?: string };
 
 /**
- * One order, as the list and the detail send it. The list brings `product_detail` and `status_id`,
+ * One order, as the list and the detail send it. The list has `product_detail` and `status_id`,
  * the detail `products` and the breakdown. Amounts are whole rupiah.
  */
 export type TransactionOrder = OrderMoney & {

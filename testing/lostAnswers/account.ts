@@ -2,9 +2,7 @@ import { act } from '@testing-library/react-native';
 import { nav } from '../../core/navigation/navigation';
 import { getTNCStatusReset } from '../../core/session/terms';
 import { openApp } from '../openApp';
-import type { App, LostAnswer } from './types';
-
-const save = (app: App) => app.press('Simpan');
+import type { LostAnswer } from './lostAnswer';
 
 export const account: LostAnswer[] = [
   {
@@ -18,8 +16,8 @@ export const account: LostAnswer[] = [
       await app.type('Ulangi Kata Sandi Baru', 'Baru12345');
       return app;
     },
-    press: save,
-    truth: (app) => app.waitFor('Kata Sandi Berhasil Diubah'),
+    press: ['Simpan'],
+    truth: 'Kata Sandi Berhasil Diubah',
   },
   {
     name: 'the account is deleted',
@@ -31,7 +29,7 @@ export const account: LostAnswer[] = [
       await app.press('Konfirmasi');
       return app;
     },
-    press: (app) => app.press('Ya'),
+    press: ['Ya'],
     truth: (app) => app.waitForRoute('register'),
   },
   {
@@ -43,8 +41,8 @@ export const account: LostAnswer[] = [
       await app.type('Nama Lengkap Pemilik Perusahaan', 'Pemilik Uji');
       return app;
     },
-    press: save,
-    truth: (app) => app.waitFor('Profile berhasil dirubah'),
+    press: ['Simpan'],
+    truth: 'Profile berhasil dirubah',
   },
   {
     name: 'new terms are agreed to',
@@ -59,7 +57,7 @@ export const account: LostAnswer[] = [
       await app.press('Saya sudah membaca dan menyetujui');
       return app;
     },
-    press: (app) => app.press('Setuju'),
+    press: ['Setuju'],
     truth: (app) => app.waitUntilGone('Syarat & Ketentuan Baru'),
   },
   {
@@ -82,7 +80,7 @@ export const account: LostAnswer[] = [
       await app.type('Konfirmasi Kata Sandi', 'Rahasia123');
       return app;
     },
-    press: save,
-    truth: (app) => app.waitFor('Pendaftaran Berhasil'),
+    press: ['Simpan'],
+    truth: 'Pendaftaran Berhasil',
   },
 ];

@@ -2,7 +2,7 @@ import { act } from '@testing-library/react-native';
 import { nav } from '../../core/navigation/navigation';
 import { handleAddProduct } from '../../features/cashier/store/cart';
 import { openApp } from '../openApp';
-import type { LostAnswer } from './types';
+import type { LostAnswer } from './lostAnswer';
 
 const SALES = '/seller/order-offline';
 const ITEM = { product_id: 'product-kopi-bubuk', quantity: 1 };
@@ -36,25 +36,22 @@ export const cashier: LostAnswer[] = [
     name: 'a sale is stored',
     write: { method: 'POST', path: SALES },
     open: openCash,
-    press: (app) => app.press('Sudah Bayar'),
+    press: ['Sudah Bayar'],
     truth: (app) => app.waitForRoute('payment-qr'),
   },
   {
     name: 'the cash of a new sale has come',
     write: finish,
     open: () => openWaiting('payment-qr'),
-    press: (app) => app.press('Saya Sudah Menerima Pembayaran'),
+    press: ['Saya Sudah Menerima Pembayaran'],
     truth: (app) => app.waitForRoute('vornaKasir'),
   },
   {
     name: 'the cash of an older sale has come',
     write: finish,
     open: () => openWaiting('detailTransactionKasir'),
-    async press(app) {
-      await app.press('Selesaikan');
-      await app.press('Yakin');
-    },
-    truth: (app) => app.waitFor('Transaksi berhasil diselesaikan'),
+    press: ['Selesaikan', 'Yakin'],
+    truth: 'Transaksi berhasil diselesaikan',
   },
   {
     name: 'a sale is cancelled',
@@ -65,6 +62,6 @@ export const cashier: LostAnswer[] = [
       await app.type('Kata Sandi', 'Rahasia123');
       await app.press('Yakin');
     },
-    truth: (app) => app.waitFor('Transaksi berhasil dibatalkan'),
+    truth: 'Transaksi berhasil dibatalkan',
   },
 ];

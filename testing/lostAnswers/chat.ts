@@ -1,5 +1,5 @@
 import { openApp } from '../openApp';
-import type { LostAnswer } from './types';
+import type { LostAnswer } from './lostAnswer';
 
 const PATH = '/chat-core/shortcut-message';
 const FIELD = 'Tulis template chat dengan maksimal 50 karakter';
@@ -14,8 +14,8 @@ export const chat: LostAnswer[] = [
       await app.type(FIELD, 'Segera dikirim');
       return app;
     },
-    press: (app) => app.press('Simpan'),
-    truth: (app) => app.waitFor('Berhasil tambah template chat'),
+    press: ['Simpan'],
+    truth: 'Berhasil tambah template chat',
   },
   {
     name: 'a chat template is deleted',
@@ -25,7 +25,7 @@ export const chat: LostAnswer[] = [
       await app.press(/^Hapus /);
       return app;
     },
-    press: (app) => app.press('Ya, hapus'),
-    truth: (app) => app.waitFor('Berhasil hapus template chat'),
+    press: ['Ya, hapus'],
+    truth: 'Berhasil hapus template chat',
   },
 ];

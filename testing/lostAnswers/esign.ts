@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { links } from '../../platform/web/links';
 import { invoiceOf } from '../invoiceOf';
 import { openApp } from '../openApp';
-import type { LostAnswer } from './types';
+import type { LostAnswer } from './lostAnswer';
 
 const invoice_number = invoiceOf('receivedTempo');
 
@@ -20,7 +20,7 @@ export const esign: LostAnswer[] = [
       await app.press('Aksi');
       return app;
     },
-    press: (app) => app.press('Tanda Tangan'),
+    press: ['Tanda Tangan'],
     async truth() {
       const opened = jest.mocked(links.open);
       await waitFor(() => expect(opened.mock.calls).toEqual([[expect.stringMatching('signing')]]));

@@ -1,6 +1,6 @@
 import { KBLI, REGIONS } from '../../sandbox/seed/licence';
 import { openApp } from '../openApp';
-import type { LostAnswer } from './types';
+import type { LostAnswer } from './lostAnswer';
 
 const [region] = REGIONS;
 
@@ -34,7 +34,7 @@ export const licence: LostAnswer[] = [
       await app.press('Simpan');
       return app;
     },
-    press: (app) => app.press('Ajukan Sekarang'),
-    truth: (app) => app.waitFor('Pengajuan daftar NIB telah dikirim.'),
+    press: ['Ajukan Sekarang'],
+    truth: 'Pengajuan daftar NIB telah dikirim.',
   },
 ];

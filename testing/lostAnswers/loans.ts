@@ -6,7 +6,7 @@ import { getPoFinanceAvailable } from '../../features/loans/store/loanAvailable/
 import type { AvailableLoan } from '../../services/types/loan';
 import { openApp } from '../openApp';
 import { settle } from '../time';
-import type { LostAnswer } from './types';
+import type { LostAnswer } from './lostAnswer';
 
 const FINANCE = '/seller/finance/po-financing';
 
@@ -38,8 +38,8 @@ export const loans: LostAnswer[] = [
       await app.press('Konfirmasi');
       return app;
     },
-    press: (app) => app.press('Ya, Ajukan'),
-    truth: (app) => app.waitFor('Berhasil!'),
+    press: ['Ya, Ajukan'],
+    truth: 'Berhasil!',
   },
   {
     name: 'access to financing is asked for',
@@ -54,7 +54,7 @@ export const loans: LostAnswer[] = [
       await app.press('Ajukan Akses PO Financing');
       return app;
     },
-    press: (app) => app.press('Kirim'),
+    press: ['Kirim'],
     async truth(app) {
       await app.waitFor('Pengajuan Akses PO Financing Telah Dikirim');
       FEATURE_FLAG.PO_FINANCING = false;
@@ -68,7 +68,7 @@ export const loans: LostAnswer[] = [
       await app.press(/^Saya sudah membaca/);
       return app;
     },
-    press: (app) => app.press('Ya, Saya Setuju'),
-    truth: (app) => app.waitFor(/^Nilai Minimal Tenor/),
+    press: ['Ya, Saya Setuju'],
+    truth: /^Nilai Minimal Tenor/,
   },
 ];

@@ -1,5 +1,5 @@
 import { openApp } from '../openApp';
-import type { App, LostAnswer } from './types';
+import type { App, LostAnswer } from './lostAnswer';
 
 async function enterPassword(app: App) {
   await app.type('Kata Sandi', 'Rahasia123');
@@ -20,7 +20,7 @@ export const money: LostAnswer[] = [
       return app;
     },
     press: enterPassword,
-    truth: (app) => app.waitFor('Penarikan Diproses!'),
+    truth: 'Penarikan Diproses!',
   },
   ...(['seller', 'new'] as const).map((seed) => ({
     name: `the bank account of the ${seed} is stored`,
@@ -40,6 +40,6 @@ export const money: LostAnswer[] = [
     },
     press: (app: App) =>
       app.type('Kode verifikasi', app.market.control.outbox().at(-1)?.token ?? ''),
-    truth: (app: App) => app.waitFor(/^Rekening Anda Berhasil/),
+    truth: /^Rekening Anda Berhasil/,
   })),
 ];

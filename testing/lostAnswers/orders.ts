@@ -6,8 +6,7 @@ import { fileOf, openDevice } from '../device';
 import { invoiceOf } from '../invoiceOf';
 import { openApp } from '../openApp';
 import { openOrders } from '../openOrders';
-import { settle } from '../time';
-import type { App, LostAnswer } from './types';
+import { type LostAnswer, pressAll } from './lostAnswer';
 
 const ORDERS = '/seller/transaction/orders';
 
@@ -16,18 +15,6 @@ const detail = (plan: PlanName) => async () => {
   const params = { transaction_id: invoiceOf(plan) };
   return openApp('detailTransaction', { signedIn: true, seen: ORDER_NOTICES, params });
 };
-
-/** One after the other, each sheet having left before the next comes. */
-const press =
-  (...names: (string | RegExp)[]) =>
-  async (app: App) => {
-    for (const name of names) {
-      await app.press(name);
-      await settle(600);
-    }
-  };
-
-const see = (text: string) => (app: App) => app.waitFor(text);
 
 const waybill = (plan: PlanName, action?: 'edit') => async () => {
   const app = await openApp('help', { signedIn: true });
@@ -41,9 +28,9 @@ const waybill = (plan: PlanName, action?: 'edit') => async () => {
 const withCourier = (plan: PlanName) => async () => {
   const app = await openOrders();
   await app.pressOn(plan, 'Kirim Pesanan');
-  await press('Ok Saya Mengerti', /^Kilat Ekspres/)(app);
+  await pressAll(app, 'Ok Saya Mengerti', /^Kilat Ekspres/);
   await userEvent.press(await screen.findByRole('radio', { name: /^Reguler/ }));
-  await press('Lanjutkan')(app);
+  await pressAll(app, 'Lanjutkan');
   return app;
 };
 
@@ -53,68 +40,68 @@ export const orders: LostAnswer[] = [
     write: { method: 'POST', path: '/seller/export/orders' },
     async open() {
       const app = await openOrders();
-      await press('Lainnya', /^Download Laporan/, 'Bulan sebelumnya')(app);
-      await press(/^15 /, /^15 /)(app);
+      await pressAll(app, 'Lainnya', /^Download Laporan/, 'Bulan sebelumnya');
+      await pressAll(app, /^15 /, /^15 /);
       return app;
     },
-    press: press('1 Hari Terpilih'),
-    truth: see('Diproses'),
+    press: ['1 Hari Terpilih'],
+    truth: 'Diproses',
   },
   {
     name: 'an order is accepted',
     write: { method: 'POST', path: '/seller/fulfillment/orders/:invoice/process-seller' },
     open: detail('newByQris'),
-    press: press('Terima Pesanan', 'Terima Pesanan'),
-    truth: see('Berhasil mengubah status pesanan.'),
+    press: ['Terima Pesanan', 'Terima Pesanan'],
+    truth: 'Berhasil mengubah status pesanan.',
   },
   {
     name: 'an order is rejected',
     write: { method: 'PUT', path: `${ORDERS}/:invoice/process` },
     open: detail('newTempo'),
-    press: press('Tolak Pesanan', 'Konfirmasi'),
-    truth: see('Berhasil mengubah status pesanan.'),
+    press: ['Tolak Pesanan', 'Konfirmasi'],
+    truth: 'Berhasil mengubah status pesanan.',
   },
   {
     name: 'a buyer’s change is accepted',
     write: { method: 'PUT', path: '/payment/invoice-revision-approval/:invoice' },
     open: detail('changeAsked'),
-    press: press('Terima', 'Konfirmasi'),
-    truth: see('Status pesanan telah diubah'),
+    press: ['Terima', 'Konfirmasi'],
+    truth: 'Status pesanan telah diubah',
   },
   {
     name: 'ten orders are accepted',
     write: { method: 'PUT', path: `${ORDERS}/bulk-process-order` },
     open: () => openApp('form-bulk-transaction', { signedIn: true }),
-    press: press('Pilih Semua', 'Terima 10 Pesanan Sekaligus', 'Terima 10 Pesanan'),
-    truth: see('Yeay! 10 Pesanan berhasil diterima'),
+    press: ['Pilih Semua', 'Terima 10 Pesanan Sekaligus', 'Terima 10 Pesanan'],
+    truth: 'Yeay! 10 Pesanan berhasil diterima',
   },
   {
     name: 'an order is sent',
     write: { method: 'PUT', path: `${ORDERS}/:invoice/send-order-shipping-subcription` },
     open: withCourier('acceptedOwnCourier'),
-    press: press('Ajukan Pickup'),
-    truth: see('Berhasil memilih kurir untuk pengiriman pesanan Anda'),
+    press: ['Ajukan Pickup'],
+    truth: 'Berhasil memilih kurir untuk pengiriman pesanan Anda',
   },
   {
     name: 'an order’s courier is paid',
     write: { method: 'POST', path: `${ORDERS}/:invoice/create-payment-shipping-subscription` },
     open: withCourier('acceptedTempo'),
-    press: press('Ajukan Pickup', 'BCA', 'Bayar'),
+    press: ['Ajukan Pickup', 'BCA', 'Bayar'],
     truth: (app) => app.waitForRoute('payment-confirmation'),
   },
   {
     name: 'an order goes out with a waybill',
     write: { method: 'PUT', path: `${ORDERS}/:invoice/send-order` },
     open: waybill('acceptedOwnCourier'),
-    press: press('Simpan', 'Konfirmasi'),
-    truth: see('AWB berhasil ditambahkan.'),
+    press: ['Simpan', 'Konfirmasi'],
+    truth: 'AWB berhasil ditambahkan.',
   },
   {
     name: 'a waybill is changed',
     write: { method: 'PUT', path: `${ORDERS}/:invoice/change-awb` },
     open: waybill('readyOwnCourier', 'edit'),
-    press: press('Ubah', 'Konfirmasi'),
-    truth: see('AWB telah diubah.'),
+    press: ['Ubah', 'Konfirmasi'],
+    truth: 'AWB telah diubah.',
   },
   {
     name: 'a shipment is canceled',
@@ -124,12 +111,12 @@ export const orders: LostAnswer[] = [
     },
     async open() {
       const app = await withCourier('acceptedOwnCourier')();
-      await press('Ajukan Pickup')(app);
+      await pressAll(app, 'Ajukan Pickup');
       await app.openDetail('acceptedOwnCourier');
       return app;
     },
-    press: press('Batalkan Pengiriman', 'Ya, Batalkan Pengiriman'),
-    truth: see('Pengiriman Berhasil Dibatalkan'),
+    press: ['Batalkan Pengiriman', 'Ya, Batalkan Pengiriman'],
+    truth: 'Pengiriman Berhasil Dibatalkan',
   },
   {
     name: 'an order gets more time',
@@ -138,67 +125,67 @@ export const orders: LostAnswer[] = [
       path: '/seller/fulfillment/orders/:invoice/extend-expired-in-proccess',
     },
     open: detail('acceptedLate'),
-    press: press('Mohon Perpanjangan Waktu', 'Ya, Lanjutkan'),
-    truth: see('Perpanjangan waktu proses berhasil'),
+    press: ['Mohon Perpanjangan Waktu', 'Ya, Lanjutkan'],
+    truth: 'Perpanjangan waktu proses berhasil',
   },
   {
     name: 'a delivery is proved',
     write: { method: 'PUT', path: `${ORDERS}/:invoice/delivery-sent` },
     async open() {
       const app = await detail('readyOwnCourier')();
-      await press('Upload Bukti Kirim')(app);
+      await pressAll(app, 'Upload Bukti Kirim');
       await app.type('Nama Kurir', 'Joko Susilo');
       await app.type('No. HP Kurir', '81234567890');
       for (const field of ['Tanggal', 'Waktu']) {
-        await press(`Masukkan ${field} Pengiriman`, 'Tutup')(app);
+        await pressAll(app, `Masukkan ${field} Pengiriman`, 'Tutup');
       }
       return app;
     },
-    press: press('Simpan'),
-    truth: see('Bukti Pengiriman berhasil diunggah'),
+    press: ['Simpan'],
+    truth: 'Bukti Pengiriman berhasil diunggah',
   },
   {
     name: 'work is finished',
     write: { method: 'PATCH', path: '/seller/transaction/service-orders/:invoice/order-finish' },
     async open() {
       const app = await detail('acceptedService')();
-      await press('Selesaikan Pekerjaan', 'Klik untuk upload dokumen')(app);
+      await pressAll(app, 'Selesaikan Pekerjaan', 'Klik untuk upload dokumen');
       await app.type('ketik catatan disini...', 'Pelatihan selesai');
       return app;
     },
-    press: press('Kirim'),
+    press: ['Kirim'],
     truth: (app) => app.waitUntilGone('Selesaikan Pekerjaan'),
   },
   {
     name: 'a bill is sent',
     write: { method: 'POST', path: '/payment/send-invoice/:invoice' },
     open: detail('billRefused'),
-    press: press('Unggah Ulang Faktur Pajak', 'Dokumen'),
-    truth: see('Faktur Pajak Berhasil Diunggah'),
+    press: ['Unggah Ulang Faktur Pajak', 'Dokumen'],
+    truth: 'Faktur Pajak Berhasil Diunggah',
   },
   {
     name: 'a paid order gets its tax invoice',
     write: { method: 'POST', path: '/disbursement/tax-invoice-prepaid/:invoice' },
     open: detail('paidUntaxed'),
-    press: press('Unggah Faktur Pajak PPN', 'Pilih Berkas', 'Simpan'),
-    truth: see('Berhasil unggah Faktur Pajak'),
+    press: ['Unggah Faktur Pajak PPN', 'Pilih Berkas', 'Simpan'],
+    truth: 'Berhasil unggah Faktur Pajak',
   },
   {
     name: 'a delivery note is uploaded',
     write: { method: 'PATCH', path: `${ORDERS}/:invoice/delivery-document` },
     open: detail('sent'),
-    press: press('Unggah Surat Jalan', 'Galeri'),
-    truth: see('Surat jalan telah ditambah.'),
+    press: ['Unggah Surat Jalan', 'Galeri'],
+    truth: 'Surat jalan telah ditambah.',
   },
   {
     name: 'a proof of tax is deleted',
     write: { method: 'DELETE', path: `${ORDERS}/:invoice/delete-tax-document/:kind` },
     async open() {
       const app = await detail('receivedTempo')();
-      await press('Unggah SSP PPh22', 'Galeri')(app);
+      await pressAll(app, 'Unggah SSP PPh22', 'Galeri');
       return app;
     },
-    press: press('Hapus SSP PPh22', 'Yakin'),
-    truth: see('Dokumen SSP PPh22 telah dihapus'),
+    press: ['Hapus SSP PPh22', 'Yakin'],
+    truth: 'Dokumen SSP PPh22 telah dihapus',
   },
 ];

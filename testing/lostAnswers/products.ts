@@ -4,7 +4,7 @@ import { setWalkthroughCore } from '../../core/session/profile';
 import { onSetEdit } from '../../features/products/actions';
 import { fileOf, openDevice } from '../device';
 import { openApp } from '../openApp';
-import type { App, LostAnswer } from './types';
+import type { LostAnswer } from './lostAnswer';
 
 const SHIRT = 'product-kemeja-batik';
 const FORM = '/v2/seller/product';
@@ -37,16 +37,13 @@ async function openNew() {
   return app;
 }
 
-const confirm = (app: App) => app.press('Ya, Sudah Sesuai');
-const isSaved = (app: App) => app.waitFor('Produk berhasil dimasukan!');
-
 export const products: LostAnswer[] = [
   {
     name: 'a new product is saved',
     write: { method: 'POST', path: FORM },
     open: openNew,
-    press: confirm,
-    truth: isSaved,
+    press: ['Ya, Sudah Sesuai'],
+    truth: 'Produk berhasil dimasukan!',
   },
   {
     name: 'a product gets another photo',
@@ -61,15 +58,15 @@ export const products: LostAnswer[] = [
       await app.press('Simpan');
       return app;
     },
-    press: confirm,
-    truth: isSaved,
+    press: ['Ya, Sudah Sesuai'],
+    truth: 'Produk berhasil dimasukan!',
   },
   {
     name: 'a product is taken off the shop',
     write: { method: 'PUT', path: `/seller/product/publish/${SHIRT}` },
     open: () => openForm(SHIRT),
-    press: (app) => app.press('Unpublish'),
-    truth: (app) => app.waitFor('Berhasil menyimpan produk'),
+    press: ['Unpublish'],
+    truth: 'Berhasil menyimpan produk',
   },
   {
     name: 'a product is deleted',
@@ -79,8 +76,8 @@ export const products: LostAnswer[] = [
       await app.press('Hapus Produk');
       return app;
     },
-    press: (app) => app.press('Yakin'),
-    truth: (app) => app.waitFor('Produk berhasil dihapus'),
+    press: ['Yakin'],
+    truth: 'Produk berhasil dihapus',
   },
   {
     name: 'a survey is sent',
@@ -91,7 +88,7 @@ export const products: LostAnswer[] = [
       await app.type('Mohon ceritakan saran Anda di sini', 'Tambah pilihan kurir');
       return app;
     },
-    press: (app) => app.press('Selesai'),
-    truth: (app) => app.waitFor('Terimakasih sudah mengisi survey'),
+    press: ['Selesai'],
+    truth: 'Terimakasih sudah mengisi survey',
   },
 ];

@@ -1,8 +1,6 @@
 import { fileOf, openDevice } from '../device';
 import { openApp } from '../openApp';
-import type { App, LostAnswer } from './types';
-
-const save = (app: App) => app.press('Simpan');
+import type { LostAnswer } from './lostAnswer';
 
 export const registers: LostAnswer[] = [
   {
@@ -19,8 +17,8 @@ export const registers: LostAnswer[] = [
       await app.press('Lokal');
       return app;
     },
-    press: save,
-    truth: (app) => app.waitFor('Pemegang saham telah ditambahkan'),
+    press: ['Simpan'],
+    truth: 'Pemegang saham telah ditambahkan',
   },
   {
     name: 'a machine is changed',
@@ -32,8 +30,8 @@ export const registers: LostAnswer[] = [
       await app.type('Nama Mesin/Alat', 'Gergaji Meja');
       return app;
     },
-    press: save,
-    truth: (app) => app.waitFor(/^Mesin & peralatan telah diubah/),
+    press: ['Simpan'],
+    truth: /^Mesin & peralatan telah diubah/,
   },
   {
     name: 'a document is given',
@@ -49,8 +47,8 @@ export const registers: LostAnswer[] = [
       await app.waitFor('surat.pdf');
       return app;
     },
-    press: save,
-    truth: (app) => app.waitFor('Berhasil mengubah dokumen'),
+    press: ['Simpan'],
+    truth: 'Berhasil mengubah dokumen',
   },
   {
     name: 'a document is given to the older server',
@@ -64,8 +62,8 @@ export const registers: LostAnswer[] = [
       await app.press('Seumur Hidup');
       return app;
     },
-    press: save,
-    truth: (app) => app.waitFor('Dokumen berhasil disimpan'),
+    press: ['Simpan'],
+    truth: 'Dokumen berhasil disimpan',
   },
   ...(['companyShareHolder', 'tools'] as const).map((list) => ({
     name: `a record of ${list} is deleted`,
@@ -79,8 +77,8 @@ export const registers: LostAnswer[] = [
       await app.press('Hapus');
       return app;
     },
-    press: (app: App) => app.press('Yakin'),
-    truth: (app: App) => app.waitFor(/(berhasil|telah) dihapus/),
+    press: ['Yakin'],
+    truth: /(berhasil|telah) dihapus/,
   })),
   {
     name: 'the company’s capital is changed',
@@ -90,7 +88,7 @@ export const registers: LostAnswer[] = [
       await app.type('Modal Dasar (Sesuai Akta)', '750000000');
       return app;
     },
-    press: save,
-    truth: (app) => app.waitFor('Modal perusahaan berhasil diperbaharui!'),
+    press: ['Simpan'],
+    truth: 'Modal perusahaan berhasil diperbaharui!',
   },
 ];

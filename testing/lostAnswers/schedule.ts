@@ -1,5 +1,5 @@
 import { openApp } from '../openApp';
-import type { LostAnswer } from './types';
+import type { LostAnswer } from './lostAnswer';
 
 const write = { method: 'POST', path: '/seller/schedule/close' } as const;
 
@@ -8,8 +8,8 @@ export const schedule: LostAnswer[] = [
     name: 'a store holiday is saved',
     write,
     open: () => openApp('set-holiday-date', { signedIn: true }),
-    press: (app) => app.press('Simpan'),
-    truth: (app) => app.waitFor('Buka Toko'),
+    press: ['Simpan'],
+    truth: 'Buka Toko',
   },
   {
     name: 'a store on holiday opens again',
@@ -21,7 +21,7 @@ export const schedule: LostAnswer[] = [
       await app.open('operational-schedule');
       return app;
     },
-    press: (app) => app.press('Buka Toko'),
-    truth: (app) => app.waitFor('Atur Tanggal Libur'),
+    press: ['Buka Toko'],
+    truth: 'Atur Tanggal Libur',
   },
 ];

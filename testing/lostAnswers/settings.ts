@@ -1,6 +1,6 @@
 import { openApp } from '../openApp';
 import { settle } from '../time';
-import type { LostAnswer } from './types';
+import type { LostAnswer } from './lostAnswer';
 
 export const settings: LostAnswer[] = [
   {
@@ -13,8 +13,8 @@ export const settings: LostAnswer[] = [
       await app.type('Nama Perusahaan', 'Toko Uji');
       return app;
     },
-    press: (app) => app.press('Simpan'),
-    truth: (app) => app.waitFor('Profil perusahaan berhasil diubah'),
+    press: ['Simpan'],
+    truth: 'Profil perusahaan berhasil diubah',
   },
   {
     name: 'the banner is switched on',
@@ -27,14 +27,14 @@ export const settings: LostAnswer[] = [
       await app.open('store-decoration');
       return app;
     },
-    press: (app) => app.press('Banner Toko'),
-    truth: (app) => app.waitFor('Simpan'),
+    press: ['Banner Toko'],
+    truth: 'Simpan',
   },
   {
     name: 'a payment term is switched on',
     write: { method: 'PATCH', path: '/seller/payment-due-date' },
     open: () => openApp('payment-period', { signedIn: true }),
-    press: (app) => app.press('21 Hari'),
-    truth: (app) => app.waitFor('Berhasil diaktifkan.'),
+    press: ['21 Hari'],
+    truth: 'Berhasil diaktifkan.',
   },
 ];

@@ -2,7 +2,7 @@ import { act } from '@testing-library/react-native';
 import { nav } from '../../core/navigation/navigation';
 import { openApp } from '../openApp';
 import { settle } from '../time';
-import type { LostAnswer } from './types';
+import type { LostAnswer } from './lostAnswer';
 
 const SETTINGS = '/seller/shipment';
 const SEEN = ['info_active_self_courier', 'info_radius_self_courier'];
@@ -26,29 +26,22 @@ export const shipping: LostAnswer[] = [
       await app.type('Alamat Lengkap', 'Jl. Panglima Polim No. 5');
       return app;
     },
-    press: (app) => app.press('Simpan'),
-    truth: (app) => app.waitFor('Alamat penjemputan berhasil diubah'),
+    press: ['Simpan'],
+    truth: 'Alamat penjemputan berhasil diubah',
   },
   {
     name: 'the store’s couriers are saved',
     write: { method: 'PUT', path: `${SETTINGS}/shipment` },
     open,
-    async press(app) {
-      await app.press('Layanan Kilat Ekspres');
-      await app.press('Kargo');
-      await app.press('Simpan');
-    },
-    truth: (app) => app.waitFor('Pengiriman telah disimpan.'),
+    press: ['Layanan Kilat Ekspres', 'Kargo', 'Simpan'],
+    truth: 'Pengiriman telah disimpan.',
   },
   {
     name: 'the store’s places are switched off',
     write: { method: 'PUT', path: `${SETTINGS}/pickup-shipment/activation/:id` },
     open,
-    async press(app) {
-      await app.press('Ambil di Tempat');
-      await app.press('Simpan');
-    },
-    truth: (app) => app.waitFor('Pengiriman telah disimpan.'),
+    press: ['Ambil di Tempat', 'Simpan'],
+    truth: 'Pengiriman telah disimpan.',
   },
   {
     name: 'a place is added',
@@ -60,6 +53,6 @@ export const shipping: LostAnswer[] = [
       await app.type('Detail Lokasi Alamat', 'Pasar Baru Blok C');
       await app.press('Simpan');
     },
-    truth: (app) => app.waitFor('Alamat Ambil di Tempat berhasil ditambah'),
+    truth: 'Alamat Ambil di Tempat berhasil ditambah',
   },
 ];

@@ -5,7 +5,7 @@ import { ORDER_NOTICES } from '../../sandbox/seed/orderNotices';
 import { fileOf, openDevice } from '../device';
 import { invoiceOf } from '../invoiceOf';
 import { openApp } from '../openApp';
-import type { LostAnswer } from './types';
+import type { LostAnswer } from './lostAnswer';
 
 const NSFP = '/seller/efaktur/nsfp';
 const ACTIVATION = { method: 'POST', path: '/seller/efaktur/activation' } as const;
@@ -38,15 +38,15 @@ export const tax: LostAnswer[] = [
       await app.press('Simpan');
       return app;
     },
-    press: (app) => app.press('Lanjutkan'),
-    truth: (app) => app.waitFor('Stok NSFP (6)'),
+    press: ['Lanjutkan'],
+    truth: 'Stok NSFP (6)',
   },
   {
     name: 'a serial number is deleted',
     write: { method: 'DELETE', path: `${NSFP}/nsfp-21` },
     open: () => openTax(/^Hapus \d/),
-    press: (app) => app.press('Hapus'),
-    truth: (app) => app.waitFor('Stok NSFP (4)'),
+    press: ['Hapus'],
+    truth: 'Stok NSFP (4)',
   },
   {
     name: 'e-Faktur is switched off',
@@ -56,8 +56,8 @@ export const tax: LostAnswer[] = [
       await app.press('Deaktivasi Fitur E-Faktur');
       return app;
     },
-    press: (app) => app.press('Ya, Deaktivasi'),
-    truth: (app) => app.waitFor('Fitur eFaktur Pajak Otomatis Sudah Dinonaktifkan.'),
+    press: ['Ya, Deaktivasi'],
+    truth: 'Fitur eFaktur Pajak Otomatis Sudah Dinonaktifkan.',
   },
   {
     name: 'a certificate is handed in',
@@ -71,8 +71,8 @@ export const tax: LostAnswer[] = [
       await app.type('Passphrase', 'RahasiaSertifikat');
       return app;
     },
-    press: (app) => app.press('Simpan'),
-    truth: (app) => app.waitFor('Pengajuan Sedang Diproses!'),
+    press: ['Simpan'],
+    truth: 'Pengajuan Sedang Diproses!',
   },
   {
     name: 'a tax invoice is corrected',
@@ -83,8 +83,8 @@ export const tax: LostAnswer[] = [
       await app.press('Simpan');
       return app;
     },
-    press: (app) => app.press('Simpan'),
-    truth: (app) => app.waitFor('E-faktur behasil direvisi.'),
+    press: ['Simpan'],
+    truth: 'E-faktur behasil direvisi.',
   },
   {
     name: 'the cancellation of a tax invoice is asked for',
@@ -95,7 +95,7 @@ export const tax: LostAnswer[] = [
       await app.press('Kesalahan NPWP');
       return app;
     },
-    press: (app) => app.press('Simpan'),
-    truth: (app) => app.waitFor('Pembatalan dalam proses.'),
+    press: ['Simpan'],
+    truth: 'Pembatalan dalam proses.',
   },
 ];

@@ -26,7 +26,7 @@ const isEnabled = ({ props }: View) =>
   !(props.accessibilityState as { disabled?: boolean } | undefined)?.disabled;
 
 /**
- * The last view of this name, as what lies on top is rendered last; one that is disabled gives way.
+ * The last view of this name, as what is on top is rendered last; one that is disabled gives way.
  */
 function find(name: Name): View | undefined {
   const found = [...seen()].filter(([view]) => fits(name)(view));
@@ -52,9 +52,9 @@ const sees = (name: Name) => find(name) !== undefined;
 
 export const see = (name: Name) => until(`There is no ${name}`, () => find(name));
 
-export const seeNo = (name: Name) => until(`${name} still stands`, () => !sees(name));
+export const seeNo = (name: Name) => until(`${name} is still there`, () => !sees(name));
 
-/** One touch at the place where everything lies. */
+/** One touch at the place that all views have. */
 async function touch(view: View) {
   const around = seen().get(view) ?? [];
   if ([view, ...around].some(({ props }) => props.pointerEvents === 'none')) {

@@ -4,7 +4,7 @@ import { onDrawn, roots, send, textOf, type View, within } from './drawing.ts';
 import { fault } from './faults.ts';
 import { closeKeyboard } from './keyboard.ts';
 
-/** A modal that the system shows or is still closing, and the one that it lies over. */
+/** A modal that the system shows or is still closing, and the one that it is over. */
 type Shown = { view: View; over: View | undefined; isLeaving: boolean };
 
 const { setTimeout } = timeGlobals;
@@ -31,7 +31,7 @@ function modalsIn(view: View): Found[] {
   return found;
 }
 
-/** All that should show, each after the one that it lies in. */
+/** All that should show, each after the one that it is in. */
 const wanted = (found: Found[], over?: View): Pick<Shown, 'view' | 'over'>[] =>
   found
     .filter(({ view }) => view.props.visible !== false)

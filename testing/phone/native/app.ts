@@ -58,8 +58,8 @@ export const ExpoSplashScreen = expoModule({
 
 export const ExpoAsset = expoModule({ downloadAsync: async () => 'file:///data/an-asset' });
 
-const letters: string[] = [];
+const fonts: string[] = [];
 export const ExpoFontLoader = expoModule({
-  getLoadedFonts: () => letters,
-  loadAsync: async (name: string) => void letters.push(name),
+  getLoadedFonts: () => fonts,
+  loadAsync: async (name: string) => void fonts.push(name),
 });

@@ -57,7 +57,7 @@ let isFetched = false;
 const valuesOf = (source: string, values: Defaults = {}) =>
   Object.entries(values).map(([key, value]) => [key, { value: String(value), source }]);
 
-/** Each answer brings all values along. */
+/** Each answer has all values. */
 const state = () => ({
   constants: {
     fetchTimeout: 60,

@@ -10,7 +10,6 @@ class Image extends SharedRef {
 
   constructor(width: number, height: number) {
     super();
-    Object.assign(this, { width, height });
     [this.width, this.height] = [width, height];
   }
   async saveAsync({ format = 'jpeg' }: { format?: string } = {}) {

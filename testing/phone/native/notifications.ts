@@ -1,9 +1,7 @@
 import { isAndroid } from '../device.ts';
 import { emit } from '../events.ts';
 import { expoModule } from './expo.ts';
-import { done, silent } from './silent.ts';
-
-const permit = async () => ({ granted: true, status: 'granted', canAskAgain: true });
+import { done, permit, silent } from './silent.ts';
 
 export const ExpoNotificationPermissionsModule = expoModule({
   requestPermissionsAsync: permit,

@@ -1,24 +1,23 @@
 import { isAndroid } from '../device.ts';
 import { expoModule } from './expo.ts';
 import { put } from './fileStore.ts';
+import { permit } from './silent.ts';
 
 /** What the next picks give; a road sets it. */
 export const picks = {
   isCancelled: false,
-  // The gallery of an iPhone holds HEIC.
   /** What is written on the photo, a paragraph each. */
   written: [] as string[],
   photo: {
     width: 4000,
     height: 3000,
     bytes: 4_000_000,
+    // The gallery of an iPhone holds HEIC.
     mimeType: isAndroid ? 'image/jpeg' : 'image/heic',
   },
   document: { name: 'Faktur Pajak (1) final.pdf', mimeType: 'application/pdf' },
 };
 
-const PERMITTED = { granted: true, status: 'granted', canAskAgain: true, expires: 'never' };
-const permit = async () => PERMITTED;
 const NOTHING = { canceled: true, assets: null };
 
 async function photo() {

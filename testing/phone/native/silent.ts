@@ -2,5 +2,13 @@
 export const silent = () => undefined;
 export const done = async () => undefined;
 
+/** The seller permits whatever is asked for. */
+export const permit = async () => ({
+  granted: true,
+  status: 'granted',
+  canAskAgain: true,
+  expires: 'never',
+});
+
 /** Each module that sends events has these; the events themselves go through the app's emitter. */
 export const listening = { addListener: silent, removeListeners: silent };

@@ -1,6 +1,8 @@
 import type { openApp } from '../openApp';
+import { settle } from '../time';
 
 export type App = Awaited<ReturnType<typeof openApp>>;
+type Name = string | RegExp;
 
 /** A change whose answer gets lost after the marketplace has made it. */
 export type LostAnswer = {
@@ -11,7 +13,15 @@ export type LostAnswer = {
   /** Opens the screen, ready for the last press. */
   open: () => Promise<App>;
   /** The last press, or the few that end in the request. */
-  press: (app: App) => Promise<unknown>;
-  /** Waits for what only a done change shows. */
-  truth: (app: App) => Promise<unknown>;
+  press: Name[] | ((app: App) => Promise<unknown>);
+  /** What only a done change shows. */
+  truth: Name | ((app: App) => Promise<unknown>);
 };
+
+/** One after the other, each sheet having left before the next comes. */
+export async function pressAll(app: App, ...names: Name[]) {
+  for (const name of names) {
+    await app.press(name);
+    await settle(600);
+  }
+}
