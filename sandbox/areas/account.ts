@@ -8,8 +8,11 @@ import { isWeak, WEAK } from './registration.ts';
 
 /** The signed-in person: profile, password, phones. */
 export function account(api: Api, market: Marketplace) {
-  const { state } = market;
+  profile(api);
+  person(api, market);
+}
 
+function profile(api: Api) {
   api.get('/seller/profile', (c) => {
     const { user, bank } = c.var.account;
     return ok(c, {
@@ -57,6 +60,10 @@ export function account(api: Api, market: Marketplace) {
     if (seller) seller.flagging_seller_info = true;
     return ok(c);
   });
+}
+
+function person(api: Api, market: Marketplace) {
+  const { state } = market;
 
   api.get('/seller/account', (c) => {
     const { user, avatar, password } = c.var.account;

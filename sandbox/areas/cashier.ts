@@ -41,26 +41,7 @@ export function cashier(api: Api, market: Marketplace) {
       buyer_phone: 'text?',
       voucher_code: 'text?',
     });
-    const { account } = c.var;
-    const items = sent.product_items as OfflineOrderRequest['product_items'];
-    const method = sent.payment_method;
-    if (items.length === 0) throw new Refusal('Produk belum dipilih');
-    if (!['CASH', QRIS.productCode].includes(method)) {
-      throw new Refusal('Metode pembayaran tidak tersedia');
-    }
-    const promo = sent.voucher_code
-      ? promoFor(account, items, sent.voucher_code, sent.buyer_user_id)
-      : undefined;
-    if (promo?.error) throw new Refusal(promo.message);
-    takeStock(account, items);
-    const sale = makeSale(account.products, {
-      items,
-      method,
-      count: account.sales.length + 1,
-      discount: promo?.discount,
-      phone: sent.buyer_phone,
-    });
-    account.sales.unshift(sale);
+    const sale = sell(c.var.account, sent as OfflineOrderRequest);
     const { invoice_number, payment_info, price_total } = sale;
     return ok(c, { invoice_number, payment_info, price_total }, 'Order berhasil dibuat');
   });
@@ -123,6 +104,28 @@ export function cashier(api: Api, market: Marketplace) {
   });
 
   api.get('/payment/list', (c) => ok(c, { qris: [QRIS] }));
+}
+
+function sell(account: Account, sent: OfflineOrderRequest): Sale {
+  const { product_items: items, payment_method: method } = sent;
+  if (items.length === 0) throw new Refusal('Produk belum dipilih');
+  if (!['CASH', QRIS.productCode].includes(method)) {
+    throw new Refusal('Metode pembayaran tidak tersedia');
+  }
+  const promo = sent.voucher_code
+    ? promoFor(account, items, sent.voucher_code, sent.buyer_user_id)
+    : undefined;
+  if (promo?.error) throw new Refusal(promo.message);
+  takeStock(account, items);
+  const sale = makeSale(account.products, {
+    items,
+    method,
+    count: account.sales.length + 1,
+    discount: promo?.discount,
+    phone: sent.buyer_phone,
+  });
+  account.sales.unshift(sale);
+  return sale;
 }
 
 /** Codes that nobody has paid in time give the stock back. */

@@ -19,42 +19,7 @@ const APPLICATIONS = {
 
 /** Orders that can be financed, and asking for it. Some answers come without the usual envelope. */
 export function financing(api: Api) {
-  for (const kind of KINDS) {
-    api.get(PATHS[kind], (c) => {
-      const found = filter(availableOf(c.var.account, kind), c.var.account, c.req.query());
-      const answer = page(c, 'finances', found);
-      showLoans(c.var.account, answer.finances);
-      return ok(c, answer);
-    });
-
-    api.get(`${PATHS[kind]}/buyers`, (c) => {
-      const buyers = new Map(
-        availableOf(c.var.account, kind).map(({ invoice_number = '', buyer_group = '' }) => [
-          orderOf(c.var.account, invoice_number).users?._id,
-          buyer_group,
-        ]),
-      );
-      const finances = [...buyers]
-        .map(([buyer_id, buyer_name]) => ({ buyer_id, buyer_name }))
-        .filter(({ buyer_name }) => contains(buyer_name, c.req.query('keyword')));
-      return ok(c, { finances });
-    });
-
-    api.get(`/seller/documents/check-${kind}-financing`, (c) => {
-      const { account } = c.var;
-      const documents = documentsOf(account);
-      // Whoever gives them again is told again.
-      if (documents !== 'completed') account.knowsFinancing[kind] = false;
-      return c.json({
-        [`status_document_${kind}_financing`]: documents,
-        show_popup_completed: documents === 'completed' && !account.knowsFinancing[kind],
-      });
-    });
-    api.post(`/seller/documents/close-popup-doc-${kind}-financing`, (c) => {
-      c.var.account.knowsFinancing[kind] = true;
-      return ok(c);
-    });
-  }
+  for (const kind of KINDS) openOrders(api, kind);
 
   api.get('/seller/finance/counter', (c) => {
     const [invoice, po] = KINDS.map((kind) => availableOf(c.var.account, kind).length);
@@ -63,6 +28,36 @@ export function financing(api: Api) {
 
   api.get('/global/finance', (c) => ok(c, FINANCERS));
 
+  poLoans(api);
+
+  /** Where the lender's own application page is. */
+  api.get('/seller/finance/direct/:invoice', (c) => {
+    const order = orderOf(c.var.account, c.req.param('invoice'));
+    const financer = financerOf(c.req.query('bank_name'));
+    if (!financer) return ok(c, '');
+    const { origin } = new URL(c.req.url);
+    return ok(c, `${origin}/web-seller/pengajuan/${financer.slug}/${order.invoice_number}`);
+  });
+
+  api.get('/seller/finance/:invoice/simulation-financing', (c) => {
+    const order = orderOf(c.var.account, c.req.param('invoice'));
+    const wanted = c.req.queries('financier[]') ?? c.req.queries('financier') ?? [];
+    const tenor = Number(order.payment_term) || 30;
+    const simulations: LoanSimulation[] = wanted.map((slug) => {
+      const { approved, interest, ...figures } = figuresOf(order, { tenor, slug });
+      return {
+        financier: slug,
+        estimated_value_approved: { amount: approved, max_percent: SHARE * 100 },
+        interest: { amount: interest, notes: financerOf(slug)?.interest },
+        ...figures,
+      };
+    });
+    return c.json(simulations);
+  });
+}
+
+/** Against a purchase order: the access to such loans, their terms, and asking for one. */
+function poLoans(api: Api) {
   api.get('/seller/finance/po-financing/is-allowed/:seller', (c) => c.json(c.var.account.poAccess));
   api.post('/seller/finance/po-financing/request-access', (c) => {
     c.var.account.poAccess = { allowed: false, status: { code: 'inprogress' } };
@@ -119,30 +114,43 @@ export function financing(api: Api) {
         : [],
     });
   });
+}
 
-  /** Where the lender's own application page is. */
-  api.get('/seller/finance/direct/:invoice', (c) => {
-    const order = orderOf(c.var.account, c.req.param('invoice'));
-    const financer = financerOf(c.req.query('bank_name'));
-    if (!financer) return ok(c, '');
-    const { origin } = new URL(c.req.url);
-    return ok(c, `${origin}/web-seller/pengajuan/${financer.slug}/${order.invoice_number}`);
+/** Orders that are open for one kind of financing, and whether the seller's documents suffice. */
+function openOrders(api: Api, kind: (typeof KINDS)[number]) {
+  api.get(PATHS[kind], (c) => {
+    const found = filter(availableOf(c.var.account, kind), c.var.account, c.req.query());
+    const answer = page(c, 'finances', found);
+    showLoans(c.var.account, answer.finances);
+    return ok(c, answer);
   });
 
-  api.get('/seller/finance/:invoice/simulation-financing', (c) => {
-    const order = orderOf(c.var.account, c.req.param('invoice'));
-    const wanted = c.req.queries('financier[]') ?? c.req.queries('financier') ?? [];
-    const tenor = Number(order.payment_term) || 30;
-    const simulations: LoanSimulation[] = wanted.map((slug) => {
-      const { approved, interest, ...figures } = figuresOf(order, { tenor, slug });
-      return {
-        financier: slug,
-        estimated_value_approved: { amount: approved, max_percent: SHARE * 100 },
-        interest: { amount: interest, notes: financerOf(slug)?.interest },
-        ...figures,
-      };
+  api.get(`${PATHS[kind]}/buyers`, (c) => {
+    const buyers = new Map(
+      availableOf(c.var.account, kind).map(({ invoice_number = '', buyer_group = '' }) => [
+        orderOf(c.var.account, invoice_number).users?._id,
+        buyer_group,
+      ]),
+    );
+    const finances = [...buyers]
+      .map(([buyer_id, buyer_name]) => ({ buyer_id, buyer_name }))
+      .filter(({ buyer_name }) => contains(buyer_name, c.req.query('keyword')));
+    return ok(c, { finances });
+  });
+
+  api.get(`/seller/documents/check-${kind}-financing`, (c) => {
+    const { account } = c.var;
+    const documents = documentsOf(account);
+    // Whoever gives them again is told again.
+    if (documents !== 'completed') account.knowsFinancing[kind] = false;
+    return c.json({
+      [`status_document_${kind}_financing`]: documents,
+      show_popup_completed: documents === 'completed' && !account.knowsFinancing[kind],
     });
-    return c.json(simulations);
+  });
+  api.post(`/seller/documents/close-popup-doc-${kind}-financing`, (c) => {
+    c.var.account.knowsFinancing[kind] = true;
+    return ok(c);
   });
 }
 

@@ -11,9 +11,10 @@ import { orderOf } from './orders.ts';
 
 const NEW = [3, 8];
 
+const list = '/seller/transaction/orders';
+
 /** What the seller does with an order, from the answer to its receipt. */
 export function fulfilment(api: Api, market: Marketplace) {
-  const list = '/seller/transaction/orders';
   const accept = (account: Account, invoice: string) =>
     moveTo(market, orderIn(account, invoice, NEW, 'Pesanan sudah diproses'), 5);
 
@@ -87,6 +88,20 @@ export function fulfilment(api: Api, market: Marketplace) {
     return ok(c);
   });
 
+  ownDelivery(api, market);
+
+  api.patch('/seller/transaction/service-orders/:invoice/order-finish', async (c) => {
+    const { catatan, files } = await input(c, { catatan: 'text?', files: 'files?' });
+    const order = orderIn(c.var.account, c.req.param('invoice'), [5], 'Pesanan belum diproses');
+    const kept = (files ?? []).map(async (file) => ({ path: await keepFile(market, file) }));
+    order.document_processing_service = await Promise.all(kept);
+    moveTo(market, order, 43, { notes: catatan });
+    return ok(c);
+  });
+}
+
+/** With a courier of the seller's own, who proves each step. */
+function ownDelivery(api: Api, market: Marketplace) {
   const person = { name: 'text', phone: 'text', date: 'text', time: 'text' } as const;
 
   api.put(`${list}/:invoice/delivery-sent`, async (c) => {
@@ -113,15 +128,6 @@ export function fulfilment(api: Api, market: Marketplace) {
     const { file } = await input(c, { file: 'file' });
     const { files } = orderOf(c.var.account, c.req.param('invoice'));
     files.delivery_document = await keepFile(market, file);
-    return ok(c);
-  });
-
-  api.patch('/seller/transaction/service-orders/:invoice/order-finish', async (c) => {
-    const { catatan, files } = await input(c, { catatan: 'text?', files: 'files?' });
-    const order = orderIn(c.var.account, c.req.param('invoice'), [5], 'Pesanan belum diproses');
-    const kept = (files ?? []).map(async (file) => ({ path: await keepFile(market, file) }));
-    order.document_processing_service = await Promise.all(kept);
-    moveTo(market, order, 43, { notes: catatan });
     return ok(c);
   });
 }

@@ -7,6 +7,7 @@ export { authorisation } from './authorisation.ts';
 export { bills } from './bills.ts';
 export { cashier } from './cashier.ts';
 export { categories } from './categories.ts';
+export { certificate } from './certificate.ts';
 export { chatTemplates } from './chatTemplates.ts';
 export { chat } from './chat.ts';
 export { company } from './company.ts';

@@ -18,8 +18,13 @@ import type { LoanEvaluation } from '../seed/types.ts';
 
 /** The seller's own loans. Some of these answers come without the usual envelope. */
 export function loans(api: Api) {
-  const my = '/seller/finance/my';
+  summaries(api);
+  ownLoans(api);
+}
 
+const my = '/seller/finance/my';
+
+function summaries(api: Api) {
   api.get(`${my}/financing-summary`, (c) => {
     const invoice = unpaidOf(loansOf(c.var.account, 'invoice'));
     const po = unpaidOf(loansOf(c.var.account, 'po'));
@@ -69,7 +74,9 @@ export function loans(api: Api) {
       unpaid_in_due_date: { amount: due.amount, total: due.count },
     });
   });
+}
 
+function ownLoans(api: Api) {
   api.get(my, (c) => {
     const found = filter(loansOf(c.var.account, 'invoice'), c.req.query(), c.req.query('bank'));
     const rows = found.map((one) => ({ ...rowOf(one), bank_status: { label: one.loan.stage } }));

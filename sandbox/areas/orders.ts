@@ -3,6 +3,7 @@ import type { Api } from '../marketplace.ts';
 import { detailOf, findOrders, rowOf, summaryOf } from '../orderList.ts';
 import { notFound, ok, page } from '../reply.ts';
 import type { Account } from '../seed/account.types.ts';
+import type { Order } from '../seed/order.types.ts';
 import type { PaymentInformation } from '../seed/types.ts';
 import { trackingOf } from '../tracking.ts';
 
@@ -54,52 +55,58 @@ export function orders(api: Api) {
   });
 
   api.get('/payment/information/:invoice', (c) => {
-    const order = orderOf(c.var.account, c.req.param('invoice'));
-    const { users, seller, products } = order;
-    return ok(c, {
-      invoice_number: order.invoice_number,
-      purchase_order_number: order.purchase_order_number,
-      sales_order_number: order.sales_order_number,
-      status: order.status,
-      purchase_request_date: order.createdAt,
-      invoice_date: order.createdAt,
-      proforma_date: order.createdAt,
-      dueAt: order.due_at,
-      invoice: { payment_term: order.payment_term },
-      logs: order.logs.map(({ status_id }) => ({ log_status: { id: status_id } })),
-      payment_type: order.payment_type,
-      payment_info: {
-        payment_gateway: 'xendit',
-        bank_name: order.payment_info?.bank_name,
-        bank_account: '8808001234567890',
-        bank_info: {
-          instructions: [
-            { type: 'ATM', text: ['Pilih menu Transfer', 'Masukkan nomor rekening', 'Bayar'] },
-          ],
-        },
-      },
-      seller: {
-        name: seller?.name,
-        phone_number: seller?.phone_number,
-        npwp: c.var.account.user.seller?.npwp,
-        district: seller?.district?.name,
-        city: seller?.city?.name,
-        province: seller?.province?.name,
-      },
-      buyer: { buyer: users?.buyer, profile: users?.profile },
-      buyer_type: users?.buyer?.type,
-      calculation: {
-        invoices: [
-          {
-            price_total: order.price_subtotal_seller,
-            products: products.map((line) => ({ ...line, weight_per_item: line.weight })),
-          },
-        ],
-        ppn_by_buyer: order.ppn_by_buyer,
-        pph: order.pph,
-        shipping_pph: order.shipping_pph,
-        grand_total: order.price_total_buyer,
-      },
-    } satisfies PaymentInformation);
+    const { account } = c.var;
+    const order = orderOf(account, c.req.param('invoice'));
+    return ok(c, paymentOf(order, account.user.seller?.npwp));
   });
+}
+
+/** The order as its invoice shows it. */
+function paymentOf(order: Order, npwp: string | undefined): PaymentInformation {
+  const { users, seller, products } = order;
+  return {
+    invoice_number: order.invoice_number,
+    purchase_order_number: order.purchase_order_number,
+    sales_order_number: order.sales_order_number,
+    status: order.status,
+    purchase_request_date: order.createdAt,
+    invoice_date: order.createdAt,
+    proforma_date: order.createdAt,
+    dueAt: order.due_at,
+    invoice: { payment_term: order.payment_term },
+    logs: order.logs.map(({ status_id }) => ({ log_status: { id: status_id } })),
+    payment_type: order.payment_type,
+    payment_info: {
+      payment_gateway: 'xendit',
+      bank_name: order.payment_info?.bank_name,
+      bank_account: '8808001234567890',
+      bank_info: {
+        instructions: [
+          { type: 'ATM', text: ['Pilih menu Transfer', 'Masukkan nomor rekening', 'Bayar'] },
+        ],
+      },
+    },
+    seller: {
+      name: seller?.name,
+      phone_number: seller?.phone_number,
+      npwp,
+      district: seller?.district?.name,
+      city: seller?.city?.name,
+      province: seller?.province?.name,
+    },
+    buyer: { buyer: users?.buyer, profile: users?.profile },
+    buyer_type: users?.buyer?.type,
+    calculation: {
+      invoices: [
+        {
+          price_total: order.price_subtotal_seller,
+          products: products.map((line) => ({ ...line, weight_per_item: line.weight })),
+        },
+      ],
+      ppn_by_buyer: order.ppn_by_buyer,
+      pph: order.pph,
+      shipping_pph: order.shipping_pph,
+      grand_total: order.price_total_buyer,
+    },
+  };
 }

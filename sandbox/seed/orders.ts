@@ -32,39 +32,13 @@ export function sellerOrders(products: Product[], seller: Seller): Order[] {
 export function orderMaker(products: Product[], seller: Seller) {
   const goods = new Map(products.map((product) => [product._id, product]));
 
-  function linesOf({ items, term }: Plan): Order['products'] {
-    return Object.entries(items).map(([key, quantity]) => {
-      const product = goods.get(productId(key)) ?? goods.get(key);
-      if (!product) throw new Error(`The seed has no product ${key}`);
-      return {
-        product_id: product._id,
-        image: product.assets?.[0]?.asset_ref,
-        type: product.product_type,
-        name: product.name,
-        quantity,
-        unit: product.unit,
-        weight: product.weight,
-        weight_unit: product.weight_unit,
-        price_per_item: product.price_before_ppn,
-        price_total: product.price_before_ppn * quantity,
-        notes: '',
-        use_tempo_price: term !== undefined,
-        pre_order_duration: product.pre_order_duration ?? 0,
-        ppn_status: true,
-        pph_label: product.pph,
-      };
-    });
-  }
-
   return (plan: Plan, count: number): Order => {
     const number = String(count).padStart(4, '0');
-    const { profile, ...person } = BUYERS[plan.buyer];
-    const buyer = { ...person, buyer: { ...person.buyer }, profile: { ...profile } };
-    const lines = linesOf(plan);
+    const buyer = structuredClone(BUYERS[plan.buyer]);
+    const lines = linesOf(plan, goods);
     const isService = lines.every(({ type }) => type === 2);
     const createdAt = daysAgo(plan.days);
     const shipment = COURIERS[plan.courier ?? (isService ? 'store' : 'kilat')];
-    const method = plan.method ?? 'BANK_TRANSFER';
     const logs = historyOf(plan, { createdAt, isService, shipment });
     const isAccepted = logs.some(({ status_id }) => status_id === 5);
     const waits = {
@@ -92,18 +66,10 @@ export function orderMaker(products: Product[], seller: Seller) {
       users: buyer,
       buyer_name: buyer.buyer.name,
       seller,
-      payment_type: plan.term ? 'postpaid' : 'prepaid',
-      payment_term: plan.term ?? '',
-      payment_method: method,
-      payment_info: {
-        payment_method: method,
-        bank_name: METHODS[method],
-        seller_payment_fee_percentage: feeOf(method),
-        seller_payment_fee_fixed: 0,
-      },
+      ...paymentOf(plan),
       ...moneyOf(lines, {
         buyer: buyer.buyer.type,
-        method,
+        method: plan.method,
         shipping: shippingCostOf(shipment),
         isCarried: isCarried(shipment),
       }),
@@ -128,12 +94,7 @@ export function orderMaker(products: Product[], seller: Seller) {
       fund: plan.fund,
       payout_id: payoutOf(plan.fund),
     };
-    if ([30, 31, 32].includes(plan.status)) {
-      const reject_reason = plan.status === 32 ? plan.note : undefined;
-      order.changes = { ...untaxed(order), reject_reason };
-    }
-    if (plan.status === 31) takeOver(order);
-    if (plan.status === 29) order.changes = { reject_reason: plan.note };
+    addChanges(order, plan);
     return order;
   };
 }
@@ -143,3 +104,50 @@ const processingOf = ({ deadline = 3 }: Plan) => ({
   expired_order_in_process_date: daysAhead(deadline),
   is_extend_expired_order_in_process: true,
 });
+
+function linesOf({ items, term }: Plan, goods: Map<string, Product>): Order['products'] {
+  return Object.entries(items).map(([key, quantity]) => {
+    const product = goods.get(productId(key)) ?? goods.get(key);
+    if (!product) throw new Error(`The seed has no product ${key}`);
+    return {
+      product_id: product._id,
+      image: product.assets?.[0]?.asset_ref,
+      type: product.product_type,
+      name: product.name,
+      quantity,
+      unit: product.unit,
+      weight: product.weight,
+      weight_unit: product.weight_unit,
+      price_per_item: product.price_before_ppn,
+      price_total: product.price_before_ppn * quantity,
+      notes: '',
+      use_tempo_price: term !== undefined,
+      pre_order_duration: product.pre_order_duration ?? 0,
+      ppn_status: true,
+      pph_label: product.pph,
+    };
+  });
+}
+
+function paymentOf({ term, method = 'BANK_TRANSFER' }: Plan) {
+  return {
+    payment_type: term ? 'postpaid' : 'prepaid',
+    payment_term: term ?? '',
+    payment_method: method,
+    payment_info: {
+      payment_method: method,
+      bank_name: METHODS[method],
+      seller_payment_fee_percentage: feeOf(method),
+      seller_payment_fee_fixed: 0,
+    },
+  } as const;
+}
+
+/** What the buyer wanted changed, and why a change or a bill was refused. */
+function addChanges(order: Order, { status, note }: Plan) {
+  if ([30, 31, 32].includes(status)) {
+    order.changes = { ...untaxed(order), reject_reason: status === 32 ? note : undefined };
+  }
+  if (status === 31) takeOver(order);
+  if (status === 29) order.changes = { reject_reason: note };
+}
