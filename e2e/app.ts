@@ -8,7 +8,7 @@ const folder = process.env.WEB_FOLDER ?? resolve(import.meta.dirname, '../dist/w
 declare const testControls: {
   signIn: (token: string) => void;
   screen: () => string | undefined;
-  open: (key: string) => void;
+  open: (key: string, params?: object) => void;
 };
 
 /** The built app against a marketplace of the test's own. */
@@ -95,8 +95,38 @@ export async function expectScreen(app: Page, name: string) {
 }
 
 /** Opens a screen that no other leads to yet, or that is far away. */
-export const openScreen = (app: Page, key: string) =>
-  app.evaluate((name) => testControls.open(name), key);
+export async function openScreen(app: Page, key: string, params?: object) {
+  await app.evaluate(([name, given]) => testControls.open(name, given), [key, params] as const);
+  await expectScreen(app, key);
+}
+
+type Chosen = Parameters<Locator['setInputFiles']>[0];
+
+/** Answers the file dialog that a press on this opens. */
+export async function chooseFile(app: Page, opener: Locator, file: Chosen) {
+  const chooser = app.waitForEvent('filechooser');
+  await opener.click();
+  await (await chooser).setFiles(file);
+}
+
+/** The name under which a press on this saves a file. */
+export async function savedBy(app: Page, saver: Locator) {
+  const [file] = await Promise.all([app.waitForEvent('download'), saver.click()]);
+  return file.suggestedFilename();
+}
+
+/** The page that opens beside the app. */
+export async function pageOpenedBy(app: Page, act: () => Promise<void>) {
+  const [page] = await Promise.all([app.waitForEvent('popup'), act()]);
+  return page;
+}
+
+/** A small document. */
+export const pdf = (name: string) => ({
+  name,
+  mimeType: 'application/pdf',
+  buffer: Buffer.from('%PDF-1.4'),
+});
 
 /** A JPEG of some megabytes, as phones take them: noise, which no file holds in less. */
 export async function largePhoto(app: Page) {

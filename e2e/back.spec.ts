@@ -29,7 +29,7 @@ async function chooseUnit(app: Page) {
   await expect(units(app)).toBeVisible();
 }
 
-/** The form stands as it was, and one more press leaves it. */
+/** The form is as it was, and one more press leaves it. */
 async function expectForm(app: Page) {
   await expect(units(app)).toBeHidden();
   await expect(nameOf(app)).toHaveValue(NAME);

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, expectScreen, expectTabs, openScreen, test } from './app.ts';
+import { button, expect, expectScreen, expectTabs, openScreen, savedBy, test } from './app.ts';
 
 const REPORT = '/seller/order-offline/download/csv';
 
@@ -28,10 +28,10 @@ test('a seller looks through the sales at the counter and takes a report of them
   await days.first().click();
   await days.nth(1).click();
   await button(app, 'Pilih').click();
-  const [file] = await Promise.all([app.waitForEvent('download'), button(app, 'Download').click()]);
+  const name = await savedBy(app, button(app, 'Download'));
   const result = app.getByRole('dialog', { name: 'Export Berhasil' });
   await expect(result).toBeVisible();
-  expect(file.suggestedFilename()).toMatch(/^\d+-laporan-kasir\.csv$/);
+  expect(name).toMatch(/^\d+-laporan-kasir\.csv$/);
   const [{ query } = { query: {} }] = market.control.requests(REPORT);
   expect(query).toMatchObject({ end_date: expect.stringMatching(/^\d{4}-\d\d-20 23:59:00 $/) });
   await result.getByRole('button', { name: 'Tutup' }).click();

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { button, expect, expectScreen, test } from './app.ts';
+import { button, chooseFile, expect, expectScreen, savedBy, test } from './app.ts';
 
 const SEND = '/chat-core/send-message';
 const HELLO = 'Selamat pagi, apakah bisa dikirim hari ini?';
@@ -82,9 +82,7 @@ test('a picture answers a message; refused, slow or lost, it goes once', async (
   await drag(app, bubble(app, HELLO), { x: 90 });
   await expect(button(app, 'Hapus balasan')).toBeVisible();
   await button(app, 'Lampirkan file').click();
-  const chooser = app.waitForEvent('filechooser');
-  await button(app, 'Galeri').click();
-  await (await chooser).setFiles(PICTURE);
+  await chooseFile(app, button(app, 'Galeri'), PICTURE);
   await expect(app.getByText('foto.png')).toBeVisible();
 
   // All of it waits while the seller is elsewhere.
@@ -176,8 +174,7 @@ test('the seller keeps templates, and takes a chat along as a file', async ({ se
   await button(app, 'Pengaturan chat').click();
   await button(app, 'Download Transkrip ').click();
   await app.getByRole('radio', { name: '7 Hari' }).click();
-  const saved = app.waitForEvent('download');
-  await button(app, 'Download').click();
-  expect((await saved).suggestedFilename()).toMatch(/^transcript-chat-[^.]+\.pdf$/);
+  const name = await savedBy(app, button(app, 'Download'));
+  expect(name).toMatch(/^transcript-chat-[^.]+\.pdf$/);
   await expect(app.getByText(/Berhasil mendownload data/)).toBeVisible();
 });

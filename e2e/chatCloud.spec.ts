@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { ORDER_NOTICES } from '../sandbox/seed/orderNotices.ts';
-import { button, expect, signIn, test } from './app.ts';
+import { button, expect, signIn } from './app.ts';
+import { ordersOf, test } from './orderHosts.ts';
 
 // The stand-in lets its pages call no other site.
 test.use({ bypassCSP: true });
@@ -37,14 +37,10 @@ test('the cloud’s client loads, and calls out, only for a seller who opens a c
     if (!url.startsWith(shop.url) || /firebase|\/cloud\//i.test(url)) asked.push(url);
   });
 
-  shop.market.account().user.seller?.flagging?.push(...ORDER_NOTICES);
   await page.goto(shop.url);
   await signIn(page, shop);
   expect(isSet).toBe(true);
-  await page.getByRole('tab', { name: 'Transaksi' }).click();
-  const { sales_order_number } = shop.market.order('dueSoon');
-  await page.getByPlaceholder('Cari pesanan (pembeli,..)').fill(sales_order_number);
-  await page.getByTestId('orders-').getByText(sales_order_number).click();
+  await ordersOf(page, shop).open('dueSoon', 'detail');
   await expect(button(page, 'Chat')).toBeVisible();
   // The screens' own files load ahead, those of the chat among them.
   await expect.poll(() => loadedAhead(page), { timeout: 30_000 }).toBe(true);

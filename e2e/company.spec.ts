@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, expectScreen, pullDown, test } from './app.ts';
+import { button, chooseFile, expect, expectScreen, pullDown, test } from './app.ts';
 
 const PROFILE = '/seller/profile';
 const BANNER = '/seller/setting/banner';
@@ -91,12 +91,11 @@ test('a photo, turned and cut to shape, becomes the banner of the store page', a
   await expect.poll(sent).toEqual(['PATCH', 'GET']);
 
   const buffer = Buffer.from(await twoColours(app));
-  const chooser = app.waitForEvent('filechooser');
   await button(app, 'Tap untuk unggah gambar').first().click();
-  await button(app, 'Galeri').click();
-  await (await chooser).setFiles({ name: 'spanduk.png', mimeType: 'image/png', buffer });
+  const picture = { name: 'spanduk.png', mimeType: 'image/png', buffer };
+  await chooseFile(app, button(app, 'Galeri'), picture);
   await expectScreen(app, 'image-editor');
-  // Turned to the right the red half lies on top; dragged down, it fills the frame.
+  // Turned to the right the red half is on top; dragged down, it fills the frame.
   await button(app, 'Putar').click();
   const area = app.getByLabel('Area potong');
   const box = await area.boundingBox();

@@ -4,6 +4,7 @@ import { resolve } from 'node:path';
 import type { Running } from '../sandbox/serve.ts';
 import {
   button,
+  chooseFile,
   expect,
   expectGate,
   expectTabs,
@@ -47,9 +48,7 @@ async function openWizard(app: Page) {
 
 async function upload(app: Page, file: string) {
   await button(app, 'Klik untuk upload gambar').first().click();
-  const chooser = app.waitForEvent('filechooser');
-  await button(app, 'Galeri').click();
-  await (await chooser).setFiles(file);
+  await chooseFile(app, button(app, 'Galeri'), file);
   await expect(button(app, 'Galeri')).toBeHidden();
 }
 

@@ -6,6 +6,13 @@ async function openSection(page: Page, url: string, name: string) {
   await page.getByRole('tab', { name }).click();
 }
 
+/** How many rows have been rendered so far. */
+async function countRenders(page: Page) {
+  await button(page, 'Hitung').click();
+  const text = await page.getByText(/^Baris digambar: \d+ kali$/).textContent();
+  return Number(/\d+/.exec(text ?? '')?.[0]);
+}
+
 test('a list of 5000 rows holds few of them, and draws only what changes', async ({
   page,
   shop,
@@ -14,16 +21,11 @@ test('a list of 5000 rows holds few of them, and draws only what changes', async
   await button(page, 'Buka 5000 baris').click();
   const rows = page.getByText(/^Baris (\d+|baru)$/);
   await expect(rows.first()).toBeVisible();
-  await page.waitForTimeout(1000); // The list draws further rows while nothing else happens.
-  const count = async () => {
-    await button(page, 'Hitung').click();
-    const text = await page.getByText(/^Baris digambar: \d+ kali$/).textContent();
-    return Number(/\d+/.exec(text ?? '')?.[0]);
-  };
-  const before = await count();
+  await page.waitForTimeout(1000); // The list renders further rows while nothing else happens.
+  const before = await countRenders(page);
   await button(page, 'Ubah satu').click();
   await expect(rows.first()).toHaveText('Baris baru');
-  expect((await count()) - before).toBe(1);
+  expect((await countRenders(page)) - before).toBe(1);
 
   await page.mouse.move(180, 400);
   for (let turn = 0; turn < 10; turn += 1) {
@@ -73,13 +75,9 @@ test('a sheet over a long list draws no row again, and holds the focus until it 
 }) => {
   await openSection(page, shop.url, 'Components');
   await button(page, 'Buka 5000 baris').click();
-  const count = async () => {
-    await button(page, 'Hitung').click();
-    return page.getByText(/^Baris digambar: \d+ kali$/).textContent();
-  };
   await expect(page.getByText('Baris 1', { exact: true })).toBeVisible();
-  await page.waitForTimeout(1000); // The list draws further rows while nothing else happens.
-  const before = await count();
+  await page.waitForTimeout(1000); // The list renders further rows while nothing else happens.
+  const before = await countRenders(page);
 
   await button(page, 'Buka lembar').focus();
   await page.keyboard.press('Enter');
@@ -91,7 +89,7 @@ test('a sheet over a long list draws no row again, and holds the focus until it 
   await page.keyboard.press('Escape');
   await expect(sheet).toBeHidden();
   await expect(button(page, 'Buka lembar')).toBeFocused();
-  expect(await count()).toBe(before);
+  expect(await countRenders(page)).toBe(before);
 });
 
 async function dragDown(page: Page) {

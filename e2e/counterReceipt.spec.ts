@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, expectScreen, openScreen, test } from './app.ts';
+import { button, expect, expectScreen, openScreen, savedBy, test } from './app.ts';
 
 const SALES = '/seller/order-offline';
 
@@ -28,11 +28,8 @@ test('a seller takes back a sale, and gives the receipt of another', async ({
   await openSale(app, 2, 'KASIR-0015');
   await button(app, 'Lihat Struk').click();
   await expect(app.getByText('Struk Digital')).toBeVisible();
-  const [file] = await Promise.all([
-    app.waitForEvent('download'),
-    button(app, 'Download Sebagai PDF').click(),
-  ]);
-  expect(file.suggestedFilename()).toBe('Vorna_UMKM_transaction_INV-KASIR-0015.pdf');
+  const name = await savedBy(app, button(app, 'Download Sebagai PDF'));
+  expect(name).toBe('Vorna_UMKM_transaction_INV-KASIR-0015.pdf');
   await expect(app.getByText('File berhasil disimpan di Folder Download')).toBeVisible();
 });
 

@@ -1,18 +1,15 @@
 import type { Page } from '@playwright/test';
-import { button, expect, expectScreen, openScreen, test } from './app.ts';
+import { button, chooseFile, expect, expectScreen, openScreen, pdf, test } from './app.ts';
 
 const LIST = '/seller/documents';
 
 async function choosePdf(app: Page) {
   await button(app, 'Klik untuk upload dokumen').click();
-  const chooser = app.waitForEvent('filechooser');
-  await button(app, 'Dokumen').click();
-  const buffer = Buffer.from('%PDF-1.4');
-  await (await chooser).setFiles({ name: 'surat.pdf', mimeType: 'application/pdf', buffer });
+  await chooseFile(app, button(app, 'Dokumen'), pdf('surat.pdf'));
   await expect(app.getByText('surat.pdf')).toBeVisible();
 }
 
-/** The card of one document: what stands between its name and its button. */
+/** The card of one document: what is between its name and its button. */
 const cardOf = (app: Page, name: string) =>
   app
     .locator('div')

@@ -1,13 +1,7 @@
 import type { Page } from '@playwright/test';
-import { button, expect, expectScreen, test } from './app.ts';
+import { button, expect, expectScreen, pageOpenedBy, test } from './app.ts';
 
 const BASE = '/seller/fulfillment/esign';
-
-/** The page that opens beside the app, at the signing provider. */
-async function pageOpenedBy(app: Page, act: () => Promise<void>) {
-  const [page] = await Promise.all([app.waitForEvent('popup'), act()]);
-  return page;
-}
 
 /** A tab in front of the app hides it, as going to another app does on a phone. */
 const hide = (app: Page, isHidden: boolean) =>

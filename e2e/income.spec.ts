@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, expectScreen, test } from './app.ts';
+import { button, expect, expectScreen, openScreen, savedBy, test } from './app.ts';
 
 const INCOME = '/disbursement/seller/seller-income';
 
@@ -30,9 +30,7 @@ async function confirmPassword(app: Page) {
 test('a first bank account, with every button pressed twice', async ({ seller, shop }) => {
   const { market } = shop;
   market.account().bank = undefined;
-  market.control.push({ notification: { title: 'Buka' }, data: { route_mobile: 'bank' } });
-  await seller.getByText('Buka', { exact: true }).click();
-  await expectScreen(seller, 'bank');
+  await openScreen(seller, 'bank');
   await button(seller, 'Tambahkan Nomor Rekening').click();
   await seller.getByRole('button', { name: /^Bank, / }).click();
   await button(seller, 'Bank Samudra Raya').click();
@@ -141,11 +139,8 @@ test('orders by what has become of their money, with the tour from Beranda on', 
   await expect(button(seller, 'Cairkan Saldo')).toBeHidden();
 });
 
-test('the fee of a month, down to its tax invoice', async ({ seller, shop }) => {
-  const { control } = shop.market;
-  control.push({ notification: { title: 'Buka' }, data: { route_mobile: 'transaction-fee' } });
-  await seller.getByText('Buka', { exact: true }).click();
-  await expectScreen(seller, 'transaction-fee');
+test('the fee of a month, down to its tax invoice', async ({ seller }) => {
+  await openScreen(seller, 'transaction-fee');
 
   const lastMonth = new Date();
   lastMonth.setDate(0);
@@ -169,7 +164,5 @@ test('the fee of a month, down to its tax invoice', async ({ seller, shop }) => 
   await button(seller, 'Faktur PPN').click();
   await seller.getByRole('button', { name: /^FAKTURPPN-/ }).click();
   await expectScreen(seller, 'previewDocument');
-  const saved = seller.waitForEvent('download');
-  await button(seller, 'Simpan PDF').click();
-  expect((await saved).suggestedFilename()).toMatch(/^faktur-ppn-.*\.pdf$/);
+  expect(await savedBy(seller, button(seller, 'Simpan PDF'))).toMatch(/^faktur-ppn-.*\.pdf$/);
 });

@@ -1,13 +1,13 @@
 import type { Page } from '@playwright/test';
-import { ORDER_NOTICES } from '../sandbox/seed/orderNotices.ts';
 import type { Running } from '../sandbox/serve.ts';
-import { button, expect, expectScreen, openScreen, signIn, signInWith, test } from './app.ts';
+import { button, expect, expectScreen, openScreen, signIn, signInWith } from './app.ts';
+import { ordersOf, test } from './orderHosts.ts';
 
 const E = '/seller/efaktur';
 
 /** A seller who knows the walkthroughs, with e-Faktur switched on. */
 async function start(app: Page, shop: Running) {
-  shop.market.account().user.seller?.flagging?.push(...ORDER_NOTICES, 'nsfp_efaktur');
+  shop.market.account().user.seller?.flagging?.push('nsfp_efaktur');
   await signInWith(app, shop, 'EFAKTUR', 'EFAKTUR_CANCEL', 'EFAKTUR_REVISION');
 }
 
@@ -57,12 +57,9 @@ test('a tax invoice is canceled once its buyer has agreed', async ({ app, shop }
 });
 
 /** The detail of an order whose tax invoice the marketplace has just issued. */
-async function openOrder(app: Page, { market }: Running) {
-  const { sales_order_number = '', invoice_number } =
-    market.act.taxInvoiceIsIssued('receivedTempo');
-  await app.getByRole('tab', { name: 'Transaksi' }).click();
-  await app.getByPlaceholder('Cari pesanan (pembeli,..)').fill(sales_order_number);
-  await app.getByTestId('orders-').getByText(sales_order_number).click();
+async function openOrder(app: Page, shop: Running) {
+  const { invoice_number } = shop.market.act.taxInvoiceIsIssued('receivedTempo');
+  await ordersOf(app, shop).open('receivedTempo', 'detail');
   await expect(button(app, 'Lihat Faktur Pajak PPN')).toBeVisible();
   return invoice_number;
 }
@@ -95,7 +92,6 @@ test('with e-Faktur off its screen says so, and no order offers a correction', a
   app,
   shop,
 }) => {
-  shop.market.account().user.seller?.flagging?.push(...ORDER_NOTICES);
   await signIn(app, shop);
   await openOrder(app, shop);
   await expect(button(app, 'Revisi Faktur Pajak PPN')).toBeHidden();

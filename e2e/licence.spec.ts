@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, expectScreen, pullDown, test } from './app.ts';
+import { button, expect, expectScreen, openScreen, pullDown, test } from './app.ts';
 
 /** Picks a row of one of the marketplace's long lists. */
 async function choose(app: Page, field: string, row: string, keyword?: string) {
@@ -20,10 +20,7 @@ test('a business licence is applied for, refused, revised and granted', async ({
       .requests()
       .filter(({ path }) => path.endsWith('-seller-nib'))
       .map(({ method, body }) => ({ method, body }));
-  const data = { route_mobile: 'register-nib-form' };
-  market.control.push({ notification: { title: 'Daftar NIB' }, data });
-  await app.getByText('Daftar NIB', { exact: true }).click();
-  await expectScreen(app, 'register-nib-form');
+  await openScreen(app, 'register-nib-form');
 
   await app.getByLabel('Nama Lengkap').fill('Siti Rahayu');
   await app.getByLabel('Nomor KTP (NIK)').fill('3174012345678901');
@@ -90,6 +87,6 @@ test('a business licence is applied for, refused, revised and granted', async ({
 
   market.act.adminGrantsLicence();
   await pullDown(app);
-  // The page from before the revision lies below.
+  // The page from before the revision is below it.
   await expect(app.getByText('Silakan Check Email Anda').last()).toBeVisible();
 });

@@ -1,5 +1,5 @@
 import config from '../playwright.config.ts';
-import { button, expect, test } from './app.ts';
+import { button, expect, pageOpenedBy, test } from './app.ts';
 
 // The runner lets every page open; browsers block what comes too long after a press.
 test.use({
@@ -25,20 +25,14 @@ test('a page that comes too late for the browser opens from the message about it
   await expect(app.getByText('Browser memblokir halaman baru.')).toBeVisible();
   expect(app.context().pages()).toHaveLength(1);
 
-  const [page] = await Promise.all([
-    app.waitForEvent('popup'),
-    button(app, 'Buka Halaman').click(),
-  ]);
+  const page = await pageOpenedBy(app, () => button(app, 'Buka Halaman').click());
   await expect(page.getByText('Pendaftaran tanda tangan elektronik')).toBeVisible();
   expect(await page.evaluate(() => window.opener)).toBeNull();
   await expect(app.getByText('Browser memblokir halaman baru.')).toBeHidden();
 });
 
 test('a double press opens one page', async ({ seller: app }) => {
-  const [page] = await Promise.all([
-    app.waitForEvent('popup'),
-    app.getByLabel('Lihat toko').dblclick(),
-  ]);
+  const page = await pageOpenedBy(app, () => app.getByLabel('Lihat toko').dblclick());
   await page.waitForLoadState();
   await app.waitForTimeout(500);
   expect(app.context().pages()).toHaveLength(2);

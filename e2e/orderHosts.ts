@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { ORDER_NOTICES } from '../sandbox/seed/orderNotices.ts';
 import type { PlanName } from '../sandbox/seed/plans.ts';
 import type { Running } from '../sandbox/serve.ts';
-import { button, expect, test as base } from './app.ts';
+import { button, chooseFile, expect, pdf, test as base } from './app.ts';
 
 /** A seller who knows the notices that would cover the orders. */
 export const test = base.extend<{ shop: Running }>({
@@ -42,10 +42,8 @@ export function ordersOf(app: Page, { market }: Running) {
       await button(app, 'Kembali').last().click();
       await expect(app.getByText('Detail Pesanan')).toBeHidden();
     },
-    async pick(name: string, type: string, from: string) {
-      const chooser = app.waitForEvent('filechooser');
-      await button(app, from).last().click();
-      await (await chooser).setFiles({ name, mimeType: type, buffer: Buffer.from('%PDF-1.4') });
+    async pick(name: string, from: string) {
+      await chooseFile(app, button(app, from).last(), pdf(name));
       await expect(app.getByText(name)).toBeVisible();
     },
     /** What the marketplace was asked to change about an order. */

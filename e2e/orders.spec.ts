@@ -1,4 +1,4 @@
-import { button, expect, largePhoto } from './app.ts';
+import { button, chooseFile, expect, largePhoto } from './app.ts';
 import { HOSTS, ordersOf, test } from './orderHosts.ts';
 
 for (const host of HOSTS) {
@@ -44,7 +44,7 @@ for (const host of HOSTS) {
     const orders = ordersOf(app, shop);
     await orders.open('receivedTempo', host);
     await orders.press('Unggah Faktur Pajak');
-    await orders.pick('faktur.pdf', 'application/pdf', 'Pilih Berkas');
+    await orders.pick('faktur.pdf', 'Pilih Berkas');
     await orders.press('Simpan');
     await expect(app.getByText('Berhasil unggah Faktur Pajak')).toBeVisible();
     if (host === 'detail') {
@@ -83,7 +83,7 @@ for (const host of HOSTS) {
     await orders.press('Selesaikan Pekerjaan');
     await expect(note).toHaveValue('');
     await note.fill('AC sudah dibersihkan');
-    await orders.pick('laporan.pdf', 'application/pdf', 'Klik untuk upload dokumen');
+    await orders.pick('laporan.pdf', 'Klik untuk upload dokumen');
     await orders.press('Kirim');
     await expect(note).toBeHidden();
     if (host === 'detail') await orders.back();
@@ -129,9 +129,7 @@ for (const host of HOSTS) {
     await takeNow('Penerimaan');
     const photo = await largePhoto(app);
     expect(photo.buffer.length).toBeGreaterThan(2_000_000);
-    const chooser = app.waitForEvent('filechooser');
-    await button(app, 'Tambah').click();
-    await (await chooser).setFiles(photo);
+    await chooseFile(app, button(app, 'Tambah'), photo);
     await expect(button(app, 'Upload Ulang')).toBeVisible();
     await orders.press('Simpan');
     await expect(app.getByText('Bukti Penerimaan berhasil diunggah')).toBeVisible();

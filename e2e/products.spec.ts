@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { resolve } from 'node:path';
-import { button, expect, expectScreen, openScreen, test } from './app.ts';
+import { button, chooseFile, expect, expectScreen, openScreen, test } from './app.ts';
 
 const PICTURES = resolve(import.meta.dirname, '../sandbox/files/oss/mobile/seller');
 const PHOTO = `${PICTURES}/transaction-process.png`;
@@ -19,9 +19,7 @@ async function closeHint(app: Page) {
 /** Picks a file for the empty slot of this name. */
 async function addPhoto(app: Page, slot: string, file: string) {
   await button(app, slot).click();
-  const chooser = app.waitForEvent('filechooser');
-  await button(app, 'Galeri').click();
-  await (await chooser).setFiles(file);
+  await chooseFile(app, button(app, 'Galeri'), file);
   await expect(button(app, slot)).toBeHidden();
 }
 

@@ -1,4 +1,4 @@
-import { button, expect, expectScreen, pullDown, test } from './app.ts';
+import { button, chooseFile, expect, expectScreen, pdf, pullDown, test } from './app.ts';
 
 test('a shareholder is added, approved, changed and seen beside the old share', async ({
   seller,
@@ -66,10 +66,7 @@ test('a member of the staff is added with a CV, approved and deleted', async ({ 
   await seller.getByLabel('Bidang SDM').fill('Arsitek');
   await seller.getByLabel('Pengalaman Bekerja').fill('5');
   await button(seller, 'Klik untuk upload dokumen').click();
-  const chooser = seller.waitForEvent('filechooser');
-  await button(seller, 'Dokumen').click();
-  const mimeType = 'application/pdf';
-  await (await chooser).setFiles({ name: 'cv.pdf', mimeType, buffer: Buffer.from('%PDF-1.4') });
+  await chooseFile(seller, button(seller, 'Dokumen'), pdf('cv.pdf'));
   await expect(seller.getByText('cv.pdf')).toBeVisible();
   await button(seller, 'Simpan').dblclick();
   await expect(seller.getByText('SDM telah ditambahkan.')).toBeVisible();
@@ -80,7 +77,7 @@ test('a member of the staff is added with a CV, approved and deleted', async ({ 
       type: '2',
       field: 'Arsitek',
       experience: '5',
-      resume: { name: 'cv.pdf', type: mimeType, size: 8 },
+      resume: { name: 'cv.pdf', type: 'application/pdf', size: 8 },
     },
   ]);
 

@@ -72,7 +72,7 @@ test('what is missing comes into view as the form is sent', async ({ app }) => {
   await expect(app.getByLabel('Nama Lengkap')).not.toBeInViewport();
   await register(app).click();
   await expect(app.getByText('Nama wajib diisi')).toBeInViewport();
-  // The page itself stands still, with its header on top.
+  // The page itself has not scrolled, with its header on top.
   expect(await app.evaluate(() => document.documentElement.scrollTop)).toBe(0);
 });
 

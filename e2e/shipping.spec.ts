@@ -19,7 +19,7 @@ function sellerOn(app: Page, shop: Running, host: Host) {
   const orders = ordersOf(app, shop);
   return {
     ...orders,
-    /** What stands on the order's card or page. */
+    /** What is on the order's card or page. */
     text: (text: string | RegExp) =>
       host === 'list' ? orders.list.getByText(text) : app.getByText(text).last(),
     /** The order's own page, which has more to press than its card. */

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, expectScreen, signInWith, test } from './app.ts';
+import { button, chooseFile, expect, expectScreen, signInWith, test } from './app.ts';
 
 const E = '/seller/efaktur';
 const PASSPHRASE = 'RahasiaSertifikat';
@@ -33,10 +33,8 @@ test('a seller hands in the certificate, and once it is approved enters serial n
   await expect.poll(() => control.requests('/areas').length).toBe(1);
   await button(app, 'Lanjutkan').click();
 
-  const chooser = app.waitForEvent('filechooser');
-  await button(app, 'Klik untuk unggah dokumen').click();
-  const buffer = Buffer.from('sertifikat');
-  await (await chooser).setFiles({ name: 'perusahaan.p12', mimeType: '', buffer });
+  const certificate = { name: 'perusahaan.p12', mimeType: '', buffer: Buffer.from('sertifikat') };
+  await chooseFile(app, button(app, 'Klik untuk unggah dokumen'), certificate);
   await expect(app.getByText('perusahaan.p12')).toBeVisible();
   await app.getByLabel('Passphrase', { exact: true }).fill(PASSPHRASE);
   await app.getByRole('button', { name: /^Alamat NPWP/ }).click();
