@@ -36,19 +36,16 @@ export function IncompleteDocument({ page }: { page: string }) {
 
 /** The marketplace looks at the documents, or at the request for access. */
 export function InreviewDocument({ isRequestAccess = false }: { isRequestAccess?: boolean }) {
-  return isRequestAccess ? (
-    <Notice
-      picture={ImagePoSubmitted}
-      title="Proses Pengajuan Akses PO Financing Sedang Dalam Pengajuan"
-      text="Silakan tunggu 1x24 jam, untuk informasi lebih lanjut silahkan hubungi Admin terkait."
-    />
-  ) : (
-    <Notice
-      picture={ImagePoSubmitted}
-      title={'Validasi dokumen Anda \nsedang diproses'}
-      text="Proses validasi dokumen akan memakan waktu sampai 3 hari kerja, mohon menunggu!"
-    />
-  );
+  const [title, text] = isRequestAccess
+    ? [
+        'Proses Pengajuan Akses PO Financing Sedang Dalam Pengajuan',
+        'Silakan tunggu 1x24 jam, untuk informasi lebih lanjut silahkan hubungi Admin terkait.',
+      ]
+    : [
+        'Validasi dokumen Anda \nsedang diproses',
+        'Proses validasi dokumen akan memakan waktu sampai 3 hari kerja, mohon menunggu!',
+      ];
+  return <Notice picture={ImagePoSubmitted} title={title} text={text} />;
 }
 
 /** The seller has no access yet, or none any more. `reload` follows each way out of the request. */

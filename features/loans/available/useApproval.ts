@@ -34,20 +34,16 @@ export function useApproval(kind: Kind) {
     if (!isLoading) checkInView(po, invoice);
   }, [isLoading, po, invoice]);
 
-  const confirm = () => {
+  const confirm = async () => {
     setBusy(true);
-    const hide = () => {
-      setBusy(false);
-      setRaised(undefined);
-    };
-    const end = async (isAccepted: boolean) => {
-      // After a failure the next check brings it back.
-      if (!isAccepted) return hide();
-      await wait(PAUSE);
-      hide();
-      void dispatch(raised === 'po' ? getStatusPoFinance() : getStatusInvoiceFinance());
-    };
-    void dispatch(setStatusModalPo(raised, (isAccepted) => void end(isAccepted)));
+    const outcome = await dispatch(setStatusModalPo(raised));
+    if (outcome.end === 'outdated') return;
+    if (outcome.ok) await wait(PAUSE);
+    // After a failure the next check brings it back.
+    setBusy(false);
+    setRaised(undefined);
+    if (!outcome.ok) return;
+    void dispatch(raised === 'po' ? getStatusPoFinance() : getStatusInvoiceFinance());
   };
-  return { raised, isBusy, confirm, check };
+  return { raised, isBusy, confirm: () => void confirm(), check };
 }

@@ -1,10 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Animated, Text, View } from 'react-native';
 import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
 import { PageDots } from '../../../components/cards/PageDots';
 import { Page } from '../../../components/page/Page';
 import type { ScreenProps } from '../../../core/navigation/navigation';
-import { useOnFocus } from '../../../core/navigation/useOnFocus';
+import { useOnFocus, useOnOpen } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { setCompareFinancersData } from '../../../foundation/financers';
 import { IconCloseX, IconInfoWarn } from '../../../foundation/icons';
@@ -30,11 +30,11 @@ export function LoanCompareDetail({ route }: ScreenProps<'loan-compare-detail'>)
   const order = useAppSelector(selectOrder);
   const lenders = useOfferedLenders();
   const comparedOrder = useAppSelector(({ loanApply }) => loanApply.simulationOrder);
-  useEffect(() => {
+  useOnOpen(() => {
     // For the tax number that an application needs.
     void dispatch(getDocumentList());
     void dispatch(getListFinanceLoanApply());
-  }, [dispatch]);
+  });
   useOnFocus(() => {
     // A message may have led the seller to compare lenders for another order meanwhile.
     if (comparedOrder !== order.invoice_number) void dispatch(simulate());

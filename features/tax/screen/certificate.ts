@@ -1,12 +1,18 @@
+import { analyticsLog } from '../../../core/reporting/analytics';
 import { loadGuard } from '../../../core/state/loadGuard';
+import { tellFailure } from '../../../core/state/makeSure';
 import { showSnackbar } from '../../../foundation/notices';
+import { contactWhatsappCustomText } from '../../../foundation/outsideLinks';
 import { hasMembers } from '../../../foundation/values';
 import { getArea } from '../../completion/actions';
-import { getNpwp, getSertel, getStatus } from '../actions';
+import { getNpwp, getSertel, getSertelReset, getStatus } from '../actions';
+import { switchEfaktur } from '../changes/certificate';
 import { newCertificate } from './newCertificate';
+import { showOutcome } from './showOutcome';
 import type { TaxScreenTools } from './state';
 
 const DAY_MS = 86_400_000;
+const REQUEST = 'Halo Admin, saya ingin melakukan pencabutan berkas PJAP fitur eFaktur Otomatis.';
 
 /** The certificate that signs the tax invoices: the one in use, and the way to a new one. */
 export function certificate({ view, dispatch, getState, nav }: TaxScreenTools) {
@@ -45,7 +51,6 @@ export function certificate({ view, dispatch, getState, nav }: TaxScreenTools) {
   }
 
   return {
-    getData,
     /** What opens by itself no longer does. */
     stopChecks: checks.end,
     action: {
@@ -55,6 +60,22 @@ export function certificate({ view, dispatch, getState, nav }: TaxScreenTools) {
       goToDocuments() {
         view.set({ modalVerifNpwp: false });
         nav.navigate('document');
+      },
+      /** False switches off, true withdraws the records as well; without it e-Faktur is on again. */
+      async handleDeactivate(revoke_data?: boolean) {
+        const outcome = await dispatch(switchEfaktur(revoke_data));
+        tellFailure(outcome);
+        if (!outcome.ok) return;
+        dispatch(getSertelReset());
+        void getData();
+        view.set({ modalDeactivate: false });
+        if (!revoke_data) {
+          const done = revoke_data === undefined ? 'E-faktur aktif' : 'E-faktur dinonaktifkan';
+          return showOutcome(outcome, outcome.reply.data?.message ?? done);
+        }
+        void analyticsLog('cabut_berkas_efaktur');
+        view.set({ modalRevokeData: false });
+        if (!outcome.isAway) contactWhatsappCustomText(REQUEST);
       },
     },
   };

@@ -30,8 +30,7 @@ export const NO_CERTIFICATE = {
   city: { value: '', label: '' } as ChooseItem,
 };
 
-/** Which sheet or dialog is open. */
-const CLOSED = {
+const initialState = () => ({
   modalQnA: false,
   modalUpload: false,
   modalAdd: false,
@@ -40,10 +39,6 @@ const CLOSED = {
   modalVerifNpwp: false,
   modalActivate: false,
   modalRevokeData: false,
-};
-
-const initialState = () => ({
-  ...CLOSED,
   newNsfp: noNumbers(),
   /** One number (0) or a range (1), by its place in `NSFP_TAB`. */
   routeIndex: 0,

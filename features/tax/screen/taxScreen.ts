@@ -1,6 +1,6 @@
+import { analyticsLog } from '../../../core/reporting/analytics';
 import { filterNsfpReset, getStatus, setFilterList } from '../actions';
 import { DEFAULT_FILTER } from '../sorting';
-import { activation } from './activation';
 import { certificate } from './certificate';
 import { newNumbers } from './newNumbers';
 import { createView, type TaxScreenTools } from './state';
@@ -16,7 +16,6 @@ export function createTaxScreen(given: Omit<TaxScreenTools, 'view'>) {
   const held = certificate(tools);
   const sorted = tabs(tools);
   const guide = walkthrough(tools);
-  const { askDeactivate, handleDeactivate } = activation(tools, held.getData);
 
   type State = ReturnType<typeof view.get>;
   type Flag = { [Name in keyof State]: State[Name] extends boolean ? Name : never }[keyof State];
@@ -28,7 +27,6 @@ export function createTaxScreen(given: Omit<TaxScreenTools, 'view'>) {
     ...sorted,
     ...guide.action,
     ...newNumbers(tools, () => sorted.handleChangeStatus(0)),
-    handleDeactivate,
     toggleModalQnA: flips('modalQnA'),
     toggleModalAdd: flips('modalAdd'),
     toggleShowConfirmAddNsfp: flips('showConfirmAddNsfp'),
@@ -44,7 +42,13 @@ export function createTaxScreen(given: Omit<TaxScreenTools, 'view'>) {
         name: 'Perbarui Sertifikat',
         onPress: () => void held.action.getNpwpDetail('update'),
       };
-      const deactivate = { name: 'Deaktivasi Fitur E-Faktur', onPress: askDeactivate };
+      const deactivate = {
+        name: 'Deaktivasi Fitur E-Faktur',
+        onPress() {
+          void analyticsLog('deaktivasi_efaktur');
+          view.set({ modalDeactivate: true });
+        },
+      };
       return validity === 'good' ? [renew, deactivate] : [deactivate];
     },
     goToSearch: () => nav.navigate('search-tax-invoice'),
@@ -56,7 +60,7 @@ export function createTaxScreen(given: Omit<TaxScreenTools, 'view'>) {
     action,
     view,
     start() {
-      void held.getData();
+      void held.action.getData();
       void guide.startWalkthrough();
     },
     leave: held.stopChecks,

@@ -31,57 +31,49 @@ declare module '../../../../core/state/appState' {
 
 const CLEARED = { ...IDLE, message: '' };
 
+const put = (state: typeof initial, ...changes: Partial<typeof initial>[]) => {
+  Object.assign(state, ...changes);
+};
+
 /** The requests share one set of flags: the one that started or ended last decides them. */
 export const loanApplyReducer = createReducer(initial, (on) => {
-  on.addCase(APPLY.FINANCE_LOAN_APPLY.start, (state) => {
-    Object.assign(state, LOADING, { type: 'POST', loanUrl: '', message: '' });
-  });
-  on.addCase(APPLY.FINANCE_LOAN_APPLY.success, (state, { payload }) => {
-    Object.assign(state, DONE, { loanUrl: payload });
-  });
-  on.addCase(APPLY.FINANCE_LOAN_APPLY.failure, (state, { payload }) => {
-    Object.assign(state, FAILED, { message: payload });
-  });
-  on.addCase(APPLY.FINANCE_LOAN_APPLY.reset, (state) => {
-    Object.assign(state, CLEARED, { loanUrl: '' });
-  });
+  on.addCase(APPLY.FINANCE_LOAN_APPLY.start, (state) =>
+    put(state, LOADING, { type: 'POST', loanUrl: '', message: '' }),
+  );
+  on.addCase(APPLY.FINANCE_LOAN_APPLY.success, (state, { payload }) =>
+    put(state, DONE, { loanUrl: payload }),
+  );
+  on.addCase(APPLY.FINANCE_LOAN_APPLY.failure, (state, { payload }) =>
+    put(state, FAILED, { message: payload }),
+  );
+  on.addCase(APPLY.FINANCE_LOAN_APPLY.reset, (state) => put(state, CLEARED, { loanUrl: '' }));
 
-  on.addCase(APPLY.LIST_FINANCE_LOAN_APPLY.start, (state) => {
-    Object.assign(state, LOADING, { type: 'GET' });
-  });
-  on.addCase(APPLY.LIST_FINANCE_LOAN_APPLY.success, (state, { payload }) => {
-    Object.assign(state, DONE, { data: payload.data });
-  });
-  on.addCase(APPLY.LIST_FINANCE_LOAN_APPLY.reset, (state) => {
-    Object.assign(state, CLEARED, { data: [] });
-  });
+  on.addCase(APPLY.LIST_FINANCE_LOAN_APPLY.start, (state) => put(state, LOADING, { type: 'GET' }));
+  on.addCase(APPLY.LIST_FINANCE_LOAN_APPLY.success, (state, { payload }) =>
+    put(state, DONE, { data: payload.data }),
+  );
+  on.addCase(APPLY.LIST_FINANCE_LOAN_APPLY.reset, (state) => put(state, CLEARED, { data: [] }));
 
-  on.addCase(APPLY.SIMULATION_LOAN_APPLY.start, (state) => {
-    Object.assign(state, LOADING, { type: 'GET' });
-  });
-  on.addCase(APPLY.SIMULATION_LOAN_APPLY.success, (state, { payload }) => {
-    Object.assign(state, DONE, { simulationData: payload.data });
-  });
-  on.addCase(APPLY.SIMULATION_LOAN_APPLY.reset, (state, { payload }) => {
-    Object.assign(state, CLEARED, { simulationData: [], simulationOrder: payload });
-  });
+  on.addCase(APPLY.SIMULATION_LOAN_APPLY.start, (state) => put(state, LOADING, { type: 'GET' }));
+  on.addCase(APPLY.SIMULATION_LOAN_APPLY.success, (state, { payload }) =>
+    put(state, DONE, { simulationData: payload.data }),
+  );
+  on.addCase(APPLY.SIMULATION_LOAN_APPLY.reset, (state, { payload }) =>
+    put(state, CLEARED, { simulationData: [], simulationOrder: payload }),
+  );
 
-  on.addCase(APPLY.DETAIL_PO_FINANCING.start, (state) => {
-    Object.assign(state, LOADING, { message: '' });
-  });
-  on.addCase(APPLY.DETAIL_PO_FINANCING.success, (state, { payload }) => {
-    Object.assign(state, DONE, { detailPo: payload });
-  });
-  on.addCase(APPLY.DETAIL_PO_FINANCING.reset, (state, { payload }) => {
-    Object.assign(state, CLEARED, { detailPo: {}, detailOrder: payload });
-  });
+  on.addCase(APPLY.DETAIL_PO_FINANCING.start, (state) => put(state, LOADING, { message: '' }));
+  on.addCase(APPLY.DETAIL_PO_FINANCING.success, (state, { payload }) =>
+    put(state, DONE, { detailPo: payload }),
+  );
+  on.addCase(APPLY.DETAIL_PO_FINANCING.reset, (state, { payload }) =>
+    put(state, CLEARED, { detailPo: {}, detailOrder: payload }),
+  );
 
-  on.addCase(APPLY.APPLY_PO_FINANCING.start, (state) => {
-    Object.assign(state, LOADING, { message: '' });
-  });
-  on.addCase(APPLY.APPLY_PO_FINANCING.success, (state, { payload }) => {
-    Object.assign(state, DONE, { dataApply: payload });
-  });
+  on.addCase(APPLY.APPLY_PO_FINANCING.start, (state) => put(state, LOADING, { message: '' }));
+  on.addCase(APPLY.APPLY_PO_FINANCING.success, (state, { payload }) =>
+    put(state, DONE, { dataApply: payload }),
+  );
   on.addCase(APPLY.APPLY_PO_FINANCING.reset, (state, { payload }) => {
     const { isSuccess } = state;
     Object.assign(state, CLEARED, { isSuccess, isSuccessApply: payload, dataApply: {} });
