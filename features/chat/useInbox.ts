@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
+import { useOnOpen } from '../../core/navigation/useOnFocus';
 import { getProfile } from '../../core/session/profile';
 import { selectSeller } from '../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
@@ -29,8 +30,9 @@ export function useInbox(restart: () => void) {
   // Every delivery is a new list, also an empty one.
   const [before] = useState(data);
 
-  const signIn = useEffectEvent(() => dispatch(signInWithCustomToken(token)));
-  useEffect(() => void signIn().finally(() => setSigningIn(false)), []);
+  useOnOpen(() => {
+    void dispatch(signInWithCustomToken(token)).finally(() => setSigningIn(false));
+  });
   // Only the seller's profile, which may come late, says whose rooms to show.
   useEffect(
     () => (sellerId ? stopOf(dispatch(onAuthStateChange())) : undefined),

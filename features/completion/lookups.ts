@@ -1,14 +1,10 @@
-import type { ActionReducerMapBuilder, UnknownAction } from '@reduxjs/toolkit';
-import type { ChooseItem } from '../../components/choices/ChooseItem';
 import type { AppState, Thunk } from '../../core/state/appState';
 import { loadGuard } from '../../core/state/loadGuard';
 import { lacksSuccess } from '../../core/state/refusals';
 import { failureText, send, type SendActions } from '../../core/state/send';
 import type { Answer } from '../../services/http/api';
-import type { Paginator } from '../../services/http/reply';
 import { MASTER } from '../../services/master';
 import type { MasterQuery } from '../../services/types/master';
-import type { Named } from '../../services/types/shared';
 import {
   AREAS,
   GET_BUMN,
@@ -16,19 +12,14 @@ import {
   GET_BUSINESS_FIELDS,
   GET_ORGANIZTION,
 } from './actionTypes';
-import { PLACES, type Place } from './lookupPlaces';
-import { toArea, toOption } from './options';
-import type { CompleteState, LoadType } from './types';
-
-type LookupActions<Page> = SendActions<Page, string> &
-  Record<'start' | 'success' | 'failure', { type: string }>;
+import { PLACES, type Place } from './lookupCases';
+import type { LoadType } from './types';
 
 /** A list of the marketplace to choose from. `keyword` searches in it. */
-function lookup<Page extends { paginator?: Paginator }, List extends Place['list']>(
-  actions: LookupActions<Page>,
+function lookup<Page extends object, List extends Place['list']>(
+  actions: SendActions<Page, string>,
   call: (query: MasterQuery) => Answer<Page>,
-  { list, loading, error, paginator }: Place & { list: List },
-  options: (page: Page) => ChooseItem[],
+  { list, loading, paginator }: Place & { list: List },
 ) {
   const guard = loadGuard();
   const load =
@@ -53,68 +44,26 @@ function lookup<Page extends { paginator?: Paginator }, List extends Place['list
         ),
       );
     };
-
-  /** What the slice makes of its actions. */
-  function cases(on: ActionReducerMapBuilder<CompleteState>) {
-    on.addCase(actions.start.type, (s) => ({
-      ...s,
-      isSuccess: false,
-      [loading]: true,
-      [error]: false,
-    }));
-    on.addCase(
-      actions.success.type,
-      (s, { payload, loadType }: UnknownAction & { payload?: Page; loadType?: LoadType }) => ({
-        ...s,
-        isSuccess: true,
-        [loading]: false,
-        [error]: false,
-        [list]: [...(loadType === 'loadmore' ? s[list] : []), ...(payload ? options(payload) : [])],
-        [paginator]: payload?.paginator ?? null,
-      }),
-    );
-    on.addCase(actions.failure.type, (s, { payload }: UnknownAction & { payload?: string }) => ({
-      ...s,
-      isSuccess: false,
-      message: payload ?? '',
-      [loading]: false,
-      [error]: true,
-    }));
-  }
   return {
     load,
-    cases,
     list: ({ complete }: AppState) => complete[list],
     isLoading: ({ complete }: AppState) => complete[loading],
     hasNextPage: ({ complete }: AppState) => Boolean(complete[paginator]?.hasNextPage),
   };
 }
 
-const toOptions = (rows: Named[] = []) => rows.map(toOption);
-
-export const bumnLookup = lookup(GET_BUMN, MASTER.getBUMN, PLACES.bumn, (page) =>
-  toOptions(page.supportCompanies),
-);
+export const bumnLookup = lookup(GET_BUMN, MASTER.getBUMN, PLACES.bumn);
 export const organizationLookup = lookup(
   GET_ORGANIZTION,
   MASTER.getOrganization,
   PLACES.organization,
-  (page) => toOptions(page.supportCompanies),
 );
 export const activityLookup = lookup(
   GET_BUSINESS_ACTIVITIES,
   MASTER.getBusinessActivities,
   PLACES.activity,
-  (page) => toOptions(page.business_activities),
 );
-export const fieldLookup = lookup(
-  GET_BUSINESS_FIELDS,
-  MASTER.getBusinessField,
-  PLACES.field,
-  (page) => toOptions(page.business_fields),
-);
-export const areaLookup = lookup(AREAS, MASTER.getAreaMaster, PLACES.area, ({ areas = [] }) =>
-  areas.flatMap((area) => toArea(area) ?? []),
-);
+export const fieldLookup = lookup(GET_BUSINESS_FIELDS, MASTER.getBusinessField, PLACES.field);
+export const areaLookup = lookup(AREAS, MASTER.getAreaMaster, PLACES.area);
 
 export const LOOKUPS = [bumnLookup, activityLookup, fieldLookup, areaLookup, organizationLookup];

@@ -10,8 +10,7 @@ import {
   DRAFT,
   RESET_LOCAL,
 } from './actionTypes';
-import { NO_LOOKUPS } from './lookupPlaces';
-import { LOOKUPS } from './lookups';
+import { lookupCases, NO_LOOKUPS } from './lookupCases';
 import type { CompleteState } from './types';
 
 declare module '../../core/state/appState' {
@@ -90,7 +89,7 @@ export const completeReducer = createReducer(initial, (on) => {
     empty: { nib: false },
     read: (data) => ({ nib: true, data: data ?? {} }),
   });
-  for (const { cases } of LOOKUPS) cases(on);
+  lookupCases(on);
   completionCases(on);
   draftCases(on);
   on.addCase(COMPLETE_RESET_STATE, (_, a) => ({ ...initial, draftStatus: a.payload ?? null }));

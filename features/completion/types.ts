@@ -7,7 +7,7 @@ import type { LegalityDocument, NibEntry } from '../../services/types/document';
 import type { Option, ORGANIZATION_TYPES } from './form/choices';
 import type { HELD } from './form/draft';
 import type { FIELDS } from './form/fields';
-import type { LookupState } from './lookupPlaces';
+import type { LookupState } from './lookupCases';
 
 /** An area of the marketplace: a district, labelled with its province and city. */
 export type AreaOption = ChooseItem & {

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
+import { useOnOpen } from '../../core/navigation/useOnFocus';
 import { loadGuard } from '../../core/state/loadGuard';
 import type { Outcome } from '../../core/state/outcome';
 import { readable } from '../../foundation/errors';
@@ -29,10 +30,6 @@ export function useLoaded<Value>(
     return value;
   }
 
-  const begin = useEffectEvent(reload);
-  useEffect(() => {
-    const start = async () => begin();
-    void start();
-  }, []);
+  useOnOpen(() => void reload());
   return { ...loaded, reload };
 }

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useNewPassword } from '../../components/auth/useNewPassword';
+import { useOnOpen } from '../../core/navigation/useOnFocus';
 import { loginUser } from '../../core/session/signIn';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { lookFor, tellFailure } from '../../core/state/makeSure';
@@ -38,13 +39,12 @@ export function useActivation(token: string) {
     tellFailure(outcome);
     return undefined;
   }
-  const checkFirst = useEffectEvent(() => void check());
 
-  useEffect(() => {
+  useOnOpen(() => {
     // What became of an earlier link says nothing about this one.
     dispatch(accountActivationResetStatus());
-    checkFirst();
-  }, [dispatch]);
+    void check();
+  });
 
   async function submit() {
     // The connection may have been away as the link opened.

@@ -42,13 +42,10 @@ export function useRoomFeed(item: RoomItem) {
     return found;
   };
   useOnOpen(() => void find());
-  useEffect(
-    () => () => {
-      isLeft.current = true;
-      dispatch(resetRoomConversation());
-    },
-    [dispatch],
-  );
+  useOnOpen(() => () => {
+    isLeft.current = true;
+    dispatch(resetRoomConversation());
+  });
 
   /** The next call of `find` opens the room again. */
   const lose = useEffectEvent(() => {

@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { FormMain } from '../../../components/fields/FormMain';
 import { useRetryNotice } from '../../../components/notices/useRetryNotice';
 import { RadioField } from '../../../components/register/RadioField';
 import { RegisterForm } from '../../../components/register/RegisterForm';
 import { useSaving } from '../../../components/register/useSaving';
 import type { ScreenProps } from '../../../core/navigation/navigation';
+import { useOnOpen } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch } from '../../../core/state/appState';
 import { initialForm } from '../../../foundation/form/formState';
 import { useForm } from '../../../foundation/form/useForm';
@@ -125,13 +126,7 @@ function useShareholder(id?: string) {
     change('@revalidate');
     setLoaded(true);
   };
-  const loadFirst = useEffectEvent(load);
-  useEffect(() => {
-    const start = async () => {
-      if (id) await loadFirst();
-    };
-    void start();
-  }, [id]);
+  useOnOpen(() => void load());
   // An empty form would pass for what the marketplace holds.
   useRetryNotice([{ failure, retry: () => void load() }]);
   return { fields, hasLoaded };
