@@ -48,6 +48,10 @@ export function showSnackbar(notice: SnackbarNotice) {
   for (const host of hosts) host.show({ kind: 'snackbar', ...notice, text: readable(notice.text) });
 }
 
+/** Shows a text for longer, with a button that closes it. */
+export const showClosable = (text: string, onClose?: () => void) =>
+  showSnackbar({ text, duration: 'long', action: { text: 'Tutup', onPress: onClose } });
+
 export function showToast(notice: ToastNotice) {
   for (const host of hosts)
     host.show({ kind: 'toast', ...notice, message: readable(notice.message) });

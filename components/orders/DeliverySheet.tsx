@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Outcome } from '../../core/state/outcome';
 import { formatDate } from '../../foundation/dates';
 import { initialForm } from '../../foundation/form/formState';
-import { showSnackbar } from '../../foundation/notices';
+import { showClosable } from '../../foundation/notices';
 import { validatePhoneNumber } from '../../foundation/validators';
 import { noop } from '../../foundation/values';
 import type { CourierPerson } from '../../services/types/shipment';
@@ -46,7 +46,7 @@ export function DeliverySheet(props: DeliverySheetProps) {
 
 /** Says that it is saved, unless the seller knows, and goes on once he has seen it. */
 export function tellSaved({ isAway }: Outcome, text: string, onSuccess: () => void) {
-  if (!isAway) showSnackbar({ text, duration: 'long', action: { text: 'Tutup' } });
+  if (!isAway) showClosable(text);
   setTimeout(onSuccess, 250);
 }
 

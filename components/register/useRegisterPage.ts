@@ -6,7 +6,7 @@ import { isRemoved } from '../../core/state/listedChange';
 import { lookFor } from '../../core/state/makeSure';
 import { useChange } from '../../core/state/useChange';
 import type { ApprovalTab } from '../../foundation/constants/approvalStatus';
-import { showSnackbar } from '../../foundation/notices';
+import { showClosable } from '../../foundation/notices';
 import type { Entry, RegisterOptions } from './register.types';
 import { useRegisterList } from './useRegisterList';
 
@@ -22,9 +22,6 @@ type Opened<Row> = {
 const REMOVED = 'Data berhasil dihapus';
 
 const ownId = ({ _id }: Entry) => _id;
-
-const showMessage = (text: string, onPress: () => void) =>
-  showSnackbar({ text, duration: 'long', action: { text: 'Tutup', onPress } });
 
 /** The tab in view, what is open over it, and what follows a save or a deletion. */
 export function useRegisterPage<Row extends Entry>(
@@ -45,7 +42,7 @@ export function useRegisterPage<Row extends Entry>(
     if (status !== 'add' && status !== 'edit') return;
     if (!saved) return leaveEmpty();
     reload(reloads[status]);
-    showMessage(saved[status], () => {
+    showClosable(saved[status], () => {
       if (shownScreen()?.key === key) setCurrentParams({ status: '' });
       reload(reloads.closed);
     });
@@ -75,7 +72,7 @@ export function useRegisterPage<Row extends Entry>(
     if (outcome.isAway) return;
     reload(reloads.removed);
     const done = removal.done ?? (outcome.ok && outcome.reply.meta?.message);
-    showMessage(outcome.ok ? done || REMOVED : outcome.message, () => reload(reloads.removed));
+    showClosable(outcome.ok ? done || REMOVED : outcome.message, () => reload(reloads.removed));
   };
 
   return {

@@ -8,7 +8,7 @@ import type { Outcome } from '../../core/state/outcome';
 import type { Register } from '../../core/state/register';
 import { appStore } from '../../core/state/storeReference';
 import { useChange } from '../../core/state/useChange';
-import { showSnackbar } from '../../foundation/notices';
+import { showClosable, showSnackbar } from '../../foundation/notices';
 
 /** What a message calls a record of each list. */
 const NAMES = {
@@ -68,7 +68,7 @@ export function useSaving<Body>({ register, list, route, id, onSaved }: Saving<B
       if (isList) setCurrentParams({ status });
       else if (isForm) leave();
     } else if (!outcome.isAway) {
-      showSnackbar({ text: outcome.message, duration: 'long', action: { text: 'Tutup' } });
+      showClosable(outcome.message);
     }
   };
   // A push message may have covered the form while it saved.

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useOnOpen } from '../../core/navigation/useOnFocus';
 import { analyticsShipSubs } from '../../core/reporting/analytics';
 import { useViewStore, viewStore } from '../../core/state/viewStore';
-import { showSnackbar } from '../../foundation/notices';
+import { showClosable } from '../../foundation/notices';
 import type { ShipsubsCourier, ShipsubsService } from '../../services/types/courierOffers';
 import { chooseService, isSameService, type ShipsubsChoice } from './choice';
 import { useGetShipmentSubscriptionCouriers } from './requests';
@@ -56,9 +56,7 @@ export function useModalFormShipment({ invoiceNumber, isTempo, onSubmit }: Optio
   const shippingCost = data.shipping_cost ?? 0;
 
   const load = () => {
-    getShipmentSubscriptionCouriersService(invoiceNumber).catch((text: string) =>
-      showSnackbar({ text, duration: 'long', action: { text: 'Tutup' } }),
-    );
+    getShipmentSubscriptionCouriersService(invoiceNumber).catch(showClosable);
   };
   useOnOpen(load);
 

@@ -1,4 +1,4 @@
-import { showSnackbar } from '../../foundation/notices';
+import { showClosable } from '../../foundation/notices';
 import { files, type DocumentKind, type PickedDocument } from '../../platform/files/files';
 import { media, type MediaAsset, type MediaPickResult } from '../../platform/files/media';
 
@@ -35,6 +35,6 @@ export async function takeDocuments(options: DocumentOptions): Promise<PickedDoc
   if (size <= maxBytes) return picked;
   const text = `File terlalu besar, maksimum ${maxMb} MB.`;
   // The system's own screen is still leaving.
-  setTimeout(() => showSnackbar({ text, duration: 'long', action: { text: 'Tutup' } }), 100);
+  setTimeout(() => showClosable(text), 100);
   return null;
 }

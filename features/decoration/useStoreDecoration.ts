@@ -7,7 +7,7 @@ import { useChange } from '../../core/state/useChange';
 import { filePart } from '../../foundation/files';
 import { initialForm, isSubmitDisabled } from '../../foundation/form/formState';
 import { useForm } from '../../foundation/form/useForm';
-import { showSnackbar } from '../../foundation/notices';
+import { showClosable } from '../../foundation/notices';
 import {
   requestStoragePermission,
   requestWriteStoragePermission,
@@ -36,9 +36,6 @@ async function askPermissions() {
   await requestStoragePermission();
   await requestWriteStoragePermission();
 }
-
-const showMessage = (text: string) =>
-  showSnackbar({ text, duration: 'long', action: { text: 'Tutup' } });
 
 /** The banner of the store page. Both tabs show the same form. */
 export function useStoreDecoration() {
@@ -89,7 +86,7 @@ export function useStoreDecoration() {
     });
     if (outcome.isAway) return false;
     if (outcome.ok || outcome.end === 'outdated') return outcome.ok;
-    showMessage(outcome.message);
+    showClosable(outcome.message);
     dispatch(patchStoreDecorationReset());
     return false;
   }
@@ -109,7 +106,7 @@ export function useStoreDecoration() {
     },
     async handleSave() {
       if (!(await save(form.is_banner_active.value))) return;
-      showMessage('Banner berhasil disimpan.');
+      showClosable('Banner berhasil disimpan.');
       dispatch(patchStoreDecorationReset());
     },
   };

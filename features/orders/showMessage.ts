@@ -1,5 +1,5 @@
 import type { Outcome } from '../../core/state/outcome';
-import { showSnackbar } from '../../foundation/notices';
+import { showClosable } from '../../foundation/notices';
 import { wait } from '../../foundation/wait';
 import type { TransactionOrder } from '../../services/types/order';
 import type { OrderHost } from './flows.types';
@@ -10,7 +10,7 @@ import type { OrderHost } from './flows.types';
  */
 export function showMessage(message: string, success = message) {
   const isPlain = message === 'Success' || message === 'success';
-  showSnackbar({ text: isPlain ? success : message, duration: 'long', action: { text: 'Tutup' } });
+  showClosable(isPlain ? success : message);
 }
 
 const AFTER_RELOAD = 100;

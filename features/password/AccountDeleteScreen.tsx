@@ -10,7 +10,7 @@ import { ask } from '../../core/state/send';
 import { useChange } from '../../core/state/useChange';
 import { initialForm, isSubmitDisabled, type FormState } from '../../foundation/form/formState';
 import { useForm } from '../../foundation/form/useForm';
-import { showSnackbar } from '../../foundation/notices';
+import { showClosable } from '../../foundation/notices';
 import { validateConfirmPassword, validatePassword } from '../../foundation/validators';
 import { wait } from '../../foundation/wait';
 import { PROFILE } from '../../services/profile';
@@ -66,11 +66,7 @@ export function AccountDelete() {
     if (outcome.isAway) return;
     await wait(3000);
     dispatch(deleteAccountUserReset());
-    showSnackbar({
-      text: outcome.message,
-      duration: 'long',
-      action: { text: 'Tutup', onPress: () => dispatch(deleteAccountUserReset()) },
-    });
+    showClosable(outcome.message, () => dispatch(deleteAccountUserReset()));
   }
 
   return (

@@ -7,7 +7,7 @@ import { useChange } from '../../core/state/useChange';
 import { initialForm, isSubmitDisabled, type FormState } from '../../foundation/form/formState';
 import { useForm } from '../../foundation/form/useForm';
 import { firstFailing } from '../../foundation/form/validationResult';
-import { showSnackbar } from '../../foundation/notices';
+import { showClosable } from '../../foundation/notices';
 import { newValidatePassword } from '../../foundation/validators';
 import { wait } from '../../foundation/wait';
 import { TRANSACTION } from '../../services/transaction';
@@ -84,7 +84,7 @@ export function useChangePassword(token: string | undefined) {
       return;
     }
     await wait(500);
-    showSnackbar({ text: outcome.message, duration: 'long', action: { text: 'Tutup' } });
+    showClosable(outcome.message);
   }
 
   return {

@@ -9,7 +9,7 @@ import { lookFor } from '../../../core/state/makeSure';
 import { ask } from '../../../core/state/send';
 import { useChange } from '../../../core/state/useChange';
 import { useForm } from '../../../foundation/form/useForm';
-import { showSnackbar } from '../../../foundation/notices';
+import { showClosable, showSnackbar } from '../../../foundation/notices';
 import { requestLocationPermission } from '../../../foundation/permissions';
 import { noop } from '../../../foundation/values';
 import { wait } from '../../../foundation/wait';
@@ -101,11 +101,9 @@ export function useCompanyProfile() {
     });
     if (outcome.end === 'outdated' || outcome.isAway) return;
     await wait(100);
-    showSnackbar({
-      text: outcome.ok ? 'Profil perusahaan berhasil diubah' : outcome.message,
-      duration: 'long',
-      action: { text: 'Tutup', onPress: () => dispatch(patchProfileReset()) },
-    });
+    showClosable(outcome.ok ? 'Profil perusahaan berhasil diubah' : outcome.message, () =>
+      dispatch(patchProfileReset()),
+    );
   }
 
   const isLoading = useAppSelector((state) => state.core.isLoading);

@@ -4,7 +4,7 @@ import { useNav } from '../../../core/navigation/navigation';
 import { useOnReturn } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { loadGuard } from '../../../core/state/loadGuard';
-import { showSnackbar } from '../../../foundation/notices';
+import { showClosable } from '../../../foundation/notices';
 import { wait } from '../../../foundation/wait';
 import { location } from '../../../platform/maps/location';
 import type { Position } from '../../../platform/maps/location.types';
@@ -114,7 +114,7 @@ export function usePin() {
       if (!failure) return;
       await wait(100);
       const text = failure.message || "Can't get your current location";
-      showSnackbar({ text, duration: 'long', action: { text: 'Tutup' } });
+      showClosable(text);
     },
   };
 }

@@ -10,7 +10,7 @@ import { useChange } from '../../../core/state/useChange';
 import { useLatest } from '../../../core/state/useLatest';
 import { initialForm, isSubmitDisabled } from '../../../foundation/form/formState';
 import { useForm } from '../../../foundation/form/useForm';
-import { showSnackbar } from '../../../foundation/notices';
+import { showClosable } from '../../../foundation/notices';
 import { FINANCE_RECORDS } from '../../../services/finances/records';
 import type { CompanyCapital } from '../../../services/types/companyRecords';
 import { getCapital, putCapital } from './store';
@@ -96,10 +96,7 @@ export function useCapital() {
     change('modalInit', now.modalInit);
     change('modalSaved', now.modalSaved);
     if (outcome.isAway) return;
-    setTimeout(
-      () => showSnackbar({ text: SAVED, duration: 'long', action: { text: 'Tutup' } }),
-      500,
-    );
+    setTimeout(() => showClosable(SAVED), 500);
   };
 
   const isWaiting = data?.approval_status === 1;

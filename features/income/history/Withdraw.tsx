@@ -8,7 +8,7 @@ import type { SellerIncome, SellerIncomeLog } from '../../../services/types/inco
 import { Divider } from '../parts/Divider';
 import { StatusBadge } from './StatusBadge';
 
-export type WithdrawProps = {
+type WithdrawProps = {
   /** Its history, the latest step first. */
   data?: readonly SellerIncomeLog[];
   amount?: number;

@@ -2,14 +2,10 @@ import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { useOnLoss, useOnOpen } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { useGetService } from '../../../core/state/useGetService';
-import { showSnackbar } from '../../../foundation/notices';
+import { showClosable } from '../../../foundation/notices';
 import { COMPANY } from '../../../services/company';
 import { REVIEWS } from '../../../services/reviews';
 import { detailProduct, resetState } from '../actions';
-
-/** For what the page can do without. */
-const tellFailure = (text: string) =>
-  showSnackbar({ text, duration: 'long', action: { text: 'Tutup' } });
 
 /** What the product's page shows, apart from the reviews. */
 export function useProductDetail(id: string | undefined) {
@@ -25,8 +21,9 @@ export function useProductDetail(id: string | undefined) {
   useOnOpen(() => {
     dispatch(resetState());
     void dispatch(detailProduct(id));
-    rating.service(id).catch(tellFailure);
-    if (FEATURE_FLAG.API_GET_DASHBOARD) dashboard.service().catch(tellFailure);
+    // The page can do without these.
+    rating.service(id).catch(showClosable);
+    if (FEATURE_FLAG.API_GET_DASHBOARD) dashboard.service().catch(showClosable);
   });
   const reload = () => void dispatch(detailProduct(id));
   // The store keeps the product of the last visit until this one is asked for.

@@ -5,7 +5,7 @@ import { lookFor } from '../../../core/state/makeSure';
 import { lacksSuccess } from '../../../core/state/refusals';
 import { ask } from '../../../core/state/send';
 import { useChange } from '../../../core/state/useChange';
-import { showSnackbar } from '../../../foundation/notices';
+import { showClosable } from '../../../foundation/notices';
 import { wait } from '../../../foundation/wait';
 import { PRODUCT } from '../../../services/product';
 import type { ProductDetail } from '../../../services/types/product';
@@ -64,7 +64,7 @@ export function useSaving({ product, result, submission, reset }: SavingOptions)
     setLeaving(true);
     await wait(500);
     const text = 'Berhasil menyimpan produk';
-    showSnackbar({ text, duration: 'long', action: { text: 'Tutup' } });
+    showClosable(text);
     return leave();
   }
 

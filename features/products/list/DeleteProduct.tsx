@@ -7,7 +7,7 @@ import { lacksSuccess } from '../../../core/state/refusals';
 import { ask } from '../../../core/state/send';
 import { useChange } from '../../../core/state/useChange';
 import { ImageTrash } from '../../../foundation/images';
-import { showSnackbar } from '../../../foundation/notices';
+import { showClosable } from '../../../foundation/notices';
 import { PRODUCT } from '../../../services/product';
 import type { ProductListItem } from '../../../services/types/product';
 import { prodDelete } from '../actions';
@@ -50,11 +50,7 @@ export function DeleteProduct({ product, hasListFailed, onClose, onChange }: Del
     tellFailure(outcome);
     if (!outcome.ok) return setFailed(true);
     if (outcome.isAway) return;
-    showSnackbar({
-      text: 'Produk berhasil dihapus',
-      duration: 'long',
-      action: { text: 'Tutup', onPress: onChange },
-    });
+    showClosable('Produk berhasil dihapus', onChange);
   };
   return (
     <ModalSuccess

@@ -9,7 +9,7 @@ import { useChange } from '../../../core/state/useChange';
 import { initialForm } from '../../../foundation/form/formState';
 import { useForm } from '../../../foundation/form/useForm';
 import { firstFailing } from '../../../foundation/form/validationResult';
-import { showSnackbar } from '../../../foundation/notices';
+import { showClosable, showSnackbar } from '../../../foundation/notices';
 import { asText } from '../../../foundation/text';
 import { wait } from '../../../foundation/wait';
 import type { Position } from '../../../platform/maps/location.types';
@@ -114,7 +114,7 @@ export function useUpdateAddress(close: () => void) {
     if (outcome.isAway) return;
     await wait(100);
     const text = outcome.ok ? 'Alamat penjemputan berhasil diubah' : outcome.message;
-    showSnackbar({ text, duration: 'long', action: { text: 'Tutup' } });
+    showClosable(text);
   }
 
   return {

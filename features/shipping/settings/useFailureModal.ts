@@ -3,7 +3,7 @@ import { useNav } from '../../../core/navigation/navigation';
 import { selectSeller } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
 import { MODAL_DEFAULT, MODAL_ERROR, type ModalState } from '../../../foundation/constants/modals';
-import { showSnackbar } from '../../../foundation/notices';
+import { showClosable } from '../../../foundation/notices';
 
 /** Shows why the settings couldn't be loaded or saved: in a dialog when it is the store's location. */
 export function useFailureModal() {
@@ -13,11 +13,7 @@ export function useFailureModal() {
 
   function showFailure(message: string) {
     if (!/geolokasi/i.test(message)) {
-      showSnackbar({
-        text: message,
-        duration: 'long',
-        action: { text: 'Tutup', onPress: nav.goBack },
-      });
+      showClosable(message, nav.goBack);
     } else if (seller?.latitude || seller?.changes?.new_data?.latitude) {
       const title = 'Gagal Mengubah Layanan Pengiriman';
       setModal({ ...MODAL_ERROR(message, title), type: 'shipment-error' });

@@ -4,7 +4,7 @@ import { useNav } from '../../../core/navigation/navigation';
 import { getProfile } from '../../../core/session/profile';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import type { Failure } from '../../../core/state/outcome';
-import { showSnackbar } from '../../../foundation/notices';
+import { showClosable } from '../../../foundation/notices';
 import { wait } from '../../../foundation/wait';
 import { getSelfShipment, getShipment, reset } from '../actions';
 import { toShipments, type CourierEdit } from './courierChoice';
@@ -51,7 +51,7 @@ export function useShipment() {
     nav.goBack();
     if (outcome.isAway) return;
     const text = 'Pengiriman telah disimpan.';
-    showSnackbar({ text, duration: 'long', action: { text: 'Tutup' } });
+    showClosable(text);
   }
 
   /** After a failed save the screen shows what the marketplace holds. */
