@@ -7,7 +7,8 @@ import { Press } from '../base/Press';
 import { CourierLogo } from './CourierLogo';
 import { CourierPrice } from './CourierPrice';
 import { JoinPostal } from './JoinPostal';
-import { ListServiceShipsubs } from './ListServiceShipsubs';
+import { PriceGap } from './PriceGap';
+import { Radio } from './Radio';
 import { isSameService } from './choice';
 
 type DropdownShipsubsProps = {
@@ -52,7 +53,7 @@ export function DropdownShipsubs(props: DropdownShipsubsProps) {
 function Company(courier: ShipsubsCourier) {
   const styles = useStyles();
   if (courier.courier_code === 'other') {
-    return <Text style={styles.name}>{courier.courier_name}</Text>;
+    return <Text style={styles.company}>{courier.courier_name}</Text>;
   }
   return (
     <>
@@ -68,10 +69,42 @@ function Company(courier: ShipsubsCourier) {
   );
 }
 
+type ListServiceShipsubsProps = {
+  data: ShipsubsService;
+  active: boolean;
+  /** The seller pays the price: there is no gain and no loss. */
+  isTempo: boolean;
+  onPress: () => void;
+};
+
+/** One service of a courier, with what the seller gains or loses by its price. */
+function ListServiceShipsubs({ data, active, isTempo, onPress }: ListServiceShipsubsProps) {
+  const styles = useStyles();
+  const isSelf = data.service_type_code === 'self';
+  return (
+    <Press
+      style={[styles.row, active && styles.active]}
+      onPress={onPress}
+      role="radio"
+      aria-checked={active}
+    >
+      <View style={[styles.content, active && styles.activeContent]}>
+        <Radio active={active} />
+        <View style={styles.texts}>
+          <Text style={styles.name}>{data.service_type_name}</Text>
+          {!isSelf && <Text style={styles.duration}>{data.service_type_desc}</Text>}
+        </View>
+        {!isSelf && <CourierPrice price={data.price} before={data.price_before_discount} />}
+      </View>
+      {!isSelf && !isTempo && <PriceGap gap={data.price_gap} />}
+    </Press>
+  );
+}
+
 const useStyles = makeStyles((c, text, card) => ({
   card: { ...card, overflow: 'hidden' },
   header: { ...row, gap: 8, minHeight: 44, padding: 12 },
-  name: { ...text.regular14, flex: 1, padding: 8 },
+  company: { ...text.regular14, flex: 1, padding: 8 },
   price: { flex: 1 },
   services: {
     gap: 8,
@@ -81,4 +114,11 @@ const useStyles = makeStyles((c, text, card) => ({
     borderColor: c.border,
     backgroundColor: c.card,
   },
+  row: { overflow: 'hidden', borderWidth: 1, borderRadius: 4, borderColor: c.border },
+  active: { borderColor: c.secondary },
+  content: { ...row, gap: 12, padding: 16, backgroundColor: c.container },
+  activeContent: { backgroundColor: c.containerMilky },
+  texts: { flex: 1 },
+  name: text.bold14,
+  duration: text.regular12,
 }));

@@ -3,7 +3,6 @@ import { useOnOpen } from '../../core/navigation/useOnFocus';
 import { useGetService } from '../../core/state/useGetService';
 import { formatDate } from '../../foundation/dates';
 import { makeStyles, useColors, SHEET, useRoom } from '../../foundation/theme';
-import { noop } from '../../foundation/values';
 import { RefreshControl } from '../../platform/views/RefreshControl';
 import { SHIPPING } from '../../services/shipping';
 import type { TransactionOrder } from '../../services/types/order';
@@ -45,11 +44,9 @@ type TrackingProps = { invoice?: string; trackingId?: string | number };
 
 function Tracking({ invoice, trackingId }: TrackingProps) {
   const styles = useStyles();
-  const { state, service } = useGetService(SHIPPING.getShipmentTrackAwb);
-  const load = () => {
-    const tracking_id = trackingId ? String(trackingId) : undefined;
-    service(invoice, { tracking_id, new: true }).catch(noop);
-  };
+  const { state, load: track } = useGetService(SHIPPING.getShipmentTrackAwb);
+  const tracking_id = trackingId ? String(trackingId) : undefined;
+  const load = () => void track(invoice, { tracking_id, new: true });
   useOnOpen(load);
 
   const tracking: ShipmentTracking = state.data;

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { analyticsShipSubs } from '../../core/reporting/analytics';
 import { usePulled } from '../../core/state/usePulled';
-import { noop } from '../../foundation/values';
 import type { ShipmentPaymentMethod, ShipmentPaymentMethods } from '../../services/types/shipping';
 import { useGetPaymentShipmentList } from './requests';
 
@@ -20,11 +19,9 @@ const groupMethods = (all: ShipmentPaymentMethods): Group[] =>
 
 /** The ways to pay for a courier, and the one that the seller picks. */
 export function usePaymentShipment() {
-  const { getPaymentShipmentList, getPaymentShipmentListService } = useGetPaymentShipmentList();
+  const { getPaymentShipmentList, getPaymentShipmentListLoad: load } = useGetPaymentShipmentList();
   const [selected, setSelected] = useState<ShipmentPaymentMethod>({});
-
   // A failure shows in the list's place.
-  const load = () => getPaymentShipmentListService().then(noop, noop);
   const pulled = usePulled(load);
 
   function onPaymentSelect(method: ShipmentPaymentMethod) {

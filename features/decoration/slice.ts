@@ -1,23 +1,21 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { recordCases } from '../../core/state/recordCases';
-import { idleRecord, type RequestRecord } from '../../core/state/requestState';
+import { idleRecord } from '../../core/state/requestState';
 import type { StoreDecorationProfile } from '../../services/types/settings';
 import { GET_STORE_DECORATION_STATUS, PATCH_STORE_DECORATION_STATUS } from './actionTypes';
 
-type StoreDecorationState = {
+const initial = {
   /** How the store page looks. */
-  profile: RequestRecord<StoreDecorationProfile>;
+  profile: idleRecord<StoreDecorationProfile>({}),
   /** The save of its banner; the answer isn't kept. */
-  editBanner: RequestRecord<Record<string, never>>;
+  editBanner: idleRecord({}),
 };
 
 declare module '../../core/state/appState' {
   interface AppState {
-    storeDecoration: StoreDecorationState;
+    storeDecoration: typeof initial;
   }
 }
-
-const initial: StoreDecorationState = { profile: idleRecord({}), editBanner: idleRecord({}) };
 
 export const storeDecorationReducer = createReducer(initial, (on) => {
   const { reset, ...load } = GET_STORE_DECORATION_STATUS;

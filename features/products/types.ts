@@ -1,14 +1,6 @@
-import type { FetchStatus, RequestRecord } from '../../core/state/requestState';
 import type { setCategoriesData } from '../../foundation/lists';
 import type { PickedFile } from '../../platform/files/files';
-import type { ApiResponse, Paginator } from '../../services/http/reply';
-import type {
-  ProductAsset,
-  ProductCategory,
-  ProductDetail,
-  ProductListItem,
-  ProductSummaryEntry,
-} from '../../services/types/product';
+import type { ProductAsset, ProductCategory } from '../../services/types/product';
 
 /** "init" and "search" load the first page, "loadmore" the one behind those that are there. */
 export type LoadType = 'init' | 'search' | 'loadmore';
@@ -22,52 +14,6 @@ export type CategoryQuery = {
 
 /** A category as pickers take it: `value` is its id, `label` its name. */
 export type CategoryRow = ReturnType<typeof setCategoriesData<ProductCategory>>[number];
-
-export type ProductListState = FetchStatus & {
-  data: ProductListItem[];
-  message: string;
-  paginator: Paginator | null;
-  /** The list's tabs with their counts. */
-  summary: RequestRecord<ProductSummaryEntry[]>;
-  isLoadingNps: boolean | null;
-  npsCreated: boolean | null;
-  /** Whether the last survey was taken, for its screen to say so. */
-  modalNpsSuccess: boolean | null;
-  errorsMessage?: string;
-};
-
-/**
- * What the product form asks the marketplace for. `isSuccess`, `isError` and `errorsMessage` speak
- * of the latest request, whichever it was; `isLoading` only of saving and publishing.
- */
-export type AddProductState = FetchStatus & {
-  errorsMessage: string | null;
-  /** The envelope of the last save; its `message` is the seller's text. */
-  data: ApiResponse['meta'] | null;
-  category: CategoryRow[];
-  categoryChild: CategoryRow[];
-  categoryGrand: CategoryRow[];
-  /** Whether the seller has answered the survey: as the marketplace says, and since then. */
-  npsStatus: boolean | null;
-  npsStatusCreated: boolean;
-  /** The product list is to offer the survey. */
-  toggleNps: boolean;
-  paginator: Paginator | null;
-  childPaginator: Paginator | null;
-  grandPaginator: Paginator | null;
-  isLoadingCategory: boolean;
-  isLoadingChild: boolean;
-  isLoadingGrand: boolean;
-  isLoadingNps?: boolean;
-  /** The form opens to change the product `idProduct`. */
-  editProduct: boolean;
-  idProduct: string;
-};
-
-export type ProductDetailState = FetchStatus & {
-  data: ProductDetail | null;
-  message: string | null;
-};
 
 /** A photo, video or file of the form: picked just now, or kept by the marketplace. */
 export type ProductMedia = PickedFile & ProductAsset & { isEdit?: 1 };

@@ -1,6 +1,7 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { idleRecord } from '../../core/state/requestState';
 import { RESET } from '../../core/state/sharedActions';
+import type { PickupShipment, SelfShipmentSettings } from '../../services/types/shipping';
 import {
   GET_PICKUP_SHIPMENT,
   GET_PICKUP_SHIPMENT_RESET,
@@ -9,17 +10,13 @@ import {
   PUT_SELF_SHIPMENT,
   PUT_SHIPMENT,
 } from './actionTypes';
-import type { ShipmentState } from './types';
-
-declare module '../../core/state/appState' {
-  interface AppState {
-    shipment: ShipmentState;
-  }
-}
+import type { StoreCourier } from './types';
 
 const NOTHING_RUNS = {
+  /** The couriers are on their way. */
   isLoading: false,
   isSuccess: false,
+  /** Of couriers and own courier together, whether loaded or saved. */
   isError: false,
   isLoadingUpdateShipment: false,
   isSuccessUpdateShipment: false,
@@ -29,12 +26,19 @@ const NOTHING_RUNS = {
   trigger: '',
 };
 
-const initial: ShipmentState = {
+/** How the store lets its goods be sent. */
+const initial = {
   ...NOTHING_RUNS,
-  courier: [],
-  selfData: {},
-  pickup: idleRecord({}),
+  courier: [] as StoreCourier[],
+  selfData: {} as SelfShipmentSettings,
+  pickup: idleRecord<PickupShipment>({}),
 };
+
+declare module '../../core/state/appState' {
+  interface AppState {
+    shipment: typeof initial;
+  }
+}
 
 const REQUESTS = [GET_SHIPMENT, GET_SELF_SHIPMENT, PUT_SHIPMENT, PUT_SELF_SHIPMENT] as const;
 const [first, ...others] = REQUESTS;

@@ -3,12 +3,13 @@ import { FoldingText } from '../../../components/base/FoldingText';
 import { selectSeller, selectUser } from '../../../core/session/selectors';
 import { useJasaActive } from '../../../core/session/useJasaActive';
 import { useAppSelector } from '../../../core/state/appState';
-import { makeStyles } from '../../../foundation/theme';
+import { getExtFile } from '../../../foundation/files';
+import { centred, makeStyles } from '../../../foundation/theme';
 import type { StoreFigures } from '../../../services/types/dashboard';
-import type { ProductDetail } from '../../../services/types/product';
+import type { ProductAsset, ProductDetail } from '../../../services/types/product';
+import { DocumentIcon } from '../DocumentIcon';
 import { ImageCarousel, ProductVideo } from './ImageCarousel';
 import { InfoProduct } from './InfoProduct';
-import { ProductFiles } from './ProductFiles';
 import { ProductHead } from './ProductHead';
 import { SellerProduct } from './SellerProduct';
 import { sizeOf, stockOf, weightOf } from './productFacts';
@@ -71,7 +72,39 @@ export function ProductSections({ product, rating, figures }: ProductSectionsPro
   );
 }
 
+/** The documents that go with a service. */
+function ProductFiles({ files }: { files: readonly ProductAsset[] }) {
+  const styles = useStyles();
+  if (files.length === 0) return null;
+  return (
+    <View style={styles.files}>
+      {files.map(({ asset_ref = '' }, index) => {
+        const kind = getExtFile(asset_ref);
+        return (
+          <View key={`${index} ${asset_ref}`} style={styles.file}>
+            <View style={styles.tile}>
+              <DocumentIcon ending={kind} />
+            </View>
+            <Text style={styles.name}>File Pendukung.{kind}</Text>
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
 const useStyles = makeStyles((c, text) => ({
   section: { gap: 12, padding: 16, borderBottomWidth: 1, borderColor: c.border },
   title: text.bold16,
+  files: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  file: { alignItems: 'center', gap: 4, width: 84 },
+  tile: {
+    ...centred,
+    width: 72,
+    height: 72,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: c.border,
+  },
+  name: { ...text.regular10, textAlign: 'center' },
 }));

@@ -1,5 +1,5 @@
+import { ModalChoose } from '../../../components/choices/ModalChoose';
 import { ModalFile } from '../../../components/upload/ModalFile';
-import { UnitSheet } from './UnitSheet';
 import { photosWanted } from './media';
 import { unitStockStuff, weightUnits } from './units';
 import type { ProductFields } from './useProductFields';
@@ -47,5 +47,35 @@ export function FormSheets({ open, onClose, fields, media }: FormSheetsProps) {
         onClose={onClose}
       />
     </>
+  );
+}
+
+type UnitSheetProps = {
+  visible: boolean;
+  title: string;
+  units: { value: string; label?: string }[];
+  chosen: string;
+  onChoose: (unit: string) => void;
+  onClose: () => void;
+};
+
+/** The units that a stock or a weight can be given in. */
+function UnitSheet({ visible, title, units, chosen, onChoose, onClose }: UnitSheetProps) {
+  return (
+    <ModalChoose
+      visible={visible}
+      title={title}
+      data={units}
+      selItem={{ value: chosen }}
+      height={330}
+      onClosePress={onClose}
+      onBackdropPress={onClose}
+      onBackButtonPress={onClose}
+      onSwipeComplete={onClose}
+      onChoosePress={({ value }) => {
+        onChoose(value);
+        onClose();
+      }}
+    />
   );
 }

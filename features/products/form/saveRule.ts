@@ -1,7 +1,7 @@
 import { firstBlocking, type FormState } from '../../../foundation/form/formState';
 import { PRICE_TYPE } from '../pricing/priceTypes';
+import { discountOf, isUsualDiscount } from '../pricing/pricing';
 import type { CategoryPath } from './categories';
-import { discountOf, isUsualDiscount } from './discount';
 import { HEAVIEST, volumeWeight } from './fields';
 import type { Media } from './media';
 import { nounOf } from './opening';

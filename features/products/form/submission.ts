@@ -1,5 +1,4 @@
 import { PRICE_TYPE } from '../pricing/priceTypes';
-import { INITIAL_STATE_VARIANTS } from '../pricing/variant';
 import type { ProductSubmission } from '../types';
 import { categoryIds, type CategoryPath } from './categories';
 import type { Media } from './media';
@@ -11,6 +10,21 @@ function taxOf({ prodType, selTax }: ProductFields['choices']): string {
   if (prodType.service.checked) return selTax?.value ?? '';
   return selTax?.value ? selTax.label : '';
 }
+
+/** The one variant of a product that has prices for credit; `tempo_prices` is added to it. */
+const INITIAL_STATE_VARIANTS = {
+  wholesale_prices: [],
+  term_prices: [],
+  size: '',
+  color: '',
+  sku: '',
+  price_before_ppn: 0,
+  stock: 0,
+  image_url: '',
+  custom_attributes: '',
+  is_default: true,
+  is_active: true,
+};
 
 /** One variant with the prices for each term, where the product has them. */
 function variantsOf({ pricing }: ProductFields) {

@@ -8,7 +8,6 @@ import { ImageDefault } from '../../../foundation/images';
 import { setCurrency } from '../../../foundation/money';
 import { centred, makeStyles } from '../../../foundation/theme';
 import type { ProductListItem } from '../../../services/types/product';
-import { stockText } from './stockText';
 
 const BLOCKED = 6;
 
@@ -72,6 +71,17 @@ function Facts({ product, jasaActive }: Pick<ProductCardProps, 'product' | 'jasa
       <Text style={styles.status}>{product.status?.name}</Text>
     </Text>
   );
+}
+
+/** What a card says of the stock; `count` follows it in bold. */
+function stockText(product: ProductListItem, jasaActive: boolean) {
+  const { product_type, stock, always_ready_stock, status } = product;
+  if (jasaActive && product_type === 2) {
+    return { text: status?.name === 'Aktif' ? 'Tersedia' : 'Tidak Tersedia' };
+  }
+  if (jasaActive && status?.name === 'Tidak Aktif') return { text: String(stock ?? '') };
+  if (always_ready_stock) return { text: 'Stok selalu tersedia' };
+  return stock === 0 ? { text: 'Stok Habis' } : { text: 'Tersisa ', count: stock };
 }
 
 const useStyles = makeStyles((c, text) => ({

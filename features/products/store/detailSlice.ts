@@ -1,16 +1,16 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { DONE, FAILED, IDLE, LOADING } from '../../../core/state/requestState';
 import { RESET_STATE } from '../../../core/state/sharedActions';
+import type { ProductDetail } from '../../../services/types/product';
 import { GET_DETAIL_PRODUCT } from '../actionTypes';
-import type { ProductDetailState } from '../types';
+
+const initial = { ...IDLE, data: null as ProductDetail | null, message: null as string | null };
 
 declare module '../../../core/state/appState' {
   interface AppState {
-    detailReducer: ProductDetailState;
+    detailReducer: typeof initial;
   }
 }
-
-const initial: ProductDetailState = { ...IDLE, data: null, message: null };
 
 export const detailReducer = createReducer(initial, (on) => {
   const { start, success, failure } = GET_DETAIL_PRODUCT;

@@ -3,8 +3,39 @@ import { LEVELS } from '../../../components/categories/levels';
 import { DONE, FAILED, IDLE, LOADING } from '../../../core/state/requestState';
 import { RESET_STATE } from '../../../core/state/sharedActions';
 import { setCategoriesData } from '../../../foundation/lists';
+import type { ApiResponse, Paginator } from '../../../services/http/reply';
 import * as PRODUCT from '../actionTypes';
-import type { AddProductState } from '../types';
+import type { CategoryRow } from '../types';
+
+/**
+ * What the product form asks the marketplace for. `isSuccess`, `isError` and `errorsMessage` speak
+ * of the latest request, whichever it was; `isLoading` only of saving and publishing.
+ */
+const initial = {
+  ...IDLE,
+  errorsMessage: null as string | null,
+  /** The envelope of the last save; its `message` is the seller's text. */
+  data: null as ApiResponse['meta'] | null,
+  category: [] as CategoryRow[],
+  categoryChild: [] as CategoryRow[],
+  categoryGrand: [] as CategoryRow[],
+  /** Whether the seller has answered the survey: as the marketplace says, and since then. */
+  npsStatus: null as boolean | null,
+  npsStatusCreated: false,
+  /** The product list is to offer the survey. */
+  toggleNps: false,
+  paginator: null as Paginator | null,
+  childPaginator: null as Paginator | null,
+  grandPaginator: null as Paginator | null,
+  isLoadingCategory: false,
+  isLoadingChild: false,
+  isLoadingGrand: false,
+  /** The form opens to change the product `idProduct`. */
+  editProduct: false,
+  idProduct: '',
+};
+
+type AddProductState = typeof initial & { isLoadingNps?: boolean };
 
 declare module '../../../core/state/appState' {
   interface AppState {
@@ -12,32 +43,12 @@ declare module '../../../core/state/appState' {
   }
 }
 
-const initial: AddProductState = {
-  ...IDLE,
-  errorsMessage: null,
-  data: null,
-  category: [],
-  categoryChild: [],
-  categoryGrand: [],
-  npsStatus: null,
-  npsStatusCreated: false,
-  toggleNps: false,
-  paginator: null,
-  childPaginator: null,
-  grandPaginator: null,
-  isLoadingCategory: false,
-  isLoadingChild: false,
-  isLoadingGrand: false,
-  editProduct: false,
-  idProduct: '',
-};
-
 // For requests with a loading flag of their own.
 const ASKED = { isSuccess: false, isError: false };
 const ANSWERED = { isSuccess: true, isError: false };
 const refused = (errorsMessage: string) => ({ isSuccess: false, isError: true, errorsMessage });
 
-export const addProductReducer = createReducer(initial, (on) => {
+export const addProductReducer = createReducer<AddProductState>(initial, (on) => {
   on.addCase(RESET_STATE, (state) => ({ ...state, ...IDLE, errorsMessage: null }));
   on.addCase(PRODUCT.SET_EDIT, (state, { payload }) => ({
     ...state,

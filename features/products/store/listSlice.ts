@@ -2,25 +2,28 @@ import { createReducer } from '@reduxjs/toolkit';
 import { recordCases } from '../../../core/state/recordCases';
 import { DONE, FAILED, IDLE, idleRecord, LOADING } from '../../../core/state/requestState';
 import { RESET_STATE } from '../../../core/state/sharedActions';
+import type { Paginator } from '../../../services/http/reply';
+import type { ProductListItem, ProductSummaryEntry } from '../../../services/types/product';
 import { CREATE_NPS, GET_PRODUCT, GET_SUMMARY_PRODUCT } from '../actionTypes';
-import type { ProductListState } from '../types';
+
+const initial = {
+  ...IDLE,
+  data: [] as ProductListItem[],
+  message: '',
+  paginator: null as Paginator | null,
+  /** The list's tabs with their counts. */
+  summary: idleRecord<ProductSummaryEntry[]>([]),
+  isLoadingNps: null as boolean | null,
+  npsCreated: null as boolean | null,
+  /** Whether the last survey was taken, for its screen to say so. */
+  modalNpsSuccess: null as boolean | null,
+};
 
 declare module '../../../core/state/appState' {
   interface AppState {
-    productReducer: ProductListState;
+    productReducer: typeof initial;
   }
 }
-
-const initial: ProductListState = {
-  ...IDLE,
-  data: [],
-  message: '',
-  paginator: null,
-  summary: idleRecord([]),
-  isLoadingNps: null,
-  npsCreated: null,
-  modalNpsSuccess: null,
-};
 
 export const productReducer = createReducer(initial, (on) => {
   on.addCase(RESET_STATE, () => initial);

@@ -1,10 +1,11 @@
+import { Text } from 'react-native';
+import { NoticeBox } from '../../../components/badges/NoticeBox';
 import { formatDate } from '../../../foundation/dates';
 import { convertBankLogoToPng } from '../../../foundation/files';
 import { rupiah } from '../../../foundation/money';
-import { useColors } from '../../../foundation/theme';
+import { makeStyles, useColors } from '../../../foundation/theme';
 import type { PaymentShipmentDetail } from '../../../services/types/shipping';
 import { ListPayment } from './ListPayment';
-import { NotPaidHere } from './NotPaidHere';
 import { CODE_CARD, CODE_EWALLET, CODE_QRIS, CODE_VIRTUAL_ACCOUNT } from './codes';
 
 type InfoPaymentConfirmationProps = { payment: PaymentShipmentDetail; invoice: string };
@@ -88,3 +89,23 @@ const Amount = ({ total_amount, withBottomBorder }: AmountProps) => (
     withBottomBorder={withBottomBorder}
   />
 );
+
+/** The marketplace takes no payment of this kind from the app. */
+function NotPaidHere({ by }: { by: string }) {
+  const styles = useStyles();
+  return (
+    <NoticeBox style={styles.box}>
+      <Text style={styles.title}>{`Pembayaran dengan ${by} belum tersedia di aplikasi ini`}</Text>
+      <Text style={styles.text}>
+        Setelah batas waktu pembayaran berakhir, kirim kembali pesanan ini dan pilih Virtual Account
+        atau QRIS.
+      </Text>
+    </NoticeBox>
+  );
+}
+
+const useStyles = makeStyles((_c, text) => ({
+  box: { margin: 16 },
+  title: text.bold12,
+  text: text.regular12,
+}));

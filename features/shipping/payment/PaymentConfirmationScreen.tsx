@@ -1,17 +1,20 @@
 import { useEffect } from 'react';
-import { View } from 'react-native';
+import { Image, View } from 'react-native';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { WrapperLoadList } from '../../../components/list/WrapperLoadList';
 import { Page } from '../../../components/page/Page';
+import { CoverQrisPayment } from '../../../components/shipping/CoverQrisPayment';
 import { useGetPaymentShipmentDetail } from '../../../components/shipping/requests';
-import { useNav, type ScreenProps } from '../../../core/navigation/navigation';
+import { type ScreenProps, useNav } from '../../../core/navigation/navigation';
 import { analyticsShipSubs } from '../../../core/reporting/analytics';
 import { usePulled } from '../../../core/state/usePulled';
-import { noop } from '../../../foundation/values';
+import { IMAGE_OSS } from '../../../foundation/illustrations';
+import type { PaymentShipmentDetail } from '../../../services/types/shipping';
 import { orderChanges } from '../../orders/actions';
-import { HeaderPaymentConfirmation } from './HeaderPaymentConfirmation';
+import { CollapsiblePayment } from './CollapsiblePayment';
 import { InfoPaymentConfirmation } from './InfoPaymentConfirmation';
-import { InstructionPaymentConfirmation } from './InstructionPaymentConfirmation';
+import { ListPayment } from './ListPayment';
+import { CODE_QRIS } from './codes';
 
 const FOOTER_TITLE = {
   list: 'Kembali ke Daftar Pesanan',
@@ -64,10 +67,10 @@ function Payment({ invoice, from }: PaymentProps) {
 }
 
 function usePaymentConfirmation(invoice: string) {
-  const { getPaymentShipmentDetail: state, getPaymentShipmentDetailService } =
+  const { getPaymentShipmentDetail: state, getPaymentShipmentDetailLoad } =
     useGetPaymentShipmentDetail();
   // A failure shows in the payment's place.
-  const load = () => getPaymentShipmentDetailService(invoice).then(noop, noop);
+  const load = () => getPaymentShipmentDetailLoad(invoice);
   const { data, isSuccess, isError } = state;
   // So does an answer that names no way of paying.
   const failed = { ...state, isSuccess: false, isError: isSuccess || isError, data: {} };
@@ -77,4 +80,32 @@ function usePaymentConfirmation(invoice: string) {
     data,
     load: () => void load(),
   };
+}
+
+/** The bank's own words. A QRIS code explains itself. */
+function InstructionPaymentConfirmation({ payment }: { payment: PaymentShipmentDetail }) {
+  const { info_bank = {}, bank_account } = payment;
+  if (CODE_QRIS.includes(info_bank.productCode ?? '')) return null;
+  return (
+    <>
+      <ListPayment isHeader label="Cara Pembayaran" />
+      {info_bank.instructions?.map(({ type, text }, index) => (
+        <CollapsiblePayment key={index} title={type} data={text} virtualAccount={bank_account} />
+      ))}
+    </>
+  );
+}
+
+function HeaderPaymentConfirmation({ payment }: { payment: PaymentShipmentDetail }) {
+  const { info_bank, url, expired_at } = payment;
+  if (CODE_QRIS.includes(info_bank?.productCode ?? '')) {
+    return <CoverQrisPayment qris={url} limit={expired_at} />;
+  }
+  return (
+    <Image
+      source={{ uri: IMAGE_OSS.EmptyTransaction }}
+      style={{ height: 120, margin: 16 }}
+      resizeMode="contain"
+    />
+  );
 }

@@ -2,17 +2,22 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { ButtonMainLine } from '../../../components/buttons/ButtonMainLine';
 import { WrapperLoadList } from '../../../components/list/WrapperLoadList';
-import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { useAppDispatch, useAppSelector, type AppState } from '../../../core/state/appState';
 import { makeStyles } from '../../../foundation/theme';
 import { getPickupShipment } from '../actions';
-import type { ShipmentState } from '../types';
 import { CardTakeAwayAddress } from './CardTakeAwayAddress';
 import { ModalTakeAwayAddress } from './ModalTakeAwayAddress';
 
 const MOST_PLACES = 6;
 
 /** Without its id nothing can be done with the record, whatever else has arrived. */
-function loadState({ isLoading, isSuccess, isError, message, data }: ShipmentState['pickup']) {
+function loadState({
+  isLoading,
+  isSuccess,
+  isError,
+  message,
+  data,
+}: AppState['shipment']['pickup']) {
   const isHeld = Boolean(data._id);
   return {
     isLoading,

@@ -3,9 +3,10 @@ import { FileImage } from '../../../../components/base/FileImage';
 import { Press } from '../../../../components/base/Press';
 import { RemoveMark } from '../../../../components/upload/RemoveMark';
 import { getExtFile } from '../../../../foundation/files';
-import { IconExcel, IconFile, IconPdf, IconWord } from '../../../../foundation/icons';
+import { IconFile } from '../../../../foundation/icons';
 import { ImageInit } from '../../../../foundation/images';
 import { centred, makeStyles, useColors, useRoom } from '../../../../foundation/theme';
+import { DocumentIcon } from '../../DocumentIcon';
 import type { ProductMedia, ProductMediaList } from '../../types';
 
 type FormUploadFileInfoProps = {
@@ -71,13 +72,12 @@ function Preview({ asset, isPhoto }: { asset: ProductMedia; isPhoto: boolean }) 
   const styles = useStyles();
   const { fileName = '', originalname, uri } = asset;
   const ending = getExtFile(fileName).toLowerCase();
-  const Icon = ending === 'pdf' ? IconPdf : ending.startsWith('doc') ? IconWord : IconExcel;
   return (
     <>
       {isPhoto || PICTURES.includes(ending) ? (
         <FileImage source={{ uri }} resizeMode="cover" style={styles.picture} />
       ) : (
-        <Icon />
+        <DocumentIcon ending={ending} />
       )}
       {Boolean(originalname) && (
         <Text style={styles.name} numberOfLines={2}>

@@ -1,8 +1,7 @@
 import { Text, View } from 'react-native';
 import { setCurrency } from '../../../../foundation/money';
 import { makeStyles, row } from '../../../../foundation/theme';
-import type { Price } from '../../pricing/pricing';
-import { discountOf } from '../discount';
+import { discountOf, type Price } from '../../pricing/pricing';
 
 /** How buyers see the discount, and whether it is a usual one. */
 export function DiscountPreview({ price, before }: { price: Price; before: Price }) {

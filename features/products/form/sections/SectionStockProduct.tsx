@@ -1,9 +1,12 @@
+import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { Checkbox } from '../../../../components/choices/Checkbox';
 import { ToggleMain } from '../../../../components/choices/ToggleMain';
 import { FormMain } from '../../../../components/fields/FormMain';
+import { ShownBubble, TourStop } from '../../../../components/walkthrough/TourStop';
+import { setWalkthroughCore } from '../../../../core/session/profile';
+import { useAppDispatch, useAppSelector } from '../../../../core/state/appState';
 import { makeStyles, row } from '../../../../foundation/theme';
-import { PreorderHint } from '../PreorderHint';
 import { OTHER_UNIT } from '../units';
 import type { ProductFields } from '../useProductFields';
 import { Section } from './Section';
@@ -90,6 +93,28 @@ export function SectionStockProduct(props: StockProps) {
         />
       )}
     </Section>
+  );
+}
+
+const NAME = 'preOrder';
+
+/** Shows a seller once where the pre-order switch is: around the box that holds it. */
+function PreorderHint({ children }: { children: ReactNode }) {
+  const dispatch = useAppDispatch();
+  const wasShown = useAppSelector((state) => Boolean(state.core.walkthrough[NAME]));
+  const bubble = {
+    at: NAME,
+    title: 'Aktifkan Pre order',
+    description: 'Anda dapat mengaktifkan fitur pre order dengan klik toggle switch.',
+    customBtnTitle: 'Mengerti',
+    onClose: () => dispatch(setWalkthroughCore(NAME, true)),
+  };
+  return (
+    <ShownBubble value={wasShown ? undefined : bubble}>
+      <TourStop at={NAME} pause={750}>
+        {children}
+      </TourStop>
+    </ShownBubble>
   );
 }
 
