@@ -2,3 +2,9 @@ export const wait = (ms: number) =>
   new Promise<void>((resolve) => {
     setTimeout(resolve, ms);
   });
+
+/** Calls back after a pause. What it returns prevents that, as the cleanup of an effect. */
+export function after(ms: number, callback: () => void) {
+  const timer = setTimeout(callback, ms);
+  return () => clearTimeout(timer);
+}

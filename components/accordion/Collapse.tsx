@@ -1,5 +1,6 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { after } from '../../foundation/wait';
 
 type CollapseProps = {
   isOpen: boolean;
@@ -22,8 +23,7 @@ export function Collapse({ isOpen, isKept = false, children }: CollapseProps) {
     const toValue = isOpen ? 1 : 0;
     Animated.timing(progress, { toValue, duration: MOVE_MS, useNativeDriver: false }).start();
     if (isOpen || isKept) return undefined;
-    const timer = setTimeout(() => setMounted(false), MOVE_MS);
-    return () => clearTimeout(timer);
+    return after(MOVE_MS, () => setMounted(false));
   }, [isOpen, isKept, progress]);
 
   if (!isMounted) return null;

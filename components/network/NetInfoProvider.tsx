@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { hideToasts, showToast } from '../../foundation/notices';
+import { after } from '../../foundation/wait';
 import { watchNetwork } from '../../platform/reporting/network';
 import { useInsets } from '../base/useInsets';
 import { ToastNetInfoOffline } from '../notices/ToastNetInfo';
@@ -19,7 +20,7 @@ export function NetInfoProvider({ children }: { children: ReactNode }) {
   useEffect(() => {
     if (!isConnected) wasOffline.current = true;
     // Of a connection that comes and goes only the last state is reported.
-    const timer = setTimeout(() => {
+    return after(SETTLE_MS, () => {
       setTold(!isConnected);
       if (!isConnected) hideToasts();
       else if (wasOffline.current) {
@@ -30,8 +31,7 @@ export function NetInfoProvider({ children }: { children: ReactNode }) {
           placement: 'top',
         });
       }
-    }, SETTLE_MS);
-    return () => clearTimeout(timer);
+    });
   }, [isConnected]);
 
   return (

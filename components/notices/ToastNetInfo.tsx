@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { IconClose } from '../../foundation/icons/common';
 import { openSans, palettes, row } from '../../foundation/theme';
+import { after } from '../../foundation/wait';
 import { checkNetwork } from '../../platform/reporting/network';
 import { ButtonIcon } from '../buttons/ButtonIcon';
 import { ButtonText } from '../buttons/ButtonText';
@@ -13,8 +14,7 @@ export function ToastNetInfoOffline({ message }: { message?: string }) {
   const [check, setCheck] = useState<'none' | 'running' | 'answered'>('none');
   useEffect(() => {
     if (check !== 'answered') return undefined;
-    const timer = setTimeout(() => setCheck('none'), 1000);
-    return () => clearTimeout(timer);
+    return after(1000, () => setCheck('none'));
   }, [check]);
   const retry = () => {
     setCheck('running');

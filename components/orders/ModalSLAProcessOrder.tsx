@@ -7,6 +7,7 @@ import { SLAProcessOrderExample } from '../../foundation/illustrations';
 import { showSnackbar } from '../../foundation/notices';
 import { infoPreOrder } from '../../foundation/outsideLinks';
 import { makeStyles, ubuntu } from '../../foundation/theme';
+import { after } from '../../foundation/wait';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { ListNumber } from '../list/ListNumber';
 import { usePromptQueue } from '../presenter/promptQueue';
@@ -78,10 +79,7 @@ export function useModalSLAProcessOrder() {
   const [isDue, setDue] = useState(false);
   const isRead = checkFlag(USER_FLAG.SLA_PROCESS_ORDER);
 
-  useEffect(() => {
-    const timer = setTimeout(() => setDue(!isRead), SETTLE_MS);
-    return () => clearTimeout(timer);
-  }, [isRead]);
+  useEffect(() => after(SETTLE_MS, () => setDue(!isRead)), [isRead]);
 
   const close = () => setDue(false);
   const onSubmit = async () => {

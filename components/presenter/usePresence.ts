@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
+import { after } from '../../foundation/wait';
 import { runsNatively } from '../../platform/views/motion';
 
 const ENTER_MS = 260;
@@ -27,8 +28,7 @@ export function usePresence(visible: boolean, isAnimated: boolean) {
     Animated.timing(progress, { toValue, duration, easing, useNativeDriver: runsNatively }).start();
     if (isOpen) return undefined;
     // A clock, not the end of the animation, which a page in the background never reports.
-    const timer = setTimeout(() => setLayer((now) => ({ ...now, isMounted: false })), duration);
-    return () => clearTimeout(timer);
+    return after(duration, () => setLayer((now) => ({ ...now, isMounted: false })));
   }, [isMounted, isOpen, isAnimated, progress]);
 
   return { isMounted, isOpen, opening, progress };

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { after } from '../../foundation/wait';
 
 /**
  * Reports the text once it has stayed the same for `delay` ms, the first one included. Without a
@@ -10,9 +11,5 @@ export function useDelayedReport(
   report: ((text: string) => void) | undefined,
 ) {
   const reportLatest = useEffectEvent((latest: string) => report?.(latest));
-  useEffect(() => {
-    if (!delay) return undefined;
-    const timer = setTimeout(() => reportLatest(text), delay);
-    return () => clearTimeout(timer);
-  }, [text, delay]);
+  useEffect(() => (delay ? after(delay, () => reportLatest(text)) : undefined), [text, delay]);
 }

@@ -1,6 +1,7 @@
 import { useEffect, useState, type ReactNode, type RefObject } from 'react';
 import { StyleSheet, View, type HostInstance, type StyleProp, type ViewStyle } from 'react-native';
 import { makeStyles, SHEET, useRoom } from '../../foundation/theme';
+import { after } from '../../foundation/wait';
 import { keepInView } from '../../platform/input/scrollIntoView';
 import { measureInFrame, useFrame } from '../../platform/views/frame';
 import { useInsets } from '../base/useInsets';
@@ -51,11 +52,11 @@ function Light(props: Omit<SpotlightProps, 'visible' | 'label'>) {
   const area = measured ?? { x: frame.width / 2, y: frame.height / 2, width: 0, height: 0 };
 
   // The finger that scrolls the page as the bubble opens takes the target along.
-  useEffect(() => {
-    if (!measured) return undefined;
-    const timer = setTimeout(() => target.current && keepInView(target.current), REST_MS);
-    return () => clearTimeout(timer);
-  }, [target, measured]);
+  useEffect(
+    () =>
+      measured ? after(REST_MS, () => target.current && keepInView(target.current)) : undefined,
+    [target, measured],
+  );
 
   // On a tablet the bubble stays in the pages' column, from whose edge it is placed.
   const column = useRoom();

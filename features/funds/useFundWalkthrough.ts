@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { FEATURE_FLAG } from '../../core/flags/featureFlag';
 import { retrieveData, storeData, VAR_STORAGE } from '../../foundation/deviceStorage';
+import { after } from '../../foundation/wait';
 import { walkthroughData } from './walkthroughData';
 
 /** The time that the tabs need to change. */
@@ -27,10 +28,7 @@ export function useFundWalkthrough(tabCount: number, turnTo: (index: number) => 
     };
   }, []);
 
-  useEffect(() => {
-    const timer = setTimeout(() => setShown(step), WAY);
-    return () => clearTimeout(timer);
-  }, [step]);
+  useEffect(() => after(WAY, () => setShown(step)), [step]);
 
   return {
     /** The tab whose bubble shows; -1 is none. It would cover another screen, too. */

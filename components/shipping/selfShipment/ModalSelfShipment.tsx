@@ -4,6 +4,7 @@ import { getProfile } from '../../../core/session/profile';
 import { useAppDispatch } from '../../../core/state/appState';
 import { IconArrowLeft } from '../../../foundation/icons';
 import { makeStyles, SHEET, useRoom } from '../../../foundation/theme';
+import { after } from '../../../foundation/wait';
 import { Press } from '../../base/Press';
 import { ButtonMain } from '../../buttons/ButtonMain';
 import { Sheet } from '../../sheets/Sheet';
@@ -26,8 +27,7 @@ export function ModalSelfShipment({ visible, onClose }: ModalSelfShipmentProps) 
   useEffect(() => {
     if (visible) return undefined;
     // The tours that were finished are among the seller's flags at the next opening.
-    const timer = setTimeout(() => void dispatch(getProfile()), 350);
-    return () => clearTimeout(timer);
+    return after(350, () => void dispatch(getProfile()));
   }, [dispatch, visible]);
   return (
     <Sheet visible={visible} onGesture={onClose} label="Kirim Pesanan">

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useUserFlagging } from '../../../core/session/profile';
 import { useTourEnd } from '../../../core/session/useTourEnd';
+import { after } from '../../../foundation/wait';
 import { TOURS, type TourName } from './tours';
 import type { StepKey } from './useModalSelfShipment';
 
@@ -28,10 +29,7 @@ export function useWalkthroughSelfShipment(stepperActive: StepKey) {
     setSteps((now) => (now[tour] === undefined ? { ...now, [tour]: 1 } : now));
   };
   const startTourOf = useEffectEvent((step: StepKey) => start(TOUR_OF[step]));
-  useEffect(() => {
-    const timer = setTimeout(() => startTourOf(stepperActive), DELAY);
-    return () => clearTimeout(timer);
-  }, [stepperActive]);
+  useEffect(() => after(DELAY, () => startTourOf(stepperActive)), [stepperActive]);
 
   function bubble() {
     if (!current) return undefined;

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useAppDispatch } from '../../../core/state/appState';
+import { after } from '../../../foundation/wait';
 import type { SelectedProduct } from '../../../services/types/offline';
 import { handleAddProduct } from '../store/cart';
 
@@ -13,11 +14,7 @@ export function useEdits(onEdit: () => void) {
   const [isSimpan, setSimpan] = useState(false);
   const [deleted, setDeleted] = useState<SelectedProduct>();
   const isDelete = deleted !== undefined;
-  useEffect(() => {
-    if (!isDelete) return undefined;
-    const timer = setTimeout(() => setDeleted(undefined), UNDO_MS);
-    return () => clearTimeout(timer);
-  }, [isDelete]);
+  useEffect(() => (isDelete ? after(UNDO_MS, () => setDeleted(undefined)) : undefined), [isDelete]);
 
   return {
     isChange,

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { usePromptQueue } from '../../../components/presenter/promptQueue';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { retrieveData, VAR_STORAGE } from '../../../foundation/deviceStorage';
+import { after } from '../../../foundation/wait';
 
 const SETTLE_MS = 2000;
 const SCROLL_MS = 1000;
@@ -46,8 +47,7 @@ export function useFundTooltip(
   useEffect(() => {
     if (!mayShow || target === undefined) return undefined;
     bringUp(target);
-    const timer = setTimeout(() => setShown(true), SCROLL_MS);
-    return () => clearTimeout(timer);
+    return after(SCROLL_MS, () => setShown(true));
   }, [mayShow, target]);
 
   return { isVisible: mayShow && isShown, close: () => setOver(true) };

@@ -4,6 +4,7 @@ import { selectSeller } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
 import { SELLER_STATUS } from '../../../foundation/constants/sellerStatus';
 import { noop } from '../../../foundation/values';
+import { after } from '../../../foundation/wait';
 import { appReview } from '../../../platform/app/appReview';
 import { os } from '../../../platform/app/os';
 import { useHasAgreed } from './useSettledTerms';
@@ -20,11 +21,7 @@ export function useReview(next: () => void) {
   const [hasBegun, setHasBegun] = useState(false);
   if (isReady && !hasBegun) setHasBegun(true);
 
-  useEffect(() => {
-    if (!hasBegun) return undefined;
-    const timer = setTimeout(() => setStage('asking'), SETTLE_MS);
-    return () => clearTimeout(timer);
-  }, [hasBegun]);
+  useEffect(() => (hasBegun ? after(SETTLE_MS, () => setStage('asking')) : undefined), [hasBegun]);
 
   const ask = useEffectEvent(async () => {
     const isInTrade = status === SELLER_STATUS.IN_REVIEW || status === SELLER_STATUS.APPROVED;

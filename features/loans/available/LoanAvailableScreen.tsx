@@ -7,6 +7,7 @@ import { TabView } from '../../../components/tabs/TabView';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { useNav, type ScreenProps } from '../../../core/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { after } from '../../../foundation/wait';
 import { VornaText } from '../../../kit';
 import type { AvailableLoan, FinancingKind } from '../../../services/types/loan';
 import { FINANCING_TABS } from '../financingTabs';
@@ -119,8 +120,7 @@ function useWantedTab(params: { activeTab?: number | string } | undefined) {
   const [index, setIndex] = useState(0);
   useEffect(() => {
     if (String(params?.activeTab) !== '1') return undefined;
-    const timer = setTimeout(() => setIndex(1), PAUSE);
-    return () => clearTimeout(timer);
+    return after(PAUSE, () => setIndex(1));
   }, [params]);
   return [index, setIndex] as const;
 }

@@ -7,6 +7,7 @@ import { useChange } from '../../../core/state/useChange';
 import { showSnackbar } from '../../../foundation/notices';
 import { asText } from '../../../foundation/text';
 import { hasMembers } from '../../../foundation/values';
+import { after } from '../../../foundation/wait';
 import type { NibSubmissionBody } from '../../../services/types/nib';
 import { getRegisterNib, postRegisterNib, updateRegisterNib } from '../actions';
 import { selectIsSendingNib } from '../selectors';
@@ -27,8 +28,7 @@ export function useSubmission(isRevision: boolean) {
   useEffect(() => {
     // It would take the place of whatever covers the form.
     if (stage !== 'leaving' || !isFocused) return undefined;
-    const timer = setTimeout(showDetail, LEAVING_MS);
-    return () => clearTimeout(timer);
+    return after(LEAVING_MS, showDetail);
   }, [stage, isFocused]);
 
   async function send(body: NibSubmissionBody) {

@@ -6,6 +6,7 @@ import { selectSeller } from '../../../core/session/selectors';
 import { useTourEnd } from '../../../core/session/useTourEnd';
 import { useAppSelector } from '../../../core/state/appState';
 import { STEP } from '../../../foundation/orderStatus';
+import { after } from '../../../foundation/wait';
 import type { TransactionOrder } from '../../../services/types/order';
 import { factsOf } from '../facts';
 
@@ -47,10 +48,6 @@ export function AutomaticBillNotice({ order }: { order: TransactionOrder }) {
     !factsOf(order).isRetailBuyer &&
     order.status?.id === (isPkp ? STEP.RECEIVED : STEP.BILLED);
 
-  useEffect(() => {
-    if (!isDue) return undefined;
-    const timer = setTimeout(() => setOpen(true), SETTLE_MS);
-    return () => clearTimeout(timer);
-  }, [isDue]);
+  useEffect(() => (isDue ? after(SETTLE_MS, () => setOpen(true)) : undefined), [isDue]);
   return <ModalInfoOrderComplete visible={isOpen} onClose={() => setOpen(false)} />;
 }

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { lacksSuccess } from '../../../core/state/refusals';
 import { ask } from '../../../core/state/send';
+import { after } from '../../../foundation/wait';
 import { PRODUCT } from '../../../services/product';
 import type { ProductFields } from './useProductFields';
 
@@ -25,11 +26,7 @@ export function useCheckBadwords({ form, change, amend }: ProductFields['informa
     const answer = await ask(() => PRODUCT.checkBadwords({ keyword: [name] }), lacksSuccess);
     if (!answer.ok && answer.end !== 'outdated') refuse(name);
   });
-  useEffect(() => {
-    if (!typed) return undefined;
-    const timer = setTimeout(() => void check(typed), PAUSE_MS);
-    return () => clearTimeout(timer);
-  }, [typed]);
+  useEffect(() => (typed ? after(PAUSE_MS, () => void check(typed)) : undefined), [typed]);
 
   return (name: string) => {
     change('productName', name);

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { usePutProfileFlagging, useUserFlagging } from '../../../core/session/profile';
 import { useAppSelector } from '../../../core/state/appState';
 import { noop } from '../../../foundation/values';
+import { after } from '../../../foundation/wait';
 
 const FLAG = 'info_disabled_biteship';
 
@@ -12,11 +13,7 @@ export function useCouriersNotice(areDown: boolean) {
   const { putProfileFlaggingService } = usePutProfileFlagging();
   const [state, setState] = useState<'waiting' | 'open' | 'closed'>('waiting');
   const isDue = areDown && !isLoading && !checkFlag(FLAG) && state === 'waiting';
-  useEffect(() => {
-    if (!isDue) return undefined;
-    const timer = setTimeout(() => setState('open'), 1000);
-    return () => clearTimeout(timer);
-  }, [isDue]);
+  useEffect(() => (isDue ? after(1000, () => setState('open')) : undefined), [isDue]);
   return {
     isOpen: areDown && state === 'open',
     close() {

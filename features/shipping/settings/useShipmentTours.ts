@@ -5,6 +5,7 @@ import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { useUserFlagging } from '../../../core/session/profile';
 import { useTourEnd } from '../../../core/session/useTourEnd';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { after } from '../../../foundation/wait';
 import { setWalkthroughDashboard } from '../../dashboard/actions';
 import { selectDashboardWalkthrough } from '../../dashboard/selectors';
 import { HINTS, TOURS, type Stop } from './tours';
@@ -33,11 +34,7 @@ export function useShipmentTours({ isReady, isActive, isEverywhere }: Switches) 
   const kind = isActive ? isEverywhere && 'radius' : 'own';
   const hint = isWanted && !isTouring && kind && !checkFlag(HINTS[kind].flag) ? kind : undefined;
   // One that was closed comes back with the switch: its mark arrives with the next profile only.
-  useEffect(() => {
-    if (!hint) return undefined;
-    const timer = setTimeout(() => setShown({ hint }), HINT_AFTER);
-    return () => clearTimeout(timer);
-  }, [hint]);
+  useEffect(() => (hint ? after(HINT_AFTER, () => setShown({ hint })) : undefined), [hint]);
 
   function start(tour: Kind) {
     const { flag, over: key } = TOURS[tour];

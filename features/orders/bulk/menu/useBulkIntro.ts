@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { FEATURE_FLAG } from '../../../../core/flags/featureFlag';
 import { useAppSelector } from '../../../../core/state/appState';
+import { after } from '../../../../foundation/wait';
 import type { BulkType } from '../texts';
 import { useBulkTours } from '../useBulkTours';
 
@@ -37,8 +38,7 @@ export function useBulkIntro() {
   // A new summary brings it back for who has put it away once.
   useEffect(() => {
     if (!isDue || summary.length === 0) return undefined;
-    const timer = setTimeout(() => setShown({ type, step: 'intro' }), BEFORE_INTRO);
-    return () => clearTimeout(timer);
+    return after(BEFORE_INTRO, () => setShown({ type, step: 'intro' }));
   }, [isDue, summary, type]);
 
   const goOn = (step: Shown['step'], pause: number) => {

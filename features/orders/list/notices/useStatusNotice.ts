@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { usePromptQueue } from '../../../../components/presenter/promptQueue';
 import { useUserFlagging } from '../../../../core/session/profile';
+import { after } from '../../../../foundation/wait';
 import type { OrderListKey } from '../useOrders';
 
 const AFTER_CHIP = 350;
@@ -17,10 +18,6 @@ export function useStatusNotice({ type, status }: OrderListKey, isSelfShipment: 
     status === READY &&
     isSelfShipment &&
     !checkFlag('s_dlvr_stat_info');
-  useEffect(() => {
-    if (!isDue) return undefined;
-    const timer = setTimeout(() => setShown(true), AFTER_CHIP);
-    return () => clearTimeout(timer);
-  }, [isDue]);
+  useEffect(() => (isDue ? after(AFTER_CHIP, () => setShown(true)) : undefined), [isDue]);
   return { visible: usePromptQueue(shown === true), onClose: () => setShown(false) };
 }

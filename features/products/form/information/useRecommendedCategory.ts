@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { loadGuard } from '../../../../core/state/loadGuard';
 import { lacksSuccess } from '../../../../core/state/refusals';
 import { ask } from '../../../../core/state/send';
+import { after } from '../../../../foundation/wait';
 import { PRODUCT } from '../../../../services/product';
 import type { CategoryRecommendation } from '../../../../services/types/product';
 
@@ -31,8 +32,7 @@ export function useRecommendedCategory(name: string, type: '1' | '2') {
     const isTyping = lastType.current === type;
     lastType.current = type;
     if (name.length < SHORTEST) return undefined;
-    const timer = setTimeout(() => void find(), isTyping ? PAUSE_MS : 0);
-    return () => clearTimeout(timer);
+    return after(isTyping ? PAUSE_MS : 0, () => void find());
   }, [name, type]);
 
   return found;
