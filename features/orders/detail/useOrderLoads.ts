@@ -75,7 +75,9 @@ export function useOrderLoads(params: RouteParams['detailTransaction']) {
 
   return {
     onFetchAPI,
+    /** After an action. */
     callbackFunction: () => reload(false),
+    /** The same with the seller's profile. */
     onFetchData: () => reload(true),
   };
 }

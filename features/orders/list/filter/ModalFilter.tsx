@@ -32,12 +32,6 @@ export function ModalFilter({ visible, onClose }: { visible: boolean; onClose: (
   const window = useRoom(SHEET);
   const chosen = useViewStore(ticks);
   const couriers = courierOptions(useAppSelector((state) => state.shipment.courier));
-  const [isCalendarOpen, setCalendarOpen] = useState(false);
-
-  const chooseRange = (first: Moment, last: Moment) => {
-    setRange(first, last);
-    setCalendarOpen(false);
-  };
   const submit = async () => {
     onClose();
     await wait(AFTER_SHEET);
@@ -46,63 +40,72 @@ export function ModalFilter({ visible, onClose }: { visible: boolean; onClose: (
     if (choices.length > 0) dispatch(storeFilterModal(choices));
   };
   return (
+    <Sheet
+      visible={visible}
+      title="Filter"
+      closeText="Reset"
+      onClose={clearTicks}
+      onBackdrop={null}
+      onSwipe={onClose}
+      onBack={onClose}
+      height={window.height * 0.9}
+      isWide
+      footer={
+        <>
+          <ButtonMain inverse title="Tutup" onPress={onClose} />
+          <ButtonMain title="Tampilkan Hasil" onPress={() => void submit()} />
+        </>
+      }
+    >
+      <FilterBand title="Urutkan berdasarkan" />
+      <View style={styles.boxes}>
+        {sequenceArrTrx.map(({ title }) => (
+          <SortBox key={title} title={title} isChosen={title === chosen.sort} onPress={pressSort} />
+        ))}
+      </View>
+      <FilterBand title="Tipe Pembayaran" />
+      <TickList
+        options={paymentTypeTrx}
+        ticked={chosen.payment}
+        onPress={pressOneOf('payment', paymentTypeTrx)}
+      />
+      <FilterBand title="Tipe Produk" />
+      <TickList
+        options={productTypeTrx}
+        ticked={chosen.product}
+        onPress={pressOneOf('product', productTypeTrx)}
+      />
+      <FilterBand title="Pengiriman" />
+      <TickList options={couriers} ticked={chosen.courier} onPress={pressCourier} />
+      <FilterBand title="Rentang Tanggal" />
+      <RangeField />
+    </Sheet>
+  );
+}
+
+/** From which days the orders are. Its calendar opens in the filter, which stays. */
+function RangeField() {
+  const styles = useStyles();
+  const chosen = useViewStore(ticks);
+  const [isOpen, setOpen] = useState(false);
+  const choose = (first: Moment, last: Moment) => {
+    setRange(first, last);
+    setOpen(false);
+  };
+  return (
     <>
-      <Sheet
-        visible={visible}
-        title="Filter"
-        closeText="Reset"
-        onClose={clearTicks}
-        onBackdrop={null}
-        onSwipe={onClose}
-        onBack={onClose}
-        height={window.height * 0.9}
-        isWide
-        footer={
-          <>
-            <ButtonMain inverse title="Tutup" onPress={onClose} />
-            <ButtonMain title="Tampilkan Hasil" onPress={() => void submit()} />
-          </>
-        }
-      >
-        <FilterBand title="Urutkan berdasarkan" />
-        <View style={styles.boxes}>
-          {sequenceArrTrx.map(({ title }) => (
-            <SortBox
-              key={title}
-              title={title}
-              isChosen={title === chosen.sort}
-              onPress={pressSort}
-            />
-          ))}
-        </View>
-        <FilterBand title="Tipe Pembayaran" />
-        <TickList
-          options={paymentTypeTrx}
-          ticked={chosen.payment}
-          onPress={pressOneOf('payment', paymentTypeTrx)}
-        />
-        <FilterBand title="Tipe Produk" />
-        <TickList
-          options={productTypeTrx}
-          ticked={chosen.product}
-          onPress={pressOneOf('product', productTypeTrx)}
-        />
-        <FilterBand title="Pengiriman" />
-        <TickList options={couriers} ticked={chosen.courier} onPress={pressCourier} />
-        <FilterBand title="Rentang Tanggal" />
-        <Press style={styles.range} onPress={() => setCalendarOpen(true)}>
-          <Text style={styles.rangeText}>{rangeLabel(chosen) || 'Pilih rentang waktu'}</Text>
-          <IconCalendar />
-        </Press>
-      </Sheet>
+      <Press style={styles.range} onPress={() => setOpen(true)}>
+        <Text style={styles.rangeText}>{rangeLabel(chosen) || 'Pilih rentang waktu'}</Text>
+        <IconCalendar />
+      </Press>
       <ModalDateRange
-        visible={isCalendarOpen}
+        visible={isOpen}
         nested
         start={chosen.start}
         end={chosen.end}
         reset={!chosen.start}
-        onClose={() => setCalendarOpen(false)}
-        onSubmit={chooseRange}
+        onClose={() => setOpen(false)}
+        onSubmit={choose}
       />
     </>
   );
