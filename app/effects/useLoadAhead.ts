@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { screenCode } from '../../core/navigation/screenCode';
 import { selectToken } from '../../core/session/selectors';
 import { useAppSelector } from '../../core/state/appState';
+import { loadNextFonts } from '../../foundation/theme/loadFonts';
 import { inIdleTime } from '../../platform/timing/inIdleTime';
 import { loadClients } from '../../services/http/api';
 import { privateRoute, publicRoute, tabRoute } from '../routes';
@@ -15,6 +16,6 @@ export function useLoadAhead() {
       : { ...publicRoute, drawer: privateRoute.drawer };
     const screens = Object.keys(next).map((name) => () => screenCode.load(name));
     // The next press may ask the marketplace.
-    return inIdleTime([loadClients, ...screens]);
+    return inIdleTime([loadClients, loadNextFonts, ...screens]);
   }, [isSignedIn]);
 }

@@ -36,3 +36,6 @@ export async function loadFonts(): Promise<void> {
   await loadAsync(EVERYDAY).catch(noop);
   loadAsync(RARE).catch(noop);
 }
+
+/** All have come with the app. */
+export const loadNextFonts = async () => undefined;

@@ -55,3 +55,9 @@ export async function loadFonts(): Promise<void> {
   const first = FIRST.map((family) => document.fonts.load(`1em ${family}`));
   await Promise.race([Promise.all(first).catch(noop), wait(PATIENCE_MS)]);
 }
+
+/** Brings those that the screens behind the sign-in begin with. */
+export const loadNextFonts = () =>
+  Promise.all(
+    [openSans.semiBold, openSans.medium].map((name) => document.fonts.load(`1em ${name}`)),
+  );

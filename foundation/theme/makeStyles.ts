@@ -22,6 +22,15 @@ const cardStyle = (c: Palette) => ({
   backgroundColor: c.container,
 });
 
+const texts = new Map<Palette, TextStyles>();
+
+/** Every component's styles begin with them. */
+function textsOf(colors: Palette): TextStyles {
+  const known = texts.get(colors) ?? textStyles(colors);
+  texts.set(colors, known);
+  return known;
+}
+
 /**
  * A component's styles, built once per palette:
  *
@@ -40,7 +49,7 @@ export function makeStyles<Styles extends Sheet>(
     const known = built.get(colors);
     if (known) return known;
     const styles: Readonly<Styles> = StyleSheet.create<Styles>(
-      build(colors, textStyles(colors), cardStyle(colors)),
+      build(colors, textsOf(colors), cardStyle(colors)),
     );
     built.set(colors, styles);
     return styles;

@@ -1,5 +1,7 @@
 /** The screen that has just opened needs the line for itself. */
 const HEAD_START_MS = 2000;
+/** A busy phone has more urgent things to do, but not for ever. */
+const PATIENCE_MS = 5000;
 
 /**
  * Brings code that may be needed later, piece by piece, while the browser has nothing else to do.
@@ -10,14 +12,15 @@ export function inIdleTime(pieces: (() => Promise<unknown>)[]): () => void {
   const { requestIdleCallback } = globalThis;
   if (!requestIdleCallback) return () => undefined;
   let isOver = false;
+  const wait = () => requestIdleCallback(() => void next(), { timeout: PATIENCE_MS });
   const next = async () => {
     const piece = pieces.shift();
     if (!piece || isOver) return;
     // One that doesn't come is asked for again when it is needed.
     await piece().catch(() => undefined);
-    requestIdleCallback(() => void next());
+    wait();
   };
-  const start = setTimeout(() => requestIdleCallback(() => void next()), HEAD_START_MS);
+  const start = setTimeout(wait, HEAD_START_MS);
   return () => {
     isOver = true;
     clearTimeout(start);
