@@ -6,8 +6,7 @@ import { ok } from '../reply.ts';
 import { takeOver } from '../seed/changes.ts';
 import type { Order } from '../seed/order.types.ts';
 import type { OrderFiles } from '../seed/types.ts';
-import { orderIn } from './fulfilment.ts';
-import { orderOf } from './orders.ts';
+import { askedOrder, orderIn } from './orders.ts';
 
 /** Bills, tax documents, and the buyer's wishes to change them. */
 export function bills(api: Api, market: Marketplace) {
@@ -15,12 +14,7 @@ export function bills(api: Api, market: Marketplace) {
 
   api.put('/payment/invoice-revision-approval/:invoice', async (c) => {
     const sent = await input(c, { approve: 'boolean', reject_reason: 'text?' });
-    const order = orderIn(
-      c.var.account,
-      c.req.param('invoice'),
-      [30],
-      'Tidak ada permintaan perubahan',
-    );
+    const order = orderIn(c, [30], 'Tidak ada permintaan perubahan');
     if (sent.approve) takeOver(order);
     else order.changes = { ...order.changes, reject_reason: sent.reject_reason };
     moveTo(market, order, sent.approve ? 31 : 32, { notes: sent.reject_reason });
@@ -30,8 +24,7 @@ export function bills(api: Api, market: Marketplace) {
   /** The bill of a delivered order, with its tax invoice or without. */
   api.post('/payment/send-invoice/:invoice', async (c) => {
     const { file } = await input(c, { file: 'file?', tax_invoice_date: 'text?', type: 'text?' });
-    const invoice = c.req.param('invoice');
-    const order = orderIn(c.var.account, invoice, [7, 29, 31, 32, 35], 'Pesanan belum diterima');
+    const order = orderIn(c, [7, 29, 31, 32, 35], 'Pesanan belum diterima');
     if (file) await addTaxInvoice(order, file);
     // Only an order on credit is still to be paid.
     moveTo(market, order, order.payment_type === 'prepaid' ? 21 : 18);
@@ -42,7 +35,7 @@ export function bills(api: Api, market: Marketplace) {
   api.post('/disbursement/tax-invoice-prepaid/:invoice', async (c) => {
     const { file } = await input(c, { file: 'file', tax_invoice_date: 'text?' });
     const { account } = c.var;
-    const order = orderIn(account, c.req.param('invoice'), [7, 21, 35], 'Pesanan belum dibayar');
+    const order = orderIn(c, [7, 21, 35], 'Pesanan belum dibayar');
     await addTaxInvoice(order, file);
     if (order.status_id === 21) earn(order, account);
     else moveTo(market, order, 21);
@@ -50,7 +43,7 @@ export function bills(api: Api, market: Marketplace) {
   });
 
   api.delete('/disbursement/delete-tax-invoice-prepaid/:invoice', (c) => {
-    const order = orderOf(c.var.account, c.req.param('invoice'));
+    const order = askedOrder(c);
     removeFile(order, 'ppn');
     // Until there is a new one the income is out of the balance again.
     if (order.status_id === 21 && order.fund === 61) order.fund = undefined;
@@ -59,15 +52,14 @@ export function bills(api: Api, market: Marketplace) {
 
   api.patch(`${list}/:invoice/upload-tax-document`, async (c) => {
     const { type, file } = await input(c, { type: 'text', file: 'file' });
-    const order = orderOf(c.var.account, c.req.param('invoice'));
+    const order = askedOrder(c);
     if (type === 'ppn') await addTaxInvoice(order, file);
     else order.files[type as keyof OrderFiles] = await keepFile(market, file);
     return ok(c);
   });
 
   api.delete(`${list}/:invoice/delete-tax-document/:kind`, (c) => {
-    const { invoice, kind } = c.req.param();
-    removeFile(orderOf(c.var.account, invoice), kind as keyof OrderFiles);
+    removeFile(askedOrder(c), c.req.param('kind') as keyof OrderFiles);
     return ok(c);
   });
 

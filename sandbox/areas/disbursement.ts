@@ -9,7 +9,7 @@ import { type Fund, FUNDS } from '../seed/statuses.ts';
 import type { FundDisbursementOrder, SellerIncome } from '../seed/types.ts';
 import { incomeOf, withdrawal } from '../seed/withdrawals.ts';
 import { useAccess } from './authorisation.ts';
-import { orderOf } from './orders.ts';
+import { askedOrder } from './orders.ts';
 
 /** In the balance: what has come in, and what a failed payout gave back. */
 const inBalance = ({ orders }: Account) => orders.filter(({ fund }) => fund === 61 || fund === 64);
@@ -74,7 +74,7 @@ export function disbursement(api: Api) {
   });
 
   api.get('/seller/disbursement/orders/:invoice', (c) => {
-    const order = orderOf(c.var.account, c.req.param('invoice'));
+    const order = askedOrder(c);
     if (!order.fund) throw new Refusal('Pendapatan pesanan ini belum dicairkan');
     const { invoice_number } = order;
     return ok(c, { purchase_order: { invoice_number, order_shipment_status: fundOf(order.fund) } });

@@ -7,7 +7,7 @@ import { BUYERS } from '../seed/buyers.ts';
 import type { Signing } from '../seed/esign.ts';
 import type { Order } from '../seed/order.types.ts';
 import type { EsignDocument, SigningKind } from '../seed/types.ts';
-import { orderOf } from './orders.ts';
+import { askedOrder } from './orders.ts';
 
 const DOCUMENTS = {
   invoice: 'Invoice',
@@ -68,7 +68,7 @@ export function esign(api: Api) {
 
   api.get(`${base}/orders/:invoice`, (c) => {
     const { account } = c.var;
-    const order = orderOf(account, c.req.param('invoice'));
+    const order = askedOrder(c);
     const files = Object.keys(DOCUMENTS).map((type) => documentOf(account, order, type));
     return ok(c, { ...nameOf(order), files });
   });
@@ -77,7 +77,7 @@ export function esign(api: Api) {
     const { sign_type, type_doc } = await input(c, { sign_type: 'text', type_doc: 'text' });
     const { account } = c.var;
     if (account.esign.account.status !== 'registered') throw new Refusal('Akun belum terdaftar');
-    const order = orderOf(account, c.req.param('invoice'));
+    const order = askedOrder(c);
     const { status } = documentOf(account, order, type_doc);
     if (!isOpenTo(sign_type, status)) throw new Refusal('Dokumen tidak dapat ditandatangani');
     const link = new URL('/outside/privy/signing', c.req.url).href;
@@ -87,7 +87,7 @@ export function esign(api: Api) {
 
   api.get('/fulfillment/orders/:invoice/get-document', (c) => {
     const { account } = c.var;
-    const { invoice_number } = orderOf(account, c.req.param('invoice'));
+    const { invoice_number } = askedOrder(c);
     const type = c.req.query('type') ?? '';
     const { signed, stamped } = signingOf(account, invoice_number, type);
     return ok(c, signed || stamped ? { link: drawn(`${type}-${invoice_number}.pdf`) } : {});

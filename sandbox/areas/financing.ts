@@ -5,7 +5,7 @@ import { contains, ok, page, type Query, refuse } from '../reply.ts';
 import type { Account } from '../seed/account.types.ts';
 import { FINANCERS, SHARE } from '../seed/loans.ts';
 import type { AvailableLoan, LoanSimulation } from '../seed/types.ts';
-import { orderOf } from './orders.ts';
+import { askedOrder, orderOf } from './orders.ts';
 
 const PATHS = { invoice: '/seller/finance', po: '/seller/finance/po-financing' } as const;
 const KINDS = ['invoice', 'po'] as const;
@@ -32,7 +32,7 @@ export function financing(api: Api) {
 
   /** Where the lender's own application page is. */
   api.get('/seller/finance/direct/:invoice', (c) => {
-    const order = orderOf(c.var.account, c.req.param('invoice'));
+    const order = askedOrder(c);
     const financer = financerOf(c.req.query('bank_name'));
     if (!financer) return ok(c, '');
     const { origin } = new URL(c.req.url);
@@ -40,7 +40,7 @@ export function financing(api: Api) {
   });
 
   api.get('/seller/finance/:invoice/simulation-financing', (c) => {
-    const order = orderOf(c.var.account, c.req.param('invoice'));
+    const order = askedOrder(c);
     const wanted = c.req.queries('financier[]') ?? c.req.queries('financier') ?? [];
     const tenor = Number(order.payment_term) || 30;
     const simulations: LoanSimulation[] = wanted.map((slug) => {
@@ -96,7 +96,7 @@ function poLoans(api: Api) {
   });
 
   api.get('/seller/finance/po-financing/:invoice', (c) => {
-    const order = orderOf(c.var.account, c.req.param('invoice'));
+    const order = askedOrder(c);
     const loan = loansOf(c.var.account, 'po').find((one) => one.order === order)?.loan;
     return ok(c, {
       vendors: FINANCERS,

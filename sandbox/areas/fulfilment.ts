@@ -4,10 +4,9 @@ import { input } from '../input.ts';
 import type { Api, Marketplace } from '../marketplace.ts';
 import { moveTo } from '../orderFlow.ts';
 import { ok, Refusal } from '../reply.ts';
-import type { Account } from '../seed/account.types.ts';
 import { isFetched } from '../seed/couriers.ts';
 import { SHIPPING_DAYS } from '../seed/statuses.ts';
-import { orderOf } from './orders.ts';
+import { askedOrder, orderIn } from './orders.ts';
 
 const NEW = [3, 8];
 
@@ -15,11 +14,8 @@ const list = '/seller/transaction/orders';
 
 /** What the seller does with an order, from the answer to its receipt. */
 export function fulfilment(api: Api, market: Marketplace) {
-  const accept = (account: Account, invoice: string) =>
-    moveTo(market, orderIn(account, invoice, NEW, 'Pesanan sudah diproses'), 5);
-
   api.post('/seller/fulfillment/orders/:invoice/process-seller', (c) => {
-    accept(c.var.account, c.req.param('invoice'));
+    moveTo(market, orderIn(c, NEW, 'Pesanan sudah diproses'), 5);
     return ok(c);
   });
 
@@ -41,18 +37,15 @@ export function fulfilment(api: Api, market: Marketplace) {
       process: 'boolean',
       reject_reason: 'text?',
     });
-    const invoice = c.req.param('invoice');
-    if (process) accept(c.var.account, invoice);
-    else {
-      const order = orderIn(c.var.account, invoice, NEW, 'Pesanan sudah diproses');
-      moveTo(market, order, 10, { notes: reject_reason });
-    }
+    const order = orderIn(c, NEW, 'Pesanan sudah diproses');
+    if (process) moveTo(market, order, 5);
+    else moveTo(market, order, 10, { notes: reject_reason });
     return ok(c);
   });
 
   api.put(`${list}/:invoice/send-order`, async (c) => {
     const sent = await input(c, { seller_delivery_type: 'text?', shipping_awb: 'text?' });
-    const order = orderIn(c.var.account, c.req.param('invoice'), [5], 'Pesanan belum diproses');
+    const order = orderIn(c, [5], 'Pesanan belum diproses');
     if (!sent.seller_delivery_type && !sent.shipping_awb) {
       throw new Refusal('shipping_awb wajib diisi');
     }
@@ -67,7 +60,7 @@ export function fulfilment(api: Api, market: Marketplace) {
   });
 
   api.post('/seller/fulfillment/orders/:invoice/extend-expired-in-proccess', (c) => {
-    const order = orderIn(c.var.account, c.req.param('invoice'), [5], 'Pesanan belum diproses');
+    const order = orderIn(c, [5], 'Pesanan belum diproses');
     const { expired_order_in_process_date, is_extend_expired_order_in_process } =
       order.fulfillment_info ?? {};
     if (!expired_order_in_process_date || !is_extend_expired_order_in_process) {
@@ -84,7 +77,7 @@ export function fulfilment(api: Api, market: Marketplace) {
 
   api.put(`${list}/:invoice/change-awb`, async (c) => {
     const { shipping_awb } = await input(c, { shipping_awb: 'text' });
-    orderOf(c.var.account, c.req.param('invoice')).shipment.shipping_awb = shipping_awb;
+    askedOrder(c).shipment.shipping_awb = shipping_awb;
     return ok(c);
   });
 
@@ -92,7 +85,7 @@ export function fulfilment(api: Api, market: Marketplace) {
 
   api.patch('/seller/transaction/service-orders/:invoice/order-finish', async (c) => {
     const { catatan, files } = await input(c, { catatan: 'text?', files: 'files?' });
-    const order = orderIn(c.var.account, c.req.param('invoice'), [5], 'Pesanan belum diproses');
+    const order = orderIn(c, [5], 'Pesanan belum diproses');
     const kept = (files ?? []).map(async (file) => ({ path: await keepFile(market, file) }));
     order.document_processing_service = await Promise.all(kept);
     moveTo(market, order, 43, { notes: catatan });
@@ -106,12 +99,7 @@ function ownDelivery(api: Api, market: Marketplace) {
 
   api.put(`${list}/:invoice/delivery-sent`, async (c) => {
     const sent = await input(c, person);
-    const order = orderIn(
-      c.var.account,
-      c.req.param('invoice'),
-      [37],
-      'Status belum Siap Dikirim.',
-    );
+    const order = orderIn(c, [37], 'Status belum Siap Dikirim.');
     order.self_shipment_info = { sent };
     moveTo(market, order, 38);
     return ok(c);
@@ -119,22 +107,15 @@ function ownDelivery(api: Api, market: Marketplace) {
 
   api.put(`${list}/:invoice/delivery-received`, async (c) => {
     const { file } = await input(c, { ...person, file: 'file' });
-    const order = orderIn(c.var.account, c.req.param('invoice'), [38], 'Pesanan belum dikirim');
+    const order = orderIn(c, [38], 'Pesanan belum dikirim');
     order.files.delivery_received = await keepFile(market, file);
     return ok(c);
   });
 
   api.patch(`${list}/:invoice/delivery-document`, async (c) => {
     const { file } = await input(c, { file: 'file' });
-    const { files } = orderOf(c.var.account, c.req.param('invoice'));
+    const { files } = askedOrder(c);
     files.delivery_document = await keepFile(market, file);
     return ok(c);
   });
-}
-
-/** The order, or a refusal when it isn't in one of these statuses. */
-export function orderIn(account: Account, invoice: string, statuses: number[], message: string) {
-  const order = orderOf(account, invoice);
-  if (!statuses.includes(order.status_id)) throw new Refusal(message);
-  return order;
 }

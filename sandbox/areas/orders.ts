@@ -1,7 +1,8 @@
+import type { Context } from 'hono';
 import { drawn } from '../files.ts';
-import type { Api } from '../marketplace.ts';
+import type { Api, Env } from '../marketplace.ts';
 import { detailOf, findOrders, rowOf, summaryOf } from '../orderList.ts';
-import { notFound, ok, page } from '../reply.ts';
+import { notFound, ok, page, Refusal } from '../reply.ts';
 import type { Account } from '../seed/account.types.ts';
 import type { Order } from '../seed/order.types.ts';
 import type { PaymentInformation } from '../seed/types.ts';
@@ -9,6 +10,16 @@ import { trackingOf } from '../tracking.ts';
 
 export const orderOf = ({ orders: all }: Account, number: string) =>
   all.find(({ invoice_number }) => invoice_number === number) ?? notFound('Pesanan');
+
+/** The order that the request's path names. */
+export const askedOrder = (c: Context<Env>) => orderOf(c.var.account, c.req.param('invoice') ?? '');
+
+/** The same, or a refusal when it isn't in one of these statuses. */
+export function orderIn(c: Context<Env>, statuses: number[], message: string) {
+  const order = askedOrder(c);
+  if (!statuses.includes(order.status_id)) throw new Refusal(message);
+  return order;
+}
 
 /** Reading orders; `fulfilment.ts` changes them. */
 export function orders(api: Api) {
@@ -22,17 +33,15 @@ export function orders(api: Api) {
 
   api.get(`${list}/summary`, (c) => ok(c, summaryOf(c.var.account)));
 
-  api.get(`${list}/logs/:invoice`, (c) =>
-    ok(c, orderOf(c.var.account, c.req.param('invoice')).logs),
-  );
+  api.get(`${list}/logs/:invoice`, (c) => ok(c, askedOrder(c).logs));
 
   api.get(`${list}/sj/export-pdf/:invoice`, (c) => {
-    const { invoice_number } = orderOf(c.var.account, c.req.param('invoice'));
+    const { invoice_number } = askedOrder(c);
     return ok(c, { url: `https://${drawn(`surat-jalan-${invoice_number}.pdf`)}` });
   });
 
   api.get(`${list}/:invoice/shipping-history`, (c) => {
-    const order = orderOf(c.var.account, c.req.param('invoice'));
+    const order = askedOrder(c);
     const { new: isTracking, tracking_id } = c.req.query();
     if (isTracking === 'true') return ok(c, trackingOf(order, tracking_id));
     const { logs } = order;
@@ -49,14 +58,14 @@ export function orders(api: Api) {
 
   api.get(`${list}/:invoice`, (c) => {
     const { account } = c.var;
-    const order = detailOf(orderOf(account, c.req.param('invoice')));
+    const order = detailOf(askedOrder(c));
     const { name } = account.user.profile;
     return ok(c, { ...order, seller: { ...order.seller, user: { profile: { name } } } });
   });
 
   api.get('/payment/information/:invoice', (c) => {
     const { account } = c.var;
-    const order = orderOf(account, c.req.param('invoice'));
+    const order = askedOrder(c);
     return ok(c, paymentOf(order, account.user.seller?.npwp));
   });
 }

@@ -5,8 +5,7 @@ import type { Api, Marketplace } from '../marketplace.ts';
 import { ok, Refusal } from '../reply.ts';
 import { methodOf, PAYMENT_METHODS, SERVICE_TYPES } from '../seed/subscription.ts';
 import type { PaymentShipmentDetail } from '../seed/types.ts';
-import { orderIn } from './fulfilment.ts';
-import { orderOf } from './orders.ts';
+import { askedOrder, orderIn } from './orders.ts';
 
 const CHOICE = {
   seller_delivery_type: 'text',
@@ -22,7 +21,7 @@ export function subscription(api: Api, market: Marketplace) {
 
   api.get(`${order}/couriers-shipping-subscription`, (c) => {
     const { account } = c.var;
-    const found = orderOf(account, c.req.param('invoice'));
+    const found = askedOrder(c);
     return ok(c, { shipments: offersFor(found, account), shipping_cost: found.shipping_cost });
   });
 
@@ -36,7 +35,7 @@ export function subscription(api: Api, market: Marketplace) {
 
   api.get(`${order}/shipment-subcription`, (c) => {
     const { account } = c.var;
-    const found = orderOf(account, c.req.param('invoice'));
+    const found = askedOrder(c);
     const type = c.req.query('service_type_code');
     const shipments = offersFor(found, account).flatMap(({ services = [], ...company }) =>
       services
@@ -54,7 +53,7 @@ export function subscription(api: Api, market: Marketplace) {
   api.put(`${order}/send-order-shipping-subcription`, async (c) => {
     const sent = await input(c, CHOICE);
     const { account } = c.var;
-    const found = orderIn(account, c.req.param('invoice'), [5], 'Pesanan belum diproses');
+    const found = orderIn(c, [5], 'Pesanan belum diproses');
     const booked = quote(found, account, deliveryOf(sent));
     if (found.payment_type === 'postpaid') throw new Refusal('Biaya pengiriman belum dibayar');
     book(market, found, booked);
@@ -64,7 +63,7 @@ export function subscription(api: Api, market: Marketplace) {
   api.post(
     '/seller/fulfillment/shipping-subscription/:invoice/cancel-shipping-subscription',
     (c) => {
-      unbook(market, orderOf(c.var.account, c.req.param('invoice')));
+      unbook(market, askedOrder(c));
       return ok(c);
     },
   );
@@ -78,7 +77,7 @@ export function subscription(api: Api, market: Marketplace) {
       payment_method_type: 'text',
     });
     const { account } = c.var;
-    const found = orderIn(account, c.req.param('invoice'), [5], 'Pesanan belum diproses');
+    const found = orderIn(c, [5], 'Pesanan belum diproses');
     if (found.payment_type !== 'postpaid') throw new Refusal('Pengiriman sudah dibayar pembeli');
     if (!methodOf(payment_method_code)) throw new Refusal('payment_method_code tidak sesuai');
     askForPayment(found, quote(found, account, deliveryOf(sent)), payment_method_code);
@@ -86,7 +85,7 @@ export function subscription(api: Api, market: Marketplace) {
   });
 
   api.get(`${order}/payment-shipping-subcription-detail`, (c) => {
-    const { booking } = orderOf(c.var.account, c.req.param('invoice'));
+    const { booking } = askedOrder(c);
     if (!booking?.payment) throw new Refusal('Pembayaran tidak ditemukan');
     const { method, expires, booked } = booking.payment;
     const { productCode, productImage } = methodOf(method) ?? {};

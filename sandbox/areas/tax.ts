@@ -6,7 +6,7 @@ import type { Api } from '../marketplace.ts';
 import { notFound, ok, page, type Query, refuse } from '../reply.ts';
 import type { Account } from '../seed/account.types.ts';
 import type { TaxInvoiceData } from '../seed/types.ts';
-import { orderOf } from './orders.ts';
+import { askedOrder } from './orders.ts';
 
 const STATES = ['available', 'created', 'canceled', 'pending_canceled', 'failed'];
 
@@ -65,7 +65,7 @@ function serialNumbers(api: Api) {
 
   /** Here the key names an order; the other methods take a serial number's. */
   api.get(`${nsfp}/:invoice`, (c) => {
-    const order = orderOf(c.var.account, c.req.param('invoice'));
+    const order = askedOrder(c);
     const { seller } = c.var.account.user;
     const used = c.var.account.tax.nsfp.find(
       ({ efaktur }) => efaktur?.invoice_number === order.invoice_number,
@@ -113,7 +113,7 @@ function issuedInvoices(api: Api) {
       }
     }
     change(record, { status: 'canceled' });
-    const order = orderOf(account, c.req.param('invoice'));
+    const order = askedOrder(c);
     order.files.ppn = '';
     order.is_tax_invoice_exists = false;
     tellOrder(order, record);
