@@ -6,12 +6,9 @@ import { createMarketplace } from './marketplace.ts';
 
 const market = createMarketplace();
 const { cloud, act } = market;
-let ask = asker(market);
+const ask = asker(market);
 
-beforeEach(() => {
-  market.reset();
-  ask = asker(market);
-});
+beforeEach(() => market.reset());
 
 const SELLER = 'seller-majujaya';
 const online = (user: string) => cloud.one('user-presence', user)?.isOnline;

@@ -2,12 +2,9 @@ import { asker } from './ask.ts';
 import { createMarketplace } from './marketplace.ts';
 
 const market = createMarketplace();
-let ask = asker(market);
+const ask = asker(market);
 
-beforeEach(() => {
-  market.reset();
-  ask = asker(market);
-});
+beforeEach(() => market.reset());
 
 const INCOME = '/disbursement/seller/seller-income';
 const WITHDRAW = 'WITHDRAW_SELLER_INCOME_BALANCE';

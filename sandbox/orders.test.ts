@@ -2,12 +2,9 @@ import { asker } from './ask.ts';
 import { createMarketplace } from './marketplace.ts';
 
 const market = createMarketplace();
-let ask = asker(market);
+const ask = asker(market);
 
-beforeEach(() => {
-  market.reset();
-  ask = asker(market);
-});
+beforeEach(() => market.reset());
 
 const ORDERS = '/seller/transaction/orders';
 
@@ -60,7 +57,6 @@ test('an order goes from the answer to its receipt, and the counts follow', asyn
 
 test('the seed for measuring is large, and keeps the orders that go by name', async () => {
   market.reset('large');
-  ask = asker(market);
   expect((await ask('GET', ORDERS)).data.paginator.itemCount).toBe(5000);
   const { products, notifications } = market.account();
   expect([products.length, notifications.length]).toEqual([10_000, 2000]);

@@ -2,12 +2,9 @@ import { asker } from './ask.ts';
 import { createMarketplace } from './marketplace.ts';
 
 const market = createMarketplace();
-let ask = asker(market);
+const ask = asker(market);
 
-beforeEach(() => {
-  market.reset();
-  ask = asker(market);
-});
+beforeEach(() => market.reset());
 
 test('an order’s tax invoice uses up a number, is corrected, then canceled', async () => {
   const { invoice_number } = market.act.taxInvoiceIsIssued('paidUntaxed');

@@ -74,34 +74,23 @@ const defaultPalette = {
   lightBlue: '#F5FBFF',
 };
 
-type MissingInDark =
-  | 'infoBorder'
-  | 'secondaryInformation'
-  | 'textHighlight'
-  | 'cardTitle'
-  | 'black'
-  | 'warningBorder'
-  | 'textPrimary';
-
 type Colors = typeof defaultPalette;
+
+const MISSING_IN_DARK = [
+  'infoBorder',
+  'secondaryInformation',
+  'textHighlight',
+  'cardTitle',
+  'black',
+  'warningBorder',
+  'textPrimary',
+] as const;
+type MissingInDark = (typeof MISSING_IN_DARK)[number];
 
 /** The dark palette lacks seven colours: a style that reads one gets the control's own colour. */
 export type Palette = Omit<Colors, MissingInDark> & Partial<Pick<Colors, MissingInDark>>;
 
-function withoutMissing({
-  infoBorder: _1,
-  secondaryInformation: _2,
-  textHighlight: _3,
-  cardTitle: _4,
-  black: _5,
-  warningBorder: _6,
-  textPrimary: _7,
-  ...rest
-}: Colors): Palette {
-  return rest;
-}
+const dark: Palette = { ...defaultPalette, text: '#333333' };
+for (const name of MISSING_IN_DARK) delete dark[name];
 
-export const palettes: { default: Colors; dark: Palette } = {
-  default: defaultPalette,
-  dark: { ...withoutMissing(defaultPalette), text: '#333333' },
-};
+export const palettes: { default: Colors; dark: Palette } = { default: defaultPalette, dark };

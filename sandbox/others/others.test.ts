@@ -3,12 +3,9 @@ import { createMarketplace, type OrderKey } from '../marketplace.ts';
 import type { Order } from '../seed/order.types.ts';
 
 const market = createMarketplace();
-let ask = asker(market);
+const ask = asker(market);
 
-beforeEach(() => {
-  market.reset();
-  ask = asker(market);
-});
+beforeEach(() => market.reset());
 
 const { act } = market;
 const ORDERS = '/seller/transaction/orders';

@@ -1,6 +1,7 @@
 import type { PrivateParams, TabParams } from '../../core/navigation/params.ts';
 import type { Account } from '../../sandbox/marketplace.ts';
 import type { PlanName } from '../../sandbox/seed/plans.ts';
+import type { Registers } from '../../sandbox/seed/registers.ts';
 import type { TransactionOrder } from '../../services/types/order.ts';
 import { market } from './market.ts';
 import { put } from './native/fileStore.ts';
@@ -32,6 +33,16 @@ const ORDERS = '/seller/transaction/orders';
 /** An order as the app knows it. */
 const orderOf = async (plan: PlanName) =>
   answer<TransactionOrder>(`${ORDERS}/${await invoiceOf(plan)}`);
+
+const about = (plan: PlanName) => async () => ({ detail: await orderOf(plan) });
+
+/** For the form that changes a register's first record. */
+const first =
+  <Name extends keyof Registers>(name: Name) =>
+  ({ registers }: Account): { action: 'edit'; item: Registers[Name][number] | undefined } => ({
+    action: 'edit',
+    item: registers[name][0],
+  });
 
 /** A courier is booked and still to be paid. */
 async function unpaidShipment() {
@@ -92,10 +103,7 @@ export const SCREENS: Partial<Openings<PrivateParams>> = {
     ({ registers }) => ({ action: 'edit', id: registers.shareholders[0]?._id }),
   ],
   document: 'KTP Pemilik Perusahaan',
-  formCompanySdm: [
-    'Teknik Sipil',
-    ({ registers }) => ({ action: 'edit', item: registers.human_resources[0] }),
-  ],
+  formCompanySdm: ['Teknik Sipil', first('human_resources')],
   formDoc: 'Nama Dokumen',
   shipment: 'Kilat Ekspres',
   detailTransaction: [
@@ -106,13 +114,10 @@ export const SCREENS: Partial<Openings<PrivateParams>> = {
   detailSo: 'Seragam Batik Kantor',
   detailInvoice: ['Seragam Batik Kantor', () => ({ type: 'invoice' })],
   bast: 'Seragam Batik Kantor',
-  deliveryStatus: [
-    'Paket tercatat siap dikirim',
-    async () => ({ detail: await orderOf('readyOwnCourier') }),
-  ],
-  formAwb: ['#VSO-0011', async () => ({ detail: await orderOf('readyOwnCourier') })],
-  sendBill: ['#VSO-0016', async () => ({ detail: await orderOf('receivedTempo') })],
-  detailChange: ['#INV-0011', async () => ({ detail: await orderOf('readyOwnCourier') })],
+  deliveryStatus: ['Paket tercatat siap dikirim', about('readyOwnCourier')],
+  formAwb: ['#VSO-0011', about('readyOwnCourier')],
+  sendBill: ['#VSO-0016', about('receivedTempo')],
+  detailChange: ['#INV-0011', about('readyOwnCourier')],
   formThirdParty: /^Pilih Metode Penjemputan Pesanan/,
   updateAddress: 'Ubah Alamat Penjemputan',
   'payment-status': 'Pesanan Anda sudah selesai dan akan diteruskan kepada Penjual',
@@ -133,22 +138,13 @@ export const SCREENS: Partial<Openings<PrivateParams>> = {
   modal: 'Modal Dasar (Sesuai Akta)',
   bank: 'PT MAJU JAYA SENTOSA',
   neraca: 'Rp850.000.000',
-  formBalance: [
-    'Rp540.000.000',
-    ({ registers }) => ({ action: 'edit', item: registers.balance_sheets[0] }),
-  ],
+  formBalance: ['Rp540.000.000', first('balance_sheets')],
   spt: '0123456789',
-  formSPT: ['0123456789', ({ registers }) => ({ action: 'edit', item: registers.annual_taxes[0] })],
+  formSPT: ['0123456789', first('annual_taxes')],
   jobExp: 'Pengadaan Meja Sekolah',
-  formJobExp: [
-    'Dinas Pendidikan',
-    ({ registers }) => ({ action: 'edit', item: registers.work_experiences[0] }),
-  ],
+  formJobExp: ['Dinas Pendidikan', first('work_experiences')],
   tools: 'Mesin Potong Kayu',
-  formTools: [
-    'Mesin Potong Kayu',
-    ({ registers }) => ({ action: 'edit', item: registers.machine_equipments[0] }),
-  ],
+  formTools: ['Mesin Potong Kayu', first('machine_equipments')],
   review: 'Kain Batik Tulis Parang 2 Meter',
   detailReview: [
     'Barang sesuai foto, pengemasan rapi. Terima kasih!',
