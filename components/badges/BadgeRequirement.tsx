@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, tag } from '../../foundation/theme';
 
 /** The tag beside a field's label. */
 export function BadgeRequirement({ type = 'REQUIRE' }: { type?: string }) {
@@ -15,11 +15,8 @@ export function BadgeRequirement({ type = 'REQUIRE' }: { type?: string }) {
 const useStyles = makeStyles((c, text) => ({
   tag: {
     ...text.semiBold10,
+    ...tag,
     alignSelf: 'flex-start',
-    overflow: 'hidden',
-    paddingHorizontal: 8,
-    paddingVertical: 2,
-    borderRadius: 4,
     backgroundColor: c.containerInactive,
     color: c.textInactive,
   },

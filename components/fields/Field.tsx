@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { Text, View, type HostInstance } from 'react-native';
 import { IconInfoDanger } from '../../foundation/icons/common';
-import { makeStyles, openSans, row } from '../../foundation/theme';
+import { makeStyles, openSans, row, tag } from '../../foundation/theme';
 
 export type FieldTag = 'Wajib' | 'Optional' | 'Opsional';
 
@@ -57,15 +57,7 @@ const useStyles = makeStyles((c, text) => ({
   row: { ...row, gap: 8, marginBottom: 8 },
   start: { ...row, flexWrap: 'wrap', flex: 1, gap: 8 },
   label: { flexShrink: 1, fontFamily: openSans.bold, color: c.text },
-  tag: {
-    ...text.semiBold10,
-    overflow: 'hidden',
-    paddingHorizontal: 8,
-    paddingVertical: 2,
-    borderRadius: 4,
-    backgroundColor: c.border,
-    color: c.borderDark,
-  },
+  tag: { ...text.semiBold10, ...tag, backgroundColor: c.border, color: c.borderDark },
   required: { backgroundColor: c.errorAccent, color: c.danger },
   description: { ...text.regular12, marginBottom: 8, color: c.textInactive },
   errorRow: { flexDirection: 'row', gap: 4, marginTop: 4 },

@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { View } from 'react-native';
 import { IconKebab } from '../../foundation/icons';
 import {
   IllustrationGeneralConfirm,
@@ -6,6 +6,7 @@ import {
   IllustrationGeneralSuccess,
 } from '../../foundation/illustrations';
 import { centred, makeStyles, useColors } from '../../foundation/theme';
+import { Illustration } from '../base/Illustration';
 import { ButtonIcon } from '../buttons/ButtonIcon';
 import { ButtonMainLine } from '../buttons/ButtonMainLine';
 import { ModalMain } from '../dialogs/ModalMain';
@@ -60,7 +61,7 @@ export function ButtonCancelShipment(props: ButtonCancelShipmentProps) {
         buttonCancelTestID="modal_cancel_shipment_confirm_cancel"
         visible={shown === 'confirm'}
         type="vertical-action"
-        illustration={<Picture source={IllustrationGeneralConfirm} />}
+        illustration={<Illustration source={IllustrationGeneralConfirm} height={180} />}
         title="Yakin Batalkan Pengiriman?"
         description={CONDITIONS}
         isCancelable
@@ -74,7 +75,7 @@ export function ButtonCancelShipment(props: ButtonCancelShipmentProps) {
         testID="modal_cancel_shipment_success"
         buttonSubmitTestID="modal_cancel_shipment_success_submit"
         visible={shown === 'success'}
-        illustration={<Picture source={IllustrationGeneralSuccess} />}
+        illustration={<Illustration source={IllustrationGeneralSuccess} height={180} />}
         title="Pengiriman Berhasil Dibatalkan"
         description="Silakan memilih kurir lain untuk mengirimkan pesanan."
         buttonTitle="Pilih Kurir Baru"
@@ -86,7 +87,7 @@ export function ButtonCancelShipment(props: ButtonCancelShipmentProps) {
         buttonSubmitTestID="modal_cancel_shipment_error_submit"
         buttonCancelTestID="modal_cancel_shipment_error_cancel"
         visible={shown === 'error'}
-        illustration={<Picture source={IllustrationGeneralError} />}
+        illustration={<Illustration source={IllustrationGeneralError} height={180} />}
         title="Pengiriman Gagal Dibatalkan"
         description="Silakan coba beberapa saat lagi."
         isCancelable
@@ -99,12 +100,6 @@ export function ButtonCancelShipment(props: ButtonCancelShipmentProps) {
     </>
   );
 }
-
-const Picture = ({ source }: { source: ImageSourcePropType }) => (
-  <Image source={source} style={picture.size} resizeMode="contain" />
-);
-
-const picture = StyleSheet.create({ size: { width: 300, height: 180 } });
 
 type CancelButtonProps = { testID: string; onPress: () => void };
 

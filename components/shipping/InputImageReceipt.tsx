@@ -1,7 +1,7 @@
 import { Image, Text, View } from 'react-native';
 import { IconUpload } from '../../foundation/icons';
 import { ImageDefault } from '../../foundation/images';
-import { makeStyles, row, useColors } from '../../foundation/theme';
+import { makeStyles, row, useColors, tag } from '../../foundation/theme';
 import { ButtonMainLine } from '../buttons/ButtonMainLine';
 
 type InputImageReceiptProps = {
@@ -41,14 +41,7 @@ const useStyles = makeStyles((c, text) => ({
   row: { ...row, gap: 12 },
   column: { flex: 1, alignItems: 'flex-start', gap: 4 },
   label: text.bold14,
-  tag: {
-    ...text.regular10,
-    paddingHorizontal: 8,
-    paddingVertical: 2,
-    borderRadius: 4,
-    color: c.textInactive,
-    backgroundColor: c.containerInactive,
-  },
+  tag: { ...text.regular10, ...tag, color: c.textInactive, backgroundColor: c.containerInactive },
   picture: { width: 68, height: 68, borderRadius: 4 },
   name: text.regular12,
 }));

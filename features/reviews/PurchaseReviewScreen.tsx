@@ -5,7 +5,7 @@ import { ButtonMain } from '../../components/buttons/ButtonMain';
 import { Page } from '../../components/page/Page';
 import type { ScreenProps } from '../../core/navigation/navigation';
 import { ImageExample } from '../../foundation/images';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, tag } from '../../foundation/theme';
 import { noop } from '../../foundation/values';
 
 const RATED = [
@@ -68,15 +68,7 @@ function Row({ label, children }: { label: string; children: ReactNode }) {
 
 const useStyles = makeStyles((c, text) => ({
   page: { gap: 16 },
-  done: {
-    ...text.bold12,
-    overflow: 'hidden',
-    paddingHorizontal: 8,
-    paddingVertical: 2,
-    borderRadius: 4,
-    color: c.success,
-    backgroundColor: c.successAccent,
-  },
+  done: { ...text.bold12, ...tag, color: c.success, backgroundColor: c.successAccent },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   label: { ...text.regular12, flexShrink: 1, lineHeight: 18 },
   end: { alignItems: 'flex-end', gap: 4 },

@@ -4,3 +4,11 @@ export const centred = { alignItems: 'center', justifyContent: 'center' } as con
 
 /** The frame of a field that waits for a file. */
 export const dashed = { borderWidth: 1, borderRadius: 5, borderStyle: 'dashed' } as const;
+
+/** A word or two on a ground of their own: `{ ...text.bold12, ...tag, backgroundColor: c.card }`. */
+export const tag = {
+  overflow: 'hidden',
+  paddingHorizontal: 8,
+  paddingVertical: 2,
+  borderRadius: 4,
+} as const;

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { IconStar } from '../../../foundation/icons';
 import { setCurrency } from '../../../foundation/money';
-import { makeStyles, row } from '../../../foundation/theme';
+import { makeStyles, row, tag } from '../../../foundation/theme';
 import type { ProductDetail } from '../../../services/types/product';
 import { EMPTY_STOCK, stockOf } from './productFacts';
 
@@ -66,15 +66,7 @@ const useStyles = makeStyles((c, text) => ({
   figures: { ...row, flexWrap: 'wrap', gap: 6 },
   figure: text.regular12,
   empty: { color: c.textError },
-  badge: {
-    ...text.semiBold12,
-    overflow: 'hidden',
-    paddingHorizontal: 8,
-    paddingVertical: 2,
-    borderRadius: 4,
-    color: c.success,
-    backgroundColor: c.successAccent,
-  },
+  badge: { ...text.semiBold12, ...tag, color: c.success, backgroundColor: c.successAccent },
   rating: {
     ...row,
     gap: 4,

@@ -5,7 +5,7 @@ import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { Bone } from '../../../components/list/Bone';
 import { IconDot, IconStar } from '../../../foundation/icons';
 import { ImageDefault } from '../../../foundation/images';
-import { makeStyles, row } from '../../../foundation/theme';
+import { makeStyles, row, tag } from '../../../foundation/theme';
 import type { ProductRating } from '../../../services/types/review';
 import { oneDecimal, renderRatingText } from '../figures';
 
@@ -91,14 +91,7 @@ const useStyles = makeStyles((c, text, card) => ({
   texts: { flex: 1, gap: 8 },
   name: { ...text.bold14, lineHeight: 21 },
   figures: { ...row, flexWrap: 'wrap', gap: 4 },
-  label: {
-    ...text.semiBold12,
-    overflow: 'hidden',
-    paddingHorizontal: 8,
-    paddingVertical: 2,
-    borderRadius: 4,
-    backgroundColor: c.warningAccent,
-  },
+  label: { ...text.semiBold12, ...tag, backgroundColor: c.warningAccent },
   rating: text.semiBold12,
   count: { ...text.regular12, color: c.textInactive },
   short: { width: 72 },

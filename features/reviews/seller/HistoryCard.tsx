@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { makeStyles, row } from '../../../foundation/theme';
+import { makeStyles, row, tag } from '../../../foundation/theme';
 
 type HistoryCardProps = {
   title: string;
@@ -78,15 +78,7 @@ const useStyles = makeStyles((c, text, card) => ({
   count: { ...text.medium12, color: c.text },
   row: { ...row, justifyContent: 'space-between', gap: 8 },
   score: text.semiBold12,
-  badge: {
-    ...text.bold12,
-    overflow: 'hidden',
-    paddingHorizontal: 8,
-    paddingVertical: 2,
-    borderRadius: 4,
-    color: c.primary,
-    backgroundColor: c.containerInactive,
-  },
+  badge: { ...text.bold12, ...tag, color: c.primary, backgroundColor: c.containerInactive },
   good: { color: c.success, backgroundColor: c.successAccent },
   entry: { flexDirection: 'row', gap: 12, paddingVertical: 8 },
   lined: { borderBottomWidth: 1, borderColor: c.border },

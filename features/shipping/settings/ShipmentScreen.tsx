@@ -1,4 +1,5 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Illustration } from '../../../components/base/Illustration';
 import { LoaderComponent } from '../../../components/base/LoaderComponent';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { ModalMain } from '../../../components/dialogs/ModalMain';
@@ -87,7 +88,7 @@ export function Shipment() {
         visible={notice.isOpen}
         title="Terdapat Peningkatan Layanan Kurir Vorna UMKM"
         description={COURIERS_DOWN}
-        illustration={<Image source={{ uri: IMAGE_OSS.TransactionError }} style={styles.picture} />}
+        illustration={<Illustration source={{ uri: IMAGE_OSS.TransactionError }} height={180} />}
         buttonTitle="Ok, Mengerti"
         onButtonPress={notice.close}
         onBackdropPress={notice.close}
@@ -108,5 +109,4 @@ const styles = StyleSheet.create({
   // The sections reach both edges.
   sections: { padding: 0 },
   fill: { flex: 1 },
-  picture: { width: 300, height: 180 },
 });

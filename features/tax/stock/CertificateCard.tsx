@@ -12,7 +12,7 @@ import {
   IconKebab,
 } from '../../../foundation/icons';
 import { ImageTaxInvoice } from '../../../foundation/images';
-import { makeStyles, row } from '../../../foundation/theme';
+import { makeStyles, row, tag } from '../../../foundation/theme';
 import { VornaText, colors, icon, VornaButton } from '../../../kit';
 import { QuestionsLink } from '../activation/Questions';
 import { Backdrop } from '../screen/Backdrop';
@@ -138,14 +138,7 @@ const useStyles = makeStyles((c) => ({
   end: { flex: 1 },
   day: { ...row, flexWrap: 'wrap', gap: 8, minHeight: 21 },
   date: { width: 90 },
-  badge: {
-    overflow: 'hidden',
-    paddingHorizontal: 8,
-    paddingVertical: 2,
-    borderRadius: 4,
-    backgroundColor: colors.warning500,
-    color: colors.white,
-  },
+  badge: { ...tag, backgroundColor: colors.warning500, color: colors.white },
   over: { backgroundColor: colors.error500 },
   menu: { borderColor: c.border },
   renewal: { minHeight: 48 },
