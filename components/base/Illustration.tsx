@@ -1,9 +1,19 @@
 import { Image, type ImageSourcePropType } from 'react-native';
 
-type IllustrationProps = { source: ImageSourcePropType; width?: number; height: number };
+type IllustrationProps = {
+  /** One of the app's, or the address of one. */
+  source: ImageSourcePropType | string;
+  width?: number;
+  height: number;
+};
 
 /** One of the app's illustrations, fitted into this room in the middle of its line. */
 export function Illustration({ source, width = 300, height }: IllustrationProps) {
-  const style = { alignSelf: 'center', width, height } as const;
-  return <Image source={source} style={style} resizeMode="contain" />;
+  return (
+    <Image
+      source={typeof source === 'string' ? { uri: source } : source}
+      style={{ alignSelf: 'center', width, maxWidth: '100%', height }}
+      resizeMode="contain"
+    />
+  );
 }

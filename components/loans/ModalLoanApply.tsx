@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { ImagePoSubmission } from '../../foundation/images';
 import { makeStyles, ubuntu } from '../../foundation/theme';
+import { Illustration } from '../base/Illustration';
 import { ButtonMain } from '../buttons/ButtonMain';
-import { MessagePicture } from '../dialogs/MessagePicture';
 import { FormMain } from '../fields/FormMain';
 import { Sheet } from '../sheets/Sheet';
 
@@ -75,7 +75,7 @@ export function ModalLoanApply(props: ModalLoanApplyProps) {
       }
     >
       <View style={styles.body}>
-        <MessagePicture source={ImagePoSubmission} width={160} height={100} />
+        <Illustration source={ImagePoSubmission} width={160} height={100} />
         <Text role="heading" style={styles.title}>
           {texts.title}
         </Text>

@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import { ImageSuccess } from '../../foundation/illustrations';
 import { makeStyles, ubuntu } from '../../foundation/theme';
+import { Illustration } from '../base/Illustration';
 import { ButtonMain } from '../buttons/ButtonMain';
-import { MessagePicture } from '../dialogs/MessagePicture';
 import { Sheet } from '../sheets/Sheet';
 
 type ModalLoanSuccessProps = { visible: boolean; onCloseSuccess: () => void };
@@ -13,7 +13,7 @@ export function ModalLoanSuccess({ visible, onCloseSuccess }: ModalLoanSuccessPr
   return (
     <Sheet visible={visible} label="Berhasil!">
       <View style={styles.body}>
-        <MessagePicture source={ImageSuccess} width={60} height={60} />
+        <Illustration source={ImageSuccess} width={60} height={60} />
         <Text role="heading" style={styles.title}>
           Berhasil!
         </Text>

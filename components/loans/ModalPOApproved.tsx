@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import { ImagePoApprove } from '../../foundation/images';
 import { makeStyles } from '../../foundation/theme';
+import { Illustration } from '../base/Illustration';
 import { ButtonMain } from '../buttons/ButtonMain';
-import { MessagePicture } from '../dialogs/MessagePicture';
 import { Presented } from '../presenter/Presented';
 
 type ModalPOApprovedProps = {
@@ -18,7 +18,7 @@ export function ModalPOApproved({ visible, onPress, isLoading, page }: ModalPOAp
   const styles = useStyles();
   return (
     <Presented visible={visible} kind="dialog" motion="fade" style={styles.card} label={page}>
-      <MessagePicture source={ImagePoApprove} width={280} height={160} />
+      <Illustration source={ImagePoApprove} width={280} height={160} />
       <Text style={styles.text}>{`Anda sudah dapat menggunakan\nfitur ${page}!`}</Text>
       <View style={styles.row}>
         <ButtonMain inverse title="Ok" onPress={onPress} isLoad={isLoading} />

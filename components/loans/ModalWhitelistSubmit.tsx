@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { ImageWhitelistSubmit } from '../../foundation/images';
+import { Illustration } from '../base/Illustration';
 import { ButtonMain } from '../buttons/ButtonMain';
-import { MessagePicture } from '../dialogs/MessagePicture';
 import { MessageTexts } from '../dialogs/MessageTexts';
 import { Sheet } from '../sheets/Sheet';
 
@@ -19,7 +19,7 @@ export function ModalWhitelistSubmit({ visible, onClose }: ModalWhitelistSubmitP
       footer={<ButtonMain inverse title="Tutup" onPress={onClose} />}
     >
       <View style={{ gap: 12 }}>
-        <MessagePicture source={ImageWhitelistSubmit} height={160} />
+        <Illustration source={ImageWhitelistSubmit} height={160} />
         <MessageTexts title={TITLE}>
           Mohon menunggu, pengajuan sedang di proses. Anda akan segera kami hubungi kembali saat
           proses pengajuan telah disetujui.

@@ -7,8 +7,8 @@ import { IMAGE_OSS } from '../../foundation/illustrations';
 import { showSnackbar } from '../../foundation/notices';
 import { makeStyles, SHEET, useRoom } from '../../foundation/theme';
 import { USER } from '../../services/user';
+import { Illustration } from '../base/Illustration';
 import { ButtonMain } from '../buttons/ButtonMain';
-import { MessagePicture } from '../dialogs/MessagePicture';
 import { MessageTexts } from '../dialogs/MessageTexts';
 import { Presented } from '../presenter/Presented';
 
@@ -40,7 +40,7 @@ export function ModalInfoOrderComplete(props: { visible: boolean; onClose: () =>
       label={TITLE}
       style={[styles.card, { width: width - 40 }]}
     >
-      <MessagePicture source={IMAGE_OSS.TransactionSuccess} height={180} />
+      <Illustration source={IMAGE_OSS.TransactionSuccess} height={180} />
       <MessageTexts title={TITLE}>
         Sekarang tagihan sudah dibuat dan dikirim otomatis ke Pembeli oleh Sistem Vorna
       </MessageTexts>

@@ -1,7 +1,7 @@
 import { IllustrationGeneralDocument } from '../../foundation/illustrations';
 import { makeStyles, ubuntu, SHEET, useRoom } from '../../foundation/theme';
+import { Illustration } from '../base/Illustration';
 import { ButtonMain } from '../buttons/ButtonMain';
-import { MessagePicture } from '../dialogs/MessagePicture';
 import { MessageTexts } from '../dialogs/MessageTexts';
 import { Presented } from '../presenter/Presented';
 
@@ -20,7 +20,7 @@ export function ModalKlpd({ visible, toggle }: { visible: boolean; toggle: () =>
       label={TITLE}
       style={[styles.card, { width: width - 40 }]}
     >
-      <MessagePicture source={IllustrationGeneralDocument} width={200} height={140} />
+      <Illustration source={IllustrationGeneralDocument} width={200} height={140} />
       <MessageTexts title={TITLE} titleStyle={styles.title} textStyle={styles.text}>
         {`Khusus transaksi dengan Kementerian, Lembaga, dan Pemerintah Daerah, ketika barang sudah diterima oleh pembeli, penjual tidak perlu mengunggah faktur pajak. Transaksi akan otomatis diteruskan ke penagihan.
 

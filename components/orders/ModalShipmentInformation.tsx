@@ -3,8 +3,8 @@ import { usePutProfileFlagging } from '../../core/session/profile';
 import { IMAGE_OSS } from '../../foundation/illustrations';
 import { makeStyles, openSans } from '../../foundation/theme';
 import { noop } from '../../foundation/values';
+import { Illustration } from '../base/Illustration';
 import { ButtonMain } from '../buttons/ButtonMain';
-import { MessagePicture } from '../dialogs/MessagePicture';
 import { Presented } from '../presenter/Presented';
 
 type ModalShipmentInformationProps = {
@@ -43,7 +43,7 @@ export function ModalShipmentInformation(props: ModalShipmentInformationProps) {
       <Text role="heading" style={styles.title}>
         {TITLE}
       </Text>
-      <MessagePicture source={IMAGE_OSS.SellerSuccess} width={270} height={150} />
+      <Illustration source={IMAGE_OSS.SellerSuccess} width={270} height={150} />
       <Text style={styles.subtitle}>
         {isCarried ? 'Informasi Kurir Pihak Ke-3' : 'Informasi Kurir Pribadi'}
       </Text>

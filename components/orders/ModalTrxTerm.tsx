@@ -4,10 +4,10 @@ import { ImageLogoCC, ImageLogoKKI } from '../../foundation/images';
 import { setCurrency } from '../../foundation/money';
 import { makeStyles, ubuntu } from '../../foundation/theme';
 import type { TransactionOrder } from '../../services/types/order';
+import { Illustration } from '../base/Illustration';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { ButtonMainLine } from '../buttons/ButtonMainLine';
 import { Checkbox } from '../choices/Checkbox';
-import { MessagePicture } from '../dialogs/MessagePicture';
 import { MessageTexts } from '../dialogs/MessageTexts';
 import { Sheet } from '../sheets/Sheet';
 
@@ -70,7 +70,7 @@ export function ModalTrxTerm(props: ModalTrxTermProps) {
       }
     >
       <View style={styles.content}>
-        <MessagePicture source={logo} width={160} height={56} />
+        <Illustration source={logo} width={160} height={56} />
         <MessageTexts
           title={`Pesanan ini dilakukan oleh Kementerian/Lembaga/Pemerintah Daerah/BUMN/Pembeli menggunakan ${name}`}
           titleStyle={styles.title}

@@ -96,9 +96,7 @@ function SignOut({ isOpen, setOpen }: SignOutProps) {
       opened={isOpen}
       setOpened={setOpen}
       from="register"
-      illustration={
-        <Illustration source={{ uri: IMAGE_OSS.IlustrationLogout }} width={100} height={104} />
-      }
+      illustration={<Illustration source={IMAGE_OSS.IlustrationLogout} width={100} height={104} />}
       title="Konfirmasi Keluar"
       desc="Apakah Anda yakin ingin keluar dari akun Vorna?"
       showCancelBtn

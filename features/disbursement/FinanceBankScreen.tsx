@@ -22,7 +22,7 @@ export function FinanceBank() {
       <AuthorisationSheets flow={flow} />
       <BottomSheetAddBankAccount
         visible={flow.sheet === 'success'}
-        illustration={<Illustration source={{ uri: IMAGE_OSS.TransactionSuccess }} height={180} />}
+        illustration={<Illustration source={IMAGE_OSS.TransactionSuccess} height={180} />}
         title={isChange ? texts.changeAccountSuccessfully : texts.addedAccountSuccessfully}
         description={
           isChange ? texts.changeAccountSuccessfullyDesc : texts.addedAccountSuccessfullyDesc

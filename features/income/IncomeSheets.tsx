@@ -90,7 +90,7 @@ function Results({ flow, result, contact, ...withdrawal }: IncomeProps['withdraw
       <ModalNotification
         isVisible={flow.sheet === 'refused'}
         headerOff
-        illustration={<Illustration source={{ uri: IMAGE_OSS.TransactionError }} height={180} />}
+        illustration={<Illustration source={IMAGE_OSS.TransactionError} height={180} />}
         mainText={texts.withdrawFailed}
         subText={texts.withdrawFailedDesc}
         btnLeftTitle={texts.close}

@@ -1,10 +1,10 @@
 import { ActivityIndicator } from 'react-native';
 import { ImageNotif } from '../../../foundation/images';
 import { makeStyles } from '../../../foundation/theme';
+import { Illustration } from '../../base/Illustration';
 import { ButtonHorizontal } from '../../buttons/ButtonHorizontal';
 import { ButtonMain } from '../../buttons/ButtonMain';
 import { Calendar } from '../../dates/Calendar';
-import { MessagePicture } from '../../dialogs/MessagePicture';
 import { MessageTexts } from '../../dialogs/MessageTexts';
 import { Sheet } from '../../sheets/Sheet';
 import { TaxUploader } from './TaxUploader';
@@ -53,7 +53,7 @@ function Content(upload: TaxUpload) {
   }
   return (
     <>
-      <MessagePicture source={ImageNotif} width={300} height={180} />
+      <Illustration source={ImageNotif} height={180} />
       <MessageTexts title="Faktur Pajak Berhasil Diunggah" titleStyle={styles.title}>
         Faktur pajak berhasil diunggah dan tanggal faktur pajak akan disimpan dan digunakan sebagai
         tanggal invoice.

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { Text } from 'react-native';
+import { Illustration } from '../../../components/base/Illustration';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
-import { MessagePicture } from '../../../components/dialogs/MessagePicture';
 import { MessageTexts } from '../../../components/dialogs/MessageTexts';
 import { FormMain } from '../../../components/fields/FormMain';
 import { Sheet } from '../../../components/sheets/Sheet';
@@ -18,7 +18,7 @@ export function ModalFinishTransaction({
   const styles = useStyles();
   return (
     <QuestionSheet {...sheet} title="Selesaikan Transaksi" onConfirm={handleConfirmation}>
-      <MessagePicture source={IMAGE_OSS.SetujuiOrder} height={132} />
+      <Illustration source={IMAGE_OSS.SetujuiOrder} height={132} />
       <MessageTexts title="Yakin Sudah Menerima Pembayaran?" titleStyle={styles.question}>
         Pastikan nominal yang diterima sesuai dengan nominal total transaksi.
       </MessageTexts>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { MessagePicture } from '../../../components/dialogs/MessagePicture';
+import { Illustration } from '../../../components/base/Illustration';
 import { ModalAlert } from '../../../components/dialogs/ModalAlert';
 import { WhileOpen } from '../../../components/presenter/WhileOpen';
 import { showDownload } from '../../../components/viewer/showDownload';
@@ -13,13 +13,13 @@ const SAVED = {
   title: 'Export Berhasil',
   description: 'Silakan cek file yang telah diunduh di perangkat Anda.',
   titleSubmitButton: 'Tutup',
-  illustration: <MessagePicture source={ThumbUpColor} width={120} height={120} />,
+  illustration: <Illustration source={ThumbUpColor} width={120} height={120} />,
 };
 const failed = (description = '') => ({
   title: 'Export Gagal',
   description: description || 'File gagal diunduh.',
   titleSubmitButton: 'Coba Lagi',
-  illustration: <MessagePicture source={SadFaceColor} width={120} height={120} />,
+  illustration: <Illustration source={SadFaceColor} width={120} height={120} />,
 });
 
 /** Fetches the prepared file under a name of its own. */

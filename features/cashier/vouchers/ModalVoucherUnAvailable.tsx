@@ -1,4 +1,4 @@
-import { MessagePicture } from '../../../components/dialogs/MessagePicture';
+import { Illustration } from '../../../components/base/Illustration';
 import { ModalAlert } from '../../../components/dialogs/ModalAlert';
 import { IMAGE_OSS } from '../../../foundation/illustrations';
 
@@ -9,7 +9,7 @@ export function ModalVoucherUnAvailable(props: ModalVoucherUnAvailableProps) {
   return (
     <ModalAlert
       isVisible={props.visible}
-      illustration={<MessagePicture source={IMAGE_OSS.NotAvailable} width={240} height={160} />}
+      illustration={<Illustration source={IMAGE_OSS.NotAvailable} width={240} height={160} />}
       title="Lanjutkan tanpa voucher?"
       description="Voucher tidak dapat digunakan untuk pembayaran secara cash"
       titleSubmitButton="Kembali"

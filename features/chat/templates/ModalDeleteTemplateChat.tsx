@@ -29,7 +29,7 @@ export function ModalDeleteTemplateChat(props: ModalDeleteTemplateChatProps) {
       }
     >
       <View style={{ gap: 8 }}>
-        <Illustration source={{ uri: IMAGE_OSS.SetujuiOrder }} height={132} />
+        <Illustration source={IMAGE_OSS.SetujuiOrder} height={132} />
         <MessageTexts title={TITLE}>
           Apakah Anda yakin ingin menghapus template chat yang dipiih?
         </MessageTexts>

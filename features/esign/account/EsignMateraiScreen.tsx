@@ -83,7 +83,7 @@ function Heading({ presentation, reason }: HeadingProps) {
   return (
     <View style={styles.heading}>
       {presentation === 'waiting_verification' && (
-        <Illustration source={{ uri: IMAGE_OSS.TransactionSuccess }} height={180} />
+        <Illustration source={IMAGE_OSS.TransactionSuccess} height={180} />
       )}
       <Text role="heading" style={styles.title}>
         {content.title}
@@ -111,7 +111,7 @@ function CongratulationSheet({ visible, onClose, onStart }: CongratulationSheetP
       footer={<VornaButton style={{ flex: 1 }} label="Coba Sekarang" onPress={onStart} />}
     >
       <View style={{ gap: 12 }}>
-        <Illustration source={{ uri: IMAGE_OSS.TransactionSuccess }} height={180} />
+        <Illustration source={IMAGE_OSS.TransactionSuccess} height={180} />
         <MessageTexts title={'Selamat! Fitur E-Meterai dan E-Sign \nSiap Digunakan!'}>
           Coba sekarang juga dan rasakan manfaatnya
         </MessageTexts>

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { ScrollView, Text, View, type ImageSourcePropType } from 'react-native';
+import { Illustration } from '../../../components/base/Illustration';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
-import { MessagePicture } from '../../../components/dialogs/MessagePicture';
 import { MessageTexts } from '../../../components/dialogs/MessageTexts';
 import { ModalApplyWhitelist } from '../../../components/loans/ModalApplyWhitelist';
 import { useFinancePage } from '../../../components/loans/useFinancePage';
@@ -81,7 +81,7 @@ function Notice({ picture, title, text, button, onPress }: NoticeProps) {
   const styles = useStyles();
   return (
     <ScrollView contentContainerStyle={styles.content}>
-      <MessagePicture source={picture} width={250} height={150} />
+      <Illustration source={picture} width={250} height={150} />
       <MessageTexts title={title} textStyle={styles.text}>
         {text}
       </MessageTexts>

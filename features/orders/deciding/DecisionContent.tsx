@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
+import { Illustration } from '../../../components/base/Illustration';
 import { FormDropdown } from '../../../components/choices/FormDropdown';
-import { MessagePicture } from '../../../components/dialogs/MessagePicture';
 import { MessageTexts } from '../../../components/dialogs/MessageTexts';
 import { FormMain } from '../../../components/fields/FormMain';
 import { SheetTitle } from '../../../components/sheets/SheetTitle';
@@ -43,7 +43,7 @@ function AcceptGoods() {
   const styles = useStyles();
   return (
     <>
-      <MessagePicture source={IlustrationProcess} width={300} height={150} />
+      <Illustration source={IlustrationProcess} height={150} />
       <MessageTexts title="Terima Pesanan?">
         {'Status pesanan akan langsung berubah menjadi '}
         <Text style={styles.bold}>Diproses</Text>
@@ -61,7 +61,7 @@ function AcceptService({ onClose }: { onClose: () => void }) {
       <View style={styles.header}>
         <SheetTitle title="Terima Pesanan Jasa" onClose={onClose} />
       </View>
-      <MessagePicture source={IMAGE_OSS.TransactionProcess} width={300} height={150} />
+      <Illustration source={IMAGE_OSS.TransactionProcess} height={150} />
       <MessageTexts title="Terima Pesanan">
         Waktu pengerjaan akan dimulai ketika Anda klik “Mulai Pengerjaan”. Pastikan detail pesanan
         sebelum memulai pengerjaan.

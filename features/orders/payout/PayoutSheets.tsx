@@ -1,4 +1,4 @@
-import { MessagePicture } from '../../../components/dialogs/MessagePicture';
+import { Illustration } from '../../../components/base/Illustration';
 import { ModalNotification } from '../../../components/dialogs/ModalNotification';
 import { ModalCs } from '../../../components/orders/ModalCs';
 import { AuthorisationSheets } from '../../../components/payout/AuthorisationSheets';
@@ -23,7 +23,7 @@ export function PayoutSheets({ flow, order }: PayoutSheetsProps) {
       <AuthorisationSheets flow={flow} />
       <ModalNotification
         isVisible={flow.sheet === 'added'}
-        illustration={<MessagePicture source={IMAGE_OSS.TransactionSuccess} height={180} />}
+        illustration={<Illustration source={IMAGE_OSS.TransactionSuccess} height={180} />}
         mainText="Rekening Berhasil Ditambahkan!"
         subText="Penambahan rekening yang Anda lakukan belum aktif hingga di verifikasi oleh Admin Vorna UMKM. Harap bersabar ya."
         onClose={flow.close}

@@ -1,5 +1,5 @@
+import { Illustration } from '../../../components/base/Illustration';
 import { LoaderComponent } from '../../../components/base/LoaderComponent';
-import { MessagePicture } from '../../../components/dialogs/MessagePicture';
 import { ModalMain } from '../../../components/dialogs/ModalMain';
 import { WhileOpen } from '../../../components/presenter/WhileOpen';
 import { ModalFormShipment } from '../../../components/shipping/ModalFormShipment';
@@ -47,7 +47,7 @@ export function SendingSheets({ flow, host }: { flow: Flow; host: ScreenOfOrders
         visible={sheet === 'voucher'}
         title="Mohon Maaf Voucher Promo Habis"
         description="Voucher promo potongan harga sudah habis, silahkan pilih kembali kurir pengiriman."
-        illustration={<MessagePicture source={IllusSorry} width={122} height={154} />}
+        illustration={<Illustration source={IllusSorry} width={122} height={154} />}
         buttonTitle="Pilih Kembali Kurir Pengiriman"
         {...steps.voucher}
       />

@@ -1,6 +1,6 @@
 import { use } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { MessagePicture } from '../../../components/dialogs/MessagePicture';
+import { Illustration } from '../../../components/base/Illustration';
 import { PageEnd } from '../../../components/page/pageEnd';
 import { useAppSelector } from '../../../core/state/appState';
 import { useViewStore } from '../../../core/state/viewStore';
@@ -33,7 +33,7 @@ export function Activation({ action, view }: TaxInvoice) {
     <Backdrop source={ImageEmptyCertificate} style={styles.page}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <Logos />
-        {picture !== undefined && <MessagePicture source={picture} width={300} height={180} />}
+        {picture !== undefined && <Illustration source={picture} height={180} />}
         <Title title={stage.info.title} subtitle={subtitleOf(stage, processDate)} />
         {stage.isRejected && (
           <VornaAlert variant="warning" description={certificate.status_efaktur_message} />

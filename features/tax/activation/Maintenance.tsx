@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { MessagePicture } from '../../../components/dialogs/MessagePicture';
+import { Illustration } from '../../../components/base/Illustration';
 import { IllustrationGeneralSorrySmile } from '../../../foundation/illustrations';
 import { ImageEmptyCertificate } from '../../../foundation/images';
 import { Backdrop } from '../screen/Backdrop';
@@ -11,7 +11,7 @@ export function Maintenance() {
     <Backdrop source={ImageEmptyCertificate} style={styles.page}>
       <Logos />
       <View style={styles.notice}>
-        <MessagePicture source={IllustrationGeneralSorrySmile} width={300} height={180} />
+        <Illustration source={IllustrationGeneralSorrySmile} height={180} />
         <Title
           title="Layanan Sedang Dalam Pemeliharaan"
           subtitle="Kami sedang menyiapkan fitur E-Faktur baru sesuai dengan sistem Coretax dari Direktorat Jenderal Pajak. Terima kasih atas pengertiannya—sebentar lagi fitur ini siap membantu kebutuhan Anda!"

@@ -1,4 +1,4 @@
-import { MessagePicture } from '../../../../components/dialogs/MessagePicture';
+import { Illustration } from '../../../../components/base/Illustration';
 import { ModalMain } from '../../../../components/dialogs/ModalMain';
 import { IMAGE_OSS } from '../../../../foundation/illustrations';
 import { bulkConfig, type BulkType } from '../texts';
@@ -20,7 +20,7 @@ export function BulkDialogs({ type, count, action }: BulkDialogsProps) {
       <ModalMain
         visible={action.isAsking}
         illustration={
-          <MessagePicture source={IMAGE_OSS.TransactionProcess} width={250} height={150} />
+          <Illustration source={IMAGE_OSS.TransactionProcess} width={250} height={150} />
         }
         title={fill(texts.modal_confirm_title)}
         description={texts.modal_confirm_desc}
@@ -59,7 +59,7 @@ function tellResult(type: BulkType, { kind, count, message }: BulkResult) {
   } as const;
   const [picture, title, description] = results[kind];
   return {
-    illustration: <MessagePicture source={picture} width={250} height={150} />,
+    illustration: <Illustration source={picture} width={250} height={150} />,
     title,
     description,
     buttonTitle: kind === 'success' ? 'Periksa Daftar Pesanan' : 'Periksa pesanan',

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { Illustration } from '../../../../components/base/Illustration';
 import { ButtonMain } from '../../../../components/buttons/ButtonMain';
-import { MessagePicture } from '../../../../components/dialogs/MessagePicture';
 import { ModalMain } from '../../../../components/dialogs/ModalMain';
 import { TooltipWalkthrough } from '../../../../components/walkthrough/TooltipWalkthrough';
 import { FEATURE_FLAG } from '../../../../core/flags/featureFlag';
@@ -75,7 +75,7 @@ export function BulkActionTransaction({ onReload }: { onReload: () => void }) {
       <ModalMain
         {...INTROS[intro.type]}
         visible={intro.step === 'intro'}
-        illustration={<MessagePicture source={IMAGE_OSS.SellerSuccess} width={250} height={140} />}
+        illustration={<Illustration source={IMAGE_OSS.SellerSuccess} width={250} height={140} />}
         onButtonPress={intro.showBar}
       />
       <ModalMenuBulkTransaction

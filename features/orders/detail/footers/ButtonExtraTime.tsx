@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { MessagePicture } from '../../../../components/dialogs/MessagePicture';
+import { Illustration } from '../../../../components/base/Illustration';
 import { ModalMain } from '../../../../components/dialogs/ModalMain';
 import { useOrderChange } from '../../../../components/orders/useOrderChange';
 import { useExtendProcessOrder } from '../../../../components/shipping/requests';
@@ -70,9 +70,7 @@ function Request({ order, operations }: OrderViewProps) {
       />
       <ModalMain
         visible={isAsking}
-        illustration={
-          <MessagePicture source={IllustrationGeneralConfirm} width={300} height={180} />
-        }
+        illustration={<Illustration source={IllustrationGeneralConfirm} height={180} />}
         title="Yakin Minta Perpanjangan Waktu?"
         description={
           <Text>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { MessagePicture } from '../../../../components/dialogs/MessagePicture';
+import { Illustration } from '../../../../components/base/Illustration';
 import { MessageTexts } from '../../../../components/dialogs/MessageTexts';
 import { HeaderAction } from '../../../../components/headers/HeaderAction';
 import { SectionTitle } from '../../../../components/orders/SectionTitle';
@@ -92,7 +92,7 @@ function PrintNotice({ visible, onClose }: { visible: boolean; onClose: () => vo
       onBackButtonPress={onClose}
       onSwipeComplete={onClose}
     >
-      <MessagePicture source={IMAGE_OSS.EmptyTransaction} width={300} height={170} />
+      <Illustration source={IMAGE_OSS.EmptyTransaction} height={170} />
       <MessageTexts title="Sedang Dalam Pengembangan" textStyle={styles.bold}>
         Silahkan mengunduh melalui website desktop.
       </MessageTexts>

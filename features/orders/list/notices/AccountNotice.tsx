@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { MessagePicture } from '../../../../components/dialogs/MessagePicture';
+import { Illustration } from '../../../../components/base/Illustration';
 import { ModalNotification } from '../../../../components/dialogs/ModalNotification';
 import { usePromptQueue } from '../../../../components/presenter/promptQueue';
 import { useAppSelector } from '../../../../core/state/appState';
@@ -36,7 +36,7 @@ export function AccountNotice({ payout, onDetail }: AccountNoticeProps) {
     <>
       <ModalNotification
         isVisible={mayShow && problem === 'missing'}
-        illustration={<MessagePicture source={IMAGE_OSS.TransactionError} height={180} />}
+        illustration={<Illustration source={IMAGE_OSS.TransactionError} height={180} />}
         mainText="Yah, Penarikan Pendapatan Tidak Bisa Diproses"
         subText="Silakan tambahkan no. rekening Anda untuk melakukan penarikan pendapatan"
         isBtnVertical
@@ -51,7 +51,7 @@ export function AccountNotice({ payout, onDetail }: AccountNoticeProps) {
       />
       <ModalNotification
         isVisible={mayShow && problem === 'wrong'}
-        illustration={<MessagePicture source={IMAGE_OSS.TransactionError} height={180} />}
+        illustration={<Illustration source={IMAGE_OSS.TransactionError} height={180} />}
         mainText="Yah, Rekening Anda Salah "
         subText="Silakan ubah nomor rekening Anda untuk melanjutkan proses penarikan dana pendapatan"
         onClose={putAway}

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
+import { Illustration } from '../../../../components/base/Illustration';
 import { ButtonMain } from '../../../../components/buttons/ButtonMain';
-import { MessagePicture } from '../../../../components/dialogs/MessagePicture';
 import { Presented } from '../../../../components/presenter/Presented';
 import { IMAGE_OSS } from '../../../../foundation/illustrations';
 import { makeStyles } from '../../../../foundation/theme';
@@ -29,7 +29,7 @@ export function ModalReuploadTax(props: ModalReuploadTaxProps) {
       <Text role="heading" style={styles.heading}>
         Info Penting
       </Text>
-      <MessagePicture source={IMAGE_OSS.GeneralError} width={300} height={180} />
+      <Illustration source={IMAGE_OSS.GeneralError} height={180} />
       <Text style={styles.title}>Permintaan Upload Ulang Faktur Pajak</Text>
       <Text style={styles.text}>
         Terdapat permintaan baru di status Faktur Pajak yang harus dilakukan. Silakan upload ulang

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { MessagePicture } from '../../../../../components/dialogs/MessagePicture';
+import { Illustration } from '../../../../../components/base/Illustration';
 import { ModalMain } from '../../../../../components/dialogs/ModalMain';
 import { FEATURE_FLAG } from '../../../../../core/flags/featureFlag';
 import { useNav } from '../../../../../core/navigation/navigation';
@@ -24,7 +24,7 @@ export function ProformaDocument({ invoice }: { invoice?: string }) {
       <ListDocument title="Draft/Proforma Invoice" onShowPress={show} />
       <ModalMain
         visible={isMissing}
-        illustration={<MessagePicture source={IMAGE_OSS.NotAvailable} width={300} height={180} />}
+        illustration={<Illustration source={IMAGE_OSS.NotAvailable} height={180} />}
         title="Sedang Dalam Pengembangan"
         description="Silahkan mengunduh melalui website desktop"
         buttonTitle="Saya Mengerti"
