@@ -3,13 +3,11 @@ import { Text } from 'react-native';
 import { AppList } from '../../../../components/list/AppList';
 import { EmptyList } from '../../../../components/list/EmptyList';
 import { Page } from '../../../../components/page/Page';
-import { WhileOpen } from '../../../../components/presenter/WhileOpen';
 import type { ScreenProps } from '../../../../core/navigation/navigation';
 import { makeStyles } from '../../../../foundation/theme';
 import { bulkConfig } from '../texts';
 import { BulkDialogs } from './BulkDialogs';
 import { CardBulkTransaction } from './CardBulkTransaction';
-import { ModalFilterTransaction } from './ModalFilterTransaction';
 import { SearchBar } from './SearchBar';
 import { SubmitBar } from './SubmitBar';
 import { initialFilter, type BulkFilter } from './filter';
@@ -26,7 +24,6 @@ export function FormBulkTransaction({ route }: ScreenProps<'form-bulk-transactio
   const styles = useStyles();
   const texts = bulkConfig[type];
   const [keyword, setKeyword] = useState('');
-  const [isFiltering, setFiltering] = useState(false);
   const [filter, setFilter] = useState<BulkFilter>({
     ...initialFilter,
     shipping_agency_name: selected ? [selected] : [],
@@ -44,7 +41,6 @@ export function FormBulkTransaction({ route }: ScreenProps<'form-bulk-transactio
     list.onRefresh();
     callback?.();
   });
-  const count = selection.keys.length;
   return (
     <>
       <Page
@@ -64,10 +60,10 @@ export function FormBulkTransaction({ route }: ScreenProps<'form-bulk-transactio
       >
         <SearchBar
           type={type}
-          courier={filter.shipping_agency_name[0]}
+          filter={filter}
           tour={tour}
           onSearch={setKeyword}
-          onFilter={() => setFiltering(true)}
+          onFilterChange={setFilter}
         />
         <AppList
           {...list}
@@ -93,15 +89,7 @@ export function FormBulkTransaction({ route }: ScreenProps<'form-bulk-transactio
           contentContainerStyle={styles.cards}
         />
       </Page>
-      <WhileOpen visible={isFiltering}>
-        <ModalFilterTransaction
-          visible={isFiltering}
-          value={filter}
-          onFilterChange={setFilter}
-          onClose={() => setFiltering(false)}
-        />
-      </WhileOpen>
-      <BulkDialogs type={type} count={count} action={action} />
+      <BulkDialogs type={type} count={selection.keys.length} action={action} />
     </>
   );
 }

@@ -1,24 +1,31 @@
+import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Press } from '../../../../components/base/Press';
+import { WhileOpen } from '../../../../components/presenter/WhileOpen';
 import { InputTextSearch } from '../../../../components/search/InputTextSearch';
 import { TooltipWalkthrough } from '../../../../components/walkthrough/TooltipWalkthrough';
 import { IconCarretDown, IconFilter } from '../../../../foundation/icons';
 import { makeStyles, row } from '../../../../foundation/theme';
 import { bulkConfig, type BulkType } from '../texts';
+import { ModalFilterTransaction } from './ModalFilterTransaction';
+import type { BulkFilter } from './filter';
 import type { Tour } from './useFormTour';
 
 type SearchBarProps = {
   type: BulkType;
-  /** The one that the list is filtered by. */
-  courier: string | undefined;
+  filter: BulkFilter;
   tour: Tour;
   onSearch: (keyword: string) => void;
-  onFilter: () => void;
+  onFilterChange: (filter: BulkFilter) => void;
 };
 
-export function SearchBar({ type, courier, tour, onSearch, onFilter }: SearchBarProps) {
+/** What the orders are searched and filtered by. */
+export function SearchBar(props: SearchBarProps) {
+  const { type, filter, tour, onSearch, onFilterChange } = props;
   const styles = useStyles();
   const isSending = type === 'sent-order';
+  const [isFiltering, setFiltering] = useState(false);
+  const [courier = 'Semua'] = filter.shipping_agency_name;
   return (
     <View style={styles.search}>
       <View style={styles.field}>
@@ -29,13 +36,19 @@ export function SearchBar({ type, courier, tour, onSearch, onFilter }: SearchBar
         />
       </View>
       <TooltipWalkthrough {...tour.at('filter')}>
-        <Press style={styles.filter} onPress={onFilter}>
-          <Text style={styles.filterName}>
-            {isSending ? `Kurir: ${courier ?? 'Semua'}` : 'Filter'}
-          </Text>
+        <Press style={styles.filter} onPress={() => setFiltering(true)}>
+          <Text style={styles.filterName}>{isSending ? `Kurir: ${courier}` : 'Filter'}</Text>
           {isSending ? <IconCarretDown /> : <IconFilter width={16} height={16} />}
         </Press>
       </TooltipWalkthrough>
+      <WhileOpen visible={isFiltering}>
+        <ModalFilterTransaction
+          visible={isFiltering}
+          value={filter}
+          onFilterChange={onFilterChange}
+          onClose={() => setFiltering(false)}
+        />
+      </WhileOpen>
     </View>
   );
 }
