@@ -3,7 +3,7 @@ import { Image, Text, View, type ImageSourcePropType } from 'react-native';
 import * as icons from '../../foundation/icons';
 import * as illustrations from '../../foundation/illustrations';
 import * as images from '../../foundation/images';
-import { fonts, makeStyles, palettes } from '../../foundation/theme';
+import { fonts, makeStyles, outlined, palettes } from '../../foundation/theme';
 import { Group } from './Group';
 
 const { IMAGE_OSS, ...local } = illustrations;
@@ -96,7 +96,7 @@ const useStyles = makeStyles((c) => ({
   drawing: { flexGrow: 1, justifyContent: 'center', padding: 4, maxWidth: '100%' },
   dark: { backgroundColor: c.primary, borderRadius: 6 },
   name: { ...fonts.sm2, color: c.textAshen, textAlign: 'center', marginTop: 4 },
-  colour: { width: 56, height: 40, borderRadius: 8, borderWidth: 1, borderColor: c.border },
+  colour: { ...outlined(c), width: 56, height: 40, borderRadius: 8 },
   type: { color: c.text, width: '100%' },
   picture: { width: 150, height: 100 },
 }));

@@ -1,6 +1,6 @@
 import { createElement, useState } from 'react';
 import { Pressable, ScrollView, Text, View } from 'react-native';
-import { centred, fonts, makeStyles } from '../../foundation/theme';
+import { centred, fonts, lineBelow, makeStyles } from '../../foundation/theme';
 import { sections } from './sections';
 
 /** The development build's page of everything that screens are made of. */
@@ -38,7 +38,7 @@ export function Gallery() {
 
 const useStyles = makeStyles((c) => ({
   page: { flex: 1, backgroundColor: c.container },
-  tabs: { flexGrow: 0, flexShrink: 0, borderBottomWidth: 1, borderColor: c.border },
+  tabs: { ...lineBelow(c), flexGrow: 0, flexShrink: 0 },
   row: { flexGrow: 1 },
   tab: {
     ...centred,

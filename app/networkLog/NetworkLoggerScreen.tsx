@@ -2,7 +2,7 @@ import { useState, useSyncExternalStore } from 'react';
 import { Button, FlatList, Pressable, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useNav } from '../../core/navigation/navigation';
-import { fonts, makeStyles } from '../../foundation/theme';
+import { fonts, lineBelow, makeStyles } from '../../foundation/theme';
 import { networkLog, type LoggedRequest } from '../../platform/reporting/networkLog';
 
 /** The requests of this run. A press on one opens what was sent and received. */
@@ -46,7 +46,7 @@ function Row({ request }: { request: LoggedRequest }) {
 
 const useStyles = makeStyles((c) => ({
   page: { flex: 1, backgroundColor: c.container },
-  row: { minHeight: 44, padding: 12, borderBottomWidth: 1, borderColor: c.border },
+  row: { ...lineBelow(c), minHeight: 44, padding: 12 },
   line: { flexDirection: 'row', justifyContent: 'space-between' },
   method: { ...fonts.mdMediumU, color: c.success },
   failed: { color: c.danger },

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useIsCovered } from '../../core/navigation/useIsCovered';
 import { IlustrationFooter } from '../../foundation/images/entrance';
-import { makeStyles, useRoom } from '../../foundation/theme';
+import { lineAbove, makeStyles, useRoom } from '../../foundation/theme';
 import { KeyboardRoom } from '../../platform/input/KeyboardRoom';
 import { useKeyboardShown } from '../../platform/input/keyboard';
 import { useInsets } from '../base/useInsets';
@@ -57,11 +57,6 @@ const useStyles = makeStyles((c) => ({
     padding: 16,
     paddingBottom: 24,
   },
-  foot: {
-    paddingTop: 8,
-    borderTopWidth: 1,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+  foot: { ...lineAbove(c), paddingTop: 8, backgroundColor: c.container },
   footContent: { alignSelf: 'center', width: '100%', maxWidth: 480, paddingHorizontal: 16 },
 }));

@@ -8,7 +8,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { centred, makeStyles, useColors } from '../../foundation/theme';
+import { centred, makeStyles, outlined, useColors } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 type ButtonIconProps = {
@@ -83,7 +83,7 @@ export function ButtonIcon(props: ButtonIconProps) {
 
 const useStyles = makeStyles((c, text) => ({
   square: { ...centred, width: 44, height: 44 },
-  framed: { borderWidth: 1, borderRadius: 5, borderColor: c.border },
+  framed: { ...outlined(c), borderRadius: 5 },
   faint: { opacity: 0.3 },
   bubble: {
     ...centred,

@@ -3,7 +3,7 @@ import { formatDate } from '../../foundation/dates';
 import { setImageUrl } from '../../foundation/files';
 import { IconDot, IconPersonalCard, IconTimer } from '../../foundation/icons';
 import { setCurrency } from '../../foundation/money';
-import { makeStyles, row } from '../../foundation/theme';
+import { lineAbove, makeStyles, outlined, row } from '../../foundation/theme';
 import type { AvailableLoan } from '../../services/types/loan';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { FinancerLists } from './FinancerLists';
@@ -98,7 +98,7 @@ function Parties({ data: { product_other_total: more, users } }: { data: OpenOrd
 
 const useStyles = makeStyles((c, text) => ({
   card: { backgroundColor: c.container },
-  framed: { overflow: 'hidden', borderWidth: 1, borderRadius: 8, borderColor: c.border },
+  framed: { ...outlined(c), overflow: 'hidden', borderRadius: 8 },
   header: {
     ...row,
     justifyContent: 'space-between',
@@ -124,5 +124,5 @@ const useStyles = makeStyles((c, text) => ({
   row: { ...row, justifyContent: 'space-between', gap: 8 },
   label: { ...text.semiBold12, flexShrink: 1 },
   footer: { flexDirection: 'row', gap: 12, padding: 16 },
-  line: { borderTopWidth: 1, borderColor: c.border },
+  line: lineAbove(c),
 }));

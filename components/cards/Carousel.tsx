@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { FlatList, Text, View } from 'react-native';
-import { makeStyles, useRoom } from '../../foundation/theme';
+import { lineBelow, makeStyles, useRoom } from '../../foundation/theme';
 
 type CarouselProps<Item> = {
   data: readonly Item[];
@@ -32,7 +32,7 @@ export function Carousel<Item>({ data, renderPage }: CarouselProps<Item>) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  strip: { borderBottomWidth: 1, borderColor: c.border },
+  strip: lineBelow(c),
   badge: {
     ...text.semiBold12,
     position: 'absolute',

@@ -1,6 +1,6 @@
 import { Image, Text, View } from 'react-native';
 import { setImageUrl } from '../../foundation/files';
-import { makeStyles, row } from '../../foundation/theme';
+import { makeStyles, outlined, row } from '../../foundation/theme';
 import type { Financer } from '../../services/types/loan';
 
 type FinancerListsProps = { data?: readonly (Pick<Financer, 'icon'> | null)[] };
@@ -29,7 +29,7 @@ export function FinancerLists({ data = [] }: FinancerListsProps) {
 
 const useStyles = makeStyles((c, text) => ({
   row: { ...row, flexWrap: 'wrap', gap: 4 },
-  box: { padding: 4, borderWidth: 1, borderRadius: 4, borderColor: c.border },
+  box: { ...outlined(c), padding: 4, borderRadius: 4 },
   logo: { width: 40, height: 20 },
   more: { ...text.regular12, color: c.textInactive },
 }));

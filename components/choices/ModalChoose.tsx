@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { makeStyles, normalize } from '../../foundation/theme';
+import { lineAbove, makeStyles, normalize } from '../../foundation/theme';
 import { ButtonDescription } from '../buttons/ButtonDescription';
 import { EmptyList } from '../list/EmptyList';
 import { Sheet, type SheetProps } from '../sheets/Sheet';
@@ -72,5 +72,5 @@ function Options<Item extends ChooseItem>(props: ModalChooseProps<Item>) {
 }
 
 const useStyles = makeStyles((c) => ({
-  rule: { borderTopWidth: 1, borderColor: c.border },
+  rule: lineAbove(c),
 }));

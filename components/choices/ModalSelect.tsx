@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { makeStyles } from '../../foundation/theme';
+import { lineBelow, makeStyles } from '../../foundation/theme';
 import { ButtonListCheck } from '../buttons/ButtonListCheck';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { Sheet } from '../sheets/Sheet';
@@ -72,5 +72,5 @@ export function ModalSelect<Item extends SelectItem>(props: ModalSelectProps<Ite
 }
 
 const useStyles = makeStyles((c) => ({
-  row: { borderBottomWidth: 1, borderColor: c.border },
+  row: lineBelow(c),
 }));

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { IconCalendar, IconCarretDown, IconRadio, IconRadioInactive } from '../../foundation/icons';
-import { makeStyles, openSans, row, useColors } from '../../foundation/theme';
+import { makeStyles, openSans, outlined, row, useColors } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 type RadioButtonProps = {
@@ -60,13 +60,12 @@ export function RadioButton(props: RadioButtonProps) {
 const useStyles = makeStyles((c, text) => ({
   row: {
     ...row,
+    ...outlined(c),
     gap: 8,
     minHeight: 46,
     paddingHorizontal: 12,
     paddingVertical: 8,
-    borderWidth: 1,
     borderRadius: 5,
-    borderColor: c.border,
   },
   disabled: { backgroundColor: c.border, opacity: 0.7 },
   texts: { flexGrow: 1, flexShrink: 1, gap: 2 },

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { makeStyles, row } from '../../foundation/theme';
+import { lineBelow, makeStyles, row } from '../../foundation/theme';
 import type { SellerRating } from '../../services/types/dashboard';
 import type { DocumentCheck } from '../../services/types/document';
 import { ButtonMain } from '../buttons/ButtonMain';
@@ -46,7 +46,7 @@ export function ModalDetailRatingToko(props: ModalDetailRatingTokoProps) {
 
 const useStyles = makeStyles((c, text) => ({
   row: { ...row, justifyContent: 'space-between', gap: 16, paddingVertical: 12 },
-  lined: { borderBottomWidth: 1, borderColor: c.border },
+  lined: lineBelow(c),
   head: text.bold14,
   label: { ...text.regular14, flex: 1 },
   figure: { ...text.bold14, color: c.success },

@@ -1,5 +1,5 @@
 import { FlatList, Text, View, type StyleProp, type ViewStyle } from 'react-native';
-import { centred, makeStyles } from '../../foundation/theme';
+import { centred, lineBelow, makeStyles } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 type EmojiGridProps = {
@@ -43,5 +43,5 @@ export function EmojiGrid({ emojis, recent = [], onChoose, style }: EmojiGridPro
 const useStyles = makeStyles((c) => ({
   cell: { ...centred, width: `${100 / COLUMNS}%`, height: 44 },
   emoji: { fontSize: 24, lineHeight: 32, color: c.text },
-  recent: { flexDirection: 'row', marginBottom: 8, borderBottomWidth: 1, borderColor: c.border },
+  recent: { ...lineBelow(c), flexDirection: 'row', marginBottom: 8 },
 }));

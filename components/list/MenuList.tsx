@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import type { IconProps } from '../../foundation/icons/icon';
-import { makeStyles, row } from '../../foundation/theme';
+import { lineAbove, makeStyles, row } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 type MenuEntry = {
@@ -44,7 +44,7 @@ export function MenuList({ entries }: { entries: readonly MenuEntry[] }) {
 const useStyles = makeStyles((c, text) => ({
   list: { paddingHorizontal: 16, backgroundColor: c.container },
   row: { ...row, gap: 12, minHeight: 60, paddingVertical: 12 },
-  next: { borderTopWidth: 1, borderColor: c.border },
+  next: lineAbove(c),
   texts: { flex: 1, gap: 4 },
   title: text.bold14,
   red: { color: c.danger },

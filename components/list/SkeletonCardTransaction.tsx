@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, outlined } from '../../foundation/theme';
 import { Bone } from './Bone';
 
 /** As high as the card of a new order. */
@@ -42,5 +42,5 @@ const useStyles = makeStyles((c, _text, card) => ({
   picture: { width: 52, height: 52, borderRadius: 8 },
   texts: { flex: 1, gap: 5 },
   amount: { flexDirection: 'row', justifyContent: 'space-between' },
-  button: { height: 44, borderWidth: 1, borderRadius: 5, borderColor: c.border },
+  button: { ...outlined(c), height: 44, borderRadius: 5 },
 }));

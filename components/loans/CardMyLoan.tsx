@@ -2,7 +2,7 @@ import { Text as PlainText, View } from 'react-native';
 import { useNav } from '../../core/navigation/navigation';
 import { formatDate } from '../../foundation/dates';
 import { rupiah } from '../../foundation/money';
-import { makeStyles, openSans, row, useColors } from '../../foundation/theme';
+import { lineBelow, makeStyles, openSans, row, useColors } from '../../foundation/theme';
 import { Press } from '../base/Press';
 import { Text } from '../base/Text';
 import { ButtonMain } from '../buttons/ButtonMain';
@@ -89,14 +89,7 @@ function Status({ loan, isPo }: { loan: MyLoan; isPo: boolean }) {
 
 const useStyles = makeStyles((c, text, card) => ({
   card: { ...card, overflow: 'hidden' },
-  header: {
-    ...row,
-    gap: 8,
-    padding: 12,
-    borderBottomWidth: 1,
-    borderColor: c.border,
-    backgroundColor: c.card,
-  },
+  header: { ...row, ...lineBelow(c), gap: 8, padding: 12, backgroundColor: c.card },
   number: { ...text.bold12, flex: 1, lineHeight: 18 },
   // It may take twice the width of the loan's number, but leaves what it doesn't need.
   order: { flexShrink: 1, maxWidth: '66%' },

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { rupiah, setCurrency } from '../../foundation/money';
-import { makeStyles } from '../../foundation/theme';
+import { lineAbove, makeStyles } from '../../foundation/theme';
 import { SkeletonTextLoader } from '../dashboard/SkeletonTextLoader';
 
 type CardSummaryLoanProps = {
@@ -47,12 +47,11 @@ const useStyles = makeStyles((c, text, card) => ({
   amount: { ...text.bold14, lineHeight: 20 },
   // As high with a bar as with its text.
   foot: {
+    ...lineAbove(c),
     justifyContent: 'center',
     minHeight: 34,
     paddingHorizontal: 12,
     paddingVertical: 8,
-    borderTopWidth: 1,
-    borderColor: c.border,
     backgroundColor: c.card,
   },
   count: { ...text.regular12, lineHeight: 18 },

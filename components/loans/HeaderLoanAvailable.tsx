@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { makeStyles, row } from '../../foundation/theme';
+import { lineBelow, makeStyles, row } from '../../foundation/theme';
 import { VornaCheckbox, VornaText } from '../../kit';
 import type { FinanceBuyer, FinancingKind } from '../../services/types/loan';
 import { InputBuyerGroup } from './InputBuyerGroup';
@@ -81,13 +81,7 @@ export function HeaderLoanAvailable(props: HeaderLoanAvailableProps) {
 }
 
 const useStyles = makeStyles((c) => ({
-  panel: {
-    gap: 12,
-    padding: 16,
-    borderBottomWidth: 1,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+  panel: { ...lineBelow(c), gap: 12, padding: 16, backgroundColor: c.container },
   row: { flexDirection: 'row', gap: 8 },
   field: { flex: 1 },
   sharia: { ...row, gap: 8 },

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { makeStyles } from '../../foundation/theme';
+import { lineBelow, makeStyles } from '../../foundation/theme';
 import { Sheet } from '../sheets/Sheet';
 
 const STATUSES = [
@@ -36,7 +36,7 @@ export function ModalInfoStatus({ visible, onClose }: ModalInfoStatusProps) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  row: { gap: 4, paddingVertical: 12, borderBottomWidth: 1, borderColor: c.border },
+  row: { ...lineBelow(c), gap: 4, paddingVertical: 12 },
   name: text.medium14,
   explanation: { ...text.regular12, lineHeight: 18 },
 }));

@@ -6,7 +6,7 @@ import {
   IconRadio,
   IconRadioInactive,
 } from '../../foundation/icons';
-import { makeStyles, row } from '../../foundation/theme';
+import { lineBelow, makeStyles, row } from '../../foundation/theme';
 import { Press } from '../base/Press';
 import { ButtonIcon } from '../buttons/ButtonIcon';
 import { Sheet } from '../sheets/Sheet';
@@ -113,7 +113,7 @@ const useStyles = makeStyles((c, text) => ({
   row: { ...row, gap: 12, minHeight: 48 },
   inset: { marginHorizontal: 16, paddingVertical: 12 },
   plain: { padding: 16 },
-  line: { borderBottomWidth: 1, borderColor: c.border },
+  line: lineBelow(c),
   texts: { flex: 1, gap: 4 },
   radioName: { ...text.medium14, flex: 1 },
   listedName: text.bold14,

@@ -3,7 +3,7 @@ import { use, type ComponentRef, type ReactNode, type Ref } from 'react';
 import { ScrollView, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useNav } from '../../core/navigation/navigation';
 import { useIsCovered } from '../../core/navigation/useIsCovered';
-import { makeStyles, useColors } from '../../foundation/theme';
+import { lineAbove, makeStyles, useColors } from '../../foundation/theme';
 import { KeyboardRoom } from '../../platform/input/KeyboardRoom';
 import { useKeyboardShown } from '../../platform/input/keyboard';
 import { RefreshControl } from '../../platform/views/RefreshControl';
@@ -119,12 +119,11 @@ const useStyles = makeStyles((c) => ({
   fill: { flex: 1 },
   content: { flexGrow: 1, gap: 12, padding: 16 },
   footer: {
+    ...lineAbove(c),
     flexDirection: 'row',
     gap: 12,
     paddingHorizontal: 16,
     paddingTop: 12,
-    borderTopWidth: 1,
-    borderColor: c.border,
     backgroundColor: c.container,
   },
 }));

@@ -1,4 +1,4 @@
-import { makeStyles, row } from '../../foundation/theme';
+import { makeStyles, outlined, row } from '../../foundation/theme';
 
 /** What the sections of the product form look like; the page of tax exemptions looks the same. */
 export const useStyles = makeStyles((c, text, card) => ({
@@ -18,7 +18,7 @@ export const useStyles = makeStyles((c, text, card) => ({
   helper: { ...text.regular10, color: c.danger },
 
   viewCheck: { flexDirection: 'row', alignItems: 'flex-start' },
-  radioBox: { padding: 16, borderWidth: 1, borderRadius: 8, borderColor: c.border },
+  radioBox: { ...outlined(c), padding: 16, borderRadius: 8 },
   radioBoxDisabled: { backgroundColor: c.border },
 
   containerCategory: { ...card, ...row, minHeight: 44, paddingHorizontal: 12 },
@@ -29,8 +29,8 @@ export const useStyles = makeStyles((c, text, card) => ({
   wrapperMessagePrice: { padding: 12, borderRadius: 8, backgroundColor: c.cardTitle },
   btnMessage: { ...text.bold12, color: c.secondary },
   btnMessageOpacity: { ...text.bold12, color: 'rgba(0, 146, 172, 0.5)' },
-  previewHC: { padding: 12, borderWidth: 1, borderRadius: 8, borderColor: c.border },
+  previewHC: { ...outlined(c), padding: 12, borderRadius: 8 },
   hargaCoret: { ...text.regular12, textDecorationLine: 'line-through' },
 
-  wrapperPreorder: { padding: 12, borderWidth: 1, borderRadius: 8, borderColor: c.border },
+  wrapperPreorder: { ...outlined(c), padding: 12, borderRadius: 8 },
 }));

@@ -10,7 +10,7 @@ import {
   IconTwitterShare,
   IconWaShare,
 } from '../../foundation/icons';
-import { makeStyles, row } from '../../foundation/theme';
+import { lineBelow, makeStyles, row } from '../../foundation/theme';
 import { noop } from '../../foundation/values';
 import { ButtonCard } from '../buttons/ButtonCard';
 import { ButtonIcon } from '../buttons/ButtonIcon';
@@ -80,14 +80,7 @@ export function ShareSheet(props: ShareSheetProps) {
 }
 
 const useStyles = makeStyles((c) => ({
-  box: {
-    ...row,
-    gap: 12,
-    paddingHorizontal: 16,
-    paddingBottom: 12,
-    borderBottomWidth: 1,
-    borderColor: c.border,
-  },
+  box: { ...row, ...lineBelow(c), gap: 12, paddingHorizontal: 16, paddingBottom: 12 },
   preview: { flex: 1 },
   tiles: { flexDirection: 'row', justifyContent: 'center', paddingTop: 16 },
 }));

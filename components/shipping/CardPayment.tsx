@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { centred, makeStyles, useRoom } from '../../foundation/theme';
+import { centred, makeStyles, outlined, useRoom } from '../../foundation/theme';
 import { FileImage } from '../base/FileImage';
 import { Press } from '../base/Press';
 
@@ -39,14 +39,7 @@ export function CardPayment({ active, bankLogoUri, label, onPress }: CardPayment
 }
 
 const useStyles = makeStyles((c, text) => ({
-  tile: {
-    ...centred,
-    minHeight: 44,
-    marginBottom: 8,
-    borderWidth: 1,
-    borderRadius: 4,
-    borderColor: c.border,
-  },
+  tile: { ...centred, ...outlined(c), minHeight: 44, marginBottom: 8, borderRadius: 4 },
   active: { borderWidth: 2, borderColor: c.secondary },
   label: text.bold14,
 }));

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { IconChevronDown, IconChevronUp } from '../../foundation/icons';
-import { makeStyles, row } from '../../foundation/theme';
+import { makeStyles, outlined, row } from '../../foundation/theme';
 import { Collapse } from '../accordion/Collapse';
 import { Press } from '../base/Press';
 import { useStateFrom } from '../base/useStateFrom';
@@ -105,7 +105,7 @@ function nameOf(value: ShipmentEntry | null | undefined, isServiceType: boolean)
 }
 
 const useStyles = makeStyles((c, text) => ({
-  box: { borderWidth: 1, borderRadius: 4, borderColor: c.border, backgroundColor: c.container },
+  box: { ...outlined(c), borderRadius: 4, backgroundColor: c.container },
   header: { ...row, justifyContent: 'space-between', gap: 8, minHeight: 44, padding: 12 },
   name: { ...text.bold14, flexShrink: 1 },
   error: { color: c.danger },

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { IconChevronDown, IconChevronUp } from '../../foundation/icons';
-import { makeStyles, row } from '../../foundation/theme';
+import { lineAbove, makeStyles, outlined, row } from '../../foundation/theme';
 import type { ShipsubsCourier, ShipsubsService } from '../../services/types/courierOffers';
 import { Collapse } from '../accordion/Collapse';
 import { Press } from '../base/Press';
@@ -106,15 +106,8 @@ const useStyles = makeStyles((c, text, card) => ({
   header: { ...row, gap: 8, minHeight: 44, padding: 12 },
   company: { ...text.regular14, flex: 1, padding: 8 },
   price: { flex: 1 },
-  services: {
-    gap: 8,
-    padding: 12,
-    paddingTop: 4,
-    borderTopWidth: 1,
-    borderColor: c.border,
-    backgroundColor: c.card,
-  },
-  row: { overflow: 'hidden', borderWidth: 1, borderRadius: 4, borderColor: c.border },
+  services: { ...lineAbove(c), gap: 8, padding: 12, paddingTop: 4, backgroundColor: c.card },
+  row: { ...outlined(c), overflow: 'hidden', borderRadius: 4 },
   active: { borderColor: c.secondary },
   content: { ...row, gap: 12, padding: 16, backgroundColor: c.container },
   activeContent: { backgroundColor: c.containerMilky },

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { DIFF_STATUS } from '../../foundation/constants/finance';
 import { setCurrency } from '../../foundation/money';
-import { makeStyles, openSans, row, useColors } from '../../foundation/theme';
+import { makeStyles, openSans, outlined, row, useColors } from '../../foundation/theme';
 import { FileImage } from '../base/FileImage';
 import { Press } from '../base/Press';
 import { Radio } from './Radio';
@@ -98,13 +98,12 @@ const useStyles = makeStyles((c, text) => ({
   row: { ...row, gap: 8 },
   shown: { flex: 1 },
   framed: {
+    ...outlined(c),
     minHeight: 44,
     marginHorizontal: 8,
     marginBottom: 8,
     padding: 8,
-    borderWidth: 1,
     borderRadius: 4,
-    borderColor: c.border,
   },
   logo: { width: 82, height: 35 },
   smallLogo: { width: 41 },

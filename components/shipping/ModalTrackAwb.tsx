@@ -2,7 +2,7 @@ import { ScrollView, View } from 'react-native';
 import { useOnOpen } from '../../core/navigation/useOnFocus';
 import { useGetService } from '../../core/state/useGetService';
 import { formatDate } from '../../foundation/dates';
-import { makeStyles, useColors, SHEET, useRoom } from '../../foundation/theme';
+import { makeStyles, outlined, SHEET, useColors, useRoom } from '../../foundation/theme';
 import { RefreshControl } from '../../platform/views/RefreshControl';
 import { SHIPPING } from '../../services/shipping';
 import type { TransactionOrder } from '../../services/types/order';
@@ -131,6 +131,6 @@ function History({ steps, isLoading, onRefresh }: HistoryProps) {
 const useStyles = makeStyles((c) => ({
   line: { height: 1, marginVertical: 12, backgroundColor: c.border },
   ends: { gap: 16 },
-  history: { marginTop: 16, borderWidth: 1, borderRadius: 8, borderColor: c.border },
+  history: { ...outlined(c), marginTop: 16, borderRadius: 8 },
   steps: { padding: 12 },
 }));

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { setCurrency } from '../../foundation/money';
 import { getShipsubsDiffStatus } from '../../foundation/orderShipping';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { lineAbove, makeStyles, openSans } from '../../foundation/theme';
 
 /**
  * The strip under a service: what the seller gains or loses by its price. Orders on credit have
@@ -24,7 +24,7 @@ export function PriceGap({ gap }: { gap?: number }) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  strip: { paddingVertical: 4, paddingHorizontal: 16, borderTopWidth: 1, borderColor: c.border },
+  strip: { ...lineAbove(c), paddingVertical: 4, paddingHorizontal: 16 },
   text: { ...text.regular12, textAlign: 'right' },
   bold: { fontFamily: openSans.bold },
 }));

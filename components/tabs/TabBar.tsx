@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, ScrollView, Text, View } from 'react-native';
-import { centred, makeStyles, openSans, row, useColors } from '../../foundation/theme';
+import { centred, lineBelow, makeStyles, openSans, row, useColors } from '../../foundation/theme';
 import { Press } from '../base/Press';
 import { useChosenInView } from './useChosenInView';
 
@@ -90,7 +90,7 @@ function Label({ tab: { title, count, isCounting }, isChosen }: { tab: Tab; isCh
 
 const useStyles = makeStyles((c, text) => ({
   bar: { flexGrow: 0, flexShrink: 0, backgroundColor: c.container },
-  line: { borderBottomWidth: 1, borderColor: c.border },
+  line: lineBelow(c),
   tabs: { flexGrow: 1 },
   // The first and the last box line up with the page's cards.
   boxes: { paddingHorizontal: 12, paddingVertical: 8 },

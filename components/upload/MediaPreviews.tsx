@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { dashed, makeStyles, useRoom } from '../../foundation/theme';
+import { dashed, makeStyles, outlined, useRoom } from '../../foundation/theme';
 import type { MediaAsset } from '../../platform/files/media';
 import { FileImage } from '../base/FileImage';
 import { Press } from '../base/Press';
@@ -63,7 +63,7 @@ const useStyles = makeStyles((c) => ({
   frame: { ...dashed, padding: 8, borderColor: c.borderDark },
   photo: { alignSelf: 'center', maxWidth: '100%' },
   video: { width: '100%' },
-  light: { borderWidth: 1, borderRadius: 4, borderColor: c.border, overflow: 'hidden' },
+  light: { ...outlined(c), borderRadius: 4, overflow: 'hidden' },
   picture: { maxWidth: '100%' },
   remove: { position: 'absolute', top: -6, right: -6 },
 }));

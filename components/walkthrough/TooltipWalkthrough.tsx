@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { infoSaldoRefund } from '../../foundation/outsideLinks';
-import { makeStyles, palettes, row } from '../../foundation/theme';
+import { makeStyles, outlined, palettes, row } from '../../foundation/theme';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { ButtonText } from '../buttons/ButtonText';
 import { Spotlight } from './Spotlight';
@@ -150,6 +150,6 @@ const useStyles = makeStyles((c, text) => ({
   ownWidth: { flexGrow: 0, flexBasis: 'auto' },
   label: { fontSize: 12 },
   skip: { paddingVertical: 12, fontSize: 12 },
-  previous: { borderWidth: 1, borderColor: c.border, backgroundColor: c.container },
+  previous: { ...outlined(c), backgroundColor: c.container },
   previousLabel: { color: c.text },
 }));

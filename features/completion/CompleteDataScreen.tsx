@@ -7,7 +7,7 @@ import { Page } from '../../components/page/Page';
 import { FileSourceSheet } from '../../components/upload/FileSourceSheet';
 import { useNav, type ScreenProps } from '../../core/navigation/navigation';
 import { ImageLogoVorna, ImgBumn } from '../../foundation/images';
-import { makeStyles, row } from '../../foundation/theme';
+import { lineBelow, makeStyles, row } from '../../foundation/theme';
 import { firstMissing } from './form/firstMissing';
 import type { WizardParams } from './form/openingForm';
 import { fromDocuments } from './form/sources';
@@ -100,11 +100,10 @@ function Header() {
 const useStyles = makeStyles((c, text) => ({
   logos: {
     ...row,
+    ...lineBelow(c),
     justifyContent: 'space-between',
     paddingHorizontal: 16,
     paddingVertical: 4,
-    borderBottomWidth: 1,
-    borderColor: c.border,
   },
   partner: { width: 64, height: 28 },
   content: { gap: 16, paddingTop: 12 },

@@ -4,7 +4,7 @@ import { Page } from '../../components/page/Page';
 import type { ScreenProps } from '../../core/navigation/navigation';
 import { formatDate } from '../../foundation/dates';
 import { rupiah } from '../../foundation/money';
-import { makeStyles } from '../../foundation/theme';
+import { lineBelow, makeStyles } from '../../foundation/theme';
 import { FooterTransactionFee } from './detail/FooterTransactionFee';
 import { InfoTransactionFee } from './detail/InfoTransactionFee';
 import { useTransactionFeeDetail } from './detail/useTransactionFeeDetail';
@@ -62,7 +62,7 @@ function ListTransaction({ label, notes, value }: ListTransactionProps) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  block: { gap: 12, paddingBottom: 16, borderBottomWidth: 1, borderColor: c.border },
+  block: { ...lineBelow(c), gap: 12, paddingBottom: 16 },
   head: { flexDirection: 'row' },
   number: { ...text.bold14, flex: 1, color: c.secondary },
   month: { ...text.regular14, color: c.textAshen },

@@ -4,7 +4,7 @@ import { SafeImage } from '../../components/base/SafeImage';
 import { ButtonMain } from '../../components/buttons/ButtonMain';
 import { ImageDefault } from '../../foundation/images';
 import { setCurrency } from '../../foundation/money';
-import { makeStyles, row } from '../../foundation/theme';
+import { lineAbove, makeStyles, row } from '../../foundation/theme';
 import type { FundDisbursementOrder } from '../../services/types/income';
 import { IN_BALANCE } from './useFundDisbursement';
 
@@ -90,13 +90,7 @@ const useStyles = makeStyles((c, text, card) => ({
   picture: { width: 40, height: 40, borderRadius: 4 },
   texts: { flex: 1, gap: 2 },
   goods: text.semiBold12,
-  footer: {
-    ...row,
-    marginHorizontal: 16,
-    paddingVertical: 12,
-    borderTopWidth: 1,
-    borderColor: c.border,
-  },
+  footer: { ...row, ...lineAbove(c), marginHorizontal: 16, paddingVertical: 12 },
   beside: { flex: 1, alignSelf: 'stretch' },
   button: { flexGrow: 0, flexBasis: 'auto' },
 }));

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import type { Tab } from '../../components/tabs/TabBar';
-import { centred, makeStyles, row } from '../../foundation/theme';
+import { centred, makeStyles, outlined, row } from '../../foundation/theme';
 
 type TabLabelProps = { tab: Tab; isChosen: boolean; isLit: boolean };
 
@@ -20,15 +20,7 @@ export function TabLabel({ tab: { title, count = 0 }, isChosen, isLit }: TabLabe
 }
 
 const useStyles = makeStyles((c, text) => ({
-  box: {
-    ...row,
-    gap: 8,
-    minHeight: 36,
-    paddingHorizontal: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-  },
+  box: { ...row, ...outlined(c), gap: 8, minHeight: 36, paddingHorizontal: 12, borderRadius: 8 },
   chosen: { borderColor: c.secondary, backgroundColor: c.secondaryTint },
   title: text.regular12,
   lit: { ...text.bold12, color: c.secondary },

@@ -4,7 +4,7 @@ import { Press } from '../../components/base/Press';
 import { SearchBox } from '../../components/search/SearchBox';
 import { useDelayedReport } from '../../components/search/useDelayedReport';
 import { loadGuard } from '../../core/state/loadGuard';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, outlined } from '../../foundation/theme';
 import { places } from '../../platform/maps/places';
 
 type Suggestion = { id: string; text: string };
@@ -54,11 +54,10 @@ export function PlaceSearch({ onChoose }: { onChoose: (id: string) => void }) {
 const useStyles = makeStyles((c, text) => ({
   place: { position: 'absolute', top: 16, left: 16, right: 16 },
   list: {
+    ...outlined(c),
     maxHeight: 240,
     marginTop: 4,
-    borderWidth: 1,
     borderRadius: 5,
-    borderColor: c.border,
     backgroundColor: c.container,
   },
   row: { justifyContent: 'center', minHeight: 44, paddingHorizontal: 12, paddingVertical: 8 },

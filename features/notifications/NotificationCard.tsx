@@ -4,7 +4,7 @@ import { SafeImage } from '../../components/base/SafeImage';
 import { setFullDateTimeDash } from '../../foundation/dates';
 import { IconDiscount, IconDocument, IconInfo, IconMoney } from '../../foundation/icons';
 import { capitalizeFirstLetter } from '../../foundation/text';
-import { makeStyles, row, useColors } from '../../foundation/theme';
+import { lineBelow, makeStyles, row, useColors } from '../../foundation/theme';
 import type { NotificationItem } from '../../services/types/notification';
 
 const ICONS: Readonly<Record<string, typeof IconInfo>> = {
@@ -41,14 +41,7 @@ export function NotificationCard({ item, isUnread, onPress }: NotificationCardPr
 }
 
 const useStyles = makeStyles((c, text) => ({
-  card: {
-    gap: 8,
-    minHeight: 116,
-    padding: 16,
-    borderBottomWidth: 1,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+  card: { ...lineBelow(c), gap: 8, minHeight: 116, padding: 16, backgroundColor: c.container },
   unread: { backgroundColor: c.containerMilky },
   row: { ...row, gap: 8 },
   label: { ...text.regular12, flex: 1 },

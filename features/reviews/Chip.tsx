@@ -1,7 +1,7 @@
 import { Text, type LayoutChangeEvent } from 'react-native';
 import { Press } from '../../components/base/Press';
 import { IconChevronDown, IconStar } from '../../foundation/icons';
-import { makeStyles, row, useColors } from '../../foundation/theme';
+import { makeStyles, outlined, row, useColors } from '../../foundation/theme';
 
 type ChipProps = {
   label: string;
@@ -34,12 +34,11 @@ export function Chip({ label, isActive, hasStar, hasCaret, ...press }: ChipProps
 const useStyles = makeStyles((c, text) => ({
   chip: {
     ...row,
+    ...outlined(c),
     gap: 4,
     minHeight: 36,
     paddingHorizontal: 12,
-    borderWidth: 1,
     borderRadius: 18,
-    borderColor: c.border,
     backgroundColor: c.container,
   },
   active: { borderColor: c.secondary, backgroundColor: c.secondary },

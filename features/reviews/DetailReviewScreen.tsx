@@ -5,7 +5,7 @@ import { EmptyList } from '../../components/list/EmptyList';
 import { ListPage } from '../../components/page/ListPage';
 import { useChosenInView } from '../../components/tabs/useChosenInView';
 import { useNav, type ScreenProps } from '../../core/navigation/navigation';
-import { makeStyles } from '../../foundation/theme';
+import { lineAbove, makeStyles } from '../../foundation/theme';
 import { REVIEWS } from '../../services/reviews';
 import type { ProductReview } from '../../services/types/review';
 import { Chip } from './Chip';
@@ -80,7 +80,7 @@ export function DetailReview({ route }: ScreenProps<'detailReview'>) {
 const useStyles = makeStyles((c, text) => ({
   list: { flex: 1, backgroundColor: c.container },
   page: { gap: 0, padding: 0 },
-  bar: { borderTopWidth: 1, borderColor: c.border },
+  bar: lineAbove(c),
   chips: { gap: 8, padding: 16 },
   count: { ...text.regular12, paddingHorizontal: 16, paddingBottom: 4 },
   bold: text.bold12,

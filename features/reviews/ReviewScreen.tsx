@@ -6,7 +6,7 @@ import { ListPage } from '../../components/page/ListPage';
 import { SearchBox } from '../../components/search/SearchBox';
 import { useNav, type ScreenProps } from '../../core/navigation/navigation';
 import { useAppDispatch } from '../../core/state/appState';
-import { makeStyles } from '../../foundation/theme';
+import { lineBelow, makeStyles } from '../../foundation/theme';
 import type { ProductRating } from '../../services/types/review';
 import { loadCategoryLevel } from '../products/actions';
 import { Chip } from './Chip';
@@ -75,12 +75,6 @@ export function Review({ route }: ScreenProps<'review'>) {
 
 const useStyles = makeStyles((c) => ({
   notice: { margin: 16, marginBottom: 0 },
-  bar: {
-    gap: 12,
-    padding: 16,
-    borderBottomWidth: 1,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+  bar: { ...lineBelow(c), gap: 12, padding: 16, backgroundColor: c.container },
   chips: { flexDirection: 'row', gap: 8 },
 }));

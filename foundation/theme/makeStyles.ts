@@ -1,6 +1,7 @@
 import { createContext, use } from 'react';
 import { StyleSheet } from 'react-native';
 import { palettes, type Palette } from './palettes';
+import { outlined } from './shapes';
 import { textStyles, type TextStyles } from './textStyles';
 
 const PaletteContext = createContext<Palette>(palettes.default);
@@ -16,9 +17,8 @@ type Sheet = Parameters<typeof StyleSheet.create>[0];
 
 /** What every card has: white, inside a line. */
 const cardStyle = (c: Palette) => ({
-  borderWidth: 1,
+  ...outlined(c),
   borderRadius: 8,
-  borderColor: c.border,
   backgroundColor: c.container,
 });
 

@@ -1,3 +1,5 @@
+import type { Palette } from './palettes';
+
 /** What many styles begin with: `{ ...row, gap: 8 }`. */
 export const row = { flexDirection: 'row', alignItems: 'center' } as const;
 export const centred = { alignItems: 'center', justifyContent: 'center' } as const;
@@ -12,3 +14,8 @@ export const tag = {
   paddingVertical: 2,
   borderRadius: 4,
 } as const;
+
+/** The thin line that parts things or frames them: `{ ...lineBelow(c), padding: 16 }`. */
+export const lineBelow = (c: Palette) => ({ borderBottomWidth: 1, borderColor: c.border });
+export const lineAbove = (c: Palette) => ({ borderTopWidth: 1, borderColor: c.border });
+export const outlined = (c: Palette) => ({ borderWidth: 1, borderColor: c.border });

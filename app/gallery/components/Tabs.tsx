@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { TabView } from '../../../components/tabs/TabView';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, outlined } from '../../../foundation/theme';
 import { Group } from '../Group';
 
 const FEW = [
@@ -45,7 +45,7 @@ export function Tabs() {
 
 const useStyles = makeStyles((c, text) => ({
   page: { ...text.regular14, padding: 16 },
-  chip: { padding: 8, borderWidth: 1, borderRadius: 16, borderColor: c.border },
+  chip: { ...outlined(c), padding: 8, borderRadius: 16 },
   chosen: { borderColor: c.secondary, backgroundColor: c.containerMilky },
   label: text.regular12,
 }));

@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { getProfile } from '../../../core/session/profile';
 import { useAppDispatch } from '../../../core/state/appState';
 import { IconArrowLeft } from '../../../foundation/icons';
-import { makeStyles, SHEET, useRoom } from '../../../foundation/theme';
+import { makeStyles, outlined, SHEET, useRoom } from '../../../foundation/theme';
 import { after } from '../../../foundation/wait';
 import { Press } from '../../base/Press';
 import { ButtonMain } from '../../buttons/ButtonMain';
@@ -71,13 +71,12 @@ function Example() {
 const useStyles = makeStyles((c) => ({
   footer: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   back: {
+    ...outlined(c),
     alignItems: 'center',
     justifyContent: 'center',
     width: 44,
     height: 44,
-    borderWidth: 1,
     borderRadius: 22,
-    borderColor: c.border,
   },
   confirm: { flex: 1 },
 }));

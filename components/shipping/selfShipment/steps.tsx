@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { IconLikeShape } from '../../../foundation/icons';
-import { makeStyles } from '../../../foundation/theme';
+import { lineBelow, makeStyles } from '../../../foundation/theme';
 import { ButtonMain } from '../../buttons/ButtonMain';
 import { ButtonMainLine } from '../../buttons/ButtonMainLine';
 import { ButtonText } from '../../buttons/ButtonText';
@@ -149,7 +149,7 @@ const useStyles = makeStyles((c, text) => ({
   step: { gap: 12, paddingBottom: 16, backgroundColor: c.container },
   title: { ...text.bold14, flexShrink: 1, lineHeight: 21 },
   option: { justifyContent: 'flex-start' },
-  example: { gap: 8, paddingBottom: 16, borderBottomWidth: 1, borderColor: c.border },
+  example: { ...lineBelow(c), gap: 8, paddingBottom: 16 },
   tag: {
     ...text.medium14,
     alignSelf: 'flex-start',

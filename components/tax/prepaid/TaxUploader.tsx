@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { IconCalendar } from '../../../foundation/icons';
 import { goToDjpOnline } from '../../../foundation/outsideLinks';
-import { makeStyles, row } from '../../../foundation/theme';
+import { makeStyles, outlined, row } from '../../../foundation/theme';
 import { Press } from '../../base/Press';
 import { PdfBox } from '../../upload/PdfBox';
 import type { TaxUpload } from './useBottomSheetTaxUpload';
@@ -42,14 +42,7 @@ const useStyles = makeStyles((c, text) => ({
   text: { ...text.regular14, lineHeight: 21 },
   link: { color: c.secondaryLight },
   label: text.bold14,
-  date: {
-    ...row,
-    minHeight: 46,
-    paddingHorizontal: 12,
-    borderWidth: 1,
-    borderRadius: 5,
-    borderColor: c.border,
-  },
+  date: { ...row, ...outlined(c), minHeight: 46, paddingHorizontal: 12, borderRadius: 5 },
   day: { ...text.regular14, flex: 1 },
   placeholder: { color: c.textPlaceholder },
 }));

@@ -4,7 +4,7 @@ import { ButtonText } from '../../../components/buttons/ButtonText';
 import { PlainInput } from '../../../components/fields/PlainInput';
 import { AppScrollView } from '../../../components/list/AppScrollView';
 import { readable } from '../../../foundation/errors';
-import { makeStyles, row, useColors } from '../../../foundation/theme';
+import { makeStyles, outlined, row, useColors } from '../../../foundation/theme';
 import type { OfflineBuyer } from '../../../services/types/offline';
 import type { useBuyer } from './useBuyer';
 
@@ -97,15 +97,8 @@ function BuyerNames({ buyer: { name, phone_number } }: { buyer: OfflineBuyer }) 
 }
 
 const useStyles = makeStyles((c, text, card) => ({
-  card: { ...row, gap: 12, padding: 8, borderWidth: 1, borderRadius: 5, borderColor: c.border },
-  field: {
-    ...text.regular14,
-    height: 44,
-    paddingHorizontal: 12,
-    borderWidth: 1,
-    borderRadius: 5,
-    borderColor: c.border,
-  },
+  card: { ...row, ...outlined(c), gap: 12, padding: 8, borderRadius: 5 },
+  field: { ...text.regular14, ...outlined(c), height: 44, paddingHorizontal: 12, borderRadius: 5 },
   wrong: { borderColor: c.danger },
   hint: { ...text.regular12, marginTop: 4, color: c.danger },
   panel: {

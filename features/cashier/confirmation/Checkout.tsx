@@ -5,7 +5,7 @@ import { IconTickCircle } from '../../../foundation/icons/common';
 import { IconArrowRight } from '../../../foundation/icons/controls';
 import { IconMoney, IconQris, IconTicket } from '../../../foundation/icons/orders';
 import { rupiah } from '../../../foundation/money';
-import { makeStyles, row, useColors } from '../../../foundation/theme';
+import { makeStyles, outlined, row, useColors } from '../../../foundation/theme';
 import type { PromoCheckResult } from '../../../services/types/offline';
 import { totalText } from '../money';
 import { discountOf, reducedTotal } from '../vouchers/promo';
@@ -86,12 +86,6 @@ const useStyles = makeStyles((c, text) => ({
   amountLabel: { flexGrow: 1, flexBasis: 'auto' },
   total: text.bold16,
   former: { ...text.regular12, color: c.textInactive, textDecorationLine: 'line-through' },
-  voucher: {
-    minHeight: 44,
-    paddingHorizontal: 12,
-    borderWidth: 1,
-    borderRadius: 5,
-    borderColor: c.border,
-  },
+  voucher: { ...outlined(c), minHeight: 44, paddingHorizontal: 12, borderRadius: 5 },
   payment: { gap: 8 },
 }));

@@ -5,7 +5,7 @@ import { setFullDate } from '../../../foundation/dates';
 import { IconFilterOffline } from '../../../foundation/icons/controls';
 import { rupiah, rupiahIfKnown } from '../../../foundation/money';
 import { asText } from '../../../foundation/text';
-import { makeStyles, row } from '../../../foundation/theme';
+import { makeStyles, outlined, row } from '../../../foundation/theme';
 import { isFiltered, rangeText, type SaleFilter } from '../saleFilter';
 import { selectSalesSummary } from '../selectors';
 
@@ -84,12 +84,11 @@ const useStyles = makeStyles((c, text, card) => ({
   link: { ...text.semiBold12, color: c.secondary },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   chip: {
+    ...outlined(c),
     justifyContent: 'center',
     minHeight: 32,
     paddingHorizontal: 12,
-    borderWidth: 1,
     borderRadius: 16,
-    borderColor: c.border,
     backgroundColor: c.container,
   },
   reset: { borderColor: c.secondary },

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
 import { IconMinus, IconPlus } from '../../../foundation/icons/controls';
-import { makeStyles, row } from '../../../foundation/theme';
+import { makeStyles, outlined, row } from '../../../foundation/theme';
 
 type QuantityStepperProps = {
   onMinus: () => void;
@@ -45,12 +45,6 @@ export function QuantityStepper({
 }
 
 const useStyles = makeStyles((c) => ({
-  box: {
-    ...row,
-    borderWidth: 1,
-    borderRadius: 5,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+  box: { ...row, ...outlined(c), borderRadius: 5, backgroundColor: c.container },
   step: { height: 42 },
 }));

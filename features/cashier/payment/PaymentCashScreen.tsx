@@ -7,7 +7,7 @@ import { useNav, type ScreenProps } from '../../../core/navigation/navigation';
 import { useBackKey } from '../../../core/navigation/useBackKey';
 import { useAppSelector } from '../../../core/state/appState';
 import { rupiah } from '../../../foundation/money';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, outlined } from '../../../foundation/theme';
 import { isCartOf } from '../cart';
 import { selectCart } from '../selectors';
 import { useCreateSale } from '../useCreateSale';
@@ -117,14 +117,13 @@ const useStyles = makeStyles((c, text) => ({
   calculator: { gap: 12 },
   input: {
     ...text.bold14,
+    ...outlined(c),
     flex: 1,
     minWidth: 0,
     minHeight: 44,
     paddingHorizontal: 12,
     paddingVertical: 0,
-    borderWidth: 1,
     borderRadius: 5,
-    borderColor: c.border,
     textAlign: 'right',
   },
   nothing: { color: c.textInactive },

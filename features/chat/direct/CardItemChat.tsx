@@ -7,7 +7,7 @@ import { MediaViewer } from '../../../components/media/MediaViewer';
 import { useSwipe } from '../../../components/presenter/useSwipe';
 import { ImageDefault } from '../../../foundation/images';
 import { rupiah } from '../../../foundation/money';
-import { makeStyles, row } from '../../../foundation/theme';
+import { lineBelow, makeStyles, row } from '../../../foundation/theme';
 import { noop } from '../../../foundation/values';
 import type { UserData } from '../../../services/types/user';
 import { useDeciphered } from '../parts/useDeciphered';
@@ -127,14 +127,7 @@ const useStyles = makeStyles((c, text) => ({
   name: text.semiBold12,
   text: { ...text.regular12, lineHeight: 18 },
   plain: { marginRight: 32 },
-  product: {
-    ...row,
-    gap: 8,
-    marginBottom: 8,
-    paddingBottom: 8,
-    borderBottomWidth: 1,
-    borderColor: c.border,
-  },
+  product: { ...row, ...lineBelow(c), gap: 8, marginBottom: 8, paddingBottom: 8 },
   productPicture: { width: 60, height: 60, borderRadius: 4 },
   facts: { flexShrink: 1 },
   productName: text.semiBold14,

@@ -7,7 +7,7 @@ import { selectSeller } from '../../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { chatDateFormatter } from '../../../foundation/dates';
 import { setImageUrl } from '../../../foundation/files';
-import { centred, makeStyles } from '../../../foundation/theme';
+import { centred, lineBelow, makeStyles } from '../../../foundation/theme';
 import { countReadMessage, readUnreadMessage, stopOf } from '../actions';
 import type { ChatRoom } from '../types';
 import { AvatarChat } from './AvatarChat';
@@ -95,14 +95,7 @@ export function InboxRow({ room }: { room: ChatRoom }) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  row: {
-    flexDirection: 'row',
-    gap: 12,
-    minHeight: 64,
-    paddingVertical: 12,
-    borderBottomWidth: 1,
-    borderColor: c.border,
-  },
+  row: { ...lineBelow(c), flexDirection: 'row', gap: 12, minHeight: 64, paddingVertical: 12 },
   texts: { flex: 1, gap: 4 },
   title: text.bold14,
   message: { ...text.regular12, color: c.textAshen },

@@ -6,7 +6,7 @@ import { SortableList } from '../../../components/list/SortableList';
 import { WithoutRows } from '../../../components/list/WithoutRows';
 import { Page } from '../../../components/page/Page';
 import { IconDelete, IconEdit, IconMenu, IconPlus } from '../../../foundation/icons/controls';
-import { centred, makeStyles, row, useColors } from '../../../foundation/theme';
+import { centred, lineBelow, makeStyles, row, useColors } from '../../../foundation/theme';
 import { ListChatLoading } from '../parts/ListChatLoading';
 import { ModalDeleteTemplateChat } from './ModalDeleteTemplateChat';
 import { ModalTemplateChat } from './ModalTemplateChat';
@@ -92,13 +92,7 @@ function TemplateRow({ text, handle, onEdit, onDelete }: TemplateRowProps) {
 }
 
 const useStyles = makeStyles((c, text, card) => ({
-  title: {
-    ...text.bold14,
-    marginHorizontal: 16,
-    paddingVertical: 12,
-    borderBottomWidth: 1,
-    borderColor: c.border,
-  },
+  title: { ...text.bold14, ...lineBelow(c), marginHorizontal: 16, paddingVertical: 12 },
   card: { ...card, ...row, paddingVertical: 4 },
   // A browser would scroll the page in place of the row.
   handle: { ...centred, width: 44, minHeight: 44, touchAction: 'none' },

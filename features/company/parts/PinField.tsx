@@ -3,7 +3,7 @@ import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { ButtonText } from '../../../components/buttons/ButtonText';
 import { Field } from '../../../components/fields/Field';
 import { IconMap } from '../../../foundation/icons';
-import { makeStyles, row } from '../../../foundation/theme';
+import { makeStyles, outlined, row } from '../../../foundation/theme';
 import type { Pin } from '../form/usePin';
 
 type PinFieldProps = Pick<Pin, 'address' | 'handleChange' | 'handleLocate'> & {
@@ -38,6 +38,6 @@ export function PinField({ address, handleChange, handleLocate, disabled }: PinF
 const useStyles = makeStyles((c, text) => ({
   row: { flexDirection: 'row' },
   dashed: { borderStyle: 'dashed' },
-  box: { ...row, gap: 12, padding: 12, borderWidth: 1, borderRadius: 5, borderColor: c.border },
+  box: { ...row, ...outlined(c), gap: 12, padding: 12, borderRadius: 5 },
   address: { ...text.regular14, flex: 1, lineHeight: 21 },
 }));

@@ -8,7 +8,7 @@ import {
   ImageHeaderMobile,
   ImageTabMobile,
 } from '../../../foundation/images';
-import { makeStyles, row } from '../../../foundation/theme';
+import { makeStyles, outlined, row } from '../../../foundation/theme';
 import type { StoreDecorationProfile } from '../../../services/types/settings';
 import { Identity, Summary } from './StoreBlock';
 
@@ -97,7 +97,7 @@ const useStyles = makeStyles((c) => ({
   phoneBanner: { width: 138, height: 34.5 },
   browserBanner: { width: 250, height: 62.5 },
   row: { ...row, justifyContent: 'space-between' },
-  outlined: { padding: 2, borderWidth: 1, borderRadius: 2, borderColor: c.border },
+  outlined: { ...outlined(c), padding: 2, borderRadius: 2 },
   line: { height: 1, marginVertical: 2, backgroundColor: c.border },
   end: { alignSelf: 'center', width: '110%', height: 2, marginTop: 2, backgroundColor: c.border },
   phoneButton: { width: 30, height: 20 },

@@ -3,7 +3,7 @@ import { Press } from '../../../components/base/Press';
 import { Sheet } from '../../../components/sheets/Sheet';
 import type { Outcome } from '../../../core/state/outcome';
 import { IconCarretDown, IconDocument } from '../../../foundation/icons';
-import { makeStyles } from '../../../foundation/theme';
+import { lineBelow, makeStyles } from '../../../foundation/theme';
 import { VornaButton } from '../../../kit';
 import type { EsignDocument, EsignOrderDetail } from '../../../services/types/esign';
 import { ESIGN_CONTENT, viewOf } from './content';
@@ -96,7 +96,7 @@ const useStyles = makeStyles((c, text, card) => ({
   amber: { color: c.textWaiting, backgroundColor: c.containerOrange },
   neutral: { color: c.textAshen, backgroundColor: c.containerInactive },
   buttons: { flex: 1, gap: 8 },
-  line: { justifyContent: 'center', minHeight: 48, borderBottomWidth: 1, borderColor: c.border },
+  line: { ...lineBelow(c), justifyContent: 'center', minHeight: 48 },
   kind: text.regular14,
   disabled: { color: c.textInactive },
 }));

@@ -6,7 +6,7 @@ import { useNav } from '../../../core/navigation/navigation';
 import { formatDate } from '../../../foundation/dates';
 import { IconChevronDown, IconChevronUp } from '../../../foundation/icons';
 import { setCurrency } from '../../../foundation/money';
-import { makeStyles, useColors } from '../../../foundation/theme';
+import { lineBelow, makeStyles, useColors } from '../../../foundation/theme';
 import type { SellerTrxFeeOrder } from '../../../services/types/fee';
 
 type InfoTransactionFeeProps = { title: string; data: readonly SellerTrxFeeOrder[] };
@@ -74,7 +74,7 @@ function ListTransactionFee({ title, date, total, onPress }: ListTransactionFeeP
 }
 
 const useStyles = makeStyles((c, text, card) => ({
-  block: { gap: 12, paddingVertical: 16, borderBottomWidth: 1, borderColor: c.border },
+  block: { ...lineBelow(c), gap: 12, paddingVertical: 16 },
   title: text.bold14,
   toggle: { alignItems: 'center' },
   row: { ...card, flexDirection: 'row', gap: 12, padding: 12 },

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { ButtonMainLine } from '../../../components/buttons/ButtonMainLine';
 import { formatDate } from '../../../foundation/dates';
 import { setCurrency } from '../../../foundation/money';
-import { makeStyles, row } from '../../../foundation/theme';
+import { lineBelow, makeStyles, row } from '../../../foundation/theme';
 
 type CardTransactionFeeProps = {
   invoice?: string;
@@ -39,7 +39,7 @@ export function CardTransactionFee(props: CardTransactionFeeProps) {
 const useStyles = makeStyles((c, text, card) => ({
   card: { ...card, gap: 12, padding: 16 },
   row: { ...row, gap: 12 },
-  head: { paddingBottom: 12, borderBottomWidth: 1, borderColor: c.border },
+  head: { ...lineBelow(c), paddingBottom: 12 },
   number: { ...text.bold14, flex: 1 },
   texts: { flex: 1, gap: 2 },
   muted: { ...text.regular12, color: c.textAshen },

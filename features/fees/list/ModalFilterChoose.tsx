@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { Press } from '../../../components/base/Press';
 import { Sheet } from '../../../components/sheets/Sheet';
 import { IconCheckmark } from '../../../foundation/icons';
-import { makeStyles, row } from '../../../foundation/theme';
+import { lineBelow, makeStyles, row } from '../../../foundation/theme';
 import { SORTINGS, type Sorting } from './sorting';
 
 type ModalFilterChooseProps = {
@@ -38,7 +38,7 @@ export function ModalFilterChoose(props: ModalFilterChooseProps) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  row: { borderBottomWidth: 1, borderColor: c.border },
+  row: lineBelow(c),
   option: { ...row, gap: 8, minHeight: 48 },
   name: { ...text.regular14, flexShrink: 1 },
   chosen: { ...text.semiBold14, color: c.secondary },

@@ -3,7 +3,7 @@ import { Press } from '../../../components/base/Press';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { Sheet } from '../../../components/sheets/Sheet';
 import { IconCalendar } from '../../../foundation/icons';
-import { makeStyles, row } from '../../../foundation/theme';
+import { makeStyles, outlined, row } from '../../../foundation/theme';
 import type { FilterGroup } from './historyFilter';
 
 type BottomSheetFilterProps = {
@@ -79,26 +79,24 @@ const useStyles = makeStyles((c, text) => ({
   },
   chips: { gap: 8, paddingHorizontal: 16, paddingVertical: 12 },
   chip: {
+    ...outlined(c),
     justifyContent: 'center',
     minHeight: 36,
     paddingHorizontal: 12,
-    borderWidth: 1,
     borderRadius: 18,
-    borderColor: c.border,
   },
   active: { borderColor: c.secondary, backgroundColor: c.secondaryTint },
   label: text.regular12,
   activeLabel: { color: c.secondary },
   field: {
     ...row,
+    ...outlined(c),
     justifyContent: 'space-between',
     minHeight: 48,
     marginHorizontal: 16,
     marginVertical: 12,
     paddingHorizontal: 12,
-    borderWidth: 1,
     borderRadius: 4,
-    borderColor: c.border,
   },
   date: text.regular14,
   placeholder: { ...text.regular14, color: c.textPlaceholder },

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { CardLoanHistory } from '../../../components/loans/CardLoanHistory';
 import { useAppSelector } from '../../../core/state/appState';
-import { makeStyles } from '../../../foundation/theme';
+import { lineBelow, makeStyles } from '../../../foundation/theme';
 import type { AvailableLoan } from '../../../services/types/loan';
 import { selectPoDetail } from '../selectors';
 
@@ -42,5 +42,5 @@ const useStyles = makeStyles((c, text, card) => ({
   row: { flexDirection: 'row', gap: 8 },
   column: { ...text.regular12, flex: 1, lineHeight: 18 },
   head: text.semiBold12,
-  entry: { paddingBottom: 12, borderBottomWidth: 1, borderColor: c.border },
+  entry: { ...lineBelow(c), paddingBottom: 12 },
 }));

@@ -4,7 +4,7 @@ import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { LenderLogo } from '../../../components/loans/LenderLogo';
 import { isShariaLender, lenderTints } from '../../../components/loans/lenderTints';
 import { IconInfoWarn } from '../../../foundation/icons';
-import { makeStyles, row } from '../../../foundation/theme';
+import { lineAbove, makeStyles, row } from '../../../foundation/theme';
 import { colors } from '../../../kit';
 import type { AvailableLoan, Financer, LoanSimulation } from '../../../services/types/loan';
 import { useInvoiceApplication } from '../applying/useInvoiceApplication';
@@ -80,13 +80,7 @@ const useStyles = makeStyles((c, text) => ({
   },
   head: { alignItems: 'center', gap: 4, padding: 12 },
   name: text.semiBold12,
-  row: {
-    justifyContent: 'center',
-    gap: 4,
-    paddingHorizontal: 12,
-    borderTopWidth: 1,
-    borderColor: c.border,
-  },
+  row: { ...lineAbove(c), justifyContent: 'center', gap: 4, paddingHorizontal: 12 },
   title: { ...row, gap: 4 },
   label: { ...text.regular12, flexShrink: 1 },
   amount: text.bold14,
@@ -94,5 +88,5 @@ const useStyles = makeStyles((c, text) => ({
   note: { ...text.regular10, fontStyle: 'italic', color: c.textInactive },
   // Or its label would need two lines on a narrow phone.
   button: { paddingHorizontal: 4 },
-  foot: { padding: 8, borderTopWidth: 1, borderColor: c.border },
+  foot: { ...lineAbove(c), padding: 8 },
 }));

@@ -6,7 +6,7 @@ import { Bone } from '../../../components/list/Bone';
 import { Page } from '../../../components/page/Page';
 import type { ScreenProps } from '../../../core/navigation/navigation';
 import { MODAL_DEFAULT, MODAL_ERROR } from '../../../foundation/constants/modals';
-import { makeStyles } from '../../../foundation/theme';
+import { lineBelow, makeStyles } from '../../../foundation/theme';
 import { Proofs } from './Proofs';
 import { LinkText, RowDetail } from './RowDetail';
 import type { readLoan, Row } from './readLoan';
@@ -136,6 +136,6 @@ const useStyles = makeStyles((c, text) => ({
   refresh: { fontSize: 14, lineHeight: 20, textDecorationLine: 'underline' },
   table: { gap: 12 },
   row: { flexDirection: 'row' },
-  header: { paddingBottom: 8, borderBottomWidth: 1, borderColor: c.border },
+  header: { ...lineBelow(c), paddingBottom: 8 },
   cell: { ...text.bold14, flex: 1, textAlign: 'center', color: c.textInactive },
 }));

@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { Press } from '../../../components/base/Press';
 import { SafeImage } from '../../../components/base/SafeImage';
 import { MediaViewer } from '../../../components/media/MediaViewer';
-import { makeStyles, normalize, ubuntu, useRoom } from '../../../foundation/theme';
+import { makeStyles, normalize, outlined, ubuntu, useRoom } from '../../../foundation/theme';
 
 /** Pictures of the payments. A press on any opens them all. */
 export function Proofs({ proofs }: { proofs: readonly { uri: string; date: string }[] }) {
@@ -35,7 +35,7 @@ export function Proofs({ proofs }: { proofs: readonly { uri: string; date: strin
 const useStyles = makeStyles((c, text) => ({
   none: { fontFamily: ubuntu.regular, fontSize: 14, color: c.text },
   proofs: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  frame: { alignItems: 'center', padding: 4, borderWidth: 1, borderColor: c.border },
+  frame: { ...outlined(c), alignItems: 'center', padding: 4 },
   date: {
     ...text.regular9,
     fontSize: normalize(9),

@@ -5,7 +5,7 @@ import { Page } from '../../../components/page/Page';
 import { PromptQueue } from '../../../components/presenter/promptQueue';
 import type { ScreenProps } from '../../../core/navigation/navigation';
 import { useAppSelector } from '../../../core/state/appState';
-import { makeStyles } from '../../../foundation/theme';
+import { lineAbove, makeStyles } from '../../../foundation/theme';
 import { OrderFlowSheets } from '../OrderFlowSheets';
 import { DeliveryHints } from '../delivery/DeliveryHints';
 import { NsfpAlert } from './NsfpAlert';
@@ -77,6 +77,6 @@ export function DetailTransaction({ route }: ScreenProps<'detailTransaction'>) {
 const useStyles = makeStyles((c) => ({
   page: { padding: 0, gap: 0 },
   section: { gap: 12, padding: 16 },
-  line: { borderTopWidth: 1, borderColor: c.border },
+  line: lineAbove(c),
   footers: { flex: 1, gap: 8 },
 }));

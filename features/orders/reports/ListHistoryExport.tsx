@@ -2,7 +2,7 @@ import { ActivityIndicator, Text, View } from 'react-native';
 import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
 import { formatDate } from '../../../foundation/dates';
 import { IconClockGray, IconDownload } from '../../../foundation/icons';
-import { makeStyles, row, useColors } from '../../../foundation/theme';
+import { lineBelow, makeStyles, row, useColors } from '../../../foundation/theme';
 import type { ExportHistoryEntry } from '../../../services/types/export';
 import { useReportFile } from './useReportFile';
 
@@ -58,7 +58,7 @@ function Action({ name, report }: { name: string; report: ExportHistoryEntry }) 
 }
 
 const useStyles = makeStyles((c, text) => ({
-  row: { ...row, gap: 8, paddingVertical: 12, borderBottomWidth: 1, borderColor: c.border },
+  row: { ...row, ...lineBelow(c), gap: 8, paddingVertical: 12 },
   header: { paddingVertical: 16 },
   title: text.bold12,
   // On the narrowest phone the longest piece of a report's name just fits.

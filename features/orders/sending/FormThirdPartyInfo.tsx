@@ -6,7 +6,7 @@ import { OrderLocation } from '../../../components/shipping/OrderLocation';
 import { PriceGap } from '../../../components/shipping/PriceGap';
 import { IconPickup, IconStore } from '../../../foundation/icons';
 import { getShippingAddress } from '../../../foundation/text';
-import { makeStyles, row } from '../../../foundation/theme';
+import { lineAbove, makeStyles, outlined, row } from '../../../foundation/theme';
 import { PickupAddress } from './PickupAddress';
 import type { PickupBodyProps } from './PickupOptions';
 import { RadioShipment } from './RadioShipment';
@@ -66,16 +66,10 @@ export function FormThirdPartyInfo(props: PickupBodyProps) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  box: { overflow: 'hidden', borderWidth: 1, borderRadius: 4, borderColor: c.border },
+  box: { ...outlined(c), overflow: 'hidden', borderRadius: 4 },
   service: { ...row, gap: 8, padding: 16 },
   texts: { flex: 1 },
   name: text.bold14,
   text: text.regular12,
-  options: {
-    gap: 8,
-    padding: 16,
-    borderTopWidth: 1,
-    borderColor: c.border,
-    backgroundColor: c.card,
-  },
+  options: { ...lineAbove(c), gap: 8, padding: 16, backgroundColor: c.card },
 }));

@@ -3,7 +3,7 @@ import { SectionTitle } from '../../../components/orders/SectionTitle';
 import { selectUser } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
 import { getSellerAddress } from '../../../foundation/text';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, outlined } from '../../../foundation/theme';
 
 /** Where the courier fetches the parcel, and whom it calls. */
 export function PickupAddress() {
@@ -21,7 +21,7 @@ export function PickupAddress() {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  box: { gap: 4, padding: 16, borderWidth: 1, borderRadius: 4, borderColor: c.border },
+  box: { ...outlined(c), gap: 4, padding: 16, borderRadius: 4 },
   name: text.regular14,
   text: text.regular12,
 }));

@@ -8,7 +8,7 @@ import { analyticsShipSubs } from '../../../core/reporting/analytics';
 import { selectUser } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
 import { asText, getSellerAddress } from '../../../foundation/text';
-import { makeStyles, row } from '../../../foundation/theme';
+import { makeStyles, outlined, row } from '../../../foundation/theme';
 import type { TransactionOrder } from '../../../services/types/order';
 import type { DeliveryType } from './flow';
 
@@ -122,10 +122,10 @@ const useStyles = makeStyles((c, text) => ({
   square: { width: 64, height: 64 },
   wide: { width: 100, height: 50, marginRight: 12 },
   courier: { ...text.regular14, flex: 1 },
-  option: { ...row, borderWidth: 1, borderRadius: 5, borderColor: c.border },
+  option: { ...row, ...outlined(c), borderRadius: 5 },
   active: { borderColor: c.secondary, backgroundColor: c.containerMilky },
   radio: { flex: 1, borderWidth: 0 },
-  address: { gap: 4, padding: 12, borderWidth: 1, borderRadius: 4, borderColor: c.border },
+  address: { ...outlined(c), gap: 4, padding: 12, borderRadius: 4 },
   name: text.bold12,
   text: text.regular12,
 }));

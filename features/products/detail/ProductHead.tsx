@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { IconStar } from '../../../foundation/icons';
 import { setCurrency } from '../../../foundation/money';
-import { makeStyles, row, tag } from '../../../foundation/theme';
+import { lineBelow, makeStyles, outlined, row, tag } from '../../../foundation/theme';
 import type { ProductDetail } from '../../../services/types/product';
 import { EMPTY_STOCK, stockOf } from './productFacts';
 
@@ -59,7 +59,7 @@ export function Rating({ average }: { average: number }) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  head: { gap: 8, padding: 16, borderBottomWidth: 1, borderColor: c.border },
+  head: { ...lineBelow(c), gap: 8, padding: 16 },
   row: { ...row, justifyContent: 'space-between', gap: 12 },
   price: text.bold18,
   name: { ...text.regular14, lineHeight: 21 },
@@ -69,11 +69,10 @@ const useStyles = makeStyles((c, text) => ({
   badge: { ...text.semiBold12, ...tag, color: c.success, backgroundColor: c.successAccent },
   rating: {
     ...row,
+    ...outlined(c),
     gap: 4,
     paddingHorizontal: 8,
     paddingVertical: 2,
-    borderWidth: 1,
     borderRadius: 4,
-    borderColor: c.border,
   },
 }));

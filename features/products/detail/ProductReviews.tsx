@@ -10,7 +10,7 @@ import { useNav } from '../../../core/navigation/navigation';
 import { lacksSuccess } from '../../../core/state/refusals';
 import { useList } from '../../../core/state/useList';
 import { fileUrl } from '../../../foundation/files';
-import { makeStyles, row } from '../../../foundation/theme';
+import { lineAbove, makeStyles, row } from '../../../foundation/theme';
 import { VideoPlayer } from '../../../platform/files/VideoPlayer';
 import { REVIEWS } from '../../../services/reviews';
 import type { ProductReview } from '../../../services/types/review';
@@ -100,13 +100,7 @@ const useStyles = makeStyles((c, text) => ({
   link: { ...text.bold12, color: c.secondary },
   summary: { ...row, gap: 8 },
   count: text.regular12,
-  review: {
-    gap: 8,
-    marginHorizontal: 16,
-    paddingVertical: 12,
-    borderTopWidth: 1,
-    borderColor: c.border,
-  },
+  review: { ...lineAbove(c), gap: 8, marginHorizontal: 16, paddingVertical: 12 },
   media: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   picture: { width: 54, height: 54, borderRadius: 8, overflow: 'hidden' },
 }));

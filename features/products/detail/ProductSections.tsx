@@ -4,7 +4,7 @@ import { selectSeller, selectUser } from '../../../core/session/selectors';
 import { useJasaActive } from '../../../core/session/useJasaActive';
 import { useAppSelector } from '../../../core/state/appState';
 import { getExtFile } from '../../../foundation/files';
-import { centred, makeStyles } from '../../../foundation/theme';
+import { centred, lineBelow, makeStyles, outlined } from '../../../foundation/theme';
 import type { StoreFigures } from '../../../services/types/dashboard';
 import type { ProductAsset, ProductDetail } from '../../../services/types/product';
 import { DocumentIcon } from '../DocumentIcon';
@@ -94,17 +94,10 @@ function ProductFiles({ files }: { files: readonly ProductAsset[] }) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  section: { gap: 12, padding: 16, borderBottomWidth: 1, borderColor: c.border },
+  section: { ...lineBelow(c), gap: 12, padding: 16 },
   title: text.bold16,
   files: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   file: { alignItems: 'center', gap: 4, width: 84 },
-  tile: {
-    ...centred,
-    width: 72,
-    height: 72,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-  },
+  tile: { ...centred, ...outlined(c), width: 72, height: 72, borderRadius: 8 },
   name: { ...text.regular10, textAlign: 'center' },
 }));

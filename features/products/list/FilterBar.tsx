@@ -4,7 +4,7 @@ import { Press } from '../../../components/base/Press';
 import type { Category } from '../../../components/categories/CategoryFields';
 import { SearchBox } from '../../../components/search/SearchBox';
 import { IconCheckBlue, IconFilter } from '../../../foundation/icons';
-import { makeStyles, row } from '../../../foundation/theme';
+import { lineBelow, makeStyles, outlined, row } from '../../../foundation/theme';
 
 type FilterBarProps = {
   applied: readonly Category[];
@@ -57,18 +57,10 @@ function Chip({ label, isActive, hasIcon = false, onPress }: ChipProps) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  bar: { borderBottomWidth: 1, borderColor: c.border, backgroundColor: c.container },
+  bar: { ...lineBelow(c), backgroundColor: c.container },
   search: { paddingHorizontal: 16, paddingTop: 12 },
   chips: { gap: 8, paddingHorizontal: 16, paddingVertical: 12 },
-  chip: {
-    ...row,
-    gap: 6,
-    minHeight: 32,
-    paddingHorizontal: 12,
-    borderWidth: 1,
-    borderRadius: 16,
-    borderColor: c.border,
-  },
+  chip: { ...row, ...outlined(c), gap: 6, minHeight: 32, paddingHorizontal: 12, borderRadius: 16 },
   active: { borderColor: c.secondary, backgroundColor: c.card },
   label: text.regular12,
 }));

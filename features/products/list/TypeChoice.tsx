@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { Press } from '../../../components/base/Press';
-import { makeStyles } from '../../../foundation/theme';
+import { makeStyles, outlined } from '../../../foundation/theme';
 
 type TypeChoiceProps = { type?: 1 | 2; onChange: (type: 1 | 2) => void };
 
@@ -33,12 +33,11 @@ export function TypeChoice({ type: chosen, onChange }: TypeChoiceProps) {
 const useStyles = makeStyles((c, text) => ({
   row: { flexDirection: 'row', gap: 8, padding: 16 },
   pill: {
+    ...outlined(c),
     justifyContent: 'center',
     minHeight: 36,
     paddingHorizontal: 20,
-    borderWidth: 1,
     borderRadius: 18,
-    borderColor: c.border,
   },
   chosen: { borderColor: c.secondary, backgroundColor: c.containerMilky },
   name: text.regular14,

@@ -7,7 +7,7 @@ import { EmptyList } from '../../../components/list/EmptyList';
 import type { CategoryChoice } from '../../../core/navigation/params';
 import type { ListRecord } from '../../../core/state/listRecord';
 import { IconCheckmark, IconChevronRight } from '../../../foundation/icons';
-import { makeStyles, row } from '../../../foundation/theme';
+import { lineBelow, makeStyles, row } from '../../../foundation/theme';
 import type { CategoryRow } from '../types';
 import { getCategoryParts } from './paths';
 
@@ -82,14 +82,7 @@ const Rows = (list: AppListProps<CategoryRow>) => (
 );
 
 const useStyles = makeStyles((c, text) => ({
-  row: {
-    ...row,
-    justifyContent: 'space-between',
-    gap: 12,
-    minHeight: 48,
-    borderBottomWidth: 1,
-    borderColor: c.border,
-  },
+  row: { ...row, ...lineBelow(c), justifyContent: 'space-between', gap: 12, minHeight: 48 },
   path: { flexWrap: 'wrap', alignContent: 'center', justifyContent: 'flex-start', gap: 4 },
   name: { ...text.regular14, flexShrink: 1 },
   chosen: { color: c.secondaryLight },

@@ -2,7 +2,7 @@ import { ScrollView, Text, View } from 'react-native';
 import { Press } from '../../../components/base/Press';
 import { FormTextSearch } from '../../../components/search/FormTextSearch';
 import { useChosenInView } from '../../../components/tabs/useChosenInView';
-import { makeStyles } from '../../../foundation/theme';
+import { lineBelow, makeStyles, outlined } from '../../../foundation/theme';
 
 const SORTS = {
   createdAt_desc: 'Terbaru',
@@ -57,21 +57,15 @@ export function StaffFilter({ keyword, onKeyword, sort, onSort }: StaffFilterPro
 }
 
 const useStyles = makeStyles((c, text) => ({
-  bar: { borderBottomWidth: 1, borderColor: c.border, backgroundColor: c.container },
-  search: {
-    paddingHorizontal: 16,
-    paddingVertical: 12,
-    borderBottomWidth: 1,
-    borderColor: c.border,
-  },
+  bar: { ...lineBelow(c), backgroundColor: c.container },
+  search: { ...lineBelow(c), paddingHorizontal: 16, paddingVertical: 12 },
   chips: { gap: 8, paddingHorizontal: 16, paddingVertical: 12 },
   chip: {
+    ...outlined(c),
     justifyContent: 'center',
     minHeight: 36,
     paddingHorizontal: 12,
-    borderWidth: 1,
     borderRadius: 18,
-    borderColor: c.border,
     backgroundColor: c.card,
   },
   chosen: { borderColor: c.secondary, backgroundColor: c.containerMilky },

@@ -3,7 +3,7 @@ import { BadgeStar } from '../../../components/badges/BadgeStar';
 import { FoldingText } from '../../../components/base/FoldingText';
 import { Bone } from '../../../components/list/Bone';
 import { setFullDate } from '../../../foundation/dates';
-import { makeStyles } from '../../../foundation/theme';
+import { lineBelow, makeStyles } from '../../../foundation/theme';
 import type { ProductReview } from '../../../services/types/review';
 
 /** One buyer's review. */
@@ -37,13 +37,7 @@ export function EntryBones() {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  entry: {
-    gap: 8,
-    marginHorizontal: 16,
-    paddingVertical: 12,
-    borderBottomWidth: 1,
-    borderColor: c.border,
-  },
+  entry: { ...lineBelow(c), gap: 8, marginHorizontal: 16, paddingVertical: 12 },
   small: { ...text.regular12, lineHeight: 18, color: c.textAshen },
   name: text.semiBold12,
   short: { width: 120 },

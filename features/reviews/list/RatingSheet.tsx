@@ -3,7 +3,7 @@ import { Press } from '../../../components/base/Press';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { Sheet } from '../../../components/sheets/Sheet';
 import { IconCheckmark, IconStar } from '../../../foundation/icons';
-import { makeStyles, normalize, row } from '../../../foundation/theme';
+import { lineBelow, makeStyles, normalize, row } from '../../../foundation/theme';
 
 export const ALL_RATINGS = 'Semua Rating';
 const OPTIONS = [undefined, 1, 2, 3, 4, 5];
@@ -57,13 +57,6 @@ export function RatingSheet({ isOpen, choice, choose, close, apply, reset }: Rat
 }
 
 const useStyles = makeStyles((c, text) => ({
-  row: {
-    ...row,
-    gap: 8,
-    minHeight: 44,
-    marginHorizontal: 16,
-    borderBottomWidth: 1,
-    borderColor: c.border,
-  },
+  row: { ...row, ...lineBelow(c), gap: 8, minHeight: 44, marginHorizontal: 16 },
   label: { ...text.regular14, flex: 1 },
 }));

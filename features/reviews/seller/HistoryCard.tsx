@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { makeStyles, row, tag } from '../../../foundation/theme';
+import { lineBelow, makeStyles, row, tag } from '../../../foundation/theme';
 
 type HistoryCardProps = {
   title: string;
@@ -81,6 +81,6 @@ const useStyles = makeStyles((c, text, card) => ({
   badge: { ...text.bold12, ...tag, color: c.primary, backgroundColor: c.containerInactive },
   good: { color: c.success, backgroundColor: c.successAccent },
   entry: { flexDirection: 'row', gap: 12, paddingVertical: 8 },
-  lined: { borderBottomWidth: 1, borderColor: c.border },
+  lined: lineBelow(c),
   name: { ...text.semiBold12, flex: 1 },
 }));

@@ -4,7 +4,7 @@ import { Collapse } from '../../../components/accordion/Collapse';
 import { Press } from '../../../components/base/Press';
 import { ListNumber } from '../../../components/list/ListNumber';
 import { IconChevronDown, IconChevronUp } from '../../../foundation/icons';
-import { makeStyles, row } from '../../../foundation/theme';
+import { lineAbove, makeStyles, row } from '../../../foundation/theme';
 
 type CollapsiblePaymentProps = { title?: string; virtualAccount?: string; data?: string[] };
 
@@ -40,7 +40,7 @@ export function CollapsiblePayment(props: CollapsiblePaymentProps) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  section: { padding: 12, paddingHorizontal: 16, borderTopWidth: 1, borderColor: c.border },
+  section: { ...lineAbove(c), padding: 12, paddingHorizontal: 16 },
   head: { ...row, justifyContent: 'space-between', minHeight: 24 },
   title: { ...text.medium16, flex: 1 },
   steps: { gap: 8, paddingTop: 12 },

@@ -4,7 +4,7 @@ import { FileImage } from '../../../components/base/FileImage';
 import { Press } from '../../../components/base/Press';
 import { onCopyText } from '../../../foundation/clipboard';
 import { IconCopy } from '../../../foundation/icons';
-import { makeStyles, row, useColors } from '../../../foundation/theme';
+import { lineAbove, makeStyles, row, useColors } from '../../../foundation/theme';
 
 type ListPaymentProps = {
   /** A heading: the label alone. */
@@ -66,13 +66,12 @@ export function ListPayment(props: ListPaymentProps) {
 const useStyles = makeStyles((c, text) => ({
   row: {
     ...row,
+    ...lineAbove(c),
     justifyContent: 'space-between',
     gap: 12,
     minHeight: 48,
     padding: 12,
     paddingHorizontal: 16,
-    borderTopWidth: 1,
-    borderColor: c.border,
   },
   header: { backgroundColor: c.card },
   last: { borderBottomWidth: 1 },

@@ -6,7 +6,7 @@ import { usePrimaryPickupShipmentAddress } from '../../../components/shipping/re
 import { useAppDispatch } from '../../../core/state/appState';
 import { tellFailure } from '../../../core/state/makeSure';
 import { useChange } from '../../../core/state/useChange';
-import { makeStyles, row } from '../../../foundation/theme';
+import { makeStyles, outlined, row } from '../../../foundation/theme';
 import { wait } from '../../../foundation/wait';
 import type { PickupAddress } from '../../../services/types/shipping';
 import { getPickupShipment } from '../actions';
@@ -110,14 +110,7 @@ function MakePrimary({ visible, pickup, place, onClose, onDone }: MakePrimaryPro
 }
 
 const useStyles = makeStyles((c, text) => ({
-  card: {
-    gap: 4,
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 4,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+  card: { ...outlined(c), gap: 4, padding: 12, borderRadius: 4, backgroundColor: c.container },
   primary: { borderColor: c.secondary, backgroundColor: c.containerMilky },
   name: text.bold14,
   detail: { ...text.regular14, lineHeight: 21 },

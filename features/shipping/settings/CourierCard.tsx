@@ -4,7 +4,7 @@ import { FileImage } from '../../../components/base/FileImage';
 import { Press } from '../../../components/base/Press';
 import { Checkbox } from '../../../components/choices/Checkbox';
 import { IconChevronDown, IconChevronUp } from '../../../foundation/icons';
-import { makeStyles, row } from '../../../foundation/theme';
+import { lineAbove, makeStyles, row } from '../../../foundation/theme';
 import type { StoreCourier } from '../types';
 import { fold, toggleCompany, toggleService, type CourierEdit } from './courierChoice';
 
@@ -73,5 +73,5 @@ const useStyles = makeStyles((c, text, card) => ({
   logo: { width: 60, height: 30 },
   name: text.bold14,
   count: { ...text.regular12, color: c.textAshen },
-  services: { gap: 24, padding: 16, borderTopWidth: 1, borderColor: c.border },
+  services: { ...lineAbove(c), gap: 24, padding: 16 },
 }));

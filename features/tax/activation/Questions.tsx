@@ -3,7 +3,7 @@ import { AccordionComponent } from '../../../components/accordion/AccordionCompo
 import { ModalTaxInvoice } from '../../../components/tax/ModalTaxInvoice';
 import { useViewStore } from '../../../core/state/viewStore';
 import { IconChevronDown, IconChevronUp } from '../../../foundation/icons';
-import { makeStyles, row } from '../../../foundation/theme';
+import { lineBelow, makeStyles, outlined, row } from '../../../foundation/theme';
 import { VornaText, icon, VornaAnchorText } from '../../../kit';
 import { links } from '../../../platform/web/links';
 import { QNA } from '../questions';
@@ -65,9 +65,9 @@ export function QuestionsLink({ label = 'Pertanyaan?', onPress }: QuestionsLinkP
 }
 
 const useStyles = makeStyles((c) => ({
-  box: { borderWidth: 1, borderRadius: 8, borderColor: c.border },
+  box: { ...outlined(c), borderRadius: 8 },
   header: { ...row, gap: 12, padding: 12 },
   title: { flex: 1 },
-  line: { borderBottomWidth: 1, borderColor: c.border },
+  line: lineBelow(c),
   answer: { gap: 12, paddingHorizontal: 12, paddingBottom: 16 },
 }));

@@ -6,7 +6,7 @@ import { Page } from '../../../components/page/Page';
 import { InputTextSearch } from '../../../components/search/InputTextSearch';
 import { CardNsfp } from '../../../components/tax/CardNsfp';
 import { useNav } from '../../../core/navigation/navigation';
-import { makeStyles, row } from '../../../foundation/theme';
+import { lineBelow, makeStyles, row } from '../../../foundation/theme';
 import { VornaText } from '../../../kit';
 import { NsfpSheets } from '../numbers/NsfpSheets';
 import { useNsfpHandlers } from '../numbers/useNsfpHandlers';
@@ -65,15 +65,7 @@ export function SearchTaxInvoice() {
 }
 
 const useStyles = makeStyles((c) => ({
-  bar: {
-    ...row,
-    gap: 4,
-    minHeight: 56,
-    paddingLeft: 4,
-    paddingRight: 16,
-    borderBottomWidth: 1,
-    borderColor: c.border,
-  },
+  bar: { ...row, ...lineBelow(c), gap: 4, minHeight: 56, paddingLeft: 4, paddingRight: 16 },
   field: { flex: 1 },
   title: { marginVertical: 8 },
 }));

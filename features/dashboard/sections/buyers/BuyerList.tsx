@@ -4,7 +4,7 @@ import { AppList } from '../../../../components/list/AppList';
 import { EmptyList } from '../../../../components/list/EmptyList';
 import { neverRefused } from '../../../../core/state/refusals';
 import { useList } from '../../../../core/state/useList';
-import { makeStyles, row } from '../../../../foundation/theme';
+import { makeStyles, outlined, row } from '../../../../foundation/theme';
 import type { Answer } from '../../../../services/http/api';
 import type { BuyerTotals } from '../../../../services/types/dashboard';
 import type { Query } from '../../../../services/types/shared';
@@ -59,14 +59,13 @@ const useStyles = makeStyles((c, text) => ({
   list: { gap: 8, paddingHorizontal: 16, paddingTop: 16, paddingBottom: 64 },
   row: {
     ...row,
+    ...outlined(c),
     justifyContent: 'space-between',
     gap: 12,
     minHeight: 48,
     paddingHorizontal: 12,
     paddingVertical: 8,
-    borderWidth: 1,
     borderRadius: 8,
-    borderColor: c.border,
   },
   name: { ...text.regular14, flexShrink: 1 },
   figure: text.bold14,

@@ -6,7 +6,7 @@ import { PickerField } from '../../../../components/fields/PickerField';
 import { Modal } from '../../../../components/sheets/Modal';
 import { formatDate } from '../../../../foundation/dates';
 import { IconCalendar } from '../../../../foundation/icons';
-import { makeStyles, useColors } from '../../../../foundation/theme';
+import { lineBelow, makeStyles, useColors } from '../../../../foundation/theme';
 
 /** The first and the last day, "YYYY-MM-DD"; all days without them. */
 export type DateRange = { from?: string; to?: string };
@@ -105,13 +105,7 @@ export function RangeHeader({ onChange }: { onChange: (range: DateRange) => void
 }
 
 const useStyles = makeStyles((c) => ({
-  header: {
-    flexDirection: 'row',
-    gap: 12,
-    padding: 16,
-    borderBottomWidth: 1,
-    borderColor: c.border,
-  },
+  header: { ...lineBelow(c), flexDirection: 'row', gap: 12, padding: 16 },
   range: { gap: 16 },
   fields: { flexDirection: 'row', gap: 12 },
   field: { flex: 1 },

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { TabView } from '../../../../components/tabs/TabView';
 import { useAppSelector } from '../../../../core/state/appState';
-import { makeStyles, openSans } from '../../../../foundation/theme';
+import { lineBelow, makeStyles, openSans, outlined } from '../../../../foundation/theme';
 import { selectPoAccess } from '../../../loans/selectors';
 import { selectLoanEvaluation } from '../../selectors';
 import { Heading } from './Heading';
@@ -85,7 +85,7 @@ const useStyles = makeStyles((c, text) => {
     heading: { paddingHorizontal: 16 },
     page: { gap: 12, padding: 16 },
     table: { flexGrow: 1 },
-    rows: { flexGrow: 1, borderWidth: 1, borderRadius: 8, borderColor: c.border },
+    rows: { ...outlined(c), flexGrow: 1, borderRadius: 8 },
     row: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -94,7 +94,7 @@ const useStyles = makeStyles((c, text) => {
       paddingHorizontal: 8,
       paddingVertical: 4,
     },
-    header: { borderBottomWidth: 1, borderColor: c.border, backgroundColor: c.card },
+    header: { ...lineBelow(c), backgroundColor: c.card },
     // Together the columns are just as wide as the narrowest phone has room for.
     kind: { ...line, flexGrow: 1, width: 108 },
     count: { ...line, flexGrow: 1, width: 92 },

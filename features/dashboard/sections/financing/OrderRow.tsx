@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { Press } from '../../../../components/base/Press';
 import { IconChevronRight } from '../../../../foundation/icons';
 import { setCurrency } from '../../../../foundation/money';
-import { makeStyles, row } from '../../../../foundation/theme';
+import { makeStyles, outlined, row } from '../../../../foundation/theme';
 import type { AvailableLoan } from '../../../../services/types/loan';
 
 type OrderRowProps = { order: AvailableLoan; onPress: (order: AvailableLoan) => void };
@@ -31,13 +31,12 @@ export function OrderRow({ order, onPress }: OrderRowProps) {
 const useStyles = makeStyles((c, text) => ({
   row: {
     ...row,
+    ...outlined(c),
     gap: 12,
     minHeight: 62,
     paddingHorizontal: 12,
     paddingVertical: 8,
-    borderWidth: 1,
     borderRadius: 8,
-    borderColor: c.border,
   },
   // With large letters one is above the other.
   texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },

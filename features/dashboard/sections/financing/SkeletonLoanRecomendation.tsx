@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { SkeletonTextLoader } from '../../../../components/dashboard/SkeletonTextLoader';
-import { makeStyles, row } from '../../../../foundation/theme';
+import { makeStyles, outlined, row } from '../../../../foundation/theme';
 
 /** The bars of the left and the right column. */
 const COLUMNS = [
@@ -32,13 +32,12 @@ const useStyles = makeStyles((c) => ({
   rows: { gap: 8 },
   row: {
     ...row,
+    ...outlined(c),
     justifyContent: 'space-between',
     width: '100%',
     height: 62,
     paddingHorizontal: 12,
-    borderWidth: 1,
     borderRadius: 8,
-    borderColor: c.border,
   },
   column: { gap: 4 },
 }));

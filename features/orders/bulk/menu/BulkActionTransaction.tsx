@@ -9,7 +9,7 @@ import { useNav } from '../../../../core/navigation/navigation';
 import type { RouteParams } from '../../../../core/navigation/params';
 import { IconChevronUp } from '../../../../foundation/icons';
 import { IMAGE_OSS } from '../../../../foundation/illustrations';
-import { makeStyles } from '../../../../foundation/theme';
+import { lineAbove, makeStyles } from '../../../../foundation/theme';
 import { wait } from '../../../../foundation/wait';
 import { walkthroughConfig } from '../texts';
 import { ModalCourierBulk } from './ModalCourierBulk';
@@ -95,12 +95,7 @@ export function BulkActionTransaction({ onReload }: { onReload: () => void }) {
 }
 
 const useStyles = makeStyles((c) => ({
-  bar: {
-    flexDirection: 'row',
-    borderTopWidth: 1,
-    borderColor: c.border,
-    backgroundColor: c.container,
-  },
+  bar: { ...lineAbove(c), flexDirection: 'row', backgroundColor: c.container },
   // The bar's own line takes the place of the button's.
   button: { borderWidth: 0, borderRadius: 0 },
 }));

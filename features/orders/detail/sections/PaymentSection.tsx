@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { DropdownDetail, BRACKET } from '../../../../components/orders/DropdownDetail';
 import { SectionTitle } from '../../../../components/orders/SectionTitle';
 import { analyticsLog } from '../../../../core/reporting/analytics';
-import { makeStyles, row } from '../../../../foundation/theme';
+import { lineAbove, makeStyles, row } from '../../../../foundation/theme';
 import type { OrderViewProps } from '../useOrderDetail';
 import { incomeOf, priceGroups, shippingGroup, type PriceGroup } from './priceGroups';
 
@@ -38,8 +38,8 @@ function Prices({ event, ...group }: PriceGroup) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  total: { ...row, gap: 12, paddingTop: 12, borderTopWidth: 1, borderColor: c.border },
+  total: { ...row, ...lineAbove(c), gap: 12, paddingTop: 12 },
   label: { ...text.bold14, flex: 1 },
   amount: { ...text.bold16, marginRight: BRACKET, color: c.secondary },
-  shipping: { borderTopWidth: 1, borderColor: c.border },
+  shipping: lineAbove(c),
 }));

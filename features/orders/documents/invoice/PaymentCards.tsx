@@ -3,7 +3,7 @@ import { Fact } from '../../../../components/orders/Fact';
 import { SectionTitle } from '../../../../components/orders/SectionTitle';
 import { formatDate } from '../../../../foundation/dates';
 import { rupiah } from '../../../../foundation/money';
-import { makeStyles } from '../../../../foundation/theme';
+import { makeStyles, outlined } from '../../../../foundation/theme';
 import type { PaymentInformation } from '../../../../services/types/payment';
 import { Rule } from '../Rule';
 import { receiverOf, TYPES, type InvoiceType } from './invoiceFacts';
@@ -62,7 +62,7 @@ export function PaymentCard({ payment, type }: CardProps & { type: InvoiceType }
 }
 
 const useStyles = makeStyles((c, text) => ({
-  card: { gap: 12, padding: 16, borderWidth: 1, borderRadius: 8, borderColor: c.border },
+  card: { ...outlined(c), gap: 12, padding: 16, borderRadius: 8 },
   total: text.bold16,
   label: { ...text.regular12, textAlign: 'center', color: c.textAshen },
   due: { ...text.bold14, lineHeight: 21, textAlign: 'center' },

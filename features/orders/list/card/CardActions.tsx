@@ -7,7 +7,7 @@ import { FEATURE_FLAG } from '../../../../core/flags/featureFlag';
 import { IconKebab } from '../../../../foundation/icons';
 import { checkShippingSubscriptionOrder } from '../../../../foundation/orderShipping';
 import { STEP, NEW_ORDER } from '../../../../foundation/orderStatus';
-import { makeStyles } from '../../../../foundation/theme';
+import { lineAbove, makeStyles } from '../../../../foundation/theme';
 import { VornaButton } from '../../../../kit';
 import { cardCallbacks } from '../cardCallbacks';
 import { efakturOf, getButtonDisplay, getButtonItem } from '../cardRules';
@@ -109,14 +109,7 @@ function CancelShipment({ order, flows, onReload }: CardActionsProps) {
 
 const useStyles = makeStyles((c) => ({
   // The time left for a payment and its button don't fit side by side on a small phone.
-  row: {
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    gap: 6,
-    padding: 4,
-    borderTopWidth: 1,
-    borderColor: c.border,
-  },
+  row: { ...lineAbove(c), flexWrap: 'wrap', alignItems: 'center', gap: 6, padding: 4 },
   half: { flex: 1 },
   // Each as wide as its label needs: on a small phone two long ones just fit a line.
   spread: { flexGrow: 1 },

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { ButtonMainLine } from '../../../../components/buttons/ButtonMainLine';
 import { useStyles as useOrderStyles } from '../../../../components/orders/styles';
 import { STEP } from '../../../../foundation/orderStatus';
-import { makeStyles } from '../../../../foundation/theme';
+import { lineAbove, makeStyles } from '../../../../foundation/theme';
 import type { TransactionOrder } from '../../../../services/types/order';
 import { PAYOUT_HELP } from '../cardRules';
 
@@ -50,12 +50,7 @@ function ButtonOrderCard({ title, onButtonPress }: ButtonOrderCardProps) {
 }
 
 const useStyles = makeStyles((c) => ({
-  help: {
-    alignItems: 'flex-end',
-    padding: 4,
-    borderTopWidth: 1,
-    borderColor: c.border,
-  },
+  help: { ...lineAbove(c), alignItems: 'flex-end', padding: 4 },
   button: { borderRadius: 4, backgroundColor: c.container },
   note: { paddingHorizontal: 12, paddingBottom: 8 },
 }));

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { setCurrency } from '../../../../foundation/money';
-import { makeStyles, row } from '../../../../foundation/theme';
+import { makeStyles, outlined, row } from '../../../../foundation/theme';
 import { discountOf, type Price } from '../../pricing/pricing';
 
 /** How buyers see the discount, and whether it is a usual one. */
@@ -33,7 +33,7 @@ function BadgeDiscount({ nominal }: { nominal: string }) {
 
 const useStyles = makeStyles((c, text) => ({
   text: text.regular14,
-  card: { gap: 4, padding: 12, borderWidth: 1, borderRadius: 8, borderColor: c.border },
+  card: { ...outlined(c), gap: 4, padding: 12, borderRadius: 8 },
   price: text.bold14,
   row: { ...row, gap: 8 },
   before: { ...text.regular12, textDecorationLine: 'line-through' },

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { ToggleMain } from '../../../../components/choices/ToggleMain';
 import { FormMain } from '../../../../components/fields/FormMain';
-import { makeStyles, row } from '../../../../foundation/theme';
+import { lineBelow, makeStyles, row } from '../../../../foundation/theme';
 import type { Tier } from '../../pricing/pricing';
 import type { ProductFields } from '../useProductFields';
 
@@ -56,7 +56,7 @@ export function FormCard(props: FormCardProps) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  card: { gap: 12, paddingBottom: 16, borderBottomWidth: 1, borderColor: c.border },
+  card: { ...lineBelow(c), gap: 12, paddingBottom: 16 },
   switch: { ...row, gap: 4 },
   text: text.regular12,
 }));

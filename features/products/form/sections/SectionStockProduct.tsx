@@ -6,7 +6,7 @@ import { FormMain } from '../../../../components/fields/FormMain';
 import { ShownBubble, TourStop } from '../../../../components/walkthrough/TourStop';
 import { setWalkthroughCore } from '../../../../core/session/profile';
 import { useAppDispatch, useAppSelector } from '../../../../core/state/appState';
-import { makeStyles, row } from '../../../../foundation/theme';
+import { makeStyles, outlined, row } from '../../../../foundation/theme';
 import { OTHER_UNIT } from '../units';
 import type { ProductFields } from '../useProductFields';
 import { Section } from './Section';
@@ -119,7 +119,7 @@ function PreorderHint({ children }: { children: ReactNode }) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  box: { padding: 12, borderWidth: 1, borderRadius: 8, borderColor: c.border },
+  box: { ...outlined(c), padding: 12, borderRadius: 8 },
   row: { ...row, gap: 8 },
   name: text.bold14,
   text: { ...text.regular12, lineHeight: 18 },

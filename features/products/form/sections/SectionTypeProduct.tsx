@@ -4,7 +4,7 @@ import { Press } from '../../../../components/base/Press';
 import { Tick } from '../../../../components/base/Tick';
 import { IconBox, IconJasa } from '../../../../foundation/icons';
 import type { IconProps } from '../../../../foundation/icons/icon';
-import { makeStyles, row, useColors, useRoom } from '../../../../foundation/theme';
+import { makeStyles, outlined, row, useColors, useRoom } from '../../../../foundation/theme';
 import type { ProductType } from '../../types';
 import { Section } from './Section';
 
@@ -78,14 +78,7 @@ function Tile({ Icon, size, label, text, isOn, onPress }: TileProps) {
 const useStyles = makeStyles((c, text) => ({
   label: text.semiBold14,
   tiles: { flexDirection: 'row', justifyContent: 'space-between' },
-  tile: {
-    gap: 8,
-    minHeight: 114,
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.border,
-  },
+  tile: { ...outlined(c), gap: 8, minHeight: 114, padding: 12, borderRadius: 8 },
   chosen: { borderColor: c.secondary },
   head: { ...row, gap: 8 },
   name: { ...text.semiBold14, flex: 1 },

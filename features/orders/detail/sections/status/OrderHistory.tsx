@@ -8,7 +8,7 @@ import { useAppSelector } from '../../../../../core/state/appState';
 import { formatDate } from '../../../../../foundation/dates';
 import { IconClock } from '../../../../../foundation/icons';
 import { STEP } from '../../../../../foundation/orderStatus';
-import { makeStyles, useColors, useRoom } from '../../../../../foundation/theme';
+import { makeStyles, outlined, useColors, useRoom } from '../../../../../foundation/theme';
 import { stepColour, stepName } from '../../../steps';
 import type { OrderViewProps } from '../../useOrderDetail';
 import { FoldButton } from '../FoldButton';
@@ -83,7 +83,7 @@ function TaxInvoiceStep({ order, facts }: OrderViewProps) {
 }
 
 const useStyles = makeStyles((c) => ({
-  box: { gap: 4, padding: 12, borderWidth: 1, borderRadius: 8, borderColor: c.border },
+  box: { ...outlined(c), gap: 4, padding: 12, borderRadius: 8 },
   row: { flexDirection: 'row', gap: 8 },
   pointer: { alignItems: 'center' },
   card: { gap: 4 },
