@@ -3,5 +3,8 @@ const compiler = { panicThreshold: 'all_errors' };
 
 module.exports = (api) => {
   api.cache(true);
-  return { presets: [['expo/internal/babel-preset', { 'react-compiler': compiler }]] };
+  return {
+    presets: [['expo/internal/babel-preset', { 'react-compiler': compiler }]],
+    plugins: [require.resolve('./scripts/unusedExports.cjs')],
+  };
 };

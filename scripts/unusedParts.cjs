@@ -3,8 +3,8 @@
  * is unused on one platform only, that one.
  */
 const UNUSED = [
-  // Animated lists. Every start would load the code of all lists for them.
-  [/react-native-web.*Animated/, /\/Animated(FlatList|SectionList)$/],
+  // Animated lists and a stand-in for tests. Every start would load the code of all lists for them.
+  [/react-native-web.*Animated/, /\/Animated(FlatList|SectionList|Mock)$/],
   // Beside its reports the error service records web pages, has a feedback form for them and
   // measures servers. Its own guide leaves these out of a phone's app as well.
   [/@sentry/, /^@sentry\/(replay|replay-canvas|feedback)$/],
@@ -17,8 +17,9 @@ const UNUSED = [
   [/axios.*adapters/, /^\.\/fetch\.js$/],
   // Regular expressions for the database's pipelines, which nobody asks it for.
   [/@firebase\/firestore/, /^re2js$/],
-  // Browsers read the transformations of drawings themselves.
-  [/react-native-svg.*extractTransform/, /^\.\/transform(ToRn)?$/, 'web'],
+  // Browsers read the transformations of drawings themselves, and nobody presses a part of one.
+  [/react-native-svg.*parseTransform/, /extractTransform$/, 'web'],
+  [/react-native-svg.*WebShape/, /SvgTouchableMixin$/, 'web'],
 ];
 
 const isUnused = (from, name, platform) =>
@@ -26,12 +27,21 @@ const isUnused = (from, name, platform) =>
     ([owner, part, only = platform]) => only === platform && owner.test(from) && part.test(name),
   );
 
+const isStack = (from, name, platform) =>
+  platform === 'web' &&
+  name === '@react-navigation/elements' &&
+  /@react-navigation\/native-stack/.test(from);
+
 /** Puts nothing in the place of what is never used. */
 exports.withoutUnusedParts = (config) => {
   const { resolveRequest } = config.resolver;
-  config.resolver.resolveRequest = (context, name, platform) =>
-    isUnused(context.originModulePath, name, platform)
-      ? { type: 'empty' }
-      : (resolveRequest ?? context.resolveRequest)(context, name, platform);
+  config.resolver.resolveRequest = (context, name, platform) => {
+    const from = context.originModulePath;
+    if (isUnused(from, name, platform)) return { type: 'empty' };
+    if (isStack(from, name, platform)) {
+      return { type: 'sourceFile', filePath: require.resolve('./stackParts.js') };
+    }
+    return (resolveRequest ?? context.resolveRequest)(context, name, platform);
+  };
   return config;
 };

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useNav } from '../../core/navigation/navigation';
-import { ImageLogoBumn } from '../../foundation/images/entrance';
 import { ImageLogoVorna } from '../../foundation/images/logo';
+import { ImageLogoBumn } from '../../foundation/images/partner';
 import { makeStyles, row } from '../../foundation/theme';
 import { Press } from '../base/Press';
 import { BackButton } from '../headers/BackButton';

@@ -5,7 +5,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { SvgXml } from 'react-native-svg';
+import { Vector } from '../../platform/views/Vector';
 
 type DrawingProps = { width?: number; height?: number; style?: StyleProp<ViewStyle> };
 
@@ -20,7 +20,7 @@ function sized({ width, height }: DrawingProps, [ownWidth, ownHeight]: readonly 
 /** A vector drawing as a view. It comes as a function, so that its text loads when it is first shown. */
 export function drawing(xml: () => string, ownWidth: number, ownHeight: number) {
   return function Drawing(props: DrawingProps) {
-    return <SvgXml xml={xml()} {...sized(props, [ownWidth, ownHeight])} style={props.style} />;
+    return <Vector xml={xml()} {...sized(props, [ownWidth, ownHeight])} style={props.style} />;
   };
 }
 

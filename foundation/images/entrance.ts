@@ -1,4 +1,3 @@
-import { partner } from '../../src/assets/drawings/partner';
 import { street } from '../../src/assets/drawings/street';
 import { drawing } from './drawing';
 
@@ -7,4 +6,3 @@ import { drawing } from './drawing';
 export { default as ImageNotif } from '../../src/assets/images/img-notif.png';
 export const IlustrationFooter = drawing(() => street, 375, 130);
 export const ImageFooterLoginNew = drawing(() => street, 375, 130);
-export const ImageLogoBumn = drawing(() => partner, 107, 60);

@@ -1,4 +1,5 @@
 export * from './bitmaps';
 export * from './drawings';
 export * from './logo';
-export { ImageFooterLoginNew, ImageLogoBumn, ImageNotif } from './entrance';
+export * from './partner';
+export { ImageFooterLoginNew, ImageNotif } from './entrance';

@@ -1,0 +1,4 @@
+import { SvgXml } from 'react-native-svg';
+import type { VectorProps } from './Vector.types';
+
+export const Vector = (props: VectorProps) => <SvgXml {...props} />;
