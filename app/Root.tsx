@@ -31,25 +31,26 @@ type RootProps = { store: AppStore; ready: Promise<unknown> };
 const showsGallery = isTestBuild && globalThis.location?.pathname === '/gallery';
 const Gallery = later(async () => (await feature('gallery')).Gallery);
 
+/** Resolves when the first screen can show. */
+async function prepare({ store, ready }: RootProps) {
+  // What follows the first screen comes beside all that the start waits for.
+  const begin = () => screenCode.load(selectToken(store.getState()) ? 'drawer' : 'login');
+  ready.then(begin).catch(noop);
+  await Promise.allSettled([ready, loadFonts(), loadTestSwitches(), loadFirstScreens()]);
+  // A load that the last run didn't end would keep the first screen from loading the profile.
+  store.dispatch(dispatcher.getProfileReset());
+}
+
 /**
  * Nothing shows until the stored state is back, so the first frame knows who is signed in, and
  * until the letters are there.
  */
 export function Root({ store, ready }: RootProps) {
   const isDark = useColorScheme() === 'dark';
+  // Begins before an effect would: until then a slow phone renders for a fifth of a second.
+  const [prepared] = useState(() => prepare({ store, ready }));
   const [isReady, setIsReady] = useState(false);
-  useEffect(() => {
-    async function prepare() {
-      // What follows the first screen comes beside all that the start waits for.
-      const begin = () => screenCode.load(selectToken(store.getState()) ? 'drawer' : 'login');
-      ready.then(begin).catch(noop);
-      await Promise.allSettled([ready, loadFonts(), loadTestSwitches(), loadFirstScreens()]);
-      // A load that the last run didn't end would keep the first screen from loading the profile.
-      store.dispatch(dispatcher.getProfileReset());
-      setIsReady(true);
-    }
-    void prepare();
-  }, [store, ready]);
+  useEffect(() => void prepared.then(() => setIsReady(true)), [prepared]);
   useEffect(() => {
     if (isReady) splash.hide();
   }, [isReady]);

@@ -20,6 +20,7 @@ const UNUSED = [
   // Browsers read the transformations of drawings themselves, and nobody presses a part of one.
   [/react-native-svg.*parseTransform/, /extractTransform$/, 'web'],
   [/react-native-svg.*WebShape/, /SvgTouchableMixin$/, 'web'],
+  [/ReactNativeSVG\.web/, /^\.\/(xml|deprecated|utils\/fetchData)$/, 'web'],
 ];
 
 const isUnused = (from, name, platform) =>

@@ -24,5 +24,5 @@ test.each([
   [{}, 107, 60],
 ])('a drawing given %j is %d by %d', async (props, width, height) => {
   const { root } = await render(<images.ImageLogoVorna {...props} />);
-  expect(root?.props).toMatchObject({ bbWidth: width, bbHeight: height });
+  expect(root?.props).toMatchObject({ width, height });
 });
