@@ -76,10 +76,10 @@ const scriptBytes = (app: Page) =>
 test('a start loads little more than an empty app would', async ({ app }) => {
   await expect(app.getByText('Daftar Sebagai Penjual')).toBeVisible();
   // One import of a catalogue, in what shows before the sign-in, brings another 100,000.
-  expect(await scriptBytes(app)).toBeLessThan(310_000);
+  expect(await scriptBytes(app)).toBeLessThan(272_000);
   await app.reload();
   await expect(app.getByText('Login Penjual')).toBeVisible();
-  expect(await scriptBytes(app)).toBeLessThan(265_000);
+  expect(await scriptBytes(app)).toBeLessThan(243_000);
 });
 
 test('Beranda doesn’t wait for what the other screens are made of', async ({ seller }) => {
@@ -87,5 +87,5 @@ test('Beranda doesn’t wait for what the other screens are made of', async ({ s
   await seller.route('**/features-*.js', (route) => route.abort());
   await seller.reload();
   await expect(seller.getByText('Manajemen Toko')).toBeVisible();
-  expect(await scriptBytes(seller)).toBeLessThan(430_000);
+  expect(await scriptBytes(seller)).toBeLessThan(410_000);
 });
