@@ -1,32 +1,30 @@
-import { Text, View } from 'react-native';
+import { Text } from 'react-native';
 import { IconJasa } from '../../foundation/icons';
 import { infoServiceOrders } from '../../foundation/outsideLinks';
-import { makeStyles, openSans, row } from '../../foundation/theme';
+import { makeStyles, openSans } from '../../foundation/theme';
+import { NoticeBox } from './NoticeBox';
 
 export function BadgeJasa() {
   const styles = useStyles();
   return (
-    <View style={styles.box}>
-      <IconJasa />
+    <NoticeBox icon={<IconJasa />} style={styles.box}>
       <Text style={styles.text}>
         Transaksi jasa sekarang tidak memerlukan pengiriman lagi. Cek info selengkapnya{' '}
         <Text role="link" style={styles.link} onPress={infoServiceOrders}>
           di sini.
         </Text>
       </Text>
-    </View>
+    </NoticeBox>
   );
 }
 
-const useStyles = makeStyles((c, text, card) => ({
+const useStyles = makeStyles((c, text) => ({
   box: {
-    ...card,
-    ...row,
-    gap: 12,
-    padding: 12,
+    alignItems: 'center',
+    borderWidth: 1,
     borderColor: '#9DB5FF',
     backgroundColor: c.containerInfo,
   },
-  text: { ...text.regular12, flex: 1, lineHeight: 18 },
+  text: { ...text.regular12, lineHeight: 18 },
   link: { fontFamily: openSans.bold, color: c.secondary },
 }));

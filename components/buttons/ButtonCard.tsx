@@ -7,7 +7,7 @@ import { Press } from '../base/Press';
 
 type ButtonCardProps = {
   icon?: ReactNode;
-  /** Drawn when there is no icon. */
+  /** Shown when there is no icon. */
   image?: ImageSourcePropType;
   title?: string;
   styleContent?: StyleProp<ViewStyle>;

@@ -1,9 +1,14 @@
 import { useState, type ReactNode } from 'react';
-import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { IconChevronDown, IconChevronRight, IconChevronUp } from '../../foundation/icons';
-import { makeStyles } from '../../foundation/theme';
+import { Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import {
+  IconChevronDown,
+  IconChevronRight,
+  IconChevronUp,
+  IconCloseX,
+} from '../../foundation/icons';
+import { centred, makeStyles, row } from '../../foundation/theme';
+import { Press } from '../base/Press';
 import { FieldButton } from '../fields/FieldButton';
-import { Chips } from './Chips';
 import type { ChooseItem } from './ChooseItem';
 import { ModalChoose, type ModalChooseProps } from './ModalChoose';
 
@@ -120,7 +125,47 @@ export function DropdownBase<Item extends ChooseItem>(props: BaseProps<Item>) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+type ChipsProps<Item> = { items: readonly Item[]; onRemove?: (item: Item) => void };
+
+/** The chosen options, each with a cross that removes it. */
+function Chips<Item extends ChooseItem>({ items, onRemove }: ChipsProps<Item>) {
+  const styles = useStyles();
+  return (
+    <View style={styles.chips} pointerEvents="box-none">
+      {items.map((item, index) => (
+        <View key={index} style={styles.chip} pointerEvents="box-none">
+          <View style={styles.name} pointerEvents="none">
+            <Text style={styles.label}>{item.label}</Text>
+          </View>
+          <Press
+            style={styles.cross}
+            hitSlop={0}
+            onPress={() => onRemove?.(item)}
+            aria-label={`Hapus ${item.label}`}
+          >
+            <IconCloseX width={14} height={14} />
+          </Press>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
   grey: { backgroundColor: c.card },
   disabled: { backgroundColor: c.containerInactive },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, rowGap: 14 },
+  chip: {
+    ...row,
+    flexShrink: 1,
+    minHeight: 30,
+    maxWidth: 320,
+    paddingLeft: 10,
+    borderRadius: 15,
+    backgroundColor: c.border,
+  },
+  name: { flexShrink: 1, paddingVertical: 6 },
+  label: text.regular12,
+  // Higher than the chip, so that a finger finds it.
+  cross: { ...centred, width: 36, height: 44, marginVertical: -7 },
 }));

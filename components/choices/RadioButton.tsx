@@ -15,7 +15,7 @@ type RadioButtonProps = {
   labelWithIconCalendar?: boolean;
   /** A caret at the end. */
   labelWithIcon?: boolean;
-  /** Draws the children before the label. */
+  /** Shows the children before the label. */
   isComponent?: boolean;
   children?: ReactNode;
   /** Leaves out the ring. */

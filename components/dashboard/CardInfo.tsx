@@ -1,8 +1,9 @@
-import { Text, View } from 'react-native';
+import { Text } from 'react-native';
 import { useNav } from '../../core/navigation/navigation';
 import { IconWarning } from '../../foundation/icons';
 import { makeStyles } from '../../foundation/theme';
 import { links } from '../../platform/web/links';
+import { NoticeBox } from '../badges/NoticeBox';
 import { ButtonText } from '../buttons/ButtonText';
 
 type CardInfoProps = {
@@ -21,32 +22,21 @@ export function CardInfo({ description, url }: CardInfoProps) {
   const readMore = (address: string) =>
     address.includes(SHIPMENT_PAGE) ? nav.navigate('shipment') : void links.open(address);
   return (
-    <View style={styles.card}>
-      <IconWarning width={20} height={20} />
-      <View style={styles.content}>
-        <Text style={styles.text}>{description}</Text>
-        {url ? (
-          <ButtonText
-            title="Selengkapnya disini."
-            onPress={() => readMore(url)}
-            style={styles.link}
-          />
-        ) : null}
-      </View>
-    </View>
+    <NoticeBox icon={<IconWarning width={20} height={20} />} style={styles.card}>
+      <Text style={styles.text}>{description}</Text>
+      {url ? (
+        <ButtonText
+          title="Selengkapnya disini."
+          onPress={() => readMore(url)}
+          style={styles.link}
+        />
+      ) : null}
+    </NoticeBox>
   );
 }
 
 const useStyles = makeStyles((c, text) => ({
-  card: {
-    flexDirection: 'row',
-    gap: 8,
-    width: 300,
-    padding: 12,
-    borderRadius: 8,
-    backgroundColor: c.containerOrange,
-  },
-  content: { flex: 1 },
+  card: { gap: 8, width: 300, backgroundColor: c.containerOrange },
   text: { ...text.regular12, lineHeight: 18 },
   link: { paddingVertical: 8, fontSize: 12 },
 }));

@@ -20,7 +20,7 @@ export type FieldButtonProps = {
   textStyle?: StyleProp<TextStyle>;
   /** A longer text is cut. */
   lines?: number;
-  /** Drawn instead of the text. */
+  /** Shown in place of the text. */
   children?: ReactNode;
   /** The children have buttons of their own: the rest of the box still opens the sheet. */
   hasButtons?: boolean;

@@ -17,7 +17,7 @@ type PickerFieldProps = PickerProps &
   Omit<FieldButtonProps, 'label' | 'hasError' | 'hasButtons' | 'children'> & {
     /** What a screen reader calls it, the label when left out. */
     name?: string;
-    /** Drawn in the box instead of the text. */
+    /** Shown in the box in place of the text. */
     choice?: ReactNode;
     /** The sheet that the box opens. */
     children?: ReactNode;

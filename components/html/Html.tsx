@@ -10,7 +10,7 @@ type HtmlProps = {
   textStyle?: TextStyle;
 };
 
-/** Draws a server's HTML text. Scripts, forms and frames in it are left out. */
+/** Renders a server's HTML text. Scripts, forms and frames in it are left out. */
 export function Html({ html = '', textStyle }: HtmlProps) {
   const styles = useStyles();
   return <Blocks nodes={parseHtml(html)} look={{ ...styles.text, ...textStyle }} />;
@@ -121,10 +121,10 @@ function List({ tag, look }: { tag: HtmlTag; look: TextStyle }) {
 }
 
 function Line({ nodes, look }: Part) {
-  return <Text style={look}>{drawInline(nodes)}</Text>;
+  return <Text style={look}>{renderInline(nodes)}</Text>;
 }
 
-function drawInline(nodes: HtmlNode[]): ReactNode {
+function renderInline(nodes: HtmlNode[]): ReactNode {
   return nodes.map((node, index) => {
     if (!isTag(node)) {
       const text = node.replace(/\s+/g, ' ');
@@ -134,7 +134,7 @@ function drawInline(nodes: HtmlNode[]): ReactNode {
     const { name, address, children } = node;
     if (name !== 'a' || !address) {
       const look = LOOKS[name];
-      const inside = drawInline(children);
+      const inside = renderInline(children);
       return look ? (
         <Text key={index} style={look}>
           {inside}
@@ -151,7 +151,7 @@ function Link({ address, nodes }: { address: string; nodes: HtmlNode[] }) {
   const styles = useStyles();
   return (
     <Text role="link" style={styles.link} onPress={() => void links.open(address)}>
-      {drawInline(nodes)}
+      {renderInline(nodes)}
     </Text>
   );
 }

@@ -11,7 +11,7 @@ import {
   type ToastBodies,
 } from './noticeBoard';
 
-/** Draws every short message. Mounted once, after the screens, so that it lies over them. */
+/** Renders every short message. Mounted once, after the screens, so that it lies over them. */
 export function NoticeHost({ renderToastType }: { renderToastType: ToastBodies }) {
   useEffect(() => setBodies(renderToastType), [renderToastType]);
   useEffect(() => {

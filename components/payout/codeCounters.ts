@@ -1,4 +1,4 @@
-import { getCachedData, setCachedData } from '../../foundation/deviceStorage';
+import { getCachedData, retrieveData, setCachedData } from '../../foundation/deviceStorage';
 import type { CodeChannel } from './types';
 
 export type CodeCounter = {
@@ -83,12 +83,6 @@ export const rememberCode = () => setCachedData({ key: SENT_AT, value: Date.now(
 
 /** Whether the last code is so old that the marketplace counts from the start again. */
 export async function isLimitOver(): Promise<boolean> {
-  let isOver = false;
-  await getCachedData({
-    key: SENT_AT,
-    onSuccess: (time) => {
-      isOver = Date.now() - Number(time) >= LIMIT_LASTS;
-    },
-  });
-  return isOver;
+  const sentAt = await retrieveData(SENT_AT);
+  return Boolean(sentAt) && Date.now() - Number(sentAt) >= LIMIT_LASTS;
 }

@@ -17,13 +17,13 @@ type SearchBoxProps = TextInputProps & {
   isLoading?: boolean;
   icon?: 'left' | 'right' | 'none';
   bordered?: boolean;
-  /** Draws a line that opens a search elsewhere instead of an input. */
+  /** Shows a line that opens a search elsewhere instead of an input. */
   isSearchPressed?: boolean;
   onSearchPress?: () => void;
   /** Makes a button of the search icon. */
   onIconPress?: () => void;
   styleContainer?: StyleProp<ViewStyle>;
-  /** Drawn at the right end. */
+  /** At the right end. */
   children?: ReactNode;
 };
 

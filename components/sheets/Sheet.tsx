@@ -103,7 +103,7 @@ function Parts(props: SheetProps & { hasHandle: boolean }) {
   const bottom = useKeyboardShown() ? 0 : insets.bottom;
   const pages = useNextPage(isLoading, props.onEndReached);
   const find = (text: string) => {
-    pages.startAnew();
+    pages.restart();
     search?.onChangeText?.(text);
   };
   return (

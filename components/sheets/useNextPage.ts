@@ -38,7 +38,7 @@ export function useNextPage(isLoading: boolean, onEndReached: (() => void) | und
     /** The height of its rows has to be their own. */
     isPaged: onEndReached !== undefined,
     /** Another search: its rows may be as many as the last one's. */
-    startAnew: () => {
+    restart: () => {
       list.current.asked = 0;
     },
     onRowsLayout: (event: LayoutChangeEvent) => measure({ rows: heightOf(event) }),

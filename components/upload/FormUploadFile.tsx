@@ -19,7 +19,7 @@ type FormUploadFileProps = {
   /** In MB; no size is tested without it. */
   maxFile?: number;
   maxFileErrorMsg?: string;
-  /** Told for each file whether it is refused. */
+  /** Called for each file with whether it is refused. */
   checkFailure?: (isRefused: boolean) => void;
   /** The size line stays when the file that was too large is gone. */
   isTKDN?: boolean;
