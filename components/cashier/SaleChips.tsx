@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { makeStyles, openSans } from '../../foundation/theme';
+import { makeStyles, openSans, tag } from '../../foundation/theme';
 import type { OfflineOrder } from '../../services/types/offline';
 import { isCash } from './sale';
 
@@ -33,10 +33,8 @@ export function SaleMethod({ method }: { method: OfflineOrder['payment_method'] 
 const useStyles = makeStyles((c) => ({
   chip: {
     flexShrink: 1,
-    overflow: 'hidden',
-    paddingHorizontal: 8,
+    ...tag,
     paddingVertical: 4,
-    borderRadius: 4,
     fontFamily: openSans.semiBold,
     fontSize: 12,
   },

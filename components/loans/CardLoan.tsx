@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { handleRegisterPo, handleStatusPoFinancing } from '../../foundation/financers';
 import { asText } from '../../foundation/text';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, tag } from '../../foundation/theme';
 import type { AvailableLoan, FinancingKind } from '../../services/types/loan';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { FinancerLists } from './FinancerLists';
@@ -144,10 +144,8 @@ const useStyles = makeStyles((c, text, card) => ({
   badge: {
     ...text.medium12,
     alignSelf: 'flex-start',
-    overflow: 'hidden',
-    paddingHorizontal: 8,
+    ...tag,
     paddingVertical: 4,
-    borderRadius: 4,
   },
   line: { height: 1, backgroundColor: c.border },
   groups: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, tag } from '../../foundation/theme';
 import type { Entry } from './register.types';
 
 const STATUS = ['', 'Direview', 'Disetujui', 'Ditolak', 'Expired'];
@@ -39,10 +39,8 @@ export function OldValue({ children }: { children?: ReactNode }) {
 const useStyles = makeStyles((c, text) => ({
   status: {
     ...text.semiBold12,
-    overflow: 'hidden',
-    paddingHorizontal: 8,
+    ...tag,
     paddingVertical: 4,
-    borderRadius: 4,
   },
   approved: { backgroundColor: c.successAccent, color: c.success },
   waiting: { backgroundColor: c.containerTint, color: c.text },

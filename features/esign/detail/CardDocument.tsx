@@ -3,7 +3,7 @@ import { Press } from '../../../components/base/Press';
 import { Sheet } from '../../../components/sheets/Sheet';
 import type { Outcome } from '../../../core/state/outcome';
 import { IconCarretDown, IconDocument } from '../../../foundation/icons';
-import { lineBelow, makeStyles } from '../../../foundation/theme';
+import { lineBelow, makeStyles, tag } from '../../../foundation/theme';
 import { VornaButton } from '../../../kit';
 import type { EsignDocument, EsignOrderDetail } from '../../../services/types/esign';
 import { ESIGN_CONTENT, viewOf } from './content';
@@ -87,10 +87,8 @@ const useStyles = makeStyles((c, text, card) => ({
   title: { ...text.bold14, flex: 1 },
   badge: {
     ...text.semiBold12,
-    overflow: 'hidden',
-    paddingHorizontal: 8,
+    ...tag,
     paddingVertical: 4,
-    borderRadius: 4,
   },
   red: { color: c.danger, backgroundColor: c.errorAccent },
   amber: { color: c.textWaiting, backgroundColor: c.containerOrange },
