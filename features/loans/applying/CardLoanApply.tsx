@@ -4,7 +4,7 @@ import { LenderLogo } from '../../../components/loans/LenderLogo';
 import { interestName, isShariaLender, lenderTints } from '../../../components/loans/lenderTints';
 import { useNav } from '../../../core/navigation/navigation';
 import { IconCheckBlue, IconInfoWarn } from '../../../foundation/icons';
-import { makeStyles, row } from '../../../foundation/theme';
+import { makeStyles, row, tag } from '../../../foundation/theme';
 import type { AvailableLoan, Financer, FinancingKind } from '../../../services/types/loan';
 import { PoApplication } from './PoApplication';
 import { useInvoiceApplication } from './useInvoiceApplication';
@@ -98,9 +98,7 @@ const useStyles = makeStyles((c, text, card) => ({
   name: { ...text.semiBold14, flexShrink: 1 },
   pill: {
     ...text.semiBold10,
-    overflow: 'hidden',
-    paddingHorizontal: 8,
-    paddingVertical: 2,
+    ...tag,
     borderRadius: 10,
     color: c.container,
   },

@@ -1,4 +1,4 @@
-import { useState, useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { CardLoan } from '../../../components/loans/CardLoan';
 import { ModalPOApproved } from '../../../components/loans/ModalPOApproved';

@@ -4,7 +4,7 @@ import { ModalTaxInvoice } from '../../../components/tax/ModalTaxInvoice';
 import { useViewStore } from '../../../core/state/viewStore';
 import { IconChevronDown, IconChevronUp } from '../../../foundation/icons';
 import { lineBelow, makeStyles, outlined, row } from '../../../foundation/theme';
-import { VornaText, icon, VornaAnchorText } from '../../../kit';
+import { icon, VornaAnchorText, VornaText } from '../../../kit';
 import { links } from '../../../platform/web/links';
 import { QNA } from '../questions';
 import type { TaxInvoice } from '../screen/useTaxInvoice';

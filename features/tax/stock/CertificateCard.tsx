@@ -13,7 +13,7 @@ import {
 } from '../../../foundation/icons';
 import { ImageTaxInvoice } from '../../../foundation/images';
 import { makeStyles, row, tag } from '../../../foundation/theme';
-import { VornaText, colors, icon, VornaButton } from '../../../kit';
+import { colors, icon, VornaButton, VornaText } from '../../../kit';
 import { QuestionsLink } from '../activation/Questions';
 import { Backdrop } from '../screen/Backdrop';
 import type { TaxInvoice } from '../screen/useTaxInvoice';
