@@ -6,8 +6,8 @@ import type { Form } from '../../platform/files/form';
 import { TAX } from '../../services/tax';
 import type { EfakturNpwp, Sertel } from '../../services/types/tax';
 import { DEACTIVATE, NPWP, SERTEL } from './actionTypes';
-import { callbackResult } from './callbackResult';
 import type { Callback, SellerNpwp } from './types';
+import { withResult } from './withResult';
 
 /**
  * An answer without data means that there is no certificate. `callback` is given an empty record
@@ -21,10 +21,10 @@ export const getSertel = (callback?: (certificate: Sertel) => void) =>
   );
 
 export const uploadCertificate = (form: Form, callback?: Callback) =>
-  withCallback(
+  withResult(
     () => oneAtATime('uploadCertificate', true, () => ask(() => TAX.uploadCertificate(form))),
     callback,
-    callbackResult(() => ({ message: 'Sertifikat elektronik berhasil diunggah' })),
+    () => ({ message: 'Sertifikat elektronik berhasil diunggah' }),
   );
 
 const FILE_TYPES = { pdf: 'PDF', jpeg: 'Image', jpg: 'Image', png: 'Image' } as const;
@@ -43,13 +43,13 @@ function withFile(npwp: EfakturNpwp | null | undefined): SellerNpwp {
 
 /** What the tax service knows of the seller; an empty record until the tax number is verified. */
 export const getNpwp = (body: { buyer_id: string }, callback?: Callback<SellerNpwp>) =>
-  withCallback(
+  withResult(
     send(NPWP, () => TAX.getNpwp(body), {
       ...WHOLE_REPLY,
       success: (reply) => ({ ...reply, data: withFile(reply.data) }),
     }),
     callback,
-    callbackResult((data) => ({ data: withFile(data) })),
+    (data) => ({ data: withFile(data) }),
   );
 
 /** Deactivates e-Faktur, withdraws the seller's records too, or activates it again. */
@@ -57,8 +57,8 @@ export const deactivateEfaktur = (
   body: Parameters<typeof TAX.deactivateEfaktur>[0],
   callback?: Callback,
 ) =>
-  withCallback(
+  withResult(
     send(DEACTIVATE, () => TAX.deactivateEfaktur(body), { ...WHOLE_REPLY, once: true }),
     callback,
-    callbackResult((data) => ({ message: data?.message })),
+    (data) => ({ message: data?.message }),
   );

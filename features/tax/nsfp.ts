@@ -2,7 +2,6 @@ import type { Thunk } from '../../core/state/appState';
 import { loadGuard } from '../../core/state/loadGuard';
 import type { Outcome } from '../../core/state/outcome';
 import { send, WHOLE_REPLY } from '../../core/state/send';
-import { withCallback } from '../../core/state/withCallback';
 import { TAX } from '../../services/tax';
 import type { Id, Query } from '../../services/types/shared';
 import type { NsfpStatusCount } from '../../services/types/tax';
@@ -15,8 +14,8 @@ import {
   STATUS,
   VOUCHER,
 } from './actionTypes';
-import { callbackResult } from './callbackResult';
 import type { Callback } from './types';
+import { withResult } from './withResult';
 
 const counts = loadGuard();
 const vouchers = loadGuard();
@@ -55,18 +54,14 @@ export function addNsfp(body: Parameters<typeof TAX.addNsfp>[0], callback?: Call
   // Other numbers may follow while these are still on their way.
   const once = `${body.nsfp[0]?.serial_number} ${body.nsfp.length}`;
   const request = send(ADD_NFSP, () => TAX.addNsfp(body), { ...WHOLE_REPLY, once });
-  return withCallback(
-    counted(request),
-    callback,
-    callbackResult((data) => ({ message: data?.message })),
-  );
+  return withResult(counted(request), callback, (data) => ({ message: data?.message }));
 }
 
 export const deleteNsfp = (id: Id, callback?: Callback) =>
-  withCallback(
+  withResult(
     counted(send(DELETE_NSFP, () => TAX.deleteNsfp(id), { ...WHOLE_REPLY, once: id })),
     callback,
-    callbackResult(() => ({ message: 'NSFP Berhasil Dihapus' })),
+    () => ({ message: 'NSFP Berhasil Dihapus' }),
   );
 
 /** Cancels an order's tax invoice. A voucher in the answer means that the buyer has yet to agree. */
@@ -79,32 +74,28 @@ export function cancelNsfp(body: { reason: string[] }, invoice: Id, callback?: C
     if (voucher) dispatch(VOUCHER.success(voucher));
     return outcome;
   };
-  return withCallback(
-    keepVoucher,
-    callback,
-    callbackResult((data) =>
-      data?.voucher ? { data: data.voucher } : { message: 'E-Faktur Berhasil Dibatalkan' },
-    ),
+  return withResult(keepVoucher, callback, (data) =>
+    data?.voucher ? { data: data.voucher } : { message: 'E-Faktur Berhasil Dibatalkan' },
   );
 }
 
 export const getVoucher = (id: Id, callback?: Callback<string>) =>
-  withCallback(
+  withResult(
     send(VOUCHER, () => TAX.getVoucher(id), {
       success: ({ data }) => data?.voucher,
       failure: WHOLE_REPLY.failure,
       isLatest: vouchers.begin(),
     }),
     callback,
-    callbackResult((data) => ({ data: data?.voucher })),
+    (data) => ({ data: data?.voucher }),
   );
 
 /** Finds the address of an issued invoice's file. */
 export const downloadNsfp = (id: Id, callback?: Callback<string>) =>
-  withCallback(
+  withResult(
     send(DOWNLOAD_NSFP, () => TAX.downloadNsfp(id), WHOLE_REPLY),
     callback,
-    callbackResult((data) => ({ message: 'NSFP berhasil diunduh', data: data?.file_tax_invoice })),
+    (data) => ({ message: 'NSFP berhasil diunduh', data: data?.file_tax_invoice }),
   );
 
 /** Searches the numbers of all states. */
