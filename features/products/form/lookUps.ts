@@ -23,6 +23,8 @@ export const totalOf = (tabs: readonly ProductSummaryEntry[] | undefined) =>
   tabs?.find(({ id }) => id === 1)?.count;
 
 const getDetail = (id: string | undefined) => ask(() => PRODUCT.getDetail(id), lacksSuccess);
+const getNamed = (keyword: string) =>
+  ask(() => PRODUCT.getListProduct({ page: 1, keyword }), lacksSuccess);
 
 /** Whether a new product is there. `total` counts those before it, where that is known. */
 export async function findNew(
@@ -35,10 +37,7 @@ export async function findNew(
   );
   if (!counted.ok) return counted;
   const keyword = entered.prodName.trim();
-  const list = await lookFor(
-    ask(() => PRODUCT.getListProduct({ page: 1, keyword }), lacksSuccess),
-    (page) => page?.products ?? [],
-  );
+  const list = await lookFor(getNamed(keyword), (page) => page?.products ?? []);
   if (!list.ok) return list;
   for (const { _id, name } of list.reply.data ?? []) {
     if (plain(name) !== plain(keyword)) continue;
@@ -59,3 +58,23 @@ export const findChanges = (product: ProductDetail, entered: ProductSubmission) 
     getDetail(product._id),
     (stored) => textOf(stored) !== textOf(product) && isAsEntered(stored, entered),
   );
+
+/** Whether the seller has a product of this name. */
+export function findNamesake({ prodName }: ProductSubmission) {
+  const keyword = prodName.trim();
+  return lookFor(getNamed(keyword), (page) =>
+    page?.products?.some(({ name }) => name?.trim() === keyword),
+  );
+}
+
+/** The addresses of a product's media, without what a server may add to each answer. */
+const mediaOf = ({ assets }: ProductDetail = {}) =>
+  (assets ?? []).flatMap(({ asset_ref }) => asset_ref?.split('?')[0] || []);
+
+/** Whether the marketplace has got photos or files since the form was opened. */
+export function findMedia(product: ProductDetail) {
+  const known = mediaOf(product);
+  return lookFor(getDetail(product._id), (stored) =>
+    mediaOf(stored).some((address) => !known.includes(address)),
+  );
+}

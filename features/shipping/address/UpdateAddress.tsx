@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
+import { NoticeBox } from '../../../components/badges/NoticeBox';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import type { ChooseItem } from '../../../components/choices/ChooseItem';
 import { FormDropdown } from '../../../components/choices/FormDropdown';
@@ -39,13 +40,12 @@ export function UpdateAddress({ open, setOpen }: UpdateAddressProps) {
       }
     >
       <View style={styles.fields}>
-        <View style={styles.warning}>
-          <IconWarning width={20} height={20} />
+        <NoticeBox icon={<IconWarning width={20} height={20} />} style={styles.warning}>
           <Text style={styles.note}>
             Jika mengubah alamat, maka berpengaruh terhadap ongkos kirim dan alamat yang ada pada
             halaman pengaturan profil akan otomatis berubah.
           </Text>
-        </View>
+        </NoticeBox>
         <FormMain {...bind('address')} hasSymbol textarea />
         <LookupField
           {...bind('area')}
@@ -90,12 +90,6 @@ export function UpdateAddressScreen() {
 
 const useStyles = makeStyles((c, text) => ({
   fields: { gap: 16 },
-  warning: {
-    flexDirection: 'row',
-    gap: 8,
-    padding: 12,
-    borderRadius: 8,
-    backgroundColor: c.warning50,
-  },
-  note: { ...text.regular12, flex: 1, lineHeight: 18 },
+  warning: { gap: 8, backgroundColor: c.warning50 },
+  note: { ...text.regular12, lineHeight: 18 },
 }));

@@ -2,31 +2,13 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { ButtonMainLine } from '../../../components/buttons/ButtonMainLine';
 import { WrapperLoadList } from '../../../components/list/WrapperLoadList';
-import { useAppDispatch, useAppSelector, type AppState } from '../../../core/state/appState';
+import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { makeStyles } from '../../../foundation/theme';
 import { getPickupShipment } from '../actions';
 import { CardTakeAwayAddress } from './CardTakeAwayAddress';
 import { ModalTakeAwayAddress } from './ModalTakeAwayAddress';
 
 const MOST_PLACES = 6;
-
-/** Without its id nothing can be done with the record, whatever else has arrived. */
-function loadState({
-  isLoading,
-  isSuccess,
-  isError,
-  message,
-  data,
-}: AppState['shipment']['pickup']) {
-  const isHeld = Boolean(data._id);
-  return {
-    isLoading,
-    isSuccess: isHeld,
-    isError: !isHeld && !isLoading && (isSuccess || isError),
-    message,
-    data: isHeld ? data : undefined,
-  };
-}
 
 /** The places where buyers fetch their goods. `isError`: saving has missed the primary one. */
 export function ShipmentTakeAway({ isError }: { isError: boolean }) {
@@ -42,6 +24,9 @@ export function ShipmentTakeAway({ isError }: { isError: boolean }) {
     if (isError) setFramed(true);
   }
   const { _id, address = [] } = pickup.data;
+  const { isLoading, isSuccess, isError: hasFailed } = pickup;
+  // Without its id nothing can be done with the record, whatever else has arrived.
+  const unusable = { isLoading, isError: !isLoading && (isSuccess || hasFailed) };
   return (
     <View style={[styles.section, isFramed && styles.framed]}>
       <Text style={styles.title}>Pilih Alamat</Text>
@@ -53,7 +38,7 @@ export function ShipmentTakeAway({ isError }: { isError: boolean }) {
       )}
       <WrapperLoadList
         inCard
-        state={loadState(pickup)}
+        state={_id ? pickup : { ...unusable, message: pickup.message }}
         onErrorPress={() => void dispatch(getPickupShipment())}
       >
         {address.map((place, index) => (

@@ -1,4 +1,5 @@
-import { Text, View } from 'react-native';
+import { Text } from 'react-native';
+import { NoticeBox } from '../../../components/badges/NoticeBox';
 import { IconWarning } from '../../../foundation/icons';
 import { makeStyles } from '../../../foundation/theme';
 import type { StoreCourier } from '../types';
@@ -25,10 +26,9 @@ export function CourierSection({ couriers, areDown, onChange }: CourierSectionPr
       text="Silakan pilih jasa kirim yang ingin diaktifkan di toko Anda"
     >
       {areDown && (
-        <View style={styles.warning}>
-          <IconWarning width={20} height={20} />
+        <NoticeBox icon={<IconWarning width={20} height={20} />} style={styles.warning}>
           <Text style={styles.text}>{COURIERS_DOWN}</Text>
-        </View>
+        </NoticeBox>
       )}
       {couriers.map((courier, index) => (
         <CourierCard
@@ -43,12 +43,6 @@ export function CourierSection({ couriers, areDown, onChange }: CourierSectionPr
 }
 
 const useStyles = makeStyles((c, text) => ({
-  warning: {
-    flexDirection: 'row',
-    gap: 8,
-    padding: 12,
-    borderRadius: 8,
-    backgroundColor: c.errorAccent,
-  },
-  text: { ...text.regular12, flex: 1, lineHeight: 18 },
+  warning: { gap: 8, backgroundColor: c.errorAccent },
+  text: { ...text.regular12, lineHeight: 18 },
 }));

@@ -33,7 +33,6 @@ export function useOwnCourier() {
     isEverywhere,
     hasPoint,
     mapRadius,
-    fee: { ...bind('feeShip'), value: feeShip.value },
     bind,
     change,
     /** Settings that have arrived. They turn switches on, never off. */
