@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { setFullDateTime } from '../../foundation/dates';
 import { rupiah } from '../../foundation/money';
-import { makeStyles, row } from '../../foundation/theme';
+import { lineBelow, makeStyles, row } from '../../foundation/theme';
 import type { OfflineOrder, OfflineOrderItem } from '../../services/types/offline';
 import { ProductLine } from '../cards/ProductLine';
 import { SaleMethod, SaleStatus } from './SaleChips';
@@ -63,5 +63,5 @@ const useStyles = makeStyles((c, text) => ({
   text: text.regular14,
   small: { ...text.regular12, color: c.textAshen },
   total: text.bold16,
-  line: { paddingVertical: 12, borderBottomWidth: 1, borderBottomColor: c.border },
+  line: { ...lineBelow(c), paddingVertical: 12 },
 }));

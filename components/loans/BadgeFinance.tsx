@@ -29,14 +29,13 @@ export function BadgeFinance({ type, styleContainer }: BadgeFinanceProps) {
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
+const useStyles = makeStyles((c, text, card) => ({
   box: {
+    ...card,
     ...row,
     gap: 12,
     padding: 12,
-    borderWidth: 1,
     borderLeftWidth: 4,
-    borderRadius: 8,
     borderColor: c.infoBorder,
     backgroundColor: c.containerInfo,
   },

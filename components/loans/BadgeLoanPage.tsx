@@ -24,14 +24,13 @@ export function BadgeLoanPage() {
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
+const useStyles = makeStyles((c, text, card) => ({
   box: {
+    ...card,
     alignItems: 'flex-start',
     gap: 4,
     margin: 16,
     padding: 12,
-    borderWidth: 1,
-    borderRadius: 8,
     borderColor: c.infoBorder,
     backgroundColor: c.containerInfo,
   },

@@ -5,7 +5,7 @@ import { EmptyList } from '../../../components/list/EmptyList';
 import { Page } from '../../../components/page/Page';
 import { WhileOpen } from '../../../components/presenter/WhileOpen';
 import { ImageProdukEmpty } from '../../../foundation/images';
-import { makeStyles, row } from '../../../foundation/theme';
+import { lineBelow, makeStyles, row } from '../../../foundation/theme';
 import type { SelectedProduct } from '../../../services/types/offline';
 import { lineTotalOf, nameOf, unitPriceOf } from '../cart';
 import { priceText } from '../money';
@@ -124,16 +124,14 @@ const useStyles = makeStyles((c, text) => ({
     flexDirection: 'row',
     justifyContent: 'space-between',
     paddingBottom: 8,
-    borderBottomWidth: 1,
-    borderBottomColor: c.border,
+    ...lineBelow(c),
   },
   title: { ...text.semiBold12, color: c.textAshen },
   line: {
     flexDirection: 'row',
     gap: 8,
     paddingVertical: 12,
-    borderBottomWidth: 1,
-    borderBottomColor: c.border,
+    ...lineBelow(c),
   },
   quantity: { ...text.bold14, minWidth: 28 },
   product: { flex: 1, gap: 8 },

@@ -70,14 +70,8 @@ export function CardLoanCompareDetail({ data, simulation, width }: CardLoanCompa
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  column: {
-    overflow: 'hidden',
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: colors.borderDark,
-    backgroundColor: c.container,
-  },
+const useStyles = makeStyles((c, text, card) => ({
+  column: { ...card, overflow: 'hidden', borderColor: colors.borderDark },
   head: { alignItems: 'center', gap: 4, padding: 12 },
   name: text.semiBold12,
   row: { ...lineAbove(c), justifyContent: 'center', gap: 4, paddingHorizontal: 12 },

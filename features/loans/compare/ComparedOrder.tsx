@@ -30,15 +30,8 @@ export function ComparedOrder({ order }: { order: AvailableLoan }) {
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  box: {
-    gap: 12,
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: c.info,
-    backgroundColor: c.containerInfo,
-  },
+const useStyles = makeStyles((c, text, card) => ({
+  box: { ...card, gap: 12, padding: 16, borderColor: c.info, backgroundColor: c.containerInfo },
   link: {
     ...text.bold12,
     lineHeight: 18,
