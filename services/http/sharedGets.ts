@@ -25,7 +25,8 @@ export function sharedGets(...adapters: ('xhr' | 'http' | 'fetch')[]): AxiosAdap
       return send().finally(() => underWay.clear());
     }
     if (!isGet) return send();
-    const key = JSON.stringify([axios.getUri(request), request.headers, request.timeout]);
+    const { baseURL, url, params, headers, timeout } = request;
+    const key = JSON.stringify([baseURL, url, params, headers, timeout]);
     const running = underWay.get(key);
     if (running) return copyFor(request, running);
     const answer = send().finally(() => {
