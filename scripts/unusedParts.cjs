@@ -28,12 +28,13 @@ const isUnused = (from, name, platform) =>
     ([owner, part, only = platform]) => only === platform && owner.test(from) && part.test(name),
   );
 
+/** Of a whole kit the browser's stack of screens needs a few parts: `stackParts.js` has them. */
 const isStack = (from, name, platform) =>
   platform === 'web' &&
   name === '@react-navigation/elements' &&
   /@react-navigation\/native-stack/.test(from);
 
-/** Puts nothing in the place of what is never used. */
+/** Leaves out what is never used. */
 exports.withoutUnusedParts = (config) => {
   const { resolveRequest } = config.resolver;
   config.resolver.resolveRequest = (context, name, platform) => {
