@@ -6,30 +6,25 @@ import { makeStyles, normalize, openSans, row } from '../../foundation/theme';
 import { PickerField, type PickerProps } from '../fields/PickerField';
 import { ModalShipmentCourier } from '../shipping/ModalShipmentCourier';
 import type { ShipmentEntry } from '../shipping/useModalShipmentCourier';
-import { ModalSelect, type SelectItem } from './ModalSelect';
+import { ModalSelect, type ModalSelectProps, type SelectItem } from './ModalSelect';
 
-type InputSelectMainProps<Item extends SelectItem> = PickerProps & {
-  /** "shipment-service" and "shipment-courier" choose what sends an order, in a sheet of their own. */
-  type?: string;
-  value?: Item | null;
-  disabled?: boolean;
-  data?: readonly Item[] | null;
-  /** The request of the list. */
-  state?: { isLoading?: boolean } | null;
-  onEndReached?: () => void;
-  onSearchChange?: (text: string) => void;
-  onSelectChange?: (item: Item) => void;
-  /** Called after each press on the box. */
-  onSelectPress?: () => void;
-  /** Of these two: the order, and the service type whose couriers are listed. */
-  invoiceNumber?: string;
-  serviceType?: string;
-  onSelectSelfKurir?: () => void;
-  /** Hides the description. */
-  isTempo?: boolean;
-  /** Written by callers; the error is `message`. */
-  helper?: unknown;
-};
+type InputSelectMainProps<Item extends SelectItem> = PickerProps &
+  Pick<ModalSelectProps<Item>, 'value' | 'data' | 'state' | 'onEndReached' | 'onSearchChange'> & {
+    /** "shipment-service" and "shipment-courier" choose what sends an order, in a sheet of their own. */
+    type?: string;
+    disabled?: boolean;
+    onSelectChange?: (item: Item) => void;
+    /** Called after each press on the box. */
+    onSelectPress?: () => void;
+    /** Of these two: the order, and the service type whose couriers are listed. */
+    invoiceNumber?: string;
+    serviceType?: string;
+    onSelectSelfKurir?: () => void;
+    /** Hides the description. */
+    isTempo?: boolean;
+    /** Written by callers; the error is `message`. */
+    helper?: unknown;
+  };
 
 /** A field for one record of a searched list. */
 export function InputSelectMain<Item extends SelectItem>(props: InputSelectMainProps<Item>) {

@@ -14,7 +14,10 @@ export type SelectItem = {
   logo?: string | null;
 };
 
-type ModalSelectProps<Item extends SelectItem> = Omit<CallerGestures, 'onBackButtonPress'> & {
+export type ModalSelectProps<Item extends SelectItem> = Omit<
+  CallerGestures,
+  'onBackButtonPress'
+> & {
   visible?: boolean;
   title?: string;
   height?: number;

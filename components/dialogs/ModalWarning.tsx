@@ -3,20 +3,7 @@ import { Image, StyleSheet } from 'react-native';
 import { IlustrationConnectionError } from '../../foundation/illustrations';
 import { ModalSuccess } from './ModalSuccess';
 
-type ModalWarningProps = Pick<
-  ComponentProps<typeof ModalSuccess>,
-  | 'opened'
-  | 'setOpened'
-  | 'title'
-  | 'desc'
-  | 'customRender'
-  | 'btnText'
-  | 'onPress'
-  | 'showCancelBtn'
-  | 'btnCancelText'
-  | 'cancelBtnPress'
-  | 'disabledButton'
-> & {
+type ModalWarningProps = Omit<ComponentProps<typeof ModalSuccess>, 'illustration'> & {
   /** "register" leaves out the picture. */
   from?: string;
 };

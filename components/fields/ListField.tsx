@@ -1,11 +1,9 @@
-import { useState, type ReactNode, type Ref } from 'react';
-import type { HostInstance } from 'react-native';
+import { useState, type ReactNode } from 'react';
 import type { ChooseItem } from '../choices/ChooseItem';
 import { FormDropdown } from '../choices/FormDropdown';
-import { Field, type FieldTag } from './Field';
+import { Field, type FieldProps, type FieldTag } from './Field';
 
-type ListFieldProps = {
-  ref?: Ref<HostInstance>;
+type ListFieldProps = Pick<FieldProps, 'ref'> & {
   title: string;
   tag?: FieldTag;
   options?: readonly ChooseItem[];

@@ -1,5 +1,5 @@
-import { useState, type ReactNode } from 'react';
-import { View, type StyleProp, type TextProps, type TextStyle } from 'react-native';
+import { useState, type ComponentProps } from 'react';
+import { View } from 'react-native';
 import { IconCloseSearch, IconSearchProduct } from '../../foundation/icons/controls';
 import { makeStyles, row } from '../../foundation/theme';
 import { Press } from '../base/Press';
@@ -8,17 +8,9 @@ import { BackButton } from './BackButton';
 import { HeaderAction } from './HeaderAction';
 import { HeaderComponent } from './HeaderComponent';
 
-type HeaderSearchProps = {
-  /** Without it the title has no back arrow. */
-  nav?: { canGoBack: () => boolean; goBack: () => void };
-  title?: string;
-  numberOfLines?: number;
-  ellipsizeMode?: TextProps['ellipsizeMode'];
-  styleTitle?: StyleProp<TextStyle>;
-  /** An action left of the magnifier, with what a screen reader calls it. */
-  Icon?: ReactNode;
+type HeaderSearchProps = ComponentProps<typeof HeaderComponent> & {
+  /** What a screen reader calls the `Icon`, whose `action` is left of the magnifier. */
   iconLabel?: string;
-  action?: () => void;
   /** The search text belongs to the screen. */
   value?: string;
   placeholder?: string;

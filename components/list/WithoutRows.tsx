@@ -1,16 +1,12 @@
-import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { AppListProps } from './AppList';
 import { LoadFailure } from './LoadFailure';
 import { SkeletonCard } from './SkeletonCard';
 
-type WithoutRowsProps = {
-  isLoading: boolean;
-  failure?: string;
-  onRetry?: () => void;
-  empty?: ReactElement;
-  /** The shape of one row. */
-  skeleton?: ReactNode;
-};
+type WithoutRowsProps = Pick<
+  AppListProps<unknown>,
+  'isLoading' | 'failure' | 'onRetry' | 'empty' | 'skeleton'
+>;
 
 const ROWS = [0, 1, 2, 3, 4];
 

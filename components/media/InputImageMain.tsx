@@ -1,32 +1,27 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { nav } from '../../core/navigation/navigation';
 import { deleteArray } from '../../foundation/lists';
-import type { MediaAsset, MediaType } from '../../platform/files/media';
+import type { MediaAsset } from '../../platform/files/media';
 import { Field, type FieldProps } from '../fields/Field';
 import { MediaBox } from './MediaBox';
 import { MediaViewer } from './MediaViewer';
-import { ModalMedia, type HeldMedia } from './ModalMedia';
+import { ModalMedia, type ModalMediaProps } from './ModalMedia';
 
-export type InputImageMainProps = Pick<FieldProps, 'ref'> & {
-  value?: HeldMedia;
-  /** Gets the new list, or null once nothing is left of it. */
-  onImageChange?: (media: MediaAsset[] | null) => void;
-  label?: string;
-  hasSymbol?: boolean;
-  required?: boolean;
-  placeholder?: string;
-  message?: string;
-  isLoading?: boolean;
-  /** "crop" leads every pick through the photo editor. */
-  type?: string;
-  selectionLimit?: number;
-  isMultiple?: boolean;
-  mediaType?: MediaType;
-  quality?: number;
-  /** Called when the full-screen viewer opens and closes, and false at first. */
-  onImageViewing?: (isOpen: boolean) => void;
-  renderFooterImageViewing?: () => ReactNode;
-};
+export type InputImageMainProps = Pick<FieldProps, 'ref' | 'label'> &
+  Pick<ModalMediaProps, 'value' | 'selectionLimit' | 'isMultiple' | 'mediaType' | 'quality'> & {
+    /** Gets the new list, or null once nothing is left of it. */
+    onImageChange?: (media: MediaAsset[] | null) => void;
+    hasSymbol?: boolean;
+    required?: boolean;
+    placeholder?: string;
+    message?: string;
+    isLoading?: boolean;
+    /** "crop" leads every pick through the photo editor. */
+    type?: string;
+    /** Called when the full-screen viewer opens and closes, and false at first. */
+    onImageViewing?: (isOpen: boolean) => void;
+    renderFooterImageViewing?: () => ReactNode;
+  };
 
 /** A field for photos, with a picker and a viewer of its own. The parent keeps the media. */
 export function InputImageMain({ ref, ...props }: InputImageMainProps) {

@@ -7,9 +7,9 @@ import { Sheet } from '../sheets/Sheet';
 import { MediaTile } from './MediaTile';
 
 /** '' is how an empty form field says it. */
-export type HeldMedia = readonly MediaAsset[] | null | '';
+type HeldMedia = readonly MediaAsset[] | null | '';
 
-type ModalMediaProps = {
+export type ModalMediaProps = {
   visible: boolean;
   value?: HeldMedia;
   /** Picks are added to the held list instead of replacing it. */

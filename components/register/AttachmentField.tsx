@@ -1,14 +1,11 @@
-import { useState, type Ref } from 'react';
-import type { HostInstance } from 'react-native';
+import { useState } from 'react';
 import { dashed, makeStyles } from '../../foundation/theme';
 import { files, type PickedFile } from '../../platform/files/files';
-import { Field } from '../fields/Field';
+import { Field, type FieldProps } from '../fields/Field';
 import { FormUploadFile } from '../upload/FormUploadFile';
 import { ModalFile } from '../upload/ModalFile';
 
-type AttachmentFieldProps = {
-  ref?: Ref<HostInstance>;
-  label?: string;
+type AttachmentFieldProps = Pick<FieldProps, 'ref' | 'label'> & {
   value: readonly PickedFile[] | null;
   /** A red frame while there is no file, with `message` under it. */
   error?: boolean;

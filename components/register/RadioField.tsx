@@ -1,12 +1,9 @@
-import type { Ref } from 'react';
-import { View, type HostInstance } from 'react-native';
+import { View } from 'react-native';
 import { makeStyles } from '../../foundation/theme';
 import { RadioButton } from '../choices/RadioButton';
-import { Field } from '../fields/Field';
+import { Field, type FieldProps } from '../fields/Field';
 
-type RadioFieldProps<Value> = {
-  ref?: Ref<HostInstance>;
-  label?: string;
+type RadioFieldProps<Value> = Pick<FieldProps, 'ref' | 'label'> & {
   /** The options by their values. */
   options: readonly (readonly [value: Value, label: string])[];
   /** Each as wide as its text needs, not half of the row. */

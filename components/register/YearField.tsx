@@ -1,10 +1,7 @@
-import type { Ref } from 'react';
-import type { HostInstance } from 'react-native';
+import type { FieldProps } from '../fields/Field';
 import { ListField } from '../fields/ListField';
 
-type YearFieldProps = {
-  ref?: Ref<HostInstance>;
-  label?: string;
+type YearFieldProps = Pick<FieldProps, 'ref' | 'label'> & {
   placeholder?: string;
   /** The last of the list, which begins with the present year. */
   earliest: number;

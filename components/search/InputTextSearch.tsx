@@ -13,19 +13,7 @@ import { ButtonIcon } from '../buttons/ButtonIcon';
 import { SearchBox } from './SearchBox';
 import { useDelayedReport } from './useDelayedReport';
 
-type InputTextSearchProps = Pick<
-  TextInputProps,
-  | 'value'
-  | 'placeholder'
-  | 'autoFocus'
-  | 'returnKeyType'
-  | 'onSubmitEditing'
-  | 'keyboardType'
-  | 'onFocus'
-  | 'onBlur'
-  | 'testID'
-> & {
-  onChangeText?: (text: string) => void;
+type InputTextSearchProps = Omit<TextInputProps, 'style' | 'secureTextEntry'> & {
   /**
    * Milliseconds without typing after which the text is reported; the empty text is reported once
    * after the field first shows. At once when left out.
@@ -40,7 +28,6 @@ type InputTextSearchProps = Pick<
   errorMessage?: string;
   isSearchPressed?: boolean;
   onSearchPress?: () => void;
-  blurOnSubmit?: boolean;
   secureText?: boolean;
   styleContainer?: StyleProp<ViewStyle>;
   customInputStyles?: StyleProp<TextStyle>;

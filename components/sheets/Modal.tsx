@@ -2,32 +2,28 @@ import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { makeStyles } from '../../foundation/theme';
 import { ButtonMain } from '../buttons/ButtonMain';
-import { Sheet } from './Sheet';
+import { Sheet, type SheetProps } from './Sheet';
 import { callerGestures, type CallerGestures } from './callerGestures';
 
-type ModalProps = CallerGestures & {
-  visible?: boolean;
-  title?: string;
-  /** Replaces the title's own style. */
-  fontTitleStyle?: StyleProp<TextStyle>;
-  /** A text button at the top right. */
-  buttonClose?: boolean;
-  buttonCloseText?: string;
-  onClosePress?: () => void;
-  /** Stays between the title and the body. */
-  header?: ReactNode;
-  body?: ReactNode;
-  /** The body reaches both side edges. */
-  withoutPadding?: boolean;
-  height?: number;
-  hideFooter?: boolean;
-  titleButton?: string;
-  onButtonPress?: () => void;
-  onBottomReached?: () => void;
-  /** Written by callers; they change nothing. */
-  data?: unknown;
-  onChoosePress?: unknown;
-};
+type ModalProps = Pick<SheetProps, 'visible' | 'title' | 'header' | 'height'> &
+  CallerGestures & {
+    /** Replaces the title's own style. */
+    fontTitleStyle?: StyleProp<TextStyle>;
+    /** A text button at the top right. */
+    buttonClose?: boolean;
+    buttonCloseText?: string;
+    onClosePress?: () => void;
+    body?: ReactNode;
+    /** The body reaches both side edges. */
+    withoutPadding?: boolean;
+    hideFooter?: boolean;
+    titleButton?: string;
+    onButtonPress?: () => void;
+    onBottomReached?: () => void;
+    /** Written by callers; they change nothing. */
+    data?: unknown;
+    onChoosePress?: unknown;
+  };
 
 /** A titled sheet around any content. Its gestures do only what the caller gives for each. */
 export function Modal(props: ModalProps) {

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { View, type StyleProp, type TextStyle } from 'react-native';
 import { IconLine } from '../../foundation/icons/drawn';
 import { makeStyles, SHEET, useRoom } from '../../foundation/theme';
 import { useKeyboardShown } from '../../platform/input/keyboard';
@@ -13,18 +13,7 @@ import { SheetBody } from './SheetBody';
 import { SheetTitle } from './SheetTitle';
 import { useNextPage } from './useNextPage';
 
-export type SheetProps = Pick<
-  PresentedProps,
-  | 'dim'
-  | 'backdrop'
-  | 'stillTop'
-  | 'onBackdrop'
-  | 'onSwipe'
-  | 'onBack'
-  | 'banner'
-  | 'label'
-  | 'testID'
-> & {
+export type SheetProps = Omit<PresentedProps, 'visible' | 'kind' | 'motion'> & {
   visible?: boolean;
   title?: string;
   /**
@@ -40,7 +29,6 @@ export type SheetProps = Pick<
   header?: ReactNode;
   /** Buttons side by side. They stay in reach, also above the keyboard. */
   footer?: ReactNode;
-  children?: ReactNode;
   /** As high as the content when left out. */
   height?: number;
   /** The content reaches both side edges. */
@@ -60,7 +48,6 @@ export type SheetProps = Pick<
   titleEnd?: ReactNode;
   /** A press on the bar at the top, which otherwise shows only that a swipe closes the sheet. */
   onHandlePress?: () => void;
-  style?: StyleProp<ViewStyle>;
 };
 
 /**

@@ -1,34 +1,28 @@
-import type { ReactNode } from 'react';
 import { type StyleProp, type ViewStyle } from 'react-native';
 import { SHEET, useRoom } from '../../foundation/theme';
 import { ButtonMain } from '../buttons/ButtonMain';
-import { Sheet } from './Sheet';
+import { Sheet, type SheetProps } from './Sheet';
 import { callerGestures, type CallerGestures } from './callerGestures';
 
-type WrapperModalSwipeProps = CallerGestures & {
-  visible?: boolean;
-  children?: ReactNode;
-  /** The window's height less 80 when left out. */
-  height?: number;
-  hideFooter?: boolean;
-  titleButton?: string;
-  onButtonPress?: () => void;
-  disabledButton?: boolean;
-  withButtonLine?: boolean;
-  titleButtonLine?: string;
-  onButtonLinePress?: () => void;
-  /** A spinner after the children. */
-  isLoading?: boolean;
-  /** Called on every scroll event near the end: ignore it while a page loads. */
-  onBottomReached?: () => void;
-  /** Over another sheet: the page isn't darkened twice. */
-  nested?: boolean;
-  styleContainer?: StyleProp<ViewStyle>;
-  styleContent?: StyleProp<ViewStyle>;
-  /** What a screen reader calls the sheet. */
-  label?: string;
-  testID?: string;
-};
+type WrapperModalSwipeProps = Pick<
+  SheetProps,
+  'visible' | 'children' | 'isLoading' | 'nested' | 'label' | 'testID'
+> &
+  CallerGestures & {
+    /** The window's height less 80 when left out. */
+    height?: number;
+    hideFooter?: boolean;
+    titleButton?: string;
+    onButtonPress?: () => void;
+    disabledButton?: boolean;
+    withButtonLine?: boolean;
+    titleButtonLine?: string;
+    onButtonLinePress?: () => void;
+    /** Called on every scroll event near the end: ignore it while a page loads. */
+    onBottomReached?: () => void;
+    styleContainer?: StyleProp<ViewStyle>;
+    styleContent?: StyleProp<ViewStyle>;
+  };
 
 /** A sheet whose whole content scrolls. It closes only through the callbacks that the caller gives. */
 export function WrapperModalSwipe(props: WrapperModalSwipeProps) {
