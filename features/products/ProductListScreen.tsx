@@ -1,16 +1,18 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DocumentsAlert } from '../../components/badges/DocumentsAlert';
 import { ButtonMain } from '../../components/buttons/ButtonMain';
+import { ModalNPS } from '../../components/dialogs/ModalNPS';
 import { WithoutRows } from '../../components/list/WithoutRows';
 import { Page } from '../../components/page/Page';
 import { TabView } from '../../components/tabs/TabView';
 import { useNav } from '../../core/navigation/navigation';
-import { useAppDispatch } from '../../core/state/appState';
+import { useAppDispatch, useAppSelector } from '../../core/state/appState';
+import { wait } from '../../foundation/wait';
 import { useKeyboardShown } from '../../platform/input/keyboard';
-import { onSetEditReset } from './actions';
+import { onSetEditReset, resetToggleNps } from './actions';
 import { ListProduct } from './list/ListProduct';
-import { Survey } from './list/Survey';
 import { useProductTabs } from './list/useProductTabs';
 
 /** The tab of all products; any other is known by its status. */
@@ -54,6 +56,31 @@ export function ProductList() {
       )}
       <Survey />
     </Page>
+  );
+}
+
+/** Asks for a score after a product was saved, until the seller has answered once. */
+function Survey() {
+  const nav = useNav();
+  const dispatch = useAppDispatch();
+  // The form may still lie on top of the list.
+  const isFocused = useIsFocused();
+  const isWanted = useAppSelector(({ addProductReducer }) => {
+    const { toggleNps, npsStatus, npsStatusCreated } = addProductReducer;
+    return toggleNps && !npsStatus && !npsStatusCreated;
+  });
+  const close = () => dispatch(resetToggleNps());
+  const answer = async (rate: number) => {
+    close();
+    await wait(350);
+    nav.navigate('feedback', { rate });
+  };
+  return (
+    <ModalNPS
+      visible={isWanted && isFocused}
+      onClose={close}
+      onSubmit={(score) => void answer(score)}
+    />
   );
 }
 

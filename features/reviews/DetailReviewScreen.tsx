@@ -1,15 +1,18 @@
 import { useState } from 'react';
-import { ScrollView, Text } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
+import { BadgeStar } from '../../components/badges/BadgeStar';
+import { FoldingText } from '../../components/base/FoldingText';
 import { HeaderComponent } from '../../components/headers/HeaderComponent';
+import { Bone } from '../../components/list/Bone';
 import { EmptyList } from '../../components/list/EmptyList';
 import { ListPage } from '../../components/page/ListPage';
 import { useChosenInView } from '../../components/tabs/useChosenInView';
 import { useNav, type ScreenProps } from '../../core/navigation/navigation';
-import { lineAbove, makeStyles } from '../../foundation/theme';
+import { setFullDate } from '../../foundation/dates';
+import { lineAbove, lineBelow, makeStyles } from '../../foundation/theme';
 import { REVIEWS } from '../../services/reviews';
 import type { ProductReview } from '../../services/types/review';
 import { Chip } from './Chip';
-import { Entry, EntryBones } from './detail/Entry';
 import { Summary } from './detail/Summary';
 import { useFilteredList } from './useFilteredList';
 
@@ -77,6 +80,36 @@ export function DetailReview({ route }: ScreenProps<'detailReview'>) {
   );
 }
 
+/** One buyer's review. */
+function Entry({ review }: { review: ProductReview }) {
+  const styles = useStyles();
+  const date = setFullDate(review.updatedAt);
+  return (
+    <View style={styles.entry}>
+      <BadgeStar rate={review.rating} size="md" />
+      <FoldingText more="Selengkapnya" less="Sembunyikan">
+        {review.review}
+      </FoldingText>
+      <Text style={styles.small}>
+        Oleh <Text style={styles.name}>{review.buyer_name}</Text>
+        {date !== '' && ` • ${date}`}
+      </Text>
+    </View>
+  );
+}
+
+/** The shape of a review. */
+function EntryBones() {
+  const styles = useStyles();
+  return (
+    <View style={styles.entry}>
+      <Bone style={styles.short} />
+      <Bone />
+      <Bone style={styles.short} />
+    </View>
+  );
+}
+
 const useStyles = makeStyles((c, text) => ({
   list: { flex: 1, backgroundColor: c.container },
   page: { gap: 0, padding: 0 },
@@ -84,4 +117,8 @@ const useStyles = makeStyles((c, text) => ({
   chips: { gap: 8, padding: 16 },
   count: { ...text.regular12, paddingHorizontal: 16, paddingBottom: 4 },
   bold: text.bold12,
+  entry: { ...lineBelow(c), gap: 8, marginHorizontal: 16, paddingVertical: 12 },
+  small: { ...text.regular12, lineHeight: 18, color: c.textAshen },
+  name: text.semiBold12,
+  short: { width: 120 },
 }));

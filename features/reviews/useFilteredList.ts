@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { findIn } from '../../core/state/findIn';
 import { lacksSuccess } from '../../core/state/refusals';
 import { useList } from '../../core/state/useList';
 import type { Answer } from '../../services/http/api';
@@ -23,11 +24,8 @@ export function useFilteredList<Search extends object, Row>(request: FilteredLis
     rows: ({ rating }) => rating ?? [],
     refused: lacksSuccess,
   });
-  const filter = (change: Partial<Search>) => {
-    const next = { ...filters, ...change };
-    if (JSON.stringify(next) === JSON.stringify(filters)) list.onRefresh();
-    else setFilters(next);
-  };
+  const filter = (change: Partial<Search>) =>
+    findIn(list, [filters, setFilters], { ...filters, ...change });
   const isLoading = list.isLoading || list.isRefreshing;
   return {
     filters,

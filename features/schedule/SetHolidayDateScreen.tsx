@@ -1,7 +1,14 @@
+import { useState } from 'react';
 import { LoaderComponent } from '../../components/base/LoaderComponent';
 import { ButtonMain } from '../../components/buttons/ButtonMain';
+import { Calendar } from '../../components/dates/Calendar';
+import { today } from '../../components/dates/days';
+import { PickerField } from '../../components/fields/PickerField';
 import { Page } from '../../components/page/Page';
-import { InputDate } from './InputDate';
+import { WhileOpen } from '../../components/presenter/WhileOpen';
+import { Sheet } from '../../components/sheets/Sheet';
+import { dateFormatter } from '../../foundation/dates';
+import { IconCalendar } from '../../foundation/icons';
 import { useSetHolidayDate } from './useSetHolidayDate';
 
 /** The seller closes the store for a holiday. */
@@ -26,5 +33,64 @@ export function SetHolidayDate() {
       <InputDate label="Selesai" date={endDate} minDate={startDate} onSubmit={actions.setEndDate} />
       <LoaderComponent loading={isLoading} />
     </Page>
+  );
+}
+
+type InputDateProps = {
+  /** Above the field, and the title of the calendar's sheet. */
+  label: string;
+  date: Date | null;
+  /** Today when left out. */
+  minDate?: Date | null;
+  /** Also without a new choice: it confirms the day that the calendar shows, if any. */
+  onSubmit: (date: Date | null) => void;
+};
+
+/** A day of the holiday, chosen in a month calendar. */
+function InputDate(props: InputDateProps) {
+  const { label, date, onSubmit } = props;
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <PickerField
+      label={label}
+      text={dateFormatter(date, 'dddd, DD MMM yyyy')}
+      placeholder="Pilih Tanggal"
+      icon={<IconCalendar width={20} height={20} />}
+      onPress={() => setOpen(true)}
+    >
+      <WhileOpen visible={isOpen}>
+        <DaySheet
+          {...props}
+          visible={isOpen}
+          onClose={() => setOpen(false)}
+          onSubmit={(chosen) => {
+            onSubmit(chosen);
+            setOpen(false);
+          }}
+        />
+      </WhileOpen>
+    </PickerField>
+  );
+}
+
+type DaySheetProps = InputDateProps & { visible: boolean; onClose: () => void };
+
+function DaySheet({ label, date, minDate, onSubmit, visible, onClose }: DaySheetProps) {
+  const [selection, setSelection] = useState(date);
+  return (
+    <Sheet
+      visible={visible}
+      title={label}
+      onClose={onClose}
+      footer={<ButtonMain title="Pilih" onPress={() => onSubmit(selection)} />}
+    >
+      <Calendar
+        isSingle
+        isOutlined
+        startDate={selection}
+        minDate={minDate ?? today()}
+        onDateChange={setSelection}
+      />
+    </Sheet>
   );
 }

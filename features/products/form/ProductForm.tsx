@@ -1,20 +1,23 @@
 import { useRef, useState, type ComponentRef } from 'react';
 import { StyleSheet, type ScrollView } from 'react-native';
+import { ModalSuccess } from '../../../components/dialogs/ModalSuccess';
 import { Page } from '../../../components/page/Page';
+import { useAppSelector } from '../../../core/state/appState';
+import { useLatest } from '../../../core/state/useLatest';
+import { IconInfoDanger } from '../../../foundation/icons';
 import type { ProductDetail } from '../../../services/types/product';
 import { FormButtons } from './FormButtons';
 import { FormNotices } from './FormNotices';
 import { FormSections } from './FormSections';
 import { FormSheets, type FormSheet } from './FormSheets';
-import { ResultSheets } from './ResultSheets';
-import { pagePlaces } from './places';
+import { pagePlaces, type Places } from './places';
+import { firstMissing } from './saveRule';
 import { submissionOf } from './submission';
-import { useMissing } from './useMissing';
 import { useOpeningLoads } from './useOpeningLoads';
-import { useProductFields } from './useProductFields';
-import { useProductMedia } from './useProductMedia';
+import { useProductFields, type ProductFields } from './useProductFields';
+import { useProductMedia, type MediaForm } from './useProductMedia';
 import { useResult } from './useResult';
-import { useSaving } from './useSaving';
+import { useSaving, type Saving } from './useSaving';
 
 /** The form for a new product, or for a stored one. */
 export function ProductForm({ product }: { product?: ProductDetail }) {
@@ -60,6 +63,55 @@ export function ProductForm({ product }: { product?: ProductDetail }) {
       <ResultSheets saving={saving} onCheck={() => places.show('tax')} />
     </>
   );
+}
+
+/** Asks whether the tax is right before a product is saved, and shows how it went. */
+function ResultSheets({ saving, onCheck }: { saving: Saving; onCheck: () => void }) {
+  const { result } = saving;
+  return (
+    <>
+      <ModalSuccess
+        opened={saving.isConfirming}
+        setOpened={saving.cancel}
+        from="register"
+        illustration={<IconInfoDanger width={100} height={100} />}
+        title="Cek Kembali Detail Perpajakan Anda"
+        desc="Pastikan detail perpajakan Anda sudah sesuai"
+        btnText="Ya, Sudah Sesuai"
+        onPress={saving.save}
+        showCancelBtn
+        btnCancelText="Cek Kembali"
+        cancelBtnPress={onCheck}
+      />
+      <ModalSuccess
+        opened={result !== undefined}
+        // A product that is saved mustn't stay in the form, to be saved again.
+        setOpened={saving.goOn}
+        from={!result?.next && 'register'}
+        title={result?.title}
+        btnText="OK"
+        onPress={saving.goOn}
+      />
+    </>
+  );
+}
+
+/** The first thing that saving lacks, and the way to it on the page. */
+function useMissing(fields: ProductFields, media: MediaForm, places: Places) {
+  const hasThird = useAppSelector(
+    ({ addProductReducer }) => addProductReducer.categoryGrand.length > 0,
+  );
+  const missing = firstMissing(fields, media, media.path, hasThird);
+  const latest = useLatest({ fields, missing });
+  return {
+    missing: missing?.name,
+    showMissing() {
+      const now = latest();
+      if (!now.missing) return;
+      if ('place' in now.missing) places.show(now.missing.place);
+      else now.fields[now.missing.group].show(now.missing.field);
+    },
+  };
 }
 
 const styles = StyleSheet.create({

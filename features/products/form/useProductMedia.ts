@@ -1,19 +1,21 @@
-import { useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useAppDispatch } from '../../../core/state/appState';
 import type { Outcome } from '../../../core/state/send';
 import { files } from '../../../platform/files/files';
 import { media as device, type MediaPickResult } from '../../../platform/files/media';
 import type { ProductDetail } from '../../../services/types/product';
-import { storedPath, type CategoryPath } from './categories';
+import { categoryChildReset, categoryGrandReset, getChild, getGrand } from '../actions';
+import { idsOf, storedPath, type CategoryPath } from './categories';
 import {
   NO_MEDIA,
   openingMedia,
-  without,
   withFiles,
+  without,
   withPhotos,
   withVideo,
   type Media,
 } from './media';
-import { useLowerLevels } from './useLowerLevels';
 
 /** The product's photos, video, documents and category. */
 export function useProductMedia(
@@ -62,3 +64,27 @@ export function useProductMedia(
 
 /** What the form holds of them, and how it changes. */
 export type MediaForm = ReturnType<typeof useProductMedia>;
+
+/**
+ * Loads what lies below the first two levels, as a third one must be chosen where there is any. The
+ * picker fills the same lists and empties them as it closes, so that this screen may load them only
+ * while it shows.
+ */
+function useLowerLevels(path: CategoryPath, report: (outcome: Outcome) => void) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const { parent, child } = idsOf(path);
+  const load = useEffectEvent(async (request: ReturnType<typeof getChild>) =>
+    report(await dispatch(request)),
+  );
+  useEffect(() => {
+    if (!isFocused) return;
+    if (parent) void load(getChild({}, parent));
+    else dispatch(categoryChildReset());
+  }, [dispatch, isFocused, parent]);
+  useEffect(() => {
+    if (!isFocused) return;
+    if (child) void load(getGrand({}, child));
+    else dispatch(categoryGrandReset());
+  }, [dispatch, isFocused, child]);
+}

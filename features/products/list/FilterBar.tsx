@@ -56,6 +56,35 @@ function Chip({ label, isActive, hasIcon = false, onPress }: ChipProps) {
   );
 }
 
+type TypeChoiceProps = { type?: 1 | 2; onChange: (type: 1 | 2) => void };
+
+const TYPES = [
+  { type: 1, name: 'Barang' },
+  { type: 2, name: 'Jasa' },
+] as const;
+
+/** Goods or services. */
+export function TypeChoice({ type: chosen, onChange }: TypeChoiceProps) {
+  const styles = useStyles();
+  return (
+    <View style={styles.row}>
+      {TYPES.map(({ type, name }) => {
+        const isChosen = type === chosen;
+        return (
+          <Press
+            key={type}
+            aria-pressed={isChosen}
+            style={[styles.pill, isChosen && styles.chosen]}
+            onPress={() => onChange(type)}
+          >
+            <Text style={[styles.name, isChosen && styles.chosenName]}>{name}</Text>
+          </Press>
+        );
+      })}
+    </View>
+  );
+}
+
 const useStyles = makeStyles((c, text) => ({
   bar: { ...lineBelow(c), backgroundColor: c.container },
   search: { paddingHorizontal: 16, paddingTop: 12 },
@@ -63,4 +92,15 @@ const useStyles = makeStyles((c, text) => ({
   chip: { ...row, ...outlined(c), gap: 6, minHeight: 32, paddingHorizontal: 12, borderRadius: 16 },
   active: { borderColor: c.secondary, backgroundColor: c.card },
   label: text.regular12,
+  row: { flexDirection: 'row', gap: 8, padding: 16 },
+  pill: {
+    ...outlined(c),
+    justifyContent: 'center',
+    minHeight: 36,
+    paddingHorizontal: 20,
+    borderRadius: 18,
+  },
+  chosen: { borderColor: c.secondary, backgroundColor: c.containerMilky },
+  name: text.regular14,
+  chosenName: { color: c.secondary },
 }));

@@ -12,11 +12,9 @@ import { makeStyles } from '../../../foundation/theme';
 import type { ProductListItem } from '../../../services/types/product';
 import { loadCategoryLevel, onSetEdit } from '../actions';
 import { DeleteProduct } from './DeleteProduct';
-import { FilterBar } from './FilterBar';
+import { FilterBar, TypeChoice } from './FilterBar';
 import { ProductCard } from './ProductCard';
-import { TypeChoice } from './TypeChoice';
-import { useProductFilter } from './useProductFilter';
-import { useProducts } from './useProducts';
+import { useProductFilter, useProducts } from './useProducts';
 
 type ListProductProps = {
   /** All products when left out. */

@@ -5,7 +5,7 @@ import { WrapperLoadList } from '../../../components/list/WrapperLoadList';
 import { Page } from '../../../components/page/Page';
 import { CoverQrisPayment } from '../../../components/shipping/CoverQrisPayment';
 import { useGetPaymentShipmentDetail } from '../../../components/shipping/requests';
-import { type ScreenProps, useNav } from '../../../core/navigation/navigation';
+import { useNav, type ScreenProps } from '../../../core/navigation/navigation';
 import { analyticsShipSubs } from '../../../core/reporting/analytics';
 import { usePulled } from '../../../core/state/usePulled';
 import { IMAGE_OSS } from '../../../foundation/illustrations';

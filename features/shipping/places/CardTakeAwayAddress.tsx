@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
+import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { ButtonMainLine } from '../../../components/buttons/ButtonMainLine';
 import { ButtonText } from '../../../components/buttons/ButtonText';
 import { usePrimaryPickupShipmentAddress } from '../../../components/shipping/requests';
@@ -11,7 +12,7 @@ import { wait } from '../../../foundation/wait';
 import type { PickupAddress } from '../../../services/types/shipping';
 import { getPickupShipment } from '../actions';
 import { lookForPlace, WHERE } from '../lookUps';
-import { ModalConfirm } from './ModalConfirm';
+import { DialogBody, DialogCard } from './DialogCard';
 import { ModalTakeAwayAddress } from './ModalTakeAwayAddress';
 import { AFTER_DIALOG } from './useSavePlace';
 
@@ -106,6 +107,34 @@ function MakePrimary({ visible, pickup, place, onClose, onDone }: MakePrimaryPro
       onClose={onClose}
       onSubmit={() => void submit()}
     />
+  );
+}
+
+type ModalConfirmProps = {
+  visible: boolean;
+  title: string;
+  description: string;
+  isLoading?: boolean;
+  onClose: () => void;
+  onSubmit: () => void;
+};
+
+function ModalConfirm(props: ModalConfirmProps) {
+  const { visible, title, description, isLoading = false, onClose, onSubmit } = props;
+  const styles = useStyles();
+  return (
+    <DialogCard visible={visible} title={title} onClose={onClose}>
+      <DialogBody
+        buttons={
+          <>
+            <ButtonMain inverse title="Tidak" onPress={onClose} />
+            <ButtonMain title="Iya, Yakin" isLoad={isLoading} onPress={onSubmit} />
+          </>
+        }
+      >
+        <Text style={styles.detail}>{description}</Text>
+      </DialogBody>
+    </DialogCard>
   );
 }
 

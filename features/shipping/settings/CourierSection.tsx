@@ -1,11 +1,14 @@
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
+import { Collapse } from '../../../components/accordion/Collapse';
 import { NoticeBox } from '../../../components/badges/NoticeBox';
-import { IconWarning } from '../../../foundation/icons';
-import { makeStyles } from '../../../foundation/theme';
+import { FileImage } from '../../../components/base/FileImage';
+import { Press } from '../../../components/base/Press';
+import { Checkbox } from '../../../components/choices/Checkbox';
+import { IconChevronDown, IconChevronUp, IconWarning } from '../../../foundation/icons';
+import { lineAbove, makeStyles, row } from '../../../foundation/theme';
 import type { StoreCourier } from '../types';
-import { CourierCard } from './CourierCard';
 import { Section } from './Section';
-import type { CourierEdit } from './courierChoice';
+import { fold, toggleCompany, toggleService, type CourierEdit } from './courierChoice';
 
 /** Also the notice's text, which greets the seller once. */
 export const COURIERS_DOWN =
@@ -42,7 +45,72 @@ export function CourierSection({ couriers, areDown, onChange }: CourierSectionPr
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
+type CourierCardProps = {
+  courier: StoreCourier;
+  /** Nothing of it can be changed or looked into. */
+  isLocked: boolean;
+  onChange: (edit: CourierEdit) => void;
+};
+
+/** A courier company with the services that the store offers of it. */
+function CourierCard({ courier, isLocked, onChange }: CourierCardProps) {
+  const { courier_name = '', logo, services = [], value, isColapsed } = courier;
+  const styles = useStyles();
+  const Caret = isColapsed ? IconChevronDown : IconChevronUp;
+  return (
+    <View style={[styles.card, isLocked && styles.locked]}>
+      <View style={styles.header}>
+        <Checkbox
+          value={courier.is_active === true}
+          disabled={isLocked}
+          name={courier_name}
+          onChangeValue={() => onChange(toggleCompany)}
+          label={
+            <Press
+              style={styles.company}
+              disabled={isLocked}
+              aria-expanded={!isColapsed}
+              aria-label={`Layanan ${courier_name}`}
+              onPress={() => onChange(fold)}
+            >
+              <View style={styles.texts}>
+                <FileImage source={{ uri: logo }} style={styles.logo} resizeMode="contain" />
+                <Text style={styles.name}>{courier_name}</Text>
+                <Text style={styles.count}>
+                  {`${services.length} layanan tersedia  •  ${value.length} layanan terpilih`}
+                </Text>
+              </View>
+              <Caret width={20} height={20} />
+            </Press>
+          }
+        />
+      </View>
+      <Collapse isOpen={!isColapsed}>
+        <View style={styles.services}>
+          {services.map(({ courier_service_code = '', courier_service_name }) => (
+            <Checkbox
+              key={courier_service_code}
+              value={value.includes(courier_service_code)}
+              label={courier_service_name || courier_service_code}
+              onChangeValue={() => onChange(toggleService(courier_service_code))}
+            />
+          ))}
+        </View>
+      </Collapse>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((c, text, card) => ({
   warning: { gap: 8, backgroundColor: c.errorAccent },
   text: { ...text.regular12, lineHeight: 18 },
+  card,
+  locked: { backgroundColor: c.containerInactive, opacity: 0.6 },
+  header: { padding: 16 },
+  company: { ...row, gap: 8 },
+  texts: { flex: 1, gap: 4 },
+  logo: { width: 60, height: 30 },
+  name: text.bold14,
+  count: { ...text.regular12, color: c.textAshen },
+  services: { ...lineAbove(c), gap: 24, padding: 16 },
 }));

@@ -9,7 +9,7 @@ import { makeStyles, row, useColors } from '../../../../foundation/theme';
 import type { CategoryRecommendation } from '../../../../services/types/product';
 import { categoryReset } from '../../actions';
 import type { ProductType } from '../../types';
-import { type CategoryPath, categoryText, recommendedPath } from '../categories';
+import { categoryText, recommendedPath, type CategoryPath } from '../categories';
 import { nounOf } from '../opening';
 import { useRecommendedCategory } from './useRecommendedCategory';
 
