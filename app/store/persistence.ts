@@ -12,7 +12,7 @@ const PAUSE_MS = 300;
 type Slices = {
   core: { data: object; statusSave?: boolean };
   complete: object;
-  login: { authToken: string };
+  login: { authToken: string; isLoading: boolean };
 };
 
 const restored = createAction<Stored>('STATE_RESTORED');
@@ -81,6 +81,8 @@ export async function persist(store: PersistedStore, secret: string): Promise<vo
   };
   store.subscribe(() => {
     const now = store.getState();
+    // A page that closes right after the sign-in must not lose it.
+    if (now.login.isLoading) device.prepare();
     if (tokenOf(now) !== tokenOf(written)) writeNow();
     else if (PERSISTED.some((key) => now[key] !== written[key]))
       timer ??= setTimeout(writeNow, PAUSE_MS);

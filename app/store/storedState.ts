@@ -1,3 +1,4 @@
+import { noop } from '../../foundation/values';
 import { storage } from '../../platform/storage/storage';
 import { hasOtherTabs } from '../../platform/web/otherTabs';
 
@@ -40,6 +41,8 @@ export function storedState(secret: string) {
 
   return {
     read,
+    /** Brings what a write needs. */
+    prepare: () => void withKey().catch(noop),
     /** What the last run has left. */
     async restore(): Promise<Stored> {
       const text = await storage.get(STORAGE_KEY);
