@@ -20,13 +20,8 @@ type ButtonDropdownProps = {
 const BELOW = 46;
 
 /** An icon that opens a small menu. */
-export function ButtonDropdown({
-  icon,
-  menu,
-  isLoading,
-  style,
-  label = 'Menu',
-}: ButtonDropdownProps) {
+export function ButtonDropdown(props: ButtonDropdownProps) {
+  const { icon, menu, isLoading, style, label = 'Menu' } = props;
   const { secondary } = useColors();
   const styles = useStyles();
   const button = useRef<ComponentRef<typeof View>>(null);

@@ -35,27 +35,18 @@ type ButtonIconProps = {
 };
 
 export function ButtonIcon(props: ButtonIconProps) {
-  const {
-    icon,
-    onPress,
-    disabled = false,
-    isLoading = false,
-    counter,
-    look,
-    label,
-    testID,
-  } = props;
+  const { disabled = false, isLoading = false, counter, look } = props;
   const colors = useColors();
   const styles = useStyles();
   const isWide = counter !== undefined && counter > 99;
   return (
     <Press
       style={[look && styles.square, look === 'framed' && styles.framed, props.style]}
-      onPress={onPress}
+      onPress={props.onPress}
       disabled={disabled || isLoading}
       isBusy={isLoading}
-      aria-label={label}
-      testID={testID}
+      aria-label={props.label}
+      testID={props.testID}
       isSmall
     >
       {/* The bubble hangs on the icon, however large the press area is. */}
@@ -67,7 +58,7 @@ export function ButtonIcon(props: ButtonIconProps) {
               size={props.loadSize ?? 'small'}
             />
           ) : (
-            icon
+            props.icon
           )}
         </View>
         {props.showBadge && (

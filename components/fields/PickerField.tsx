@@ -25,18 +25,8 @@ type PickerFieldProps = PickerProps &
 
 /** A field whose value is chosen in a sheet or on another page, which a press on its box opens. */
 export function PickerField(props: PickerFieldProps) {
-  const {
-    ref,
-    label,
-    name = label,
-    message,
-    required,
-    hasSymbol,
-    choice,
-    children,
-    ...box
-  } = props;
-  const { tags = required && hasSymbol ? ['Wajib'] : [] } = props;
+  const { ref, label, name = label, message, choice, children, ...rest } = props;
+  const { required, hasSymbol, tags = required && hasSymbol ? ['Wajib'] : [], ...box } = rest;
   return (
     <Field ref={ref} label={label} tags={tags} error={message}>
       <FieldButton {...box} label={name} hasError={Boolean(message)}>

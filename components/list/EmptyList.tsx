@@ -26,21 +26,15 @@ type EmptyListProps = {
 
 /** What shows in place of records that there aren't: everywhere with a picture of the same size. */
 export function EmptyList(props: EmptyListProps) {
-  const {
-    picture = IlustrationNoResult,
-    title,
-    withAction = false,
-    titleButtonSubmit = 'Konfirmasi',
-    onPressButton,
-  } = props;
+  const { picture = IlustrationNoResult, title, titleButtonSubmit = 'Konfirmasi' } = props;
   const styles = useStyles();
   return (
     <View style={[styles.block, props.styleContainer]}>
       {props.illustration ?? <Image source={picture} style={styles.picture} resizeMode="contain" />}
       {Boolean(title) && <Text style={styles.title}>{title}</Text>}
       <Text style={styles.description}>{props.description}</Text>
-      {withAction && (
-        <Press style={styles.button} onPress={onPressButton} aria-label={titleButtonSubmit}>
+      {props.withAction && (
+        <Press style={styles.button} onPress={props.onPressButton} aria-label={titleButtonSubmit}>
           <Text style={styles.buttonTitle}>{titleButtonSubmit}</Text>
         </Press>
       )}

@@ -33,17 +33,8 @@ type ShareSheetProps = Pick<SheetProps, 'visible' | 'onClose' | 'onBack' | 'heig
 type Tile = readonly [title: string, Icon: ComponentType, onPress: () => void];
 
 /** The sheet with the ways to share a text with a link. */
-export function ShareSheet(props: ShareSheetProps) {
-  const {
-    preview,
-    message,
-    url,
-    link,
-    onCopy,
-    onCopyLink,
-    whatsapp = 'WhatsApp',
-    ...sheet
-  } = props;
+export function ShareSheet({ whatsapp = 'WhatsApp', ...props }: ShareSheetProps) {
+  const { preview, message, url, link, onCopy, onCopyLink, ...sheet } = props;
   const styles = useStyles();
   const to = (target: ShareTarget) => () => void shareTo(target, { message, url });
   // A browser without a share sheet refuses; a cancelled one counts as a refusal too.

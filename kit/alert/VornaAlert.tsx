@@ -18,16 +18,9 @@ type VornaAlertProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-export function VornaAlert({
-  variant,
-  title,
-  description,
-  iconLeft = true,
-  dismiss = false,
-  onClose,
-  style,
-}: VornaAlertProps) {
-  const { alertIcon, backgroundColor, tint } = useAlert({ variant });
+export function VornaAlert(props: VornaAlertProps) {
+  const { title, description, iconLeft = true, dismiss = false, onClose, style } = props;
+  const { alertIcon, backgroundColor, tint } = useAlert(props);
   return (
     <View style={style}>
       <View role="alert" style={[styles.box, { backgroundColor, borderColor: tint }]}>

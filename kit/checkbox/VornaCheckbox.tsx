@@ -14,22 +14,9 @@ type VornaCheckboxProps = CheckboxLook & {
   style?: StyleProp<ViewStyle>;
 };
 
-export function VornaCheckbox({
-  checked = true,
-  onChange,
-  label,
-  name = label,
-  size,
-  disable = false,
-  isError,
-  style,
-}: VornaCheckboxProps) {
-  const { boxSize, iconSize, labelSize, iconColor, ...box } = useCheckbox({
-    checked,
-    size,
-    disable,
-    isError,
-  });
+export function VornaCheckbox(props: VornaCheckboxProps) {
+  const { checked = true, onChange, label, name = label, disable = false, style } = props;
+  const { boxSize, iconSize, labelSize, iconColor, ...box } = useCheckbox({ ...props, checked });
   return (
     <View style={style}>
       <PressArea

@@ -14,16 +14,9 @@ type VornaChipProps = ChipLook & {
   style?: StyleProp<ViewStyle>;
 };
 
-export function VornaChip({
-  label = 'Option',
-  color,
-  variant,
-  size,
-  close = false,
-  onPressClose,
-  style,
-}: VornaChipProps) {
-  const { labelColor, fontType, iconSize, ...box } = useChip({ color, variant, size });
+export function VornaChip(props: VornaChipProps) {
+  const { label = 'Option', close = false, onPressClose, style } = props;
+  const { labelColor, fontType, iconSize, ...box } = useChip(props);
   return (
     <View style={style}>
       <View style={[styles.box, box]}>

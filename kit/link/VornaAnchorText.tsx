@@ -20,17 +20,10 @@ type VornaAnchorTextProps = AnchorTextLook & {
   testID?: string;
 };
 
-export function VornaAnchorText({
-  label = 'Submit',
-  onPress,
-  size,
-  disable = false,
-  iconLeft,
-  iconRight,
-  style,
-  testID = 'anchor-text',
-}: VornaAnchorTextProps) {
-  const { fontType, textColor, iconSize, action } = useAnchorText({ size, disable });
+export function VornaAnchorText(props: VornaAnchorTextProps) {
+  const { label = 'Submit', onPress, disable = false, style, testID = 'anchor-text' } = props;
+  const { iconLeft, iconRight } = props;
+  const { fontType, textColor, iconSize, action } = useAnchorText(props);
   return (
     <View style={style}>
       <PressArea
