@@ -12,10 +12,11 @@ import {
 } from '../../foundation/icons';
 import { lineBelow, makeStyles, row } from '../../foundation/theme';
 import { noop } from '../../foundation/values';
+import { config } from '../../platform/app/config';
+import { links } from '../../platform/web/links';
 import { ButtonCard } from '../buttons/ButtonCard';
 import { ButtonIcon } from '../buttons/ButtonIcon';
 import { Sheet, type SheetProps } from '../sheets/Sheet';
-import { shareTo, type ShareTarget } from './shareTo';
 
 type ShareSheetProps = Pick<SheetProps, 'visible' | 'onClose' | 'onBack' | 'height' | 'style'> & {
   /** The text as the seller sees it. */
@@ -68,6 +69,32 @@ export function ShareSheet({ whatsapp = 'WhatsApp', ...props }: ShareSheetProps)
       ))}
     </Sheet>
   );
+}
+
+type Content = { message: string; url: string };
+
+const code = encodeURIComponent;
+const whole = ({ message, url }: Content) => code([message, url].filter(Boolean).join(' '));
+
+/** Where each app takes a text that is to be shared. */
+const ADDRESSES = {
+  facebook: ({ message, url }: Content) =>
+    `https://www.facebook.com/sharer/sharer.php?u=${code(url)}&quote=${code(message)}`,
+  twitter: (content: Content) => `https://twitter.com/intent/tweet?text=${whole(content)}`,
+  telegram: ({ message, url }: Content) =>
+    `https://t.me/share/url?url=${code(url)}&text=${code(message)}`,
+  email: (content: Content) => `mailto:?subject=${code('Share via')}&body=${whole(content)}`,
+};
+
+type ShareTarget = keyof typeof ADDRESSES | 'whatsapp';
+
+/** Opens the app with the text. Whether the seller then sends it is not known. */
+async function shareTo(target: ShareTarget, content: Content) {
+  if (target !== 'whatsapp') {
+    await links.open(ADDRESSES[target](content));
+  } else if (!(await links.open(`whatsapp://send?text=${whole(content)}`))) {
+    await links.open(`${config('WHATSAPP_WEB_URL')}/send/?text=${whole(content)}`);
+  }
 }
 
 const useStyles = makeStyles((c) => ({

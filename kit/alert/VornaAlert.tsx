@@ -3,10 +3,9 @@ import { PressArea } from '../PressArea';
 import { Space } from '../Space';
 import { VornaIcon } from '../VornaIcon';
 import { VornaText } from '../VornaText';
-import { Close } from '../icon';
+import { CheckmarkCircle, Close, CloseCircle, InfoCircle, Warning } from '../icon';
 import { colors } from '../theme/colors';
 import { layout } from '../theme/layout';
-import { useAlert, type VornaAlertVariant } from './useAlert';
 
 type VornaAlertProps = {
   variant?: VornaAlertVariant;
@@ -49,6 +48,29 @@ export function VornaAlert(props: VornaAlertProps) {
       </View>
     </View>
   );
+}
+
+const variants = {
+  info: {
+    alertIcon: InfoCircle,
+    backgroundColor: colors.information25,
+    tint: colors.information500,
+  },
+  warning: { alertIcon: Warning, backgroundColor: colors.warning25, tint: colors.warning500 },
+  error: { alertIcon: CloseCircle, backgroundColor: colors.error25, tint: colors.error500 },
+  success: {
+    alertIcon: CheckmarkCircle,
+    backgroundColor: colors.success25,
+    tint: colors.success500,
+  },
+};
+
+export type VornaAlertVariant = keyof typeof variants;
+
+export const DefaultAlertVariant: VornaAlertVariant = 'info';
+
+export function useAlert({ variant = DefaultAlertVariant }: { variant?: VornaAlertVariant }) {
+  return variants[variant];
 }
 
 const styles = StyleSheet.create({

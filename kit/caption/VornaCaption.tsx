@@ -1,7 +1,8 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { VornaIcon } from '../VornaIcon';
 import { VornaText } from '../VornaText';
-import { useCaption, type CaptionOutcome } from './useCaption';
+import { CheckmarkCircle, InfoCircle, Warning } from '../icon';
+import { colors } from '../theme/colors';
 
 type VornaCaptionProps = CaptionOutcome & {
   caption?: string;
@@ -20,6 +21,18 @@ export function VornaCaption({ caption, isError, isSuccess, style }: VornaCaptio
       </View>
     </View>
   );
+}
+
+const outcomes = {
+  error: { color: colors.error500, captionIcon: Warning },
+  success: { color: colors.success500, captionIcon: CheckmarkCircle },
+  none: { color: colors.textPrimary, captionIcon: InfoCircle },
+};
+
+export type CaptionOutcome = { isError?: boolean; isSuccess?: boolean };
+
+export function useCaption({ isError, isSuccess }: CaptionOutcome) {
+  return outcomes[isError ? 'error' : isSuccess ? 'success' : 'none'];
 }
 
 const styles = StyleSheet.create({

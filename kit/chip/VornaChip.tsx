@@ -4,8 +4,11 @@ import { Space } from '../Space';
 import { VornaIcon } from '../VornaIcon';
 import { VornaText } from '../VornaText';
 import { CloseCircle } from '../icon';
+import { baseColor, type VornaColor } from '../theme/baseColor';
+import { colors } from '../theme/colors';
+import { fonts } from '../theme/fonts';
 import { layout } from '../theme/layout';
-import { useChip, type ChipLook } from './useChip';
+import type { VornaSize } from '../types';
 
 type VornaChipProps = ChipLook & {
   label?: string;
@@ -35,6 +38,48 @@ export function VornaChip(props: VornaChipProps) {
       </View>
     </View>
   );
+}
+
+/** Any variant but these two is tinted. */
+export type VornaChipVariant = 'solid' | 'outline' | (string & Record<never, never>);
+
+export const DefaultChipSize: VornaSize = 'lg';
+export const DefaultChipColor: VornaColor = 'primary';
+export const DefaultChipVariant: VornaChipVariant = 'outline';
+
+const sizes = {
+  lg: { fontType: fonts.BodyLargeSemibold, iconSize: layout.size6 },
+  md: { fontType: fonts.BodySmallSemibold, iconSize: layout.size5 },
+  sm: { fontType: fonts.CaptionLargeSemibold, iconSize: layout.size4 },
+} satisfies Record<VornaSize, object>;
+
+const tints = {
+  primary: colors.primary50,
+  secondary: colors.secondary25,
+  tertiary: colors.tertiary50,
+  warning: colors.warning50,
+  error: colors.error50,
+  success: colors.success25,
+  information: colors.information25,
+} satisfies Record<VornaColor, string>;
+
+function lookOf(variant: VornaChipVariant, color: VornaColor) {
+  const base = baseColor[color];
+  const white = colors.backgroundPrimary;
+  const tint = tints[color];
+  if (variant === 'solid') return { backgroundColor: base, borderColor: base, labelColor: white };
+  if (variant === 'outline') return { backgroundColor: white, borderColor: base, labelColor: base };
+  return { backgroundColor: tint, borderColor: tint, labelColor: base };
+}
+
+export type ChipLook = { color?: VornaColor; variant?: VornaChipVariant; size?: VornaSize };
+
+export function useChip({
+  color = DefaultChipColor,
+  variant = DefaultChipVariant,
+  size = DefaultChipSize,
+}: ChipLook) {
+  return { ...sizes[size], ...lookOf(variant, color) };
 }
 
 const styles = StyleSheet.create({

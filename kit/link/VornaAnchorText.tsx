@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import {
   StyleSheet,
   View,
@@ -8,8 +9,10 @@ import {
 import { PressArea } from '../PressArea';
 import { VornaIcon } from '../VornaIcon';
 import { VornaText } from '../VornaText';
-import type { KitIcon } from '../types';
-import { useAnchorText, type AnchorTextLook } from './useAnchorText';
+import { colors } from '../theme/colors';
+import { fonts } from '../theme/fonts';
+import { layout } from '../theme/layout';
+import type { KitIcon, VornaSize } from '../types';
 
 type VornaAnchorTextProps = AnchorTextLook & {
   label?: string;
@@ -46,6 +49,28 @@ export function VornaAnchorText(props: VornaAnchorTextProps) {
       </PressArea>
     </View>
   );
+}
+
+export const DefaultAnchorTextSize: VornaSize = 'lg';
+
+const sizes = {
+  lg: { fontType: fonts.BodyLargeSemibold, iconSize: layout.size7 },
+  md: { fontType: fonts.BodySmallSemibold, iconSize: layout.size6 },
+  sm: { fontType: fonts.CaptionLargeSemibold, iconSize: layout.size5 },
+} satisfies Record<VornaSize, object>;
+
+const textColors = {
+  rest: colors.primary500,
+  pressed: colors.primary700,
+  disabled: colors.textInactive,
+};
+
+export type AnchorTextLook = { size?: VornaSize; disable?: boolean };
+
+export function useAnchorText({ size = DefaultAnchorTextSize, disable = false }: AnchorTextLook) {
+  const [isPressed, setIsPressed] = useState(false);
+  const state = disable ? 'disabled' : isPressed ? 'pressed' : 'rest';
+  return { ...sizes[size], textColor: textColors[state], action: { setIsPressed } };
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import { use, type ReactNode } from 'react';
+import { use, useState, type ReactNode } from 'react';
 import {
   Animated,
   Image,
@@ -16,7 +16,6 @@ import { colors } from '../theme/colors';
 import { layout } from '../theme/layout';
 import { deviceCheck } from '../utils';
 import { Framed, ModalPart } from './ModalFrame';
-import { useLast } from './useLast';
 import { useModal, windowHeight } from './useModal';
 
 export const DefaultSwipeable = true;
@@ -129,6 +128,13 @@ function ModalContent(props: VornaModalProps) {
       )}
     </>
   );
+}
+
+/** The value itself while `isLive`, afterwards the last one from then. */
+function useLast<Value>(value: Value, isLive: boolean): Value {
+  const [last, setLast] = useState(() => value);
+  if (isLive && last !== value) setLast(() => value);
+  return isLive ? value : last;
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import {
   StyleSheet,
   TextInput,
@@ -11,8 +11,8 @@ import { VornaText } from '../VornaText';
 import { VornaCaption } from '../caption/VornaCaption';
 import { colors } from '../theme/colors';
 import { fonts } from '../theme/fonts';
+import { layout } from '../theme/layout';
 import { isNotEmpty } from '../utils';
-import { useTextArea, type TextAreaLook } from './useTextArea';
 
 type VornaTextAreaProps = Omit<TextInputProps, 'style'> &
   TextAreaLook & {
@@ -74,6 +74,54 @@ export function VornaTextArea({
       )}
     </View>
   );
+}
+
+const variants = {
+  outline: {
+    shape: { borderWidth: 1, borderRadius: layout.radius2 },
+    backgroundColor: colors.backgroundPrimary,
+    borderColor: colors.borderDark,
+  },
+  inline: {
+    shape: { borderBottomWidth: 2, borderRadius: 12 },
+    backgroundColor: colors.backgroundSecondary,
+    borderColor: colors.backgroundInactive,
+  },
+};
+
+export type VornaTextAreaVariant = keyof typeof variants;
+
+export const DefaultTextAreaVariant: VornaTextAreaVariant = 'outline';
+
+export type TextAreaLook = {
+  editable?: boolean;
+  errorMessage?: string;
+  successMessage?: string;
+  variant?: VornaTextAreaVariant;
+};
+
+export function useTextArea({
+  editable = true,
+  errorMessage,
+  successMessage,
+  variant = DefaultTextAreaVariant,
+}: TextAreaLook) {
+  const [focused, setFocused] = useState(false);
+  const { shape, backgroundColor, borderColor } = variants[variant];
+  const border =
+    (focused && colors.primary500) ||
+    (isNotEmpty(errorMessage) && colors.error500) ||
+    (isNotEmpty(successMessage) && colors.success500) ||
+    borderColor;
+  return {
+    textAreaStyles: {
+      ...shape,
+      backgroundColor: editable ? backgroundColor : colors.backgroundInactive,
+      borderColor: border,
+    },
+    textInputHeight: 112,
+    action: { setFocused },
+  };
 }
 
 const styles = StyleSheet.create({
