@@ -25,15 +25,10 @@ export function DetailReview({ route }: ScreenProps<'reviewDetail'>) {
       <Row label="Status">
         <Text style={styles.done}>Selesai</Text>
       </Row>
-      <Row label="Nomor SO">
-        <Text style={styles.value}>VSO-2021-12-15-0001185</Text>
-      </Row>
-      <Row label="Pembeli">
-        <Text style={styles.value}>{'Staff (Divisi Pengadaan -\nPT Sumber Makmur)'}</Text>
-      </Row>
-      <Row label="Nama Barang">
+      <Row label="Nomor SO" value="VSO-2021-12-15-0001185" />
+      <Row label="Pembeli" value={'Staff (Divisi Pengadaan -\nPT Sumber Makmur)'} />
+      <Row label="Nama Barang" value={'Asus ROG Strix G G713IE-\n7R5B7T-O11 Gaming Laptop'}>
         <Image source={ImageExample} style={styles.picture} />
-        <Text style={styles.value}>{'Asus ROG Strix G G713IE-\n7R5B7T-O11 Gaming Laptop'}</Text>
       </Row>
       <View style={styles.line} />
       <Text role="heading" style={styles.title}>
@@ -56,12 +51,17 @@ export function DetailReview({ route }: ScreenProps<'reviewDetail'>) {
   );
 }
 
-function Row({ label, children }: { label: string; children: ReactNode }) {
+type RowProps = { label: string; value?: string; children?: ReactNode };
+
+function Row({ label, value, children }: RowProps) {
   const styles = useStyles();
   return (
     <View style={styles.row}>
       <Text style={styles.label}>{label}</Text>
-      <View style={styles.end}>{children}</View>
+      <View style={styles.end}>
+        {children}
+        {value !== undefined && <Text style={styles.value}>{value}</Text>}
+      </View>
     </View>
   );
 }

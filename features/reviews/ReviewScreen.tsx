@@ -1,18 +1,21 @@
-import { View } from 'react-native';
+import { Text, View } from 'react-native';
 import { DocumentsAlert } from '../../components/badges/DocumentsAlert';
+import { Press } from '../../components/base/Press';
+import { ButtonMain } from '../../components/buttons/ButtonMain';
 import { CategoryFilter } from '../../components/categories/CategoryFilter';
 import { EmptyList } from '../../components/list/EmptyList';
 import { ListPage } from '../../components/page/ListPage';
 import { SearchBox } from '../../components/search/SearchBox';
+import { Sheet } from '../../components/sheets/Sheet';
 import { useNav, type ScreenProps } from '../../core/navigation/navigation';
 import { useAppDispatch } from '../../core/state/appState';
-import { lineBelow, makeStyles } from '../../foundation/theme';
+import { IconCheckmark, IconStar } from '../../foundation/icons';
+import { lineBelow, makeStyles, normalize, row } from '../../foundation/theme';
 import type { ProductRating } from '../../services/types/review';
 import { loadCategoryLevel } from '../products/actions';
 import { Chip } from './Chip';
 import { CardBones, ProductCard } from './list/ProductCard';
-import { ALL_RATINGS, RatingSheet } from './list/RatingSheet';
-import { useReviews } from './list/useReviews';
+import { useReviews, type Reviews } from './list/useReviews';
 
 /** The products that buyers have rated. */
 export function Review({ route }: ScreenProps<'review'>) {
@@ -73,8 +76,51 @@ export function Review({ route }: ScreenProps<'review'>) {
   );
 }
 
-const useStyles = makeStyles((c) => ({
+const ALL_RATINGS = 'Semua Rating';
+const OPTIONS = [undefined, 1, 2, 3, 4, 5];
+
+/** Filters by stars. */
+function RatingSheet({ isOpen, choice, choose, close, apply, reset }: Reviews['rating']) {
+  const styles = useStyles();
+  return (
+    <Sheet
+      visible={isOpen}
+      title="Rating"
+      closeText="Reset"
+      onClose={reset}
+      onGesture={close}
+      height={normalize(400, 'height')}
+      isWide
+      footer={
+        <>
+          <ButtonMain title="Tutup" inverse onPress={close} />
+          <ButtonMain title="Tampilkan Hasil" onPress={apply} />
+        </>
+      }
+    >
+      <View role="radiogroup">
+        {OPTIONS.map((stars) => (
+          <Press
+            key={stars ?? 0}
+            role="radio"
+            aria-checked={stars === choice}
+            style={styles.row}
+            onPress={() => choose(stars)}
+          >
+            {stars !== undefined && <IconStar />}
+            <Text style={styles.label}>{stars ?? ALL_RATINGS}</Text>
+            {stars === choice && <IconCheckmark />}
+          </Press>
+        ))}
+      </View>
+    </Sheet>
+  );
+}
+
+const useStyles = makeStyles((c, text) => ({
   notice: { margin: 16, marginBottom: 0 },
   bar: { ...lineBelow(c), gap: 12, padding: 16, backgroundColor: c.container },
   chips: { flexDirection: 'row', gap: 8 },
+  row: { ...row, ...lineBelow(c), gap: 8, minHeight: 44, marginHorizontal: 16 },
+  label: { ...text.regular14, flex: 1 },
 }));

@@ -33,6 +33,7 @@ export function useReviews() {
     search: (keyword: string) => filter({ keyword }),
     rating: {
       isOpen: open === 'rating',
+      /** `undefined` means all. */
       applied: filters.rating,
       /** Closing the sheet keeps the choice for its next opening. */
       choice: stars,
@@ -60,3 +61,5 @@ export function useReviews() {
     },
   };
 }
+
+export type Reviews = ReturnType<typeof useReviews>;
