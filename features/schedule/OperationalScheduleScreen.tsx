@@ -15,31 +15,23 @@ export function OperationalSchedule() {
   return (
     <Page title="Jadwal Operasional Toko" white>
       <VornaText variant="BodyLargeBold">Tanggal Libur</VornaText>
-      {operationalSchedule && !first && (
-        <>
-          <VornaText variant="BodySmallRegular">
-            Atur jadwal tokomu libur, pembeli tidak bisa melakukan pembelian selama kamu libur.
-          </VornaText>
-          <View style={styles.buttons}>
-            <ButtonMain
-              inverse
-              title="Atur Tanggal Libur"
-              onPress={actions.navigateToSetHolidayDate}
-            />
-          </View>
-        </>
-      )}
       {Boolean(first) && (
+        <VornaText variant="BodySmallBold">{`${dayText(first)} - ${dayText(last)}`}</VornaText>
+      )}
+      {operationalSchedule && (
         <>
-          <VornaText variant="BodySmallBold">{`${dayText(first)} - ${dayText(last)}`}</VornaText>
           <VornaText variant="BodySmallRegular">
-            Pembeli tidak bisa melakukan pembelian selama kamu libur.
+            {first
+              ? 'Pembeli tidak bisa melakukan pembelian selama kamu libur.'
+              : 'Atur jadwal tokomu libur, pembeli tidak bisa melakukan pembelian selama kamu libur.'}
           </VornaText>
           <View style={styles.buttons}>
-            <ButtonMain inverse title="Buka Toko" onPress={actions.openStoreButtonTapped} />
+            {Boolean(first) && (
+              <ButtonMain inverse title="Buka Toko" onPress={actions.openStoreButtonTapped} />
+            )}
             <ButtonMain
               inverse
-              title="Ubah Tanggal Libur"
+              title={first ? 'Ubah Tanggal Libur' : 'Atur Tanggal Libur'}
               onPress={actions.navigateToSetHolidayDate}
             />
           </View>

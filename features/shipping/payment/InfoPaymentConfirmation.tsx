@@ -10,53 +10,43 @@ import { CODE_CARD, CODE_EWALLET, CODE_QRIS, CODE_VIRTUAL_ACCOUNT } from './code
 
 type InfoPaymentConfirmationProps = { payment: PaymentShipmentDetail; invoice: string };
 
+const WAYS = [
+  { way: 'wallet', codes: CODE_EWALLET, title: 'Pembayaran E-Wallet' },
+  { way: 'card', codes: CODE_CARD, title: 'Pembayaran Kartu Kredit' },
+  { way: 'account', codes: CODE_VIRTUAL_ACCOUNT, title: 'Pembayaran Transfer Virtual Account' },
+  { way: 'qris', codes: CODE_QRIS, title: 'Pembayaran QRIS' },
+];
+
 /** What the seller has to know to pay, by the way of paying. */
 export function InfoPaymentConfirmation({ payment, invoice }: InfoPaymentConfirmationProps) {
-  const { info_bank = {}, bank_account } = payment;
+  const { info_bank = {}, bank_account, total_amount } = payment;
   const { productCode = '', product_image = '' } = info_bank;
   const logo = convertBankLogoToPng(product_image);
-  if (CODE_EWALLET.includes(productCode)) {
-    return (
-      <>
-        <ListPayment isHeader label="Pembayaran E-Wallet" />
-        <Deadline {...payment} />
-        <Amount {...payment} />
-        <ListPayment label="E-Wallet" bankLogoUri={logo} withBottomBorder />
-        <NotPaidHere by="e-wallet" />
-      </>
-    );
-  }
-  if (CODE_CARD.includes(productCode)) {
-    return (
-      <>
-        <ListPayment isHeader label="Pembayaran Kartu Kredit" />
-        <ListPayment label="No Invoice" value={invoice} />
-        <Deadline {...payment} />
-        <Amount {...payment} withBottomBorder />
-        <NotPaidHere by="kartu" />
-      </>
-    );
-  }
-  if (CODE_VIRTUAL_ACCOUNT.includes(productCode)) {
-    return (
-      <>
-        <ListPayment isHeader label="Pembayaran Transfer Virtual Account" />
-        <Deadline {...payment} />
-        <Amount {...payment} />
+  const found = WAYS.find(({ codes }) => codes.includes(productCode));
+  if (!found) return null;
+  const { way, title } = found;
+  return (
+    <>
+      <ListPayment isHeader label={title} />
+      {way === 'card' && <ListPayment label="No Invoice" value={invoice} />}
+      {way !== 'qris' && <Deadline {...payment} />}
+      <ListPayment
+        label="Total Harga"
+        value={rupiah(total_amount)}
+        copyable
+        withBottomBorder={way === 'card'}
+      />
+      {way === 'wallet' && <ListPayment label="E-Wallet" bankLogoUri={logo} withBottomBorder />}
+      {way === 'account' && (
         <ListPayment
           label="Nomor Virtual Account"
           value={bank_account}
           copyable
           bankLogoUri={logo}
         />
-      </>
-    );
-  }
-  if (!CODE_QRIS.includes(productCode)) return null;
-  return (
-    <>
-      <ListPayment isHeader label="Pembayaran QRIS" />
-      <Amount {...payment} />
+      )}
+      {way === 'wallet' && <NotPaidHere by="e-wallet" />}
+      {way === 'card' && <NotPaidHere by="kartu" />}
     </>
   );
 }
@@ -78,17 +68,6 @@ function Deadline({ expired_at }: PaymentShipmentDetail) {
     </>
   );
 }
-
-type AmountProps = PaymentShipmentDetail & { withBottomBorder?: boolean };
-
-const Amount = ({ total_amount, withBottomBorder }: AmountProps) => (
-  <ListPayment
-    label="Total Harga"
-    value={rupiah(total_amount)}
-    copyable
-    withBottomBorder={withBottomBorder}
-  />
-);
 
 /** The marketplace takes no payment of this kind from the app. */
 function NotPaidHere({ by }: { by: string }) {

@@ -64,30 +64,26 @@ export function MediaFields({ type, jasaActive, media, setImage, marks }: MediaF
 
 function VideoField({ type, jasaActive, media }: Omit<MediaFieldsProps, 'setImage' | 'marks'>) {
   const styles = useStyles();
-  const upload = (
-    <FormUpload
-      type="video"
-      data={media.video}
-      videoError={media.videoError}
-      onPress={media.setVideo}
-      onDeletePhoto={media.onDeleteVidio}
-    />
-  );
-  const label = `Video ${nounOf(type)}`;
-  if (!jasaActive) {
-    return (
-      <Field label={label} description="Video maksimum 10MB dengan format MP4, MKV, WEBM, 3GP.">
-        {upload}
-      </Field>
-    );
-  }
   return (
-    <Field label={label}>
+    <Field
+      label={`Video ${nounOf(type)}`}
+      description={
+        jasaActive ? undefined : 'Video maksimum 10MB dengan format MP4, MKV, WEBM, 3GP.'
+      }
+    >
       <View style={{ gap: 8 }}>
-        {upload}
-        <Text style={styles.info}>
-          Video maksimum 10MB dengan format MPEG, MP4, AVI, Quicktime, dan lainnya.
-        </Text>
+        <FormUpload
+          type="video"
+          data={media.video}
+          videoError={media.videoError}
+          onPress={media.setVideo}
+          onDeletePhoto={media.onDeleteVidio}
+        />
+        {jasaActive && (
+          <Text style={styles.info}>
+            Video maksimum 10MB dengan format MPEG, MP4, AVI, Quicktime, dan lainnya.
+          </Text>
+        )}
       </View>
     </Field>
   );

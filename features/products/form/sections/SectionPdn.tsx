@@ -7,34 +7,29 @@ import { Section } from './Section';
 
 type PdnProps = { value: boolean; setValue: (value: boolean) => void; jasaActive: boolean };
 
-const MEANING =
-  'Produk Dalam Negeri (PDN) merupakan barang yang dibuat dan/atau Jasa yang dilakukan oleh Pelaku Usaha di Indonesia.';
-
 /** Whether it is made in the country. */
 export function SectionPdn({ value, setValue, jasaActive }: PdnProps) {
   const styles = useStyles();
-  if (!jasaActive) {
-    return (
-      <Section
-        title="PDN"
-        end={<ToggleMain label="PDN" active={value} onToggleChange={setValue} />}
-      >
-        <Text style={styles.info}>{MEANING}</Text>
-      </Section>
-    );
-  }
   return (
-    <Section title="PDN">
-      <Press
-        style={styles.row}
-        onPress={() => setValue(!value)}
-        role="checkbox"
-        aria-checked={value}
-      >
-        <Tick isOn={value} />
-        <Text style={styles.text}>Produk Dalam Negeri (PDN)</Text>
-      </Press>
-      <Text style={styles.text}>{MEANING}</Text>
+    <Section
+      title="PDN"
+      end={!jasaActive && <ToggleMain label="PDN" active={value} onToggleChange={setValue} />}
+    >
+      {jasaActive && (
+        <Press
+          style={styles.row}
+          onPress={() => setValue(!value)}
+          role="checkbox"
+          aria-checked={value}
+        >
+          <Tick isOn={value} />
+          <Text style={styles.text}>Produk Dalam Negeri (PDN)</Text>
+        </Press>
+      )}
+      <Text style={jasaActive ? styles.text : styles.info}>
+        Produk Dalam Negeri (PDN) merupakan barang yang dibuat dan/atau Jasa yang dilakukan oleh
+        Pelaku Usaha di Indonesia.
+      </Text>
     </Section>
   );
 }
