@@ -1,7 +1,8 @@
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { Late } from '../../components/base/Late';
+import { Spinner } from '../../components/base/Spinner';
 import { screenCode } from '../../core/navigation/screenCode';
-import { centred, makeStyles, useColors } from '../../foundation/theme';
+import { centred, makeStyles } from '../../foundation/theme';
 
 /**
  * The screen of a route or tab. A move has brought its code before; only what a link or the
@@ -13,10 +14,9 @@ export function ScreenView({ route }: { route: { name: string } }) {
 
 function Waiting() {
   const styles = useStyles();
-  const { secondary } = useColors();
   return (
     <View style={styles.page} role="progressbar" aria-label="Memuat">
-      <ActivityIndicator size={60} color={secondary} />
+      <Spinner size={60} />
     </View>
   );
 }

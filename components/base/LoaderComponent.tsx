@@ -1,6 +1,5 @@
-import { ActivityIndicator } from 'react-native';
-import { useColors } from '../../foundation/theme';
 import { Presented } from '../presenter/Presented';
+import { Spinner } from './Spinner';
 
 type LoaderProps = {
   loading?: boolean;
@@ -12,7 +11,6 @@ type LoaderProps = {
 
 /** Blocks the screen while a request runs. No other gesture closes it. */
 export function LoaderComponent({ loading = true, dim, onBack }: LoaderProps) {
-  const { secondary } = useColors();
   return (
     <Presented
       visible={loading}
@@ -22,7 +20,7 @@ export function LoaderComponent({ loading = true, dim, onBack }: LoaderProps) {
       onBack={onBack}
       label="Memuat"
     >
-      <ActivityIndicator size={60} color={secondary} />
+      <Spinner size={60} />
     </Presented>
   );
 }

@@ -1,5 +1,6 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { centred, makeStyles, useColors } from '../../foundation/theme';
+import { StyleSheet, View } from 'react-native';
+import { centred, makeStyles } from '../../foundation/theme';
+import { Spinner } from './Spinner';
 
 type LoadingCoverProps = {
   /** Only darkens the content, which keeps its place. */
@@ -9,10 +10,9 @@ type LoadingCoverProps = {
 /** Hides the content beside it while that loads. The header and its way back stay free. */
 export function LoadingCover({ isDark = false }: LoadingCoverProps) {
   const styles = useStyles();
-  const { secondary } = useColors();
   return (
     <View style={[styles.cover, isDark && styles.dark]}>
-      <ActivityIndicator size={isDark ? 60 : 'large'} color={secondary} aria-label="Memuat" />
+      <Spinner size={isDark ? 60 : 'large'} aria-label="Memuat" />
     </View>
   );
 }

@@ -1,8 +1,9 @@
 import { useRef, useState, type ComponentRef, type ReactNode } from 'react';
-import { ActivityIndicator, Text, View, type StyleProp, type ViewStyle } from 'react-native';
-import { centred, makeStyles, useColors, useRoom } from '../../foundation/theme';
+import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { centred, makeStyles, useRoom } from '../../foundation/theme';
 import { measureInFrame } from '../../platform/views/frame';
 import { Press } from '../base/Press';
+import { Spinner } from '../base/Spinner';
 import { Presented } from '../presenter/Presented';
 
 type MenuEntry = { name: string; onPress: () => void };
@@ -22,7 +23,6 @@ const BELOW = 46;
 /** An icon that opens a small menu. */
 export function ButtonDropdown(props: ButtonDropdownProps) {
   const { icon, menu, isLoading, style, label = 'Menu' } = props;
-  const { secondary } = useColors();
   const styles = useStyles();
   const button = useRef<ComponentRef<typeof View>>(null);
   const [isOpen, setOpen] = useState(false);
@@ -47,7 +47,7 @@ export function ButtonDropdown(props: ButtonDropdownProps) {
         aria-expanded={isOpen}
         aria-label={label}
       >
-        {isLoading ? <ActivityIndicator size={20} color={secondary} /> : icon}
+        {isLoading ? <Spinner size={20} /> : icon}
       </Press>
       <Presented
         visible={isOpen}

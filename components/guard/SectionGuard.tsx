@@ -1,6 +1,7 @@
 import { createContext, use, useState, type ReactNode } from 'react';
-import { ActivityIndicator, View } from 'react-native';
-import { makeStyles, useColors } from '../../foundation/theme';
+import { View } from 'react-native';
+import { makeStyles } from '../../foundation/theme';
+import { Spinner } from '../base/Spinner';
 import { LoadFailure } from '../list/LoadFailure';
 import { Guard } from './Guard';
 
@@ -27,7 +28,6 @@ export function SectionGuard({ children }: { children: ReactNode }) {
 
 function FailedSection({ onRetry }: { onRetry: () => void }) {
   const styles = useStyles();
-  const { secondary } = useColors();
   const [isLoading, setLoading] = useState(false);
   const retry = () => {
     setLoading(true);
@@ -36,7 +36,7 @@ function FailedSection({ onRetry }: { onRetry: () => void }) {
   return (
     <View style={styles.card}>
       {isLoading ? (
-        <ActivityIndicator color={secondary} />
+        <Spinner />
       ) : (
         <LoadFailure isSmall message="Bagian ini gagal ditampilkan." onRetry={retry} />
       )}

@@ -1,11 +1,5 @@
-import {
-  ActivityIndicator,
-  ScrollView,
-  StyleSheet,
-  type NativeScrollEvent,
-  type ScrollViewProps,
-} from 'react-native';
-import { useColors } from '../../foundation/theme';
+import { ScrollView, StyleSheet, type NativeScrollEvent, type ScrollViewProps } from 'react-native';
+import { Spinner } from '../base/Spinner';
 
 type AppScrollViewProps = ScrollViewProps & {
   /** Room under the content, which also belongs to its end. */
@@ -29,7 +23,6 @@ function isCloseToBottom(event: NativeScrollEvent, bottomPadding: number) {
 /** A scroll view that says when its end is near. A list of records is better off in `AppList`. */
 export function AppScrollView(props: AppScrollViewProps) {
   const { bottomPadding, onReachEnd, loaderBottom = false, children, ...rest } = props;
-  const { secondary } = useColors();
   return (
     <ScrollView
       {...rest}
@@ -40,7 +33,7 @@ export function AppScrollView(props: AppScrollViewProps) {
       }}
     >
       {children}
-      {loaderBottom && <ActivityIndicator size="large" color={secondary} style={styles.loader} />}
+      {loaderBottom && <Spinner size="large" style={styles.loader} />}
     </ScrollView>
   );
 }

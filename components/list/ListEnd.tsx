@@ -1,6 +1,7 @@
-import { ActivityIndicator, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { readable } from '../../foundation/errors';
-import { makeStyles, row, useColors } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
+import { Spinner } from '../base/Spinner';
 import { ButtonText } from '../buttons/ButtonText';
 
 type ListEndProps = { isLoading: boolean; failure?: string; onRetry?: () => void };
@@ -11,10 +12,9 @@ type ListEndProps = { isLoading: boolean; failure?: string; onRetry?: () => void
  */
 export function ListEnd({ isLoading, failure, onRetry }: ListEndProps) {
   const styles = useStyles();
-  const { secondary } = useColors();
   return (
     <View style={styles.end}>
-      {isLoading && <ActivityIndicator color={secondary} />}
+      {isLoading && <Spinner />}
       {!isLoading && failure !== undefined && (
         <>
           <Text numberOfLines={2} style={styles.message}>

@@ -1,8 +1,9 @@
-import { ActivityIndicator, Text, TextInput, View } from 'react-native';
+import { Text, TextInput, View } from 'react-native';
 import { formatTimer } from '../../foundation/countdowns';
 import { ImageMail } from '../../foundation/images';
 import { makeStyles, row, useColors } from '../../foundation/theme';
 import { useKeyboardShown } from '../../platform/input/keyboard';
+import { Spinner } from '../base/Spinner';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { ButtonText } from '../buttons/ButtonText';
 import { fittingDigits } from '../fields/maskedNumber';
@@ -102,7 +103,7 @@ function Code({ inputValue = '', counting = true, timer, counter, ...props }: Co
           props.onChangeOtpText?.(fittingDigits(text.replace(/\D/g, ''), inputValue, 6))
         }
       />
-      {isBusy && <ActivityIndicator color={colors.secondary} />}
+      {isBusy && <Spinner />}
       {counting ? (
         <Text role="timer" style={styles.text}>{`${formatTimer(timer)} (${counter}/3)`}</Text>
       ) : (

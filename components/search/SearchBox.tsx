@@ -1,6 +1,5 @@
 import { useState, type ReactNode } from 'react';
 import {
-  ActivityIndicator,
   Text,
   TextInput,
   View,
@@ -11,6 +10,7 @@ import {
 import { IconSearch } from '../../foundation/icons/common';
 import { makeStyles, row, useColors } from '../../foundation/theme';
 import { Press } from '../base/Press';
+import { Spinner } from '../base/Spinner';
 
 type SearchBoxProps = TextInputProps & {
   /** A spinner takes the place of the search icon. */
@@ -44,7 +44,7 @@ export function SearchBox({
   const styles = useStyles();
   const [isFocused, setFocused] = useState(false);
   const sign = isLoading ? (
-    <ActivityIndicator size="small" color={colors.secondary} />
+    <Spinner size="small" />
   ) : onIconPress ? (
     <Press isSmall onPress={onIconPress} aria-label="Cari">
       <IconSearch />

@@ -1,6 +1,6 @@
 import { use } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { useColors } from '../../foundation/theme';
+import { StyleSheet, View } from 'react-native';
+import { Spinner } from '../base/Spinner';
 import { PageEnd } from '../page/pageEnd';
 import { SheetScroll } from '../presenter/SheetScroll';
 import { useKeepTouch } from '../presenter/keepTouch';
@@ -27,7 +27,6 @@ export function SheetBody({ scrolls = true, children, ...props }: SheetBodyProps
 }
 
 function Scroll({ isWide = false, isLoading, pages, children }: Omit<SheetBodyProps, 'scrolls'>) {
-  const { secondary } = useColors();
   const paddingBottom = use(PageEnd) + 16;
   return (
     <SheetScroll
@@ -42,7 +41,7 @@ function Scroll({ isWide = false, isLoading, pages, children }: Omit<SheetBodyPr
       </View>
       {isLoading && (
         <View style={styles.loading}>
-          <ActivityIndicator size="small" color={secondary} />
+          <Spinner size="small" />
         </View>
       )}
     </SheetScroll>

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import {
-  ActivityIndicator,
   Image,
   View,
   type ImageSourcePropType,
@@ -8,10 +7,11 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { IconCloseX } from '../../foundation/icons/common';
-import { makeStyles, row, SHEET, useColors, useRoom } from '../../foundation/theme';
+import { makeStyles, row, SHEET, useRoom } from '../../foundation/theme';
 import { VornaText } from '../../kit';
 import { useKeyboardShown } from '../../platform/input/keyboard';
 import { Press } from '../base/Press';
+import { Spinner } from '../base/Spinner';
 import { useInsets } from '../base/useInsets';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { useKeptFoot } from '../notices/foot';
@@ -98,12 +98,11 @@ function Title({ title, showClose = true, onClose, styleTitle }: PartProps) {
 
 function Buttons({ button, secondButton, isLoading = false, styleButton }: PartProps) {
   const styles = useStyles();
-  const { secondary } = useColors();
   const measure = useKeptFoot({ beneath: useBeneath() });
   if (isLoading) {
     return (
       <View style={styles.loading} role="progressbar" aria-label="Memuat">
-        <ActivityIndicator size={24} color={secondary} />
+        <Spinner size={24} />
       </View>
     );
   }

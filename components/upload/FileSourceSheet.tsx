@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { IconCamera, IconDocument, IconImage } from '../../foundation/icons';
 import { requestCameraPermission, requestStoragePermission } from '../../foundation/permissions';
-import { useColors } from '../../foundation/theme';
 import { noop } from '../../foundation/values';
+import { Spinner } from '../base/Spinner';
 import { MediaTile } from '../media/MediaTile';
 import { Sheet } from '../sheets/Sheet';
 
@@ -27,7 +27,6 @@ async function askPermissions() {
 /** Where a file comes from. The caller hides the sheet, also after a pick. */
 export function FileSourceSheet(props: FileSourceSheetProps) {
   const { open = false, isLoading = false, onDocument } = props;
-  const { secondary } = useColors();
   const [wasOpened, setOpened] = useState(open);
   if (open && !wasOpened) setOpened(true);
   useEffect(() => {
@@ -41,7 +40,7 @@ export function FileSourceSheet(props: FileSourceSheetProps) {
       label="Pilih berkas"
     >
       {isLoading ? (
-        <ActivityIndicator size="large" color={secondary} />
+        <Spinner size="large" />
       ) : (
         <View style={styles.tiles}>
           <MediaTile title="Kamera" Icon={IconCamera} onPress={props.onCamera} />

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { ActivityIndicator } from 'react-native';
 import {
   MODAL_DEFAULT,
   MODAL_ERROR,
@@ -7,9 +6,9 @@ import {
   type ModalState,
 } from '../../foundation/constants/modals';
 import { formatDate } from '../../foundation/dates';
-import { useColors } from '../../foundation/theme';
 import type { PickedDocument } from '../../platform/files/files';
 import type { MediaAsset, MediaPickResult } from '../../platform/files/media';
+import { Spinner } from '../base/Spinner';
 import { ModalMain } from '../dialogs/ModalMain';
 import { ModalSuccess } from '../dialogs/ModalSuccess';
 import { Modal } from '../sheets/Modal';
@@ -80,7 +79,6 @@ type OutcomeProps = Pick<ModalFileTrxProps, 'data' | 'onRefresh'>;
  */
 function Outcome({ data, onRefresh }: OutcomeProps) {
   const { isLoading = false, isSuccess = false, isError = false, message = '' } = data;
-  const colors = useColors();
   const [last, setLast] = useState({ isSuccess, isError });
   const [isDone, setDone] = useState(false);
   const [failure, setFailure] = useState<ModalState>(MODAL_DEFAULT);
@@ -96,11 +94,7 @@ function Outcome({ data, onRefresh }: OutcomeProps) {
   const closeFailure = () => setFailure(MODAL_DEFAULT);
   return (
     <>
-      <Modal
-        visible={isLoading}
-        height={200}
-        body={<ActivityIndicator size="large" color={colors.secondary} />}
-      />
+      <Modal visible={isLoading} height={200} body={<Spinner size="large" />} />
       <ModalSuccess
         opened={isDone}
         imgKonfirmasiPajak

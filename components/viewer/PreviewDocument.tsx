@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useNav, type ScreenProps } from '../../core/navigation/navigation';
 import { useSiteCookies } from '../../core/session/siteCookies';
 import { fileUrl } from '../../foundation/files';
 import { IconDownload } from '../../foundation/icons';
-import { centred, makeStyles, useColors } from '../../foundation/theme';
+import { centred, makeStyles } from '../../foundation/theme';
 import { WebView } from '../../platform/web/WebView';
+import { Spinner } from '../base/Spinner';
 import { HeaderAction } from '../headers/HeaderAction';
 import { Page } from '../page/Page';
 import { PdfPages } from './StoredFile';
@@ -24,7 +25,6 @@ const HIDE_SITE_BAR = `setTimeout(function () {
 export function PreviewDocument({ route }: ScreenProps<'previewDocument'>) {
   const { link = '', title, withoutNav = false, withDownload = false } = route.params ?? {};
   const nav = useNav();
-  const colors = useColors();
   const styles = useStyles();
   const leave = useLeaveUnreadable();
   const cookies = useSiteCookies();
@@ -58,7 +58,7 @@ export function PreviewDocument({ route }: ScreenProps<'previewDocument'>) {
         Boolean(address) && (
           <HeaderAction
             title="Simpan PDF"
-            icon={isBusy ? <ActivityIndicator color={colors.secondary} /> : <IconDownload />}
+            icon={isBusy ? <Spinner /> : <IconDownload />}
             onPress={() => void save()}
           />
         )

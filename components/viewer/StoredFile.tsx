@@ -1,8 +1,8 @@
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { fileUrl } from '../../foundation/files';
-import { useColors } from '../../foundation/theme';
 import { PdfView } from '../../platform/files/PdfView';
 import { WebView } from '../../platform/web/WebView';
+import { Spinner } from '../base/Spinner';
 import { useLeaveUnreadable } from './useLeaveUnreadable';
 
 type StoredFileProps = { file: string; label?: string };
@@ -20,11 +20,10 @@ export function StoredFile({ file, label }: StoredFileProps) {
 
 /** Fills a viewer's screen with a PDF. An unreadable one closes the screen. */
 export function PdfPages({ uri, label }: { uri: string; label?: string }) {
-  const { secondary } = useColors();
   return (
     <PdfView
       uri={uri}
-      waiting={<ActivityIndicator size="large" color={secondary} aria-label="Memuat dokumen" />}
+      waiting={<Spinner size="large" aria-label="Memuat dokumen" />}
       onError={useLeaveUnreadable()}
       label={label}
       style={styles.fill}

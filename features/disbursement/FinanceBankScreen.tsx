@@ -1,5 +1,5 @@
-import { ActivityIndicator } from 'react-native';
 import { Illustration } from '../../components/base/Illustration';
+import { Spinner } from '../../components/base/Spinner';
 import { EmptyList } from '../../components/list/EmptyList';
 import { LoadFailure } from '../../components/list/LoadFailure';
 import { Page } from '../../components/page/Page';
@@ -7,7 +7,7 @@ import { AuthorisationSheets } from '../../components/payout/AuthorisationSheets
 import { BottomSheetAddBankAccount } from '../../components/payout/BottomSheetAddBankAccount';
 import { CardBankAccount } from '../../components/payout/CardBankAccount';
 import { IMAGE_OSS } from '../../foundation/illustrations';
-import { centred, useColors } from '../../foundation/theme';
+import { centred } from '../../foundation/theme';
 import { UI_WORDING as texts } from './actions';
 import { useFinanceBank } from './useFinanceBank';
 
@@ -54,9 +54,8 @@ function Account({ sellerBankAccountData: account, onOpenChangeBottomsheet }: Ba
 
 /** There is none, or nobody knows yet. */
 function NoAccount({ sellerBankAccountDataLoading, failure, reload, ...bank }: BankProps) {
-  const { secondary } = useColors();
   if (sellerBankAccountDataLoading) {
-    return <ActivityIndicator size={40} color={secondary} style={MIDDLE} />;
+    return <Spinner size={40} style={MIDDLE} />;
   }
   if (failure) {
     return <LoadFailure message={failure} onRetry={() => void reload()} style={MIDDLE} />;

@@ -1,9 +1,10 @@
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { Spinner } from '../../components/base/Spinner';
 import { ButtonMain } from '../../components/buttons/ButtonMain';
 import { Page } from '../../components/page/Page';
 import type { ScreenProps } from '../../core/navigation/navigation';
 import { ImageMarker } from '../../foundation/images';
-import { centred, makeStyles, useColors } from '../../foundation/theme';
+import { centred, makeStyles } from '../../foundation/theme';
 import { useKeyboardShown } from '../../platform/input/keyboard';
 import { MapView } from '../../platform/maps/MapView';
 import { PlaceSearch } from './PlaceSearch';
@@ -12,12 +13,11 @@ import { useAddressCoordinate } from './useAddressCoordinate';
 /** The seller pins a place on the map; the screen below finds it in the store. */
 export function AddressCoordinate({ route }: ScreenProps<'address-coordinate'>) {
   const styles = useStyles();
-  const { secondary } = useColors();
   const isTyping = useKeyboardShown();
   const { isBusy, address, map, ...picker } = useAddressCoordinate(route);
   const action = isBusy ? (
     <View style={styles.busy}>
-      <ActivityIndicator size={60} color={secondary} />
+      <Spinner size={60} />
     </View>
   ) : (
     <View style={styles.action}>

@@ -1,19 +1,19 @@
-import { ActivityIndicator, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { Press } from '../../../components/base/Press';
+import { Spinner } from '../../../components/base/Spinner';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { WithoutRows } from '../../../components/list/WithoutRows';
 import { SearchBox } from '../../../components/search/SearchBox';
 import { Sheet } from '../../../components/sheets/Sheet';
 import { readable } from '../../../foundation/errors';
 import { IconTickCircle } from '../../../foundation/icons/common';
-import { makeStyles, useColors } from '../../../foundation/theme';
+import { makeStyles } from '../../../foundation/theme';
 import type { BuyerVoucher } from '../../../services/types/offline';
 import { getRemain } from './promo';
 import { useVoucherPicker, type VoucherPickerProps } from './useVoucherPicker';
 
 /** Finds a voucher for the buyer of a counter sale, from the list or by its code. */
 export function ModalInputVoucher(props: VoucherPickerProps) {
-  const { secondary } = useColors();
   const styles = useStyles();
   const { list, shown, chosen, error, ...picker } = useVoucherPicker(props);
   return (
@@ -31,7 +31,7 @@ export function ModalInputVoucher(props: VoucherPickerProps) {
           onChangeText={picker.type}
           styleContainer={picker.isValidCode && styles.valid}
         >
-          {picker.isSearching && <ActivityIndicator size="small" color={secondary} />}
+          {picker.isSearching && <Spinner size="small" />}
           {picker.isValidCode && (
             <View role="img" aria-label="Kode berlaku">
               <IconTickCircle style={styles.tick} />

@@ -1,11 +1,10 @@
 import { useEffect, useLayoutEffect } from 'react';
-import { ActivityIndicator } from 'react-native';
+import { Spinner } from '../../../components/base/Spinner';
 import { AppList } from '../../../components/list/AppList';
 import { Page } from '../../../components/page/Page';
 import { useNav, type ScreenProps } from '../../../core/navigation/navigation';
 import { selectUser } from '../../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
-import { useColors } from '../../../foundation/theme';
 import { stopOf } from '../operations/listen';
 import { NavChat } from '../parts/NavChat';
 import { CardItemChat } from './CardItemChat';
@@ -19,7 +18,6 @@ import { getConversationByRoomId, getLatestMessages, resetRoomConversation } fro
 export function DirectChatRoom({ route }: ScreenProps<'inbox-chat'>) {
   const item = route.params?.item;
   const nav = useNav();
-  const { secondary } = useColors();
   const user = useAppSelector(selectUser);
   const privateKey = useAppSelector(({ inbox }) => inbox.privateKey);
   const messages = useAppSelector(({ CoreChat }) => CoreChat.lastMessage);
@@ -42,7 +40,7 @@ export function DirectChatRoom({ route }: ScreenProps<'inbox-chat'>) {
             privateKey={privateKey}
           />
         )}
-        ListFooterComponent={isLoading ? <ActivityIndicator color={secondary} /> : undefined}
+        ListFooterComponent={isLoading ? <Spinner /> : undefined}
       />
     </Page>
   );

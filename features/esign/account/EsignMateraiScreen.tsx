@@ -1,5 +1,6 @@
-import { ActivityIndicator, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { Illustration } from '../../../components/base/Illustration';
+import { Spinner } from '../../../components/base/Spinner';
 import { MessageTexts } from '../../../components/dialogs/MessageTexts';
 import { Page } from '../../../components/page/Page';
 import { Sheet } from '../../../components/sheets/Sheet';
@@ -12,7 +13,7 @@ import {
   IconSignerAccount,
 } from '../../../foundation/icons';
 import { IMAGE_OSS, LogoVorna } from '../../../foundation/illustrations';
-import { makeStyles, row, useColors } from '../../../foundation/theme';
+import { makeStyles, row } from '../../../foundation/theme';
 import { VornaButton } from '../../../kit';
 import { RegistrationSheet } from './RegistrationSheet';
 import { CONTENT, CONTENT_LIST, type Presentation } from './content';
@@ -28,7 +29,6 @@ const BUTTON_ICONS = {
 /** The way to sign and stamp documents: it begins with an account at the provider. */
 export function EsignMaterai() {
   const styles = useStyles();
-  const colors = useColors();
   const { presentation, isLoading, visible, setVisible, ...esign } = useESign();
   const { titleButton, variantButton } = CONTENT[presentation];
   const isRegistered = presentation === 'registered';
@@ -64,7 +64,7 @@ export function EsignMaterai() {
           </View>
         ))}
       </View>
-      {isRegistered && <ActivityIndicator size="large" color={colors.secondary} />}
+      {isRegistered && <Spinner size="large" />}
       <RegistrationSheet visible={visible && !isRegistered} isLoading={isLoading} onClose={close} />
       <CongratulationSheet
         visible={visible && isRegistered}

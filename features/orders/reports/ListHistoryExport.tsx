@@ -1,8 +1,9 @@
-import { ActivityIndicator, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
+import { Spinner } from '../../../components/base/Spinner';
 import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
 import { formatDate } from '../../../foundation/dates';
 import { IconClockGray, IconDownload } from '../../../foundation/icons';
-import { lineBelow, makeStyles, row, useColors } from '../../../foundation/theme';
+import { lineBelow, makeStyles, row } from '../../../foundation/theme';
 import type { ExportHistoryEntry } from '../../../services/types/export';
 import { useReportFile } from './useReportFile';
 
@@ -43,9 +44,8 @@ function Status({ name }: { name: string | undefined }) {
 }
 
 function Action({ name, report }: { name: string; report: ExportHistoryEntry }) {
-  const { secondary } = useColors();
   const { isSaving, save } = useReportFile(name, report.file_path);
-  if (isSaving) return <ActivityIndicator size="small" color={secondary} />;
+  if (isSaving) return <Spinner size="small" />;
   if (report.status_name !== READY && report.status_name !== FAILED) return <IconClockGray />;
   return (
     <ButtonIcon

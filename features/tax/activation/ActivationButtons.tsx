@@ -1,9 +1,9 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Spinner } from '../../../components/base/Spinner';
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { useAppSelector } from '../../../core/state/appState';
 import { useViewStore } from '../../../core/state/viewStore';
 import { contactWhatsapp } from '../../../foundation/outsideLinks';
-import { useColors } from '../../../foundation/theme';
 import { icon, VornaButton, VornaText } from '../../../kit';
 import type { TaxInvoice } from '../screen/useTaxInvoice';
 import type { Stage } from './stage';
@@ -46,12 +46,11 @@ function Support({ isLate }: { isLate: boolean }) {
 
 /** Of a seller who has switched e-Faktur off. */
 function Switches({ action }: Pick<TaxInvoice, 'action'>) {
-  const { secondary } = useColors();
   const isSending = useAppSelector(({ tax }) => tax.deactivate.isLoading);
   if (isSending) {
     return (
       <View style={styles.sending} role="progressbar" aria-label="Memuat">
-        <ActivityIndicator color={secondary} />
+        <Spinner />
       </View>
     );
   }

@@ -1,5 +1,6 @@
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { Press } from '../../../../components/base/Press';
+import { Spinner } from '../../../../components/base/Spinner';
 import { useViewStore } from '../../../../core/state/viewStore';
 import { IconSend } from '../../../../foundation/icons';
 import { centred, makeStyles, useColors } from '../../../../foundation/theme';
@@ -14,7 +15,7 @@ export function SendButton({ draft, onPress }: { draft: DraftStore; onPress: () 
     <Press disabled={!hasContent} isBusy={isSending} onPress={onPress} aria-label="Kirim">
       <View style={[styles.disc, (!hasContent || isSending) && styles.grey]}>
         {isSending ? (
-          <ActivityIndicator color={colors.secondary} />
+          <Spinner />
         ) : (
           <IconSend width={20} color={hasContent ? colors.container : colors.textInactive} />
         )}

@@ -1,8 +1,8 @@
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
+import { Spinner } from '../../../../components/base/Spinner';
 import { ButtonMain } from '../../../../components/buttons/ButtonMain';
 import { MessageTexts } from '../../../../components/dialogs/MessageTexts';
 import { Sheet } from '../../../../components/sheets/Sheet';
-import { useColors } from '../../../../foundation/theme';
 
 const TITLE = 'Sedang Mempersiapkan Data';
 
@@ -14,7 +14,6 @@ type ModalDownloadTranscriptProps = {
 };
 
 export function ModalDownloadTranscript(props: ModalDownloadTranscriptProps) {
-  const { secondary } = useColors();
   return (
     <Sheet
       visible={props.visible}
@@ -23,7 +22,7 @@ export function ModalDownloadTranscript(props: ModalDownloadTranscriptProps) {
       footer={<ButtonMain inverse title="Batalkan" onPress={props.onCancelPress} />}
     >
       <View style={{ gap: 8 }}>
-        <ActivityIndicator size="large" color={secondary} style={{ marginVertical: 16 }} />
+        <Spinner size="large" style={{ marginVertical: 16 }} />
         <MessageTexts title={TITLE}>
           Tunggu sebentar, data Anda sedang diproses download
         </MessageTexts>
