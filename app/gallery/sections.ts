@@ -1,19 +1,51 @@
 import type { ComponentType } from 'react';
-import { ComponentsSection } from './ComponentsSection';
-import { FieldsSection } from './FieldsSection';
 import { FoundationSection } from './FoundationSection';
 import { KitSection } from './KitSection';
-import { MediaSection } from './MediaSection';
-import { MessagesSection } from './MessagesSection';
+import { Buttons } from './components/Buttons';
+import { Dialogs } from './components/Dialogs';
+import { Headers } from './components/Headers';
+import { Lists } from './components/Lists';
+import { LoanLists } from './components/LoanLists';
+import { Loans } from './components/Loans';
+import { Notices } from './components/Notices';
+import { Orders } from './components/Orders';
+import { Pages } from './components/Pages';
+import { Payout } from './components/Payout';
+import { Primitives } from './components/Primitives';
+import { Searches } from './components/Searches';
+import { Sheets } from './components/Sheets';
+import { Shipping } from './components/Shipping';
+import { Tabs } from './components/Tabs';
+import { Tax } from './components/Tax';
+import { Choices } from './fields/Choices';
+import { Dates } from './fields/Dates';
+import { Dropdowns } from './fields/Dropdowns';
+import { Steps } from './fields/Steps';
+import { TaxInvoice } from './fields/TaxInvoice';
+import { TextFields } from './fields/TextFields';
+import { PhotoFields } from './media/PhotoFields';
+import { Pickers } from './media/Pickers';
+import { Uploads } from './media/Uploads';
+import { Accordions } from './messages/Accordions';
+import { Badges } from './messages/Badges';
+import { Cards } from './messages/Cards';
+import { FeatureModals } from './messages/FeatureModals';
+import { Modals } from './messages/Modals';
+import { Walkthrough } from './messages/Walkthrough';
 
-type Section = { title: string; load: () => ComponentType };
+/** What the gallery shows. A part's module runs when its section is first chosen. */
+const PARTS: Record<string, () => ComponentType[]> = {
+  Foundation: () => [FoundationSection],
+  Kit: () => [KitSection],
+  Components: () => [Primitives, Buttons, Searches, Headers, Pages, Lists, Tabs, Sheets, Dialogs],
+  Business: () => [Shipping, Payout, Orders, Tax, Loans, LoanLists],
+  Fields: () => [TextFields, Choices, Dropdowns, Dates, TaxInvoice, Steps],
+  Media: () => [Uploads, PhotoFields, Pickers],
+  Messages: () => [Notices, Badges, Walkthrough, Accordions, Modals, FeatureModals, Cards],
+};
 
-/** What the gallery shows. A section's modules run when it is first chosen. */
-export const sections: readonly Section[] = [
-  { title: 'Foundation', load: () => FoundationSection },
-  { title: 'Kit', load: () => KitSection },
-  { title: 'Components', load: () => ComponentsSection },
-  { title: 'Fields', load: () => FieldsSection },
-  { title: 'Media', load: () => MediaSection },
-  { title: 'Messages', load: () => MessagesSection },
-];
+export const sections = Object.entries(PARTS).map(([title, parts]) => ({
+  key: title,
+  title,
+  parts,
+}));
