@@ -3,6 +3,7 @@ import {
   createNavigationContainerRef,
   StackActions,
   useNavigation,
+  type NavigationAction,
   type NavigationState,
   type ParamListBase,
   type RouteProp,
@@ -16,7 +17,7 @@ export const navigationRef = createNavigationContainerRef<RouteParams>();
 export type ScreenProps<Key extends RouteKey> = { route: RouteProp<RouteParams, Key> };
 
 type Handle = {
-  dispatch: (action: ReturnType<typeof StackActions.push>) => void;
+  dispatch: (action: NavigationAction) => void;
   goBack: () => void;
   getState: () => NavigationState<ParamListBase> | undefined;
   getParent: () => Handle | undefined;
@@ -65,25 +66,19 @@ function movesOn(handle: () => Handle | undefined) {
   const moves = {
     /** Returns to the screen when it lies below, and hands over the new parameters; else opens it. */
     navigate: <Key extends RouteKey>(key: Key, ...[params]: Args<Key>) =>
-      run([key], (root) =>
-        root.dispatch(CommonActions.navigate(key, params, { pop: true }) as never),
-      ),
+      run([key], (root) => root.dispatch(CommonActions.navigate(key, params, { pop: true }))),
     /** Always opens a further copy. */
     push: <Key extends RouteKey>(key: Key, ...[params]: Args<Key>) =>
       run([key], (root) => root.dispatch(StackActions.push(key, params))),
     replace: <Key extends RouteKey>(key: Key, ...[params]: Args<Key>) =>
-      run([key], (root) => root.dispatch(StackActions.replace(key, params) as never), true),
+      run([key], (root) => root.dispatch(StackActions.replace(key, params)), true),
     /**
      * Closes the screen that calls, if it still shows, for one below or else for a new one. The one
      * below keeps what it was opened with and gets these parameters besides.
      */
     popTo: <Key extends RouteKey>(key: Key, ...[params]: Args<Key>) => {
       if (handle()?.isFocused?.() === false) return;
-      run(
-        [key],
-        (root) => root.dispatch(StackActions.popTo(key, params, { merge: true }) as never),
-        true,
-      );
+      run([key], (root) => root.dispatch(StackActions.popTo(key, params, { merge: true })), true);
     },
     /** Makes these the only screens of the stack, the last on top. */
     reset: (...keys: RouteKey[]) =>
@@ -94,14 +89,14 @@ function movesOn(handle: () => Handle | undefined) {
             CommonActions.reset({
               index: keys.length - 1,
               routes: keys.map((name) => ({ name })),
-            }) as never,
+            }),
           ),
         true,
       ),
     /** Opens a tab; parameters it had before are dropped. */
     openTab: <Tab extends keyof TabParams>(screen: Tab, params?: TabParams[Tab]) =>
       run(['drawer', screen], (root) =>
-        root.dispatch(CommonActions.navigate('drawer', { screen, params }, { pop: true }) as never),
+        root.dispatch(CommonActions.navigate('drawer', { screen, params }, { pop: true })),
       ),
     canGoBack: () => navigationRef.isReady() && (navigationRef.canGoBack() || isEntrance()),
     /** Closes the screen that calls, once: neither a second press nor a late one closes another. */

@@ -3,7 +3,7 @@ import {
   type NavigationProp,
   type ParamListBase,
 } from '@react-navigation/native';
-import { use, useCallback, useSyncExternalStore } from 'react';
+import { use, useSyncExternalStore } from 'react';
 
 type Navigation = NavigationProp<ParamListBase>;
 
@@ -17,14 +17,11 @@ const outermost = (navigation: Navigation): Navigation => {
 export function useIsCovered() {
   const inner = use(NavigationContext);
   const navigation = inner && outermost(inner);
-  const watch = useCallback(
-    (tell: () => void) => {
-      const stops = [navigation?.addListener('focus', tell), navigation?.addListener('blur', tell)];
-      return () => {
-        for (const stop of stops) stop?.();
-      };
-    },
-    [navigation],
-  );
+  const watch = (tell: () => void) => {
+    const stops = [navigation?.addListener('focus', tell), navigation?.addListener('blur', tell)];
+    return () => {
+      for (const stop of stops) stop?.();
+    };
+  };
   return useSyncExternalStore(watch, () => navigation !== undefined && !navigation.isFocused());
 }

@@ -1,4 +1,5 @@
 import { hideSnackbar, showSnackbar } from '../../foundation/notices';
+import { within } from '../../platform/timing/within';
 import { startAnew } from '../../platform/web/otherTabs';
 import { reportError } from '../reporting/crash';
 import { screenCode } from './screenCode';
@@ -36,7 +37,9 @@ export function dropWaiting() {
 
 async function prepare(move: Waiting) {
   try {
-    await inTime(Promise.all(move.names.map(screenCode.load)));
+    await within(PATIENCE_MS, Promise.all(move.names.map(screenCode.load)), () => {
+      throw new Error('The screen takes too long');
+    });
     move.isReady = true;
   } catch (error) {
     reportError(error);
@@ -58,14 +61,6 @@ function fail(move: Waiting) {
     duration: move.isStep ? 'indefinite' : 'long',
     action: { text: 'Coba Lagi', onPress: retry },
   });
-}
-
-async function inTime(load: Promise<unknown>) {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const end = new Promise((_, reject) => {
-    timer = setTimeout(() => reject(new Error('The screen takes too long')), PATIENCE_MS);
-  });
-  await Promise.race([load, end]).finally(() => clearTimeout(timer));
 }
 
 const LOADING = 'Memuat halaman ...';

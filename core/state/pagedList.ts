@@ -1,12 +1,12 @@
-import type { ActionReducerMapBuilder, Draft, UnknownAction } from '@reduxjs/toolkit';
+import type { ActionReducerMapBuilder, Draft } from '@reduxjs/toolkit';
 import type { PaginateType } from '../../foundation/constants/paging';
 import type { Answer } from '../../services/http/api';
 import type { ApiResponse, Paginator } from '../../services/http/reply';
 import type { AppState, Thunk } from './appState';
 import { joinRows } from './joinRows';
 import type { LoadGuard } from './loadGuard';
-import type { RequestFailure } from './requestActions';
-import { DONE, FAILED, IDLE, LOADING, idleRecord, type RequestRecord } from './requestState';
+import { recordCases, type RecordActions } from './recordCases';
+import { idleRecord, type RequestRecord } from './requestState';
 import { asFailure, OUTDATED, send, type Outcome, type SendActions } from './send';
 
 type Paging = {
@@ -45,38 +45,16 @@ export function pagingOf(paginator?: Paginator | null): Paging {
   };
 }
 
-type Creator<Payload> = { (payload: Payload): UnknownAction; type: string };
-type PageActions<Page> = {
-  start: { (): UnknownAction; type: string };
-  success: Creator<Page>;
-  failure: Creator<RequestFailure>;
-  reset?: { type: string };
-};
-
 /** The cases of one paged list. The success action carries all rows, as `sendPage` joins them. */
 export function pagedListCases<State, Row, Page extends { paginator?: Paginator }>(
   on: ActionReducerMapBuilder<State>,
-  actions: PageActions<Page>,
+  actions: RecordActions<Page>,
   list: (state: Draft<State>) => PagedList<Row>,
   rows: (page: Page) => Row[] | undefined,
 ) {
-  on.addCase(actions.start.type, (state) => {
-    Object.assign(list(state), LOADING);
+  recordCases(on, actions, list, {
+    read: (page) => ({ ...pagingOf(page.paginator), data: rows(page) ?? [] }),
   });
-  on.addCase(actions.success.type, (state, { payload }: UnknownAction & { payload: Page }) => {
-    Object.assign(list(state), DONE, pagingOf(payload.paginator), { data: rows(payload) ?? [] });
-  });
-  on.addCase(
-    actions.failure.type,
-    (state, { payload }: UnknownAction & { payload: RequestFailure }) => {
-      Object.assign(list(state), FAILED, { message: payload.message ?? '' });
-    },
-  );
-  if (actions.reset) {
-    on.addCase(actions.reset.type, (state) => {
-      Object.assign(list(state), IDLE, { message: '' });
-    });
-  }
 }
 
 type PageRequest<Field extends string, Row, Page> = {

@@ -3,7 +3,7 @@ import type { RequestFailure } from './requestActions';
 import { DONE, FAILED, IDLE, LOADING, type FetchStatus } from './requestState';
 
 type Kept = FetchStatus & { message: string };
-type Actions<Payload> = {
+export type RecordActions<Payload> = {
   start: { type: string };
   success: { (payload: Payload): UnknownAction; type: string };
   failure: { type: string };
@@ -21,7 +21,7 @@ type Options<Payload, Record> = {
 /** The cases of a request that has a record of its own in a slice. */
 export function recordCases<State, Payload, Record extends Kept>(
   on: ActionReducerMapBuilder<State>,
-  actions: Actions<Payload>,
+  actions: RecordActions<Payload>,
   record: (state: Draft<State>) => Record,
   { read, empty = {}, startsEmpty = false }: Options<Payload, Record> = {},
 ) {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useOnOpen } from '../../core/navigation/useOnFocus';
+import { useOnOpen } from '../navigation/useOnFocus';
 
 /** Loads as the view opens, and again when the seller pulls it down. */
 export function usePulled(load: () => Promise<unknown>) {

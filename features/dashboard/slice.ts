@@ -1,11 +1,5 @@
-import {
-  createReducer,
-  isAnyOf,
-  type ActionReducerMapBuilder,
-  type Draft,
-  type UnknownAction,
-} from '@reduxjs/toolkit';
-import { recordCases } from '../../core/state/recordCases';
+import { createReducer, isAnyOf, type ActionReducerMapBuilder, type Draft } from '@reduxjs/toolkit';
+import { recordCases, type RecordActions } from '../../core/state/recordCases';
 import {
   DONE,
   FAILED,
@@ -57,17 +51,10 @@ const initial: DashboardState = {
   summaryRating: idleRecord({}),
 };
 
-type RecordActions<Data> = {
-  start: { type: string };
-  success: { (reply: ApiResponse<Data>): UnknownAction; type: string };
-  failure: { type: string };
-  reset: { type: string };
-};
-
 /** The cases of a record whose readers look into its data without asking. */
 function replyCases<Data extends object>(
   on: ActionReducerMapBuilder<DashboardState>,
-  { reset, ...actions }: RecordActions<Data>,
+  { reset, ...actions }: Required<RecordActions<ApiResponse<Data>>>,
   record: (state: Draft<DashboardState>) => RequestRecord<object>,
 ) {
   recordCases(on, actions, record, { read: ({ data }) => ({ data: data ?? {} }) });

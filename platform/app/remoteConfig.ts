@@ -1,3 +1,4 @@
+import { within } from '../timing/within';
 import { besideApi } from './config';
 import type { RemoteConfig } from './remoteConfig.types';
 import { readValue } from './remoteValue';
@@ -25,11 +26,9 @@ export const remoteConfig: RemoteConfig = {
     running ??= load().finally(() => {
       running = undefined;
     });
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const patience = new Promise<never>((_, reject) => {
-      timer = setTimeout(() => reject(new Error('The remote configuration is late')), timeoutMs);
+    await within(timeoutMs, running, () => {
+      throw new Error('The remote configuration is late');
     });
-    await Promise.race([running, patience]).finally(() => clearTimeout(timer));
   },
   value: (key) => readValue(values[key] ?? defaults[key]),
   setDefaults: (more) => void Object.assign(defaults, more),

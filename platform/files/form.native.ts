@@ -23,7 +23,7 @@ export async function toFormData(form: Form): Promise<FormData> {
     if (value !== null && typeof value === 'object') {
       body.append(name, (await partOf(value)) as unknown as Blob);
     } else {
-      body.append(name, value === null || value === undefined ? '' : String(value));
+      body.append(name, String(value ?? ''));
     }
   }
   return body;

@@ -10,7 +10,7 @@ export async function toFormData(form: Form): Promise<FormData> {
       const file = await files.read(value.uri);
       body.append(name, new Blob([file], { type: value.type }), value.name);
     } else {
-      body.append(name, value === null || value === undefined ? '' : String(value));
+      body.append(name, String(value ?? ''));
     }
   }
   return body;

@@ -5,6 +5,7 @@ import {
   requestForegroundPermissionsAsync,
 } from 'expo-location';
 import { inQueue } from '../timing/queue';
+import { within } from '../timing/within';
 import { positionRefused, positionUnknown, type Location } from './location.types';
 
 export type { Position } from './location.types';
@@ -14,19 +15,6 @@ const EXACT = 50;
 
 const unknown = () => null;
 
-/** The library itself waits without end. */
-async function within<Found>(ms: number, found: Promise<Found>): Promise<Found | null> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const end = new Promise<null>((resolve) => {
-    timer = setTimeout(() => resolve(null), ms);
-  });
-  try {
-    return await Promise.race([found, end]);
-  } finally {
-    clearTimeout(timer);
-  }
-}
-
 export const location: Location = {
   async current({ highAccuracy, timeoutMs, maxAgeMs: maxAge = 0 }) {
     const { granted } = await inQueue(requestForegroundPermissionsAsync);
@@ -35,7 +23,8 @@ export const location: Location = {
     const accuracy = highAccuracy ? Accuracy.High : Accuracy.Balanced;
     const position =
       (await getLastKnownPositionAsync({ maxAge, requiredAccuracy }).catch(unknown)) ??
-      (await within(timeoutMs, getCurrentPositionAsync({ accuracy }).catch(unknown)));
+      // The library itself waits without end.
+      (await within(timeoutMs, getCurrentPositionAsync({ accuracy }).catch(unknown), unknown));
     if (!position) throw positionUnknown();
     const { latitude, longitude } = position.coords;
     return { latitude, longitude };
