@@ -29,7 +29,7 @@ function install(client: AxiosInstance, store: AppStore, differences: Difference
     request.timeout ||= differences.timeout;
     return request;
   };
-  // The request goes out at once, before whatever its caller draws next.
+  // The request goes out at once, before whatever its caller renders next.
   client.interceptors.request.use(sign, undefined, { synchronous: true });
 
   const signOut = (request: InternalAxiosRequestConfig | undefined) => {

@@ -39,7 +39,7 @@ export async function buildWeb(folder = '.', isShown = false) {
 }
 
 /**
- * The phone's bundle, as Hermes bytecode. What leads errors back to their lines stands in a file
+ * The phone's bundle, as Hermes bytecode. What leads errors back to their lines is in a file
  * beside it, as in a release.
  */
 export const buildAndroid = (folder = '.') => build('android', ANDROID, folder, ['--source-maps']);

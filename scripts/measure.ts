@@ -17,10 +17,10 @@ function bytecode(folder: string): number {
   return bundles.reduce((sum, name) => sum + statSync(join(folder, name)).size, 0) / 1e6;
 }
 
-/** How many rows are drawn anew for one of 5,000 that changes, and the most that the page holds. */
+/** How many rows are rendered again for one of 5,000 that changes, and the most that the page holds. */
 async function longList(page: Page, shop: Running) {
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
-  const drawn = async () => {
+  const renders = async () => {
     await press('Hitung');
     const text = await page.getByText(/^Baris digambar: \d+ kali$/).textContent();
     return Number(text?.match(/\d+/)?.[0]);
@@ -29,9 +29,9 @@ async function longList(page: Page, shop: Running) {
   await page.getByRole('tab', { name: 'Components' }).click();
   await press('Buka 5000 baris');
   await page.waitForTimeout(1000);
-  const before = await drawn();
+  const before = await renders();
   await press('Ubah satu');
-  const redrawn = (await drawn()) - before;
+  const again = (await renders()) - before;
   let most = 0;
   await page.mouse.move(180, 400);
   for (let turn = 0; turn < 20; turn += 1) {
@@ -39,7 +39,7 @@ async function longList(page: Page, shop: Running) {
     await page.waitForTimeout(100);
     most = Math.max(most, await page.getByText(/^Baris (\d+|baru)$/).count());
   }
-  return { redrawn, most };
+  return { again, most };
 }
 
 /** How often the device is written to while a seller types 20 letters into the wizard. */
@@ -82,7 +82,7 @@ if (!ours || !least) throw new Error('A start was not measured');
 const visits = await measureVisits(browser, WEB);
 const shop = await serve({ port: 0, folder: WEB, control: true });
 const page = await browser.newPage({ viewport: { width: 412, height: 892 } });
-const { redrawn, most } = await longList(page, shop);
+const { again, most } = await longList(page, shop);
 const writes = await draftWrites(page, shop);
 await browser.close();
 await shop.close();
@@ -97,7 +97,7 @@ const row = (what: string, app: number | string, limit: number | string, goal: s
 });
 const each = (values: number[]) => values.map(written).join(', ');
 console.table([
-  row('login stands, against the empty app', ours.fast / least.fast, 1, '1.5'),
+  row('login shows, against the empty app', ours.fast / least.fast, 1, '1.5'),
   row('the same at 1.6 Mbit/s, s', ours.slow, least.slow, '2.5'),
   row('scripts of that start, KB gzip', ours.scripts, least.scripts, '300'),
   row('Beranda whole, against its requests', visits.beranda / visits.requestsAlone, 1, '1.4'),
@@ -106,7 +106,7 @@ console.table([
   row('of them /remote-config', each(visits.configurations), '', '1, 1'),
   row('fonts of the start, KB', ours.fonts, least.fonts, '120'),
   row('Android bytecode, MB', bytecode(ANDROID), bytecode(join(empty, ANDROID)), '9'),
-  row('rows drawn when 1 of 5,000 changes', redrawn, 1, '1'),
+  row('rows rendered when 1 of 5,000 changes', again, 1, '1'),
   row('most rows in the page', most, 1, '70'),
   row('writes for 20 letters in the wizard', writes, 1, '7'),
 ]);

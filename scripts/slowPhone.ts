@@ -68,7 +68,7 @@ async function loaded(page: Page, folder: string) {
 export type Build = { folder: string; text: string };
 
 /**
- * How long the builds take until their first text stands, in seconds: on a fast line and on a
+ * How long the builds take until their first text shows, in seconds: on a fast line and on a
  * phone's. They take turns, so that a busy machine slows all of them.
  */
 export async function measureStarts(browser: Browser, builds: Build[]) {

@@ -4,7 +4,6 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useState, type ComponentType } from 'react';
 import { Text } from 'react-native';
@@ -13,7 +12,6 @@ import { Presented } from '../../components/presenter/Presented';
 import { dispatcher } from '../../core/session/actions';
 import { useAppSelector } from '../../core/state/appState';
 import type { AppStore } from '../../core/state/storeReference';
-import { useTrigger } from '../../core/state/useTrigger';
 import { openStore } from '../../testing/openStore';
 import { Covered } from './Covered';
 
@@ -45,38 +43,25 @@ const go = (name: string) => act(async () => container.navigate(name as never));
 test('only the top screen and the one beneath it act; all keep their state', async () => {
   const { store } = await openStore();
   const drawn: number[] = [];
-  const heard: string[] = [];
   function First() {
     const [presses, setPresses] = useState(0);
     drawn.push(useAppSelector((state) => state.core.count));
-    useTrigger(
-      (state) => state.core.trigger,
-      (trigger) => heard.push(trigger),
-    );
     return <Text onPress={() => setPresses(presses + 1)}>{`${presses} presses`}</Text>;
   }
   await openStack(store, First);
-  const change = (count: number, ...steps: (() => UnknownAction)[]) =>
-    act(async () => {
-      store.dispatch(dispatcher.changeCount(count));
-      for (const step of steps) store.dispatch(step());
-    });
+  const change = (count: number) => act(async () => store.dispatch(dispatcher.changeCount(count)));
 
   await userEvent.press(screen.getByText('0 presses'));
   await go('second');
-  await change(1, dispatcher.profile, dispatcher.profileFailure);
+  await change(1);
   expect(drawn.at(-1)).toBe(1);
-  // Both, though the screen is drawn once for them.
-  expect(heard.splice(0)).toEqual(['GET_PROFILE_DEFAULT', 'GET_PROFILE_FAILURE']);
 
   await go('third');
-  await change(2, dispatcher.profile);
+  await change(2);
   expect(drawn.at(-1)).toBe(1);
-  expect(heard).toEqual([]);
 
   await act(async () => container.goBack());
   expect(drawn.at(-1)).toBe(2);
-  expect(heard).toEqual(['GET_PROFILE_DEFAULT']);
   await act(async () => container.goBack());
   expect(screen.getByText('1 presses')).toBeOnTheScreen();
 });

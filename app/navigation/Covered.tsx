@@ -1,6 +1,6 @@
 import { useNavigationState, useRoute } from '@react-navigation/native';
-import { Suspense, use, useEffect, useState, useSyncExternalStore, type ReactNode } from 'react';
-import { ScreenActivity, screenActivity } from '../../core/navigation/screenActivity';
+import { Suspense, use, useState, useSyncExternalStore, type ReactNode } from 'react';
+import { ScreenSheets, screenSheets } from '../../core/navigation/screenSheets';
 
 /**
  * A covered screen keeps its state and does nothing, except the one directly beneath the top,
@@ -11,16 +11,14 @@ export function Covered({ children }: { children: ReactNode }) {
   const isDeep = useNavigationState(
     ({ routes, index }) => routes.findIndex((route) => route.key === key) < index - 1,
   );
-  const [activity] = useState(screenActivity);
-  const hasSheet = useSyncExternalStore(activity.watchSheets, activity.hasSheet);
-  const isAsleep = isDeep && !hasSheet;
-  useEffect(() => activity.setAsleep(isAsleep), [activity, isAsleep]);
+  const [sheets] = useState(screenSheets);
+  const hasSheet = useSyncExternalStore(sheets.watch, sheets.isAnyOpen);
   return (
-    <ScreenActivity value={activity}>
+    <ScreenSheets value={sheets}>
       <Suspense fallback={null}>
-        <Sleeper isAsleep={isAsleep}>{children}</Sleeper>
+        <Sleeper isAsleep={isDeep && !hasSheet}>{children}</Sleeper>
       </Suspense>
-    </ScreenActivity>
+    </ScreenSheets>
   );
 }
 
@@ -28,7 +26,7 @@ const forever = new Promise<void>(() => {});
 /** Marked as React marks a promise that has come: nothing waits for it. */
 const atOnce = Object.assign(Promise.resolve(), { status: 'fulfilled' });
 
-/** React keeps what waits for something, state and all, and draws nothing of it meanwhile. */
+/** React keeps what waits for something, state and all, and renders nothing of it meanwhile. */
 function Sleeper({ isAsleep, children }: { isAsleep: boolean; children: ReactNode }) {
   use(isAsleep ? forever : atOnce);
   return children;

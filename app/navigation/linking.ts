@@ -44,7 +44,7 @@ export const linking: LinkingOptions<RouteParams> = {
   prefixes,
   config: { screens: SCREENS },
   getInitialURL: () => links.initial(),
-  // A browser's container hears no links that arrive later, so `openLink` serves both.
+  // A browser's container doesn't know of links that arrive later: `openLink` serves both.
   subscribe: () => () => undefined,
   getStateFromPath: stateOf,
   // Parameters are records and secrets: the browser's address never shows them.

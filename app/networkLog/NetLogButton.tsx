@@ -5,7 +5,7 @@ import { makeStyles } from '../../foundation/theme';
 import { isTestBuild } from '../../platform/app/config';
 import { remoteConfig } from '../../platform/app/remoteConfig';
 
-/** `npm start` shows the app as a seller has it: there the bar stands closed. */
+/** `npm start` shows the app as a seller has it: there the bar is closed. */
 const isOpen = () => isTestBuild && remoteConfig.value('network_log').text !== 'closed';
 
 /** Opens the developer's log from any screen, except in the real app. */

@@ -41,7 +41,7 @@ type Screens = {
 const item = { item: 'record' } as const;
 const detail = { detail: 'record' } as const;
 
-/** A screen can't be drawn with a text in place of one of these. The types want them all named. */
+/** A screen can't render with a text in place of one of these. The types want them all named. */
 const STRUCTURED: Screens = {
   addProduct: { value: 'record' },
   'address-coordinate': { coordinate: 'record', callback: 'callback' },

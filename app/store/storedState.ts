@@ -51,7 +51,7 @@ export function storedState(secret: string) {
       await storage.remove(STORAGE_KEY);
       return {};
     },
-    /** What stands there now: another tab may have written since. */
+    /** What is stored now: another tab may have written since. */
     now: async () => (hasOtherTabs ? read(await storage.get(STORAGE_KEY)) : known.state),
     async write(state: Stored) {
       const { close } = await withKey();

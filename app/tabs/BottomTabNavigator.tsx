@@ -23,7 +23,7 @@ const LABEL_SIZE = 14;
 const LABEL_WIDTH = 65;
 const BESIDE_LABEL = 10;
 
-/** Made once: the navigation kit draws a page anew when it is given another function for it. */
+/** Made once: the navigation kit renders a page again when it is given another function for it. */
 const pages = tabs.map((tab) => ({
   tab,
   render: ({ route }: Pick<ComponentProps<typeof TabStack>, 'route'>) => (

@@ -9,5 +9,5 @@ const BADGES: { [Tab in TabName]?: (state: AppState) => Badge } = {
   Chat: ({ inbox }) => inbox.unreadCount,
 };
 
-/** What a tab counts. For the tab's own button: a new count must not draw the pages anew. */
+/** What a tab counts. For the tab's own button: a new count must not render the pages again. */
 export const useBadge = (tab: TabName): Badge => useAppSelector((state) => BADGES[tab]?.(state));

@@ -1,5 +1,5 @@
 import { createContext, use, useEffect, useEffectEvent, useId, useSyncExternalStore } from 'react';
-import { ScreenActivity } from '../../core/navigation/screenActivity';
+import { ScreenSheets } from '../../core/navigation/screenSheets';
 import { listeners } from '../../platform/listeners';
 
 type Layer = { id: string; outer?: string; isOpen: boolean; back: () => void };
@@ -48,7 +48,7 @@ function join(layer: Layer) {
 export function useLayer(isOpen: boolean, onBack: (() => void) | null | undefined) {
   const id = useId();
   const outer = use(OwnLayer);
-  const activity = use(ScreenActivity);
+  const sheets = use(ScreenSheets);
   const readOpen = useEffectEvent(() => isOpen);
   const back = useEffectEvent(() => onBack?.());
   useEffect(() => {
@@ -58,6 +58,6 @@ export function useLayer(isOpen: boolean, onBack: (() => void) | null | undefine
   useEffect(() => {
     setLayers(layers.map((layer) => (layer.id === id ? { ...layer, isOpen } : layer)));
   }, [id, isOpen]);
-  useEffect(() => activity.addSheet(), [activity]);
+  useEffect(() => sheets.add(), [sheets]);
   return id;
 }

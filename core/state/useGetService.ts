@@ -1,3 +1,4 @@
+import { getRefusalCode } from '../../foundation/errors';
 import { noop } from '../../foundation/values';
 import type { Answer } from '../../services/http/api';
 import { useViewRequest } from './viewRequest';
@@ -19,9 +20,5 @@ export function useGetService<Args extends unknown[], Data>(call: (...args: Args
   return { state, load, service, reset };
 }
 
-type TimedOut = { response?: { data?: { meta?: { code?: number } } } } | undefined;
-
-function textOf(message: string, cause: unknown): string {
-  const code = (cause as TimedOut)?.response?.data?.meta?.code;
-  return code === 504 ? 'Server Sedang Mengalami Gangguan' : message;
-}
+const textOf = (message: string, cause: unknown) =>
+  getRefusalCode(cause) === 504 ? 'Server Sedang Mengalami Gangguan' : message;

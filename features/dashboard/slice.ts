@@ -1,4 +1,4 @@
-import { createReducer, isAnyOf, type ActionReducerMapBuilder, type Draft } from '@reduxjs/toolkit';
+import { createReducer, type ActionReducerMapBuilder, type Draft } from '@reduxjs/toolkit';
 import { recordCases, type RecordActions } from '../../core/state/recordCases';
 import {
   DONE,
@@ -9,6 +9,7 @@ import {
   LOADING,
   type RequestRecord,
 } from '../../core/state/requestState';
+import { markFailure, markStart, markSuccess } from '../../core/state/triggerRecord';
 import type { ApiResponse } from '../../services/http/reply';
 import { DASHBOARD } from './actionTypes';
 import type { DashboardState } from './types';
@@ -65,19 +66,14 @@ const { GET_DASHBOARD, GET_LAST_NOTIFICATION, GET_CMS_BANNER, GET_COUNT_UNREAD_N
 
 export const dashboardReducer = createReducer(initial, (on) => {
   on.addCase(DASHBOARD.RESET, (s) => ({ ...s, ...IDLE, message: '', trigger: '' }));
-  on.addCase(GET_DASHBOARD.success, (s, { type, payload }) => ({
-    ...s,
-    ...DONE,
-    trigger: type,
-    data: payload.data,
-    message: payload.meta?.message ?? '',
-  }));
-  on.addCase(GET_DASHBOARD.failure, (s, { type, payload }) => ({
-    ...s,
-    ...FAILED_SINCE,
-    trigger: type,
-    message: payload,
-  }));
+  on.addCase(GET_DASHBOARD.start, markStart);
+  on.addCase(GET_DASHBOARD.success, (s, action) => {
+    markSuccess(s, action);
+    s.data = action.payload.data;
+  });
+  on.addCase(GET_DASHBOARD.failure, markFailure);
+
+  on.addCase(GET_LAST_NOTIFICATION.start, markStart);
   on.addCase(GET_LAST_NOTIFICATION.success, (s, { type, payload }) => ({
     ...s,
     ...DONE,
@@ -122,9 +118,4 @@ export const dashboardReducer = createReducer(initial, (on) => {
   }));
   on.addCase(DASHBOARD.UPDATE_NPWP_SUCCESS, (s) => ({ ...s, isNpwpUpdated: true }));
   on.addCase(DASHBOARD.RESET_UPDATE_NPWP, (s) => ({ ...s, isNpwpUpdated: false }));
-  on.addMatcher(isAnyOf(GET_DASHBOARD.start, GET_LAST_NOTIFICATION.start), (s, { type }) => ({
-    ...s,
-    isLoading: true,
-    trigger: type,
-  }));
 });

@@ -6,8 +6,8 @@ const known = (status: string | null | undefined): AppActivity =>
 
 export const appState: AppStateWatch = {
   now: () => known(AppState.currentState),
-  onChange(hear) {
-    const listener = AppState.addEventListener('change', (status) => hear(known(status)));
-    return () => listener.remove();
+  onChange(callback) {
+    const subscription = AppState.addEventListener('change', (status) => callback(known(status)));
+    return () => subscription.remove();
   },
 };

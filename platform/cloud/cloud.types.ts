@@ -33,7 +33,7 @@ type CloudAuth = {
   signIn(customToken: string): Promise<{ user: CloudUser }>;
   signOut(): Promise<void>;
   /** Tells the present state once, then every change. */
-  onChange(hear: (user: CloudUser | null) => void): Stop;
+  onChange(callback: (user: CloudUser | null) => void): Stop;
 };
 
 type CloudFiles = {

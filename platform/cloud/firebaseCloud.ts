@@ -42,7 +42,8 @@ function servicesOf(app: FirebaseApp): CloudApp {
         return { user: { uid: user.uid } };
       },
       signOut: () => signOut(auth),
-      onChange: (hear) => onAuthStateChanged(auth, (user) => hear(user && { uid: user.uid })),
+      onChange: (callback) =>
+        onAuthStateChanged(auth, (user) => callback(user && { uid: user.uid })),
     },
     files: {
       async upload(path, { uri, type }) {

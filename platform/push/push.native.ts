@@ -80,32 +80,32 @@ export const push: Push = {
     const { granted, ios } = await inQueue(() => requestPermissionsAsync());
     return granted || ios?.status === IosAuthorizationStatus.PROVISIONAL;
   },
-  onMessage(hear) {
-    inFront.add(hear);
-    const listener = addNotificationReceivedListener((notification) => {
-      if (isPush({ notification }) && !isForTask(notification)) hear(messageOf(notification));
+  onMessage(callback) {
+    inFront.add(callback);
+    const subscription = addNotificationReceivedListener((notification) => {
+      if (isPush({ notification }) && !isForTask(notification)) callback(messageOf(notification));
     });
     return () => {
-      inFront.delete(hear);
-      listener.remove();
+      inFront.delete(callback);
+      subscription.remove();
     };
   },
-  onBackground(hear) {
+  onBackground(callback) {
     defineTask<NotificationTaskPayload>(DATA_TASK, async ({ data: payload }) => {
       const data = dataOf(payload);
       if (!data || isShownAlready(data)) return;
-      if (appState.now() === 'active' && inFront.size > 0) for (const h of inFront) h({ data });
-      else hear({ data });
+      const isInFront = appState.now() === 'active' && inFront.size > 0;
+      for (const receive of isInFront ? inFront : [callback]) receive({ data });
     });
     registerTaskAsync(DATA_TASK).catch(() => undefined);
     // On iOS the messaging library would keep the app awake until somebody takes the message.
     if (os === 'ios' && hasFirebase()) setBackgroundMessageHandler(getMessaging(), async () => {});
   },
-  onOpened(hear) {
-    const listener = addNotificationResponseReceivedListener((response) => {
-      if (isPush(response) && isNewTap(response)) hear(messageOf(response.notification));
+  onOpened(callback) {
+    const subscription = addNotificationResponseReceivedListener((response) => {
+      if (isPush(response) && isNewTap(response)) callback(messageOf(response.notification));
     });
-    return () => listener.remove();
+    return () => subscription.remove();
   },
   async initial() {
     const response = getLastNotificationResponse();

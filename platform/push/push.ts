@@ -85,16 +85,16 @@ export const push: Push = {
   token: tokenNow,
   systemToken: tokenNow,
   askPermission: () => Promise.resolve(true),
-  onMessage(hear) {
-    const stopHearing = inFront.add(hear);
+  onMessage(callback) {
+    const stopCalls = inFront.add(callback);
     const stopAsking = isTestBuild ? poll() : undefined;
     return () => {
-      stopHearing();
+      stopCalls();
       stopAsking?.();
     };
   },
-  onBackground(hear) {
-    inBackground = hear;
+  onBackground(callback) {
+    inBackground = callback;
   },
   onOpened: opened.add,
   initial: () => Promise.resolve(browserPush.initial),

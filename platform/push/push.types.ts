@@ -9,7 +9,7 @@ export type PushMessage = {
   data?: Record<string, unknown>;
 };
 
-type Hear = (message: PushMessage) => void;
+type Callback = (message: PushMessage) => void;
 
 export type Push = {
   /** Where the marketplace's pushes reach this device; '' when they can't. */
@@ -19,11 +19,11 @@ export type Push = {
   /** Lets the system ask, unless it has, whether the app may show notices. */
   askPermission(): Promise<boolean>;
   /** Messages that arrive while the app is in front. Returns the call that stops it, as below. */
-  onMessage(hear: Hear): () => void;
+  onMessage(callback: Callback): () => void;
   /** Data that arrives while the app isn't in front, or doesn't even show a window. */
-  onBackground(hear: Hear): void;
+  onBackground(callback: Callback): void;
   /** The message in the system's tray that was tapped. */
-  onOpened(hear: Hear): () => void;
+  onOpened(callback: Callback): () => void;
   /** The message whose tap started the app. */
   initial(): Promise<PushMessage | null>;
 };

@@ -16,10 +16,10 @@ export function keepHiddenLayout() {
   page.ResizeObserver = class extends page.ResizeObserver {
     constructor(onResize: ResizeObserverCallback) {
       super((entries, observer) => {
-        const drawn = entries.filter(({ target }) => !isHidden(target));
+        const seen = entries.filter(({ target }) => !isHidden(target));
         for (const { target } of entries) if (isHidden(target)) covered.add(target);
-        if (drawn.length > 0) onResize(drawn, observer);
-        for (const { target } of drawn) {
+        if (seen.length > 0) onResize(seen, observer);
+        for (const { target } of seen) {
           // The toolkit may have looked for its place while it was covered.
           const isBack = covered.delete(target);
           if (isBack && target.scrollTop > 0) target.dispatchEvent(new Event('scroll'));

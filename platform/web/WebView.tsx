@@ -39,13 +39,13 @@ export function WebView(props: WebViewProps) {
     else if (uri) void failureOf(uri).then((failure) => fail(failure));
   }, [uri, isRefused]);
 
-  const hear = useEffectEvent(({ source, data }: MessageEvent) => {
+  const receive = useEffectEvent(({ source, data }: MessageEvent) => {
     // Any window may post to the app.
     if (source === frame.current?.contentWindow && typeof data === 'string')
       props.onMessage?.(data);
   });
   useEffect(() => {
-    const listen = (event: MessageEvent) => hear(event);
+    const listen = (event: MessageEvent) => receive(event);
     globalThis.window?.addEventListener?.('message', listen);
     return () => globalThis.window?.removeEventListener?.('message', listen);
   }, []);

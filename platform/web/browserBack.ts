@@ -16,7 +16,7 @@ type Entry = { place: number; screen?: string };
  * Leads the browser's back button to sheets and dialogs, which have no entry in its history: a press
  * over them takes the browser off the screen's entry, so it is led there again. It also passes
  * entries of closed screens, which several leave that close at once. The navigation keeps a record
- * of the entries and mustn't hear of either. To be called before it starts.
+ * of the entries and mustn't learn of either. To be called before it starts.
  */
 export function answerBrowserBack(app: BackAnswers) {
   const page = globalThis.window;

@@ -2,7 +2,7 @@
 export type BackAnswers = {
   /** Whether a sheet or dialog is over the screen. */
   hasLayer: () => boolean;
-  onLayersChange: (hear: () => void) => void;
+  onLayersChange: (callback: () => void) => void;
   /** Does to the top one what the phone's back key does. */
   pressBack: () => void;
   /** The key of the screen on top. */

@@ -13,8 +13,8 @@ export const links: Links = {
   },
   mail: (address, options) => links.open(mailAddress(address, options?.subject)),
   initial: async () => (await Linking.getInitialURL()) ?? null,
-  onLink(hear) {
-    const listener = Linking.addEventListener('url', ({ url }) => hear(url));
-    return () => listener.remove();
+  onLink(callback) {
+    const subscription = Linking.addEventListener('url', ({ url }) => callback(url));
+    return () => subscription.remove();
   },
 };

@@ -72,7 +72,7 @@ function SortedList() {
   );
 }
 
-/** Counts how often rows are drawn: opening a sheet over the list must not raise the number. */
+/** Counts how often rows are rendered: opening a sheet over the list must not raise the number. */
 function LongList() {
   const [isOpen, setOpen] = useState(false);
   return (
@@ -86,7 +86,7 @@ function LongList() {
 }
 
 function LongListPage() {
-  const drawn = useRef(0);
+  const renders = useRef(0);
   const [report, setReport] = useState('');
   const [rows, setRows] = useState(ROWS);
   const [isSheetOpen, setSheetOpen] = useState(false);
@@ -102,7 +102,7 @@ function LongListPage() {
       <View style={{ flexDirection: 'row', gap: 8, padding: 8 }}>
         <ButtonMain title="Buka lembar" onPress={() => setSheetOpen(true)} />
         <ButtonMain inverse title="Ubah satu" onPress={renameFirst} />
-        <ButtonMain inverse title="Hitung" onPress={() => setReport(`${drawn.current} kali`)} />
+        <ButtonMain inverse title="Hitung" onPress={() => setReport(`${renders.current} kali`)} />
       </View>
       <Text h4>{`Baris digambar: ${report}`}</Text>
       <AppList
@@ -110,7 +110,7 @@ function LongListPage() {
         onRefresh={refresh}
         isRefreshing={isRefreshing}
         renderItem={({ item }) => {
-          drawn.current += 1;
+          renders.current += 1;
           return (
             // As high as an order's.
             <View style={{ height: 110, padding: 16 }}>

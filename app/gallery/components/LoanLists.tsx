@@ -16,7 +16,7 @@ export function LoanLists() {
   const [open, setOpen] = useState<'approved' | 'sent'>();
   const close = () => setOpen(undefined);
   return (
-    <Group title="What stands over the lists of loans">
+    <Group title="Above the lists of loans">
       <View style={{ flexDirection: 'row', gap: 8 }}>
         <CardSummaryLoan title="Belum Dibayar" price={12_345_678_901} invoice={1500} />
         <CardSummaryLoan title="Jatuh Tempo" isLoading />

@@ -1,8 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useOnLeave } from '../../../core/navigation/useOnFocus';
-import { useAppDispatch, type AppState } from '../../../core/state/appState';
-import { useTrigger } from '../../../core/state/useTrigger';
+import { useAppDispatch, useAppSelector, type AppState } from '../../../core/state/appState';
 import { createNsfpHandlers } from './nsfpHandlers';
 
 /** What can be done with the numbers of one list, whose sheets `NsfpSheets` shows. */
@@ -14,18 +13,19 @@ export function useNsfpHandlers() {
   return handlers;
 }
 
-const whenDone =
-  (name: 'addNsfp' | 'deleteNsfp' | 'cancelNsfp') =>
-  ({ tax }: AppState) =>
-    tax[name].isSuccess ? name : '';
-
-const isAdded = whenDone('addNsfp');
-const isDeleted = whenDone('deleteNsfp');
-const isCanceled = whenDone('cancelNsfp');
-
 /** Runs when numbers came, went, or changed their state, from whichever list. */
 export function useOnNumbersChanged(run: () => void) {
-  useTrigger(isAdded, run);
-  useTrigger(isDeleted, run);
-  useTrigger(isCanceled, run);
+  useOnDone('addNsfp', run);
+  useOnDone('deleteNsfp', run);
+  useOnDone('cancelNsfp', run);
+}
+
+function useOnDone(name: 'addNsfp' | 'deleteNsfp' | 'cancelNsfp', run: () => void) {
+  const isDone = useAppSelector(({ tax }) => tax[name].isSuccess);
+  const wasDone = useRef(isDone);
+  const event = useEffectEvent(run);
+  useEffect(() => {
+    if (isDone && !wasDone.current) event();
+    wasDone.current = isDone;
+  }, [isDone]);
 }
