@@ -1,13 +1,17 @@
+import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { WrapperLoadList } from '../../components/list/WrapperLoadList';
 import { Page } from '../../components/page/Page';
 import type { ScreenProps } from '../../core/navigation/navigation';
+import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { formatDate } from '../../foundation/dates';
 import { rupiah } from '../../foundation/money';
+import { asText } from '../../foundation/text';
 import { lineBelow, makeStyles } from '../../foundation/theme';
+import type { SellerTrxFeeDetail } from '../../services/types/fee';
+import { getTransactionFeeDetail, getTransactionFeeDetailReset } from './actions';
 import { FooterTransactionFee } from './detail/FooterTransactionFee';
 import { InfoTransactionFee } from './detail/InfoTransactionFee';
-import { useTransactionFeeDetail } from './detail/useTransactionFeeDetail';
 
 /** One monthly invoice: the orders that it bills, its sums and its tax invoices. */
 export function TransactionFeeDetail({ route }: ScreenProps<'transaction-fee-detail'>) {
@@ -58,6 +62,41 @@ function ListTransaction({ label, notes, value }: ListTransactionProps) {
       </View>
       <Text style={styles.value}>{value}</Text>
     </View>
+  );
+}
+
+/** The invoice that the route names, also when a link changes it. */
+function useTransactionFeeDetail(id?: string) {
+  const dispatch = useAppDispatch();
+  const detail = useAppSelector(({ transactionFee }) => transactionFee.detail);
+  const [isPulled, setPulled] = useState(false);
+  const isRefreshing = isPulled && detail.isLoading;
+
+  useEffect(() => {
+    void dispatch(getTransactionFeeDetail(id));
+    return () => {
+      dispatch(getTransactionFeeDetailReset());
+    };
+  }, [dispatch, id]);
+
+  const start = (isPull: boolean) => () => {
+    setPulled(isPull);
+    void dispatch(getTransactionFeeDetail(id));
+  };
+  return {
+    detail,
+    orders: paidOrders(detail.data),
+    isShown: detail.isSuccess || isRefreshing,
+    isRefreshing,
+    load: start(false),
+    refresh: start(true),
+  };
+}
+
+/** Newest first. */
+function paidOrders({ seller_trx_fee_postpaid, seller_trx_fee_prepaid }: SellerTrxFeeDetail) {
+  return [...(seller_trx_fee_postpaid ?? []), ...(seller_trx_fee_prepaid ?? [])].sort((a, b) =>
+    asText(b.order_date).localeCompare(asText(a.order_date)),
   );
 }
 

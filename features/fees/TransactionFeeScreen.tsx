@@ -1,17 +1,19 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
+import { Press } from '../../components/base/Press';
 import { ButtonIcon } from '../../components/buttons/ButtonIcon';
 import { HeaderAction } from '../../components/headers/HeaderAction';
 import { EmptyList } from '../../components/list/EmptyList';
 import { ListPage } from '../../components/page/ListPage';
 import { WhileOpen } from '../../components/presenter/WhileOpen';
+import { Sheet } from '../../components/sheets/Sheet';
 import { useNav } from '../../core/navigation/navigation';
 import { formatDate } from '../../foundation/dates';
-import { IconFilter, IconSort } from '../../foundation/icons';
-import { makeStyles, row } from '../../foundation/theme';
+import { IconCheckmark, IconFilter, IconSort } from '../../foundation/icons';
+import { lineBelow, makeStyles, row } from '../../foundation/theme';
 import { CardTransactionFee } from './list/CardTransactionFee';
-import { ModalFilterChoose } from './list/ModalFilterChoose';
 import { ModalFilterPeriod } from './list/ModalFilterPeriod';
+import { SORTINGS, type Sorting } from './list/sorting';
 import { useTransactionFee } from './list/useTransactionFee';
 
 /** What the marketplace has charged, month by month. */
@@ -86,9 +88,45 @@ export function TransactionFee() {
   );
 }
 
+type ModalFilterChooseProps = {
+  visible: boolean;
+  value?: Sorting;
+  onClose: () => void;
+  onChoosePress: (sorting: Sorting) => void;
+};
+
+function ModalFilterChoose(props: ModalFilterChooseProps) {
+  const styles = useStyles();
+  return (
+    <Sheet visible={props.visible} title="Pilih Urutan" onClose={props.onClose}>
+      {SORTINGS.map((sorting) => {
+        const isChosen = sorting.id === props.value?.id;
+        return (
+          <View key={sorting.id} style={styles.row}>
+            <Press
+              style={styles.option}
+              onPress={() => props.onChoosePress(sorting)}
+              aria-selected={isChosen}
+            >
+              <Text numberOfLines={1} style={[styles.name, isChosen && styles.chosen]}>
+                {sorting.name}
+              </Text>
+              {isChosen && <IconCheckmark width={16} height={16} />}
+            </Press>
+          </View>
+        );
+      })}
+    </Sheet>
+  );
+}
+
 const useStyles = makeStyles((c, text) => ({
   info: { ...row, gap: 12, minHeight: 44, paddingTop: 16, paddingHorizontal: 16 },
   text: { ...text.regular12, flex: 1, color: c.textAshen },
   month: { gap: 12 },
   heading: text.bold14,
+  row: lineBelow(c),
+  option: { ...row, gap: 8, minHeight: 48 },
+  name: { ...text.regular14, flexShrink: 1 },
+  chosen: { ...text.semiBold14, color: c.secondary },
 }));

@@ -1,12 +1,20 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ButtonMain } from '../../components/buttons/ButtonMain';
+import { RadioButton } from '../../components/choices/RadioButton';
 import { Page } from '../../components/page/Page';
-import { StepperMain, type StepperStep } from '../../components/stepper/StepperMain';
+import { StepPage } from '../../components/stepper/StepPage';
+import {
+  StepperMain,
+  type StepperStep,
+  type StepProps,
+} from '../../components/stepper/StepperMain';
 import { useNav } from '../../core/navigation/navigation';
 import { useAppDispatch } from '../../core/state/appState';
+import { isSubmitDisabled } from '../../foundation/form/formState';
 import { handOver } from '../completion/actions';
-import { BusinessEntity } from './steps/BusinessEntity';
 import { BusinessNumber, IdentityCard, TaxNumber } from './steps/documents';
-import { enteredDocuments, useProfileForms } from './steps/useProfileForms';
+import { enteredDocuments, useProfileForms, type ProfileForms } from './steps/useProfileForms';
 
 /** The company's documents, one step each. The wizard asks for the rest. */
 export function CompleteProfile() {
@@ -34,3 +42,37 @@ export function CompleteProfile() {
     </Page>
   );
 }
+
+const ENTITIES = [
+  { label: 'PT', value: 'pt' },
+  { label: 'CV', value: 'cv' },
+  { label: 'Perseorangan', value: 'self' },
+  { label: 'Lainnya', value: 'other' },
+];
+
+type BusinessEntityProps = StepProps & { form: ProfileForms['entity'] };
+
+/** What kind of company it is. */
+function BusinessEntity({ form: { form, change }, next }: BusinessEntityProps) {
+  return (
+    <StepPage
+      title="Jenis Badan Usaha"
+      buttons={
+        <ButtonMain title="Selanjutnya" disabled={isSubmitDisabled(form)} onPress={() => next()} />
+      }
+    >
+      <View role="radiogroup" aria-label="Jenis Badan Usaha" style={styles.choices}>
+        {ENTITIES.map(({ label, value }) => (
+          <RadioButton
+            key={value}
+            label={label}
+            active={form.business_entity.value === value}
+            onPress={() => change('business_entity', value)}
+          />
+        ))}
+      </View>
+    </StepPage>
+  );
+}
+
+const styles = StyleSheet.create({ choices: { gap: 12 } });

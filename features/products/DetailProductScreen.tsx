@@ -4,12 +4,19 @@ import { HeaderAction } from '../../components/headers/HeaderAction';
 import { Bone } from '../../components/list/Bone';
 import { LoadFailure } from '../../components/list/LoadFailure';
 import { Page } from '../../components/page/Page';
+import { FEATURE_FLAG } from '../../core/flags/featureFlag';
 import type { ScreenProps } from '../../core/navigation/navigation';
+import { useOnLoss, useOnOpen } from '../../core/navigation/useOnFocus';
+import { useAppDispatch, useAppSelector } from '../../core/state/appState';
+import { useGetService } from '../../core/state/useGetService';
 import { IconShare } from '../../foundation/icons';
+import { showClosable } from '../../foundation/notices';
+import { COMPANY } from '../../services/company';
+import { REVIEWS } from '../../services/reviews';
+import { detailProduct, resetState } from './actions';
 import { ProductReviews } from './detail/ProductReviews';
 import { ProductSections } from './detail/ProductSections';
 import { ShareProduct } from './detail/ShareProduct';
-import { useProductDetail } from './detail/useProductDetail';
 
 /** One of the seller's products as buyers see it. */
 export function DetailProduct({ route }: ScreenProps<'detail'>) {
@@ -59,6 +66,39 @@ function ProductSkeleton() {
       </View>
     </View>
   );
+}
+
+/** What the product's page shows, apart from the reviews. */
+function useProductDetail(id: string | undefined) {
+  const dispatch = useAppDispatch();
+  const held = useAppSelector(({ detailReducer }) => detailReducer.data);
+  const isLoading = useAppSelector(({ detailReducer }) => detailReducer.isLoading);
+  const failure = useAppSelector(({ detailReducer: { isError, message } }) =>
+    isError ? (message ?? '') : undefined,
+  );
+  const rating = useGetService(REVIEWS.getDetailReview);
+  const dashboard = useGetService(COMPANY.getDashboard);
+
+  useOnOpen(() => {
+    dispatch(resetState());
+    void dispatch(detailProduct(id));
+    // The page can do without these.
+    rating.service(id).catch(showClosable);
+    if (FEATURE_FLAG.API_GET_DASHBOARD) dashboard.service().catch(showClosable);
+  });
+  const reload = () => void dispatch(detailProduct(id));
+  // The store keeps the product of the last visit until this one is asked for.
+  const product = held && (held._id ?? id) === id ? held : undefined;
+  useOnLoss(product !== undefined, isLoading, reload);
+
+  return {
+    product,
+    failure,
+    reload,
+    /** The average of its reviews. */
+    rating: rating.state.data.average ?? 0,
+    figures: dashboard.state.data.analysis_performance,
+  };
 }
 
 const styles = StyleSheet.create({

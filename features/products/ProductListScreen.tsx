@@ -8,12 +8,19 @@ import { WithoutRows } from '../../components/list/WithoutRows';
 import { Page } from '../../components/page/Page';
 import { TabView } from '../../components/tabs/TabView';
 import { useNav } from '../../core/navigation/navigation';
+import { useOnFocus, useOnReturn } from '../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { wait } from '../../foundation/wait';
 import { useKeyboardShown } from '../../platform/input/keyboard';
-import { onSetEditReset, resetToggleNps } from './actions';
+import type { ProductSummaryEntry } from '../../services/types/product';
+import {
+  getCategories,
+  getSummaryProduct,
+  onSetEditReset,
+  resetDefaultState,
+  resetToggleNps,
+} from './actions';
 import { ListProduct } from './list/ListProduct';
-import { useProductTabs } from './list/useProductTabs';
 
 /** The tab of all products; any other is known by its status. */
 const ALL = 1;
@@ -82,6 +89,39 @@ function Survey() {
       onSubmit={(score) => void answer(score)}
     />
   );
+}
+
+const NONE: ProductSummaryEntry[] = [];
+
+/** The list's tabs with their counts, and what makes them load again. */
+function useProductTabs() {
+  const dispatch = useAppDispatch();
+  const summary = useAppSelector(({ productReducer }) => productReducer.summary);
+  // Other screens empty the store's copy, and the tabs must outlast that.
+  const [entries, setEntries] = useState(NONE);
+  if (summary.isSuccess && summary.data !== entries) setEntries(summary.data);
+  const [reloads, setReloads] = useState(0);
+
+  const reload = () => setReloads((count) => count + 1);
+  useOnFocus(() => {
+    dispatch(resetDefaultState());
+    void dispatch(getSummaryProduct());
+    void dispatch(getCategories({}, 'init'));
+  });
+  useOnReturn(reload);
+
+  return {
+    tabs: entries.map(({ id = 0, name = '', count = 0 }) => ({
+      key: id,
+      title: `${name} (${count})`,
+    })),
+    reloads,
+    refresh() {
+      void dispatch(getSummaryProduct());
+      reload();
+    },
+    failure: summary.isError ? summary.message : undefined,
+  };
 }
 
 const styles = StyleSheet.create({

@@ -1,10 +1,13 @@
+import { Text } from 'react-native';
 import { EmptyList } from '../../../components/list/EmptyList';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { IconFavActive } from '../../../foundation/icons/signs';
 import { ImageProdukEmpty } from '../../../foundation/images';
-import { getListFavoriteProduct } from '../store/products';
-import { CardProduct } from './CardProduct';
+import { makeStyles } from '../../../foundation/theme';
+import type { ProductListItem } from '../../../services/types/product';
+import { getListFavoriteProduct, setFavoriteProduct } from '../store/products';
 import { PickerPage } from './PickerPage';
+import { ProductCard, useCartEntry } from './ProductCard';
 import { usePicker } from './usePicker';
 
 /** The products that the seller has marked: what is sold every day. */
@@ -24,3 +27,25 @@ export function FavoriteProduct() {
     />
   );
 }
+
+/** A product of the favourites: its heart takes it off the list, and its stock alone is its limit. */
+function CardProduct({ data }: { data: ProductListItem }) {
+  const dispatch = useAppDispatch();
+  const styles = useStyles();
+  const entry = useCartEntry(data);
+  const unmark = () => dispatch(setFavoriteProduct({ product_id: data._id ?? '' }, 'fav'));
+  return (
+    <ProductCard
+      product={data}
+      entry={entry}
+      isFull={entry.quantity === data.stock}
+      onHeart={unmark}
+    >
+      <Text style={styles.quantity}>{entry.quantity}</Text>
+    </ProductCard>
+  );
+}
+
+const useStyles = makeStyles((_, text) => ({
+  quantity: { ...text.bold14, minWidth: 44, textAlign: 'center' },
+}));

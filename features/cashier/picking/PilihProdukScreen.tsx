@@ -3,9 +3,12 @@ import { useNav } from '../../../core/navigation/navigation';
 import { useOnReturn } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { IconFavInActive } from '../../../foundation/icons/signs';
-import { getListPilihProduct } from '../store/products';
-import { CardPilihProduk } from './CardPilihProduk';
+import type { ProductListItem } from '../../../services/types/product';
+import { mostOf } from '../stock';
+import { getListPilihProduct, setFavoriteProduct } from '../store/products';
 import { PickerPage } from './PickerPage';
+import { ProductCard, useCartEntry } from './ProductCard';
+import { QuantityInput } from './QuantityInput';
 import { usePicker } from './usePicker';
 
 /** The seller's products, to be put into the cart of a sale. */
@@ -31,5 +34,23 @@ export function PilihProduk() {
       renderCard={(product) => <CardPilihProduk item={product} onRefresh={refresh} />}
       empty={<EmptyList title="Data yang Anda cari tidak ditemukan" />}
     />
+  );
+}
+
+type CardPilihProdukProps = { item: ProductListItem; onRefresh: () => void };
+
+/** A product of the picker. */
+function CardPilihProduk({ item, onRefresh }: CardPilihProdukProps) {
+  const dispatch = useAppDispatch();
+  const entry = useCartEntry(item);
+  const most = mostOf(item);
+  const turnMark = () => {
+    void dispatch(setFavoriteProduct({ product_id: item._id ?? '' }));
+    onRefresh();
+  };
+  return (
+    <ProductCard product={item} entry={entry} isFull={entry.quantity >= most} onHeart={turnMark}>
+      <QuantityInput quantity={entry.quantity} most={most} onChange={entry.change} />
+    </ProductCard>
   );
 }

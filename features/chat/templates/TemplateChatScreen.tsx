@@ -1,14 +1,17 @@
 import { Text, View, type GestureResponderHandlers } from 'react-native';
+import { Illustration } from '../../../components/base/Illustration';
 import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
+import { MessageTexts } from '../../../components/dialogs/MessageTexts';
 import { EmptyList } from '../../../components/list/EmptyList';
 import { SortableList } from '../../../components/list/SortableList';
 import { WithoutRows } from '../../../components/list/WithoutRows';
 import { Page } from '../../../components/page/Page';
+import { Sheet } from '../../../components/sheets/Sheet';
 import { IconDelete, IconEdit, IconMenu, IconPlus } from '../../../foundation/icons/controls';
+import { IMAGE_OSS } from '../../../foundation/illustrations';
 import { centred, lineBelow, makeStyles, row, useColors } from '../../../foundation/theme';
 import { ListChatLoading } from '../parts/ListChatLoading';
-import { ModalDeleteTemplateChat } from './ModalDeleteTemplateChat';
 import { ModalTemplateChat } from './ModalTemplateChat';
 import { useTemplates } from './useTemplates';
 
@@ -88,6 +91,39 @@ function TemplateRow({ text, handle, onEdit, onDelete }: TemplateRowProps) {
         onPress={onDelete}
       />
     </View>
+  );
+}
+
+const TITLE = 'Hapus Template Chat?';
+
+type ModalDeleteTemplateChatProps = {
+  visible: boolean;
+  onClose: () => void;
+  handleConfirmation: () => void;
+  isLoading: boolean;
+};
+
+function ModalDeleteTemplateChat(props: ModalDeleteTemplateChatProps) {
+  const { visible, onClose, handleConfirmation, isLoading } = props;
+  return (
+    <Sheet
+      visible={visible}
+      label={TITLE}
+      onGesture={onClose}
+      footer={
+        <>
+          <ButtonMain inverse title="Batal" disabled={isLoading} onPress={onClose} />
+          <ButtonMain title="Ya, hapus" isLoad={isLoading} onPress={handleConfirmation} />
+        </>
+      }
+    >
+      <View style={{ gap: 8 }}>
+        <Illustration source={IMAGE_OSS.SetujuiOrder} height={132} />
+        <MessageTexts title={TITLE}>
+          Apakah Anda yakin ingin menghapus template chat yang dipiih?
+        </MessageTexts>
+      </View>
+    </Sheet>
   );
 }
 

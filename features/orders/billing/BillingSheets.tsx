@@ -1,9 +1,15 @@
-import type { OrderHost } from '../flows.types';
+import { LoaderComponent } from '../../../components/base/LoaderComponent';
+import { ModalSuccess } from '../../../components/dialogs/ModalSuccess';
+import { ModalTaxCancel } from '../../../components/tax/ModalTaxCancel';
+import { ModalTaxRevision } from '../../../components/tax/ModalTaxRevision';
+import { ModalFileTrx } from '../../../components/upload/ModalFileTrx';
+import { useViewStore } from '../../../core/state/viewStore';
+import { cancelInvoice, reviseInvoice } from '../../tax/actions';
+import type { DocumentKind, OrderHost } from '../flows.types';
 import { DeleteDocument } from './DeleteDocument';
-import { DocumentPicker } from './DocumentPicker';
-import { IssuedTaxInvoice } from './IssuedTaxInvoice';
 import { TaxInvoiceUpload } from './TaxInvoiceUpload';
-import type { BillingTasks } from './useBilling';
+import type { BillingTasks, TaskStore } from './useBilling';
+import { useDocumentPicker } from './useDocumentPicker';
 
 export function BillingSheets({ tasks, host }: { tasks: BillingTasks; host: OrderHost }) {
   return (
@@ -12,6 +18,66 @@ export function BillingSheets({ tasks, host }: { tasks: BillingTasks; host: Orde
       <TaxInvoiceUpload task={tasks.taxInvoice} host={host} />
       <DeleteDocument task={tasks.deletion} host={host} />
       <IssuedTaxInvoice {...tasks} host={host} />
+    </>
+  );
+}
+
+type DocumentPickerProps = { task: TaskStore<DocumentKind | undefined>; host: OrderHost };
+
+/** Takes a document of an order, and asks before a delivery note replaces another one. */
+function DocumentPicker({ task, host }: DocumentPickerProps) {
+  const { isOpen, kind } = useViewStore(task);
+  const picker = useDocumentPicker(task, host);
+  return (
+    <>
+      <ModalFileTrx
+        key={picker.visit}
+        open={isOpen}
+        onSwipeComplete={() => task.set({ isOpen: false })}
+        isModalPajak={host.name === 'detail' && kind !== 'delivery_document'}
+        data={picker.request}
+        onRefresh={host.reload}
+        onSelectFile={(photos) => picker.take(Array.isArray(photos) ? photos : null)}
+        onSelectDocument={picker.take}
+      />
+      <ModalSuccess
+        opened={picker.isReplacing}
+        setOpened={picker.dropNote}
+        from="register"
+        title="Ganti Surat Jalan?"
+        desc="Surat Jalan sudah ada. Menggantinya akan menimpa isinya saat ini."
+        showCancelBtn
+        btnCancelText="Nanti Saja"
+        btnText="Konfirmasi"
+        onPress={picker.replaceNote}
+      />
+    </>
+  );
+}
+
+type IssuedTaxInvoiceProps = Pick<BillingTasks, 'revision' | 'cancellation'> & { host: OrderHost };
+
+/** Corrects or cancels the tax invoice that the marketplace issued for an order. */
+function IssuedTaxInvoice({ revision, cancellation, host }: IssuedTaxInvoiceProps) {
+  const { isLoading, isOpen, invoice, taxInvoiceData } = useViewStore(revision.view);
+  const canceled = useViewStore(cancellation);
+  return (
+    <>
+      <LoaderComponent loading={isLoading} />
+      <ModalTaxRevision
+        visible={isOpen}
+        invoiceNumber={invoice}
+        taxInvoiceData={taxInvoiceData}
+        onRequestClose={revision.close}
+        revise={reviseInvoice}
+      />
+      <ModalTaxCancel
+        visible={canceled.isOpen}
+        invoiceNumber={canceled.order.invoice_number}
+        setModalCancelReason={(isVisible) => cancellation.set({ isOpen: isVisible })}
+        cancel={cancelInvoice}
+        onRefresh={host.reload}
+      />
     </>
   );
 }

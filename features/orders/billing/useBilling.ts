@@ -1,10 +1,13 @@
 import { useState } from 'react';
 import { useOnLeave } from '../../../core/navigation/useOnFocus';
+import { loadGuard } from '../../../core/state/loadGuard';
 import { viewStore, type ViewStore } from '../../../core/state/viewStore';
 import type { TransactionOrder } from '../../../services/types/order';
 import type { Id } from '../../../services/types/shared';
+import type { TaxInvoiceData } from '../../../services/types/tax';
+import { GetTaxInvoice } from '../../tax/actions';
 import type { DocumentKind, OrderHost, TaxFileKind, TaxKind } from '../flows.types';
-import { createRevision } from './revision';
+import { showMessage } from '../showMessage';
 
 /** What one sheet is about: another order takes its place only by opening the sheet again. */
 type Task<Kind> = { isOpen: boolean; order: TransactionOrder; kind: Kind };
@@ -45,5 +48,32 @@ export function useBilling(host: OrderHost) {
     getTaxInvoice: (invoice: Id) => void revision.open(invoice),
     cancelTaxInvoice: (order: TransactionOrder) => cancellation.set({ isOpen: true, order }),
     sheets: { tasks, host },
+  };
+}
+
+/** Loads a tax invoice that the marketplace issued, for the seller to correct. */
+function createRevision() {
+  const loads = loadGuard();
+  const view = viewStore({
+    isLoading: false,
+    isOpen: false,
+    invoice: undefined as Id,
+    taxInvoiceData: {} as TaxInvoiceData,
+  });
+  return {
+    view,
+    async open(invoice: Id) {
+      const isAwaited = loads.begin();
+      view.set({ isLoading: true, invoice });
+      const outcome = await GetTaxInvoice.execute({ params: invoice });
+      if (!isAwaited()) return;
+      view.set({ isLoading: false });
+      if (outcome.ok) view.set({ isOpen: true, taxInvoiceData: outcome.reply.data });
+      else if (outcome.end !== 'outdated') showMessage(outcome.message);
+    },
+    close() {
+      loads.end();
+      view.set({ isLoading: false, isOpen: false });
+    },
   };
 }

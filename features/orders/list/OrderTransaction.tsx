@@ -1,16 +1,19 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { BadgeJasa } from '../../../components/badges/BadgeJasa';
 import { AppList } from '../../../components/list/AppList';
 import { EmptyList } from '../../../components/list/EmptyList';
 import { SkeletonCardTransaction } from '../../../components/list/SkeletonCardTransaction';
 import { ModalShipmentInformation } from '../../../components/orders/ModalShipmentInformation';
+import { usePromptQueue } from '../../../components/presenter/promptQueue';
 import { useNav } from '../../../core/navigation/navigation';
 import { analyticsLog } from '../../../core/reporting/analytics';
+import { useUserFlagging } from '../../../core/session/profile';
 import { selectSeller } from '../../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { IMAGE_OSS } from '../../../foundation/illustrations';
 import { makeStyles } from '../../../foundation/theme';
+import { after } from '../../../foundation/wait';
 import type { TransactionOrder } from '../../../services/types/order';
 import { getTransactionSummary, setSelectedStatus } from '../actions';
 import type { OrderFlows } from '../useOrderFlows';
@@ -19,8 +22,7 @@ import { setAnalyticsLogByStatus } from './analytics';
 import { OrderCard } from './card/OrderCard';
 import { useCardTour } from './card/TourStep';
 import { ModalFilter } from './filter/ModalFilter';
-import { useStatusNotice } from './notices/useStatusNotice';
-import { orderKey, useOrders, type OrderListProps } from './useOrders';
+import { orderKey, useOrders, type OrderListKey, type OrderListProps } from './useOrders';
 
 type OrderTransactionProps = Omit<OrderListProps, 'status'> & {
   flows: () => OrderFlows;
@@ -90,6 +92,24 @@ export function OrderTransaction(props: OrderTransactionProps) {
       <ModalShipmentInformation {...statusNotice} />
     </View>
   );
+}
+
+const AFTER_CHIP = 350;
+const ORDER_STATUS = 1;
+const READY = 3;
+
+/** Explains the steps of a delivery by own courier, once for each list, as `ModalShipmentInformation`. */
+function useStatusNotice({ type, status }: OrderListKey, isSelfShipment: boolean) {
+  const { checkFlag } = useUserFlagging();
+  const [shown, setShown] = useState<boolean>();
+  const isDue =
+    shown === undefined &&
+    type === ORDER_STATUS &&
+    status === READY &&
+    isSelfShipment &&
+    !checkFlag('s_dlvr_stat_info');
+  useEffect(() => (isDue ? after(AFTER_CHIP, () => setShown(true)) : undefined), [isDue]);
+  return { visible: usePromptQueue(shown === true), onClose: () => setShown(false) };
 }
 
 const useStyles = makeStyles((c) => ({

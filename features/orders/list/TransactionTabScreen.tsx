@@ -6,8 +6,14 @@ import { PromptQueue } from '../../../components/presenter/promptQueue';
 import { TabView } from '../../../components/tabs/TabView';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import type { TabParams } from '../../../core/navigation/params';
+import { setInfoUserData } from '../../../core/session/profile';
+import { selectSeller } from '../../../core/session/selectors';
+import { getTNCStatus } from '../../../core/session/terms';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { useLatest } from '../../../core/state/useLatest';
+import { SELLER_STATUS } from '../../../foundation/constants/sellerStatus';
+import { getSelfShipment, getShipment } from '../../shipping/actions';
+import { getSertel } from '../../tax/actions';
 import { OrderFlowSheets } from '../OrderFlowSheets';
 import { getTransactionSummary } from '../actions';
 import { BulkActionTransaction } from '../bulk/menu/BulkActionTransaction';
@@ -18,7 +24,6 @@ import { HeaderTransactionList } from './header/HeaderTransactionList';
 import { TabNotices } from './notices/TabNotices';
 import { openLists } from './openLists';
 import { useOrderTabs } from './useOrderTabs';
-import { useTabLoads } from './useTabLoads';
 
 /** Where the summary has the orders that are paid. */
 const PAID = { tab: 3, chip: 2 };
@@ -74,4 +79,28 @@ export function TransactionTab({ route }: { route: RouteProp<TabParams, 'Transak
       <TabNotices open={open} payout={flows.payout} onDetail={() => goTo(PAID.tab, PAID.chip)} />
     </PromptQueue>
   );
+}
+
+/** What the tab needs beside the orders, and what it shares with the rest of the app. */
+function useTabLoads(params: TabParams['Transaksi']) {
+  const dispatch = useAppDispatch();
+  const sellerStatus = useAppSelector((state) => selectSeller(state)?.status);
+
+  useEffect(() => {
+    void dispatch(getTransactionSummary());
+    void dispatch(getSelfShipment());
+    void dispatch(getShipment());
+    void dispatch(getTNCStatus());
+    void dispatch(getSertel());
+  }, [dispatch]);
+
+  // A push message has met the tab open.
+  useEffect(() => {
+    if (params?.isSameScreen) void dispatch(getTNCStatus());
+  }, [dispatch, params]);
+
+  useEffect(() => {
+    dispatch(setInfoUserData('hasProcessDocument', sellerStatus === SELLER_STATUS.IN_REVIEW));
+    dispatch(setInfoUserData('hasRejectedDocument', sellerStatus === SELLER_STATUS.REJECTED));
+  }, [dispatch, sellerStatus]);
 }

@@ -1,13 +1,15 @@
 import { useState } from 'react';
 import { RULES } from '../../../components/payout/rules';
-import type { AuthorisationRequests } from '../../../components/payout/types';
+import type { AuthorisationRequests, PayoutAccount } from '../../../components/payout/types';
 import { useAuthorisation } from '../../../components/payout/useAuthorisation';
+import { usePayoutAccount } from '../../../components/payout/usePayoutAccount';
 import { useOnFocus } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import type { TransactionOrder } from '../../../services/types/order';
 import { selectSellerAccount } from '../../account/selectors';
 import {
   AUTHORISATION_REQUESTS,
+  DisbursementUseCase,
   prepareAuthorisation,
   UI_WORDING,
   ValidatePasswordUseCase,
@@ -16,7 +18,6 @@ import { selectPayoutBanks } from '../../disbursement/selectors';
 import type { OrderHost } from '../flows.types';
 import { showMessage } from '../showMessage';
 import { remedyOnDetail, remedyOnList, selectIsAstray, type AccountAction } from './remedies';
-import { useKnownAccount } from './useKnownAccount';
 
 const TITLES: Record<AccountAction, string> = {
   add: UI_WORDING.bottomSheetTitle,
@@ -82,4 +83,18 @@ export function useTransaction(host: OrderHost) {
     },
     sheets: { flow, order },
   };
+}
+
+/** The seller's bank account. The last one known stays while it loads, and after a failure. */
+function useKnownAccount() {
+  const dispatch = useAppDispatch();
+  const { sellerBankAccountData, sellerBankAccountDataLoading, failure, reload } = usePayoutAccount(
+    () => DisbursementUseCase.getBankAccount(dispatch),
+  );
+  const [account, setAccount] = useState<PayoutAccount>();
+  const isKnown = !sellerBankAccountDataLoading && !failure;
+  if (isKnown && account !== sellerBankAccountData) setAccount(sellerBankAccountData);
+
+  useOnFocus(() => void reload());
+  return { account, reload };
 }

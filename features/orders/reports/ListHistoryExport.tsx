@@ -1,11 +1,17 @@
+import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Spinner } from '../../../components/base/Spinner';
 import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
+import { showDownload } from '../../../components/viewer/showDownload';
 import { formatDate } from '../../../foundation/dates';
+import { setErrorMessage } from '../../../foundation/errors';
+import { setImageUrl } from '../../../foundation/files';
 import { IconClockGray, IconDownload } from '../../../foundation/icons';
+import { showSnackbar } from '../../../foundation/notices';
+import { requestWriteStoragePermission } from '../../../foundation/permissions';
 import { lineBelow, makeStyles, row } from '../../../foundation/theme';
+import { files } from '../../../platform/files/files';
 import type { ExportHistoryEntry } from '../../../services/types/export';
-import { useReportFile } from './useReportFile';
 
 type ListHistoryExportProps = { data?: ExportHistoryEntry; isHeader?: boolean };
 
@@ -55,6 +61,38 @@ function Action({ name, report }: { name: string; report: ExportHistoryEntry }) 
       onPress={() => void save()}
     />
   );
+}
+
+const SAVED = 'Download Berhasil. Silakan cek file yang telah diunduh di perangkat Anda.';
+
+/** As the last part of the address ends; only letters and figures make it into the name. */
+function endingOf(address: string) {
+  const file =
+    address
+      .replace(/[?#].*$/s, '')
+      .split('/')
+      .at(-1) ?? '';
+  return /\.[a-z\d]+$/i.exec(file)?.[0] ?? '';
+}
+
+/** Saves a report on the device. */
+function useReportFile(name: string, address = '') {
+  const [isSaving, setSaving] = useState(false);
+  return {
+    isSaving,
+    async save() {
+      setSaving(true);
+      try {
+        await requestWriteStoragePermission();
+        const file = `${name}_${Date.now()}${endingOf(address)}`;
+        const saved = await files.download({ url: setImageUrl(address), name: file });
+        await showDownload(saved, () => showSnackbar({ text: SAVED, duration: 'long' }));
+      } catch (error) {
+        showSnackbar({ text: setErrorMessage(error), duration: 'long' });
+      }
+      setSaving(false);
+    },
+  };
 }
 
 const useStyles = makeStyles((c, text) => ({

@@ -1,11 +1,15 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
+import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { Sheet } from '../../../components/sheets/Sheet';
 import { TabView } from '../../../components/tabs/TabView';
+import { useNav } from '../../../core/navigation/navigation';
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { makeStyles, SHEET, useRoom } from '../../../foundation/theme';
+import { wait } from '../../../foundation/wait';
 import { ExportDownload } from './ExportDownload';
-import { ExportHistory } from './ExportHistoryTab';
+import { ReportList } from './ReportList';
+import { useReports } from './useReports';
 
 type ModalExportTransactionProps = { visible: boolean; onClose: () => void };
 
@@ -59,4 +63,33 @@ export function ModalExportTransaction({ visible, onClose }: ModalExportTransact
   );
 }
 
-const useStyles = makeStyles((_, text) => ({ note: text.regular12, body: { flex: 1 } }));
+const SHOWN = 10;
+const AFTER_SHEET = 250;
+
+/** The newest reports, in the sheet; the others have a screen of their own. */
+function ExportHistory({ onClose }: { onClose: () => void }) {
+  const nav = useNav();
+  const styles = useStyles();
+  const { data, ...list } = useReports();
+  const showAll = async () => {
+    onClose();
+    await wait(AFTER_SHEET);
+    nav.navigate('export-history');
+  };
+  return (
+    <View style={styles.body}>
+      <ReportList {...list} data={data?.slice(0, SHOWN)} onEndReached={undefined} />
+      {data !== undefined && data.length > 0 && (
+        <View style={styles.footer}>
+          <ButtonMain inverse title="Lihat Semua" onPress={() => void showAll()} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((_, text) => ({
+  note: text.regular12,
+  body: { flex: 1 },
+  footer: { flexDirection: 'row', padding: 16, paddingTop: 8 },
+}));

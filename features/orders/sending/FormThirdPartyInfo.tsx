@@ -1,13 +1,15 @@
 import { Text, View } from 'react-native';
+import { SectionTitle } from '../../../components/orders/SectionTitle';
 import { CourierLogo } from '../../../components/shipping/CourierLogo';
 import { CourierPrice } from '../../../components/shipping/CourierPrice';
 import { JoinPostal } from '../../../components/shipping/JoinPostal';
 import { OrderLocation } from '../../../components/shipping/OrderLocation';
 import { PriceGap } from '../../../components/shipping/PriceGap';
+import { selectUser } from '../../../core/session/selectors';
+import { useAppSelector } from '../../../core/state/appState';
 import { IconPickup, IconStore } from '../../../foundation/icons';
-import { getShippingAddress } from '../../../foundation/text';
+import { getSellerAddress, getShippingAddress } from '../../../foundation/text';
 import { lineAbove, makeStyles, outlined, row } from '../../../foundation/theme';
-import { PickupAddress } from './PickupAddress';
 import type { PickupBodyProps } from './PickupOptions';
 import { RadioShipment } from './RadioShipment';
 
@@ -65,6 +67,21 @@ export function FormThirdPartyInfo(props: PickupBodyProps) {
   );
 }
 
+/** Where the courier fetches the parcel, and whom it calls. */
+function PickupAddress() {
+  const styles = useStyles();
+  const user = useAppSelector(selectUser);
+  const { name, phone_number } = user.seller ?? {};
+  return (
+    <View style={styles.pickupBox}>
+      <SectionTitle>Alamat Penjemputan</SectionTitle>
+      <Text style={styles.pickupName}>{name || '-'}</Text>
+      <Text style={styles.text}>{`(+${phone_number || '-'})`}</Text>
+      <Text style={styles.text}>{getSellerAddress(user)}</Text>
+    </View>
+  );
+}
+
 const useStyles = makeStyles((c, text) => ({
   box: { ...outlined(c), overflow: 'hidden', borderRadius: 4 },
   service: { ...row, gap: 8, padding: 16 },
@@ -72,4 +89,6 @@ const useStyles = makeStyles((c, text) => ({
   name: text.bold14,
   text: text.regular12,
   options: { ...lineAbove(c), gap: 8, padding: 16, backgroundColor: c.card },
+  pickupBox: { ...outlined(c), gap: 4, padding: 16, borderRadius: 4 },
+  pickupName: text.regular14,
 }));

@@ -1,11 +1,16 @@
-import { useRef, useState, type ComponentRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type ComponentRef } from 'react';
 import { StyleSheet, type ScrollView } from 'react-native';
 import { ModalSuccess } from '../../../components/dialogs/ModalSuccess';
 import { Page } from '../../../components/page/Page';
-import { useAppSelector } from '../../../core/state/appState';
+import { getProfile } from '../../../core/session/profile';
+import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import type { Outcome } from '../../../core/state/send';
 import { useLatest } from '../../../core/state/useLatest';
 import { IconInfoDanger } from '../../../foundation/icons';
 import type { ProductDetail } from '../../../services/types/product';
+import { getShipment } from '../../shipping/actions';
+import { getCategories, getNpsStatus } from '../actions';
+import type { ProductType } from '../types';
 import { FormButtons } from './FormButtons';
 import { FormNotices } from './FormNotices';
 import { FormSections } from './FormSections';
@@ -13,7 +18,6 @@ import { FormSheets, type FormSheet } from './FormSheets';
 import { pagePlaces, type Places } from './places';
 import { firstMissing } from './saveRule';
 import { submissionOf } from './submission';
-import { useOpeningLoads } from './useOpeningLoads';
 import { useProductFields, type ProductFields } from './useProductFields';
 import { useProductMedia, type MediaForm } from './useProductMedia';
 import { useResult } from './useResult';
@@ -112,6 +116,22 @@ function useMissing(fields: ProductFields, media: MediaForm, places: Places) {
       else now.fields[now.missing.group].show(now.missing.field);
     },
   };
+}
+
+/** What a form that has just opened needs from the marketplace. */
+function useOpeningLoads({ service }: ProductType, report: (outcome: Outcome) => void) {
+  const dispatch = useAppDispatch();
+  const reportOutcome = useEffectEvent(report);
+  useEffect(() => {
+    void dispatch(getNpsStatus()).then(reportOutcome);
+    void dispatch(getProfile());
+    void dispatch(getShipment());
+  }, [dispatch]);
+
+  const type_product = service.checked ? 2 : 1;
+  useEffect(() => {
+    void dispatch(getCategories({ type_product })).then(reportOutcome);
+  }, [dispatch, type_product]);
 }
 
 const styles = StyleSheet.create({

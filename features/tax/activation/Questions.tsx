@@ -5,9 +5,10 @@ import { useViewStore } from '../../../core/state/viewStore';
 import { IconChevronDown, IconChevronUp } from '../../../foundation/icons';
 import { lineBelow, makeStyles, outlined, row } from '../../../foundation/theme';
 import { icon, VornaAnchorText, VornaText } from '../../../kit';
+import { config, type ConfigKey } from '../../../platform/app/config';
 import { links } from '../../../platform/web/links';
-import { QNA } from '../questions';
 import type { TaxInvoice } from '../screen/useTaxInvoice';
+import questions from '../texts/questions.json';
 import { Benefits } from './Benefits';
 import { Link } from './Link';
 
@@ -63,6 +64,21 @@ type QuestionsLinkProps = { label?: string; onPress: () => void };
 export function QuestionsLink({ label = 'Pertanyaan?', onPress }: QuestionsLinkProps) {
   return <VornaAnchorText size="md" iconLeft={icon.InfoCircle} label={label} onPress={onPress} />;
 }
+
+type Written = {
+  title: string;
+  /** "point" shows what e-Faktur does and can't do, in place of a description. */
+  type?: 'point';
+  description?: string;
+  /** The setting with the address of an article that says more. */
+  article?: ConfigKey;
+};
+
+/** "Pelajari Lebih Lanjut" */
+const QNA = (questions as Written[]).map(({ article, ...question }) => ({
+  ...question,
+  link: article && config(article),
+}));
 
 const useStyles = makeStyles((c) => ({
   box: { ...outlined(c), borderRadius: 8 },

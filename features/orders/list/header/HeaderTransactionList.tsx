@@ -3,15 +3,19 @@ import { View } from 'react-native';
 import { ButtonIcon } from '../../../../components/buttons/ButtonIcon';
 import { InputTextSearch } from '../../../../components/search/InputTextSearch';
 import { useNav } from '../../../../core/navigation/navigation';
+import { useOnFocus } from '../../../../core/navigation/useOnFocus';
 import { analyticsLog } from '../../../../core/reporting/analytics';
-import { useAppSelector } from '../../../../core/state/appState';
+import { POSTPAID_READ } from '../../../../core/session/infoUserSlice';
+import { useUserFlagging } from '../../../../core/session/profile';
+import { useAppDispatch, useAppSelector } from '../../../../core/state/appState';
+import { getCachedData } from '../../../../foundation/deviceStorage';
 import { IconBell, IconInfo, IconKebab } from '../../../../foundation/icons';
 import { makeStyles, row } from '../../../../foundation/theme';
 import { wait } from '../../../../foundation/wait';
+import { getCountUnreadNotif } from '../../../dashboard/actions';
 import { selectNotifCount } from '../../../dashboard/selectors';
 import { ModalExportTransaction } from '../../reports/ModalExportTransaction';
 import { ModalMenuTransaction } from './ModalMenuTransaction';
-import { useNewInfo } from './useNewInfo';
 
 type HeaderTransactionListProps = { onSearchChange: (text: string) => void };
 
@@ -70,6 +74,25 @@ export function HeaderTransactionList({ onSearchChange }: HeaderTransactionListP
       <ModalExportTransaction visible={isExporting} onClose={() => setExporting(false)} />
     </View>
   );
+}
+
+/** Whether "Info Untukmu" holds something that the seller hasn't read. */
+function useNewInfo(): boolean {
+  const dispatch = useAppDispatch();
+  const { checkFlag } = useUserFlagging();
+  const { hasPostpaid, ...notices } = useAppSelector((state) => state.infoUser);
+  // Until the device has answered there is nothing new.
+  const [isRead, setRead] = useState(true);
+  useOnFocus(() => {
+    void dispatch(getCountUnreadNotif());
+    void getCachedData({
+      key: POSTPAID_READ.key,
+      onSuccess: () => setRead(true),
+      onError: (failure) => failure === 'empty' && setRead(false),
+    });
+  });
+  const isPostpaidNew = hasPostpaid && !isRead && !checkFlag(POSTPAID_READ.flagging);
+  return isPostpaidNew || Object.values(notices).some(Boolean);
 }
 
 const useStyles = makeStyles((c) => ({

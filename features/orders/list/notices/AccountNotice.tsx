@@ -1,16 +1,13 @@
 import { useEffect, useState } from 'react';
 import { Illustration } from '../../../../components/base/Illustration';
 import { ModalNotification } from '../../../../components/dialogs/ModalNotification';
+import type { PayoutAccount } from '../../../../components/payout/types';
 import { usePromptQueue } from '../../../../components/presenter/promptQueue';
 import { useAppSelector } from '../../../../core/state/appState';
+import { getCachedData, setCachedData } from '../../../../foundation/deviceStorage';
 import { IMAGE_OSS } from '../../../../foundation/illustrations';
+import type { TransactionSummary } from '../../../../services/types/order';
 import type { OrderFlows } from '../../useOrderFlows';
-import {
-  accountProblem,
-  canShowNotification,
-  rememberClosing,
-  type AccountProblem,
-} from './accountNotice';
 
 type AccountNoticeProps = {
   payout: OrderFlows['payout'];
@@ -82,3 +79,33 @@ function useAccountProblem({ account }: OrderFlows['payout']) {
   }, [account, data, isSuccess]);
   return { problem, close: () => setProblem(undefined) };
 }
+
+const CLOSED_AT = 'lastNotificationCloseDate';
+/** So long a notice that the seller has closed stays away. */
+const REST_MS = 12 * 60 * 60 * 1000;
+
+const hasPaidOrders = (summary: TransactionSummary) =>
+  summary
+    .filter(({ name }) => name === 'Pembayaran')
+    .flatMap(({ children = [] }) => children)
+    .some(({ name, count = 0 }) => name === 'Pembayaran Terverifikasi' && count > 0);
+
+/** What keeps income from the seller: no account, or a wrong one. */
+function accountProblem(account: PayoutAccount, summary: TransactionSummary) {
+  if (account.not_have) return hasPaidOrders(summary) ? 'missing' : undefined;
+  return account.is_valid === false ? 'wrong' : undefined;
+}
+
+type AccountProblem = NonNullable<ReturnType<typeof accountProblem>>;
+
+/** A clock that was set back doesn't keep the notice away either. */
+const canShowNotification = () =>
+  new Promise<boolean>((resolve) => {
+    void getCachedData({
+      key: CLOSED_AT,
+      onSuccess: (closedAt) => resolve(!(Math.abs(Date.now() - Date.parse(closedAt)) < REST_MS)),
+      onError: () => resolve(true),
+    });
+  });
+
+const rememberClosing = () => void setCachedData({ key: CLOSED_AT, value: new Date() });
