@@ -1,6 +1,11 @@
 import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs';
 import { PlatformPressable } from '@react-navigation/elements';
-import { TransactionTabButton } from './NewOrderStep';
+import { TooltipWalkthrough } from '../../components/walkthrough/TooltipWalkthrough';
+import { useTourEnd } from '../../core/session/useTourEnd';
+import { useAppDispatch, useAppSelector } from '../../core/state/appState';
+import { setWalkthroughDashboard } from '../../features/dashboard/actions';
+import { selectDashboardWalkthrough } from '../../features/dashboard/selectors';
+import { makeStyles } from '../../foundation/theme';
 import { useBadge } from './badges';
 import type { TabName } from './tabs';
 
@@ -10,3 +15,43 @@ export function TabButton({ tab, ...props }: BottomTabBarButtonProps & { tab: Ta
   const Button = tab === 'Transaksi' ? TransactionTabButton : PlatformPressable;
   return <Button {...props} aria-label={[tab, badge].filter(Boolean).join(', ')} />;
 }
+
+/** The Transaksi tab's button, and while it is due the first step of the new-order walkthrough. */
+function TransactionTabButton(props: BottomTabBarButtonProps) {
+  const isDue = useAppSelector((state) => selectDashboardWalkthrough(state).newOrderTab);
+  return isDue ? <NewOrderStep {...props} /> : <PlatformPressable {...props} />;
+}
+
+function NewOrderStep({ style, ...props }: BottomTabBarButtonProps) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const tour = useTourEnd();
+
+  const skip = () => {
+    tour.skip('countNewOrderSkipped', 'new_order_dashboard');
+    dispatch(setWalkthroughDashboard('newOrderTab', false));
+  };
+  const goOn = () => {
+    dispatch(setWalkthroughDashboard('newOrderTab', false));
+    dispatch(setWalkthroughDashboard('newOrderDashboard', true));
+  };
+  return (
+    <TooltipWalkthrough
+      visible
+      placement="top"
+      title="Pesanan Baru"
+      description="Klik disini untuk lihat daftar pesanan dan proses pesanan barumu."
+      first
+      currentStep={1}
+      maxStep={2}
+      onSkip={skip}
+      onNext={goOn}
+    >
+      <PlatformPressable {...props} pressOpacity={1} style={[style, styles.button]} />
+    </TooltipWalkthrough>
+  );
+}
+
+const useStyles = makeStyles((c) => ({
+  button: { height: 72, paddingVertical: 5, borderRadius: 8, backgroundColor: c.container },
+}));

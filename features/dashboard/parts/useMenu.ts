@@ -1,8 +1,10 @@
-import type { ComponentType } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState, type ComponentType } from 'react';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { useNav } from '../../../core/navigation/navigation';
 import { selectSeller } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
+import { getCachedData, VAR_STORAGE } from '../../../foundation/deviceStorage';
 import {
   IconDocumentOrder,
   IconEmptyWalletPrimary,
@@ -16,7 +18,6 @@ import {
   IconWalletPrimary,
 } from '../../../foundation/icons';
 import { os } from '../../../platform/app/os';
-import { useEsignRecord } from './useEsignRecord';
 
 export type MenuEntry = {
   label: string;
@@ -81,4 +82,20 @@ export function useMenu(hasFundAccess: boolean): MenuEntry[] {
     },
   ];
   return entries.filter(({ isShown = true }) => isShown);
+}
+
+/** The seller's account at the signing service, which the e-sign screens keep on the device. */
+type EsignRecord = { status?: boolean; data?: unknown };
+
+function useEsignRecord(): EsignRecord {
+  const isFocused = useIsFocused();
+  const [record, setRecord] = useState<EsignRecord>({});
+  useEffect(() => {
+    if (!isFocused) return;
+    void getCachedData({
+      key: VAR_STORAGE.ESIGN,
+      onSuccess: (text) => setRecord(JSON.parse(text) ?? {}),
+    });
+  }, [isFocused]);
+  return record;
 }

@@ -24,8 +24,7 @@ import {
 } from '../actions';
 import { InteractiveBadge } from './InteractiveBadge';
 import { RatingSeller } from './RatingSeller';
-import { Top } from './buyers/Top';
-import { Total } from './buyers/Total';
+import { Top, Total } from './buyers/BuyerList';
 import { Financing } from './financing/Financing';
 import { monthBefore } from './financing/evaluationRows';
 

@@ -2,9 +2,12 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { AppList } from '../../../../components/list/AppList';
 import { EmptyList } from '../../../../components/list/EmptyList';
+import { FEATURE_FLAG } from '../../../../core/flags/featureFlag';
 import { neverRefused } from '../../../../core/state/refusals';
 import { useList } from '../../../../core/state/useList';
+import { setCurrency } from '../../../../foundation/money';
 import { makeStyles, outlined, row } from '../../../../foundation/theme';
+import { COMPANY } from '../../../../services/company';
 import type { Answer } from '../../../../services/http/api';
 import type { BuyerTotals } from '../../../../services/types/dashboard';
 import type { Query } from '../../../../services/types/shared';
@@ -19,8 +22,28 @@ type BuyerListProps = {
   figure: (buyer: BuyerTotal) => string | number | undefined;
 };
 
+/** The largest purchases by buyer. */
+export function Top() {
+  return (
+    <BuyerList
+      load={FEATURE_FLAG.API_GET_DASHBOARD ? COMPANY.getDashboardTopPurchase : undefined}
+      figure={({ amount = 0 }) => `Rp${setCurrency(amount)}`}
+    />
+  );
+}
+
+/** How much each buyer ordered. */
+export function Total() {
+  return (
+    <BuyerList
+      load={COMPANY.getDashboardTotalTransaction}
+      figure={({ total_invoice }) => total_invoice}
+    />
+  );
+}
+
 /** The seller's buyers in the marketplace's order, over all time or a range of days. */
-export function BuyerList({ load, figure }: BuyerListProps) {
+function BuyerList({ load, figure }: BuyerListProps) {
   const styles = useStyles();
   const [{ from, to }, setRange] = useState<DateRange>({});
   const { data, hasMore, isLoadingMore, onEndReached, onRefresh } = useList({
