@@ -9,7 +9,7 @@ import { PromptQueue } from '../../components/presenter/promptQueue';
 import { FEATURE_FLAG } from '../../core/flags/featureFlag';
 import { useNav } from '../../core/navigation/navigation';
 import { IconWallet } from '../../foundation/icons';
-import { makeStyles } from '../../foundation/theme';
+import { makeStyles, row } from '../../foundation/theme';
 import { os } from '../../platform/app/os';
 import { Alerts } from './parts/Alerts';
 import { Banners } from './parts/Banners';
@@ -74,6 +74,6 @@ export function Home() {
 }
 
 const useStyles = makeStyles((_, text) => ({
-  heading: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16 },
+  heading: { ...row, gap: 8, padding: 16 },
   title: text.bold16,
 }));

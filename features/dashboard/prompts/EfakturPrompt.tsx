@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
-import { ButtonMainLine } from '../../../components/buttons/ButtonMainLine';
+import { MessageTexts } from '../../../components/dialogs/MessageTexts';
 import { usePromptQueue } from '../../../components/presenter/promptQueue';
 import { WrapperModalSwipe } from '../../../components/sheets/WrapperModalSwipe';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
@@ -79,20 +79,13 @@ export function EfakturPrompt({ isVisible, dismiss }: ReturnType<typeof useEfakt
     >
       <View style={styles.body}>
         <IconGeneralDocument width={300} height={180} />
-        <Text role="heading" style={styles.title}>
-          {TITLE}
-        </Text>
-        <Text style={styles.text}>
+        <MessageTexts title={TITLE} textStyle={styles.text}>
           Unggah sertifikat elektronik dan dapatkan Nomor Seri Faktur Pajak (NSFP) untuk pembuatan
           E-Faktur Pajak.
-        </Text>
+        </MessageTexts>
         <View style={styles.buttons}>
-          <View style={styles.share}>
-            <ButtonMainLine title="Nanti Saja" onPress={later} />
-          </View>
-          <View style={styles.share}>
-            <ButtonMain title="Aktifkan E-Faktur" onPress={() => dismiss('tax-invoice')} />
-          </View>
+          <ButtonMain inverse title="Nanti Saja" onPress={later} />
+          <ButtonMain title="Aktifkan E-Faktur" onPress={() => dismiss('tax-invoice')} />
         </View>
       </View>
     </WrapperModalSwipe>
@@ -103,8 +96,6 @@ const TITLE = 'Buat E-Faktur Otomatis di Vorna';
 
 const useStyles = makeStyles((_, text) => ({
   body: { alignItems: 'center', gap: 8, paddingHorizontal: 16 },
-  title: { ...text.bold16, textAlign: 'center' },
-  text: { ...text.regular12, lineHeight: 18, textAlign: 'center' },
+  text: { ...text.regular12, lineHeight: 18 },
   buttons: { flexDirection: 'row', gap: 12, width: '100%', paddingTop: 8 },
-  share: { flex: 1 },
 }));

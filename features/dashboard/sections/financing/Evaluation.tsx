@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { TabView } from '../../../../components/tabs/TabView';
 import { useAppSelector } from '../../../../core/state/appState';
-import { lineBelow, makeStyles, openSans, outlined } from '../../../../foundation/theme';
+import { lineBelow, makeStyles, openSans, outlined, row } from '../../../../foundation/theme';
 import { selectPoAccess } from '../../../loans/selectors';
 import { selectLoanEvaluation } from '../../selectors';
 import { Heading } from './Heading';
@@ -86,14 +86,7 @@ const useStyles = makeStyles((c, text) => {
     page: { gap: 12, padding: 16 },
     table: { flexGrow: 1 },
     rows: { ...outlined(c), flexGrow: 1, borderRadius: 8 },
-    row: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      gap: 8,
-      minHeight: 44,
-      paddingHorizontal: 8,
-      paddingVertical: 4,
-    },
+    row: { ...row, gap: 8, minHeight: 44, paddingHorizontal: 8, paddingVertical: 4 },
     header: { ...lineBelow(c), backgroundColor: c.card },
     // Together the columns are just as wide as the narrowest phone has room for.
     kind: { ...line, flexGrow: 1, width: 108 },
