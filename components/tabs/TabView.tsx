@@ -1,5 +1,5 @@
 import { memo, useState, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { TabBar, type Tab, type TabBarProps } from './TabBar';
 import { PageLoads, useSettledPage } from './pageLoads';
 import { usePager } from './usePager';
@@ -19,7 +19,6 @@ type TabViewProps<Item extends Tab> = TabBarProps<Item> & {
   onPress?: (index: number) => void;
   /** Called after a swipe has chosen a page. */
   onSwipe?: (index: number) => void;
-  style?: StyleProp<ViewStyle>;
 };
 
 type KeptPageProps<Item> = { tab: Item; renderPage: (tab: Item) => ReactNode };
@@ -55,7 +54,7 @@ export function TabView<Item extends Tab>(props: TabViewProps<Item>) {
     onIndexChange(next);
   };
   return (
-    <View style={[styles.view, props.style]} onLayout={measure}>
+    <View style={styles.view} onLayout={measure}>
       <TabBar {...props} index={index} onPress={press} />
       <ScrollView
         {...scrollProps}

@@ -1,33 +1,26 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { AuthPayload } from '../../services/types/user';
-import { DONE, FAILED, IDLE, LOADING, type FetchStatus } from '../state/requestState';
+import { DONE, FAILED, IDLE, LOADING } from '../state/requestState';
 import { LOGIN_STATE } from './actions';
 
-export type LoginState = FetchStatus & {
-  errors: unknown[];
-  message: string;
-  auth: AuthPayload | null;
+const initial = {
+  ...IDLE,
+  errors: [] as unknown[],
+  message: '',
+  auth: null as AuthPayload | null,
   /** The bearer token; '' when signed out. It decides which screens exist. */
-  authToken: string;
-  isModalSLA: boolean;
-  isModalSLANewUser: boolean;
+  authToken: '',
+  isModalSLA: false,
+  isModalSLANewUser: false,
 };
+
+export type LoginState = typeof initial;
 
 declare module '../state/appState' {
   interface AppState {
     login: LoginState;
   }
 }
-
-const initial: LoginState = {
-  ...IDLE,
-  errors: [],
-  message: '',
-  auth: null,
-  authToken: '',
-  isModalSLA: false,
-  isModalSLANewUser: false,
-};
 
 export const loginReducer = createReducer(initial, (on) => {
   on.addCase(LOGIN_STATE.SUCCESS, (s, a) => ({

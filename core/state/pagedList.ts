@@ -9,19 +9,8 @@ import { recordCases, type RecordActions } from './recordCases';
 import { idleRecord, type RequestRecord } from './requestState';
 import { asFailure, OUTDATED, send, type Outcome, type SendActions } from './send';
 
-type Paging = {
-  limit: number;
-  /** The number of items, not of pages. */
-  totalPages: number;
-  page: number;
-  hasPrevPage: boolean;
-  hasNextPage: boolean;
-  prevPage: number | null;
-  nextPage: number | null;
-};
-
 /** A list that grows page by page. */
-export type PagedList<Row> = RequestRecord<Row[]> & Paging;
+export type PagedList<Row> = RequestRecord<Row[]> & ReturnType<typeof pagingOf>;
 
 export function emptyPagedList<Row>(): PagedList<Row> {
   return {
@@ -33,9 +22,10 @@ export function emptyPagedList<Row>(): PagedList<Row> {
   };
 }
 
-export function pagingOf(paginator?: Paginator | null): Paging {
+export function pagingOf(paginator?: Paginator | null) {
   return {
     limit: paginator?.limit ?? 0,
+    /** The number of items, not of pages. */
     totalPages: paginator?.itemCount ?? 0,
     page: paginator?.page ?? 0,
     hasPrevPage: paginator?.hasPrevPage ?? false,

@@ -2,24 +2,19 @@ import type { ActionReducerMapBuilder, Draft } from '@reduxjs/toolkit';
 import type { PayoutChannel } from '../../services/types/bank';
 import { requestActions } from './requestActions';
 
-/** The banks that income can be paid to. The orders' slice and the bank account's both keep them. */
-export type PayoutBanks = {
-  xenditBankList: PayoutChannel[];
-  xenditBankListStatus: boolean;
-  xenditBankListLoading: boolean;
-  xenditBankListMessage: string;
-};
-
 export const GET_XENDIT_BANK_ACCOUNT = requestActions<PayoutChannel[], string>()(
   'GET_XENDIT_BANK_ACCOUNT',
 );
 
-export const NO_PAYOUT_BANKS: PayoutBanks = {
-  xenditBankList: [],
+/** The banks that income can be paid to. The orders' slice and the bank account's both keep them. */
+export const NO_PAYOUT_BANKS = {
+  xenditBankList: [] as PayoutChannel[],
   xenditBankListStatus: false,
   xenditBankListLoading: false,
   xenditBankListMessage: '',
 };
+
+export type PayoutBanks = typeof NO_PAYOUT_BANKS;
 
 /** Every load starts from an empty list. */
 export function payoutBankCases<State extends PayoutBanks>(on: ActionReducerMapBuilder<State>) {

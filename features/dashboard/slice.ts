@@ -11,27 +11,32 @@ import {
 } from '../../core/state/requestState';
 import { markFailure, markStart, markSuccess } from '../../core/state/triggerRecord';
 import type { ApiResponse } from '../../services/http/reply';
+import type {
+  DashboardBanner,
+  LoanEvaluation,
+  SellerRating,
+  SummaryFinancing,
+  SummaryRating,
+} from '../../services/types/dashboard';
+import type { DocumentCheck } from '../../services/types/document';
+import type { TncStatus } from '../../services/types/terms';
 import { DASHBOARD } from './actionTypes';
-import type { DashboardState } from './types';
 
-declare module '../../core/state/appState' {
-  interface AppState {
-    dashboard: DashboardState;
-  }
-}
-
-const initial: DashboardState = {
+const initial = {
+  // The flags, `message` and `trigger` are shared: they are of the request that ended last.
   ...IDLE,
   message: '',
   trigger: '',
-  data: null,
-  notification: null,
+  data: null as unknown,
+  notification: null as unknown,
   notificationMessage: '',
-  notifCount: null,
-  tnc: idleRecord({}),
-  cmsLeftBanner: null,
-  cmsRightBanner: null,
+  /** Unread notifications; null until they are first counted. */
+  notifCount: null as number | null,
+  tnc: idleRecord<TncStatus>({}),
+  cmsLeftBanner: null as DashboardBanner[] | null,
+  cmsRightBanner: null as DashboardBanner[] | null,
   rightCmsBannerActive: false,
+  /** Which walkthroughs show or are done, until the app restarts. Other keys may be added. */
   walkthrough: {
     notifDashboard: false,
     newOrderTab: false,
@@ -43,14 +48,23 @@ const initial: DashboardState = {
     sentOrder: false,
     shipmentRpmInactive: false,
     shipmentRpmActive: false,
-  },
+  } as Record<string, boolean>,
+  /** The tax number was given through a gate that asked for it, and the profile lacks it yet. */
   isNpwpUpdated: false,
-  document: idleRecord({}),
-  summaryFinancing: idleRecord({}),
-  evaluationLoan: idleRecord({}),
-  ratingSeller: idleRecord({}),
-  summaryRating: idleRecord({}),
+  document: idleRecord<DocumentCheck>({}),
+  summaryFinancing: idleRecord<SummaryFinancing>({}),
+  evaluationLoan: idleRecord<LoanEvaluation>({}),
+  ratingSeller: idleRecord<SellerRating>({}),
+  summaryRating: idleRecord<SummaryRating>({}),
 };
+
+export type DashboardState = typeof initial;
+
+declare module '../../core/state/appState' {
+  interface AppState {
+    dashboard: DashboardState;
+  }
+}
 
 /** The cases of a record whose readers look into its data without asking. */
 function replyCases<Data extends object>(

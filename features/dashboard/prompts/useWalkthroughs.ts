@@ -21,7 +21,7 @@ const isBeginner = (counts: object) =>
 export function useWalkthroughs(scrollTo: (top: number) => void) {
   const dispatch = useAppDispatch();
   const counts = useAppSelector(selectDashboardData);
-  const { notifDashboard, newOrderDashboard } = useAppSelector(selectDashboardWalkthrough);
+  const { notifDashboard = false, newOrderDashboard } = useAppSelector(selectDashboardWalkthrough);
   const isNewUser = useAppSelector((state) => state.core.isNewUser);
   const isSeen = useUserFlagging().checkFlag('new_order_dashboard');
   const [hasBegun, setHasBegun] = useState(false);
