@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { readable } from '../../foundation/errors';
-import { makeStyles } from '../../foundation/theme';
 import { ButtonMain } from '../buttons/ButtonMain';
-import { Presented } from '../presenter/Presented';
+import { DialogCard } from './DialogCard';
 import { MessageTexts } from './MessageTexts';
 
 type ModalAlertProps = {
@@ -23,18 +22,9 @@ type ModalAlertProps = {
 /** A centred card with one or two buttons. The caller hides it. */
 export function ModalAlert(props: ModalAlertProps) {
   const { isVisible = false, titleSubmitButton = 'Ok', titleCancelButton = 'Nanti Dulu' } = props;
-  const { onCancelPress, onClose } = props;
-  const styles = useStyles();
+  const { onCancelPress } = props;
   return (
-    <Presented
-      visible={isVisible}
-      kind="dialog"
-      motion="rise"
-      onBackdrop={onClose}
-      onBack={onClose}
-      style={styles.card}
-      label={props.title}
-    >
+    <DialogCard visible={isVisible} motion="rise" onClose={props.onClose} label={props.title}>
       <ScrollView style={styles.body} contentContainerStyle={styles.content}>
         {props.illustration}
         <MessageTexts title={props.title}>{readable(props.description ?? '')}</MessageTexts>
@@ -43,13 +33,12 @@ export function ModalAlert(props: ModalAlertProps) {
         <ButtonMain title={titleSubmitButton} onPress={props.onSubmitPress} />
         {onCancelPress && <ButtonMain inverse title={titleCancelButton} onPress={onCancelPress} />}
       </View>
-    </Presented>
+    </DialogCard>
   );
 }
 
-const useStyles = makeStyles((c) => ({
-  card: { width: '100%', padding: 16, borderRadius: 8, backgroundColor: c.container },
+const styles = StyleSheet.create({
   body: { flexGrow: 0, flexShrink: 1 },
   content: { alignItems: 'center', gap: 8 },
-  buttons: { gap: 12, marginTop: 24 },
-}));
+  buttons: { gap: 12, marginTop: 12 },
+});

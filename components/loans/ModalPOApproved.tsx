@@ -1,9 +1,9 @@
-import { Text, View } from 'react-native';
+import { Text } from 'react-native';
 import { ImagePoApprove } from '../../foundation/images';
 import { makeStyles } from '../../foundation/theme';
 import { Illustration } from '../base/Illustration';
 import { ButtonMain } from '../buttons/ButtonMain';
-import { Presented } from '../presenter/Presented';
+import { DialogCard } from '../dialogs/DialogCard';
 
 type ModalPOApprovedProps = {
   visible: boolean;
@@ -17,25 +17,15 @@ type ModalPOApprovedProps = {
 export function ModalPOApproved({ visible, onPress, isLoading, page }: ModalPOApprovedProps) {
   const styles = useStyles();
   return (
-    <Presented visible={visible} kind="dialog" motion="fade" style={styles.card} label={page}>
+    <DialogCard visible={visible} label={page} style={styles.card}>
       <Illustration source={ImagePoApprove} width={280} height={160} />
       <Text style={styles.text}>{`Anda sudah dapat menggunakan\nfitur ${page}!`}</Text>
-      <View style={styles.row}>
-        <ButtonMain inverse title="Ok" onPress={onPress} isLoad={isLoading} />
-      </View>
-    </Presented>
+      <ButtonMain inverse title="Ok" onPress={onPress} isLoad={isLoading} />
+    </DialogCard>
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  card: {
-    alignItems: 'center',
-    gap: 16,
-    width: '100%',
-    padding: 16,
-    borderRadius: 8,
-    backgroundColor: c.container,
-  },
+const useStyles = makeStyles((_, text) => ({
+  card: { gap: 16 },
   text: { ...text.bold14, lineHeight: 21, textAlign: 'center' },
-  row: { flexDirection: 'row', alignSelf: 'stretch' },
 }));

@@ -5,21 +5,18 @@ import { neverRefused } from '../../core/state/refusals';
 import { ask } from '../../core/state/send';
 import { IMAGE_OSS } from '../../foundation/illustrations';
 import { showSnackbar } from '../../foundation/notices';
-import { makeStyles, SHEET, useRoom } from '../../foundation/theme';
 import { USER } from '../../services/user';
 import { Illustration } from '../base/Illustration';
 import { ButtonMain } from '../buttons/ButtonMain';
+import { DialogCard } from '../dialogs/DialogCard';
 import { MessageTexts } from '../dialogs/MessageTexts';
-import { Presented } from '../presenter/Presented';
 
 const TITLE = 'Tidak perlu kirim tagihan lagi!';
 
 /** Bills are sent by themselves now. Its button remembers that the seller has read it. */
 export function ModalInfoOrderComplete(props: { visible: boolean; onClose: () => void }) {
   const { visible, onClose } = props;
-  const styles = useStyles();
   const dispatch = useAppDispatch();
-  const { width } = useRoom(SHEET);
   const [isLoading, setLoading] = useState(false);
 
   const acknowledge = async () => {
@@ -31,24 +28,12 @@ export function ModalInfoOrderComplete(props: { visible: boolean; onClose: () =>
     else if (outcome.message) showSnackbar({ text: outcome.message });
   };
   return (
-    <Presented
-      visible={visible}
-      kind="dialog"
-      motion="fade"
-      onBackdrop={onClose}
-      onBack={onClose}
-      label={TITLE}
-      style={[styles.card, { width: width - 40 }]}
-    >
+    <DialogCard visible={visible} onClose={onClose} label={TITLE}>
       <Illustration source={IMAGE_OSS.TransactionSuccess} height={180} />
       <MessageTexts title={TITLE}>
         Sekarang tagihan sudah dibuat dan dikirim otomatis ke Pembeli oleh Sistem Vorna
       </MessageTexts>
       <ButtonMain title="Tutup" isLoad={isLoading} onPress={() => void acknowledge()} />
-    </Presented>
+    </DialogCard>
   );
 }
-
-const useStyles = makeStyles((c) => ({
-  card: { gap: 12, padding: 16, borderRadius: 8, backgroundColor: c.container },
-}));

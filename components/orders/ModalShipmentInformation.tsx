@@ -5,7 +5,7 @@ import { makeStyles, openSans } from '../../foundation/theme';
 import { noop } from '../../foundation/values';
 import { Illustration } from '../base/Illustration';
 import { ButtonMain } from '../buttons/ButtonMain';
-import { Presented } from '../presenter/Presented';
+import { DialogCard } from '../dialogs/DialogCard';
 
 type ModalShipmentInformationProps = {
   visible: boolean;
@@ -31,15 +31,7 @@ export function ModalShipmentInformation(props: ModalShipmentInformationProps) {
     onClose();
   };
   return (
-    <Presented
-      visible={visible}
-      kind="dialog"
-      motion="fade"
-      onBackdrop={onClose}
-      onBack={onClose}
-      label={TITLE}
-      style={styles.card}
-    >
+    <DialogCard visible={visible} onClose={onClose} label={TITLE} style={styles.card}>
       <Text role="heading" style={styles.title}>
         {TITLE}
       </Text>
@@ -67,12 +59,12 @@ export function ModalShipmentInformation(props: ModalShipmentInformationProps) {
         isLoad={putProfileFlagging.isLoading}
         onPress={() => void acknowledge()}
       />
-    </Presented>
+    </DialogCard>
   );
 }
 
-const useStyles = makeStyles((c, text) => ({
-  card: { gap: 12, width: 320, padding: 16, borderRadius: 8, backgroundColor: c.container },
+const useStyles = makeStyles((_, text) => ({
+  card: { width: 320 },
   title: { ...text.bold16, textAlign: 'center' },
   subtitle: { ...text.bold14, textAlign: 'center' },
   text: { ...text.regular14, lineHeight: 21, textAlign: 'center' },

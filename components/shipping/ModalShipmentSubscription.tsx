@@ -4,7 +4,7 @@ import { IMAGE_OSS } from '../../foundation/illustrations';
 import { makeStyles, row, SHEET, useRoom } from '../../foundation/theme';
 import { ButtonMainLine } from '../buttons/ButtonMainLine';
 import { ButtonText } from '../buttons/ButtonText';
-import { Presented } from '../presenter/Presented';
+import { DialogCard } from '../dialogs/DialogCard';
 
 type ModalShipmentSubscriptionProps = {
   visible: boolean;
@@ -26,12 +26,10 @@ export function ModalShipmentSubscription(props: ModalShipmentSubscriptionProps)
   const styles = useStyles();
   const { width } = useRoom(SHEET);
   return (
-    <Presented
+    <DialogCard
       visible={visible}
-      kind="dialog"
       motion="rise"
-      onBackdrop={onClose}
-      onBack={onClose}
+      onClose={onClose}
       label="Pakai Kurir Ekspedisi Vorna UMKM"
       style={styles.card}
     >
@@ -58,19 +56,12 @@ export function ModalShipmentSubscription(props: ModalShipmentSubscriptionProps)
         onPress={onPressInfoVorna}
         style={styles.moreText}
       />
-    </Presented>
+    </DialogCard>
   );
 }
 
 const useStyles = makeStyles((c, text) => ({
-  card: {
-    width: '100%',
-    alignItems: 'center',
-    gap: 12,
-    padding: 16,
-    borderRadius: 8,
-    backgroundColor: c.secondary,
-  },
+  card: { alignItems: 'center', backgroundColor: c.secondary },
   picture: { width: '100%', height: 164, borderRadius: 8 },
   title: { ...text.bold16, textAlign: 'center', color: c.container },
   subtitle: { ...text.bold24, fontSize: 26, textAlign: 'center', color: '#FFD966' },

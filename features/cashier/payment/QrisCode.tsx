@@ -4,9 +4,9 @@ import { Countdown } from '../../../components/base/Countdown';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { CoverQris } from '../../../components/cashier/CoverQris';
 import { paymentInfoOf } from '../../../components/cashier/sale';
+import { DialogCard } from '../../../components/dialogs/DialogCard';
 import { MessageTexts } from '../../../components/dialogs/MessageTexts';
 import { Page } from '../../../components/page/Page';
-import { Presented } from '../../../components/presenter/Presented';
 import { useOnLeave } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch } from '../../../core/state/appState';
 import { loadGuard } from '../../../core/state/loadGuard';
@@ -93,14 +93,7 @@ function PaidDialog({ visible, total, onClose, onLeave }: PaidDialogProps) {
     onLeave();
   };
   return (
-    <Presented
-      visible={visible}
-      kind="dialog"
-      motion="fade"
-      onBack={onClose}
-      style={styles.card}
-      label={PAID}
-    >
+    <DialogCard visible={visible} onBack={onClose} style={styles.paid} label={PAID}>
       <IconLikeShape width={90} height={90} />
       <MessageTexts title={PAID}>
         {`Pembayaran sebesar ${rupiah(total)} berhasil diterima.`}
@@ -108,7 +101,7 @@ function PaidDialog({ visible, total, onClose, onLeave }: PaidDialogProps) {
       <View style={styles.leave}>
         <ButtonMain title="Kembali ke Daftar Transaksi" onPress={leave} />
       </View>
-    </Presented>
+    </DialogCard>
   );
 }
 
@@ -118,13 +111,6 @@ const useStyles = makeStyles((c, text) => ({
   rule: { height: 1, backgroundColor: c.border },
   time: { ...text.bold20, color: c.danger, textAlign: 'center' },
   row: { flexDirection: 'row' },
-  card: {
-    alignItems: 'center',
-    gap: 12,
-    width: '100%',
-    padding: 16,
-    borderRadius: 8,
-    backgroundColor: c.container,
-  },
+  paid: { alignItems: 'center' },
   leave: { flexDirection: 'row', alignSelf: 'stretch' },
 }));

@@ -12,8 +12,8 @@ import { wait } from '../../../foundation/wait';
 import type { PickupAddress } from '../../../services/types/shipping';
 import { getPickupShipment } from '../actions';
 import { lookForPlace, WHERE } from '../lookUps';
-import { DialogBody, DialogCard } from './DialogCard';
 import { ModalTakeAwayAddress } from './ModalTakeAwayAddress';
+import { DialogBody, PlaceDialog } from './PlaceDialog';
 import { AFTER_DIALOG } from './useSavePlace';
 
 type CardTakeAwayAddressProps = {
@@ -123,7 +123,7 @@ function ModalConfirm(props: ModalConfirmProps) {
   const { visible, title, description, isLoading = false, onClose, onSubmit } = props;
   const styles = useStyles();
   return (
-    <DialogCard visible={visible} title={title} onClose={onClose}>
+    <PlaceDialog visible={visible} title={title} onClose={onClose}>
       <DialogBody
         buttons={
           <>
@@ -134,7 +134,7 @@ function ModalConfirm(props: ModalConfirmProps) {
       >
         <Text style={styles.detail}>{description}</Text>
       </DialogBody>
-    </DialogCard>
+    </PlaceDialog>
   );
 }
 

@@ -2,7 +2,7 @@ import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { FormMain } from '../../../components/fields/FormMain';
 import { initialForm } from '../../../foundation/form/formState';
 import { useForm } from '../../../foundation/form/useForm';
-import { DialogBody, DialogCard } from './DialogCard';
+import { DialogBody, PlaceDialog } from './PlaceDialog';
 import { useSavePlace, type HeldPlace } from './useSavePlace';
 
 type ModalTakeAwayAddressProps = {
@@ -16,9 +16,9 @@ type ModalTakeAwayAddressProps = {
 export function ModalTakeAwayAddress({ visible, ...props }: ModalTakeAwayAddressProps) {
   const title = props.initialData ? 'Ubah Alamat' : 'Tambah Alamat';
   return (
-    <DialogCard visible={visible} title={title} onClose={props.onClose}>
+    <PlaceDialog visible={visible} title={title} onClose={props.onClose}>
       <PlaceForm {...props} />
-    </DialogCard>
+    </PlaceDialog>
   );
 }
 

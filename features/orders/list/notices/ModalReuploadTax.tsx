@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { Illustration } from '../../../../components/base/Illustration';
 import { ButtonMain } from '../../../../components/buttons/ButtonMain';
-import { Presented } from '../../../../components/presenter/Presented';
+import { DialogCard } from '../../../../components/dialogs/DialogCard';
 import { IMAGE_OSS } from '../../../../foundation/illustrations';
 import { makeStyles } from '../../../../foundation/theme';
 
@@ -18,11 +18,10 @@ export function ModalReuploadTax(props: ModalReuploadTaxProps) {
   const { visible, onClosePress, onCheckTransaction, onBackgroundPressed } = props;
   const styles = useStyles();
   return (
-    <Presented
+    <DialogCard
       visible={visible}
-      kind="dialog"
-      onBackdrop={onBackgroundPressed}
-      onBack={onBackgroundPressed}
+      motion="slide"
+      onClose={onBackgroundPressed}
       label="Info Penting"
       style={styles.card}
     >
@@ -39,12 +38,12 @@ export function ModalReuploadTax(props: ModalReuploadTaxProps) {
         <ButtonMain inverse title="Tutup" onPress={onClosePress} />
         <ButtonMain title="Cek Transaksi" onPress={onCheckTransaction} />
       </View>
-    </Presented>
+    </DialogCard>
   );
 }
 
 const useStyles = makeStyles((c, text) => ({
-  card: { gap: 12, width: '90%', padding: 16, borderRadius: 8, backgroundColor: c.container },
+  card: { width: '90%' },
   heading: { ...text.bold16, color: c.primary },
   title: { ...text.bold16, textAlign: 'center', color: c.textBlack },
   text: { ...text.regular14, textAlign: 'center', color: c.textBlack },

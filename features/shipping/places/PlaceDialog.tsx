@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
-import { Presented } from '../../../components/presenter/Presented';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { DialogCard } from '../../../components/dialogs/DialogCard';
 import { SheetTitle } from '../../../components/sheets/SheetTitle';
-import { makeStyles } from '../../../foundation/theme';
 
-type DialogCardProps = {
+type PlaceDialogProps = {
   visible: boolean;
   title: string;
   /** Called by the cross, a tap beside the card and the back key. */
@@ -14,27 +13,17 @@ type DialogCardProps = {
 };
 
 /** A small card in the middle of the screen. */
-export function DialogCard({ visible, title, onClose, children }: DialogCardProps) {
-  const styles = useStyles();
+export function PlaceDialog({ visible, title, onClose, children }: PlaceDialogProps) {
   return (
-    <Presented
-      visible={visible}
-      kind="dialog"
-      motion="fade"
-      onBackdrop={onClose}
-      onBack={onClose}
-      style={styles.card}
-      label={title}
-    >
+    <DialogCard visible={visible} onClose={onClose} style={styles.card} label={title}>
       <SheetTitle title={title} onClose={onClose} />
       {children}
-    </Presented>
+    </DialogCard>
   );
 }
 
 /** What the card is about, and under it two buttons side by side. */
 export function DialogBody({ buttons, children }: { buttons: ReactNode; children: ReactNode }) {
-  const styles = useStyles();
   return (
     <>
       <ScrollView
@@ -49,9 +38,9 @@ export function DialogBody({ buttons, children }: { buttons: ReactNode; children
   );
 }
 
-const useStyles = makeStyles((c) => ({
-  card: { width: '100%', paddingVertical: 16, borderRadius: 8, backgroundColor: c.container },
+const styles = StyleSheet.create({
+  card: { gap: 0, paddingHorizontal: 0 },
   body: { flexGrow: 0, flexShrink: 1 },
   content: { gap: 12, paddingHorizontal: 16 },
   buttons: { flexDirection: 'row', gap: 12, marginTop: 16, paddingHorizontal: 16 },
-}));
+});
