@@ -111,6 +111,13 @@ export function useWithdrawal(balance: Balance) {
     if (left === 0 && flow.isGoingTo('withdraw')) flow.close();
   }
 
+  /** From a result either back to the page, or to the withdrawal that is still to be done. */
+  function leaveResult(isOver = false) {
+    if (!isOver) return openSheet(700);
+    flow.close();
+    void load();
+  }
+
   return {
     flow,
     contact: useContact(flow),
@@ -129,15 +136,11 @@ export function useWithdrawal(balance: Balance) {
     /** "Tutup" after a withdrawal; after a change of the account the withdrawal goes on. */
     onPressVerificationSuccess() {
       void dispatch(getProfile());
-      if (!result?.isWithdrawal) return openSheet(700);
-      flow.close();
-      return void load();
+      leaveResult(result?.isWithdrawal);
     },
     onPressRefundFailed() {
-      if (!result?.isUnsure) return openSheet(700);
-      flow.close();
-      balance.onUnsure();
-      return void load();
+      if (result?.isUnsure) balance.onUnsure();
+      leaveResult(result?.isUnsure);
     },
   };
 }

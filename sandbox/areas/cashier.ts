@@ -69,7 +69,18 @@ export function cashier(api: Api, market: Marketplace) {
     return ok(c, page(c, 'buyers', found));
   });
   vouchers(api, base);
+  endings(api, base);
 
+  api.get(`${base}/:invoice`, (c) => {
+    const sale = saleOf(c.var.account, c.req.param('invoice'));
+    return ok(c, { ...rowOf(sale), product: sale.lines });
+  });
+
+  api.get('/payment/list', (c) => ok(c, { qris: [QRIS] }));
+}
+
+/** What becomes of a sale: its buyer pays, the seller finishes or cancels it. */
+function endings(api: Api, base: string) {
   api.put(`${base}/cancel-order`, async (c) => {
     const { invoice_id, password } = await input(c, { invoice_id: 'text', password: 'text' });
     const { account } = c.var;
@@ -97,13 +108,6 @@ export function cashier(api: Api, market: Marketplace) {
     sale.status_id = 'Selesai';
     return ok(c, { order_offline_status: sale.status_id });
   });
-
-  api.get(`${base}/:invoice`, (c) => {
-    const sale = saleOf(c.var.account, c.req.param('invoice'));
-    return ok(c, { ...rowOf(sale), product: sale.lines });
-  });
-
-  api.get('/payment/list', (c) => ok(c, { qris: [QRIS] }));
 }
 
 function sell(account: Account, sent: OfflineOrderRequest): Sale {

@@ -46,13 +46,13 @@ const UNTOUCHED: Search = { text: '' };
 
 export function useVoucherPicker(props: VoucherPickerProps) {
   const { visible, voucher, payload, onSimpanVoucher } = props;
-  const [guard] = useState(loadGuard);
+  const { check, stopCheck } = useCodeCheck(payload);
   const [search, setSearch] = useState(UNTOUCHED);
   const [wasVisible, setWasVisible] = useState(visible);
   const put = (change: Partial<Search>) => setSearch((held) => ({ ...held, ...change }));
   /** Another voucher: what was said of the one before says nothing of this one. */
   const begin = (change: Partial<Search>) => {
-    guard.end();
+    stopCheck();
     put({ chosen: undefined, result: undefined, isSubmitting: false, error: '', ...change });
   };
   if (visible !== wasVisible) {
@@ -61,15 +61,7 @@ export function useVoucherPicker(props: VoucherPickerProps) {
     setSearch(voucher ? { text, chosen, result } : UNTOUCHED);
   }
 
-  const list = useList({
-    load: visible ? () => OFFLINE.getVoucher({ page: 1, limit: 50, keyword: '' }) : undefined,
-    rows: ({ data }: { data?: BuyerVoucher[]; paginator?: undefined }) => data ?? [],
-    refused: lacksCode200,
-    idOf: ({ voucher_code }) => voucher_code,
-    onAnswer: ({ data: vouchers = [] }) => {
-      if (cache.get().vouchers.length === 0) cache.set({ vouchers });
-    },
-  });
+  const list = useVouchers(visible);
   const known = useViewStore(cache, ({ vouchers }) => vouchers);
   const { text, chosen, result, searched, isSearching = false } = search;
   // With a voucher applied the cards wait until another one is looked for.
@@ -78,17 +70,6 @@ export function useVoucherPicker(props: VoucherPickerProps) {
   /** A whole code that no card has: the marketplace knows whether there is such a voucher. */
   const isUnknown = (typed: string) => isCode(typed) && withCode(known, typed).length === 0;
   const isTypedCode = isUnknown(text);
-
-  async function check(voucher_code: string): Promise<Checked | undefined> {
-    const isLatest = guard.begin();
-    const body = { ...payload, voucher_code };
-    const outcome = await ask(() => OFFLINE.checkVoucher(body), lacksCode200);
-    if (!isLatest() || outcome.end === 'outdated') return undefined;
-    if (!outcome.ok) {
-      return { error: true, message: outcome.message, isUnknown: outcome.end === 'unanswered' };
-    }
-    return outcome.reply.data ?? { error: true, message: outcome.reply.meta?.message };
-  }
 
   const find = async (typed: string) => {
     const isAsked = isUnknown(typed);
@@ -127,8 +108,38 @@ export function useVoucherPicker(props: VoucherPickerProps) {
       settle(found);
     },
     close() {
-      guard.end();
+      stopCheck();
       props.onClose();
+    },
+  };
+}
+
+/** Loads the vouchers each time the sheet opens. */
+const useVouchers = (isOpen: boolean) =>
+  useList({
+    load: isOpen ? () => OFFLINE.getVoucher({ page: 1, limit: 50, keyword: '' }) : undefined,
+    rows: ({ data }: { data?: BuyerVoucher[]; paginator?: undefined }) => data ?? [],
+    refused: lacksCode200,
+    idOf: ({ voucher_code }) => voucher_code,
+    onAnswer: ({ data: vouchers = [] }) => {
+      if (cache.get().vouchers.length === 0) cache.set({ vouchers });
+    },
+  });
+
+/** Asks about a code. An answer counts until another code is asked about, or until `stopCheck`. */
+function useCodeCheck(payload: VoucherPickerProps['payload']) {
+  const [guard] = useState(loadGuard);
+  return {
+    stopCheck: guard.end,
+    async check(voucher_code: string): Promise<Checked | undefined> {
+      const isLatest = guard.begin();
+      const body = { ...payload, voucher_code };
+      const outcome = await ask(() => OFFLINE.checkVoucher(body), lacksCode200);
+      if (!isLatest() || outcome.end === 'outdated') return undefined;
+      if (!outcome.ok) {
+        return { error: true, message: outcome.message, isUnknown: outcome.end === 'unanswered' };
+      }
+      return outcome.reply.data ?? { error: true, message: outcome.reply.meta?.message };
     },
   };
 }
