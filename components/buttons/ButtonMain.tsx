@@ -10,7 +10,7 @@ import {
 import { makeStyles, row, useColors } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
-type ButtonMainProps = {
+export type ButtonMainProps = {
   title?: string;
   onPress?: () => void;
   disabled?: boolean;

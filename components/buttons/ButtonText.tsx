@@ -1,17 +1,12 @@
-import type { ReactNode } from 'react';
 import { Text, type StyleProp, type TextStyle } from 'react-native';
 import { makeStyles, openSans, row } from '../../foundation/theme';
 import { Press } from '../base/Press';
+import type { ButtonMainProps } from './ButtonMain';
 
-type ButtonTextProps = {
-  title?: string;
-  onPress?: () => void;
-  disabled?: boolean;
-  style?: StyleProp<TextStyle>;
-  iconLeft?: ReactNode;
-  iconRight?: ReactNode;
-  testID?: string;
-};
+type ButtonTextProps = Pick<
+  ButtonMainProps,
+  'title' | 'onPress' | 'disabled' | 'iconLeft' | 'iconRight' | 'testID'
+> & { style?: StyleProp<TextStyle> };
 
 export function ButtonText(props: ButtonTextProps) {
   const { title, onPress, disabled = false, style, iconLeft, iconRight, testID } = props;

@@ -5,18 +5,13 @@ import { IconDot, IconPersonalCard, IconTimer } from '../../foundation/icons';
 import { setCurrency } from '../../foundation/money';
 import { lineAbove, makeStyles, outlined, row } from '../../foundation/theme';
 import type { AvailableLoan } from '../../services/types/loan';
+import type { ProductInShort } from '../../services/types/order';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { FinancerLists } from './FinancerLists';
 import { ProductLine } from './ProductLine';
 
 type OpenOrder = Omit<AvailableLoan, 'product'> & {
-  product?: {
-    image?: string;
-    name?: string;
-    quantity?: number;
-    unit?: string;
-    price_per_item?: number;
-  };
+  product?: ProductInShort;
   /** How many further products the order has. */
   product_other_total?: number;
   users?: { profile?: { name?: string }; buyer?: { name?: string } };

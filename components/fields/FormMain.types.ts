@@ -1,9 +1,8 @@
 import type { ReactNode, Ref } from 'react';
-import type { HostInstance, TextInputInstance, TextInputProps } from 'react-native';
+import type { TextInputInstance, TextInputProps } from 'react-native';
+import type { FieldProps } from './Field';
 
-type CommonProps = {
-  /** The whole field, with label and error. */
-  ref?: Ref<HostInstance>;
+type CommonProps = Pick<FieldProps, 'ref' | 'label' | 'labelSize' | 'labelEnd' | 'description'> & {
   inputRef?: Ref<TextInputInstance>;
   value?: string | number | null;
   placeholder?: string;
@@ -36,10 +35,8 @@ type CommonProps = {
   /** Called when a product price loses focus. */
   handleChangeFocusProp?: () => void;
 
-  label?: string;
   /** What a screen reader calls a field without a label. */
   name?: string;
-  labelSize?: number;
   /** The tag "Wajib" or "Optional" after the label, as `required` says. */
   hasSymbol?: boolean;
   required?: boolean;
@@ -47,9 +44,6 @@ type CommonProps = {
   /** "Tutup" at the end of the label row. */
   hasLabelAction?: boolean;
   onLabelActionPress?: () => void;
-  /** Anything else there. */
-  labelEnd?: ReactNode;
-  description?: string;
   /** The error under the field; `message` shows while there is no `helper`. */
   helper?: string;
   message?: string;

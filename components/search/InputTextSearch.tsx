@@ -1,35 +1,24 @@
 import { useState, type ReactNode } from 'react';
-import {
-  Text,
-  View,
-  type StyleProp,
-  type TextInputProps,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { Text, View, type StyleProp, type TextStyle } from 'react-native';
 import { IconCloseRound } from '../../foundation/icons';
 import { makeStyles } from '../../foundation/theme';
 import { ButtonIcon } from '../buttons/ButtonIcon';
-import { SearchBox } from './SearchBox';
+import { SearchBox, type SearchBoxProps } from './SearchBox';
 import { useDelayedReport } from './useDelayedReport';
 
-type InputTextSearchProps = Omit<TextInputProps, 'style' | 'secureTextEntry'> & {
+type InputTextSearchProps = Omit<SearchBoxProps, 'style' | 'secureTextEntry' | 'icon'> & {
   /**
    * Milliseconds without typing after which the text is reported; the empty text is reported once
    * after the field first shows. At once when left out.
    */
   debounce?: number;
-  isLoading?: boolean;
   noLeftIcon?: boolean;
   /** The clear button shows while there is a `value`. */
   onClosePress?: () => void;
   noClearButton?: boolean;
   customRightButton?: ReactNode;
   errorMessage?: string;
-  isSearchPressed?: boolean;
-  onSearchPress?: () => void;
   secureText?: boolean;
-  styleContainer?: StyleProp<ViewStyle>;
   customInputStyles?: StyleProp<TextStyle>;
 };
 

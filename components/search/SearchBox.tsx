@@ -12,7 +12,7 @@ import { makeStyles, row, useColors } from '../../foundation/theme';
 import { Press } from '../base/Press';
 import { Spinner } from '../base/Spinner';
 
-type SearchBoxProps = TextInputProps & {
+export type SearchBoxProps = TextInputProps & {
   /** A spinner takes the place of the search icon. */
   isLoading?: boolean;
   icon?: 'left' | 'right' | 'none';

@@ -16,6 +16,7 @@ import type {
   OfflineOrderRequest,
 } from '../../services/types/offline';
 import type { OrderStatus, TransactionOrder } from '../../services/types/order';
+import type { CategoryRecommendation } from '../../services/types/product';
 
 /**
  * What a screen is given when it opens. Parameters travel by reference, so callbacks and whole
@@ -49,17 +50,10 @@ type ChatTarget = {
 };
 
 /** A level of a category path, as the product form or the picker holds it. */
-export type CategoryChoice = {
+export type CategoryChoice = Omit<CategoryRecommendation, 'rank'> & {
   _id?: string;
-  /** Of a recommended path: its last level. */
-  id?: string;
-  name?: string;
   value?: string;
   label?: string;
-  parent_id?: string;
-  parent_name?: string;
-  child_id?: string;
-  child_name?: string;
 };
 
 type CategoryPicker = {

@@ -3,6 +3,7 @@ import type {
   ChatAuthor,
   ChatLocation,
   ReplyQuote,
+  SendMessageBody,
   ShortcutMessage,
 } from '../../services/types/chat';
 
@@ -58,17 +59,14 @@ export type ChatMessage = {
 export type RoomConversationRef = { roomId?: string; messageCollectionId?: string };
 
 /** A message as the room hands it over. At most one of the four kinds of extras is set. */
-export type OutgoingChatMessage = {
+export type OutgoingChatMessage = Pick<
+  SendMessageBody,
+  'message' | 'products' | 'image' | 'document' | 'location' | 'replyQuote'
+> & {
   room: RoomConversationRef;
-  message: string;
   userId?: string;
   receiverId?: string;
   type?: 'text' | 'product' | 'image' | 'document' | 'location';
-  products: string[] | null;
-  image: string | null;
-  document: string | null;
-  location: ChatLocation | null;
-  replyQuote: ReplyQuote | null;
   user: ChatAuthor;
   isBlocked?: boolean;
 };

@@ -3,14 +3,7 @@ import { DONE, FAILED, IDLE, LOADING, type FetchStatus } from '../../core/state/
 import type { NotificationPage, NotificationItem } from '../../services/types/notification';
 import { NOTIF_STATE } from './actionTypes';
 
-type Paging = {
-  limit: number;
-  totalPages: number;
-  page: number;
-  hasPrevPage: boolean;
-  hasNextPage: boolean;
-  nextPage: number | null;
-};
+type Paging = Required<Omit<NotificationPage, 'docs'>>;
 
 type NotificationCenterState = FetchStatus & {
   message: string;

@@ -1,3 +1,5 @@
+import type { Paginator } from '../http/reply';
+
 export type NotificationItem = {
   id?: string | number;
   /** The list that holds it, and what a tap opens. */
@@ -15,14 +17,9 @@ export type NotificationItem = {
 };
 
 /** This list alone pages in its own way, without a `paginator`. */
-export type NotificationPage = {
+export type NotificationPage = Omit<Paginator, 'itemCount' | 'pageCount' | 'prevPage'> & {
   docs?: NotificationItem[];
-  limit?: number;
   totalPages?: number;
-  page?: number;
-  hasPrevPage?: boolean;
-  hasNextPage?: boolean;
-  nextPage?: number | null;
 };
 
 export type UnreadNotifCount = { total?: number; transaction?: number; update?: number };
