@@ -1,9 +1,7 @@
 import { useState, type ReactNode } from 'react';
-import { View } from 'react-native';
 import { IconInfoDisable } from '../../foundation/icons';
 import { ButtonIcon } from '../buttons/ButtonIcon';
-import { MessageTexts } from '../dialogs/MessageTexts';
-import { Sheet } from '../sheets/Sheet';
+import { MessageSheet } from '../dialogs/MessageSheet';
 
 type BadgeInformationProps = { information?: string; icon?: ReactNode };
 
@@ -18,11 +16,9 @@ export function BadgeInformation({ information, icon }: BadgeInformationProps) {
         onPress={() => setOpen(true)}
         label="Informasi"
       />
-      <Sheet visible={isOpen} onGesture={close} label="Informasi">
-        <View style={{ gap: 12 }}>
-          <MessageTexts title="Informasi">{information}</MessageTexts>
-        </View>
-      </Sheet>
+      <MessageSheet visible={isOpen} onGesture={close} heading="Informasi">
+        {information}
+      </MessageSheet>
     </>
   );
 }

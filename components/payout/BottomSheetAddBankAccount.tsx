@@ -1,8 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { ButtonMain } from '../buttons/ButtonMain';
-import { MessageTexts } from '../dialogs/MessageTexts';
-import { Sheet } from '../sheets/Sheet';
+import { MessageSheet } from '../dialogs/MessageSheet';
 
 type BottomSheetAddBankAccountProps = {
   visible?: boolean;
@@ -20,19 +18,15 @@ type BottomSheetAddBankAccountProps = {
 export function BottomSheetAddBankAccount(props: BottomSheetAddBankAccountProps) {
   const { header = '', illustration, title, description, button, onPress, onCancel } = props;
   return (
-    <Sheet
+    <MessageSheet
       visible={props.visible}
       title={header}
-      label={header || title}
+      picture={illustration}
+      heading={title}
       onClose={() => onCancel?.()}
       footer={<ButtonMain title={button} onPress={onPress} />}
     >
-      <View style={styles.content}>
-        {illustration}
-        <MessageTexts title={title}>{description}</MessageTexts>
-      </View>
-    </Sheet>
+      {description}
+    </MessageSheet>
   );
 }
-
-const styles = StyleSheet.create({ content: { alignItems: 'center', gap: 8 } });

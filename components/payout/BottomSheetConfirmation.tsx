@@ -1,9 +1,9 @@
-import { Image, StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
+import { Text, type StyleProp, type TextStyle } from 'react-native';
 import { ImagePoBefore } from '../../foundation/images';
 import { openSans } from '../../foundation/theme';
+import { Illustration } from '../base/Illustration';
 import { ButtonMain } from '../buttons/ButtonMain';
-import { MessageTexts } from '../dialogs/MessageTexts';
-import { Sheet } from '../sheets/Sheet';
+import { MessageSheet } from '../dialogs/MessageSheet';
 
 type BottomSheetConfirmationProps = {
   visible?: boolean;
@@ -25,10 +25,12 @@ type BottomSheetConfirmationProps = {
 export function BottomSheetConfirmation(props: BottomSheetConfirmationProps) {
   const { titleHeader, title, description, onClose = null } = props;
   return (
-    <Sheet
+    <MessageSheet
       visible={props.visible}
       title={titleHeader}
-      label={titleHeader ?? title}
+      picture={<Illustration source={ImagePoBefore} height={180} />}
+      heading={title}
+      headingStyle={props.customTitleStyle}
       onClose={titleHeader === undefined ? undefined : () => props.handleRefundDoneClose?.()}
       onBackdrop={onClose}
       onBack={onClose}
@@ -40,25 +42,14 @@ export function BottomSheetConfirmation(props: BottomSheetConfirmationProps) {
         </>
       }
     >
-      <View style={styles.content}>
-        <Image source={ImagePoBefore} style={styles.picture} resizeMode="contain" />
-        <MessageTexts title={title} titleStyle={props.customTitleStyle}>
-          {description?.trim() ? (
-            description
-          ) : (
-            <>
-              Silahkan klik <Text style={styles.strong}>ajukan refund</Text> untuk melanjutkan
-              proses pengembalian dana
-            </>
-          )}
-        </MessageTexts>
-      </View>
-    </Sheet>
+      {description?.trim() ? (
+        description
+      ) : (
+        <>
+          Silahkan klik <Text style={{ fontFamily: openSans.medium }}>ajukan refund</Text> untuk
+          melanjutkan proses pengembalian dana
+        </>
+      )}
+    </MessageSheet>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: 8 },
-  picture: { width: 300, height: 180 },
-  strong: { fontFamily: openSans.medium },
-});

@@ -2,12 +2,11 @@ import { Text, View, type GestureResponderHandlers } from 'react-native';
 import { Illustration } from '../../../components/base/Illustration';
 import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
-import { MessageTexts } from '../../../components/dialogs/MessageTexts';
+import { MessageSheet } from '../../../components/dialogs/MessageSheet';
 import { EmptyList } from '../../../components/list/EmptyList';
 import { SortableList } from '../../../components/list/SortableList';
 import { WithoutRows } from '../../../components/list/WithoutRows';
 import { Page } from '../../../components/page/Page';
-import { Sheet } from '../../../components/sheets/Sheet';
 import { IconDelete, IconEdit, IconMenu, IconPlus } from '../../../foundation/icons/controls';
 import { IMAGE_OSS } from '../../../foundation/illustrations';
 import { centred, lineBelow, makeStyles, row, useColors } from '../../../foundation/theme';
@@ -94,8 +93,6 @@ function TemplateRow({ text, handle, onEdit, onDelete }: TemplateRowProps) {
   );
 }
 
-const TITLE = 'Hapus Template Chat?';
-
 type ModalDeleteTemplateChatProps = {
   visible: boolean;
   onClose: () => void;
@@ -106,9 +103,10 @@ type ModalDeleteTemplateChatProps = {
 function ModalDeleteTemplateChat(props: ModalDeleteTemplateChatProps) {
   const { visible, onClose, handleConfirmation, isLoading } = props;
   return (
-    <Sheet
+    <MessageSheet
       visible={visible}
-      label={TITLE}
+      picture={<Illustration source={IMAGE_OSS.SetujuiOrder} height={132} />}
+      heading="Hapus Template Chat?"
       onGesture={onClose}
       footer={
         <>
@@ -117,13 +115,8 @@ function ModalDeleteTemplateChat(props: ModalDeleteTemplateChatProps) {
         </>
       }
     >
-      <View style={{ gap: 8 }}>
-        <Illustration source={IMAGE_OSS.SetujuiOrder} height={132} />
-        <MessageTexts title={TITLE}>
-          Apakah Anda yakin ingin menghapus template chat yang dipiih?
-        </MessageTexts>
-      </View>
-    </Sheet>
+      Apakah Anda yakin ingin menghapus template chat yang dipiih?
+    </MessageSheet>
   );
 }
 

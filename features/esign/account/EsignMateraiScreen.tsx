@@ -1,9 +1,8 @@
 import { Text, View } from 'react-native';
 import { Illustration } from '../../../components/base/Illustration';
 import { Spinner } from '../../../components/base/Spinner';
-import { MessageTexts } from '../../../components/dialogs/MessageTexts';
+import { MessageSheet } from '../../../components/dialogs/MessageSheet';
 import { Page } from '../../../components/page/Page';
-import { Sheet } from '../../../components/sheets/Sheet';
 import {
   IconAlertCircle,
   IconCheckCircleBlue,
@@ -104,19 +103,16 @@ type CongratulationSheetProps = { visible: boolean; onClose: () => void; onStart
 /** The account is ready. */
 function CongratulationSheet({ visible, onClose, onStart }: CongratulationSheetProps) {
   return (
-    <Sheet
+    <MessageSheet
       visible={visible}
       onGesture={onClose}
       label="Selamat!"
+      picture={<Illustration source={IMAGE_OSS.TransactionSuccess} height={180} />}
+      heading={'Selamat! Fitur E-Meterai dan E-Sign \nSiap Digunakan!'}
       footer={<VornaButton style={{ flex: 1 }} label="Coba Sekarang" onPress={onStart} />}
     >
-      <View style={{ gap: 12 }}>
-        <Illustration source={IMAGE_OSS.TransactionSuccess} height={180} />
-        <MessageTexts title={'Selamat! Fitur E-Meterai dan E-Sign \nSiap Digunakan!'}>
-          Coba sekarang juga dan rasakan manfaatnya
-        </MessageTexts>
-      </View>
-    </Sheet>
+      Coba sekarang juga dan rasakan manfaatnya
+    </MessageSheet>
   );
 }
 

@@ -1,6 +1,7 @@
 import { ScrollView, Text, View } from 'react-native';
 import { Press } from '../../../components/base/Press';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
+import { FilterBand } from '../../../components/categories/CategoryFilter';
 import { Sheet } from '../../../components/sheets/Sheet';
 import { IconCalendar } from '../../../foundation/icons';
 import { makeStyles, outlined, row } from '../../../foundation/theme';
@@ -40,7 +41,7 @@ export function BottomSheetFilter(props: BottomSheetFilterProps) {
     >
       {data.map(({ title, filterList }, group) => (
         <View key={title}>
-          <Text style={styles.band}>{title}</Text>
+          <FilterBand title={title} />
           <ScrollView
             horizontal
             showsHorizontalScrollIndicator={false}
@@ -59,7 +60,7 @@ export function BottomSheetFilter(props: BottomSheetFilterProps) {
           </ScrollView>
         </View>
       ))}
-      <Text style={styles.band}>Rentang Tanggal</Text>
+      <FilterBand title="Rentang Tanggal" />
       <Press style={styles.field} onPress={props.onPressShowCalendar}>
         <Text style={date ? styles.date : styles.placeholder}>
           {date || 'Pilih Rentang Tanggal'}
@@ -71,12 +72,6 @@ export function BottomSheetFilter(props: BottomSheetFilterProps) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  band: {
-    ...text.semiBold14,
-    paddingHorizontal: 16,
-    paddingVertical: 8,
-    backgroundColor: c.containerInactive,
-  },
   chips: { gap: 8, paddingHorizontal: 16, paddingVertical: 12 },
   chip: {
     ...outlined(c),

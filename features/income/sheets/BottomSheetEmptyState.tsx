@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
-import { View, type ImageSourcePropType } from 'react-native';
+import type { ImageSourcePropType } from 'react-native';
 import { Illustration } from '../../../components/base/Illustration';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
-import { MessageTexts } from '../../../components/dialogs/MessageTexts';
-import { Sheet } from '../../../components/sheets/Sheet';
+import { MessageSheet } from '../../../components/dialogs/MessageSheet';
 import { ImagePoBefore } from '../../../foundation/images';
 
 type BottomSheetEmptyStateProps = {
@@ -19,15 +18,13 @@ type BottomSheetEmptyStateProps = {
 export function BottomSheetEmptyState(props: BottomSheetEmptyStateProps) {
   const { visible, illustration = ImagePoBefore, title, description, button, onPress } = props;
   return (
-    <Sheet
+    <MessageSheet
       visible={visible}
-      label={title}
+      picture={<Illustration source={illustration} height={150} />}
+      heading={title}
       footer={<ButtonMain inverse title={button} onPress={onPress} />}
     >
-      <View style={{ gap: 8 }}>
-        <Illustration source={illustration} height={150} />
-        <MessageTexts title={title}>{description}</MessageTexts>
-      </View>
-    </Sheet>
+      {description}
+    </MessageSheet>
   );
 }

@@ -1,10 +1,6 @@
-import { View } from 'react-native';
 import { Spinner } from '../../../../components/base/Spinner';
 import { ButtonMain } from '../../../../components/buttons/ButtonMain';
-import { MessageTexts } from '../../../../components/dialogs/MessageTexts';
-import { Sheet } from '../../../../components/sheets/Sheet';
-
-const TITLE = 'Sedang Mempersiapkan Data';
+import { MessageSheet } from '../../../../components/dialogs/MessageSheet';
 
 type ModalDownloadTranscriptProps = {
   visible: boolean;
@@ -15,18 +11,14 @@ type ModalDownloadTranscriptProps = {
 
 export function ModalDownloadTranscript(props: ModalDownloadTranscriptProps) {
   return (
-    <Sheet
+    <MessageSheet
       visible={props.visible}
-      label={TITLE}
+      picture={<Spinner size="large" style={{ marginVertical: 16 }} />}
+      heading="Sedang Mempersiapkan Data"
       onGesture={props.onBackdropPress}
       footer={<ButtonMain inverse title="Batalkan" onPress={props.onCancelPress} />}
     >
-      <View style={{ gap: 8 }}>
-        <Spinner size="large" style={{ marginVertical: 16 }} />
-        <MessageTexts title={TITLE}>
-          Tunggu sebentar, data Anda sedang diproses download
-        </MessageTexts>
-      </View>
-    </Sheet>
+      Tunggu sebentar, data Anda sedang diproses download
+    </MessageSheet>
   );
 }
