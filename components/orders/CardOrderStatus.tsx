@@ -5,10 +5,10 @@ import { formatDate, type Moment } from '../../foundation/dates';
 import { IconTickCircle } from '../../foundation/icons';
 import { STEP } from '../../foundation/orderStatus';
 import { asText } from '../../foundation/text';
-import { makeStyles, ubuntu } from '../../foundation/theme';
+import { makeStyles, tag, ubuntu } from '../../foundation/theme';
 import type { TransactionLog } from '../../services/types/order';
 import { ButtonText } from '../buttons/ButtonText';
-import { BADGE, useStyles as useOrderStyles } from './styles';
+import { useStyles as useOrderStyles } from './styles';
 
 type CardOrderStatusProps = {
   /** Given where the step of a sent order leads to its delivery. */
@@ -62,7 +62,7 @@ const useStyles = makeStyles((c) => ({
   pointer: { alignItems: 'center', paddingTop: 12 },
   card: { flex: 1, gap: 4, padding: 12, borderRadius: 8, backgroundColor: '#FFFFFF' },
   active: { backgroundColor: c.containerMilky },
-  status: { ...BADGE, alignSelf: 'flex-start', fontFamily: ubuntu.medium, fontSize: 12 },
+  status: { ...tag, alignSelf: 'flex-start', fontFamily: ubuntu.medium, fontSize: 12 },
   rejected: { color: c.textError, backgroundColor: c.errorAccent },
   success: { color: c.success, backgroundColor: c.successAccent },
   other: { color: c.text, backgroundColor: c.containerTint },

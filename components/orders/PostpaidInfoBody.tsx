@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { IconHelp, IconUser } from '../../foundation/icons';
-import { makeStyles, openSans, useColors } from '../../foundation/theme';
-import { BADGE } from './styles';
+import { makeStyles, openSans, tag, useColors } from '../../foundation/theme';
 
 type Step = { title: string; text: ReactNode };
 
@@ -151,7 +150,7 @@ const useStyles = makeStyles((c, text) => ({
     backgroundColor: c.containerInactive,
   },
   tags: { flexDirection: 'row', gap: 4 },
-  tag: { ...text.semiBold10, ...BADGE },
+  tag: { ...text.semiBold10, ...tag },
   direct: { color: c.success, backgroundColor: c.successAccent },
   tempo: { color: c.danger, backgroundColor: c.errorAccent },
 }));

@@ -1,12 +1,4 @@
-import { makeStyles, palettes } from '../../foundation/theme';
-
-/** A text's tinted box. */
-export const BADGE = {
-  overflow: 'hidden',
-  paddingHorizontal: 8,
-  paddingVertical: 2,
-  borderRadius: 4,
-} as const;
+import { makeStyles, palettes, row, tag } from '../../foundation/theme';
 
 /**
  * The looks that mean something on the order screens, the same wherever they show. Plain layout
@@ -16,8 +8,8 @@ export const useStyles = makeStyles((c, text) => {
   const colors = palettes.default;
   const chip = { borderWidth: 1, borderRadius: 4, borderColor: '#E4E9F2', backgroundColor: c.card };
   const chosenChip = { ...chip, borderColor: c.secondary, backgroundColor: c.containerMilky };
-  const orangeBadge = { ...BADGE, backgroundColor: '#FDE8D0' };
-  const tempoMethod = { ...BADGE, backgroundColor: c.successAccent };
+  const orangeBadge = { ...tag, backgroundColor: '#FDE8D0' };
+  const tempoMethod = { ...tag, backgroundColor: c.successAccent };
   const note = { padding: 12, borderRadius: 4, borderWidth: 1 };
   return {
     /** A status chip. */
@@ -43,7 +35,7 @@ export const useStyles = makeStyles((c, text) => {
     dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: c.text },
 
     /** "Unggah faktur pajak untuk proses disbursement". */
-    taxDescContainer: { alignSelf: 'flex-end', ...BADGE, backgroundColor: c.lightOrange },
+    taxDescContainer: { alignSelf: 'flex-end', ...tag, backgroundColor: c.lightOrange },
     uploadTaxDesc: { ...text.regular10, color: '#A76213', textAlign: 'right' },
     /** Uploads a tax invoice that was asked for again. */
     fakturContainer: { padding: 12, borderRadius: 8, backgroundColor: c.secondaryLight },
@@ -56,7 +48,7 @@ export const useStyles = makeStyles((c, text) => {
       backgroundColor: c.cardSecondary,
     },
     fakturCardNewest: { backgroundColor: c.containerMilky },
-    fakturWarning: { alignSelf: 'flex-start', ...BADGE, backgroundColor: c.containerTint },
+    fakturWarning: { alignSelf: 'flex-start', ...tag, backgroundColor: c.containerTint },
     fakturTextWarning: { ...text.medium12, color: '#484850' },
     reason: text.regular12,
     /** From one step of a history to the next. */
@@ -64,7 +56,7 @@ export const useStyles = makeStyles((c, text) => {
 
     /** The tax invoices' numbers have run out. */
     emptyNsfpWrapper: { borderLeftWidth: 4, borderColor: c.textError, backgroundColor: '#FFFAFA' },
-    emptyNsfpContainer: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 12 },
+    emptyNsfpContainer: { ...row, gap: 8, padding: 12 },
     nsfpText: { ...text.regular12, flex: 1 },
     nsfpLink: { ...text.bold12, color: c.secondaryLight, textDecorationLine: 'underline' },
 

@@ -5,13 +5,13 @@ import { ButtonMainLine } from '../../../../components/buttons/ButtonMainLine';
 import { CopyFact, Fact } from '../../../../components/orders/Fact';
 import { SectionTitle } from '../../../../components/orders/SectionTitle';
 import { TempoInfo } from '../../../../components/orders/TempoInfo';
-import { BADGE, useStyles as useOrderStyles } from '../../../../components/orders/styles';
+import { useStyles as useOrderStyles } from '../../../../components/orders/styles';
 import { formatDate } from '../../../../foundation/dates';
 import { IconChat, IconHelp } from '../../../../foundation/icons';
 import { rupiah } from '../../../../foundation/money';
 import { STEP } from '../../../../foundation/orderStatus';
 import { asText } from '../../../../foundation/text';
-import { centred, makeStyles, row, useColors } from '../../../../foundation/theme';
+import { centred, makeStyles, row, tag, useColors } from '../../../../foundation/theme';
 import type { TransactionOrder } from '../../../../services/types/order';
 import type { OrderViewProps } from '../useOrderDetail';
 import { SlowPaymentNote } from './SlowPaymentNote';
@@ -109,11 +109,11 @@ const useStyles = makeStyles((c, text, card) => ({
   company: { ...text.regular12, lineHeight: 18 },
   kind: {
     ...text.semiBold10,
-    ...BADGE,
+    ...tag,
     alignSelf: 'flex-start',
     marginTop: 2,
     backgroundColor: c.containerTint,
   },
   chip: { ...row, gap: 4 },
-  due: { ...text.bold12, ...BADGE, color: c.danger, backgroundColor: c.errorAccent },
+  due: { ...text.bold12, ...tag, color: c.danger, backgroundColor: c.errorAccent },
 }));
