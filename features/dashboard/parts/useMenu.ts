@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState, type ComponentType } from 'react';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { useNav } from '../../../core/navigation/navigation';
+import type { RouteKey } from '../../../core/navigation/params';
 import { selectSeller } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
 import { getCachedData, VAR_STORAGE } from '../../../foundation/deviceStorage';
@@ -36,20 +37,14 @@ export function useMenu(hasFundAccess: boolean): MenuEntry[] {
   const openEsign = () =>
     esign.status ? nav.navigate('esign-list', { dataPrivyId: esign.data }) : nav.navigate('esign');
 
+  const to = (screen: RouteKey) => () => nav.navigate(screen);
+
   const entries: MenuEntry[] = [
-    { label: 'Produk', Icon: IconShoppingBagDashboard, open: () => nav.navigate('gateProduct') },
-    { label: 'Ulasan', Icon: IconStarDashboard, open: () => nav.navigate('review') },
-    { label: 'Bantuan Hukum', Icon: IconLawDashboard, open: () => nav.navigate('legal-aid') },
-    {
-      label: 'Dekorasi Toko',
-      Icon: IconLayoutDashboard,
-      open: () => nav.navigate('store-decoration'),
-    },
-    {
-      label: 'Pendaftaran NIB',
-      Icon: IconFileTextDashboard,
-      open: () => nav.navigate('register-nib'),
-    },
+    { label: 'Produk', Icon: IconShoppingBagDashboard, open: to('gateProduct') },
+    { label: 'Ulasan', Icon: IconStarDashboard, open: to('review') },
+    { label: 'Bantuan Hukum', Icon: IconLawDashboard, open: to('legal-aid') },
+    { label: 'Dekorasi Toko', Icon: IconLayoutDashboard, open: to('store-decoration') },
+    { label: 'Pendaftaran NIB', Icon: IconFileTextDashboard, open: to('register-nib') },
     {
       label: 'Pinjaman',
       Icon: IconMoneyDashboard,
@@ -59,13 +54,13 @@ export function useMenu(hasFundAccess: boolean): MenuEntry[] {
     {
       label: 'Saldo Pendapatan',
       Icon: IconWalletPrimary,
-      open: () => nav.navigate('income-balance-detail'),
+      open: to('income-balance-detail'),
       isShown: FEATURE_FLAG.SHOW_INCOME_BALANCE && hasFundAccess,
     },
     {
       label: FUND_DISBURSEMENT,
       Icon: IconEmptyWalletPrimary,
-      open: () => nav.navigate('fund-disbursement'),
+      open: to('fund-disbursement'),
       isShown: FEATURE_FLAG.FUND_DISBURSEMENT && hasFundAccess,
     },
     {
@@ -77,7 +72,7 @@ export function useMenu(hasFundAccess: boolean): MenuEntry[] {
     {
       label: 'E-Faktur',
       Icon: IconReceiptEdit,
-      open: () => nav.navigate('tax-invoice'),
+      open: to('tax-invoice'),
       isShown: hasTaxInvoices,
     },
   ];
