@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { BadgeAlert } from '../../../components/badges/BadgeAlert';
 import { DocumentsAlert } from '../../../components/badges/DocumentsAlert';
 import { useNav } from '../../../core/navigation/navigation';
+import { useOnOpen } from '../../../core/navigation/useOnFocus';
 import { selectSeller, selectUser } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
 import { SELLER_STATUS } from '../../../foundation/constants/sellerStatus';
@@ -40,9 +41,10 @@ export function Alerts() {
 /** The sign-in keeps whether the typed password was strong. */
 function useWeakPassword() {
   const [isWeak, setWeak] = useState(false);
-  useEffect(() => {
-    const read = async () => setWeak((await retrieveData(VAR_STORAGE.CHANGE_PASSWORD)) === 'false');
-    void read();
-  }, []);
+  useOnOpen(() => {
+    void retrieveData(VAR_STORAGE.CHANGE_PASSWORD).then((isStrong) =>
+      setWeak(isStrong === 'false'),
+    );
+  });
   return isWeak;
 }

@@ -1,8 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState, type ComponentType } from 'react';
+import { useState, type ComponentType } from 'react';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { useNav } from '../../../core/navigation/navigation';
 import type { RouteKey } from '../../../core/navigation/params';
+import { useOnFocus } from '../../../core/navigation/useOnFocus';
 import { selectSeller } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
 import { getCachedData, VAR_STORAGE } from '../../../foundation/deviceStorage';
@@ -83,14 +83,10 @@ export function useMenu(hasFundAccess: boolean): MenuEntry[] {
 type EsignRecord = { status?: boolean; data?: unknown };
 
 function useEsignRecord(): EsignRecord {
-  const isFocused = useIsFocused();
   const [record, setRecord] = useState<EsignRecord>({});
-  useEffect(() => {
-    if (!isFocused) return;
-    void getCachedData({
-      key: VAR_STORAGE.ESIGN,
-      onSuccess: (text) => setRecord(JSON.parse(text) ?? {}),
-    });
-  }, [isFocused]);
+  useOnFocus(() => {
+    const onSuccess = (text: string) => setRecord(JSON.parse(text) ?? {});
+    void getCachedData({ key: VAR_STORAGE.ESIGN, onSuccess });
+  });
   return record;
 }
