@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
-import { Image, View, type ImageSourcePropType } from 'react-native';
+import { View } from 'react-native';
+import { Illustration } from '../../../components/base/Illustration';
 import { ButtonMain, EmptyList, ListNumber, WrapperLoadList } from '../../../components/basic';
 import { CardTimeline, ListVertical } from '../../../components/form';
 import { AppList } from '../../../components/list/AppList';
@@ -23,7 +24,7 @@ export function Lists() {
       <Group title="EmptyList">
         <EmptyList
           withAction
-          illustration={<Picture source={IllusEmpty} />}
+          illustration={<Illustration source={IllusEmpty} width={200} height={120} />}
           title="Belum ada pesanan"
           description="Pesanan dari pembeli akan muncul di sini."
         />
@@ -130,8 +131,4 @@ function LongListPage() {
       </Presented>
     </View>
   );
-}
-
-function Picture({ source }: { source: ImageSourcePropType }) {
-  return <Image source={source} resizeMode="contain" style={{ width: 200, height: 120 }} />;
 }

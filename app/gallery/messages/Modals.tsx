@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { Image, Text } from 'react-native';
+import { Text } from 'react-native';
+import { Illustration } from '../../../components/base/Illustration';
 import { ButtonMain } from '../../../components/basic';
 import { ModalAlert, ModalNotification, ModalOrderLimit } from '../../../components/featureModal';
 import { Modal } from '../../../components/form';
 import { IllustrationGeneralWarning } from '../../../foundation/illustrations';
-import { SCREEN_WIDTH } from '../../../foundation/theme';
 import { Group } from '../Group';
 
 const TEXT =
@@ -15,15 +15,8 @@ const NAMES = ['ModalNotification', 'Bertumpuk', 'ModalAlert', 'ModalOrderLimit'
 export function Modals() {
   const [open, setOpen] = useState('');
   const close = () => setOpen('');
-  const picture = (
-    <Image
-      source={IllustrationGeneralWarning}
-      resizeMode="contain"
-      style={{ width: SCREEN_WIDTH, height: 180 }}
-    />
-  );
   const notice = {
-    illustration: picture,
+    illustration: <Illustration source={IllustrationGeneralWarning} height={180} />,
     mainText: 'Perbarui Informasi Nomor Rekening',
     subText: TEXT,
     btnLeftTitle: 'Tutup',

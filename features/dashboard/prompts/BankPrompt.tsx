@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, StyleSheet } from 'react-native';
+import { Illustration } from '../../../components/base/Illustration';
 import { ModalNotification } from '../../../components/dialogs/ModalNotification';
 import { usePromptQueue } from '../../../components/presenter/promptQueue';
 import { useNav } from '../../../core/navigation/navigation';
@@ -44,13 +44,7 @@ export function BankPrompt({ isVisible, close, change }: ReturnType<typeof useBa
   return (
     <ModalNotification
       isVisible={isVisible}
-      illustration={
-        <Image
-          source={{ uri: IMAGE_OSS.TransactionError }}
-          style={styles.picture}
-          resizeMode="contain"
-        />
-      }
+      illustration={<Illustration source={IMAGE_OSS.TransactionError} width={400} height={200} />}
       mainText="Perbarui Informasi Nomor Rekening"
       subText="Terdapat pembaruan pada sistem kami, untuk optimasi proses pencairan pendapatan silakan perbarui nomor rekening Anda."
       btnLeftTitle="Tutup"
@@ -61,5 +55,3 @@ export function BankPrompt({ isVisible, close, change }: ReturnType<typeof useBa
     />
   );
 }
-
-const styles = StyleSheet.create({ picture: { width: '100%', height: 200 } });

@@ -26,7 +26,7 @@ import { InteractiveBadge } from './InteractiveBadge';
 import { RatingSeller } from './RatingSeller';
 import { Top, Total } from './buyers/BuyerList';
 import { Financing } from './financing/Financing';
-import { monthBefore } from './financing/evaluationRows';
+import { evaluationRows, monthBefore } from './financing/evaluationRows';
 
 const Stack = createNativeStackNavigator();
 const OTHERS = [
@@ -242,5 +242,24 @@ describe('the buyers', () => {
     await settle(50);
     expect(market.control.requests().map(({ path }) => path)).toEqual(['/seller/profile']);
     expect(screen.getByText('Belum ada data apapun.')).toBeTruthy();
+  });
+});
+
+test('the evaluation tells the buyers’ answers from the financers’', () => {
+  const po_financing_statistic = {
+    accepted_by_buyer_current_month: 3,
+    accepted_by_financier_last_month: 2,
+    rejected_by_buyer_last_month: 1,
+    rejected_by_financier_current_month: 4,
+  };
+  expect(evaluationRows('po', { po_financing_statistic })).toEqual({
+    accepted: [
+      { name: 'Disetujui Pembeli', now: 3 },
+      { name: 'Disetujui penyedia pinjaman', before: 2 },
+    ],
+    rejected: [
+      { name: 'Ditolak Pembeli', before: 1 },
+      { name: 'Ditolak penyedia pinjaman', now: 4 },
+    ],
   });
 });
