@@ -1,6 +1,6 @@
 import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { IconLoan } from '../../foundation/icons';
-import { makeStyles, openSans, row, useColors } from '../../foundation/theme';
+import { edged, makeStyles, openSans, useColors } from '../../foundation/theme';
 import { useFinancePage } from './useFinancePage';
 
 type BadgeFinanceProps = { type?: string; styleContainer?: StyleProp<ViewStyle> };
@@ -29,16 +29,8 @@ export function BadgeFinance({ type, styleContainer }: BadgeFinanceProps) {
   );
 }
 
-const useStyles = makeStyles((c, text, card) => ({
-  box: {
-    ...card,
-    ...row,
-    gap: 12,
-    padding: 12,
-    borderLeftWidth: 4,
-    borderColor: c.infoBorder,
-    backgroundColor: c.containerInfo,
-  },
+const useStyles = makeStyles((c, text) => ({
+  box: edged(c.infoBorder, c.containerInfo),
   texts: { flex: 1, gap: 2 },
   title: text.bold14,
   text: { ...text.regular12, lineHeight: 18 },

@@ -1,29 +1,22 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { IconWarningBlue } from '../../foundation/icons';
-import { makeStyles } from '../../foundation/theme';
+import { edged, makeStyles } from '../../foundation/theme';
 
-/** The light blue box with a broad left edge: what the seller should know about shipping costs. */
-export function NoteBox({ children }: { children: ReactNode }) {
+type NoteBoxProps = { icon?: ReactNode; style?: StyleProp<ViewStyle>; children: ReactNode };
+
+/** The light blue box with a broad left edge: what the seller should know about shipping. */
+export function NoteBox({ icon, style, children }: NoteBoxProps) {
   const styles = useStyles();
   return (
-    <View style={styles.box}>
-      <IconWarningBlue width={24} height={24} />
+    <View style={[styles.box, style]}>
+      {icon ?? <IconWarningBlue width={24} height={24} />}
       <View style={styles.texts}>{children}</View>
     </View>
   );
 }
 
 const useStyles = makeStyles((c) => ({
-  box: {
-    flexDirection: 'row',
-    gap: 12,
-    padding: 16,
-    borderWidth: 1,
-    borderLeftWidth: 4,
-    borderRadius: 4,
-    borderColor: c.blue,
-    backgroundColor: c.lightBlue,
-  },
+  box: { ...edged(c.blue, c.lightBlue), alignItems: 'flex-start', padding: 16, borderRadius: 4 },
   texts: { flex: 1 },
 }));

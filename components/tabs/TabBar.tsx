@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, ScrollView, Text, View } from 'react-native';
-import { centred, lineBelow, makeStyles, openSans, row, useColors } from '../../foundation/theme';
+import { bubble, lineBelow, makeStyles, openSans, row, useColors } from '../../foundation/theme';
 import { Press } from '../base/Press';
 import { useChosenInView } from './useChosenInView';
 
@@ -108,13 +108,6 @@ const useStyles = makeStyles((c, text) => ({
   chosen: { borderColor: c.secondary },
   title: { ...text.regular14, color: c.textInactive },
   chosenTitle: { fontFamily: openSans.bold, color: c.secondary },
-  pill: {
-    ...centred,
-    minWidth: 18,
-    height: 18,
-    paddingHorizontal: 4,
-    borderRadius: 9,
-    backgroundColor: c.badge,
-  },
+  pill: { ...bubble, minWidth: 18, height: 18, backgroundColor: c.badge },
   count: { ...text.bold10, lineHeight: 14, color: c.container },
 }));

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import type { Tab } from '../../components/tabs/TabBar';
-import { centred, makeStyles, outlined, row } from '../../foundation/theme';
+import { bubble, makeStyles, outlined, row } from '../../foundation/theme';
 
 type TabLabelProps = { tab: Tab; isChosen: boolean; isLit: boolean };
 
@@ -24,13 +24,6 @@ const useStyles = makeStyles((c, text) => ({
   chosen: { borderColor: c.secondary, backgroundColor: c.secondaryTint },
   title: text.regular12,
   lit: { ...text.bold12, color: c.secondary },
-  badge: {
-    ...centred,
-    minWidth: 20,
-    height: 20,
-    paddingHorizontal: 4,
-    borderRadius: 10,
-    backgroundColor: c.secondary,
-  },
+  badge: { ...bubble, backgroundColor: c.secondary },
   count: { ...text.bold10, lineHeight: 14, color: c.container },
 }));

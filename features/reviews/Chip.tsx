@@ -1,7 +1,7 @@
 import { Text, type LayoutChangeEvent } from 'react-native';
 import { Press } from '../../components/base/Press';
 import { IconChevronDown, IconStar } from '../../foundation/icons';
-import { makeStyles, outlined, row, useColors } from '../../foundation/theme';
+import { chip, makeStyles, useColors } from '../../foundation/theme';
 
 type ChipProps = {
   label: string;
@@ -32,15 +32,7 @@ export function Chip({ label, isActive, hasStar, hasCaret, ...press }: ChipProps
 }
 
 const useStyles = makeStyles((c, text) => ({
-  chip: {
-    ...row,
-    ...outlined(c),
-    gap: 4,
-    minHeight: 36,
-    paddingHorizontal: 12,
-    borderRadius: 18,
-    backgroundColor: c.container,
-  },
+  chip: { ...chip(c), gap: 4, backgroundColor: c.container },
   active: { borderColor: c.secondary, backgroundColor: c.secondary },
   label: text.regular12,
   activeLabel: { ...text.semiBold12, color: c.container },

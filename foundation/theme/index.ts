@@ -2,5 +2,16 @@ export { fonts, openSans, ubuntu } from './fonts';
 export { makeStyles, PaletteProvider, useColors } from './makeStyles';
 export { palettes, type Palette } from './palettes';
 export { COLUMN, RoomProvider, SHEET, useRoom } from './room';
-export { centred, dashed, lineAbove, lineBelow, outlined, row, tag } from './shapes';
+export {
+  bubble,
+  centred,
+  chip,
+  dashed,
+  edged,
+  lineAbove,
+  lineBelow,
+  outlined,
+  row,
+  tag,
+} from './shapes';
 export { normalize, SCREEN_HEIGHT, SCREEN_WIDTH } from './scaling';

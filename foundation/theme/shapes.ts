@@ -15,7 +15,40 @@ export const tag = {
   borderRadius: 4,
 } as const;
 
+/** A number on a ground of its own: `{ ...bubble, backgroundColor: c.badge }`. */
+export const bubble = {
+  ...centred,
+  minWidth: 20,
+  height: 20,
+  paddingHorizontal: 4,
+  borderRadius: 10,
+} as const;
+
 /** The thin line that parts things or frames them: `{ ...lineBelow(c), padding: 16 }`. */
 export const lineBelow = (c: Palette) => ({ borderBottomWidth: 1, borderColor: c.border });
 export const lineAbove = (c: Palette) => ({ borderTopWidth: 1, borderColor: c.border });
 export const outlined = (c: Palette) => ({ borderWidth: 1, borderColor: c.border });
+
+/** What can be pressed to narrow a list down. */
+export const chip = (c: Palette) =>
+  ({
+    ...row,
+    ...outlined(c),
+    gap: 6,
+    minHeight: 36,
+    paddingHorizontal: 12,
+    borderRadius: 18,
+  }) as const;
+
+/** A notice in its row, with a broad edge at the left: `{ ...edged(c.blue, c.lightBlue), padding: 16 }`. */
+export const edged = (borderColor: string | undefined, backgroundColor: string) =>
+  ({
+    ...row,
+    gap: 12,
+    padding: 12,
+    borderWidth: 1,
+    borderLeftWidth: 4,
+    borderRadius: 8,
+    borderColor,
+    backgroundColor,
+  }) as const;

@@ -5,7 +5,7 @@ import { setFullDate } from '../../../foundation/dates';
 import { IconFilterOffline } from '../../../foundation/icons/controls';
 import { rupiah, rupiahIfKnown } from '../../../foundation/money';
 import { asText } from '../../../foundation/text';
-import { makeStyles, outlined, row } from '../../../foundation/theme';
+import { chip, makeStyles, row } from '../../../foundation/theme';
 import { isFiltered, rangeText, type SaleFilter } from '../saleFilter';
 import { selectSalesSummary } from '../selectors';
 
@@ -83,13 +83,6 @@ const useStyles = makeStyles((c, text, card) => ({
   filter: { ...row, gap: 4, minHeight: 44 },
   link: { ...text.semiBold12, color: c.secondary },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  chip: {
-    ...outlined(c),
-    justifyContent: 'center',
-    minHeight: 32,
-    paddingHorizontal: 12,
-    borderRadius: 16,
-    backgroundColor: c.container,
-  },
+  chip: { ...chip(c), minHeight: 32, backgroundColor: c.container },
   reset: { borderColor: c.secondary },
 }));

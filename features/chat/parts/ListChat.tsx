@@ -7,7 +7,7 @@ import { selectSeller } from '../../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { chatDateFormatter } from '../../../foundation/dates';
 import { setImageUrl } from '../../../foundation/files';
-import { centred, lineBelow, makeStyles } from '../../../foundation/theme';
+import { bubble, lineBelow, makeStyles } from '../../../foundation/theme';
 import { countReadMessage, readUnreadMessage, stopOf } from '../actions';
 import type { ChatRoom } from '../types';
 import { AvatarChat } from './AvatarChat';
@@ -101,13 +101,6 @@ const useStyles = makeStyles((c, text) => ({
   message: { ...text.regular12, color: c.textAshen },
   end: { alignItems: 'flex-end', gap: 8 },
   time: { ...text.regular12, color: c.textAshen },
-  badge: {
-    ...centred,
-    minWidth: 20,
-    height: 20,
-    paddingHorizontal: 4,
-    borderRadius: 10,
-    backgroundColor: c.danger,
-  },
+  badge: { ...bubble, backgroundColor: c.danger },
   count: { ...text.semiBold12, color: c.container },
 }));

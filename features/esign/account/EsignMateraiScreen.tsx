@@ -12,7 +12,7 @@ import {
   IconSignerAccount,
 } from '../../../foundation/icons';
 import { IMAGE_OSS, LogoVorna } from '../../../foundation/illustrations';
-import { makeStyles, row } from '../../../foundation/theme';
+import { edged, makeStyles, row } from '../../../foundation/theme';
 import { VornaButton } from '../../../kit';
 import { RegistrationSheet } from './RegistrationSheet';
 import { CONTENT, CONTENT_LIST, type Presentation } from './content';
@@ -123,17 +123,7 @@ const useStyles = makeStyles((c, text) => ({
   heading: { alignItems: 'center', gap: 8 },
   title: { ...text.bold18, textAlign: 'center' },
   description: { ...text.regular14, lineHeight: 21, textAlign: 'center' },
-  warning: {
-    ...row,
-    alignSelf: 'stretch',
-    gap: 12,
-    padding: 12,
-    borderWidth: 1,
-    borderLeftWidth: 4,
-    borderRadius: 8,
-    borderColor: c.tertiary,
-    backgroundColor: c.containerOrange,
-  },
+  warning: { ...edged(c.tertiary, c.containerOrange), alignSelf: 'stretch' },
   reason: { ...text.regular14, flex: 1 },
   benefits: { gap: 12 },
   row: { ...row, gap: 12 },

@@ -13,7 +13,7 @@ import {
   IconWarningBlue,
 } from '../../../foundation/icons';
 import { infoEsign } from '../../../foundation/outsideLinks';
-import { makeStyles, row } from '../../../foundation/theme';
+import { edged, makeStyles, row } from '../../../foundation/theme';
 import type { EsignBuyer, PrivyAccount } from '../../../services/types/esign';
 
 type EsignIntroProps = {
@@ -135,15 +135,7 @@ const useStyles = makeStyles((c, text) => ({
   strong: text.bold12,
   open: { color: c.text },
   closed: { color: c.textAshen },
-  box: {
-    ...row,
-    gap: 12,
-    padding: 12,
-    borderLeftWidth: 4,
-    borderRadius: 4,
-    borderColor: c.secondary,
-    backgroundColor: c.containerMilky,
-  },
+  box: { ...edged(c.secondary, c.containerMilky), borderWidth: 0, borderRadius: 4 },
   text: { ...text.regular12, flex: 1, lineHeight: 18 },
   link: { ...text.bold12, color: c.secondary },
   buyers: { gap: 8 },

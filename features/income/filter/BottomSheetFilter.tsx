@@ -4,7 +4,7 @@ import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { FilterBand } from '../../../components/categories/CategoryFilter';
 import { Sheet } from '../../../components/sheets/Sheet';
 import { IconCalendar } from '../../../foundation/icons';
-import { makeStyles, outlined, row } from '../../../foundation/theme';
+import { chip, makeStyles, outlined, row } from '../../../foundation/theme';
 import type { FilterGroup } from './historyFilter';
 
 type BottomSheetFilterProps = {
@@ -73,13 +73,7 @@ export function BottomSheetFilter(props: BottomSheetFilterProps) {
 
 const useStyles = makeStyles((c, text) => ({
   chips: { gap: 8, paddingHorizontal: 16, paddingVertical: 12 },
-  chip: {
-    ...outlined(c),
-    justifyContent: 'center',
-    minHeight: 36,
-    paddingHorizontal: 12,
-    borderRadius: 18,
-  },
+  chip: chip(c),
   active: { borderColor: c.secondary, backgroundColor: c.secondaryTint },
   label: text.regular12,
   activeLabel: { color: c.secondary },

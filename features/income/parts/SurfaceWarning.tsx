@@ -3,7 +3,7 @@ import { ActivityIndicator, Animated, Text, View } from 'react-native';
 import { Press } from '../../../components/base/Press';
 import { KeptRoom } from '../../../components/dashboard/KeptRoom';
 import { IconAlertCircle } from '../../../foundation/icons';
-import { makeStyles, row, useRoom } from '../../../foundation/theme';
+import { edged, makeStyles, useRoom } from '../../../foundation/theme';
 import { runsNatively } from '../../../platform/views/motion';
 import type { IncomeNotice } from '../../../services/types/income';
 import { firstActive } from './firstActive';
@@ -97,16 +97,9 @@ const useStyles = makeStyles((c, text) => ({
   spinner: { flex: 1 },
   page: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 4 },
   box: {
-    ...row,
+    ...edged(c.brightOrange, c.lightOrange),
     flexGrow: 1,
-    gap: 12,
     minHeight: 56,
-    padding: 12,
-    borderWidth: 1,
-    borderLeftWidth: 4,
-    borderRadius: 8,
-    borderColor: c.brightOrange,
-    backgroundColor: c.lightOrange,
     boxShadow: '0 1px 3px #00000026',
   },
   icon: { color: c.brightOrange },

@@ -1,4 +1,5 @@
 import { Text, View } from 'react-native';
+import { NoteBox } from '../../../components/shipping/NoteBox';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { IconAlertCircle } from '../../../foundation/icons';
 import { getAttentionPickup } from '../../../foundation/orderShipping';
@@ -8,34 +9,26 @@ import { makeStyles, useColors } from '../../../foundation/theme';
 export function AttentionPickup() {
   const { brightOrange } = useColors();
   const styles = useStyles();
-  const isBoxed = !FEATURE_FLAG.SIMPLIFY_SHIPSUBS;
-  return (
-    <View style={isBoxed && styles.box}>
-      {isBoxed && <IconAlertCircle color={brightOrange} />}
-      <View style={isBoxed && styles.texts}>
-        <Text role="heading" style={styles.title}>
-          Perhatian
-        </Text>
-        {getAttentionPickup().map((note, index) => (
-          <Text key={note} style={styles.text}>{`${index + 1}. ${note}`}</Text>
-        ))}
-      </View>
+  const notes = (
+    <View>
+      <Text role="heading" style={styles.title}>
+        Perhatian
+      </Text>
+      {getAttentionPickup().map((note, index) => (
+        <Text key={note} style={styles.text}>{`${index + 1}. ${note}`}</Text>
+      ))}
     </View>
+  );
+  if (FEATURE_FLAG.SIMPLIFY_SHIPSUBS) return notes;
+  return (
+    <NoteBox icon={<IconAlertCircle color={brightOrange} />} style={styles.box}>
+      {notes}
+    </NoteBox>
   );
 }
 
 const useStyles = makeStyles((c, text) => ({
-  box: {
-    flexDirection: 'row',
-    gap: 12,
-    padding: 16,
-    borderWidth: 1,
-    borderLeftWidth: 4,
-    borderRadius: 4,
-    borderColor: c.brightOrange,
-    backgroundColor: '#FFFCF5',
-  },
-  texts: { flex: 1 },
+  box: { borderColor: c.brightOrange, backgroundColor: '#FFFCF5' },
   title: { ...text.bold14, color: '#1D2939' },
   text: { ...text.regular12, lineHeight: 18 },
 }));

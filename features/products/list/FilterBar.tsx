@@ -4,7 +4,7 @@ import { Press } from '../../../components/base/Press';
 import type { Category } from '../../../components/categories/CategoryFields';
 import { SearchBox } from '../../../components/search/SearchBox';
 import { IconCheckBlue, IconFilter } from '../../../foundation/icons';
-import { lineBelow, makeStyles, outlined, row } from '../../../foundation/theme';
+import { chip, lineBelow, makeStyles } from '../../../foundation/theme';
 
 type FilterBarProps = {
   applied: readonly Category[];
@@ -89,17 +89,11 @@ const useStyles = makeStyles((c, text) => ({
   bar: { ...lineBelow(c), backgroundColor: c.container },
   search: { paddingHorizontal: 16, paddingTop: 12 },
   chips: { gap: 8, paddingHorizontal: 16, paddingVertical: 12 },
-  chip: { ...row, ...outlined(c), gap: 6, minHeight: 32, paddingHorizontal: 12, borderRadius: 16 },
+  chip: { ...chip(c), minHeight: 32 },
   active: { borderColor: c.secondary, backgroundColor: c.card },
   label: text.regular12,
   row: { flexDirection: 'row', gap: 8, padding: 16 },
-  pill: {
-    ...outlined(c),
-    justifyContent: 'center',
-    minHeight: 36,
-    paddingHorizontal: 20,
-    borderRadius: 18,
-  },
+  pill: { ...chip(c), paddingHorizontal: 20 },
   chosen: { borderColor: c.secondary, backgroundColor: c.containerMilky },
   name: text.regular14,
   chosenName: { color: c.secondary },

@@ -2,7 +2,7 @@ import { ScrollView, Text, View } from 'react-native';
 import { Press } from '../../../components/base/Press';
 import { FormTextSearch } from '../../../components/search/FormTextSearch';
 import { useChosenInView } from '../../../components/tabs/useChosenInView';
-import { lineBelow, makeStyles, outlined } from '../../../foundation/theme';
+import { chip, lineBelow, makeStyles } from '../../../foundation/theme';
 
 const SORTS = {
   createdAt_desc: 'Terbaru',
@@ -60,14 +60,7 @@ const useStyles = makeStyles((c, text) => ({
   bar: { ...lineBelow(c), backgroundColor: c.container },
   search: { ...lineBelow(c), paddingHorizontal: 16, paddingVertical: 12 },
   chips: { gap: 8, paddingHorizontal: 16, paddingVertical: 12 },
-  chip: {
-    ...outlined(c),
-    justifyContent: 'center',
-    minHeight: 36,
-    paddingHorizontal: 12,
-    borderRadius: 18,
-    backgroundColor: c.card,
-  },
+  chip: { ...chip(c), backgroundColor: c.card },
   chosen: { borderColor: c.secondary, backgroundColor: c.containerMilky },
   label: text.regular12,
 }));

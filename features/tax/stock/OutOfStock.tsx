@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { useAppSelector } from '../../../core/state/appState';
 import { IconCloseCircleRed } from '../../../foundation/icons';
-import { row } from '../../../foundation/theme';
+import { edged } from '../../../foundation/theme';
 import { colors, VornaText } from '../../../kit';
 import type { TaxInvoice } from '../screen/useTaxInvoice';
 
@@ -29,15 +29,12 @@ export function OutOfStock({ action }: TaxInvoice) {
 
 const styles = StyleSheet.create({
   box: {
-    ...row,
+    ...edged(colors.error500, colors.error50),
     gap: 8,
     marginHorizontal: 16,
     marginVertical: 12,
-    padding: 12,
-    borderLeftWidth: 4,
+    borderWidth: 0,
     borderRadius: 4,
-    borderColor: colors.error500,
-    backgroundColor: colors.error50,
   },
   text: { flex: 1 },
   link: { color: colors.primary500, textDecorationLine: 'underline' },
