@@ -1,7 +1,4 @@
-export const wait = (ms: number) =>
-  new Promise<void>((resolve) => {
-    setTimeout(resolve, ms);
-  });
+export { wait } from '../platform/timing/wait';
 
 /** Calls back after a pause. What it returns prevents that, as the cleanup of an effect. */
 export function after(ms: number, callback: () => void) {

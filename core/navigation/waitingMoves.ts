@@ -1,5 +1,5 @@
 import { hideSnackbar, showSnackbar } from '../../foundation/notices';
-import { within } from '../../platform/timing/within';
+import { within } from '../../platform/timing/wait';
 import { startAnew } from '../../platform/web/otherTabs';
 import { reportError } from '../reporting/crash';
 import { screenCode } from './screenCode';

@@ -1,4 +1,4 @@
-import { within } from '../timing/within';
+import { within } from '../timing/wait';
 import { besideApi } from './config';
 import type { RemoteConfig } from './remoteConfig.types';
 import { readValue } from './remoteValue';

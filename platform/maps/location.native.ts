@@ -5,7 +5,7 @@ import {
   requestForegroundPermissionsAsync,
 } from 'expo-location';
 import { inQueue } from '../timing/queue';
-import { within } from '../timing/within';
+import { within } from '../timing/wait';
 import { positionRefused, positionUnknown, type Location } from './location.types';
 
 export type { Position } from './location.types';

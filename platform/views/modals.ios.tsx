@@ -8,6 +8,7 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { Modal as NativeModal } from 'react-native';
+import { wait } from '../timing/wait';
 import { isAnyLeaving, isCovered, isNext, show, want, watchPlaces } from './modalPlaces';
 import type { ModalProps } from './modals.types';
 
@@ -76,8 +77,6 @@ export function Modal({ isOpen, visible = true, children, ...props }: ModalProps
     </NativeModal>
   );
 }
-
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /**
  * Opens a screen of the system's own, such as the gallery. A sheet that leaves under it would take

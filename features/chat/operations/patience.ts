@@ -1,4 +1,4 @@
-import { within } from '../../../platform/timing/within';
+import { within } from '../../../platform/timing/wait';
 
 /** How long a seller who has pressed something waits without a connection. */
 const PATIENCE_MS = 10_000;

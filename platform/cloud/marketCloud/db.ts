@@ -1,4 +1,5 @@
 import { randomId } from '../../storage/randomId';
+import { wait } from '../../timing/wait';
 import type { CloudDb, Doc, Fields } from '../cloud.types';
 import { ask, Refused } from './ask';
 import { RETRY_MS } from './changes';
@@ -25,7 +26,7 @@ async function sendUntilAnswered(token: () => string, send: Send) {
       return await send(writer);
     } catch (error) {
       if (error instanceof Refused || token() !== writer) throw error;
-      await new Promise((resolve) => setTimeout(resolve, RETRY_MS));
+      await wait(RETRY_MS);
       return trySending();
     }
   };

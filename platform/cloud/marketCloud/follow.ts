@@ -1,3 +1,4 @@
+import { wait } from '../../timing/wait';
 import type { Doc, Query } from '../cloud.types';
 import { Refused } from './ask';
 import { RETRY_MS } from './changes';
@@ -48,7 +49,7 @@ export function follow({ query, read, withWrites, next, refused }: Following) {
       if (!isLatest()) return;
       records = laidOver(answer, stored);
       show();
-      await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+      await wait(PAUSE_MS);
       if (!isLatest()) return;
       isLoading = false;
       if (hasChanged) void run();

@@ -1,4 +1,5 @@
-import { Image, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
+import { Illustration } from '../../../../components/base/Illustration';
 import { ButtonMain } from '../../../../components/buttons/ButtonMain';
 import { ImageCtaDashboard } from '../../../../foundation/images';
 import { makeStyles, openSans } from '../../../../foundation/theme';
@@ -7,7 +8,7 @@ export function InformationCentre({ onPress }: { onPress: () => void }) {
   const styles = useStyles();
   return (
     <View style={styles.block}>
-      <Image source={ImageCtaDashboard} style={styles.picture} />
+      <Illustration source={ImageCtaDashboard} width={320} height={100} />
       <Text role="heading" style={styles.title}>
         Pusat Informasi Financing
       </Text>
@@ -22,7 +23,6 @@ export function InformationCentre({ onPress }: { onPress: () => void }) {
 
 const useStyles = makeStyles((_, text) => ({
   block: { gap: 8, paddingHorizontal: 16 },
-  picture: { alignSelf: 'center', width: 320, height: 100 },
   title: { ...text.bold14, textAlign: 'center' },
   text: { ...text.regular12, marginBottom: 8, lineHeight: 18, textAlign: 'center' },
   bold: { fontFamily: openSans.bold },

@@ -1,3 +1,8 @@
+export const wait = (ms: number) =>
+  new Promise<void>((resolve) => {
+    setTimeout(resolve, ms);
+  });
+
 /** What the work gives; when it takes longer, what `late` gives or throws. */
 export async function within<Result, Late>(
   ms: number,
