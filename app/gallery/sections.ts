@@ -41,7 +41,7 @@ const PARTS: Record<string, () => ComponentType[]> = {
   Business: () => [Shipping, Payout, Orders, Tax, Loans, LoanLists],
   Fields: () => [TextFields, Choices, Dropdowns, Dates, TaxInvoice, Steps],
   Media: () => [Uploads, PhotoFields, Pickers],
-  Messages: () => [Notices, Badges, Walkthrough, Accordions, Modals, FeatureModals, Cards],
+  Messages: () => [Badges, Walkthrough, Accordions, Modals, FeatureModals, Cards, Notices],
 };
 
 export const sections = Object.entries(PARTS).map(([title, parts]) => ({
