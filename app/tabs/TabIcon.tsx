@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { centred, makeStyles } from '../../foundation/theme';
+import { disc, makeStyles } from '../../foundation/theme';
 import { useBadge } from './badges';
 import type { Tab } from './tabs';
 
@@ -22,16 +22,7 @@ export function TabIcon({ tab: { name, Icon }, color }: TabIconProps) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  badge: {
-    ...centred,
-    position: 'absolute',
-    top: -2,
-    right: -6,
-    width: 18,
-    height: 18,
-    borderRadius: 18,
-    backgroundColor: c.danger,
-  },
+  badge: { ...disc(18), position: 'absolute', top: -2, right: -6, backgroundColor: c.danger },
   wide: { width: 22 },
   count: { ...text.medium9, color: c.container },
 }));

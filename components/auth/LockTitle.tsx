@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { IconLock } from '../../foundation/icons/common';
-import { centred, makeStyles } from '../../foundation/theme';
+import { disc, makeStyles } from '../../foundation/theme';
 
 /** The head of the screens that set a password. */
 export function LockTitle({ title, note }: { title: string; note?: string }) {
@@ -20,14 +20,7 @@ export function LockTitle({ title, note }: { title: string; note?: string }) {
 
 const useStyles = makeStyles((c, text) => ({
   box: { alignItems: 'center', gap: 8 },
-  plate: {
-    ...centred,
-    width: 64,
-    height: 64,
-    marginBottom: 4,
-    borderRadius: 32,
-    backgroundColor: c.containerMilky,
-  },
+  plate: { ...disc(64), marginBottom: 4, backgroundColor: c.containerMilky },
   lock: { color: c.secondary },
   title: { ...text.bold20, textAlign: 'center' },
   note: { ...text.regular14, lineHeight: 21, textAlign: 'center' },

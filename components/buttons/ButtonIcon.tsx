@@ -8,7 +8,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { centred, makeStyles, outlined, useColors } from '../../foundation/theme';
+import { centred, disc, makeStyles, outlined, useColors } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 type ButtonIconProps = {
@@ -77,25 +77,14 @@ const useStyles = makeStyles((c, text) => ({
   framed: { ...outlined(c), borderRadius: 5 },
   faint: { opacity: 0.3 },
   bubble: {
-    ...centred,
+    ...disc(16),
     position: 'absolute',
     top: -4,
     right: -6,
-    width: 16,
-    height: 16,
-    borderRadius: 8,
     overflow: 'hidden',
     backgroundColor: c.danger,
   },
   wideBubble: { width: 22 },
   counter: { ...text.semiBold9, lineHeight: 12, color: c.container },
-  dot: {
-    position: 'absolute',
-    top: 0,
-    right: 1,
-    width: 8,
-    height: 8,
-    borderRadius: 4,
-    backgroundColor: c.danger,
-  },
+  dot: { ...disc(8), position: 'absolute', top: 0, right: 1, backgroundColor: c.danger },
 }));

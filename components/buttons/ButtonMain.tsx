@@ -7,7 +7,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { makeStyles, row, useColors } from '../../foundation/theme';
+import { boxed, makeStyles, useColors } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 export type ButtonMainProps = {
@@ -98,15 +98,11 @@ const useStyles = makeStyles((c, text) => ({
     minHeight: 44,
   },
   body: {
-    ...row,
+    ...boxed,
     flexGrow: 1,
     flexShrink: 1,
     justifyContent: 'center',
-    gap: 8,
-    minHeight: 44,
-    paddingHorizontal: 12,
     paddingVertical: PADDING,
-    borderRadius: 5,
     backgroundColor: c.secondary,
   },
   inverse: { backgroundColor: c.container, borderWidth: 1, borderColor: c.secondary },

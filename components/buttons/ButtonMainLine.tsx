@@ -8,7 +8,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { makeStyles, row, useColors } from '../../foundation/theme';
+import { boxed, makeStyles, row, useColors } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 type ButtonMainLineProps = {
@@ -64,13 +64,11 @@ export function ButtonMainLine(props: ButtonMainLineProps) {
 
 const useStyles = makeStyles((c, text) => ({
   body: {
-    ...row,
+    ...boxed,
     justifyContent: 'center',
-    minHeight: 44,
-    paddingHorizontal: 12,
+    gap: 0,
     paddingVertical: 8,
     borderWidth: 1,
-    borderRadius: 5,
     borderColor: c.secondary,
   },
   disabled: { borderColor: c.containerInactive },

@@ -1,5 +1,5 @@
 import { Animated, View } from 'react-native';
-import { makeStyles } from '../../foundation/theme';
+import { disc, makeStyles } from '../../foundation/theme';
 
 type PageDotsProps = {
   /** How far the row above has been scrolled. */
@@ -28,5 +28,5 @@ export function PageDots({ offset, pages, step }: PageDotsProps) {
 
 const useStyles = makeStyles((c) => ({
   dots: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: c.borderDark },
+  dot: { ...disc(8), backgroundColor: c.borderDark },
 }));

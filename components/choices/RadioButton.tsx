@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { IconCalendar, IconCarretDown, IconRadio, IconRadioInactive } from '../../foundation/icons';
-import { makeStyles, openSans, outlined, row, useColors } from '../../foundation/theme';
+import { boxed, makeStyles, openSans, outlined, useColors } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 type RadioButtonProps = {
@@ -58,15 +58,7 @@ export function RadioButton(props: RadioButtonProps) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  row: {
-    ...row,
-    ...outlined(c),
-    gap: 8,
-    minHeight: 46,
-    paddingHorizontal: 12,
-    paddingVertical: 8,
-    borderRadius: 5,
-  },
+  row: { ...outlined(c), ...boxed, minHeight: 46, paddingVertical: 8 },
   disabled: { backgroundColor: c.border, opacity: 0.7 },
   texts: { flexGrow: 1, flexShrink: 1, gap: 2 },
   label: text.regular14,

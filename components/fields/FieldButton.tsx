@@ -8,7 +8,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { makeStyles, row } from '../../foundation/theme';
+import { boxed, makeStyles } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 export type FieldButtonProps = {
@@ -83,15 +83,7 @@ export function FieldButton(props: FieldButtonProps) {
 }
 
 const useStyles = makeStyles((c, text, card) => ({
-  box: {
-    ...card,
-    ...row,
-    gap: 8,
-    minHeight: 46,
-    paddingHorizontal: 12,
-    paddingVertical: 8,
-    borderRadius: 5,
-  },
+  box: { ...card, ...boxed, minHeight: 46, paddingVertical: 8 },
   compact: { gap: 2, paddingHorizontal: 6 },
   wrong: { borderColor: c.danger },
   content: { flex: 1 },

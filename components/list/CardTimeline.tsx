@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { makeStyles, openSans, row } from '../../foundation/theme';
+import { disc, makeStyles, openSans, row } from '../../foundation/theme';
 
 /** The example of an order that is cancelled after its four working days. */
 export function CardTimeline() {
@@ -31,14 +31,7 @@ const useStyles = makeStyles((c, text) => ({
   end: { color: c.danger, textAlign: 'right' },
   time: text.regular12,
   line: row,
-  ring: {
-    width: 14,
-    height: 14,
-    borderWidth: 3,
-    borderRadius: 7,
-    borderColor: c.secondary,
-    backgroundColor: c.container,
-  },
+  ring: { ...disc(14), borderWidth: 3, borderColor: c.secondary, backgroundColor: c.container },
   lastRing: { borderColor: c.danger },
   bar: { flex: 1, height: 3, backgroundColor: c.secondary },
 }));

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconMoon } from '../../foundation/icons';
-import { centred } from '../../foundation/theme';
+import { disc } from '../../foundation/theme';
 import { colors } from '../../kit';
 import type { Financer } from '../../services/types/loan';
 import { LenderLogo } from './LenderLogo';
@@ -29,14 +29,5 @@ export function LenderChip({ lender }: { lender: Financer }) {
 const styles = StyleSheet.create({
   pill: { minWidth: 58, paddingHorizontal: 8, borderRadius: 13 },
   conventional: { borderColor: colors.secondary50, backgroundColor: colors.white },
-  moon: {
-    position: 'absolute',
-    top: -6,
-    left: -4,
-    ...centred,
-    width: 18,
-    height: 18,
-    borderWidth: 1,
-    borderRadius: 9,
-  },
+  moon: { ...disc(18), position: 'absolute', top: -6, left: -4, borderWidth: 1 },
 });

@@ -1,6 +1,6 @@
 import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { IconDocument, IconFile } from '../../foundation/icons';
-import { makeStyles, row, useColors } from '../../foundation/theme';
+import { boxed, makeStyles, useColors } from '../../foundation/theme';
 import type { PickedDocument } from '../../platform/files/files';
 import { RemoveMark } from '../upload/RemoveMark';
 import { UploadButton } from '../upload/UploadButton';
@@ -40,14 +40,6 @@ export function FormUploadFileJasa(props: FormUploadFileJasaProps) {
 
 const useStyles = makeStyles((c, text) => ({
   list: { gap: 8 },
-  file: {
-    ...row,
-    gap: 8,
-    minHeight: 44,
-    paddingHorizontal: 12,
-    paddingVertical: 8,
-    borderRadius: 5,
-    backgroundColor: c.containerInactive,
-  },
+  file: { ...boxed, paddingVertical: 8, backgroundColor: c.containerInactive },
   name: { ...text.regular12, flex: 1 },
 }));

@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { IconSearch } from '../../foundation/icons/common';
-import { makeStyles, row, useColors } from '../../foundation/theme';
+import { boxed, makeStyles, useColors } from '../../foundation/theme';
 import { Press } from '../base/Press';
 import { Spinner } from '../base/Spinner';
 
@@ -87,16 +87,7 @@ export function SearchBox({
 }
 
 const useStyles = makeStyles((c, text) => ({
-  box: {
-    ...row,
-    gap: 8,
-    minHeight: 44,
-    paddingHorizontal: 12,
-    borderWidth: 1,
-    borderRadius: 5,
-    borderColor: c.card,
-    backgroundColor: c.card,
-  },
+  box: { ...boxed, borderWidth: 1, borderColor: c.card, backgroundColor: c.card },
   focused: { borderColor: c.text },
   bordered: { borderColor: c.border, backgroundColor: c.container },
   line: { flex: 1, justifyContent: 'center', minHeight: 44 },

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { nav } from '../../core/navigation/navigation';
 import { fileUrl } from '../../foundation/files';
 import { IconEye, IconPdf } from '../../foundation/icons';
-import { centred, dashed, makeStyles, row, useRoom } from '../../foundation/theme';
+import { boxed, centred, dashed, makeStyles, row, useRoom } from '../../foundation/theme';
 import { noop } from '../../foundation/values';
 import { files, type PickedDocument } from '../../platform/files/files';
 import { isWebAddress } from '../../platform/web/WebView.types';
@@ -72,14 +72,7 @@ function PdfRow({ document, onPress, onDelete }: Omit<DocumentPreviewProps, 'isV
 const useStyles = makeStyles((c, text) => ({
   frame: { ...dashed, alignItems: 'center', padding: 8, borderColor: c.borderDark },
   picture: { maxWidth: '100%', height: 200 },
-  row: {
-    ...row,
-    gap: 4,
-    minHeight: 56,
-    paddingHorizontal: 12,
-    borderRadius: 5,
-    backgroundColor: c.card,
-  },
+  row: { ...boxed, gap: 4, minHeight: 56, backgroundColor: c.card },
   file: { ...row, flex: 1, gap: 8, minHeight: 44 },
   name: { ...text.regular12, flexShrink: 1 },
   eye: { ...centred, width: 40, height: 40 },

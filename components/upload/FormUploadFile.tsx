@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { IconFile, IconPdf, IconWord } from '../../foundation/icons';
-import { dashed, makeStyles, row, useColors, useRoom } from '../../foundation/theme';
+import { boxed, dashed, makeStyles, row, useColors, useRoom } from '../../foundation/theme';
 import type { PickedFile } from '../../platform/files/files';
 import { FileImage } from '../base/FileImage';
 import { Press } from '../base/Press';
@@ -137,14 +137,7 @@ const useStyles = makeStyles((c, text) => ({
   round: { borderRadius: 8 },
   picture: { maxWidth: '100%', height: 350 },
   corner: { position: 'absolute', top: -8, right: -8 },
-  row: {
-    ...row,
-    gap: 8,
-    minHeight: 48,
-    paddingHorizontal: 12,
-    borderRadius: 5,
-    backgroundColor: c.containerInactive,
-  },
+  row: { ...boxed, minHeight: 48, backgroundColor: c.containerInactive },
   file: { ...row, flex: 1, gap: 8, minHeight: 44 },
   name: { ...text.regular12, flexShrink: 1 },
 }));

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { Press } from '../../components/base/Press';
 import { KeptRoom } from '../../components/dashboard/KeptRoom';
 import { IconFilter } from '../../foundation/icons';
-import { makeStyles, row } from '../../foundation/theme';
+import { boxed, makeStyles, row } from '../../foundation/theme';
 import { AccountBalance } from './parts/AccountBalance';
 import { Discount } from './parts/Discount';
 import { Divider } from './parts/Divider';
@@ -64,15 +64,7 @@ const useStyles = makeStyles((c, text) => ({
   balance: { padding: 16 },
   heading: { ...row, justifyContent: 'space-between', paddingHorizontal: 16, paddingVertical: 12 },
   title: text.bold16,
-  filter: {
-    ...row,
-    gap: 8,
-    minHeight: 36,
-    paddingHorizontal: 12,
-    borderWidth: 1,
-    borderRadius: 5,
-    borderColor: c.secondary,
-  },
+  filter: { ...boxed, minHeight: 36, borderWidth: 1, borderColor: c.secondary },
   filterLabel: { ...text.semiBold12, color: c.secondary },
   inset: { width: 'auto', marginHorizontal: 16, marginBottom: 4 },
 }));

@@ -3,10 +3,12 @@ export { makeStyles, PaletteProvider, useColors } from './makeStyles';
 export { palettes, type Palette } from './palettes';
 export { COLUMN, RoomProvider, SHEET, useRoom } from './room';
 export {
+  boxed,
   bubble,
   centred,
   chip,
   dashed,
+  disc,
   edged,
   lineAbove,
   lineBelow,

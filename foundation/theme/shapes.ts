@@ -15,6 +15,10 @@ export const tag = {
   borderRadius: 4,
 } as const;
 
+/** A round thing of this diameter: `{ ...disc(40), backgroundColor: c.card }`. */
+export const disc = (size: number) =>
+  ({ ...centred, width: size, height: size, borderRadius: size / 2 }) as const;
+
 /** A number on a ground of its own: `{ ...bubble, backgroundColor: c.badge }`. */
 export const bubble = {
   ...centred,
@@ -22,6 +26,15 @@ export const bubble = {
   height: 20,
   paddingHorizontal: 4,
   borderRadius: 10,
+} as const;
+
+/** What holds one line: a field, a button, a chosen file. `{ ...boxed, backgroundColor: c.card }` */
+export const boxed = {
+  ...row,
+  gap: 8,
+  minHeight: 44,
+  paddingHorizontal: 12,
+  borderRadius: 5,
 } as const;
 
 /** The thin line that parts things or frames them: `{ ...lineBelow(c), padding: 16 }`. */

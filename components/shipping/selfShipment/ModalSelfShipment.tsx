@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { getProfile } from '../../../core/session/profile';
 import { useAppDispatch } from '../../../core/state/appState';
 import { IconArrowLeft } from '../../../foundation/icons';
-import { makeStyles, outlined, SHEET, useRoom } from '../../../foundation/theme';
+import { disc, makeStyles, outlined, SHEET, useRoom } from '../../../foundation/theme';
 import { after } from '../../../foundation/wait';
 import { Press } from '../../base/Press';
 import { ButtonMain } from '../../buttons/ButtonMain';
@@ -70,13 +70,6 @@ function Example() {
 
 const useStyles = makeStyles((c) => ({
   footer: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  back: {
-    ...outlined(c),
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 44,
-    height: 44,
-    borderRadius: 22,
-  },
+  back: { ...outlined(c), ...disc(44) },
   confirm: { flex: 1 },
 }));

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
 import { ButtonText } from '../../../components/buttons/ButtonText';
 import { IconClose } from '../../../foundation/icons/common';
-import { makeStyles, row, useColors } from '../../../foundation/theme';
+import { boxed, makeStyles, useColors } from '../../../foundation/theme';
 import type { useEdits } from './useEdits';
 
 /** What the last edit of the cart has done, with the way back from a deletion. */
@@ -29,14 +29,7 @@ export function EditNotice({ edits }: { edits: ReturnType<typeof useEdits> }) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  bar: {
-    ...row,
-    gap: 12,
-    minHeight: 44,
-    paddingHorizontal: 12,
-    borderRadius: 5,
-    backgroundColor: c.text,
-  },
+  bar: { ...boxed, gap: 12, backgroundColor: c.text },
   text: { ...text.regular12, flex: 1, color: c.textSecondary },
   undo: { color: c.secondaryContainer },
 }));

@@ -9,7 +9,7 @@ import { useAppSelector } from '../../../core/state/appState';
 import { IconArrowRightWhite } from '../../../foundation/icons/controls';
 import { IconShoppingBagWhite } from '../../../foundation/icons/orders';
 import { rupiah } from '../../../foundation/money';
-import { makeStyles, row } from '../../../foundation/theme';
+import { boxed, makeStyles } from '../../../foundation/theme';
 import type { ProductListItem } from '../../../services/types/product';
 import { piecesIn, totalOf } from '../cart';
 import { selectCart } from '../selectors';
@@ -81,15 +81,7 @@ function CartBar() {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  bar: {
-    ...row,
-    flex: 1,
-    gap: 8,
-    minHeight: 48,
-    paddingHorizontal: 12,
-    borderRadius: 8,
-    backgroundColor: c.secondary,
-  },
+  bar: { ...boxed, flex: 1, minHeight: 48, borderRadius: 8, backgroundColor: c.secondary },
   text: { ...text.bold14, color: c.textSecondary },
   count: { flex: 1 },
 }));

@@ -5,7 +5,7 @@ import { selectSeller } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
 import { setImageUrl } from '../../../foundation/files';
 import { IconMore } from '../../../foundation/icons';
-import { makeStyles, row } from '../../../foundation/theme';
+import { disc, makeStyles, row } from '../../../foundation/theme';
 import { AvatarChat } from './AvatarChat';
 
 type NavChatProps = {
@@ -64,13 +64,11 @@ const useStyles = makeStyles((c, text) => ({
   bar: { ...row, height: 56, paddingHorizontal: 4, backgroundColor: c.container, zIndex: 1 },
   shadow: { boxShadow: '2px 4px 12px rgba(0, 0, 0, 0.1)' },
   dot: {
+    ...disc(12),
     position: 'absolute',
     right: 3,
     bottom: -1,
-    width: 12,
-    height: 12,
     borderWidth: 2,
-    borderRadius: 6,
     borderColor: c.container,
     backgroundColor: c.disabled,
   },

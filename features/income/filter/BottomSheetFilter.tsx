@@ -4,7 +4,7 @@ import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { FilterBand } from '../../../components/categories/CategoryFilter';
 import { Sheet } from '../../../components/sheets/Sheet';
 import { IconCalendar } from '../../../foundation/icons';
-import { chip, makeStyles, outlined, row } from '../../../foundation/theme';
+import { boxed, chip, makeStyles, outlined } from '../../../foundation/theme';
 import type { FilterGroup } from './historyFilter';
 
 type BottomSheetFilterProps = {
@@ -78,13 +78,12 @@ const useStyles = makeStyles((c, text) => ({
   label: text.regular12,
   activeLabel: { color: c.secondary },
   field: {
-    ...row,
     ...outlined(c),
+    ...boxed,
     justifyContent: 'space-between',
     minHeight: 48,
     marginHorizontal: 16,
     marginVertical: 12,
-    paddingHorizontal: 12,
     borderRadius: 4,
   },
   date: text.regular14,

@@ -3,7 +3,7 @@ import { Press } from '../../../components/base/Press';
 import { formatDate } from '../../../foundation/dates';
 import { IconChevronDown, IconChevronUp } from '../../../foundation/icons';
 import { setCurrency } from '../../../foundation/money';
-import { makeStyles, row } from '../../../foundation/theme';
+import { disc, makeStyles, row } from '../../../foundation/theme';
 import type { SellerIncome, SellerIncomeLog } from '../../../services/types/income';
 import { Divider } from '../parts/Divider';
 import { StatusBadge } from './StatusBadge';
@@ -153,7 +153,7 @@ const useStyles = makeStyles((c, text, card) => ({
   thick: { width: 'auto', height: 8, marginTop: 16, marginHorizontal: -12 },
   step: { flexDirection: 'row', gap: 12 },
   marks: { alignItems: 'center', width: 16, paddingTop: 2 },
-  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: c.secondaryContainer },
+  dot: { ...disc(12), backgroundColor: c.secondaryContainer },
   latest: { borderWidth: 3, borderColor: c.secondaryContainer, backgroundColor: c.secondary },
   way: { flexGrow: 1, width: 1.5, backgroundColor: '#0092AC' },
   detailTexts: { flex: 1, gap: 4, paddingBottom: 16 },

@@ -3,7 +3,7 @@ import { ActivityIndicator, Animated, Text, View } from 'react-native';
 import { Press } from '../../../components/base/Press';
 import { KeptRoom } from '../../../components/dashboard/KeptRoom';
 import { IconAlertCircle } from '../../../foundation/icons';
-import { edged, makeStyles, useRoom } from '../../../foundation/theme';
+import { disc, edged, makeStyles, useRoom } from '../../../foundation/theme';
 import { runsNatively } from '../../../platform/views/motion';
 import type { IncomeNotice } from '../../../services/types/income';
 import { firstActive } from './firstActive';
@@ -105,5 +105,5 @@ const useStyles = makeStyles((c, text) => ({
   icon: { color: c.brightOrange },
   note: { ...text.regular12, flexShrink: 1, lineHeight: 18 },
   dots: { flexDirection: 'row', justifyContent: 'center', marginTop: 6 },
-  dot: { width: 6, height: 6, margin: 4, borderRadius: 3, backgroundColor: '#434142' },
+  dot: { ...disc(6), margin: 4, backgroundColor: '#434142' },
 }));

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
 import { IconRefresh } from '../../../foundation/icons';
-import { centred, makeStyles, useColors } from '../../../foundation/theme';
+import { disc, makeStyles, useColors } from '../../../foundation/theme';
 import { runsNatively } from '../../../platform/views/motion';
 
 type RefreshButtonProps = {
@@ -35,13 +35,10 @@ export function RefreshButton({ isVisible, onPress }: RefreshButtonProps) {
 
 const useStyles = makeStyles((c) => ({
   button: {
-    ...centred,
+    ...disc(50),
     position: 'absolute',
     right: 20,
     bottom: 20,
-    width: 50,
-    height: 50,
-    borderRadius: 25,
     backgroundColor: c.container,
     elevation: c.elevationMedium,
     boxShadow: '0 2px 8px #00000033',

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { SafeImage } from '../../../components/base/SafeImage';
 import { ImageDefault } from '../../../foundation/images';
-import { centred, makeStyles, outlined, row } from '../../../foundation/theme';
+import { disc, makeStyles, outlined, row } from '../../../foundation/theme';
 
 type Store = {
   name?: string;
@@ -65,7 +65,7 @@ function ListReachSeller({ rating = 0, follower = 0, chatPerformance }: Figures)
 const useStyles = makeStyles((c, text) => ({
   line: { height: 1, backgroundColor: c.border },
   store: { ...row, gap: 12 },
-  frame: { ...centred, ...outlined(c), width: 40, height: 40, borderRadius: 20 },
+  frame: { ...outlined(c), ...disc(40) },
   logo: { width: 26, height: 26, borderRadius: 13 },
   texts: { flex: 1, gap: 2 },
   name: text.bold14,

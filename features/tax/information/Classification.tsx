@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { makeStyles, openSans } from '../../../foundation/theme';
+import { disc, makeStyles, openSans } from '../../../foundation/theme';
 
 type Point = { title?: string; description: string };
 type ClassificationProps = { cases: readonly Point[]; sources: readonly Point[] };
@@ -36,7 +36,7 @@ const useStyles = makeStyles((c, text) => ({
   list: { gap: 8 },
   row: { flexDirection: 'row', gap: 8 },
   // Level with the first line.
-  dot: { width: 6, height: 6, marginTop: 8, borderRadius: 3, backgroundColor: c.text },
+  dot: { ...disc(6), marginTop: 8, backgroundColor: c.text },
   text: { ...text.regular14, lineHeight: 21 },
   point: { flex: 1 },
   title: { fontFamily: openSans.bold },

@@ -6,7 +6,7 @@ import {
   requestCameraPermission,
   requestStoragePermission,
 } from '../../../../foundation/permissions';
-import { centred, makeStyles, useColors } from '../../../../foundation/theme';
+import { disc, makeStyles, useColors } from '../../../../foundation/theme';
 import { validateMediaSize } from '../../../../foundation/validators';
 import { files, type PickedFile } from '../../../../platform/files/files';
 import { media } from '../../../../platform/files/media';
@@ -93,6 +93,6 @@ async function pickFile(from: keyof typeof PICKS): Promise<Pick> {
 const useStyles = makeStyles((c, text) => ({
   menu: { gap: 8, padding: 16 },
   tiles: { flexDirection: 'row', justifyContent: 'space-evenly' },
-  icon: { ...centred, width: 48, height: 48, borderRadius: 24, backgroundColor: c.containerMilky },
+  icon: { ...disc(48), backgroundColor: c.containerMilky },
   error: { ...text.regular12, textAlign: 'center', color: c.danger },
 }));

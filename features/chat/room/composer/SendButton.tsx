@@ -3,7 +3,7 @@ import { Press } from '../../../../components/base/Press';
 import { Spinner } from '../../../../components/base/Spinner';
 import { useViewStore } from '../../../../core/state/viewStore';
 import { IconSend } from '../../../../foundation/icons';
-import { centred, makeStyles, useColors } from '../../../../foundation/theme';
+import { disc, makeStyles, useColors } from '../../../../foundation/theme';
 import type { DraftStore } from '../draft';
 
 export function SendButton({ draft, onPress }: { draft: DraftStore; onPress: () => void }) {
@@ -25,6 +25,6 @@ export function SendButton({ draft, onPress }: { draft: DraftStore; onPress: () 
 }
 
 const useStyles = makeStyles((c) => ({
-  disc: { ...centred, width: 44, height: 44, borderRadius: 22, backgroundColor: c.secondary },
+  disc: { ...disc(44), backgroundColor: c.secondary },
   grey: { backgroundColor: c.card },
 }));

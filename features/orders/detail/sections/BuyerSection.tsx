@@ -11,7 +11,7 @@ import { IconChat, IconHelp } from '../../../../foundation/icons';
 import { rupiah } from '../../../../foundation/money';
 import { STEP } from '../../../../foundation/orderStatus';
 import { asText } from '../../../../foundation/text';
-import { centred, makeStyles, row, tag, useColors } from '../../../../foundation/theme';
+import { disc, makeStyles, row, tag, useColors } from '../../../../foundation/theme';
 import type { TransactionOrder } from '../../../../services/types/order';
 import type { OrderViewProps } from '../useOrderDetail';
 import { SlowPaymentNote } from './SlowPaymentNote';
@@ -96,13 +96,7 @@ function TempoChip({ term }: { term: TransactionOrder['payment_term'] }) {
 
 const useStyles = makeStyles((c, text, card) => ({
   card: { ...card, ...row, gap: 12, padding: 12 },
-  avatar: {
-    ...centred,
-    width: 40,
-    height: 40,
-    borderRadius: 20,
-    backgroundColor: c.containerBlackout,
-  },
+  avatar: { ...disc(40), backgroundColor: c.containerBlackout },
   letter: { ...text.bold16, color: c.container },
   names: { flex: 1, gap: 2 },
   name: text.bold14,
