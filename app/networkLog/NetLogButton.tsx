@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Button, View } from 'react-native';
 import { nav } from '../../core/navigation/navigation';
-import { makeStyles } from '../../foundation/theme';
+import { floating, makeStyles } from '../../foundation/theme';
 import { isTestBuild } from '../../platform/app/config';
 import { remoteConfig } from '../../platform/app/remoteConfig';
 
@@ -22,13 +22,5 @@ export function NetLogButton() {
 }
 
 const useStyles = makeStyles((c) => ({
-  bar: {
-    position: 'absolute',
-    right: 30,
-    bottom: 80,
-    flexDirection: 'row',
-    backgroundColor: c.container,
-    elevation: c.elevationMedium,
-    boxShadow: '0 2px 8px #00000033',
-  },
+  bar: { ...floating(c), position: 'absolute', right: 30, bottom: 80, flexDirection: 'row' },
 }));

@@ -1,6 +1,6 @@
 import { useRef, useState, type ComponentRef, type ReactNode } from 'react';
 import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
-import { centred, makeStyles, useRoom } from '../../foundation/theme';
+import { centred, floating, makeStyles, useRoom } from '../../foundation/theme';
 import { measureInFrame } from '../../platform/views/frame';
 import { Press } from '../base/Press';
 import { Spinner } from '../base/Spinner';
@@ -86,15 +86,7 @@ const useStyles = makeStyles((c, text, card) => ({
     borderColor: c.text,
   },
   open: { backgroundColor: c.containerMilky },
-  menu: {
-    ...card,
-    flex: 0,
-    position: 'absolute',
-    right: 30,
-    borderRadius: 5,
-    elevation: c.elevationMedium,
-    boxShadow: '0 2px 8px #00000033',
-  },
+  menu: { ...card, ...floating(c), flex: 0, position: 'absolute', right: 30, borderRadius: 5 },
   entry: { justifyContent: 'center', minHeight: 44, paddingHorizontal: 16 },
   name: text.regular14,
 }));

@@ -1,5 +1,5 @@
 import { Text, type StyleProp, type ViewStyle } from 'react-native';
-import { makeStyles, ubuntu } from '../../foundation/theme';
+import { floating, makeStyles, ubuntu } from '../../foundation/theme';
 import { Press } from '../base/Press';
 
 type ButtonFloatProps = {
@@ -22,6 +22,7 @@ export function ButtonFloat({ title, onPress, isVisible, styleContainer }: Butto
 
 const useStyles = makeStyles((c) => ({
   pill: {
+    ...floating(c),
     position: 'absolute',
     bottom: 16,
     alignSelf: 'center',
@@ -29,9 +30,6 @@ const useStyles = makeStyles((c) => ({
     minHeight: 44,
     paddingHorizontal: 16,
     borderRadius: 22,
-    backgroundColor: c.container,
-    elevation: c.elevationMedium,
-    boxShadow: '0 2px 8px #00000033',
   },
   title: { fontFamily: ubuntu.bold, fontSize: 14, color: c.secondary },
 }));

@@ -4,7 +4,7 @@ import {
   IconCloseCircleRed,
   IconCloseX,
 } from '../../foundation/icons/common';
-import { openSans, palettes, row } from '../../foundation/theme';
+import { floating, openSans, palettes, row } from '../../foundation/theme';
 import { ButtonIcon } from '../buttons/ButtonIcon';
 
 type ToastGeneralProps = { message?: string; type?: string; onHide?: () => void };
@@ -23,15 +23,6 @@ export function ToastGeneral({ message, type, onHide }: ToastGeneralProps) {
 const c = palettes.default;
 
 const styles = StyleSheet.create({
-  card: {
-    ...row,
-    gap: 12,
-    width: '90%',
-    padding: 12,
-    borderRadius: 8,
-    backgroundColor: c.container,
-    elevation: c.elevationMedium,
-    boxShadow: '0 2px 8px #00000033',
-  },
+  card: { ...row, ...floating(c), gap: 12, width: '90%', padding: 12, borderRadius: 8 },
   message: { flex: 1, fontFamily: openSans.medium, fontSize: 14, color: c.text },
 });

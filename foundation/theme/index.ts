@@ -10,6 +10,7 @@ export {
   dashed,
   disc,
   edged,
+  floating,
   lineAbove,
   lineBelow,
   outlined,

@@ -42,6 +42,13 @@ export const lineBelow = (c: Palette) => ({ borderBottomWidth: 1, borderColor: c
 export const lineAbove = (c: Palette) => ({ borderTopWidth: 1, borderColor: c.border });
 export const outlined = (c: Palette) => ({ borderWidth: 1, borderColor: c.border });
 
+/** What is over the page, with its shadow on it. */
+export const floating = (c: Palette) => ({
+  backgroundColor: c.container,
+  elevation: c.elevationMedium,
+  boxShadow: '0 2px 8px #00000033',
+});
+
 /** What can be pressed to narrow a list down. */
 export const chip = (c: Palette) =>
   ({

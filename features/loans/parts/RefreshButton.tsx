@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
 import { IconRefresh } from '../../../foundation/icons';
-import { disc, makeStyles, useColors } from '../../../foundation/theme';
+import { disc, floating, makeStyles, useColors } from '../../../foundation/theme';
 import { runsNatively } from '../../../platform/views/motion';
 
 type RefreshButtonProps = {
@@ -34,13 +34,5 @@ export function RefreshButton({ isVisible, onPress }: RefreshButtonProps) {
 }
 
 const useStyles = makeStyles((c) => ({
-  button: {
-    ...disc(50),
-    position: 'absolute',
-    right: 20,
-    bottom: 20,
-    backgroundColor: c.container,
-    elevation: c.elevationMedium,
-    boxShadow: '0 2px 8px #00000033',
-  },
+  button: { ...disc(50), ...floating(c), position: 'absolute', right: 20, bottom: 20 },
 }));
