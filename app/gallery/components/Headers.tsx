@@ -1,6 +1,14 @@
+import { useState } from 'react';
 import { NavSearch } from '../../../components/featureModal';
-import { HeaderComponent, HeaderSearch } from '../../../components/form';
+import {
+  FormTextSearch,
+  FormTextSearchLoan,
+  HeaderComponent,
+  HeaderSearch,
+  InputTextSearch,
+} from '../../../components/form';
 import { Header } from '../../../components/headers/Header';
+import { Text } from '../../../components/primitive';
 import { IconBell, IconFavInActive } from '../../../foundation/icons';
 import { Group } from '../Group';
 
@@ -29,6 +37,27 @@ export function Headers() {
         Icon={<IconFavInActive />}
         iconLabel="Favorit"
       />
+    </Group>
+  );
+}
+
+export function Searches() {
+  const [text, setText] = useState('Beras');
+  const [reported, setReported] = useState('');
+  return (
+    <Group title="InputTextSearch, FormTextSearch, FormTextSearchLoan">
+      <InputTextSearch
+        value={text}
+        onChangeText={setText}
+        onClosePress={() => setText('')}
+        placeholder="Cari produk"
+        errorMessage={text === '' ? 'Isi dahulu' : ''}
+      />
+      <InputTextSearch isLoading debounce={350} onChangeText={setReported} placeholder="Cari" />
+      <Text h5>{`Dicari: "${reported}"`}</Text>
+      <FormTextSearch bordered placeholder="Cari kategori" />
+      <FormTextSearch isSearchPressed placeholder="Buka pencarian" />
+      <FormTextSearchLoan placeholder="Cari pinjaman" />
     </Group>
   );
 }

@@ -1,15 +1,20 @@
 import { useState } from 'react';
-import { BadgeLoan, ButtonMain } from '../../../components/basic';
+import { View } from 'react-native';
+import { BadgeLoan } from '../../../components/basic';
 import {
+  HeaderLoanAvailable,
   ModalLoanApply,
   ModalLoanRegister,
   ModalLoanSuccess,
+  ModalPOApproved,
+  ModalWhitelistSubmit,
 } from '../../../components/featureModal';
-import { CardLoan, InputSortFilter } from '../../../components/form';
+import { CardLoan, CardSummaryLoan, InputSortFilter } from '../../../components/form';
 import type { SortFilterOption } from '../../../components/loans/ModalSortFilter';
 import { noop } from '../../../foundation/values';
 import type { AvailableLoan } from '../../../services/types/loan';
 import { Group } from '../Group';
+import { useSheets } from '../useSheets';
 
 const icon = 'files.umkm.example/seed/logo-modal-nusantara.png';
 const ORDER: AvailableLoan = {
@@ -49,8 +54,7 @@ export function Loans() {
   const [tenor, setTenor] = useState<number | string>(0);
   const [isConfirmed, setConfirmed] = useState(false);
   const [isTicked, setTicked] = useState(false);
-  const [open, setOpen] = useState<'terms' | 'tenor' | 'success'>();
-  const close = () => setOpen(undefined);
+  const { open, close, buttons } = useSheets('Syarat', 'Tenor', 'Berhasil');
   const field = {
     entries: OPTIONS,
     value: option,
@@ -65,11 +69,9 @@ export function Loans() {
       <InputSortFilter {...field} />
       <InputSortFilter {...field} label="Status" type="list-description" infoStatus />
       <InputSortFilter {...field} radioType message="Wajib dipilih" />
-      <ButtonMain inverse title="ModalLoanRegister" onPress={() => setOpen('terms')} />
-      <ButtonMain inverse title="ModalLoanApply" onPress={() => setOpen('tenor')} />
-      <ButtonMain inverse title="ModalLoanSuccess" onPress={() => setOpen('success')} />
+      {buttons}
       <ModalLoanRegister
-        visible={open === 'terms'}
+        visible={open === 'Syarat'}
         isActive={isTicked}
         setActive={setTicked}
         isLoading={false}
@@ -78,7 +80,7 @@ export function Loans() {
         openSnk={noop}
       />
       <ModalLoanApply
-        visible={open === 'tenor'}
+        visible={open === 'Tenor'}
         tenor={tenor}
         onChangeTenor={setTenor}
         minimumTenor={30}
@@ -86,9 +88,37 @@ export function Loans() {
         onConfirmTenor={setConfirmed}
         isLoading={false}
         onClose={close}
-        handleLoanApply={() => setOpen('success')}
+        handleLoanApply={close}
       />
-      <ModalLoanSuccess visible={open === 'success'} onCloseSuccess={close} />
+      <ModalLoanSuccess visible={open === 'Berhasil'} onCloseSuccess={close} />
+    </Group>
+  );
+}
+
+const BUYERS = [{ buyer_id: '1', buyer_name: 'Dinas Pendidikan Kabupaten Kepulauan Seribu' }];
+
+export function LoanLists() {
+  const { open, close, buttons } = useSheets('Disetujui', 'Terkirim');
+  return (
+    <Group title="Above the lists of loans">
+      <View style={{ flexDirection: 'row', gap: 8 }}>
+        <CardSummaryLoan title="Belum Dibayar" price={12_345_678_901} invoice={1500} />
+        <CardSummaryLoan title="Jatuh Tempo" isLoading />
+      </View>
+      <HeaderLoanAvailable
+        tab="po_financing"
+        sort={null}
+        status={null}
+        buyers={BUYERS}
+        isShariaLoan={false}
+        onSortChange={noop}
+        onStatusChange={noop}
+        onBuyersChange={noop}
+        onShariaLoanChange={noop}
+      />
+      {buttons}
+      <ModalPOApproved visible={open === 'Disetujui'} page="PO Financing" onPress={close} />
+      <ModalWhitelistSubmit visible={open === 'Terkirim'} onClose={close} />
     </Group>
   );
 }

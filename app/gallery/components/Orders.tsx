@@ -1,10 +1,4 @@
-import { useState } from 'react';
-import {
-  BadgeDisburseDone,
-  BadgeOrderLimit,
-  ButtonMain,
-  ButtonOrderComplete,
-} from '../../../components/basic';
+import { BadgeDisburseDone, BadgeOrderLimit, ButtonOrderComplete } from '../../../components/basic';
 import {
   DropdownDetail,
   ModalCs,
@@ -17,15 +11,21 @@ import { ModalOnFinishOrder } from '../../../components/orders/ModalOnFinishOrde
 import { CardOrderStatus } from '../../../components/primitive';
 import { noop } from '../../../foundation/values';
 import { Group } from '../Group';
+import { useSheets } from '../useSheets';
 
-const SHEETS = ['CS', 'Bukti Kirim', 'Bukti Terima', 'Status', 'Faktur', 'Jasa'] as const;
 const FILE = { uri: '', name: 'faktur-pajak-keluaran-pt-energi-nusantara-raya-agustus.pdf' };
 const SENT = { name: 'Joko', phone: '62812345678', date: '2026-08-01', time: '08:30' };
 const left = { deadline_day: 2, deadline_hours: 5 };
 
 export function Orders() {
-  const [open, setOpen] = useState<(typeof SHEETS)[number]>();
-  const close = () => setOpen(undefined);
+  const { open, close, buttons } = useSheets(
+    'CS',
+    'Bukti Kirim',
+    'Bukti Terima',
+    'Status',
+    'Faktur',
+    'Jasa',
+  );
   return (
     <Group title="BadgeOrderLimit, CardOrderStatus, DropdownDetail">
       <BadgeOrderLimit value={left} />
@@ -48,9 +48,7 @@ export function Orders() {
         description="Dana pendapatan berhasil ditarik ke nomor rekening BCA "
         accountNumber="1230045678901"
       />
-      {SHEETS.map((name) => (
-        <ButtonMain key={name} inverse title={name} onPress={() => setOpen(name)} />
-      ))}
+      {buttons}
       <ModalCs visible={open === 'CS'} onPressClose={close} />
       <ModalDeliveryProof visible={open === 'Bukti Kirim'} onClose={close} onSuccess={close} />
       <ModalDeliveryReceipt

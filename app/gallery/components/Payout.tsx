@@ -1,17 +1,13 @@
-import { useState } from 'react';
-import { ButtonMain } from '../../../components/basic';
 import { BottomSheetConfirmation } from '../../../components/payout/BottomSheetConfirmation';
 import { BottomSheetOTP } from '../../../components/payout/BottomSheetOTP';
 import { BottomSheetVerification } from '../../../components/payout/BottomSheetVerification';
 import { CardBankAccount } from '../../../components/payout/CardBankAccount';
 import { ModalAddBankAccount } from '../../../components/payout/ModalAddBankAccount';
 import { Group } from '../Group';
-
-const SHEETS = ['Rekening', 'Metode', 'Kode', 'Konfirmasi'] as const;
+import { useSheets } from '../useSheets';
 
 export function Payout() {
-  const [open, setOpen] = useState<(typeof SHEETS)[number]>();
-  const close = () => setOpen(undefined);
+  const { open, close, buttons } = useSheets('Rekening', 'Metode', 'Kode', 'Konfirmasi');
   return (
     <Group title="CardBankAccount, ModalAddBankAccount, BottomSheetOTP">
       <CardBankAccount
@@ -24,9 +20,7 @@ export function Payout() {
         thirdValue="PT MAJU JAYA SENTOSA ABADI SEJAHTERA INDONESIA"
         button="Ubah Nomor Rekening"
       />
-      {SHEETS.map((name) => (
-        <ButtonMain key={name} inverse title={name} onPress={() => setOpen(name)} />
-      ))}
+      {buttons}
       <ModalAddBankAccount
         isVisible={open === 'Rekening'}
         uiWording={{ bottomSheetTitle: 'Ubah Rekening' }}

@@ -4,6 +4,7 @@ import { CardNsfp, ModalTaxInvoice } from '../../../components/featureModal';
 import { BottomSheetTaxUpload } from '../../../components/tax/prepaid/BottomSheetTaxUpload';
 import { noop } from '../../../foundation/values';
 import { Group } from '../Group';
+import { useSheets } from '../useSheets';
 
 const efaktur = {
   invoice_number: 'INV-2026-0000000123',
@@ -22,9 +23,7 @@ const ACTIONS: Omit<ComponentProps<typeof CardNsfp>, 'item' | 'id'> = {
 };
 
 export function Tax() {
-  const [isOpen, setOpen] = useState(false);
-  const close = () => setOpen(false);
-  const [isUploading, setUploading] = useState(false);
+  const { open, close, buttons } = useSheets('Alasan', 'Unggah');
   const [step, setStep] = useState(0);
   const endSteps = () => setStep(0);
   return (
@@ -37,20 +36,15 @@ export function Tax() {
           {...ACTIONS}
         />
       ))}
-      <ButtonMain inverse title="ModalTaxInvoice" onPress={() => setOpen(true)} />
+      {buttons}
       <ModalTaxInvoice
-        visible={isOpen}
+        visible={open === 'Alasan'}
         title="Alasan Pembatalan"
         onClose={close}
         button={{ title: 'Batal', onPress: close }}
         secondButton={{ title: 'Simpan', onPress: close, disabled: true }}
       />
-      <ButtonMain inverse title="BottomSheetTaxUpload" onPress={() => setUploading(true)} />
-      <BottomSheetTaxUpload
-        isVisible={isUploading}
-        onClose={() => setUploading(false)}
-        invNumber="INV-0001"
-      />
+      <BottomSheetTaxUpload isVisible={open === 'Unggah'} onClose={close} invNumber="INV-0001" />
       <WalkthroughEfaktur
         visible={step > 0}
         walkthroughStep={step}
