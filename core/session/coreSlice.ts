@@ -1,45 +1,9 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { hasMembers } from '../../foundation/values';
 import type { AuthPayload, UserData } from '../../services/types/user';
-import { DONE, FAILED, LOADING } from '../state/requestState';
+import { DONE, FAILED, LOADING, type FetchStatus } from '../state/requestState';
 import { LOGOUT_SUCCESS } from '../state/sharedActions';
 import { dispatcher, LOGIN_STATE, type WalkthroughValue } from './actions';
-
-export type CoreState = {
-  count: number;
-  /** The data-completion wizard's draft. */
-  data: Record<string, unknown>;
-  statusSave: boolean;
-  statLogin: unknown;
-  /** The seller has company data. */
-  statComplete: boolean;
-  auth: AuthPayload | null;
-  /** A new record after every answered profile load: screens wait for that. */
-  userData: UserData;
-  isLoading: boolean;
-  isSuccess?: boolean;
-  isError?: boolean;
-  message?: string;
-  /** Whether Beranda may open its notice for a rejected seller. */
-  status_modal: boolean;
-  trigger: string | null;
-  isNewUser: boolean;
-  /** How often each walkthrough was skipped, and other marks of walkthroughs. */
-  walkthrough: Record<string, WalkthroughValue>;
-  /** Who may offer services. An empty list means everybody. */
-  servicesWhitelist: {
-    isSuccess: boolean;
-    isError: boolean;
-    jasaWhitelist: string[];
-    message?: string;
-  };
-};
-
-declare module '../state/appState' {
-  interface AppState {
-    core: CoreState;
-  }
-}
 
 const WALKTHROUGH_COUNTERS = [
   'countDashboardSkipped',
@@ -61,23 +25,50 @@ const WALKTHROUGH_COUNTERS = [
   'countSelfThirdPartyOtherSkipped',
 ];
 
-const initial: CoreState = {
-  count: 0,
-  data: {},
-  statusSave: false,
-  statLogin: false,
-  statComplete: false,
-  auth: null,
-  userData: {},
-  isLoading: false,
-  status_modal: true,
-  trigger: null,
-  isNewUser: false,
-  walkthrough: Object.fromEntries(WALKTHROUGH_COUNTERS.map((name) => [name, 0])),
-  servicesWhitelist: { isSuccess: false, isError: false, jasaWhitelist: [], message: '' },
+/** Who may offer services. An empty list means everybody. */
+type ServicesWhitelist = {
+  isSuccess: boolean;
+  isError: boolean;
+  jasaWhitelist: string[];
+  message?: string;
 };
 
-export const coreReducer = createReducer(initial, (on) => {
+const initial = {
+  count: 0,
+  /** The data-completion wizard's draft. */
+  data: {} as Record<string, unknown>,
+  statusSave: false,
+  statLogin: false as unknown,
+  /** The seller has company data. */
+  statComplete: false,
+  auth: null as AuthPayload | null,
+  /** A new record after every answered profile load: screens wait for that. */
+  userData: {} as UserData,
+  isLoading: false,
+  /** Whether Beranda may open its notice for a rejected seller. */
+  status_modal: true,
+  trigger: null as string | null,
+  isNewUser: false,
+  /** How often each walkthrough was skipped, and other marks of walkthroughs. */
+  walkthrough: Object.fromEntries<WalkthroughValue>(WALKTHROUGH_COUNTERS.map((name) => [name, 0])),
+  servicesWhitelist: {
+    isSuccess: false,
+    isError: false,
+    jasaWhitelist: [],
+    message: '',
+  } as ServicesWhitelist,
+};
+
+/** The first profile load adds how the last one ended. */
+export type CoreState = typeof initial & Partial<FetchStatus> & { message?: string };
+
+declare module '../state/appState' {
+  interface AppState {
+    core: CoreState;
+  }
+}
+
+export const coreReducer = createReducer<CoreState>(initial, (on) => {
   on.addCase(dispatcher.changeCount, (s, a) => ({ ...s, count: a.payload }));
   on.addCase(dispatcher.saveToDraft, (s, a) => ({ ...s, data: a.payload, statusSave: true }));
   on.addCase(dispatcher.setLoginStatus, (s, a) => ({

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { MessageTexts } from '../../../components/dialogs/MessageTexts';
 import { ModalSuccess } from '../../../components/dialogs/ModalSuccess';
 import { usePromptQueue } from '../../../components/presenter/promptQueue';
@@ -9,7 +9,7 @@ import { changeStatusModal } from '../../../core/session/profile';
 import { selectSeller } from '../../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { SELLER_STATUS } from '../../../foundation/constants/sellerStatus';
-import { makeStyles, openSans } from '../../../foundation/theme';
+import { openSans } from '../../../foundation/theme';
 import { hasMembers } from '../../../foundation/values';
 import { useSettledTerms } from './useSettledTerms';
 
@@ -66,7 +66,9 @@ export function StatusPrompt() {
       opened={isOpen}
       setOpened={close}
       from="register"
-      customRender={isRejected ? <Rejection reason={reason} /> : <Approval />}
+      customRender={
+        <View style={styles.body}>{isRejected ? <Rejection reason={reason} /> : <Approval />}</View>
+      }
       btnText={isRejected ? 'Perbaiki Data' : 'Ke Dashboard'}
       onPress={goOn}
       showCancelBtn={isRejected}
@@ -76,31 +78,22 @@ export function StatusPrompt() {
   );
 }
 
-function Rejection({ reason }: { reason: string }) {
-  const styles = useStyles();
-  return (
-    <View style={styles.body}>
-      <MessageTexts title="Pengajuan Dokumen Ditolak">
-        Pengajuan dokumen perusahaan Anda ditolak oleh Admin Vorna UMKM dengan alasan penolakan: “
-        <Text style={styles.bold}>{reason}</Text>”. Silakan perbaiki dokumen perusahaan Anda sebelum
-        mulai berjualan. Lengkapi data/perbaiki data
-      </MessageTexts>
-    </View>
-  );
-}
+const Rejection = ({ reason }: { reason: string }) => (
+  <MessageTexts title="Pengajuan Dokumen Ditolak">
+    Pengajuan dokumen perusahaan Anda ditolak oleh Admin Vorna UMKM dengan alasan penolakan: “
+    <Text style={styles.bold}>{reason}</Text>”. Silakan perbaiki dokumen perusahaan Anda sebelum
+    mulai berjualan. Lengkapi data/perbaiki data
+  </MessageTexts>
+);
 
-function Approval() {
-  return (
-    <View style={useStyles().body}>
-      <MessageTexts title="Pengajuan Dokumen Disetujui">
-        Proses verifikasi dokumen perusahaan Anda telah disetujui oleh Admin Vorna UMKM, silakan
-        untuk melanjutkan ke halaman dashboard
-      </MessageTexts>
-    </View>
-  );
-}
+const Approval = () => (
+  <MessageTexts title="Pengajuan Dokumen Disetujui">
+    Proses verifikasi dokumen perusahaan Anda telah disetujui oleh Admin Vorna UMKM, silakan untuk
+    melanjutkan ke halaman dashboard
+  </MessageTexts>
+);
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   body: { alignItems: 'center', gap: 8 },
   bold: { fontFamily: openSans.bold },
-}));
+});
