@@ -41,6 +41,13 @@ export function fileUrl(stored: string): string {
   return WHOLE.test(stored) ? stored : setImageUrl(stored);
 }
 
+/** The name at the end of a file's address. */
+export const fileNameIn = (address: string): string =>
+  address
+    .replace(/[?#].*$/s, '')
+    .split('/')
+    .at(-1) ?? '';
+
 /** The payment gateway keeps each bank's logo as SVG and as PNG. */
 export function convertBankLogoToPng(address: string): string {
   return address.replaceAll('svg', 'png');

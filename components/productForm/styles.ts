@@ -1,6 +1,6 @@
 import { makeStyles, outlined, row } from '../../foundation/theme';
 
-/** What the sections of the product form look like; the page of tax exemptions looks the same. */
+/** The product form's named looks. Its sections have their own styles beside them. */
 export const useStyles = makeStyles((c, text, card) => ({
   sectionNext: { marginTop: 24 },
   viewSection: { padding: 16, backgroundColor: c.container },

@@ -1,3 +1,4 @@
+import { fileNameIn } from '../../foundation/files';
 import { showSnackbar } from '../../foundation/notices';
 import { requestWriteStoragePermission } from '../../foundation/permissions';
 import { files, safeFileName } from '../../platform/files/files';
@@ -29,11 +30,8 @@ export async function savePage(html: string, title: string) {
 export async function saveFile(address: string) {
   try {
     await requestWriteStoragePermission();
-    const name = address
-      .replace(/[?#].*$/, '')
-      .split('/')
-      .at(-1);
-    await tellDownloaded(await files.download({ url: address, name: name || 'Dokumen.pdf' }));
+    const name = fileNameIn(address) || 'Dokumen.pdf';
+    await tellDownloaded(await files.download({ url: address, name }));
   } catch {
     showSnackbar({ text: 'File tidak dapat disimpan.', duration: 'long' });
   }

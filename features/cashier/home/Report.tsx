@@ -3,7 +3,7 @@ import { Illustration } from '../../../components/base/Illustration';
 import { ModalAlert } from '../../../components/dialogs/ModalAlert';
 import { WhileOpen } from '../../../components/presenter/WhileOpen';
 import { showDownload } from '../../../components/viewer/showDownload';
-import { setImageUrl } from '../../../foundation/files';
+import { fileNameIn, setImageUrl } from '../../../foundation/files';
 import { SadFaceColor, ThumbUpColor } from '../../../foundation/illustrations';
 import { requestWriteStoragePermission } from '../../../foundation/permissions';
 import { files } from '../../../platform/files/files';
@@ -25,14 +25,8 @@ const failed = (description = '') => ({
 /** Fetches the prepared file under a name of its own. */
 async function save(address: string) {
   await requestWriteStoragePermission();
-  const name = address
-    .replace(/[?#].*$/s, '')
-    .split('/')
-    .at(-1);
-  return files.download({
-    url: setImageUrl(address),
-    name: `${Date.now()}-${name}`,
-  });
+  const name = `${Date.now()}-${fileNameIn(address)}`;
+  return files.download({ url: setImageUrl(address), name });
 }
 
 type ReportProps = { isOpen: boolean; onClose: () => void };

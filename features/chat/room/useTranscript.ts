@@ -3,7 +3,7 @@ import { showDownload } from '../../../components/viewer/showDownload';
 import { useNav } from '../../../core/navigation/navigation';
 import { selectSeller } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
-import { setImageUrl } from '../../../foundation/files';
+import { fileNameIn, setImageUrl } from '../../../foundation/files';
 import { showToast } from '../../../foundation/notices';
 import { requestWriteStoragePermission } from '../../../foundation/permissions';
 import { files } from '../../../platform/files/files';
@@ -61,8 +61,7 @@ export function useTranscript(item: RoomItem, partner: string | undefined) {
     }
     if (meta && !meta.success && meta.message) return FAILED + meta.message;
     if (!meta?.success || !data) return FAILED + LATER;
-    const [last = ''] = data.split('/').at(-1)?.split(/[?#]/) ?? [];
-    const name = `transcript-chat-${last.replace(/\.pdf$/i, '')}.pdf`;
+    const name = `transcript-chat-${fileNameIn(data).replace(/\.pdf$/i, '')}.pdf`;
     return requestWriteStoragePermission()
       .then(() => files.download({ url: setImageUrl(data), name }))
       .then((file) => ({ file }))

@@ -5,7 +5,7 @@ import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
 import { showDownload } from '../../../components/viewer/showDownload';
 import { formatDate } from '../../../foundation/dates';
 import { setErrorMessage } from '../../../foundation/errors';
-import { setImageUrl } from '../../../foundation/files';
+import { fileNameIn, setImageUrl } from '../../../foundation/files';
 import { IconClockGray, IconDownload } from '../../../foundation/icons';
 import { showSnackbar } from '../../../foundation/notices';
 import { requestWriteStoragePermission } from '../../../foundation/permissions';
@@ -66,14 +66,7 @@ function Action({ name, report }: { name: string; report: ExportHistoryEntry }) 
 const SAVED = 'Download Berhasil. Silakan cek file yang telah diunduh di perangkat Anda.';
 
 /** As the last part of the address ends; only letters and figures make it into the name. */
-function endingOf(address: string) {
-  const file =
-    address
-      .replace(/[?#].*$/s, '')
-      .split('/')
-      .at(-1) ?? '';
-  return /\.[a-z\d]+$/i.exec(file)?.[0] ?? '';
-}
+const endingOf = (address: string) => /\.[a-z\d]+$/i.exec(fileNameIn(address))?.[0] ?? '';
 
 /** Saves a report on the device. */
 function useReportFile(name: string, address = '') {
