@@ -23,6 +23,8 @@ beforeEach(() => mockStorage.clear());
 afterAll(() => {
   mockStorage.getItem = () => new Promise(() => {});
 });
+// It would also keep the browser's lock, for which the next file's stores then wait without end.
+Object.defineProperty(navigator, 'locks', { value: undefined, configurable: true });
 
 const EXPECTED = [
   // A store's checks are slow on a busy machine.

@@ -15,13 +15,10 @@ async function run(secret: string) {
   return store;
 }
 
-/** Long enough for a busy machine to encrypt and store the state. */
-const STORED_MS = 100;
-
 const leave = async () => {
   changeAppState('background');
   changeAppState('active');
-  await wait(STORED_MS);
+  await wait(10);
 };
 
 async function signInAndStop(secret: string) {
@@ -29,7 +26,7 @@ async function signInAndStop(secret: string) {
   dispatch(LOGIN_STATE.SUCCESS({ token: 'a-bearer-token' }));
   dispatch(dispatcher.setWalkthroughCore({ key: 'preOrder', value: true }));
   dispatch(setInfoUserData('hasPostpaid', true));
-  await wait(STORED_MS);
+  await wait(10);
 }
 
 test('the sign-in survives a restart, every other slice starts afresh', async () => {
@@ -98,7 +95,7 @@ test.each([
   jest.spyOn(mockStorage, 'setItem').mockImplementationOnce(full);
   if (removalFails) jest.spyOn(mockStorage, 'removeItem').mockImplementationOnce(full);
   dispatch(setLogoutSuccess());
-  await wait(STORED_MS);
+  await wait(10);
   expect((await run('key')).getState().login.authToken).toBe('');
   expect(await storage.get('root')).toBeNull();
   await signInAndStop('key');
