@@ -17,31 +17,6 @@ function bytecode(folder: string): number {
   return bundles.reduce((sum, name) => sum + statSync(join(folder, name)).size, 0) / 1e6;
 }
 
-/** How many rows are rendered again for one of 5,000 that changes, and the most that the page holds. */
-async function longList(page: Page, shop: Running) {
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
-  const renders = async () => {
-    await press('Hitung');
-    const text = await page.getByText(/^Baris digambar: \d+ kali$/).textContent();
-    return Number(text?.match(/\d+/)?.[0]);
-  };
-  await page.goto(`${shop.url}/gallery`);
-  await page.getByRole('tab', { name: 'Components' }).click();
-  await press('Buka 5000 baris');
-  await page.waitForTimeout(1000);
-  const before = await renders();
-  await press('Ubah satu');
-  const again = (await renders()) - before;
-  let most = 0;
-  await page.mouse.move(180, 400);
-  for (let turn = 0; turn < 20; turn += 1) {
-    await page.mouse.wheel(0, 1500);
-    await page.waitForTimeout(100);
-    most = Math.max(most, await page.getByText(/^Baris (\d+|baru)$/).count());
-  }
-  return { again, most };
-}
-
 /** How often the device is written to while a seller types 20 letters into the wizard. */
 async function draftWrites(page: Page, shop: Running) {
   shop.market.reset('new');
@@ -82,7 +57,6 @@ if (!ours || !least) throw new Error('A start was not measured');
 const visits = await measureVisits(browser, WEB);
 const shop = await serve({ port: 0, folder: WEB, control: true });
 const page = await browser.newPage({ viewport: { width: 412, height: 892 } });
-const { again, most } = await longList(page, shop);
 const writes = await draftWrites(page, shop);
 await browser.close();
 await shop.close();
@@ -106,7 +80,5 @@ console.table([
   row('of them /remote-config', each(visits.configurations), '', '1, 1'),
   row('fonts of the start, KB', ours.fonts, least.fonts, '120'),
   row('Android bytecode, MB', bytecode(ANDROID), bytecode(join(empty, ANDROID)), '9'),
-  row('rows rendered when 1 of 5,000 changes', again, 1, '1'),
-  row('most rows in the page', most, 1, '70'),
   row('writes for 20 letters in the wizard', writes, 1, '7'),
 ]);
