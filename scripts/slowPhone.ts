@@ -13,8 +13,6 @@ const SLOWER = 4;
 /** So long an answer of the marketplace takes while Beranda loads. */
 const ANSWER_MS = 300;
 const TURNS = 5;
-/** A start is so short that the machine's moods show: more of them, for a steady middle. */
-const STARTS = 11;
 
 /** The cheapest phone's line. */
 const LINE = {
@@ -81,7 +79,7 @@ export async function measureStarts(browser: Browser, builds: Build[]) {
     scripts: 0,
     fonts: 0,
   }));
-  for (let turn = 0; turn < STARTS; turn += 1) {
+  for (let turn = 0; turn < TURNS; turn += 1) {
     for (const result of results) {
       for (const times of [result.fast, result.slow]) {
         const shop = await serve({ port: 0, folder: result.folder });
