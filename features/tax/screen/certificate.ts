@@ -17,7 +17,6 @@ const REQUEST = 'Halo Admin, saya ingin melakukan pencabutan berkas PJAP fitur e
 /** The certificate that signs the tax invoices: the one in use, and the way to a new one. */
 export function certificate({ view, dispatch, getState, nav }: TaxScreenTools) {
   const checks = loadGuard();
-  const upload = newCertificate({ view, dispatch, getState }, () => void getData());
 
   const getData = () =>
     dispatch(
@@ -32,6 +31,13 @@ export function certificate({ view, dispatch, getState, nav }: TaxScreenTools) {
         }
       }),
     );
+
+  /** The certificate has changed: the one known before no longer counts. */
+  function loadChanged() {
+    dispatch(getSertelReset());
+    void getData();
+  }
+  const upload = newCertificate({ view, dispatch, getState }, loadChanged);
 
   /** The seller checks the tax number's data first; they must have been verified. */
   async function getNpwpDetail(uploadType: 'update' | null = null) {
@@ -66,8 +72,7 @@ export function certificate({ view, dispatch, getState, nav }: TaxScreenTools) {
         const outcome = await dispatch(switchEfaktur(revoke_data));
         tellFailure(outcome);
         if (!outcome.ok) return;
-        dispatch(getSertelReset());
-        void getData();
+        loadChanged();
         view.set({ modalDeactivate: false });
         if (!revoke_data) {
           const done = revoke_data === undefined ? 'E-faktur aktif' : 'E-faktur dinonaktifkan';

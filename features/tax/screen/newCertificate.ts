@@ -5,7 +5,6 @@ import { filePart } from '../../../foundation/files';
 import { showSnackbar } from '../../../foundation/notices';
 import type { PickedDocument } from '../../../platform/files/files';
 import type { Form } from '../../../platform/files/form';
-import { getSertelReset } from '../actions';
 import { handInCertificate } from '../changes/certificate';
 import type { SellerNpwp } from '../types';
 import { showOutcome } from './showOutcome';
@@ -59,9 +58,7 @@ export function newCertificate(
     const isOpen = view.get().newCertificate === entered;
     if (isAnswered(outcome) && isOpen) handleCloseModalUpload();
     showOutcome(outcome, 'Sertifikat elektronik berhasil diunggah');
-    if (!outcome.ok) return;
-    dispatch(getSertelReset());
-    onSent();
+    if (outcome.ok) onSent();
   }
 
   return {
