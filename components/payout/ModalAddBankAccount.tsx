@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { IconCloseX } from '../../foundation/icons';
 import { makeStyles } from '../../foundation/theme';
 import type { PayoutChannel } from '../../services/types/bank';
 import { Press } from '../base/Press';
+import { Spinner } from '../base/Spinner';
 import { ButtonHorizontal } from '../buttons/ButtonHorizontal';
 import { Sheet } from '../sheets/Sheet';
 import { TextFieldDropdown } from './TextFieldDropdown';
@@ -171,7 +172,7 @@ function Account(props: BankProps & NumberProps & HolderProps) {
 function NumberEnd(props: NumberProps) {
   const { checkButtonDisabled = false, snackbarMessage, showClearIcon = false } = props;
   const styles = useStyles();
-  if (props.checkAccountNumberLoading) return <ActivityIndicator color={styles.check.color} />;
+  if (props.checkAccountNumberLoading) return <Spinner />;
   const press = { disabled: Boolean(snackbarMessage) || checkButtonDisabled, isSmall: true };
   return showClearIcon ? (
     <Press {...press} onPress={props.onPressClear} aria-label="Kosongkan nomor rekening">

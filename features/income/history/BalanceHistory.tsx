@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
-import { ActivityIndicator, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { Press } from '../../../components/base/Press';
+import { Spinner } from '../../../components/base/Spinner';
 import { AppList } from '../../../components/list/AppList';
 import { EmptyList } from '../../../components/list/EmptyList';
 import type { ListRecord } from '../../../core/state/listRecord';
@@ -73,7 +74,7 @@ function Waiting() {
   const styles = useStyles();
   return (
     <View style={styles.empty}>
-      <ActivityIndicator color={styles.spinner.color} />
+      <Spinner />
       <Text style={styles.none}>Belum Ada Riwayat</Text>
     </View>
   );
@@ -122,7 +123,6 @@ const useStyles = makeStyles((c, text, card) => ({
   list: { paddingTop: 0, paddingHorizontal: 0 },
   row: { ...card, marginHorizontal: 16, padding: 12 },
   empty: { alignItems: 'center', gap: 12, padding: 24 },
-  spinner: { color: c.secondary },
   none: { ...text.regular14, textAlign: 'center', color: c.textAshen },
   refund: { ...row, gap: 8 },
   texts: { flex: 2, gap: 4 },

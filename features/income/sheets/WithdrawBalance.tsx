@@ -1,4 +1,5 @@
-import { ActivityIndicator, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
+import { Spinner } from '../../../components/base/Spinner';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { ButtonText } from '../../../components/buttons/ButtonText';
 import { LoadFailure } from '../../../components/list/LoadFailure';
@@ -98,7 +99,7 @@ function ChangeAccount(props: ChangeAccountProps) {
 function Account({ bankAccountData, bankLoading, failure, onRetry, onPress }: ChangeAccountProps) {
   const styles = useStyles();
   const { bank_name, account_number, account_name } = bankAccountData;
-  if (bankLoading) return <ActivityIndicator color={styles.spinner.color} style={styles.middle} />;
+  if (bankLoading) return <Spinner style={styles.middle} />;
   if (failure) return <LoadFailure isSmall message={failure} onRetry={onRetry} />;
   if (!account_number) {
     return (
@@ -131,7 +132,6 @@ const useStyles = makeStyles((c, text, card) => ({
   label: { ...text.regular12, color: c.textAshen },
   bold: text.bold14,
   text: { ...text.regular12, lineHeight: 18 },
-  spinner: { color: c.secondary },
   middle: { ...centred, gap: 8, minHeight: 44 },
   missing: { ...text.regular14, textAlign: 'center' },
   row: { ...row, gap: 12, minHeight: 44 },
