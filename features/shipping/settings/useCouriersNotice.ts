@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { usePutProfileFlagging, useUserFlagging } from '../../../core/session/profile';
+import { useUserFlagging } from '../../../core/session/profile';
+import { useTourEnd } from '../../../core/session/useTourEnd';
 import { useAppSelector } from '../../../core/state/appState';
-import { noop } from '../../../foundation/values';
 import { after } from '../../../foundation/wait';
 
 const FLAG = 'info_disabled_biteship';
@@ -10,7 +10,7 @@ const FLAG = 'info_disabled_biteship';
 export function useCouriersNotice(areDown: boolean) {
   const isLoading = useAppSelector((state) => state.core.isLoading);
   const { checkFlag } = useUserFlagging();
-  const { putProfileFlaggingService } = usePutProfileFlagging();
+  const { finish } = useTourEnd();
   const [state, setState] = useState<'waiting' | 'open' | 'closed'>('waiting');
   const isDue = areDown && !isLoading && !checkFlag(FLAG) && state === 'waiting';
   useEffect(() => (isDue ? after(1000, () => setState('open')) : undefined), [isDue]);
@@ -18,7 +18,7 @@ export function useCouriersNotice(areDown: boolean) {
     isOpen: areDown && state === 'open',
     close() {
       setState('closed');
-      putProfileFlaggingService({ flagging: FLAG }).catch(noop);
+      finish(FLAG);
     },
   };
 }
