@@ -8,7 +8,6 @@ import type { ScreenProps } from '../../../core/navigation/navigation';
 import { useGetService } from '../../../core/state/useGetService';
 import { asText } from '../../../foundation/text';
 import { makeStyles } from '../../../foundation/theme';
-import { noop } from '../../../foundation/values';
 import { TRANSACTION } from '../../../services/transaction';
 import type { TransactionLog } from '../../../services/types/order';
 import { stepColour, stepName } from '../steps';
@@ -29,9 +28,9 @@ export function DetailStatusTransaction({ route }: Props) {
 
 function Steps({ route }: Props) {
   // Not the history in the store: that one belongs to an order detail that may lie below.
-  const { state, service } = useGetService(TRANSACTION.getTransactionLogs);
+  const { state, load: loadSteps } = useGetService(TRANSACTION.getTransactionLogs);
   const { params } = route;
-  const load = (given = params) => void service(given?.id).catch(noop);
+  const load = (given = params) => void loadSteps(given?.id);
   const follow = useEffectEvent(load);
   useEffect(() => follow(params), [params]);
   const steps = Array.isArray(state.data) ? foldWaybills(state.data) : [];
