@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Image, View, type StyleProp, type ViewStyle } from 'react-native';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { ImageSuccess } from '../../foundation/illustrations/entrance';
 import { ImageNotif } from '../../foundation/images/entrance';
 import { makeStyles } from '../../foundation/theme';
+import { Illustration } from '../base/Illustration';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { Sheet } from '../sheets/Sheet';
 import {
@@ -64,11 +65,7 @@ export function ModalSuccess(props: ModalSuccessProps) {
     >
       <View style={styles.content}>
         {from !== 'register' && (
-          <Image
-            source={imgKonfirmasiPajak ? ImageNotif : ImageSuccess}
-            style={styles.picture}
-            resizeMode="contain"
-          />
+          <Illustration source={imgKonfirmasiPajak ? ImageNotif : ImageSuccess} height={150} />
         )}
         {props.illustration !== undefined && (
           <View style={styles.illustration}>{props.illustration}</View>
@@ -120,7 +117,6 @@ function Buttons(props: ModalSuccessProps) {
 
 const useStyles = makeStyles((c) => ({
   content: { gap: 8 },
-  picture: { alignSelf: 'center', width: 300, height: 150 },
   illustration: { alignItems: 'center' },
   target: { flex: 1 },
   // Not "flex": on the phone the tooltip's own view would have no height then.

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
-import { Image, StyleSheet } from 'react-native';
 import { IlustrationConnectionError } from '../../foundation/illustrations';
+import { Illustration } from '../base/Illustration';
 import { ModalSuccess } from './ModalSuccess';
 
 type ModalWarningProps = Omit<ComponentProps<typeof ModalSuccess>, 'illustration'> & {
@@ -10,9 +10,7 @@ type ModalWarningProps = Omit<ComponentProps<typeof ModalSuccess>, 'illustration
 
 /** The card of `ModalSuccess`, for what has gone wrong. */
 export function ModalWarning({ from, ...props }: ModalWarningProps) {
-  const picture = (
-    <Image source={IlustrationConnectionError} style={styles.picture} resizeMode="contain" />
-  );
+  const picture = <Illustration source={IlustrationConnectionError} width={200} height={150} />;
   return (
     <ModalSuccess
       {...props}
@@ -21,5 +19,3 @@ export function ModalWarning({ from, ...props }: ModalWarningProps) {
     />
   );
 }
-
-const styles = StyleSheet.create({ picture: { width: 200, height: 150 } });

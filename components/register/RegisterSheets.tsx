@@ -1,6 +1,7 @@
-import { Image, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { ImageTrash } from '../../foundation/images/bitmaps';
 import { makeStyles } from '../../foundation/theme';
+import { Illustration } from '../base/Illustration';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { ModalChoose } from '../choices/ModalChoose';
 import { ModalSuccess } from '../dialogs/ModalSuccess';
@@ -77,7 +78,7 @@ export function RegisterSheets<Row extends Entry>({ options, page }: RegisterShe
         opened={kind === 'removal'}
         setOpened={close}
         from="register"
-        illustration={<Image source={ImageTrash} style={TRASH} resizeMode="contain" />}
+        illustration={<Illustration source={ImageTrash} width={106} height={105} />}
         title={removal.title}
         desc={removal.question}
         showCancelBtn
@@ -90,8 +91,6 @@ export function RegisterSheets<Row extends Entry>({ options, page }: RegisterShe
     </>
   );
 }
-
-const TRASH = { width: 106, height: 105 };
 
 type FactsProps = {
   reviewed: Entry;
