@@ -32,14 +32,14 @@ export function loadClients(): Promise<Clients> {
 }
 
 async function bring() {
-  const loaded = await import('./client');
-  // One that fails, as its code doesn't come, is the next request's first.
+  // Their files load beside the clients' own, not after it. One that fails, as its code doesn't
+  // come, is the next request's first.
   while (preparations[0]) {
     await preparations[0]();
     preparations.shift();
   }
-  clients = loaded;
-  return loaded;
+  clients = await import('./client');
+  return clients;
 }
 
 /** Runs `prepare` before the clients' first request, or now when they are there. */
