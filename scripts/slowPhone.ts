@@ -23,7 +23,7 @@ const LINE = {
 };
 
 /** Of some turns the middle one: the machine may do something else during the others. */
-export const median = (values: number[]) =>
+const median = (values: number[]) =>
   values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
 
 /** A window of a phone that has opened the app before: it starts with the login. */
