@@ -16,8 +16,11 @@ export type Rule = {
   meta?: Record<string, unknown>;
   /** Fail with this HTTP status. */
   status?: number;
-  /** Break the connection off: before the work, or after it, so that only the answer is lost. */
-  drop?: boolean | 'after';
+  /**
+   * Break the connection off: before the work, or after it, so that only the answer is lost. 'late'
+   * starts the work some seconds after the app's time-out has ended the request.
+   */
+  drop?: boolean | 'after' | 'late';
   /** Do the work, but answer without `data`. */
   withoutData?: boolean;
   /** Laid over the answer's own `data`: a record's fields take the place of those it names. */

@@ -40,6 +40,7 @@ export const applyRules =
     if (!rule) return next();
     if (rule.delayMs) await new Promise((resolve) => setTimeout(resolve, rule.delayMs));
     if (rule.drop === true) throw broken;
+    if (rule.drop === 'late') await someTimeAfter(c.req.raw.signal);
     if (rule.status !== undefined || rule.refuse !== undefined) {
       const { refuse: message = 'Terjadi kesalahan pada server', status = 200, meta } = rule;
       return refuse(c, message, rule.code ?? rule.status, { status, meta });
@@ -51,6 +52,13 @@ export const applyRules =
       c.res = c.json(changed(answer, rule));
     }
   };
+
+const LATE_MS = 5000;
+
+const someTimeAfter = (timeout: AbortSignal) =>
+  new Promise((resolve) => {
+    timeout.addEventListener('abort', () => setTimeout(resolve, LATE_MS), { once: true });
+  });
 
 /** Some answers come without the usual envelope: there the whole body counts as the data. */
 function changed(answer: unknown, { withoutData, data }: Rule) {

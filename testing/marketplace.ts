@@ -9,7 +9,10 @@ import { sharedGets } from '../services/http/sharedGets';
 export function openMarketplace(seed: SeedName = 'seller') {
   const market = createMarketplace({ seed });
   const ask = async (input: RequestInfo | URL, init?: RequestInit) =>
-    market.app.request(input instanceof URL ? input.href : input, init);
+    Promise.race([
+      market.app.request(input instanceof URL ? input.href : input, init),
+      timeout(input instanceof Request ? input.signal : init?.signal),
+    ]);
   for (const client of [api, apiClient]) {
     // Those of the store before, which a file's other tests may have opened.
     client.interceptors.request.clear();
@@ -20,3 +23,9 @@ export function openMarketplace(seed: SeedName = 'seller') {
   globalThis.fetch = ask;
   return market;
 }
+
+/** Ends a request that takes too long for the app, as `fetch` does; the marketplace goes on with it. */
+const timeout = (signal?: AbortSignal | null) =>
+  new Promise<never>((_, reject) => {
+    signal?.addEventListener('abort', () => reject(signal.reason), { once: true });
+  });
