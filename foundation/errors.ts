@@ -65,6 +65,11 @@ export function isServerSilent(failure: unknown) {
   return !hasAnswer || Number(at(failure, 'response', 'status')) >= 500;
 }
 
+/** Whether the waiting ended before the answer came: what was asked for may still be done. */
+export const hasTimedOut = (failure: unknown) =>
+  ['ECONNABORTED', 'ETIMEDOUT'].includes(String(at(failure, 'code'))) ||
+  Number(at(failure, 'response', 'status')) === 504;
+
 /** What the marketplace itself said of its refusal; nothing where it said nothing. */
 export const getRefusal = (failure: unknown) =>
   (at(failure, 'response', 'data', 'meta') ?? at(failure, 'meta') ?? {}) as {

@@ -1,12 +1,13 @@
 import { shownScreen } from '../../core/navigation/navigation';
-import { lookFor, makeSure, type Change } from '../../core/state/makeSure';
+import { lookFor, makeSure } from '../../core/state/makeSure';
 import { refusal, type Outcome } from '../../core/state/outcome';
 import { ask } from '../../core/state/send';
 import { useViewStore, viewStore } from '../../core/state/viewStore';
 import { TRANSACTION } from '../../services/transaction';
 import type { TransactionOrder } from '../../services/types/order';
 
-export type OrderChange<Data = unknown> = Pick<Change<Data>, 'isRefusedWhenDone'> & {
+export type OrderChange<Data = unknown> = {
+  isRefusedWhenDone?: boolean;
   /** As the screen has it, before the change. */
   order: TransactionOrder;
   /** Tells it from the order's other changes; for a file also by the file's name. */

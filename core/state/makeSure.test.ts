@@ -1,6 +1,6 @@
 import { hostNotices } from '../../foundation/notices';
 import { openStore } from '../../testing/openStore';
-import { makeSure, lookFor } from './makeSure';
+import { dataOf, lookFor, makeSure } from './makeSure';
 import { failed, refusedWith, type Outcome } from './outcome';
 
 const LOST = { ...refusedWith('Koneksi terputus'), end: 'unanswered' } as const;
@@ -8,66 +8,179 @@ const SAID_NO = refusedWith('Ditolak');
 const DONE = { ok: true, reply: {} } as const;
 const WHERE = 'Periksa "Daftar Transaksi"';
 
-/** A sale whose tries and look-ups end as given, one after the other. */
-function sell(sent: Outcome[], seen: Outcome[], about: string) {
-  const send = jest.fn(async () => sent.shift() ?? DONE);
-  const lookUp = jest.fn(async (_known: string) => seen.shift() ?? LOST);
-  let known = 'as it was';
-  const press = () =>
-    makeSure({
-      about,
-      name: 'Penjualan Rp45.000',
-      where: WHERE,
-      send,
-      lookUp,
-      before: () => known,
-    });
-  return { press, send, lookUp, learn: (more: string) => (known = more) };
-}
+const TIMED_OUT = { ...LOST, cause: { code: 'ECONNABORTED' } };
+const NOT_THERE = refusedWith('');
+const TEXTS = { name: 'Penjualan Rp45.000', where: WHERE };
+const UNSURE = `Penjualan Rp45.000 mungkin sudah tersimpan. ${WHERE} sebelum mencoba lagi.`;
+
+/** Gives the ends one after the other. */
+const inTurn = (ends: readonly Outcome[]) => {
+  const left = [...ends];
+  return jest.fn(async () => left.shift() ?? LOST);
+};
 
 beforeEach(() => openStore());
 
-test.each<[string, Outcome, Outcome | undefined, object]>([
-  ['an answer', DONE, undefined, { ok: true }],
-  ['a refusal', SAID_NO, undefined, { message: 'Ditolak' }],
-  ['a lost answer to what was done', LOST, DONE, { ok: true }],
-  ['a lost request', LOST, SAID_NO, { end: 'unanswered', message: 'Koneksi terputus' }],
-  [
-    'no answer at all',
-    LOST,
-    LOST,
-    { message: `Penjualan Rp45.000 mungkin sudah tersimpan. ${WHERE} sebelum mencoba lagi.` },
-  ],
-])('%s ends in what the marketplace has', async (name, sent, seen, end) => {
-  const { press, lookUp } = sell([sent], seen ? [seen] : [], name);
-  expect(await press()).toMatchObject(end);
-  expect(lookUp).toHaveBeenCalledTimes(seen ? 1 : 0);
+test.each<[string, Outcome[], Outcome | undefined, object]>([
+  ['an answer', [DONE], undefined, { ok: true }],
+  ['a refusal', [SAID_NO], undefined, { message: 'Ditolak' }],
+  ['a refusal, as it is done already', [SAID_NO], DONE, { ok: true }],
+  ['a refusal of what isn’t done', [SAID_NO], NOT_THERE, { message: 'Ditolak' }],
+  ['one lost answer', [LOST, DONE], undefined, { ok: true }],
+  ['a deletion that was done by the first try', [LOST, SAID_NO], DONE, { ok: true }],
+  ['a refusal of the second try', [LOST, SAID_NO], NOT_THERE, { message: 'Ditolak' }],
+  ['two lost answers', [LOST, LOST], undefined, { message: UNSURE }],
+  ['two lost answers, and the record shows it', [LOST, LOST], DONE, { ok: true }],
+  ['two lost requests', [LOST, LOST], NOT_THERE, { message: 'Koneksi terputus' }],
+  ['a time-out', [TIMED_OUT], undefined, { message: UNSURE }],
+  ['a time-out, and the record shows it', [TIMED_OUT], DONE, { ok: true }],
+  ['a time-out, and it isn’t there yet', [TIMED_OUT], NOT_THERE, { message: UNSURE }],
+])('what can be sent again: %s', async (about, ends, shown, end) => {
+  const send = inTurn(ends);
+  const isDone = shown && (async () => shown);
+  expect(await makeSure({ ...TEXTS, about, send, isDone })).toMatchObject(end);
+  expect(send).toHaveBeenCalledTimes(ends.length);
+  // It is remembered by nobody: the next press sends what is entered then.
+  const next = inTurn([DONE]);
+  expect(await makeSure({ ...TEXTS, about, send: next })).toMatchObject({ ok: true });
+  expect(next).toHaveBeenCalledTimes(1);
 });
 
-test('the try after a lost request looks first, with what there was before any', async () => {
-  const { press, send, lookUp, learn } = sell([LOST], [SAID_NO, DONE], 'late');
-  await press();
-  // The list shows the late sale by now: it mustn't pass for an older one.
-  learn('with the sale');
-  expect(await press()).toMatchObject({ ok: true });
-  expect(send).toHaveBeenCalledTimes(1);
-  expect(lookUp).toHaveBeenLastCalledWith('as it was');
-  await press();
-  expect(send).toHaveBeenCalledTimes(2);
+type Row = { id: number; name: string };
+
+/** A list to which the changes add rows, unless their requests get lost. */
+function shop(about: string) {
+  const rows: Row[] = [{ id: 1, name: 'Kopi' }];
+  const lines = { isCut: false };
+  const list = jest.fn(async (): Promise<Outcome<Row[]>> =>
+    lines.isCut ? LOST : { ok: true, reply: { data: [...rows] } },
+  );
+  /** `answer` comes in place of the marketplace's; `isLate`: the row is there only afterwards. */
+  const add = (name: string, answer?: Outcome<Row>, isLate = false) => {
+    const store = () => rows.push({ id: rows.length + 1, name });
+    const sendOnce = jest.fn(async (): Promise<Outcome<Row>> => {
+      if (!isLate) store();
+      return answer ?? { ok: true, reply: { data: rows.at(-1) } };
+    });
+    const press = (
+      correct?: (found: Row | undefined) => Promise<Outcome<Row>>,
+    ): Promise<Outcome<Row>> =>
+      makeSure<Row, Row[]>({
+        ...TEXTS,
+        name,
+        about,
+        entered: { name },
+        before: () => dataOf(list()),
+        sendOnce,
+        find: (before) =>
+          lookFor(list(), (now) =>
+            now?.find((row) => row.name === name && !before.some(({ id }) => id === row.id)),
+          ),
+        correct,
+      });
+    return { press, sendOnce, store };
+  };
+  const names = () => rows.map(({ name }) => name);
+  const rename = async (found: Row | undefined, name: string): Promise<Outcome<Row>> => {
+    const row = rows.find(({ id }) => id === found?.id);
+    if (row) row.name = name;
+    return { ok: true, reply: { data: row } };
+  };
+  return { add, names, rename, lines, list };
+}
+
+test('a new record without an answer is found, also beside an equal one from before', async () => {
+  const { add, names } = shop('found');
+  expect(await add('Kopi', LOST).press()).toMatchObject({ ok: true, reply: { data: { id: 2 } } });
+  expect(names()).toEqual(['Kopi', 'Kopi']);
+  const lost = add('Kopi', LOST, true);
+  expect(await lost.press()).toMatchObject({ end: 'unanswered', message: 'Koneksi terputus' });
 });
+
+test('one that comes after the time-out is found at the next press, and not sent again', async () => {
+  const { add, names } = shop('late');
+  const slow = add('Teh', TIMED_OUT, true);
+  expect(await slow.press()).toMatchObject({ isUnsure: true });
+  slow.store();
+  expect(await slow.press()).toMatchObject({ ok: true });
+  expect(slow.sendOnce).toHaveBeenCalledTimes(1);
+  expect(names()).toEqual(['Kopi', 'Teh']);
+});
+
+test('one that never came is sent at the next press', async () => {
+  const { add, names } = shop('never came');
+  await add('Teh', TIMED_OUT, true).press();
+  expect(await add('Teh').press()).toMatchObject({ ok: true });
+  expect(names()).toEqual(['Kopi', 'Teh']);
+});
+
+test('what is corrected after an unsure end is saved onto the earlier record', async () => {
+  const { add, names, rename, lines } = shop('corrected');
+  const first = add('Tehh', TIMED_OUT, true);
+  await first.press();
+  first.store();
+  const second = add('Teh');
+  expect(await second.press(async () => LOST)).toMatchObject({ isUnsure: true });
+  // Who goes back to the first entries gets them saved, too: the correction may have come.
+  const third = add('Tehh');
+  const correct = jest.fn((found?: Row) => rename(found, 'Tehh'));
+  lines.isCut = true;
+  expect(await third.press(correct)).toMatchObject({ ok: true });
+  expect(correct).toHaveBeenCalledWith({ id: 2, name: 'Tehh' });
+  expect(second.sendOnce).not.toHaveBeenCalled();
+  expect(names()).toEqual(['Kopi', 'Tehh']);
+});
+
+test('without a way to correct it the seller reads that the earlier one is stored', async () => {
+  const { add, names } = shop('told');
+  const first = add('Tehh', TIMED_OUT, true);
+  await first.press();
+  first.store();
+  expect(await add('Teh').press()).toMatchObject({
+    message: `Tehh sudah tersimpan dengan isian sebelumnya. ${WHERE}.`,
+  });
+  await add('Teh').press();
+  expect(names()).toEqual(['Kopi', 'Tehh', 'Teh']);
+});
+
+test('without a list from before it goes out, and a lost answer leaves the end open', async () => {
+  const { add, lines, list, names } = shop('no list');
+  lines.isCut = true;
+  expect(await add('Teh', LOST, true).press()).toMatchObject({ isUnsure: true });
+  expect(list).toHaveBeenCalledTimes(1);
+  lines.isCut = false;
+  await add('Teh').press();
+  expect(names()).toEqual(['Kopi', 'Teh']);
+});
+
+test('a step is asked for after a refusal, too, and never sent by itself', async () => {
+  const sendOnce = inTurn([SAID_NO, LOST, DONE]);
+  const isDone = inTurn([DONE, LOST, NOT_THERE]);
+  const step = { ...TEXTS, about: 'step', sendOnce, isDone };
+  expect(await makeSure(step)).toMatchObject({ ok: true });
+  expect(await makeSure(step)).toMatchObject({ isUnsure: true });
+  // Looked for first, and not there.
+  expect(await makeSure(step)).toMatchObject({ ok: true });
+  expect(sendOnce).toHaveBeenCalledTimes(3);
+});
+
+const selling = (about: string, ends: Outcome[]) => {
+  const send = inTurn(ends);
+  return () => makeSure({ ...TEXTS, about, send });
+};
 
 test('a new try takes down what was told of the failure before it, and only that', async () => {
   const hidePassing = jest.fn();
   const stop = hostNotices({ show: jest.fn(), hideToasts: jest.fn(), hidePassing });
-  const mine = sell([refusedWith('Stok habis'), SAID_NO], [], 'my sale');
-  const other = sell([SAID_NO, SAID_NO], [], 'another sale');
-  await mine.press();
-  await other.press();
+  const mine = selling('my sale', [refusedWith('Stok habis'), SAID_NO]);
+  const other = selling('another sale', [SAID_NO, SAID_NO]);
+  await mine();
+  await other();
   expect(hidePassing).not.toHaveBeenCalled();
-  await mine.press();
+  await mine();
   expect(hidePassing.mock.calls).toEqual([['Stok habis']]);
   // Both ended in the same words: those that show are the later one's.
-  await other.press();
+  await other();
   expect(hidePassing.mock.calls).toEqual([['Stok habis']]);
   stop();
 });
@@ -75,12 +188,7 @@ test('a new try takes down what was told of the failure before it, and only that
 test('it also takes down what was said of the failure after the seller had left', async () => {
   const hidePassing = jest.fn();
   const stop = hostNotices({ show: jest.fn(), hideToasts: jest.fn(), hidePassing });
-  const change = {
-    about: 'left',
-    name: 'Penjualan Rp45.000',
-    where: WHERE,
-    lookUp: async () => LOST,
-  };
+  const change = { ...TEXTS, about: 'left' };
   await makeSure({ ...change, send: async () => SAID_NO, isAwaited: () => false });
   await makeSure({ ...change, send: async () => DONE });
   expect(hidePassing).toHaveBeenCalledWith('Penjualan Rp45.000 gagal tersimpan. Ditolak');
@@ -96,32 +204,15 @@ test.each<[Outcome, string]>([
   const show = jest.fn();
   const stop = hostNotices({ show, hideToasts: jest.fn() });
   const outcome = await makeSure({
+    ...TEXTS,
     about: text,
-    name: 'Penjualan Rp45.000',
     done: 'terkirim',
-    where: WHERE,
     send: async () => end,
-    lookUp: async () => LOST,
     isAwaited: () => false,
   });
   expect(outcome.isAway).toBe(true);
   expect(show.mock.calls[0]?.[0].text).toMatch(new RegExp(`^${text}`));
   stop();
-});
-
-test.each([
-  [DONE, { ok: true }],
-  [SAID_NO, { end: 'refused', message: 'Ditolak' }],
-  [LOST, { end: 'refused', message: 'Ditolak' }],
-])('what is refused when it is done already ends with %j in %j', async (seen, end) => {
-  const change = { about: 'finish', name: 'Penjualan Rp45.000', where: WHERE };
-  const outcome = await makeSure({
-    ...change,
-    send: async () => SAID_NO,
-    lookUp: async () => seen,
-    isRefusedWhenDone: true,
-  });
-  expect(outcome).toMatchObject(end);
 });
 
 test('what can’t be loaded says nothing about the change', async () => {

@@ -1,16 +1,27 @@
-import { readable } from '../../foundation/errors';
+import { hasTimedOut, readable } from '../../foundation/errors';
 import { showSnackbar } from '../../foundation/notices';
 import { screenCheck } from '../navigation/navigation';
 import { noteFailure } from './lastFailures';
 import { keyOf, oneAtATime } from './oneAtATime';
-import { refusedWith, type Failure, type Outcome } from './outcome';
+import { OUTDATED, refusedWith, type Failure, type Outcome } from './outcome';
 import { sessionCheck } from './sessionCheck';
 
-export type Change<Data, Before = undefined> = {
-  /**
-   * Tells this change from all others, as "accept INV-0001": it runs once at a time, and its next try
-   * looks first.
-   */
+/** What does no harm twice is sent again when its answer got lost; only what would is looked up. */
+export type Change<Data, Before = undefined> =
+  | Repeatable<Data>
+  | OnceOnly<Data, Before>
+  | LookedUp<Data, Before>;
+
+/** The former way, until all changes are of one of the two kinds. */
+type LookedUp<Data, Before> = Common & {
+  send: () => Promise<Outcome<Data>>;
+  before?: () => Before;
+  lookUp: (before: Before) => Promise<Outcome<Data>>;
+  isRefusedWhenDone?: boolean;
+};
+
+type Common = {
+  /** Tells this change from all others, as "accept INV-0001": it runs once at a time. */
   about: string;
   /** What messages call it when they come late: "Penjualan Rp45.000". */
   name: string;
@@ -18,33 +29,53 @@ export type Change<Data, Before = undefined> = {
   done?: string;
   /** Where the seller can see for himself: 'Periksa "Daftar Transaksi"'. */
   where: string;
-  send: () => Promise<Outcome<Data>>;
-  /** What there was before the first try, for `lookUp`: an equal record of then proves nothing. */
-  before?: () => Before;
-  /**
-   * What became of the change, as `lookFor` tells it: `ok` when it was done, `refused` when it
-   * wasn't, `unanswered` when that couldn't be seen either.
-   */
-  lookUp: (before: Before) => Promise<Outcome<Data>>;
-  /** Looks after a refusal, too: what was done before, here or on another phone, is refused. */
-  isRefusedWhenDone?: boolean;
   /** Whether the seller still waits for it; left out, as long as the same screen shows. */
   isAwaited?: () => boolean;
 };
 
-/** Changes that may have been done though no answer came, with what there was before them. */
-const doubtful = new Map<string, { before: unknown; isSameSession: () => boolean }>();
+/** A changed record, a setting, a file in its place, a deletion. */
+type Repeatable<Data> = Common & {
+  send: () => Promise<Outcome<Data>>;
+  /**
+   * Asks the record itself, by its id, whether it shows all that was entered, as `lookFor` tells it.
+   * Left out where it can't: then a second lost answer leaves the seller unsure.
+   */
+  isDone?: () => Promise<Outcome<Data>>;
+};
+
+/** A new record, a step of an order, a sale, money: never sent again but by the seller. */
+type OnceOnly<Data, Before> = Common & {
+  sendOnce: () => Promise<Outcome<Data>>;
+  /**
+   * All that the seller has entered, with the files. When an earlier try turns out to be stored with
+   * anything else, he reads so, or `correct` saves what is entered now onto the record found.
+   */
+  entered?: unknown;
+  correct?: (found: Data | undefined) => Promise<Outcome<Data>>;
+} & (Known<Data> | New<Data, Before>);
+
+/** The record is known, and only this change brings it into the state that `isDone` looks for. */
+type Known<Data> = { isDone: () => Promise<Outcome<Data>> };
+
+type New<Data, Before> = {
+  /** What is there right before the sending; nothing when that can't be loaded. */
+  before: () => Before | undefined | Promise<Before | undefined>;
+  /** Looks, as `lookFor` does, for a record like the one sent that wasn't there before. */
+  find: (before: Before) => Promise<Outcome<Data>>;
+};
 
 /**
- * Makes a change and gives its true end: when no answer comes, it looks what became of the change.
- * One that wasn't done may still be on its way, so the next try looks first.
+ * Makes a change and gives its true end, also when no answer comes.
  * Who has left the screen meanwhile reads the end where he is now; `isAway` says so.
  */
 export async function makeSure<Data, Before = undefined>(
   change: Change<Data, Before>,
 ): Promise<Outcome<Data>> {
   const { isAwaited = screenCheck() } = change;
-  const outcome = await oneAtATime('change', change.about, () => trueEnd(change));
+  const outcome = await oneAtATime('change', change.about, () => {
+    if ('lookUp' in change) return lookedUp(change);
+    return 'sendOnce' in change ? once(change) : repeatable(change);
+  });
   if (outcome.end === 'outdated' || isAwaited()) return outcome;
   const text = lateText(change, outcome);
   if (!outcome.ok) noteFailure(keyOf('change', change.about), { message: text });
@@ -52,7 +83,9 @@ export async function makeSure<Data, Before = undefined>(
   return { ...outcome, isAway: true };
 }
 
-async function trueEnd<Data, Before>(change: Change<Data, Before>): Promise<Outcome<Data>> {
+const doubtful = new Map<string, { before: unknown; isSameSession: () => boolean }>();
+
+async function lookedUp<Data, Before>(change: LookedUp<Data, Before>): Promise<Outcome<Data>> {
   const { about, send, lookUp } = change;
   const earlier = doubtful.get(about);
   const isTriedBefore = earlier?.isSameSession() ?? false;
@@ -78,10 +111,94 @@ async function trueEnd<Data, Before>(change: Change<Data, Before>): Promise<Outc
   return found.end === 'unanswered' ? unsure(change, outcome) : found;
 }
 
-type Texts = Pick<Change<unknown>, 'name' | 'done' | 'where'>;
+async function repeatable<Data>(change: Repeatable<Data>): Promise<Outcome<Data>> {
+  const { send, isDone } = change;
+  const first = await send();
+  const isLost = first.end === 'unanswered';
+  // After a time-out it may still come: a second one might overtake what the seller does next.
+  const outcome = isLost && !hasTimedOut(first.cause) ? await send() : first;
+  if (isSettled(outcome)) return outcome;
+  if (isDone) return judge(change, outcome, await isDone(), isLost);
+  return isLost ? unsure(change, outcome) : outcome;
+}
 
-const unsure = ({ name, done = 'tersimpan', where }: Texts, failure: Failure): Failure => ({
-  ...failure,
+/** The last try of a change that may have been stored, though no answer said so. */
+type Attempt = {
+  texts: Texts;
+  entered: string | undefined;
+  find: () => Promise<Outcome<unknown>>;
+  isSameSession: () => boolean;
+};
+const attempts = new Map<string, Attempt>();
+
+async function once<Data, Before>(change: OnceOnly<Data, Before>): Promise<Outcome<Data>> {
+  const { about, sendOnce } = change;
+  const earlier = attempts.get(about);
+  if (earlier?.isSameSession()) {
+    const found = (await earlier.find()) as Outcome<Data>;
+    if (found.ok) return takeUp(change, earlier, found);
+    if (found.end !== 'refused') return found.end === 'unanswered' ? unsure(change, found) : found;
+  }
+  attempts.delete(about);
+
+  const isSameSession = sessionCheck();
+  const find = await lookUpOf(change);
+  if (!isSameSession()) return OUTDATED;
+  const outcome = await sendOnce();
+  const isLost = outcome.end === 'unanswered';
+  if (isSettled(outcome) || !(isLost || 'isDone' in change)) return outcome;
+  if (!find) return unsure(change, outcome);
+  const shown = await find();
+  if (isLost && !shown.ok) {
+    attempts.set(about, { texts: change, entered: entriesOf(change), find, isSameSession });
+  }
+  return judge(change, outcome, shown, isLost);
+}
+
+const entriesOf = ({ entered }: { entered?: unknown }) => JSON.stringify(entered);
+
+/** Nothing when it isn't known what was there before. */
+async function lookUpOf<Data, Before>(change: OnceOnly<Data, Before>) {
+  if ('isDone' in change) return change.isDone;
+  const before = await change.before();
+  return before === undefined ? undefined : () => change.find(before);
+}
+
+/** An earlier try turns out to be stored: as it is entered now, or with what was entered then. */
+async function takeUp<Data, Before>(
+  change: OnceOnly<Data, Before>,
+  earlier: Attempt,
+  found: Outcome<Data> & { ok: true },
+): Promise<Outcome<Data>> {
+  const { about, correct } = change;
+  attempts.delete(about);
+  if (entriesOf(change) === earlier.entered) return found;
+  if (!correct) {
+    const { name, done = 'tersimpan', where } = earlier.texts;
+    return refusedWith(`${name} sudah ${done} dengan isian sebelumnya. ${where}.`);
+  }
+  const outcome = await repeatable({ ...change, send: () => correct(found.reply.data) });
+  // It stays found, whatever it holds by now: the next press corrects it again.
+  if (!outcome.ok) attempts.set(about, { ...earlier, entered: CORRECTED, find: async () => found });
+  return outcome;
+}
+
+/** Equal to no entries. */
+const CORRECTED = '';
+
+const isSettled = ({ ok, end }: Outcome) => ok || end === 'heldBack' || end === 'outdated';
+
+/** The end of a change that wasn't confirmed, by what the marketplace shows of it. */
+function judge<Data>(texts: Texts, failure: Outcome<Data>, shown: Outcome<Data>, isLost: boolean) {
+  if (failure.ok || shown.ok || shown.end === 'outdated') return shown;
+  const mayBeThere = shown.end !== 'refused' || hasTimedOut(failure.cause);
+  return isLost && mayBeThere ? unsure(texts, failure) : failure;
+}
+
+type Texts = Pick<Common, 'name' | 'done' | 'where'>;
+
+const unsure = ({ name, done = 'tersimpan', where }: Texts, failure: Outcome): Outcome<never> => ({
+  ...(failure as Failure),
   message: `${name} mungkin sudah ${done}. ${where} sebelum mencoba lagi.`,
   isUnsure: true,
 });
@@ -98,11 +215,19 @@ export function tellFailure(outcome: Outcome) {
   showSnackbar({ text: outcome.message, duration: 'long' });
 }
 
+/** What is there before a change; nothing when it can't be loaded. */
+export async function dataOf<Loaded>(
+  loading: Promise<Outcome<Loaded>>,
+): Promise<Loaded | undefined> {
+  const loaded = await loading;
+  return loaded.ok ? loaded.reply.data : undefined;
+}
+
 /**
  * Looks for a change in what is loaded again. `find` gives the record that the change made, or
  * whether it shows at all.
  *
- *     lookUp: () => lookFor(dispatch(getOrder(invoice)), (order) => order?.status === 'accepted'),
+ *     isDone: () => lookFor(dispatch(getOrder(invoice)), (order) => order?.status === 'accepted'),
  */
 export async function lookFor<Loaded, Found>(
   loading: Promise<Outcome<Loaded>>,
