@@ -2,6 +2,7 @@ import { Text } from 'react-native';
 import { NoticeBox } from '../../../components/badges/NoticeBox';
 import { ModalSuccess } from '../../../components/dialogs/ModalSuccess';
 import { FormMain } from '../../../components/fields/FormMain';
+import { LoadFailure } from '../../../components/list/LoadFailure';
 import { RegisterForm } from '../../../components/register/RegisterForm';
 import { readable } from '../../../foundation/errors';
 import { rupiah } from '../../../foundation/money';
@@ -10,9 +11,12 @@ import { useCapital } from './useCapital';
 
 /** The capital that the company's deed names. */
 export function FinanceModal() {
-  const { bind, before, save, failure, closeFailure, ...form } = useCapital();
+  const { bind, before, save, failure, closeFailure, retry, ...form } = useCapital();
   return (
     <RegisterForm title="Modal" {...form} spins onSave={() => void save()}>
+      {retry && (
+        <LoadFailure isSmall message="Modal perusahaan belum dapat dimuat." onRetry={retry} />
+      )}
       <FormMain {...bind('modalInit')} types="currency" />
       <OldAmount amount={before?.authorized_capital} />
       <FormMain {...bind('modalSaved')} types="currency" />

@@ -35,7 +35,7 @@ test('a change is saved, waits for the admins and shows beside the old figures',
   save().toBeDisabled();
 });
 
-test('an answer fills the form only if nothing was typed since the last one', async () => {
+test('an answer fills the fields that the seller has not changed since the last one', async () => {
   const app = await openApp('about', { signedIn: true });
   const { control, account } = app.market;
   control.route({ method: 'GET', path: PATH, delayMs: 1000 });
@@ -43,6 +43,7 @@ test('an answer fills the form only if nothing was typed since the last one', as
   await app.type(ISSUED, '7');
   await settle(1500);
   holds(ISSUED, 'Rp7');
+  holds(AUTHORIZED, 'Rp500.000.000');
 
   control.route({ method: 'PUT', path: PATH, delayMs: 1000 });
   await app.type(AUTHORIZED, '8');
@@ -51,6 +52,27 @@ test('an answer fills the form only if nothing was typed since the last one', as
   await settle(3000);
   holds(ISSUED, 'Rp9');
   expect(account().capital.changes?.new_data).toEqual({ authorized_capital: 8, issued_capital: 7 });
+});
+
+test.each([
+  ['a record', false],
+  ['none', true],
+])('nothing is saved before a load has answered, here with %s', async (_, withoutData) => {
+  const app = await openApp('about', { signedIn: true });
+  const { control } = app.market;
+  control.route({ method: 'GET', path: PATH, withoutData });
+  control.route({ method: 'GET', path: PATH, refuse: 'Server sedang sibuk', times: 1 });
+  await app.open('modal');
+  await app.waitFor('Server sedang sibuk');
+  await app.press('OK');
+  await app.type(AUTHORIZED, '8');
+  await app.type(ISSUED, '7');
+  save().toBeDisabled();
+  await app.press('Coba Lagi');
+  await settle(100);
+  expect(app.sees('Coba Lagi')).toBe(false);
+  holds(AUTHORIZED, 'Rp8');
+  save().toBeEnabled();
 });
 
 test('a failure is said once and loses nothing, also when the seller has left meanwhile', async () => {

@@ -45,6 +45,12 @@ export const capitalReducer = createReducer(initial, (on) => {
   });
 });
 
+/** Whether the last load has answered. Nothing was saved since, or it would have loaded again. */
+export const isKnown = ({ trigger }: CapitalState) =>
+  trigger === GET_CAPITAL.success.type || trigger === PUT_CAPITAL.failure.type;
+
+export const isLoadFailed = ({ trigger }: CapitalState) => trigger === GET_CAPITAL.failure.type;
+
 const options = {
   // A company may have none yet.
   success: ({ data }: { data?: CompanyCapital | null }) => data ?? null,

@@ -13,7 +13,7 @@ import { useForm } from '../../../foundation/form/useForm';
 import { showClosable } from '../../../foundation/notices';
 import { FINANCE_RECORDS } from '../../../services/finances/records';
 import type { CompanyCapital } from '../../../services/types/companyRecords';
-import { getCapital, putCapital } from './store';
+import { getCapital, isKnown, isLoadFailed, putCapital } from './store';
 
 /** The figures as the form shows them: those that wait for the admins come first. */
 function figuresOf(capital: CompanyCapital | null) {
@@ -24,7 +24,9 @@ function figuresOf(capital: CompanyCapital | null) {
   };
 }
 
-const fieldsOf = ({ modalInit, modalSaved }: ReturnType<typeof figuresOf>) => ({
+type Figures = ReturnType<typeof figuresOf>;
+
+const fieldsOf = ({ modalInit, modalSaved }: Figures) => ({
   modalInit: {
     ...initialForm,
     value: modalInit,
@@ -43,17 +45,17 @@ const fieldsOf = ({ modalInit, modalSaved }: ReturnType<typeof figuresOf>) => ({
 
 const SAVED = 'Modal perusahaan berhasil diperbaharui!';
 
-/** The capital's form. An answer fills it only while the seller has typed nothing since the last. */
+/** The capital's form. An answer fills the fields that the seller hasn't changed since the last. */
 export function useCapital() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const { data, isLoading, isError, message } = useAppSelector(
-    (state) => state.financeModalReducer,
-  );
+  const capital = useAppSelector((state) => state.financeModalReducer);
+  const { data, isLoading, isError, message } = capital;
   const { isBusy, change: sendChange } = useChange();
   /** Why nobody knows whether the last change was saved. */
   const [doubt, setDoubt] = useState<string>();
-  const { form, bind, fill, change, isChanged } = useForm(fieldsOf(figuresOf(data)));
+  const [filled, setFilled] = useState(() => figuresOf(data));
+  const { form, bind, fill, change, isChanged } = useForm(fieldsOf(filled));
   const { modalInit, modalSaved } = form;
   const typed = useLatest({ modalInit: modalInit.value, modalSaved: modalSaved.value });
 
@@ -61,14 +63,23 @@ export function useCapital() {
     setDoubt(undefined);
     dispatch(RESET_STATE());
   };
-  useOnFocus(() => {
+  const load = () => {
     reset();
     void dispatch(getCapital());
-  });
-  const fillUntouched = useEffectEvent((capital: CompanyCapital | null) => {
-    if (!isChanged) fill(figuresOf(capital));
-  });
-  useEffect(() => fillUntouched(data), [data]);
+  };
+  useOnFocus(load);
+
+  /** Takes these figures, except where the seller has typed another one than was there `before`. */
+  const fillUntouched = (figures: Figures, before: Figures) => {
+    const now = typed();
+    setFilled(figures);
+    fill(figures);
+    for (const key of ['modalInit', 'modalSaved'] as const) {
+      if (Number(now[key]) !== Number(before[key])) change(key, now[key]);
+    }
+  };
+  const takeAnswer = useEffectEvent(() => fillUntouched(figuresOf(data), filled));
+  useEffect(() => takeAnswer(), [data]);
 
   const save = async () => {
     const sent = typed();
@@ -91,10 +102,7 @@ export function useCapital() {
     if (outcome.isUnsure) setDoubt(outcome.message);
     if (!outcome.ok) return;
     // Saved figures are no longer new ones; what was typed meanwhile is.
-    const now = typed();
-    fill(sent);
-    change('modalInit', now.modalInit);
-    change('modalSaved', now.modalSaved);
+    fillUntouched(sent, sent);
     if (outcome.isAway) return;
     setTimeout(() => showClosable(SAVED), 500);
   };
@@ -106,7 +114,9 @@ export function useCapital() {
     before: data?.changes?.old_data,
     notice: isWaiting,
     isLoading: isLoading || isBusy,
-    canSave: !isWaiting && isChanged && !isSubmitDisabled(form),
+    // A change made without knowing the record would replace one that waits for the admins.
+    canSave: isKnown(capital) && !isWaiting && isChanged && !isSubmitDisabled(form),
+    retry: isLoadFailed(capital) ? load : undefined,
     failure: isFocused && isError && !isLoading && !isBusy ? (doubt ?? message ?? '') : undefined,
     closeFailure: reset,
   };
