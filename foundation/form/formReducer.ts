@@ -8,7 +8,7 @@ export type FormAction<Form extends FormState> =
   | { kind: 'change'; key: string; value: unknown }
   | { kind: 'leave'; key: string }
   | { kind: 'amend'; key: string; more: Partial<FormField> }
-  | { kind: 'fill'; values: Values<Form> }
+  | { kind: 'fill'; values: Values<Form>; keepsChanged?: boolean }
   | { kind: 'override'; form: Form }
   | { kind: 'revalidate' };
 
@@ -57,7 +57,10 @@ export function reduceForm<Form extends FormState>(
     case 'fill':
       return {
         ...state,
-        form: withValues(form, action.values),
+        form: withValues(
+          form,
+          action.keepsChanged ? forUnchanged(state, action.values) : action.values,
+        ),
         filled: withValues(state.filled, action.values),
       };
     case 'override':
@@ -70,8 +73,16 @@ export function reduceForm<Form extends FormState>(
 /** An emptied field counts as one that never held anything. */
 const written = (value: unknown) => JSON.stringify(value === '' ? null : (value ?? null));
 
-export const isChanged = ({ form, filled }: HeldForm<FormState>) =>
-  Object.entries(form).some(([key, { value }]) => {
-    const before = filled[key]?.value;
-    return value !== before && written(value) !== written(before);
-  });
+function isFieldChanged({ form, filled }: HeldForm<FormState>, key: string): boolean {
+  const value = form[key]?.value;
+  const before = filled[key]?.value;
+  return value !== before && written(value) !== written(before);
+}
+
+export const isChanged = (state: HeldForm<FormState>) =>
+  Object.keys(state.form).some((key) => isFieldChanged(state, key));
+
+const forUnchanged = <Form extends FormState>(state: HeldForm<Form>, values: Values<Form>) =>
+  Object.fromEntries(
+    Object.entries(values).filter(([key]) => !isFieldChanged(state, key)),
+  ) as Values<Form>;

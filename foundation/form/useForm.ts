@@ -39,6 +39,8 @@ type FormTools<Form extends FormState> = {
   bind: <Key extends keyof Form & string>(key: Key) => Form[Key] & InputProps<Form[Key]['value']>;
   /** Puts known values into their fields, unchecked. */
   fill: (values: Values<Form>) => void;
+  /** The same for a late answer: what the seller has changed stays, as a change of these values. */
+  fillUnchanged: (values: Values<Form>) => void;
   /** Scrolls to a field. */
   show: (key: string) => void;
   /**
@@ -110,6 +112,7 @@ export function useForm<Fields extends FormState>(initial: Fields) {
     amend,
     bind: (key) => inputs.propsOf(form[key], key) as never,
     fill: (values) => dispatch({ kind: 'fill', values }),
+    fillUnchanged: (values) => dispatch({ kind: 'fill', values, keepsChanged: true }),
     show: inputs.show,
     validate: () => {
       dispatch({ kind: 'revalidate' });

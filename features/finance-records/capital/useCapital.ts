@@ -24,9 +24,7 @@ function figuresOf(capital: CompanyCapital | null) {
   };
 }
 
-type Figures = ReturnType<typeof figuresOf>;
-
-const fieldsOf = ({ modalInit, modalSaved }: Figures) => ({
+const fieldsOf = ({ modalInit, modalSaved }: ReturnType<typeof figuresOf>) => ({
   modalInit: {
     ...initialForm,
     value: modalInit,
@@ -54,8 +52,7 @@ export function useCapital() {
   const { isBusy, change: sendChange } = useChange();
   /** Why nobody knows whether the last change was saved. */
   const [doubt, setDoubt] = useState<string>();
-  const [filled, setFilled] = useState(() => figuresOf(data));
-  const { form, bind, fill, change, isChanged } = useForm(fieldsOf(filled));
+  const { form, bind, fillUnchanged, isChanged } = useForm(fieldsOf(figuresOf(data)));
   const { modalInit, modalSaved } = form;
   const typed = useLatest({ modalInit: modalInit.value, modalSaved: modalSaved.value });
 
@@ -69,16 +66,7 @@ export function useCapital() {
   };
   useOnFocus(load);
 
-  /** Takes these figures, except where the seller has typed another one than was there `before`. */
-  const fillUntouched = (figures: Figures, before: Figures) => {
-    const now = typed();
-    setFilled(figures);
-    fill(figures);
-    for (const key of ['modalInit', 'modalSaved'] as const) {
-      if (Number(now[key]) !== Number(before[key])) change(key, now[key]);
-    }
-  };
-  const takeAnswer = useEffectEvent(() => fillUntouched(figuresOf(data), filled));
+  const takeAnswer = useEffectEvent(() => fillUnchanged(figuresOf(data)));
   useEffect(() => takeAnswer(), [data]);
 
   const save = async () => {
@@ -102,7 +90,7 @@ export function useCapital() {
     if (outcome.isUnsure) setDoubt(outcome.message);
     if (!outcome.ok) return;
     // Saved figures are no longer new ones; what was typed meanwhile is.
-    fillUntouched(sent, sent);
+    fillUnchanged(sent);
     if (outcome.isAway) return;
     setTimeout(() => showClosable(SAVED), 500);
   };
