@@ -66,8 +66,10 @@ export function useCapital() {
   };
   useOnFocus(load);
 
-  const takeAnswer = useEffectEvent(() => fillUnchanged(figuresOf(data)));
-  useEffect(() => takeAnswer(), [data]);
+  const takeAnswer = useEffectEvent((answer: CompanyCapital | null) => {
+    fillUnchanged(figuresOf(answer));
+  });
+  useEffect(() => takeAnswer(data), [data]);
 
   const save = async () => {
     const sent = typed();
