@@ -21,6 +21,8 @@ export type Rule = {
    * starts the work some seconds after the app's time-out has ended the request.
    */
   drop?: boolean | 'after' | 'late';
+  /** Do nothing and answer with a page, as a gateway in between does. */
+  page?: boolean;
   /** Do the work, but answer without `data`. */
   withoutData?: boolean;
   /** Laid over the answer's own `data`: a record's fields take the place of those it names. */

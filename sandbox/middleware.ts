@@ -41,6 +41,7 @@ export const applyRules =
     if (rule.delayMs) await new Promise((resolve) => setTimeout(resolve, rule.delayMs));
     if (rule.drop === true) throw broken;
     if (rule.drop === 'late') await someTimeAfter(c.req.raw.signal);
+    if (rule.page) return c.html('<!doctype html><title>Sedang dalam pemeliharaan</title>');
     if (rule.status !== undefined || rule.refuse !== undefined) {
       const { refuse: message = 'Terjadi kesalahan pada server', status = 200, meta } = rule;
       return refuse(c, message, rule.code ?? rule.status, { status, meta });

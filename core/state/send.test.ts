@@ -1,7 +1,9 @@
 import { configureStore, createReducer, type UnknownAction } from '@reduxjs/toolkit';
+import { NETWORK_ERROR, readable } from '../../foundation/errors';
 import { reports } from '../../platform/reporting/reports';
 import { UserError } from '../../platform/userError';
 import type { Answer } from '../../services/http/api';
+import { inEnvelope } from '../../services/http/bareReply';
 import type { ApiResponse } from '../../services/http/reply';
 import { openStore } from '../../testing/openStore';
 import { LOGIN_STATE } from '../session/actions';
@@ -66,10 +68,16 @@ test.each([
   expect(data.paginator.nextPage).toBe(nextPage);
 });
 
-test('a page in place of the reply is no text for the user', async () => {
+test.each([
+  ['an answer', (page: unknown) => answer(page)],
+  ['a record without an envelope', (page: unknown) => inEnvelope(answer(page))],
+])('a page in place of %s is none, nothing at all is one', async (_, call) => {
   await openStore();
-  expect(await ask(() => answer('<html>'), lacksCode200)).toMatchObject({ message: GENERAL });
-  expect(await ask(() => answer('<html>'), neverRefused)).toEqual({ ok: true, reply: {} });
+  const page = await ask(() => call('<html>'), neverRefused);
+  expect(page).toMatchObject({ end: 'unanswered' });
+  expect(!page.ok && readable(page.message)).toBe(NETWORK_ERROR.SERVER_ERROR.message);
+  expect(await ask(() => call(''), neverRefused)).toMatchObject({ ok: true });
+  expect(reports).toEqual([]);
 });
 
 test.each([

@@ -2,7 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { getErrorMessage } from '../../foundation/errors';
 import { wait } from '../../foundation/wait';
 import type { Answer } from '../../services/http/api';
-import type { ApiResponse } from '../../services/http/reply';
+import { bodyOf, type ApiResponse } from '../../services/http/reply';
 import { reportError } from '../reporting/crash';
 import type { Thunk } from './appState';
 import type { IsLatest } from './loadGuard';
@@ -160,9 +160,7 @@ async function answerOf<Data>(
   refused: RefusalCheck,
 ): Promise<Outcome<Data>> {
   try {
-    const { data: body } = await call();
-    // A gateway may answer with a page in place of the reply.
-    const reply: ApiResponse<Data> = body && typeof body === 'object' ? withoutNulls(body) : {};
+    const reply: ApiResponse<Data> = withoutNulls(bodyOf(await call()) || {});
     if (refused(reply.meta ?? {})) return refusal(reply);
     return {
       ok: true,

@@ -1,3 +1,4 @@
+import { screen } from '@testing-library/react-native';
 import { openApp } from '../openApp';
 import { settle } from '../time';
 import type { LostAnswer } from './lostAnswer';
@@ -28,7 +29,8 @@ export const settings: LostAnswer[] = [
       return app;
     },
     press: ['Banner Toko'],
-    truth: 'Simpan',
+    // The form is as it is stored.
+    truth: () => screen.findByRole('button', { name: 'Simpan', disabled: true }),
   },
   {
     name: 'a payment term is switched on',
