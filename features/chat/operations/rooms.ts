@@ -1,3 +1,4 @@
+import { onSignOut } from '../../../core/session/onSignOut';
 import type { Thunk } from '../../../core/state/appState';
 import { SERVER_TIME, type Doc, type Query } from '../../../platform/cloud/cloud.types';
 import { CLOSE_CARD_STATUS } from '../actionTypes';
@@ -7,6 +8,19 @@ import { inTime } from './patience';
 
 /** An id that no other call of this run gives, but one in the same millisecond. */
 export const uid = (prefix = '') => prefix + Date.now().toString(36);
+
+const newRooms = new Map<string, string>();
+onSignOut(() => newRooms.clear());
+
+/**
+ * The id of a new room for this buyer, the same each time: the seller may have written there already,
+ * though no inbox has the room yet.
+ */
+export function newRoomId(partnerId: string): string {
+  const roomId = newRooms.get(partnerId) ?? uid('private:room');
+  newRooms.set(partnerId, roomId);
+  return roomId;
+}
 
 /** Whether the composer shows the product of the order that the chat is opened from. */
 export const isShowAttachProduct = (isShowCard: boolean) =>

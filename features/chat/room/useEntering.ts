@@ -1,7 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { onSignOut } from '../../../core/session/onSignOut';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { createRoomUser } from '../actions';
 import type { OpenRoom } from './room';
+
+/** New rooms that are in the inboxes, or on their way: the seller may have left one and come back. */
+const entered = new Set<string>();
+onSignOut(() => entered.clear());
 
 /**
  * Enters a new room into both members' inboxes once there is a message in it: one that was refused
@@ -11,14 +16,14 @@ export function useEntering() {
   const dispatch = useAppDispatch();
   const hasMessages = useAppSelector(({ inboxChat }) => inboxChat.data.length > 0);
   const tried = useRef<{ room: OpenRoom; text: string }>(undefined);
-  const isEntered = useRef(false);
 
   async function enter() {
     const { room, text = '' } = tried.current ?? {};
-    if (!room?.isNew || !room.partner || isEntered.current) return;
-    isEntered.current = true;
+    if (!room?.isNew || !room.partner || entered.has(room.roomId)) return;
+    entered.add(room.roomId);
     const members = [room.seller.id, room.partner];
-    isEntered.current = await dispatch(createRoomUser(room.roomId, members, text));
+    const isDone = await dispatch(createRoomUser(room.roomId, members, text));
+    if (!isDone) entered.delete(room.roomId);
   }
   // The answer to the first message may have got lost.
   const onFirst = useEffectEvent(() => void enter());

@@ -37,6 +37,34 @@ test('the chat opens in a new room, or in the one that the buyer has written to'
   });
 });
 
+test('a chat that is left while its first message goes out goes on in the same room', async () => {
+  const app = await openApp('detailTransaction', {
+    signedIn: true,
+    seen: ORDER_NOTICES,
+    params: { transaction_id: invoiceOf('dueSoon') },
+  });
+  const { control, cloud } = app.market;
+  const write = async (text: string) => {
+    await app.press('Chat');
+    await app.type('Pesan', text);
+    await app.press('Kirim');
+  };
+  control.route({ method: 'POST', path: '/chat-core/send-message', delayMs: 1000, times: 1 });
+  await write('Halo');
+  await settle(500);
+  await act(async () => nav.goBack());
+  await write('Halo, barangnya siap.');
+  await settle(2000);
+  await app.press('Kirim');
+  await app.waitFor(', barangnya siap.');
+  const sent = control.requests('/chat-core/send-message').map(({ body }) => body.roomId);
+  expect(sent).toHaveLength(2);
+  const buyer = app.market.order('dueSoon').users?._id;
+  const rooms = cloud.all('room-users').filter(({ data }) => [data.userId].flat().includes(buyer));
+  expect(rooms.map(({ data }) => data.roomId)).toEqual([sent[0]]);
+  expect(sent[1]).toBe(sent[0]);
+});
+
 const away = () => act(async () => nav.navigate('notification'));
 
 test.each([

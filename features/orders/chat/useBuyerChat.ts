@@ -6,7 +6,7 @@ import { selectSeller } from '../../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { loadGuard } from '../../../core/state/loadGuard';
 import type { TransactionOrder } from '../../../services/types/order';
-import { firestoreGetList, isShowAttachProduct, uid } from '../../chat/actions';
+import { firestoreGetList, isShowAttachProduct, newRoomId } from '../../chat/actions';
 import type { OrderHost } from '../flows.types';
 
 /** Opens the chat with an order's buyer: the room of the two, or a new one. */
@@ -32,7 +32,7 @@ export function useBuyerChat({ name }: OrderHost) {
     const roomId = await dispatch(firestoreGetList(sellerId, id));
     if (!isWanted()) return;
     setOpening(false);
-    const room = { id, roomId: roomId || uid('private:room'), isNew: !roomId };
+    const room = { id, roomId: roomId || newRoomId(id), isNew: !roomId };
     if (name === 'list') {
       const product = { ...product_detail };
       nav.navigate('inbox-chat', { item: { ...room, title: buyer_name, product } });
