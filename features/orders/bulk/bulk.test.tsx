@@ -40,7 +40,7 @@ test('ten new orders are accepted at once, and the screen’s opener is called',
 });
 
 test('what the marketplace refuses stays chosen, in whole or in part', async () => {
-  const { market, press, waitFor, sees } = await open();
+  const { market, press, waitFor, sees, callback } = await open();
   await press('Pilih Semua');
   market.control.route({ method: 'PUT', path: BULK, refuse: 'Server sibuk', times: 1 });
   await press('Terima 10 Pesanan Sekaligus');
@@ -49,10 +49,13 @@ test('what the marketplace refuses stays chosen, in whole or in part', async () 
   expect(sees('Server sibuk')).toBe(true);
   await press('Periksa pesanan');
 
+  expect(callback).not.toHaveBeenCalled();
   market.act.buyerCancels('newByQris');
   await press('Terima 10 Pesanan Sekaligus');
   await press('Terima 10 Pesanan');
   await waitFor('1 dari 9 pesanan kamu gagal diterima');
+  // Where they wait below, the nine others must no longer offer "Terima".
+  expect(callback).toHaveBeenCalledTimes(1);
   await press('Periksa pesanan');
   expect(sees('Terima 10 Pesanan Sekaligus')).toBe(true);
 });

@@ -5,6 +5,7 @@ import { EmptyList } from '../../../../components/list/EmptyList';
 import { Page } from '../../../../components/page/Page';
 import type { ScreenProps } from '../../../../core/navigation/navigation';
 import { makeStyles } from '../../../../foundation/theme';
+import { orderChanges } from '../../orderChanges';
 import { bulkConfig } from '../texts';
 import { BulkDialogs } from './BulkDialogs';
 import { CardBulkTransaction } from './CardBulkTransaction';
@@ -18,7 +19,12 @@ import { useSubmitBulk } from './useSubmitBulk';
 
 /** Accepts several new orders at once, or sends several accepted ones. */
 export function FormBulkTransaction({ route }: ScreenProps<'form-bulk-transaction'>) {
-  const { selected, tooltipWalkthrough, callback, ...params } = route.params ?? {};
+  const {
+    selected,
+    tooltipWalkthrough,
+    callback = orderChanges.notify,
+    ...params
+  } = route.params ?? {};
   // A link may name anything.
   const type = params.type === 'sent-order' ? params.type : 'accept-order';
   const styles = useStyles();
@@ -37,9 +43,9 @@ export function FormBulkTransaction({ route }: ScreenProps<'form-bulk-transactio
   });
   const loaded = invoicesOf(list.data ?? []);
   const tour = useFormTour({ type, asked: tooltipWalkthrough, selection, loaded });
-  const action = useSubmitBulk(type, selection, () => {
-    list.onRefresh();
-    callback?.();
+  const action = useSubmitBulk(type, selection, {
+    reloadOwn: list.onRefresh,
+    onChanged: callback,
   });
   return (
     <>

@@ -26,14 +26,29 @@ const ACTIONS = {
   'sent-order': { done: 'dikirim', from: [STEP.IN_PROCESS] },
 };
 
+type Lists = {
+  /** Loads the screen's own list again. */
+  reloadOwn: () => void;
+  /** For the lists below it. */
+  onChanged: () => void;
+};
+
 /** Asks once more, sends the chosen orders, and shows what became of them. */
-export function useSubmitBulk(type: BulkType, selection: Selection, reload: () => void) {
+export function useSubmitBulk(
+  type: BulkType,
+  selection: Selection,
+  { reloadOwn, onChanged }: Lists,
+) {
   const [isAsking, setAsking] = useState(false);
   const [result, setResult] = useState<BulkResult>();
   const { putBulkProcessOrderSend } = usePutBulkProcessOrder();
   const { isBusy, change } = useChange();
   const { done, from } = ACTIONS[type];
 
+  const reload = () => {
+    reloadOwn();
+    onChanged();
+  };
   const showResult = async (kind: BulkResult['kind'], message = '') => {
     setAsking(false);
     await wait(BETWEEN);
@@ -62,7 +77,11 @@ export function useSubmitBulk(type: BulkType, selection: Selection, reload: () =
       return;
     }
     const { failed, success = 0 } = outcome.reply.data ?? {};
-    if (failed) return showResult('partial', `${failed} dari ${success}`);
+    if (failed) {
+      // Here all that was chosen stays listed for the seller to look at.
+      onChanged();
+      return showResult('partial', `${failed} dari ${success}`);
+    }
     selection.clear();
     await showResult('success');
     await wait(BETWEEN);
