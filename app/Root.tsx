@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, useColorScheme, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { later } from '../components/base/Late';
+import { MissingCode } from '../components/guard/Guard';
 import { ScreenGuard } from '../components/guard/ScreenGuard';
 import { NetInfoProvider } from '../components/network/NetInfoProvider';
 import { NoticeHost } from '../components/notices/NoticeHost';
@@ -25,19 +26,24 @@ import { App } from './App';
 import { feature } from './feature';
 import { loadFirstScreens } from './routes';
 
-type RootProps = { store: AppStore; ready: Promise<unknown> };
+type RootProps = {
+  store: AppStore;
+  /** Brings the stored state back. It may fail, and be called again. */
+  restore: () => Promise<unknown>;
+};
 
 // A page of a browser's development build. Its code loads only there.
 const showsGallery = isTestBuild && globalThis.location?.pathname === '/gallery';
 const Gallery = later(async () => (await feature('gallery')).Gallery);
 
 /** Resolves when the first screen can show. */
-async function prepare({ store, ready }: RootProps) {
+async function prepare({ store, restore }: RootProps) {
   // What follows the first screen comes beside all that the start waits for.
+  const restored = restore();
   const begin = () => screenCode.load(selectToken(store.getState()) ? 'drawer' : 'login');
-  ready.then(begin).catch(noop);
-  await Promise.allSettled([ready, loadFonts(), loadTestSwitches(), loadFirstScreens()]);
-  // A load that the last run didn't end would keep the first screen from loading the profile.
+  restored.then(begin).catch(noop);
+  await Promise.allSettled([restored, loadFonts(), loadTestSwitches(), loadFirstScreens()]);
+  await restored;
   store.dispatch(dispatcher.getProfileReset());
 }
 
@@ -45,15 +51,22 @@ async function prepare({ store, ready }: RootProps) {
  * Nothing shows until the stored state is back, so the first frame knows who is signed in, and
  * until the letters are there.
  */
-export function Root({ store, ready }: RootProps) {
-  const isDark = useColorScheme() === 'dark';
+function Prepared({ children, ...given }: RootProps & { children: ReactNode }) {
   // Begins before an effect would: until then a slow phone renders for a fifth of a second.
-  const [prepared] = useState(() => prepare({ store, ready }));
-  const [isReady, setIsReady] = useState(false);
-  useEffect(() => void prepared.then(() => setIsReady(true)), [prepared]);
+  const [prepared] = useState(() => prepare(given));
+  const [isReady, setReady] = useState(false);
+  const [failure, setFailure] = useState<unknown>();
+  useEffect(() => void prepared.then(() => setReady(true), setFailure), [prepared]);
   useEffect(() => {
     if (isReady) splash.hide();
   }, [isReady]);
+  // Without the stored state nobody knows who is signed in: the guard around offers another try.
+  if (failure) throw new MissingCode(failure);
+  return isReady ? children : null;
+}
+
+export function Root({ store, restore }: RootProps) {
+  const isDark = useColorScheme() === 'dark';
   const page = showsGallery ? (
     <Gallery />
   ) : (
@@ -68,7 +81,11 @@ export function Root({ store, ready }: RootProps) {
           <PaletteProvider value={isDark ? palettes.dark : palettes.default}>
             <ModalFrame value={KitModalFrame}>
               <NetInfoProvider>
-                {isReady ? <ScreenGuard>{page}</ScreenGuard> : null}
+                <ScreenGuard>
+                  <Prepared store={store} restore={restore}>
+                    {page}
+                  </Prepared>
+                </ScreenGuard>
               </NetInfoProvider>
             </ModalFrame>
             <NoticeHost renderToastType={renderToastType} />

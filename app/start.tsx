@@ -2,6 +2,7 @@ import { LogBox } from 'react-native';
 import { hasLayer, pressBack, watchLayers } from '../components/presenter/layers';
 import { isScreenOpen, shownScreen } from '../core/navigation/navigation';
 import type { AppStore } from '../core/state/storeReference';
+import { noop } from '../foundation/values';
 import { answerSpaceKey } from '../platform/input/spaceKey';
 import { push } from '../platform/push/push';
 import { limitIdleWait } from '../platform/timing/idleWait';
@@ -29,14 +30,16 @@ export function start() {
   });
   keepHiddenLayout();
   limitIdleWait();
-  const { store, restored } = createStore();
+  const { store, restore } = createStore();
+  // Beside the first rendering. One that fails is tried again there.
+  restore().catch(noop);
   prepareClients(() => install(store));
   // Also while no window shows: only the system's tray may be used there.
   push.onBackground(onFirestoreNotificaiton);
   offerTestControls(store);
   return function HeadlessCheck({ isHeadless = false }: { isHeadless?: boolean }) {
     // The system may start the app only to deliver a message: then there is no window.
-    return isHeadless ? null : <Root store={store} ready={restored} />;
+    return isHeadless ? null : <Root store={store} restore={restore} />;
   };
 }
 

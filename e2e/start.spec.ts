@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './app.ts';
+import { newSeed } from '../sandbox/seed/accounts.ts';
+import { button, expect, expectGate, expectTabs, fillLogin, openLogin, test } from './app.ts';
 
 test('the first start offers an account, every later one the sign-in', async ({ app }) => {
   await expect(app.getByRole('heading', { name: 'Daftar Sebagai Penjual' })).toBeVisible();
@@ -62,6 +63,70 @@ test('a screen whose file breaks off can be tried again', async ({ page, shop })
   await page.unroute(files);
   await page.getByText('Coba Lagi').click();
   await expect(page.getByText('Daftar Sebagai Penjual')).toBeVisible();
+});
+
+const stored = (app: Page) => app.evaluate(() => localStorage.getItem('root'));
+
+test('of two sellers each keeps to the own account when the file that opens the stored state is missing', async ({
+  seller: app,
+  shop,
+}) => {
+  const file = '**/cipher-*.js';
+  const missing = app.getByText('Halaman belum dapat dibuka');
+  const reloadWithout = async () => {
+    await expect.poll(() => stored(app)).not.toBeNull();
+    const before = await stored(app);
+    await app.route(file, (route) => route.abort());
+    await app.reload();
+    await button(app, 'Coba Lagi').click();
+    await expect(missing).toBeVisible();
+    // Who could sign in here would land in the other's account.
+    await expect(app.getByText('Login Penjual')).toHaveCount(0);
+    expect(await stored(app)).toBe(before);
+    await app.unroute(file);
+    await button(app, 'Coba Lagi').click();
+  };
+  await reloadWithout();
+  await expectTabs(app);
+
+  await app.getByRole('tab', { name: 'Akun' }).click();
+  await button(app, 'Keluar').click();
+  await button(app, 'Ya').click();
+  await openLogin(app);
+  shop.market.state.accounts.push(...newSeed());
+  await fillLogin(app, 'siti@rahayu.example');
+  await button(app, 'Login').click();
+  await expectGate(app);
+  await reloadWithout();
+  await expectGate(app);
+});
+
+test('“Coba Lagi” loads the page anew only once the server has other files', async ({
+  seller: app,
+  shop,
+}) => {
+  await expect.poll(() => stored(app)).not.toBeNull();
+  let [version, shown] = ['old', 'old'];
+  await app.route(`${shop.url}/`, async (route, request) => {
+    const response = await route.fetch();
+    const page = await response.text();
+    if (request.resourceType() === 'document') shown = version;
+    await route.fulfill({ response, body: page.replaceAll('.js"', `.js?${version}"`) });
+  });
+  await app.route('**/cipher-*.js', (route) =>
+    shown === 'old' ? route.abort() : route.continue(),
+  );
+  await app.reload();
+  await app.evaluate(() => Object.assign(globalThis, { isSamePage: true }));
+  const isSamePage = () => app.evaluate(() => 'isSamePage' in globalThis);
+  await button(app, 'Coba Lagi').click();
+  await expect(button(app, 'Coba Lagi')).toBeVisible();
+  expect(await isSamePage()).toBe(true);
+
+  version = 'new';
+  await button(app, 'Coba Lagi').click();
+  await expectTabs(app);
+  expect(await isSamePage()).toBe(false);
 });
 
 /** What the page has loaded of the app's code. */

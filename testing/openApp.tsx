@@ -72,7 +72,7 @@ export async function openApp<Key extends RouteKey>(
   if (key && signedIn) await store.dispatch(getProfile());
   // Their code may take seconds to load, which the faked clock doesn't know of.
   await loadFirstScreens();
-  await render(<Root store={store} ready={Promise.resolve()} />);
+  await render(<Root store={store} restore={async () => undefined} />);
   await waitFor(() => expect(navigationRef.isReady()).toBe(true), { timeout: 60_000 });
   if (key) {
     await Promise.all([key, ...(from ? [from] : [])].map(screenCode.load));

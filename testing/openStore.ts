@@ -11,8 +11,8 @@ type Options = { signedIn?: boolean; seed?: SeedName };
 /** The app's real store, speaking to a marketplace of its own. */
 export async function openStore({ signedIn = false, seed }: Options = {}) {
   const market = openMarketplace(seed);
-  const { store, restored } = createStore();
-  await restored;
+  const { store, restore } = createStore();
+  await restore();
   addSlices(sellerSlices);
   installInterceptors(store);
   if (signedIn) store.dispatch(LOGIN_STATE.SUCCESS({ token: market.signIn() }));

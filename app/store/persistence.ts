@@ -34,12 +34,13 @@ type PersistedStore = {
 /**
  * Restores the sign-in and the data-completion draft, then keeps them on the device as they change:
  * at once when a session begins or ends and when the app leaves the screen, else after a pause.
- * Without a key nothing is written.
+ * Without a key nothing is written. Rejects, and writes nothing, as long as what is stored can't be
+ * read: it says who is signed in.
  */
 export async function persist(store: PersistedStore, secret: string): Promise<void> {
   if (!secret) return;
   const device = storedState(secret);
-  store.dispatch(restored(await device.restore().catch(() => ({}))));
+  store.dispatch(restored(await device.restore()));
 
   let written = pick(store.getState());
   let isOutdated = false;

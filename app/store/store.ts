@@ -3,6 +3,7 @@ import { onSignOut, watchSignOut } from '../../core/session/onSignOut';
 import { dropSiteCookies } from '../../core/session/siteCookies';
 import { bindStore, type AppStore } from '../../core/state/storeReference';
 import { config } from '../../platform/app/config';
+import { loadedOnce } from '../../platform/timing/loadedOnce';
 import { rootReducer, rootReducerOf } from '../rootReducer';
 import { laterSlices } from './laterSlices';
 import { persist, withRestoring } from './persistence';
@@ -22,5 +23,6 @@ export function createStore() {
   bindStore(appStore);
   watchSignOut(appStore);
   onSignOut(dropSiteCookies);
-  return { store: appStore, restored: persist(store, config('REDUX_PERSIST_KEY')) };
+  const restore = loadedOnce(() => persist(store, config('REDUX_PERSIST_KEY')));
+  return { store: appStore, restore };
 }

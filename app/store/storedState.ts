@@ -1,5 +1,6 @@
 import { noop } from '../../foundation/values';
 import { storage } from '../../platform/storage/storage';
+import { loadedOnce } from '../../platform/timing/loadedOnce';
 import { hasOtherTabs } from '../../platform/web/otherTabs';
 
 export const STORAGE_KEY = 'root';
@@ -7,6 +8,8 @@ export const STORAGE_KEY = 'root';
 /** Holds the beginning, which no other has, of a text that outlived its session. */
 const ENDED_KEY = 'root-ended';
 const BEGINNING = 24;
+
+type Cipher = ReturnType<(typeof import('./cipher'))['cipher']>;
 
 export type Stored = {
   /** `data` is the data-completion draft. */
@@ -17,20 +20,13 @@ export type Stored = {
 
 /** The part of the state that outlives the app. It holds the bearer token, so it is encrypted. */
 export function storedState(secret: string) {
-  let key: ReturnType<typeof makeKey> | undefined;
   let known: { text: string | null; state: Stored } = { text: null, state: {} };
 
   /** The first start stores nothing, and gets by without it. */
-  async function withKey() {
-    key ??= makeKey(secret);
-    try {
-      return await key;
-    } catch (error) {
-      // The next one may come.
-      key = undefined;
-      throw error;
-    }
-  }
+  const withKey = loadedOnce(async () => {
+    const { cipher } = await loadCipher();
+    return cipher(secret);
+  });
 
   async function read(text: string | null): Promise<Stored> {
     if (text === known.text) return known.state;
@@ -43,14 +39,8 @@ export function storedState(secret: string) {
     read,
     /** Brings what a write needs. */
     prepare: () => void withKey().catch(noop),
-    /** What the last run has left. */
-    async restore(): Promise<Stored> {
-      const text = await storage.get(STORAGE_KEY);
-      const ended = await storage.get(ENDED_KEY);
-      if (!ended || !text?.startsWith(ended)) return read(text);
-      await storage.remove(STORAGE_KEY);
-      return {};
-    },
+    /** What the last run has left. Rejects as long as the code that opens it doesn't come. */
+    restore: async () => read(await leftText().catch(() => null)),
     /** What is stored now: another tab may have written since. */
     now: async () => (hasOtherTabs ? read(await storage.get(STORAGE_KEY)) : known.state),
     async write(state: Stored) {
@@ -72,9 +62,19 @@ export function storedState(secret: string) {
   };
 }
 
-const makeKey = async (secret: string) => (await import('./cipher')).cipher(secret);
+/** A line may break off once. */
+const loadCipher = () => import('./cipher').catch(() => import('./cipher'));
 
-function opened(text: string, { open }: Awaited<ReturnType<typeof makeKey>>): Stored {
+/** Nothing also where the device keeps no texts at all: there every start is the first. */
+async function leftText() {
+  const text = await storage.get(STORAGE_KEY);
+  const ended = await storage.get(ENDED_KEY);
+  if (!ended || !text?.startsWith(ended)) return text;
+  await storage.remove(STORAGE_KEY);
+  return null;
+}
+
+function opened(text: string, { open }: Cipher): Stored {
   try {
     return JSON.parse(open(text)) as Stored;
   } catch {

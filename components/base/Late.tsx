@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState, type ComponentType, type ReactNode } from 'react';
+import { MissingCode } from '../guard/Guard';
 
 type Source<Props> = {
   /** The component, once its code has come. */
@@ -24,7 +25,7 @@ export function Late<Props extends object>(props: LateProps<Props>) {
   });
   useEffect(() => load(), []);
   // The guard around offers another try.
-  if (failure) throw failure;
+  if (failure) throw new MissingCode(failure);
   return Part ? <Part {...given} /> : meanwhile;
 }
 

@@ -1,20 +1,28 @@
 import { Component, type ReactNode } from 'react';
 import { reportError } from '../../core/reporting/crash';
+import { beforeRetry } from '../../platform/web/missingCode';
+
+/** Thrown while rendering by what can't show as its code didn't come. */
+export class MissingCode extends Error {
+  constructor(cause: unknown) {
+    super('The code has not come', { cause });
+  }
+}
 
 type GuardProps = {
   children: ReactNode;
   /** What shows in place of children that failed; nothing when left out. */
-  instead?: (tryAgain: () => void) => ReactNode;
+  instead?: (tryAgain: () => void, failure: unknown) => ReactNode;
   /** What the children show. When it changes, children that failed are tried again. */
   of?: unknown;
 };
 
 /** Keeps an error that its children throw while rendering from reaching what is around them. */
-export class Guard extends Component<GuardProps, { hasFailed: boolean }> {
-  override state = { hasFailed: false };
+export class Guard extends Component<GuardProps, { failure?: unknown }> {
+  override state: { failure?: unknown } = {};
 
-  static getDerivedStateFromError() {
-    return { hasFailed: true };
+  static getDerivedStateFromError(failure: unknown) {
+    return { failure };
   }
 
   override componentDidCatch(error: unknown) {
@@ -22,13 +30,19 @@ export class Guard extends Component<GuardProps, { hasFailed: boolean }> {
   }
 
   override componentDidUpdate(before: GuardProps) {
-    if (this.state.hasFailed && before.of !== this.props.of) this.tryAgain();
+    if (this.state.failure && before.of !== this.props.of) this.showChildren();
   }
 
-  tryAgain = () => this.setState({ hasFailed: false });
+  showChildren = () => this.setState({ failure: undefined });
+
+  tryAgain = async () => {
+    if (this.state.failure instanceof MissingCode) await beforeRetry();
+    this.showChildren();
+  };
 
   override render() {
-    if (!this.state.hasFailed) return this.props.children;
-    return this.props.instead?.(this.tryAgain) ?? null;
+    const { failure } = this.state;
+    if (!failure) return this.props.children;
+    return this.props.instead?.(() => void this.tryAgain(), failure) ?? null;
   }
 }

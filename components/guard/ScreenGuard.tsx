@@ -1,28 +1,51 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { nav } from '../../core/navigation/navigation';
 import { IlustrationConnectionError } from '../../foundation/illustrations/bitmaps';
 import { centred, makeStyles } from '../../foundation/theme';
+import { Spinner } from '../base/Spinner';
 import { ButtonText } from '../buttons/ButtonText';
 import { EmptyList } from '../list/EmptyList';
-import { Guard } from './Guard';
+import { Guard, MissingCode } from './Guard';
 
 /** A screen that fails while rendering says so and can be tried again; the others go on. */
 export function ScreenGuard({ children }: { children: ReactNode }) {
-  return <Guard instead={(tryAgain) => <FailedScreen onRetry={tryAgain} />}>{children}</Guard>;
+  return (
+    <Guard
+      instead={(tryAgain, failure) => (
+        <FailedScreen isMissing={failure instanceof MissingCode} onRetry={tryAgain} />
+      )}
+    >
+      {children}
+    </Guard>
+  );
 }
 
-function FailedScreen({ onRetry }: { onRetry: () => void }) {
+function FailedScreen({ isMissing, onRetry }: { isMissing: boolean; onRetry: () => void }) {
   const styles = useStyles();
+  const [isTrying, setTrying] = useState(false);
+  const retry = () => {
+    setTrying(true);
+    onRetry();
+  };
+  if (isTrying) {
+    return (
+      <View style={styles.page}>
+        <Spinner size={60} />
+      </View>
+    );
+  }
   return (
     <View style={styles.page}>
       <EmptyList
         picture={IlustrationConnectionError}
-        title="Halaman ini gagal ditampilkan"
-        description="Data Anda tetap aman. Silakan coba sesaat lagi."
+        title={isMissing ? 'Halaman belum dapat dibuka' : 'Halaman ini gagal ditampilkan'}
+        description={
+          isMissing ? 'Periksa koneksi Anda.' : 'Data Anda tetap aman. Silakan coba sesaat lagi.'
+        }
         withAction
         titleButtonSubmit="Coba Lagi"
-        onPressButton={onRetry}
+        onPressButton={retry}
       />
       {nav.canGoBack() && <ButtonText title="Kembali" onPress={nav.goBack} />}
     </View>

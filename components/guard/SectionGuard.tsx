@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { makeStyles } from '../../foundation/theme';
 import { Spinner } from '../base/Spinner';
 import { LoadFailure } from '../list/LoadFailure';
-import { Guard } from './Guard';
+import { Guard, MissingCode } from './Guard';
 
 /** How a page loads its sections' records: `loads` counts the loads that have ended. */
 export const SectionLoads = createContext<{ loads: number; reload: () => void } | undefined>(
@@ -19,7 +19,10 @@ export function SectionGuard({ children }: { children: ReactNode }) {
   return (
     <Guard
       of={page?.loads}
-      instead={(tryAgain) => <FailedSection key={page?.loads} onRetry={page?.reload ?? tryAgain} />}
+      instead={(tryAgain, failure) => {
+        const reload = failure instanceof MissingCode ? undefined : page?.reload;
+        return <FailedSection key={page?.loads} onRetry={reload ?? tryAgain} />;
+      }}
     >
       {children}
     </Guard>
