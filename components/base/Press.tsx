@@ -24,8 +24,8 @@ const SLOP = 8;
 
 /** Every press area of the app: it fades at once under the finger. */
 export function Press(props: PressProps) {
-  const { onPress, style, isBusy = false, isSmall = false } = props;
-  const { disabled, children, onPressIn, ...rest } = props;
+  const { onPress, onPressIn, style, isBusy = false, isSmall = false, ...others } = props;
+  const { disabled, children, ...rest } = others;
   return (
     <Pressable
       role="button"

@@ -32,6 +32,8 @@ export function VornaTextArea({
   hintText,
   customComponent,
   style,
+  onFocus,
+  onBlur,
   ...rest
 }: VornaTextAreaProps) {
   const { textAreaStyles, textInputHeight, action } = useTextArea({
@@ -56,9 +58,15 @@ export function VornaTextArea({
           placeholder={placeholder}
           placeholderTextColor={colors.textPlaceholder}
           editable={editable}
-          onFocus={() => action.setFocused(true)}
-          onBlur={() => action.setFocused(false)}
           {...rest}
+          onFocus={(event) => {
+            action.setFocused(true);
+            onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            action.setFocused(false);
+            onBlur?.(event);
+          }}
         />
       </View>
       {isNotEmpty(errorMessage) && (
