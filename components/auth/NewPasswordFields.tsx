@@ -12,7 +12,7 @@ type NewPasswordFieldsProps = {
 /** The two fields of a new password and what it must have. */
 export function NewPasswordFields({ value, canEdit = true, onSubmit }: NewPasswordFieldsProps) {
   const common = {
-    secureTextEntry: canEdit,
+    secureTextEntry: true,
     disabled: canEdit,
     required: true,
     onSubmit: () => value.canSave && onSubmit(),

@@ -121,6 +121,11 @@ test('a field without a value keeps what is typed, hidden until the eye is press
   expect(input.props).toMatchObject({ value: 'rahasia', secureTextEntry: true });
   await userEvent.press(screen.getByLabelText('Tampilkan teks'));
   expect(input.props.secureTextEntry).toBe(false);
+  await screen.rerender(
+    <FormMain secureTextEntry label="Kata sandi" type="password" disabled={false} />,
+  );
+  expect(input.props).toMatchObject({ value: 'rahasia', secureTextEntry: true });
+  expect(screen.queryByLabelText(/ teks$/)).toBeNull();
 });
 
 test('the error text wins over a failed check, and a field can be read-only', async () => {

@@ -29,6 +29,8 @@ export function FormMain({ ref, ...props }: FormMainProps) {
   const styles = useStyles();
   const [isFocused, setFocused] = useState(false);
   const [isRevealed, setRevealed] = useState(false);
+  // A locked field stays masked, whatever its eye showed before.
+  const hasEye = secureTextEntry && isNormal;
   const changeFocus = (isNowFocused: boolean) => {
     setFocused(isNowFocused);
     if (!isNowFocused) props.onBlur?.();
@@ -65,12 +67,10 @@ export function FormMain({ ref, ...props }: FormMainProps) {
           )}
           <FormInput
             {...props}
-            isMasked={secureTextEntry && !isRevealed}
+            isMasked={secureTextEntry && !(hasEye && isRevealed)}
             onFocusChange={changeFocus}
           />
-          {secureTextEntry && (
-            <Eye isMasked={!isRevealed} onPress={() => setRevealed(!isRevealed)} />
-          )}
+          {hasEye && <Eye isMasked={!isRevealed} onPress={() => setRevealed(!isRevealed)} />}
           <Ends {...props} />
         </View>
       </Field>
