@@ -1,4 +1,5 @@
 import type { Thunk } from '../../core/state/appState';
+import { loadGuard } from '../../core/state/loadGuard';
 import { lookFor } from '../../core/state/makeSure';
 import type { Failure } from '../../core/state/outcome';
 import { lacksCode200, lacksSuccess } from '../../core/state/refusals';
@@ -26,6 +27,7 @@ import {
   LOOKUPS,
   organizationLookup,
 } from './lookups';
+import { selectDraftStatus } from './selectors';
 
 export { activityLookup, areaLookup, bumnLookup, fieldLookup, organizationLookup };
 
@@ -51,13 +53,22 @@ export function checkFailure(_message: string, cause: unknown, end?: Failure['en
   return end === 'unanswered' && !message ? NETWORK_FAILURE : getErrorMessage(cause);
 }
 
+const nibChecks = loadGuard();
+
 /** Asks the business register for a licence number. */
 export const checkNib = (body: { nib: string; npwp?: string }) =>
   send(CHECK_NIB_STATE, () => COMPANY.checkNib(body), {
     refused: lacksCode200,
     success: (reply) => reply.data ?? null,
     failure: checkFailure,
+    isLatest: nibChecks.begin(),
   });
+
+/** The answer of a check under way counts for nothing any more. */
+export const dropNibCheck = (): Thunk => (dispatch, getState) => {
+  nibChecks.end();
+  dispatch(RESET_LOCAL(selectDraftStatus(getState())));
+};
 
 /** Hands in the company's data; `onAccepted` runs only when the marketplace has taken them. */
 export function completeData(form: Form, onAccepted?: () => void): Thunk<Promise<Outcome>> {

@@ -205,6 +205,26 @@ test('a check that the last run did not end can be made again; its failure shows
   expect(value('Masukkan Nama Perusahaan')).toBe('CV Rahayu Catering');
 });
 
+test('an answer of the register that comes after "Tidak" changes nothing', async () => {
+  const app = await openGate();
+  app.market.control.route({ method: 'POST', path: '/check-nib', delayMs: 2000, times: 1 });
+  await app.press('Selanjutnya');
+  await app.press('Ya');
+  await app.type('Masukkan NIB', '9120304056781');
+  await app.press('Cek NIB');
+  await app.press('Tidak');
+  await app.type('Masukkan Nama Perusahaan', 'Toko Sari');
+  await settle(3000);
+  expect(value('Masukkan Nama Perusahaan')).toBe('Toko Sari');
+
+  await app.press('Ya');
+  expect(app.sees('Dokumen Wajib')).toBe(false);
+  await app.type('Masukkan NIB', '912030405');
+  expect(app.sees(/minimum 13/)).toBe(false);
+  await app.press('Cek NIB');
+  await app.waitFor('NIB tidak Tedaftar');
+});
+
 test.each([
   ['breaks down', { status: 500 }],
   ['refuses without a word', { refuse: '' }],

@@ -1,5 +1,6 @@
 import type { ChooseItem } from '../../../components/choices/ChooseItem';
 import { initialForm } from '../../../foundation/form/formState';
+import { VALID } from '../../../foundation/form/validationResult';
 import {
   validateCompanyName,
   validateKTP,
@@ -20,8 +21,12 @@ const held = <Value>(value: Value) => ({ ...initialForm, required: false, value 
 export const FIELDS = {
   /** Whether there is a licence; nothing until that is answered. */
   hasNib: held<boolean | null>(null),
-  /** The licence number to check. */
-  nib: { ...text('Masukkan Nomor Induk Berusaha (NIB)'), field: 'Nomor Induk Berusaha (NIB)' },
+  /** The licence number to check, which is the business register's to judge. */
+  nib: {
+    ...text('Masukkan Nomor Induk Berusaha (NIB)'),
+    field: 'Nomor Induk Berusaha (NIB)',
+    check: () => VALID,
+  },
   /** The business register knows that number. */
   accepted: held(false),
 

@@ -22,6 +22,11 @@ export function LegalityData({ wizard, photos, check }: LegalityDataProps) {
   const { form, change, bind } = wizard;
   const styles = usePageStyles();
   const { ref, value: hasNib } = bind('hasNib');
+  const { dropCheck } = check;
+  const denyLicence = () => {
+    dropCheck();
+    change('hasNib', false);
+  };
   return (
     <View style={styles.page}>
       <Field ref={ref} label="Punya Nomor Induk Berusaha (NIB)?">
@@ -30,7 +35,7 @@ export function LegalityData({ wizard, photos, check }: LegalityDataProps) {
             customStyles={styles.half}
             label="Tidak"
             active={hasNib === false}
-            onPress={() => change('hasNib', false)}
+            onPress={denyLicence}
           />
           <RadioButton
             customStyles={styles.half}

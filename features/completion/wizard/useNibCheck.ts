@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { useAppDispatch, useAppSelector, type AppState } from '../../../core/state/appState';
-import { checkNib, NETWORK_FAILURE } from '../actions';
+import { checkNib, dropNibCheck, NETWORK_FAILURE } from '../actions';
 import { fromRegister } from '../form/sources';
 import type { Wizard } from './useCompletionForm';
 
@@ -33,6 +33,8 @@ export function useNibCheck({ form, change, fill }: Wizard) {
   return {
     isChecking: useAppSelector((state) => state.complete.isLoading),
     handleCheckNib: () => void handleCheckNib(),
+    /** The seller says that there is no licence: he fills in himself what the register knows. */
+    dropCheck: () => dispatch(dropNibCheck()),
     failure,
     closeFailure: () => {
       setFailure('');
