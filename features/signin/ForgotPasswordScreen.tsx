@@ -34,6 +34,8 @@ export function ForgotPassword() {
   const email = form.email.value;
   const [shown, setShown] = useState<'sent' | 'refused' | 'limit'>();
   const [refusal, setRefusal] = useState('');
+  /** The address in the field may have changed meanwhile. */
+  const [sentTo, setSentTo] = useState('');
   const hide = () => setShown(undefined);
 
   async function submit() {
@@ -41,7 +43,10 @@ export function ForgotPassword() {
     hide();
     const outcome = await dispatch(forgotPassword({ email }));
     if (outcome.end === 'outdated') return;
-    if (outcome.ok) return setShown('sent');
+    if (outcome.ok) {
+      setSentTo(email);
+      return setShown('sent');
+    }
     const isUnknown = outcome.end === 'unanswered';
     setRefusal(isUnknown ? `${readable(outcome.message)} ${MAY_BE_SENT}` : outcome.message);
     return setShown(outcome.code === TOO_MANY_REQUESTS ? 'limit' : 'refused');
@@ -69,7 +74,7 @@ export function ForgotPassword() {
         from="register"
         illustration={<Illustration source={forgotPasswordModalIlustration} height={150} />}
         title="Lupa Password"
-        desc={`Link reset kata sandi telah dikirim ke email ${email}. Mohon cek email Anda.`}
+        desc={`Link reset kata sandi telah dikirim ke email ${sentTo}. Mohon cek email Anda.`}
         btnText="Mengerti"
         onPress={() => {
           hide();

@@ -37,6 +37,15 @@ test('the reset limit has its own notice', async () => {
   expect(app.sees('Terlalu sering')).toBe(false);
 });
 
+test('the notice of the reset link names the address to which it went', async () => {
+  const app = await openApp('forgot', { from: 'login' });
+  app.market.control.route({ method: 'POST', path: '/forgot-password', delayMs: 1000 });
+  await app.type('Alamat Email', 'budi@majujaya.example');
+  await app.press('Reset Kata Sandi');
+  await app.type('Alamat Email', 'siti@majujaya.example');
+  await app.waitFor(/telah dikirim ke email budi@majujaya.example/);
+});
+
 test('a strong password is accepted whichever field was typed first, a used-up link leads on', async () => {
   const app = await openApp('reset', { params: { token: 'none' } });
   await app.type('Konfirmasi Kata Sandi', 'Rahasia123');
