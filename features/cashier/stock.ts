@@ -13,5 +13,7 @@ export const mostOf = ({ stock, always_ready_stock }: Stocked) =>
 /** What is left once `quantity` of it have gone into the cart. */
 export function stockText(product: Stocked, quantity: number) {
   if (product.always_ready_stock) return 'Stok selalu tersedia';
-  return mostOf(product) ? `Stock : ${mostOf(product) - quantity}` : 'Stok : 0';
+  const most = mostOf(product);
+  // Others may have bought what the cart still holds.
+  return most ? `Stock : ${Math.max(0, most - quantity)}` : 'Stok : 0';
 }

@@ -44,6 +44,15 @@ test('a product goes into the cart, no more of it than there is', async () => {
   expect(app.sees('Tambah') && !app.sees(/item\)/)).toBe(true);
 });
 
+test('fewer left than the cart holds read as none', async () => {
+  const app = await openPicker('Kopi Bubuk');
+  await app.press('Tambah');
+  await app.press('Tambah satu');
+  for (const product of app.market.account().products) product.stock = 1;
+  await app.search('Kopi');
+  expect(app.sees('Stock : 0')).toBe(true);
+});
+
 test.each([
   ['0', 1],
   ['-3', 1],
