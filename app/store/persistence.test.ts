@@ -53,11 +53,36 @@ test('without a key nothing is written', async () => {
   expect(await storage.get('root')).toBeNull();
 });
 
-test('a field that an older version did not store has its first value', async () => {
-  await signInAndStop('key');
-  const older = { login: { authToken: 'old' } };
-  await storage.set('root', cipher('key').close(JSON.stringify(older)));
-  expect((await run('key')).getState().login).toMatchObject({ authToken: 'old', message: '' });
+const SESSION = { core: { auth: { token: 'old' } }, login: { authToken: 'old' } };
+
+test.each([
+  [
+    'a field that an older version did not store has its first value',
+    SESSION,
+    { login: { authToken: 'old', message: '' } },
+  ],
+  [
+    'null counts as missing',
+    { ...SESSION, core: { ...SESSION.core, userData: null, walkthrough: null }, complete: null },
+    { core: { userData: {}, walkthrough: { countSelfSkipped: 0 } }, complete: { areaData: [] } },
+  ],
+  ['a token without its session is none', { login: SESSION.login }, { login: { authToken: '' } }],
+  [
+    'what ran when the app ended runs no more, what had ended has',
+    {
+      core: { isLoading: true, isSuccess: true },
+      complete: { isLoadingComplete: true, isLoadingAreaData: true, isErrorDraft: true },
+      login: { isLoading: true, isError: true, message: 'Terkunci' },
+    },
+    {
+      core: { isLoading: false, isSuccess: true },
+      complete: { isLoadingComplete: false, isLoadingAreaData: false, isErrorDraft: true },
+      login: { isLoading: false, isError: true, message: 'Terkunci' },
+    },
+  ],
+])('%s', async (_, left, expected) => {
+  await storage.set('root', cipher('key').close(JSON.stringify(left)));
+  expect((await run('key')).getState()).toMatchObject(expected);
 });
 
 test('a draft is written now and then while it grows, and at once when the app is left', async () => {

@@ -13,7 +13,7 @@ type Cipher = ReturnType<(typeof import('./cipher'))['cipher']>;
 
 export type Stored = {
   /** `data` is the data-completion draft. */
-  core?: { data?: object; statusSave?: boolean };
+  core?: { auth?: object; data?: object; statusSave?: boolean };
   complete?: object;
   login?: { authToken?: string };
 };
@@ -76,9 +76,21 @@ async function leftText() {
 
 function opened(text: string, { open }: Cipher): Stored {
   try {
-    return JSON.parse(open(text)) as Stored;
+    const state = JSON.parse(open(text)) as Stored;
+    // A session needs both.
+    if (state.login?.authToken && !state.core?.auth) return {};
+    const slices = Object.entries(state).map(([key, fields]) => [key, keptOf(fields)]);
+    return Object.fromEntries(slices) as Stored;
   } catch {
     // A wrong key or a damaged text: the app starts signed out.
     return {};
   }
 }
+
+/** What ran has ended with the app that stored it, and null says nothing. */
+const keptOf = (fields: object | null) =>
+  Object.fromEntries(
+    Object.entries(fields ?? {}).filter(
+      ([name, value]) => value !== null && !name.startsWith('isLoading'),
+    ),
+  );

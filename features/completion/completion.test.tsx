@@ -187,9 +187,8 @@ test('a profile that has to be corrected wins over the draft', async () => {
   expect(app.sees('12130')).toBe(true);
 });
 
-test('a check that the last run did not end can be made again; its failure shows once', async () => {
+test('a check that failed can be made again; its failure shows once', async () => {
   const app = await openGate();
-  await act(async () => app.store.dispatch({ type: 'CHECK_NIB' }));
   await app.press('Selanjutnya');
   await app.press('Ya');
   await app.type('Masukkan NIB', '1234567890123');

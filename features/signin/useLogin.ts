@@ -31,7 +31,7 @@ export function useLogin() {
   if (isErrorClosed && !isError) setErrorClosed(false);
 
   useEffect(() => {
-    // What was restored from the last run may still be loading or failed.
+    // What was restored from the last run may have failed.
     dispatch(resetLoginState());
     for (const key of FORMER_MARKS) removeAsyncData(key).catch(noop);
   }, [dispatch]);

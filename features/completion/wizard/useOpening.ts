@@ -8,7 +8,7 @@ import type { LegalityDocument } from '../../../services/types/document';
 import type { UserData } from '../../../services/types/user';
 import { getDocumentList } from '../../documents/actions';
 import { selectDocuments } from '../../documents/selectors';
-import { getDocument, loadLookups, resetComplete, resetLocal, resetState } from '../actions';
+import { getDocument, loadLookups, resetComplete, resetState } from '../actions';
 import { selectDraftStatus } from '../selectors';
 
 async function askPermissions() {
@@ -36,8 +36,6 @@ export function useOpening(
       const isFirstLoad = known.length === 0 && Boolean(user.seller);
       report(isFirstLoad ? selectDocuments(store.getState()) : known, user);
     };
-    // A check that the last run of the app didn't end would spin for ever.
-    if (store.getState().complete.isLoading) dispatch(resetLocal(status()));
     dispatch(resetComplete(status()));
     dispatch(loadLookups());
     void dispatch(getDocumentList({}, 'init', reportDocuments));
