@@ -36,6 +36,19 @@ test('the seller changes the account and signs out', async ({ seller: app, shop 
   expect(left).toEqual([]);
 });
 
+test('a slow sign-out can’t be called off any more', async ({ seller: app, shop }) => {
+  await openAccountTab(app);
+  shop.market.control.route({ method: 'DELETE', path: '/global/device', delayMs: 2000 });
+  await button(app, 'Keluar').click();
+  await button(app, 'Ya').click();
+  await expect(button(app, 'Nanti Saja')).toBeDisabled();
+  await app.mouse.click(180, 40);
+  await app.keyboard.press('Escape');
+  await app.goBack();
+  await expect(app.getByText('Konfirmasi Keluar')).toBeVisible();
+  await expect(app.getByText('Daftar Sebagai Penjual')).toBeVisible();
+});
+
 test('after a new password only that one signs in', async ({ seller: app, shop }) => {
   const { control } = shop.market;
   await openAccountTab(app);

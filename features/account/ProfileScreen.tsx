@@ -85,7 +85,10 @@ type SignOutProps = { isOpen: boolean; setOpen: (isOpen: boolean) => void };
 
 function SignOut({ isOpen, setOpen }: SignOutProps) {
   const dispatch = useAppDispatch();
+  // There is no way back then: the phone is being forgotten.
+  const [hasAgreed, setAgreed] = useState(false);
   const signOut = async () => {
+    setAgreed(true);
     // Nothing that fails here keeps the seller in.
     await forgetDevice().catch(noop);
     setOpen(false);
@@ -94,7 +97,8 @@ function SignOut({ isOpen, setOpen }: SignOutProps) {
   return (
     <ModalSuccess
       opened={isOpen}
-      setOpened={setOpen}
+      setOpened={hasAgreed ? undefined : setOpen}
+      isLoading={hasAgreed}
       from="register"
       illustration={<Illustration source={IMAGE_OSS.IlustrationLogout} width={100} height={104} />}
       title="Konfirmasi Keluar"
