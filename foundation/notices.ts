@@ -30,7 +30,7 @@ export type Notice = ({ kind: 'snackbar' } & SnackbarNotice) | ({ kind: 'toast' 
 type Host = {
   show: (notice: Notice) => void;
   hideToasts: () => void;
-  hideSnackbar?: (text: string) => void;
+  hide?: (notice: Notice) => void;
   hidePassing?: (text: string) => void;
 };
 
@@ -44,8 +44,13 @@ export function hostNotices(host: Host) {
   };
 }
 
+/** Gives the call that takes this message down, and no other that says the same. */
 export function showSnackbar(notice: SnackbarNotice) {
-  for (const host of hosts) host.show({ kind: 'snackbar', ...notice, text: readable(notice.text) });
+  const shown: Notice = { kind: 'snackbar', ...notice, text: readable(notice.text) };
+  for (const host of hosts) host.show(shown);
+  return () => {
+    for (const host of hosts) host.hide?.(shown);
+  };
 }
 
 /** Shows a text for longer, with a button that closes it. */
@@ -59,11 +64,6 @@ export function showToast(notice: ToastNotice) {
 
 export function hideToasts() {
   for (const host of hosts) host.hideToasts();
-}
-
-/** For one that stays until it is closed, when what it says no longer holds; any other stays. */
-export function hideSnackbar(text: string) {
-  for (const host of hosts) host.hideSnackbar?.(readable(text));
 }
 
 /** For one that would go by itself, when it is no longer true; what waits for an answer stays. */

@@ -1,22 +1,24 @@
 import { useEffect } from 'react';
-import { hideSnackbar, showSnackbar } from '../../foundation/notices';
+import { showSnackbar } from '../../foundation/notices';
+import { noop } from '../../foundation/values';
 import { blockedPages } from '../../platform/web/blockedPages';
 
-const TEXT = 'Browser memblokir halaman baru.';
 const SHOWN_MS = 15_000;
 
 /** Offers to open what the browser has blocked: it wants a press for each page. */
 export function useBlockedPages() {
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
+    let hide = noop;
     const stop = blockedPages.add((open) => {
       clearTimeout(timer);
-      timer = setTimeout(() => hideSnackbar(TEXT), SHOWN_MS);
-      showSnackbar({
-        text: TEXT,
+      hide();
+      hide = showSnackbar({
+        text: 'Browser memblokir halaman baru.',
         duration: 'indefinite',
         action: { text: 'Buka Halaman', onPress: open },
       });
+      timer = setTimeout(hide, SHOWN_MS);
     });
     return () => {
       stop();

@@ -3,8 +3,8 @@ import { hostNotices } from '../../foundation/notices';
 import { NoticeLayer } from './NoticeLayer';
 import {
   clearBoard,
+  hide,
   hidePassing,
-  hideSnackbar,
   hideToasts,
   setBodies,
   show,
@@ -15,7 +15,7 @@ import {
 export function NoticeHost({ renderToastType }: { renderToastType: ToastBodies }) {
   useEffect(() => setBodies(renderToastType), [renderToastType]);
   useEffect(() => {
-    const leave = hostNotices({ show, hideToasts, hideSnackbar, hidePassing });
+    const leave = hostNotices({ show, hideToasts, hide, hidePassing });
     return () => {
       leave();
       clearBoard();

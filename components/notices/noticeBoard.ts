@@ -16,10 +16,11 @@ type ToastRecord = {
 export type ToastBodies = { [type: string]: (toast: ToastRecord) => ReactNode };
 
 /** `appear` lives here, as the notice moves into each sheet that opens under it. */
-type Shown = { id: string; appear: Animated.Value; hide: () => void };
+type Shown = { id: string; notice: Notice; appear: Animated.Value; hide: () => void };
+type Snackbar = Shown & SnackbarNotice;
 export type Board = {
   bodies: ToastBodies;
-  snackbar?: Shown & SnackbarNotice;
+  snackbar?: Snackbar;
   toast?: Shown & ToastNotice;
 };
 
@@ -28,19 +29,15 @@ const TOAST_MS = 5000;
 
 const board = viewStore<Board>({ bodies: {} });
 let count = 0;
-/** It stays until the seller or its screen is done with it, so it comes back. */
-let covered: SnackbarNotice | undefined;
+/** These stay until the seller or their screen is done with them, so they come back. */
+let covered: Snackbar[] = [];
 const timers: { [Kind in Notice['kind']]?: ReturnType<typeof setTimeout> } = {};
 
 export const useNotices = () => useViewStore(board);
 
 function remove(kind: Notice['kind']) {
   clearTimeout(timers[kind]);
-  board.set({ [kind]: undefined });
-  if (kind === 'toast' || !covered) return;
-  const notice = covered;
-  covered = undefined;
-  show({ kind, ...notice });
+  board.set({ [kind]: kind === 'snackbar' ? covered.pop() : undefined });
 }
 
 const waitsForAnswer = ({ duration, action }: SnackbarNotice) =>
@@ -50,30 +47,26 @@ const waitsForAnswer = ({ duration, action }: SnackbarNotice) =>
 export function show(notice: Notice) {
   const { kind } = notice;
   const { snackbar } = board.get();
-  if (kind === 'snackbar' && snackbar && waitsForAnswer(snackbar)) {
-    covered = snackbar.text === notice.text ? undefined : snackbar;
-  }
+  if (kind === 'snackbar' && snackbar && waitsForAnswer(snackbar)) covered.push(snackbar);
   clearTimeout(timers[kind]);
   count += 1;
   const id = `notice-${count}`;
   const appear = new Animated.Value(0);
-  const hide = () => {
-    if (board.get()[kind]?.id === id) remove(kind);
-  };
-  board.set({ [kind]: { ...notice, id, appear, hide } });
+  const hideThis = () => hide(notice);
+  board.set({ [kind]: { ...notice, id, notice, appear, hide: hideThis } });
   const duration =
     notice.kind === 'snackbar'
       ? SNACKBAR_MS[notice.duration ?? 'short']
       : (notice.duration ?? TOAST_MS);
-  if (duration > 0) timers[kind] = setTimeout(hide, duration);
+  if (duration > 0) timers[kind] = setTimeout(hideThis, duration);
+}
+
+export function hide(notice: Notice) {
+  covered = covered.filter((other) => other.notice !== notice);
+  if (board.get()[notice.kind]?.notice === notice) remove(notice.kind);
 }
 
 export const hideToasts = () => remove('toast');
-
-export function hideSnackbar(text: string) {
-  if (covered?.text === text) covered = undefined;
-  if (board.get().snackbar?.text === text) remove('snackbar');
-}
 
 export function hidePassing(text: string) {
   const { snackbar, toast } = board.get();
@@ -84,7 +77,7 @@ export function hidePassing(text: string) {
 export const setBodies = (bodies: ToastBodies) => board.set({ bodies });
 
 export function clearBoard() {
-  covered = undefined;
+  covered = [];
   remove('snackbar');
   remove('toast');
 }

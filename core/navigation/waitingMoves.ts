@@ -1,4 +1,5 @@
-import { hideSnackbar, showSnackbar } from '../../foundation/notices';
+import { showSnackbar } from '../../foundation/notices';
+import { noop } from '../../foundation/values';
 import { within } from '../../platform/timing/wait';
 import { startAnew } from '../../platform/web/otherTabs';
 import { reportError } from '../reporting/crash';
@@ -50,30 +51,34 @@ async function prepare(move: Waiting) {
   tellOfWaiting();
 }
 
+let hideFailure = noop;
+
 function fail(move: Waiting) {
   waiting = waiting.filter((other) => other !== move);
   tellOfWaiting();
   // After an update of the app the page asks for files that are gone: only a new page knows others.
   const retry = move.hasFailed ? startAnew : () => moveWhenHere(move);
   move.hasFailed = true;
-  showSnackbar({
+  hideFailure();
+  hideFailure = showSnackbar({
     text: 'Halaman belum dapat dibuka. Periksa koneksi Anda.',
     duration: move.isStep ? 'indefinite' : 'long',
     action: { text: 'Coba Lagi', onPress: retry },
   });
 }
 
-const LOADING = 'Memuat halaman ...';
 let sign: ReturnType<typeof setTimeout> | undefined;
+let hideSign = noop;
 
 /** A screen that waits for its own next step shows so itself. */
 function tellOfWaiting() {
   if (waiting.some(({ isStep }) => !isStep)) {
-    const show = () => showSnackbar({ text: LOADING, duration: 'indefinite' });
-    sign ??= setTimeout(show, SIGN_AFTER_MS);
+    sign ??= setTimeout(() => {
+      hideSign = showSnackbar({ text: 'Memuat halaman ...', duration: 'indefinite' });
+    }, SIGN_AFTER_MS);
   } else if (sign) {
     clearTimeout(sign);
     sign = undefined;
-    hideSnackbar(LOADING);
+    hideSign();
   }
 }

@@ -33,15 +33,15 @@ export function useIncomeBalanceDetail(params: RouteParams['income-balance-detai
   const history = useHistory(flow);
   const { data: rows, failure, onRetry } = history.list;
   const loads = [
-    { failure: balance.failure, retry: () => void balance.reload() },
-    { failure: info.failure, retry: () => void info.reload() },
+    { failure: balance.failure, retry: balance.reload },
+    { failure: info.failure, retry: info.reload },
   ];
   // In place of its rows the history says so itself, and its button loads the rest again, too.
   const hasNoHistory = !rows && failure !== undefined;
   useRetryNotice(loads, hasNoHistory || flow.sheet !== undefined);
   const retryAll = () => {
     onRetry();
-    for (const load of loads) if (load.failure) load.retry();
+    for (const load of loads) if (load.failure) void load.retry();
   };
 
   return {

@@ -25,9 +25,10 @@ test.each([[null], [undefined], [[]]])('closing days %j are no holiday', async (
 test('a schedule that can’t be loaded says so, and loads again', async () => {
   const app = await openApp('profile', { signedIn: true });
   app.market.account().schedule = { is_closed: true, close_date: HOLIDAY };
-  app.market.control.route({ method: 'GET', path: PATH, refuse: 'Sedang gangguan', times: 1 });
+  app.market.control.route({ method: 'GET', path: PATH, refuse: 'Sedang gangguan', times: 2 });
   await app.open('operational-schedule');
   await app.waitFor('Sedang gangguan');
+  await app.press('Coba Lagi');
   await app.press('Coba Lagi');
   await app.waitFor('Buka Toko');
   expect(app.sees('Sedang gangguan')).toBe(false);

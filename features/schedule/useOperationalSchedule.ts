@@ -28,12 +28,11 @@ export function useOperationalSchedule() {
     setSchedule((outcome.ok && outcome.reply.data) || OPEN);
     setFailure(outcome.ok ? undefined : outcome.message);
   }
-  const load = () => void ask(getOperationalSchedule).then(show);
-  useOnOpen(load);
+  const load = () => ask(getOperationalSchedule).then(show);
+  useOnOpen(() => void load());
   function retry() {
     setSchedule(undefined);
-    setFailure(undefined);
-    load();
+    return load();
   }
   useRetryNotice([{ failure, retry }]);
 

@@ -6,7 +6,8 @@ import { getProfile } from '../../../core/session/profile';
 import { selectSeller } from '../../../core/session/selectors';
 import { useAppDispatch, type AppState } from '../../../core/state/appState';
 import { useChange } from '../../../core/state/useChange';
-import { hideSnackbar, showSnackbar } from '../../../foundation/notices';
+import { showSnackbar } from '../../../foundation/notices';
+import { noop } from '../../../foundation/values';
 import { completeData, findCompany, resetComplete } from '../actions';
 import { completionBody } from '../form/completionBody';
 import { selectDraftStatus } from '../selectors';
@@ -28,17 +29,16 @@ export function useSubmit(form: CompletionForm) {
   const forget = () => dispatch(resetComplete(selectDraftStatus(store.getState())));
 
   // The text of a failure stays until it is closed, the form is sent again or left.
-  const failure = useRef('');
-  useEffect(() => () => hideSnackbar(failure.current), []);
+  const hideFailure = useRef(noop);
+  useEffect(() => () => hideFailure.current(), []);
 
   function showMessage(text: string) {
-    failure.current = text;
     const action = { text: 'Tutup', onPress: forget };
-    showSnackbar({ text, duration: 'indefinite', action });
+    hideFailure.current = showSnackbar({ text, duration: 'indefinite', action });
   }
 
   async function onSubmit() {
-    hideSnackbar(failure.current);
+    hideFailure.current();
     const outcome = await change({
       about: 'company data',
       name: 'Data perusahaan',

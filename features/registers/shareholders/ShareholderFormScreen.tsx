@@ -128,6 +128,6 @@ function useShareholder(id?: string) {
   };
   useOnOpen(() => void load());
   // An empty form would pass for what the marketplace holds.
-  useRetryNotice([{ failure, retry: () => void load() }]);
+  useRetryNotice([{ failure, retry: load }]);
   return { fields, hasLoaded };
 }

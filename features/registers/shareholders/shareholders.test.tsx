@@ -40,10 +40,11 @@ test('a shareholder is added once, waits for the admins and is then changed', as
 test('a shareholder that could not be loaded is asked for again', async () => {
   const app = await openApp('companyShareHolder', { signedIn: true });
   const path = `${PATH}/shareholder-budi`;
-  app.market.control.route({ method: 'GET', path, refuse: 'Sedang diperiksa', times: 1 });
+  app.market.control.route({ method: 'GET', path, refuse: 'Sedang diperiksa', times: 2 });
   const params = { action: 'edit', id: 'shareholder-budi' };
   await act(async () => nav.navigate('formCompanyShareHolder', params));
   await app.waitFor('Sedang diperiksa');
+  await app.press('Coba Lagi');
   await app.press('Coba Lagi');
   await waitFor(() => expect(screen.getByDisplayValue('Budi Santoso')).toBeOnTheScreen());
   expect(app.sees('Sedang diperiksa')).toBe(false);
