@@ -1,8 +1,9 @@
 import { act } from '@testing-library/react-native';
-import { nav, navigationRef } from '../../core/navigation/navigation';
+import { nav, navigationRef, setCurrentParams } from '../../core/navigation/navigation';
 import type { RouteKey } from '../../core/navigation/params';
 import { LOGIN_STATE } from '../../core/session/actions';
 import { getProfile } from '../../core/session/profile';
+import { noop } from '../../foundation/values';
 import { browserLink, links } from '../../platform/web/links';
 import { ORDER_NOTICES } from '../../sandbox/seed/orderNotices';
 import { openApp } from '../../testing/openApp';
@@ -26,15 +27,30 @@ test('navigate returns to a screen below with the new parameters, push stacks a 
   expect(app.screens()).toEqual(['help', 'detailTransaction']);
   expect(navigationRef.getCurrentRoute()?.params).toEqual({ transaction_id: 'INV-2' });
 
-  const { key } = navigationRef.getCurrentRoute() ?? {};
-  await go(() => nav.navigate('detailTransaction', { transaction_id: 'INV-3' }));
-  expect(navigationRef.getCurrentRoute()).toMatchObject({
-    key,
-    params: { transaction_id: 'INV-3' },
-  });
-
   await go(() => nav.push('detailTransaction', { transaction_id: 'INV-4' }));
   expect(app.screens()).toEqual(['help', 'detailTransaction', 'detailTransaction']);
+});
+
+test('a screen keeps its place and its key, until it is led to another record', async () => {
+  const app = await openApp('help', { signedIn: true });
+  const statusFundDisburs = { id: 61, name: 'Gagal' };
+  const first = { transaction_id: 'INV-1', type: 2, callback: noop, statusFundDisburs };
+  await go(() => nav.navigate('detailTransaction', first));
+  const { key } = app.route() ?? {};
+
+  await go(() => setCurrentParams({ transaction_id: 'INV-1', isSameScreen: true }));
+  expect(app.route()).toMatchObject({ key, params: { ...first, isSameScreen: true } });
+  await go(() => setCurrentParams({ transaction_id: 'INV-2' }));
+  expect(app.route()?.params).toEqual({ transaction_id: 'INV-2', type: 2, callback: noop });
+
+  const second = app.route()?.key;
+  await go(() => nav.push('term'));
+  await go(() => nav.navigate('detailTransaction', { transaction_id: 'INV-2' }));
+  expect(app.route()?.key).toBe(second);
+  await go(() => nav.push('term'));
+  await go(() => nav.navigate('detailTransaction', { transaction_id: 'INV-3' }));
+  expect(new Set([key, second, app.route()?.key]).size).toBe(3);
+  expect(app.screens()).toEqual(['help', 'detailTransaction']);
 });
 
 test('a key that the table in use lacks opens nothing', async () => {

@@ -45,7 +45,7 @@ export function onNotificationNavigate(tap: { data?: PushNotificationData } | nu
     void handleUpdateNotificationHistory(data);
     if (handleDynamicNavigation(data) || handleNavigateToTrxDetail(data)) return;
     const { channel_url } = recordOf(data?.channel);
-    if (channel_url) nav.navigate('inbox-chat', { item: { url: String(channel_url) } });
+    if (channel_url) nav.follow('inbox-chat', { item: { url: String(channel_url) } });
   }, TAP_DELAY);
 }
 
@@ -70,7 +70,7 @@ export function handleDynamicNavigation(data?: PushNotificationData): boolean {
     setCurrentParams({ ...params, isSameScreen: true });
   } else {
     // The name comes from outside: one that no screen has opens nothing.
-    nav.navigate(screen as RouteKey, { ...params, notificationData: data } as never);
+    nav.follow(screen as RouteKey, { ...params, notificationData: data } as never);
   }
   return true;
 }
@@ -81,7 +81,7 @@ export function handleNavigateToTrxDetail(data?: PushNotificationData): boolean 
   const isSameScreen = navigationRef.getCurrentRoute()?.name === 'detailTransaction';
   const params = { transaction_id: targetOf(data), isSameScreen };
   if (isSameScreen) setCurrentParams(params);
-  else nav.navigate('detailTransaction', params);
+  else nav.follow('detailTransaction', params);
   if (data.type === 'cancel-order') analyticsLog('notif_mobile_order_cancel_order');
   return true;
 }

@@ -8,7 +8,9 @@ import {
   type ParamListBase,
   type RouteProp,
 } from '@react-navigation/native';
+import { tellNews } from './news';
 import type { RouteKey, RouteParams, TabParams } from './params';
+import { isTurned, withMore } from './records';
 import { dropWaiting, moveWhenHere } from './waitingMoves';
 
 /** The navigation container, for code outside the screens. */
@@ -46,6 +48,31 @@ function isEntrance() {
   return routes.length === 1 && LINKED.has(routes[0]?.name ?? '');
 }
 
+type Act = (root: Handle) => void;
+
+/**
+ * Another record is another screen: a route that has come to show one keeps its place and gets a new
+ * key, so that nothing opened, typed or sent for the former record acts on it. A screen that was open
+ * on the same record keeps all that, and loads again when a message has led to it.
+ */
+function move(root: Handle, act: Act, isNews = false) {
+  const before = root.getState()?.routes ?? [];
+  act(root);
+  const { key: target, index = 0, routes = [] } = root.getState() ?? {};
+  const { key: source = '', name = '', params } = routes[index] ?? {};
+  const former = before.find(({ key }) => key === source);
+  if (former && isTurned(name, former.params, params, isNews)) {
+    root.dispatch({ ...StackActions.replace(name, params), source, target });
+  } else if (former && isNews) {
+    tellNews(shownScreen()?.key ?? '');
+  }
+}
+
+const returnTo =
+  (key: string, params: object | undefined): Act =>
+  (root) =>
+    root.dispatch(CommonActions.navigate(key, params, { pop: true }));
+
 function movesOn(handle: () => Handle | undefined) {
   /** A key that the table in use lacks opens nothing. */
   const rootWith = (key: string) => {
@@ -53,32 +80,37 @@ function movesOn(handle: () => Handle | undefined) {
     const root = from && rootOf(from);
     return root?.getState()?.routeNames.includes(key) ? root : undefined;
   };
-  type Act = (root: Handle) => void;
-  const run = (names: readonly string[], act: Act, isStep = false) => {
+  type Kind = { isStep?: boolean; isNews?: boolean };
+  const run = (names: readonly string[], act: Act, { isStep, isNews }: Kind = {}) => {
     const [key = ''] = names;
     // Looked up again when the code has come: the table may be another by then.
     const go = () => {
       const root = rootWith(key);
-      if (root) act(root);
+      if (root) move(root, act, isNews);
     };
     if (rootWith(key)) moveWhenHere({ names, go, isStep });
   };
   const moves = {
     /** Returns to the screen when it lies below, and hands over the new parameters; else opens it. */
     navigate: <Key extends RouteKey>(key: Key, ...[params]: Args<Key>) =>
-      run([key], (root) => root.dispatch(CommonActions.navigate(key, params, { pop: true }))),
+      run([key], returnTo(key, params)),
+    /** The same for a message. */
+    follow: <Key extends RouteKey>(key: Key, ...[params]: Args<Key>) =>
+      run([key], returnTo(key, params), { isNews: true }),
     /** Always opens a further copy. */
     push: <Key extends RouteKey>(key: Key, ...[params]: Args<Key>) =>
       run([key], (root) => root.dispatch(StackActions.push(key, params))),
     replace: <Key extends RouteKey>(key: Key, ...[params]: Args<Key>) =>
-      run([key], (root) => root.dispatch(StackActions.replace(key, params)), true),
+      run([key], (root) => root.dispatch(StackActions.replace(key, params)), { isStep: true }),
     /**
      * Closes the screen that calls, if it still shows, for one below or else for a new one. The one
      * below keeps what it was opened with and gets these parameters besides.
      */
     popTo: <Key extends RouteKey>(key: Key, ...[params]: Args<Key>) => {
       if (handle()?.isFocused?.() === false) return;
-      run([key], (root) => root.dispatch(StackActions.popTo(key, params, { merge: true })), true);
+      run([key], (root) => root.dispatch(StackActions.popTo(key, params, { merge: true })), {
+        isStep: true,
+      });
     },
     /** Makes these the only screens of the stack, the last on top. */
     reset: (...keys: RouteKey[]) =>
@@ -91,13 +123,11 @@ function movesOn(handle: () => Handle | undefined) {
               routes: keys.map((name) => ({ name })),
             }),
           ),
-        true,
+        { isStep: true },
       ),
     /** Opens a tab; parameters it had before are dropped. */
     openTab: <Tab extends keyof TabParams>(screen: Tab, params?: TabParams[Tab]) =>
-      run(['drawer', screen], (root) =>
-        root.dispatch(CommonActions.navigate('drawer', { screen, params }, { pop: true })),
-      ),
+      run(['drawer', screen], returnTo('drawer', { screen, params })),
     canGoBack: () => navigationRef.isReady() && (navigationRef.canGoBack() || isEntrance()),
     /** Closes the screen that calls, once: neither a second press nor a late one closes another. */
     goBack: () => {
@@ -111,10 +141,15 @@ function movesOn(handle: () => Handle | undefined) {
   return moves;
 }
 
-/** Adds parameters to the screen that shows; it stays where it is. */
-export function setCurrentParams(params: object) {
-  const source = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
-  if (source) navigationRef.dispatch({ ...CommonActions.setParams(params), source });
+/**
+ * Adds parameters to the screen that shows; it stays where it is. With `isSameScreen` a message has
+ * led to it, and it loads again.
+ */
+export function setCurrentParams(more: { isSameScreen?: boolean; [name: string]: unknown }) {
+  const { key: source, name = '', params } = shownScreen() ?? {};
+  if (!source) return;
+  const all = CommonActions.replaceParams(withMore(name, params, more));
+  move(container, (root) => root.dispatch({ ...all, source }), more.isSameScreen);
 }
 
 /** The screen that shows now, whatever was rendered last: for answers that come late. */

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { useNews } from './news';
 
 /** Runs once, as the view opens; what it returns runs as the view closes. */
 export function useOnOpen(run: () => void | (() => void)) {
@@ -7,13 +8,32 @@ export function useOnOpen(run: () => void | (() => void)) {
   useEffect(() => event(), []);
 }
 
-/** Runs each time the screen comes into view, the first time included. */
-export function useOnFocus(run: () => void) {
-  const isFocused = useIsFocused();
+/** Loads as the view opens, and again when a message leads to its screen while that is open. */
+export function useOnArrival(load: () => void) {
+  const news = useNews();
+  const event = useEffectEvent((_news: number) => load());
+  useEffect(() => event(news), [news]);
+}
+
+/** Runs when a message leads to the screen while it is open: for what loads in its own way. */
+export function useOnNews(run: () => void) {
+  const news = useNews();
+  const known = useRef(news);
   const event = useEffectEvent(run);
   useEffect(() => {
-    if (isFocused) event();
-  }, [isFocused]);
+    if (known.current !== news) event();
+    known.current = news;
+  }, [news]);
+}
+
+/** Runs each time the screen comes into view, the first time included, and when a message leads to it. */
+export function useOnFocus(run: () => void) {
+  const isFocused = useIsFocused();
+  const news = useNews();
+  const event = useEffectEvent((_news: number) => run());
+  useEffect(() => {
+    if (isFocused) event(news);
+  }, [isFocused, news]);
 }
 
 /** Runs when the seller comes back from another screen: `useOnReturn(list.onRefresh)`. */

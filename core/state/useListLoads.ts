@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { showSnackbar } from '../../foundation/notices';
 import type { ApiResponse } from '../../services/http/reply';
+import { useOnNews } from '../navigation/useOnFocus';
 import { loadGuard, type IsLatest } from './loadGuard';
 import type { Outcome } from './send';
 
@@ -57,6 +58,9 @@ export function useListLoads<Data>({ search, isOff = false, load, take }: Loads<
     void run(kind, isLatest);
   };
   const again = () => start(isShown ? 'pulldown' : 'init');
+  useOnNews(() => {
+    if (!isOff) again();
+  });
   const more = () => start('loadmore');
   return {
     isShown,

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { useOnOpen } from '../navigation/useOnFocus';
+import { useOnArrival } from '../navigation/useOnFocus';
 
 /** Loads as the view opens, and again when the seller pulls it down. */
 export function usePulled(load: () => Promise<unknown>) {
   const [isRefreshing, setRefreshing] = useState(false);
-  useOnOpen(() => void load());
+  useOnArrival(() => void load());
 
   async function refresh() {
     setRefreshing(true);

@@ -18,7 +18,7 @@ export function orderCases(on: Cases) {
   });
   on.addCase(detail.success, (state, { payload: { data } }) => {
     const before = state.detailTransaction.data.invoice_number;
-    // A push message has turned the open detail to another order: nothing of the former stays.
+    // Another screen's order was here meanwhile: nothing of it stays.
     const isOther = before !== undefined && before !== data?.invoice_number;
     if (isOther) Object.assign(state, { paymentInfo: NO_ORDER.paymentInfo, logs: NO_ORDER.logs });
     Object.assign(state.detailTransaction, DONE, { data });

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Bone } from '../../components/list/Bone';
 import { WithoutRows } from '../../components/list/WithoutRows';
@@ -12,9 +13,9 @@ import { ProductForm } from './form/ProductForm';
 /** Adds a product, or changes the one that the seller has asked to change. */
 export function AddProduct({ route }: ScreenProps<'addProduct'>) {
   const isEdit = useAppSelector(({ addProductReducer }) => addProductReducer.editProduct);
-  const id = isEdit ? route.params?.id : undefined;
-  // Each product has a form of its own: nothing of another one is left in it.
-  return id ? <EditProduct key={id} id={id} /> : <ProductForm />;
+  // Taken once: a message may hand the open form another one.
+  const [id] = useState(isEdit ? route.params?.id : undefined);
+  return id ? <EditProduct id={id} /> : <ProductForm />;
 }
 
 function EditProduct({ id }: { id: string }) {

@@ -21,10 +21,6 @@ import { ShareProduct } from './detail/ShareProduct';
 /** One of the seller's products as buyers see it. */
 export function DetailProduct({ route }: ScreenProps<'detail'>) {
   const id = route.params?.id;
-  return <Detail key={id} id={id} />;
-}
-
-function Detail({ id }: { id?: string }) {
   const { product, failure, reload, rating, figures } = useProductDetail(id);
   const [isSharing, setSharing] = useState(false);
   return (

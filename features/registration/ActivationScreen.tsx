@@ -13,15 +13,10 @@ import { IconCloseX, IconInfoDanger } from '../../foundation/icons/common';
 import { makeStyles, row } from '../../foundation/theme';
 import { useActivation } from './useActivation';
 
-/** Opens from the mailed link. Another link starts over. */
+/** Opens from the mailed link. */
 export function ActivationAccount({ route }: ScreenProps<'activate'>) {
-  const token = route.params?.token ?? '';
-  return <ActivationForm key={token} token={token} />;
-}
-
-function ActivationForm({ token }: { token: string }) {
   const nav = useNav();
-  const activation = useActivation(token);
+  const activation = useActivation(route.params?.token ?? '');
   const { account, password, isActive } = activation;
   return (
     <AuthPage header={nav.canGoBack() ? <BackButton onPress={nav.goBack} /> : undefined}>

@@ -19,13 +19,9 @@ import { resetPassword, resetPasswordState } from './actions';
 const MAY_HOLD =
   'Kata sandi yang Anda kirim mungkin sudah berlaku. Silakan coba masuk dengan kata sandi tersebut.';
 
-/** Opens from the mailed link. Another link starts over. */
+/** Opens from the mailed link. */
 export function ResetPassword({ route }: ScreenProps<'reset'>) {
   const token = route.params?.token ?? '';
-  return <ResetForm key={token} token={token} />;
-}
-
-function ResetForm({ token }: { token: string }) {
   const nav = useNav();
   const dispatch = useAppDispatch();
   const password = useNewPassword();

@@ -28,12 +28,6 @@ const NO_ROOM: RoomItem = {};
 export function InboxChat({ route }: ScreenProps<'inbox-chat'>) {
   const item = route.params?.item ?? NO_ROOM;
   useRoomGate();
-  // A push message may lead from one room to the next: nothing written for the one goes to the
-  // other.
-  return <Room key={item.roomId ?? item.url ?? item.id} item={item} />;
-}
-
-function Room({ item }: { item: RoomItem }) {
   const nav = useNav();
   const list = useRef<FlatList<MessageRow>>(null);
   const messages = useAppSelector(({ inboxChat }) => inboxChat.data);

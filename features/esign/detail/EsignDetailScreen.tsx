@@ -14,11 +14,6 @@ import { useShowDocument } from './useShowDocument';
 /** The documents of one order, to sign, stamp and view. */
 export function EsignDetail({ route }: ScreenProps<'esign-detail'>) {
   const invoice = route.params?.invoice_number;
-  // A push message may turn the screen to another order, which starts over.
-  return <Documents key={invoice} invoice={invoice} />;
-}
-
-function Documents({ invoice }: { invoice: string | undefined }) {
   const nav = useNav();
   const styles = useStyles();
   const { getEsignOrderDetail, load, pulled } = useEsignDetail(invoice);

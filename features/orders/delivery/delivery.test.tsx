@@ -44,16 +44,20 @@ test('a seller is led from the proof to the courier and the receipt, once', asyn
   );
 });
 
-test('a proof reaches its own order, also when a push message has turned the detail', async () => {
+test('a proof on its way reaches its own order, and the next order hears of it', async () => {
   const app = await open('readyOwnCourier');
   await app.press('Tutup');
   await app.press('Upload Bukti Kirim');
   await app.fillProof();
+  const path = '/seller/transaction/orders/:invoice/delivery-sent';
+  app.market.control.route({ method: 'PUT', path, delayMs: 2000, times: 1 });
+  await app.press('Simpan');
   const other = { transaction_id: invoiceOf('newTempo'), isSameScreen: true };
   await act(async () => setCurrentParams(other));
   await settle(600);
-  await app.press('Simpan');
-  await app.waitFor('Bukti Pengiriman berhasil diunggah');
+  expect(app.sees('Simpan')).toBe(false);
+  const { sales_order_number } = app.market.order('readyOwnCourier');
+  await app.waitFor(`Bukti Pengiriman pesanan ${sales_order_number} sudah diunggah.`);
   expect(app.proofs()).toMatchObject([
     { path: expect.stringContaining(invoiceOf('readyOwnCourier')) },
   ]);

@@ -42,8 +42,8 @@ test('a push message opens another order, with nothing of the former left', asyn
     times: 1,
   });
   await openOther('newTempo');
-  expect(shown()[0]).toBe(invoiceOf('billed'));
-  await settle(120);
+  expect(shown()).toEqual([undefined, undefined, undefined]);
+  await settle(270);
   expect(shown()).toEqual([invoiceOf('newTempo'), undefined, undefined]);
   await settle(600);
   expect(shown()).toEqual([invoiceOf('newTempo'), invoiceOf('newTempo'), 3]);

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { whileChanging } from '../../../components/orders/changeOrder';
 import type { RouteParams } from '../../../core/navigation/params';
 import { useOnFocus, useOnLoss } from '../../../core/navigation/useOnFocus';
@@ -18,10 +18,7 @@ import { orderChanges } from '../orderChanges';
 const PAUSE = 150;
 const BEFORE_CALLBACK = 100;
 
-/**
- * Loads the order of the screen when it comes into view, when a push message names another, and
- * again on request.
- */
+/** Loads the order of the screen when it comes into view, and again on request. */
 export function useOrderLoads(params: RouteParams['detailTransaction']) {
   const { transaction_id, type, callback = orderChanges.notify } = params ?? {};
   const dispatch = useAppDispatch();
@@ -60,10 +57,6 @@ export function useOrderLoads(params: RouteParams['detailTransaction']) {
   useOnFocus(() => afterPause(onFetchAPI));
   const { data, isError } = useAppSelector((state) => state.transaction.detailTransaction);
   useOnLoss(data.invoice_number === transaction_id, isError, () => afterPause(onFetchAPI));
-  const openOther = useEffectEvent((given: typeof params) => {
-    if (given?.isSameScreen) onFetchAPI();
-  });
-  useEffect(() => openOther(params), [params]);
   useEffect(() => {
     hasLeft.current = false;
     return () => {

@@ -1,10 +1,10 @@
-import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { WrapperLoadList } from '../../../components/list/WrapperLoadList';
 import { CardOrderStatus } from '../../../components/orders/CardOrderStatus';
 import { SectionTitle } from '../../../components/orders/SectionTitle';
 import { Page } from '../../../components/page/Page';
 import type { ScreenProps } from '../../../core/navigation/navigation';
+import { useOnArrival } from '../../../core/navigation/useOnFocus';
 import { useGetService } from '../../../core/state/useGetService';
 import { asText } from '../../../foundation/text';
 import { makeStyles } from '../../../foundation/theme';
@@ -12,42 +12,32 @@ import { TRANSACTION } from '../../../services/transaction';
 import type { TransactionLog } from '../../../services/types/order';
 import { stepColour, stepName } from '../steps';
 
-type Props = ScreenProps<'statusTransaction'>;
-
 /** All steps of one order; push messages lead to it. */
-export function DetailStatusTransaction({ route }: Props) {
+export function DetailStatusTransaction({ route }: ScreenProps<'statusTransaction'>) {
   const styles = useStyles();
+  // Not the history in the store: that one belongs to an order detail that may lie below.
+  const { state, load: loadSteps } = useGetService(TRANSACTION.getTransactionLogs);
+  const load = () => void loadSteps(route.params?.id);
+  useOnArrival(load);
+  const steps = Array.isArray(state.data) ? foldWaybills(state.data) : [];
   return (
     <Page white title="Detail Pesanan">
       <SectionTitle>Status Pesanan</SectionTitle>
       <View style={styles.line} />
-      <Steps key={route.params?.id} route={route} />
+      <WrapperLoadList state={state} onErrorPress={load}>
+        {steps.map(({ status, notes, createdAt }, index) => (
+          <CardOrderStatus
+            key={index}
+            active={index === 0}
+            statusType={stepColour.history(status)}
+            statusText={stepName(status)}
+            description={notes}
+            date={createdAt}
+            end={index === steps.length - 1}
+          />
+        ))}
+      </WrapperLoadList>
     </Page>
-  );
-}
-
-function Steps({ route }: Props) {
-  // Not the history in the store: that one belongs to an order detail that may lie below.
-  const { state, load: loadSteps } = useGetService(TRANSACTION.getTransactionLogs);
-  const { params } = route;
-  const load = (given = params) => void loadSteps(given?.id);
-  const follow = useEffectEvent(load);
-  useEffect(() => follow(params), [params]);
-  const steps = Array.isArray(state.data) ? foldWaybills(state.data) : [];
-  return (
-    <WrapperLoadList state={state} onErrorPress={() => load()}>
-      {steps.map(({ status, notes, createdAt }, index) => (
-        <CardOrderStatus
-          key={index}
-          active={index === 0}
-          statusType={stepColour.history(status)}
-          statusText={stepName(status)}
-          description={notes}
-          date={createdAt}
-          end={index === steps.length - 1}
-        />
-      ))}
-    </WrapperLoadList>
   );
 }
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useOrderChange } from '../../../components/orders/useOrderChange';
-import { shownScreen, useNav } from '../../../core/navigation/navigation';
+import { screenCheck, useNav } from '../../../core/navigation/navigation';
 import type { RouteParams } from '../../../core/navigation/params';
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { useAppDispatch } from '../../../core/state/appState';
@@ -62,8 +62,9 @@ export function useFormAwb({ detail = {}, action, callback }: RouteParams['formA
   /** A change that comes with a message of its own leaves the form open. */
   async function leave(message: string) {
     if (!isChange) return nav.goBack();
+    const isShown = screenCheck();
     await wait(500);
-    if (message.toLowerCase() !== 'success' || shownScreen()?.name !== 'formAwb') return;
+    if (message.toLowerCase() !== 'success' || !isShown()) return;
     // The order's screen loads it again, and mustn't show the old number until then.
     dispatch(reset());
     nav.goBack();

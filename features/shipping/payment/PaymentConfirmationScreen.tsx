@@ -21,15 +21,9 @@ const FOOTER_TITLE = {
   detail: 'Kembali ke Detail Pesanan',
 };
 
-/** How the seller pays for an order's courier. A push message may turn it to another order. */
+/** How the seller pays for an order's courier. */
 export function PaymentConfirmation({ route }: ScreenProps<'payment-confirmation'>) {
-  const { invoice_number = '', from } = route.params ?? {};
-  return <Payment key={invoice_number} invoice={invoice_number} from={from} />;
-}
-
-type PaymentProps = { invoice: string; from?: keyof typeof FOOTER_TITLE };
-
-function Payment({ invoice, from }: PaymentProps) {
+  const { invoice_number: invoice = '', from } = route.params ?? {};
   const nav = useNav();
   const { state, data, isRefreshing, load, onRefresh } = usePaymentConfirmation(invoice);
   // The seller pays outside the app meanwhile: the order's card must not ask for it again.
