@@ -1,4 +1,4 @@
-import { shownScreen } from '../../core/navigation/navigation';
+import { screenCheck } from '../../core/navigation/navigation';
 import { lookFor, makeSure } from '../../core/state/makeSure';
 import { refusal, type Outcome } from '../../core/state/outcome';
 import { ask } from '../../core/state/send';
@@ -21,7 +21,7 @@ export type OrderChange<Data = unknown> = {
   send: () => Promise<Outcome<Data>>;
   /** Whether the order, loaded again after a lost answer, shows the change. */
   isDone: (now: TransactionOrder, before: TransactionOrder) => boolean;
-  /** Whether the seller still waits for it, as long as the same screen shows the same order. */
+  /** Whether the seller still waits for it, as long as the same screen shows. */
   isAwaited?: () => boolean;
 };
 
@@ -62,7 +62,7 @@ export function changeOrder<Data>(
 ): Promise<Outcome<Data>> {
   const { order, about, part, done, isDone, isAwaited = () => true } = asked;
   const { invoice_number: invoice = '', sales_order_number = invoice } = order;
-  const place = shownPlace();
+  const isShown = screenCheck();
   return whileChanging(order, () =>
     change({
       about: `${about} ${invoice}`,
@@ -73,7 +73,7 @@ export function changeOrder<Data>(
       send: async () => inWords(await asked.send()),
       before: () => order,
       lookUp: (before) => lookFor(loadOrder(invoice), (now = {}) => isDone(now, before)),
-      isAwaited: () => shownPlace() === place && isAwaited(),
+      isAwaited: () => isShown() && isAwaited(),
     }),
   );
 }
@@ -89,11 +89,4 @@ function inWords<Data>(outcome: Outcome<Data>): Outcome<Data> {
 export async function loadOrder(invoice: string): Promise<Outcome<TransactionOrder>> {
   const outcome = await ask(() => TRANSACTION.getTransactionDetail(invoice));
   return outcome.ok && !outcome.reply.data ? refusal({}) : outcome;
-}
-
-/** The screen that shows, with its order: a push message may open another one in the detail. */
-function shownPlace() {
-  const { key = '', params } = shownScreen() ?? {};
-  const { transaction_id = '' } = (params ?? {}) as { transaction_id?: string };
-  return `${key} ${transaction_id}`;
 }
