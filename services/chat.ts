@@ -19,5 +19,5 @@ export const CHAT = {
   sendMessage: (body: SendMessageBody): Answer => api.post('/chat-core/send-message', body),
   /** Buyers see the company online from the one call to the other. */
   setPresence: (change: 'im-coming' | 'see-you'): Answer =>
-    api.post(`/chat-core/presence/${change}`, undefined, { writes: false }),
+    api.post(`/chat-core/presence/${change}`),
 };

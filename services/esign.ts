@@ -16,9 +16,8 @@ export const ESIGN = {
   getUserPrivy: (): Answer<PrivyAccount> => api.get(`${BASE}/get-user-privy`),
   getStatusPrivy: (): Answer<PrivyAccount> => api.get(`${BASE}/check-status-privy`),
   getEsignOrders: (params?: Query): Answer<EsignOrders> => api.get(`${BASE}/orders`, { params }),
-  /** Never shared: one from before the seller has signed would lack that. */
   getEsignOrderDetail: (invoice: Id): Answer<EsignOrderDetail> =>
-    api.get(BASE + path`/orders/${invoice}`, { writes: true }),
+    api.get(BASE + path`/orders/${invoice}`),
   getWhitelistEsign: (): Answer<EsignBuyer[]> => api.get(`${BASE}/get-whitelist-esign`),
   /** The signed copy; its link lacks the scheme, and is missing while nothing is signed. */
   getDocumentEsign: (invoice: Id, type: string | undefined): Answer<{ link?: string }> =>

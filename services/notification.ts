@@ -9,7 +9,7 @@ export const NOTIFICATION = {
     api.get('/seller/notification-center', { params }),
   // The marketplace marks as read on a GET.
   getMarkReadNotifCenter: (id: Id): Answer =>
-    api.get(path`/seller/notification-center/${id}/mark-read`, { writes: true }),
+    api.get(path`/seller/notification-center/${id}/mark-read`),
   getCountUnreadNotif: (): Answer<UnreadNotifCount> =>
     api.get('/seller/notification-center/count-unread'),
   markReadAllNotif: (): Answer => api.put('/seller/notification-center/reset-read'),

@@ -1,6 +1,5 @@
 import { createMarketplace, type SeedName } from '../sandbox/marketplace';
 import { api, apiClient } from '../services/http/client';
-import { sharedGets } from '../services/http/sharedGets';
 
 /**
  * Starts a marketplace in this process and leads all requests of the app to it. Its `control`
@@ -17,7 +16,7 @@ export function openMarketplace(seed: SeedName = 'seller') {
     // Those of the store before, which a file's other tests may have opened.
     client.interceptors.request.clear();
     client.interceptors.response.clear();
-    client.defaults.adapter = sharedGets('fetch');
+    client.defaults.adapter = 'fetch';
     client.defaults.env = { ...client.defaults.env, fetch: ask };
   }
   globalThis.fetch = ask;

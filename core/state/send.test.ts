@@ -1,5 +1,6 @@
 import { configureStore, createReducer, type UnknownAction } from '@reduxjs/toolkit';
 import { NETWORK_ERROR, readable } from '../../foundation/errors';
+import { wait } from '../../foundation/wait';
 import { reports } from '../../platform/reporting/reports';
 import { UserError } from '../../platform/userError';
 import type { Answer } from '../../services/http/api';
@@ -15,7 +16,8 @@ import { bindStore, type AppStore } from './storeReference';
 
 const GENERAL = 'Oops!! Something Went Wrong';
 const answer = (data: unknown) => Promise.resolve({ data }) as Answer;
-const reply = (body: ApiResponse) => () => answer(body);
+type Body<Data = unknown> = ApiResponse<Data> | Promise<ApiResponse<Data>>;
+const reply = (body: Body) => async () => answer(await body);
 
 beforeEach(() => {
   reports.length = 0;
@@ -108,7 +110,7 @@ function openNames() {
   const store = configureStore({ reducer: { names, login: () => ({ authToken: 'a' }) } });
   bindStore(store as unknown as AppStore);
   const rename = (
-    body: ApiResponse<string>,
+    body: Body<string>,
     read: Partial<{ success: () => string; failure: (_: string, cause: unknown) => object }> = {},
   ) =>
     store.dispatch(
@@ -140,6 +142,16 @@ test.each([
   const { store, rename } = openNames();
   expect(await rename(body, read)).toMatchObject({ ok: false, message });
   expect(store.getState().names).toEqual({ message });
+});
+
+test('the store keeps the newest answer, each caller has his own', async () => {
+  const { store, rename } = openNames();
+  const late = rename(wait(20).then(() => ({ data: 'Lama' })));
+  const refused = rename(wait(10).then(() => ({ meta: { success: false, message: 'Tidak ada' } })));
+  expect(await rename({ data: 'Baru' })).toMatchObject({ reply: { data: 'Baru' } });
+  expect(await refused).toMatchObject({ message: 'Tidak ada' });
+  expect(await late).toMatchObject({ reply: { data: 'Lama' } });
+  expect(store.getState().names).toEqual({ name: 'Baru' });
 });
 
 test('a screen that throws on hearing of a success leaves it one', async () => {

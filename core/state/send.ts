@@ -25,7 +25,10 @@ export type SendActions<Success, Failure = RequestFailure> = {
 type Options = {
   /** Which replies are refusals; `isRefused` when left out. */
   refused?: RefusalCheck;
-  /** From a `loadGuard`: an outdated reply changes nothing. */
+  /**
+   * From a `loadGuard`: an outdated reply changes nothing, and its caller has nothing to tell. Left out,
+   * each caller gets his answer, and the store keeps the newest.
+   */
   isLatest?: IsLatest;
   /** What it is about, for which it runs once at a time: for all that changes something. */
   once?: Subject;
@@ -60,6 +63,10 @@ export const TEXT_ONLY = {
 /** The text of a failure as the sign-in area reads it. */
 export const failureText = (_message: string, cause: unknown) => getErrorMessage(cause);
 
+let begun = 0;
+/** For each kind of request the newest that has brought something. */
+const newest = new Map<string, number>();
+
 /**
  * Runs one request and reports it to the store: start, then success with the reply's `data`, or
  * failure with the user's text. It never throws: callers continue with the outcome.
@@ -88,6 +95,8 @@ export function send<Data>(
     failure = asFailure,
   } = options;
   return (dispatch, getState) => {
+    const { type } = actions.start();
+
     /** Whether the store has taken it. A subscriber that throws undoes nothing. */
     function tell(create: () => UnknownAction): boolean {
       const before = getState();
@@ -99,23 +108,29 @@ export function send<Data>(
       const isSameSession = sessionCheck();
       if (pause > 0) await wait(pause);
       if (!isSameSession()) return OUTDATED;
+      const mine = ++begun;
       tell(actions.start);
       const answer = await ask(call, refused);
       const isCurrent = isLatest?.() ?? true;
       if (!isCurrent || answer.end === 'outdated') return OUTDATED;
+      const isOvertaken = !once && !isLatest && mine < (newest.get(type) ?? 0);
+      const report = isOvertaken ? () => true : tell;
       if (answer.ok) {
         const payload = attempt(() => success(answer.reply));
-        if (payload !== undefined && tell(() => actions.success(payload))) return answer;
+        if (payload !== undefined && report(() => actions.success(payload))) {
+          if (!isOvertaken) newest.set(type, mine);
+          return answer;
+        }
       }
       const outcome = answer.ok ? unusable(answer.reply) : answer;
       const { message, cause, end } = outcome;
       // One that can't read this cause gets by without any.
       const payload =
         attempt(() => failure(message, cause, end)) ?? failure(message, undefined, end);
-      tell(() => actions.failure(payload));
+      report(() => actions.failure(payload));
       return { ...outcome, message: textIn(payload) ?? message };
     }
-    return oneAtATime(actions.start().type, once, run);
+    return oneAtATime(type, once, run);
   };
 }
 

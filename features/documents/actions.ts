@@ -1,17 +1,13 @@
 import type { Thunk } from '../../core/state/appState';
 import type { ApprovalQuery, LoadType } from '../../core/state/approvalList';
 import { isRefusedUnlessPending, neverRefused } from '../../core/state/refusals';
-import { send, TEXT_ONLY, WHOLE_REPLY, type Outcome } from '../../core/state/send';
+import { OUTDATED, send, TEXT_ONLY, WHOLE_REPLY, type Outcome } from '../../core/state/send';
 import { SET_APPROVAL_STATUS } from '../../core/state/sharedActions';
-import type { ApprovalTab } from '../../foundation/constants/approvalStatus';
 import type { Form } from '../../platform/files/form';
 import { COMPANY } from '../../services/company';
 import type { ApiResponse } from '../../services/http/reply';
 import type { LegalityDocument, LegalityDocumentType } from '../../services/types/document';
 import { DELETE_DOCUMENT, DOCUMENT_RESET, GET_DOCUMENT_LIST, PATCH_DOCUMENT } from './actionTypes';
-
-/** The tab asked for last. A late answer for another one would leave the tab in view empty. */
-let newestTab: ApprovalTab = 0;
 
 /** Loads the seller's legality documents; `onLoaded` is called only after a successful load. */
 export function getDocumentList(
@@ -20,8 +16,7 @@ export function getDocumentList(
   onLoaded?: (isLoaded: true) => void,
 ): Thunk<Promise<Outcome>> {
   const tab = query.approval_status ?? 0;
-  return async (dispatch) => {
-    newestTab = tab;
+  return async (dispatch, getState) => {
     const outcome = await dispatch(
       send(
         {
@@ -34,11 +29,12 @@ export function getDocumentList(
           ...WHOLE_REPLY,
           // Half of the screens wait for this list: an answer without documents means "none given".
           refused: neverRefused,
-          isLatest: () => tab === newestTab,
         },
       ),
     );
     if (!outcome.ok) return outcome;
+    // Another tab has loaded since.
+    if (getState().documentReducer.rowsTab !== tab) return OUTDATED;
     onLoaded?.(true);
     dispatch(SET_APPROVAL_STATUS(tab));
     return outcome;

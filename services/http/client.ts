@@ -2,7 +2,6 @@ import axios, { type AxiosRequestConfig, type AxiosResponse } from 'axios';
 import { config } from '../../platform/app/config';
 import { toFormData, type Form } from '../../platform/files/form';
 import type { ApiResponse } from './reply';
-import { sharedGets } from './sharedGets';
 
 const SETTINGS = {
   baseURL: config('BASE_URL'),
@@ -10,7 +9,6 @@ const SETTINGS = {
   allowAbsoluteUrls: false,
   // The marketplace gives no such token, and to look for one would hold each request back.
   withXSRFToken: false,
-  adapter: sharedGets('xhr', 'http', 'fetch'),
 };
 
 // The app asks through `api.ts`, which loads these with the first request.
