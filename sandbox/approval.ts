@@ -18,13 +18,16 @@ export function propose<Values extends object>(
   old: Reviewed<Values> | undefined,
   new_data: Partial<Values>,
 ): Reviewed<Values> & { approval_status: ApprovalStatus } {
-  const { changes: _changes, approval_status: _status, ...old_data } = old ?? {};
+  // One that the admins haven't seen yet stays new.
+  const known = old?.changes?.action === 'create' ? undefined : old;
+  const { changes: _changes, approval_status: _status, ...old_data } = known ?? {};
   return {
-    ...((old ?? new_data) as Reviewed<Values>),
+    ...old,
+    ...((known ?? new_data) as Reviewed<Values>),
     approval_status: IN_REVIEW,
     changes: {
-      action: old ? 'update' : 'create',
-      desc: old ? 'Diubah' : 'Ditambahkan',
+      action: known ? 'update' : 'create',
+      desc: known ? 'Diubah' : 'Ditambahkan',
       old_data: old_data as Partial<Values>,
       new_data,
     },

@@ -4,6 +4,7 @@ import type { Mail } from './state.ts';
 
 /** What a route does instead of, or before, its usual answer. */
 export type Rule = {
+  /** "*" for any. */
   method: string;
   /** As the app asks for it, "/seller/profile"; ":id" stands for one segment, "*" for the rest. */
   path: string;
@@ -18,9 +19,10 @@ export type Rule = {
   status?: number;
   /**
    * Break the connection off: before the work, or after it, so that only the answer is lost. 'late'
-   * starts the work some seconds after the app's time-out has ended the request.
+   * starts the work some seconds after the app's time-out has ended the request; 'cut' does it, and
+   * lets nothing through from then on, until the rules are cleared.
    */
-  drop?: boolean | 'after' | 'late';
+  drop?: boolean | 'after' | 'late' | 'cut';
   /** Do nothing and answer with a page, as a gateway in between does. */
   page?: boolean;
   /** Do the work, but answer without `data`. */
@@ -91,7 +93,9 @@ export function createControl(outbox: () => Mail[], remoteConfig: () => Record<s
       requests.push({ method, path, query, headers, body: hideSecrets(body) });
     },
     ruleFor(method: string, path: string) {
-      const rule = rules.find((r) => r.method.toUpperCase() === method && matches(r.path, path));
+      const rule = rules.find(
+        (r) => ['*', method].includes(r.method.toUpperCase()) && matches(r.path, path),
+      );
       if (rule?.times !== undefined) {
         rule.times -= 1;
         if (rule.times <= 0) rules = rules.filter((other) => other !== rule);

@@ -47,7 +47,8 @@ export const applyRules =
       return refuse(c, message, rule.code ?? rule.status, { status, meta });
     }
     await next();
-    if (rule.drop === 'after') throw broken;
+    if (rule.drop === 'cut') market.control.route({ method: '*', path: '/*', drop: true });
+    if (rule.drop === 'after' || rule.drop === 'cut') throw broken;
     if (rule.withoutData || 'data' in rule) {
       const answer: unknown = await c.res.json();
       c.res = c.json(changed(answer, rule));

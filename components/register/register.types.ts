@@ -11,7 +11,7 @@ export type Entry = Verified<object> & {
 
 type RegisterSource<Row> = Pick<
   Register<Row>,
-  'select' | 'selectRows' | 'load' | 'remove' | 'reset' | 'lookUp'
+  'select' | 'selectRows' | 'load' | 'remove' | 'reset' | 'loadAll'
 >;
 
 /** The first page of the tab in view, of all records, or of all without naming a page. */

@@ -5,6 +5,7 @@ import { useAppDispatch } from '../../core/state/appState';
 import { isRemoved } from '../../core/state/listedChange';
 import { lookFor } from '../../core/state/makeSure';
 import { useChange } from '../../core/state/useChange';
+import { useOnDoubt } from '../../core/state/useOnDoubt';
 import type { ApprovalTab } from '../../foundation/constants/approvalStatus';
 import { showClosable } from '../../foundation/notices';
 import type { Entry, RegisterOptions } from './register.types';
@@ -35,6 +36,8 @@ export function useRegisterPage<Row extends Entry>(
   const { isBusy: isRemoving, change } = useChange();
   const { reload, leaveEmpty, ...shown } = useRegisterList(options, tab);
 
+  useOnDoubt(() => reload('tab'));
+
   const close = () => setOpened(({ row }) => ({ row }));
   useOnLeave(close);
 
@@ -62,7 +65,7 @@ export function useRegisterPage<Row extends Entry>(
       // As long as the list is open it shows the message, wherever the seller is.
       isAwaited: () => true,
       send: () => dispatch(register.remove(id)),
-      lookUp: () => lookFor(register.lookUp.load(), (rows) => isRemoved(rows, id)),
+      isDone: () => lookFor(register.loadAll(), (rows) => isRemoved(rows, id)),
     });
     if (outcome.end === 'outdated') return;
     // The seller may have closed the question and opened something else meanwhile.

@@ -2,13 +2,13 @@ import { useRef } from 'react';
 import { setCurrentParams, shownScreen, useNav } from '../../core/navigation/navigation';
 import { useOnFocus } from '../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
-import { isAdded, isChanged, plainEntries } from '../../core/state/listedChange';
-import { lookFor } from '../../core/state/makeSure';
+import { findAdded, plainEntries, type Listed } from '../../core/state/listedChange';
+import { dataOf, lookFor } from '../../core/state/makeSure';
 import type { Outcome } from '../../core/state/outcome';
 import type { Register } from '../../core/state/register';
-import { appStore } from '../../core/state/storeReference';
 import { useChange } from '../../core/state/useChange';
 import { showClosable, showSnackbar } from '../../foundation/notices';
+import type { Id } from '../../services/types/shared';
 
 /** What a message calls a record of each list. */
 const NAMES = {
@@ -31,7 +31,7 @@ function refuseUnchanged() {
 
 type Saving<Body> = {
   /** Without `create` there is nothing to add. */
-  register: Pick<Store<Body>, 'select' | 'update' | 'reset' | 'lookUp'> &
+  register: Pick<Store<Body>, 'select' | 'update' | 'reset' | 'loadAll'> &
     Partial<Pick<Store<Body>, 'create'>>;
   /** The list that the form belongs to, which shows the message of the save. */
   list: keyof typeof NAMES;
@@ -78,20 +78,25 @@ export function useSaving<Body>({ register, list, route, id, onSaved }: Saving<B
 
   const save = async (body: Body) => {
     if (isDone.current) return;
-    const { create, update, lookUp } = register;
-    const isNew = id === undefined && create;
+    const { create, update, loadAll } = register;
     const [[, label] = ['', '']] = plainEntries(body);
-    const outcome = await change({
+    const texts = {
       about: `${list} ${id ?? route.key}`,
       name: `${NAMES[list]} ${String(label)}`,
       where: 'Periksa daftarnya',
-      before: () => lookUp.known(appStore().getState()),
-      send: () => dispatch(isNew ? create(body, route.key) : update(body, id)),
-      lookUp: (before) =>
-        lookFor(lookUp.load(), (rows) =>
-          isNew ? isAdded(rows, body, before) : isChanged(rows, id, body, before),
-        ),
-    });
+    };
+    const store = (known: Id) => dispatch(update(body, known));
+    const outcome =
+      id === undefined && create
+        ? await change({
+            ...texts,
+            entered: body,
+            before: () => dataOf(loadAll()),
+            sendOnce: (): Promise<Outcome> => dispatch(create(body, route.key)),
+            find: (before) => lookFor(loadAll(), (rows) => findAdded(rows, body, before)),
+            correct: (found) => store((found as Listed)._id),
+          })
+        : await change({ ...texts, send: () => store(id) });
     if (outcome.end === 'outdated') return;
     isDone.current = outcome.ok;
     answer(outcome);

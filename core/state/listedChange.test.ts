@@ -1,4 +1,4 @@
-import { isAdded, isChanged, isRemoved } from './listedChange';
+import { findAdded, isRemoved } from './listedChange';
 
 const RINA = { _id: 'a', name: 'Rina', experience: 12, resume: 'files.example/1.pdf' };
 const file = { uri: 'file:///cv.pdf', name: 'cv.pdf', type: 'application/pdf' };
@@ -14,25 +14,10 @@ test.each([
   ['another one', form('Rina', '13'), [], false],
   ['an equal one from before', form('Rina', '12'), [RINA], false],
 ])('%s is added: %s', (_, sent, before, isThere) => {
-  expect(isAdded([RINA], sent, before)).toBe(isThere);
+  expect(findAdded([RINA], sent, before)).toBe(isThere ? RINA : undefined);
 });
 
 const waits = { ...RINA, changes: { action: 'update', new_data: { name: 'Rina K' } } };
-
-test.each([
-  ['shows', { name: 'Rina' }, RINA, true],
-  ['waits for the admins', { name: 'Rina K' }, waits, true],
-  ['doesn’t show', { name: 'Rina K' }, RINA, false],
-  ['brought nothing but a file, which isn’t there', form('Rina', '12'), RINA, false],
-  [
-    'brought nothing but a file',
-    form('Rina', '12'),
-    { ...RINA, resume: 'files.example/2.pdf' },
-    true,
-  ],
-])('a change that %s', (_, sent, now, isThere) => {
-  expect(isChanged([now], 'a', sent, [RINA])).toBe(isThere);
-});
 
 test('a record that waits for its deletion counts as gone', () => {
   const rows = [RINA, { ...waits, _id: 'b' }, { _id: 'c', changes: { action: 'delete' } }];

@@ -23,17 +23,12 @@ function says(row: Listed, record: unknown) {
 
 const find = (rows: Rows, id: unknown) => rows?.find(({ _id }) => _id === id);
 
-/** Whether the new record is there. An equal one from before proves nothing. */
-export const isAdded = (rows: Rows, record: unknown, before: Rows) =>
-  rows?.some((row) => !find(before, row._id) && says(row, record));
-
-/** Whether a record shows the change, by anything new where the change brings a file. */
-export function isChanged(rows: Rows, id: unknown, change: unknown, before: Rows) {
-  const row = find(rows, id);
-  const hasFile = entriesOf(change).length > plainEntries(change).length;
-  const isNew = () => JSON.stringify(row) !== JSON.stringify(find(before, id));
-  return row !== undefined && says(row, change) && (!hasFile || isNew());
-}
+/** The new record, once it is there. An equal one from before proves nothing. */
+export const findAdded = <Row extends Listed>(
+  rows: readonly Row[] | undefined,
+  record: unknown,
+  before: Rows,
+) => rows?.find((row) => !find(before, row._id) && says(row, record));
 
 /** Whether a record has gone, or goes as soon as the admins agree. */
 export function isRemoved(rows: Rows, id: unknown) {

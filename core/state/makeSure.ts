@@ -5,15 +5,18 @@ import { noteFailure } from './lastFailures';
 import { keyOf, oneAtATime } from './oneAtATime';
 import { OUTDATED, refusedWith, type Failure, type Outcome } from './outcome';
 import { sessionCheck } from './sessionCheck';
+import { noteDoubt } from './useOnDoubt';
+
+export type Change<Data, Before = undefined> = Common & Sending<Data, Before>;
 
 /** What does no harm twice is sent again when its answer got lost; only what would is looked up. */
-export type Change<Data, Before = undefined> =
+export type Sending<Data, Before = undefined> =
   | Repeatable<Data>
   | OnceOnly<Data, Before>
   | LookedUp<Data, Before>;
 
 /** The former way, until all changes are of one of the two kinds. */
-type LookedUp<Data, Before> = Common & {
+type LookedUp<Data, Before> = {
   send: () => Promise<Outcome<Data>>;
   before?: () => Before;
   lookUp: (before: Before) => Promise<Outcome<Data>>;
@@ -34,7 +37,7 @@ type Common = {
 };
 
 /** A changed record, a setting, a file in its place, a deletion. */
-type Repeatable<Data> = Common & {
+type Repeatable<Data> = {
   send: () => Promise<Outcome<Data>>;
   /**
    * Asks the record itself, by its id, whether it shows all that was entered, as `lookFor` tells it.
@@ -44,7 +47,7 @@ type Repeatable<Data> = Common & {
 };
 
 /** A new record, a step of an order, a sale, money: never sent again but by the seller. */
-type OnceOnly<Data, Before> = Common & {
+type OnceOnly<Data, Before> = {
   sendOnce: () => Promise<Outcome<Data>>;
   /**
    * All that the seller has entered, with the files. When an earlier try turns out to be stored with
@@ -85,7 +88,9 @@ export async function makeSure<Data, Before = undefined>(
 
 const doubtful = new Map<string, { before: unknown; isSameSession: () => boolean }>();
 
-async function lookedUp<Data, Before>(change: LookedUp<Data, Before>): Promise<Outcome<Data>> {
+async function lookedUp<Data, Before>(
+  change: Common & LookedUp<Data, Before>,
+): Promise<Outcome<Data>> {
   const { about, send, lookUp } = change;
   const earlier = doubtful.get(about);
   const isTriedBefore = earlier?.isSameSession() ?? false;
@@ -111,7 +116,7 @@ async function lookedUp<Data, Before>(change: LookedUp<Data, Before>): Promise<O
   return found.end === 'unanswered' ? unsure(change, outcome) : found;
 }
 
-async function repeatable<Data>(change: Repeatable<Data>): Promise<Outcome<Data>> {
+async function repeatable<Data>(change: Common & Repeatable<Data>): Promise<Outcome<Data>> {
   const { send, isDone } = change;
   const first = await send();
   const isLost = first.end === 'unanswered';
@@ -131,7 +136,7 @@ type Attempt = {
 };
 const attempts = new Map<string, Attempt>();
 
-async function once<Data, Before>(change: OnceOnly<Data, Before>): Promise<Outcome<Data>> {
+async function once<Data, Before>(change: Common & OnceOnly<Data, Before>): Promise<Outcome<Data>> {
   const { about, sendOnce } = change;
   const earlier = attempts.get(about);
   if (earlier?.isSameSession()) {
@@ -166,7 +171,7 @@ async function lookUpOf<Data, Before>(change: OnceOnly<Data, Before>) {
 
 /** An earlier try turns out to be stored: as it is entered now, or with what was entered then. */
 async function takeUp<Data, Before>(
-  change: OnceOnly<Data, Before>,
+  change: Common & OnceOnly<Data, Before>,
   earlier: Attempt,
   found: Outcome<Data> & { ok: true },
 ): Promise<Outcome<Data>> {
@@ -197,11 +202,11 @@ function judge<Data>(texts: Texts, failure: Outcome<Data>, shown: Outcome<Data>,
 
 type Texts = Pick<Common, 'name' | 'done' | 'where'>;
 
-const unsure = ({ name, done = 'tersimpan', where }: Texts, failure: Outcome): Outcome<never> => ({
-  ...(failure as Failure),
-  message: `${name} mungkin sudah ${done}. ${where} sebelum mencoba lagi.`,
-  isUnsure: true,
-});
+function unsure({ name, done = 'tersimpan', where }: Texts, failure: Outcome): Outcome<never> {
+  noteDoubt();
+  const message = `${name} mungkin sudah ${done}. ${where} sebelum mencoba lagi.`;
+  return { ...(failure as Failure), message, isUnsure: true };
+}
 
 function lateText({ name, done = 'tersimpan' }: Texts, outcome: Outcome): string {
   if (outcome.ok) return `${name} sudah ${done}.`;

@@ -69,11 +69,8 @@ export type Register<Row = unknown, Body = unknown> = {
   update: (body: Body, id: Id) => Thunk<Promise<Outcome>>;
   remove: (id: Id) => Thunk<Promise<Outcome>>;
   reset: () => UnknownAction;
-  /** What became of a change: the records as they are now, and those known before it. */
-  lookUp: {
-    known: (state: AppState) => readonly Listed[];
-    load: () => Promise<Outcome<readonly Listed[]>>;
-  };
+  /** All records of all pages as they are now, past what the screens keep. */
+  loadAll: () => Promise<Outcome<readonly Listed[]>>;
 };
 
 /** Ahead of those that come with the reply's data. */
@@ -147,7 +144,7 @@ export function createRegister<
     update: (body, id) => write(update, id ?? true, body, id),
     remove: (id) => write(remove, id ?? true, id),
     reset,
-    lookUp: { known: (state) => (selectRows(state) ?? []) as Listed[], load: loadAll },
+    loadAll,
   };
   return { ...register, reducer };
 }

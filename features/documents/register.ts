@@ -24,8 +24,5 @@ export const documents = {
   update: (form: Form, type: Id) => patchDocument(form, String(type)),
   remove: (type: Id) => deleteDocument(String(type)),
   reset: resetDocument,
-  lookUp: {
-    known: (state: AppState) => given(selectDocuments(state)),
-    load: () => lookFor(ask(COMPANY.getDocumentList), given),
-  },
+  loadAll: () => lookFor(ask(COMPANY.getDocumentList), given),
 };

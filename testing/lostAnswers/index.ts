@@ -1,14 +1,11 @@
 export { account } from './account';
 export { cashier } from './cashier';
-export { chat } from './chat';
 export { esign } from './esign';
 export { licence } from './licence';
 export { loans } from './loans';
 export { money } from './money';
 export { orders } from './orders';
 export { products } from './products';
-export { registers } from './registers';
 export { schedule } from './schedule';
-export { settings } from './settings';
 export { shipping } from './shipping';
 export { tax } from './tax';

@@ -1,10 +1,14 @@
+import { cleanup, screen } from '@testing-library/react-native';
+import type { Marketplace } from '../../sandbox/marketplace';
 import type { openApp } from '../openApp';
 import { settle } from '../time';
 
 export type App = Awaited<ReturnType<typeof openApp>>;
 type Name = string | RegExp;
+/** Names to press one after the other, or whatever else the seller does. */
+type Steps = Name[] | ((app: App) => Promise<unknown>);
 
-/** A change whose answer gets lost after the marketplace has made it. */
+/** A change whose answer gets lost. */
 export type LostAnswer = {
   /** What the seller does, as "a store holiday is saved". */
   name: string;
@@ -13,7 +17,13 @@ export type LostAnswer = {
   /** Opens the screen, ready for the last press. */
   open: () => Promise<App>;
   /** The last press, or the few that end in the request. */
-  press: Name[] | ((app: App) => Promise<unknown>);
+  press: Steps;
+  /** Closes the message of an unsure end, where that is a dialog. */
+  close?: Name[];
+  /** The same once more, after an unsure end, where it takes other presses then. */
+  again?: Steps;
+  /** Enters something else, or picks another file, before pressing again; left out where there is nothing to enter. */
+  correct?: (app: App) => Promise<unknown>;
   /** What only a done change shows. */
   truth: Name | ((app: App) => Promise<unknown>);
 };
@@ -24,4 +34,108 @@ export async function pressAll(app: App, ...names: Name[]) {
     await app.press(name);
     await settle(600);
   }
+}
+
+const take = (app: App, steps: Steps) =>
+  typeof steps === 'function' ? steps(app) : pressAll(app, ...steps);
+
+const failures = () => screen.queryAllByText(/Koneksi Anda terputus|Gagal|gagal/).length;
+
+/** What differs from run to run: moments, and the names that the marketplace makes up. */
+const PASSING = /(PO-)?\d{4}-\d\d-\d\d[T -][\d:.]+Z?|[\da-f]{8}(-?[\da-f]{4,}){4,}/g;
+
+/** All that the sellers have, in lines, so that a difference can be read. */
+const heldBy = ({ state }: Marketplace) =>
+  JSON.stringify(state.accounts, null, 1).replaceAll(PASSING, '').split('\n');
+
+/** The upload's time-out, and the marketplace's own delay after it. */
+const LATE_MS = 130_000;
+
+/** It is there already, with what was entered the first time. */
+const IS_THERE = /dengan isian sebelumnya/;
+
+/**
+ * For each change: whatever gets lost, the marketplace ends up as if every answer had come, and the
+ * screen tells the truth.
+ */
+export function loseAnswers(changes: readonly LostAnswer[]) {
+  const open = async ({ open: begin }: LostAnswer) => {
+    const app = await begin();
+    return { app, failedBefore: failures() };
+  };
+  const tellsTruth = async ({ truth }: LostAnswer, app: App) =>
+    typeof truth === 'function' ? truth(app) : app.waitFor(truth);
+
+  async function again(change: LostAnswer, app: App, correct?: LostAnswer['correct']) {
+    await pressAll(app, ...(change.close ?? []));
+    await correct?.(app);
+    await take(app, change.again ?? change.press);
+  }
+
+  /** What the marketplace holds when nothing gets lost. */
+  async function smoothly(change: LostAnswer, isCorrected = false) {
+    const { app } = await open(change);
+    if (isCorrected) await change.correct?.(app);
+    await take(app, change.press);
+    await tellsTruth(change, app);
+    const held = heldBy(app.market);
+    await cleanup();
+    return held;
+  }
+
+  test.each(changes)('$name, and the answer gets lost', async (change) => {
+    const expected = await smoothly(change);
+    const { app, failedBefore } = await open(change);
+    app.market.control.route({ ...change.write, drop: 'after', times: 1 });
+    await take(app, change.press);
+    await tellsTruth(change, app);
+    expect(heldBy(app.market)).toEqual(expected);
+    expect(failures()).toBeLessThanOrEqual(failedBefore);
+  });
+
+  test.each(changes)('$name, and it comes after the time-out', async (change) => {
+    const expected = await smoothly(change);
+    const { app } = await open(change);
+    app.market.control.route({ ...change.write, drop: 'late', times: 1 });
+    await take(app, change.press);
+    await settle(LATE_MS);
+    await again(change, app);
+    await tellsTruth(change, app);
+    expect(heldBy(app.market)).toEqual(expected);
+  });
+
+  test.each(changes)('$name, nothing comes, and it is pressed again', async (change) => {
+    const { app } = await open(change);
+    app.market.control.route({ ...change.write, drop: 'cut', times: 1 });
+    await take(app, change.press);
+    await settle(1000);
+    const first = heldBy(app.market);
+    app.market.control.clearRoutes();
+    await again(change, app, change.correct);
+    await settle(1000);
+    const held = heldBy(app.market);
+    if (change.correct && app.sees(IS_THERE)) return expect(held).toEqual(first);
+    await tellsTruth(change, app);
+    await cleanup();
+    return expect(held).toEqual(await smoothly(change, true));
+  });
+
+  // A gateway answers so during maintenance, a hotel's network before the login.
+  test.each(changes)(
+    'it never reads as if $name, when a page comes for an answer',
+    async (change) => {
+      const { app } = await open(change);
+      const { control } = app.market;
+      control.clearRequests();
+      control.route({ ...change.write, page: true });
+      async function make() {
+        await take(app, change.press);
+        await settle(1000);
+        await tellsTruth(change, app);
+      }
+      await expect(make()).rejects.toThrow();
+      const sent = control.requests(change.write.path);
+      expect(sent.filter(({ method }) => method === change.write.method)).not.toHaveLength(0);
+    },
+  );
 }

@@ -1,6 +1,11 @@
+import { nanoid } from '@reduxjs/toolkit';
 import { useState } from 'react';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
-import { isAdded, isChanged, isRemoved } from '../../../core/state/listedChange';
+import { findAdded, isRemoved, type Listed } from '../../../core/state/listedChange';
+import { dataOf, lookFor } from '../../../core/state/makeSure';
+import { ask } from '../../../core/state/send';
+import { useOnDoubt } from '../../../core/state/useOnDoubt';
+import { CHAT } from '../../../services/chat';
 import type { ShortcutMessage } from '../types';
 import { deleteTemplateChat, postTemplateChat, putTemplateChat } from './actions';
 import { showMessage, useTemplateChange } from './useTemplateChange';
@@ -12,7 +17,13 @@ const ENOUGH = 4;
 const SHORTEST = 5;
 
 /** Of the template that is changed or deleted; a new one has no id. */
-type Open = { sheet: 'edit' | 'delete'; id?: string; order?: number };
+type Open = { sheet: 'edit' | 'delete'; id?: string; draft?: string; order?: number };
+
+/** The templates as they are now, which lists of other records call `_id`. */
+const loadAll = () =>
+  lookFor(ask(CHAT.getShortcutMessage), (rows = []): readonly Listed[] =>
+    rows.map(({ id, ...row }) => ({ _id: id, ...row })),
+  );
 
 /** The templates, and what the seller is doing with one of them. */
 export function useTemplates() {
@@ -22,13 +33,14 @@ export function useTemplates() {
   const [open, setOpen] = useState<Open>();
   const [text, setText] = useState('');
   const count = state.chatTemplateData.length;
+  useOnDoubt(() => void load());
 
   const show = (next: Open, template = '') => {
     setOpen(next);
     setText(template);
   };
   const { isBusy, make } = useTemplateChange({
-    id: open?.id,
+    key: open?.id ?? open?.draft,
     text,
     onDone() {
       // Another one may have been opened meanwhile.
@@ -38,29 +50,24 @@ export function useTemplates() {
   });
 
   const remove = () =>
-    make(
-      'hapus',
-      () => dispatch(deleteTemplateChat(open?.id)),
-      (now) => isRemoved(now, open?.id),
-    );
+    make('hapus', {
+      send: () => dispatch(deleteTemplateChat(open?.id)),
+      isDone: () => lookFor(loadAll(), (now) => isRemoved(now, open?.id)),
+    });
 
   async function save() {
     await renumber();
     const id = open?.id;
     const body = { order: open?.order ?? count + 1, template: text };
-    if (id === undefined) {
-      await make(
-        'tambah',
-        () => dispatch(postTemplateChat(body)),
-        (now, before) => isAdded(now, body, before),
-      );
-    } else {
-      await make(
-        'edit',
-        () => dispatch(putTemplateChat(id, body)),
-        (now, before) => isChanged(now, id, body, before),
-      );
-    }
+    const store = (known?: string) => dispatch(putTemplateChat(known, body));
+    if (id !== undefined) return make('edit', { send: () => store(id) });
+    return make('tambah', {
+      entered: text,
+      before: () => dataOf(loadAll()),
+      sendOnce: () => dispatch(postTemplateChat(body)),
+      find: (before) => lookFor(loadAll(), (now) => findAdded(now, body, before)),
+      correct: (found) => store((found as Listed)._id),
+    });
   }
 
   return {
@@ -73,7 +80,7 @@ export function useTemplates() {
     add: () =>
       count >= MOST
         ? showMessage('Tidak dapat menambah lebih dari 14 template.')
-        : show({ sheet: 'edit' }),
+        : show({ sheet: 'edit', draft: nanoid() }),
     edit: ({ id, order, template }: ShortcutMessage) =>
       show({ sheet: 'edit', id, order }, template),
     askDelete: ({ id, template }: ShortcutMessage) => show({ sheet: 'delete', id }, template),

@@ -1,9 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
-import { lookFor } from '../../../core/state/makeSure';
-import { lacksSuccess } from '../../../core/state/refusals';
-import { ask } from '../../../core/state/send';
-import { appStore } from '../../../core/state/storeReference';
 import { useChange } from '../../../core/state/useChange';
 import { useLatest } from '../../../core/state/useLatest';
 import { formatDate, toDate } from '../../../foundation/dates';
@@ -11,7 +7,6 @@ import { filePart } from '../../../foundation/files';
 import { initialForm, isSubmitDisabled } from '../../../foundation/form/formState';
 import { useForm } from '../../../foundation/form/useForm';
 import type { PickedFile } from '../../../platform/files/files';
-import { DOCUMENT } from '../../../services/document';
 import { addDocumentSeller, editDocumentSeller, fetchDetailDocument, resetDefault } from './store';
 
 export const DAY = 'YYYY-MM-DD';
@@ -69,17 +64,11 @@ export function useOlderDocument(
       ...(files.value ?? []).map((file) => ['files', filePart(file)] as const),
     ] as const;
     const outcome = await sendChange({
+      // There is one of each seller: another takes its place.
       about: 'older document',
       name: `Dokumen ${documentNumber.value}`,
       where: 'Buka kembali dokumennya',
-      before: () => appStore().getState().formDocumentReducers.detail,
       send: () => dispatch(isEdit ? editDocumentSeller(body) : addDocumentSeller(body)),
-      lookUp: (before) =>
-        lookFor(
-          ask(() => DOCUMENT.getDetailDocument(id), lacksSuccess),
-          (now) =>
-            now?.no_doc === documentNumber.value && JSON.stringify(now) !== JSON.stringify(before),
-        ),
     });
     if (outcome.end === 'outdated' || outcome.isAway) return;
     const text = outcome.ok ? (outcome.reply.meta?.message ?? SAVED) : outcome.message;

@@ -80,7 +80,7 @@ export function useCapital() {
       name: 'Modal perusahaan',
       where: 'Periksa halaman "Modal"',
       send: () => dispatch(putCapital({ authorized_capital, issued_capital })),
-      async lookUp() {
+      async isDone() {
         const found = await lookFor(ask(FINANCE_RECORDS.getCapital, lacksSuccess), (stored) => {
           const { modalInit: authorized, modalSaved: issued } = figuresOf(stored ?? null);
           return Number(authorized) === authorized_capital && Number(issued) === issued_capital;

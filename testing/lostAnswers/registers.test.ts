@@ -1,8 +1,8 @@
 import { fileOf, openDevice } from '../device';
 import { openApp } from '../openApp';
-import type { LostAnswer } from './lostAnswer';
+import { loseAnswers } from './lostAnswer';
 
-export const registers: LostAnswer[] = [
+loseAnswers([
   {
     // An equal one is there already.
     name: 'a second Budi Santoso becomes a shareholder',
@@ -18,6 +18,7 @@ export const registers: LostAnswer[] = [
       return app;
     },
     press: ['Simpan'],
+    correct: (app) => app.type('Persentase Kepemilikan', '55'),
     truth: 'Pemegang saham telah ditambahkan',
   },
   {
@@ -31,6 +32,7 @@ export const registers: LostAnswer[] = [
       return app;
     },
     press: ['Simpan'],
+    correct: (app) => app.type('Nama Mesin/Alat', 'Gergaji Meja Besar'),
     truth: /^Mesin & peralatan telah diubah/,
   },
   {
@@ -48,6 +50,13 @@ export const registers: LostAnswer[] = [
       return app;
     },
     press: ['Simpan'],
+    async correct(app) {
+      openDevice([fileOf('surat-benar.pdf', 'application/pdf')]);
+      await app.press(/^Hapus/);
+      await app.press('Klik untuk upload dokumen');
+      await app.press('Dokumen');
+      await app.waitFor('surat-benar.pdf');
+    },
     truth: 'Berhasil mengubah dokumen',
   },
   {
@@ -63,7 +72,8 @@ export const registers: LostAnswer[] = [
       return app;
     },
     press: ['Simpan'],
-    truth: 'Dokumen berhasil disimpan',
+    close: ['OK'],
+    truth: /^Dokumen berhasil/,
   },
   ...(['companyShareHolder', 'tools'] as const).map((list) => ({
     name: `a record of ${list} is deleted`,
@@ -74,10 +84,11 @@ export const registers: LostAnswer[] = [
     async open() {
       const app = await openApp(list, { signedIn: true });
       await app.press('Pilihan');
-      await app.press('Hapus');
+      await app.press(/^Hapus/);
       return app;
     },
     press: ['Yakin'],
+    again: ['Pilihan', 'Hapus', 'Yakin'],
     truth: /(berhasil|telah) dihapus/,
   })),
   {
@@ -89,6 +100,8 @@ export const registers: LostAnswer[] = [
       return app;
     },
     press: ['Simpan'],
+    close: ['OK'],
+    correct: (app) => app.type('Modal Dasar (Sesuai Akta)', '850000000'),
     truth: 'Modal perusahaan berhasil diperbaharui!',
   },
-];
+]);

@@ -1,9 +1,9 @@
 import { screen } from '@testing-library/react-native';
 import { openApp } from '../openApp';
 import { settle } from '../time';
-import type { LostAnswer } from './lostAnswer';
+import { loseAnswers } from './lostAnswer';
 
-export const settings: LostAnswer[] = [
+loseAnswers([
   {
     name: 'the company’s profile is changed',
     write: { method: 'PATCH', path: '/seller/profile' },
@@ -39,4 +39,4 @@ export const settings: LostAnswer[] = [
     press: ['21 Hari'],
     truth: 'Berhasil diaktifkan.',
   },
-];
+]);

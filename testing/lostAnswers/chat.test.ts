@@ -1,10 +1,10 @@
 import { openApp } from '../openApp';
-import type { LostAnswer } from './lostAnswer';
+import { loseAnswers } from './lostAnswer';
 
 const PATH = '/chat-core/shortcut-message';
 const FIELD = 'Tulis template chat dengan maksimal 50 karakter';
 
-export const chat: LostAnswer[] = [
+loseAnswers([
   {
     name: 'a chat template is added',
     write: { method: 'POST', path: PATH },
@@ -28,4 +28,4 @@ export const chat: LostAnswer[] = [
     press: ['Ya, hapus'],
     truth: 'Berhasil hapus template chat',
   },
-];
+]);
