@@ -33,7 +33,7 @@ export function ModalApplyWhitelist(props: ModalApplyWhitelistProps) {
       done: 'dikirim',
       where: 'Muat ulang halaman pinjaman',
       send: () => ask(() => FINANCES.requestWhitelist()),
-      lookUp: () =>
+      isDone: () =>
         lookFor(
           ask(() => inEnvelope(FINANCES.getAllowedPoFinancing(data?.seller?._id))),
           (access) => access?.allowed || access?.status?.code === 'inprogress',

@@ -29,7 +29,7 @@ export async function saveAccount(
     where: 'Periksa rekening Anda di halaman "Bank"',
     isAwaited,
     send: () => requests.saveAccount({ params }),
-    async lookUp() {
+    async isDone() {
       const loaded = await ask(DISBURSEMENT.getBankAccount, lacksSuccess);
       // The marketplace refuses where there is no account yet.
       if (loaded.end === 'refused') return loaded;

@@ -68,7 +68,7 @@ export function ModalTNC(props: ModalTNCProps) {
       name: `Persetujuan ${title}`,
       where: 'Buka kembali aplikasi',
       send: () => ask(() => USER.postTNCAgree(agreement(status))),
-      lookUp: () =>
+      isDone: () =>
         lookFor(ask(USER.getTNCStatus, lacksPlainSuccess), (now) =>
           status.is_tnc_agree ? now?.is_privacy_policy_agree : now?.is_tnc_agree,
         ),

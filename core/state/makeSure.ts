@@ -220,6 +220,14 @@ export function tellFailure(outcome: Outcome) {
   showSnackbar({ text: outcome.message, duration: 'long' });
 }
 
+/** Whether a record that is asked for by its id has gone, as `lookFor` tells it. */
+export async function isGone(loading: Promise<Outcome>): Promise<Outcome<never>> {
+  const loaded = await loading;
+  if (loaded.ok) return refusedWith('');
+  if (loaded.code === 404) return { ok: true, reply: {} };
+  return loaded.end === 'outdated' ? loaded : { ...loaded, end: 'unanswered' };
+}
+
 /** What is there before a change; nothing when it can't be loaded. */
 export async function dataOf<Loaded>(
   loading: Promise<Outcome<Loaded>>,

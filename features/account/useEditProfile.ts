@@ -2,8 +2,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { useSmallPhoto } from '../../components/upload/useSmallPhoto';
 import { getProfile } from '../../core/session/profile';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
-import { lookFor } from '../../core/state/makeSure';
-import { ask } from '../../core/state/send';
 import { useChange } from '../../core/state/useChange';
 import { initialForm } from '../../foundation/form/formState';
 import { useForm } from '../../foundation/form/useForm';
@@ -13,7 +11,6 @@ import { storedPhoneNumber } from '../../foundation/numbers';
 import { hasMembers } from '../../foundation/values';
 import { wait } from '../../foundation/wait';
 import type { Form } from '../../platform/files/form';
-import { PROFILE } from '../../services/profile';
 import type { SellerAccount } from '../../services/types/user';
 import { getSellerAccount, patchProfile, patchProfileReset } from './actions';
 import { selectSellerAccount } from './selectors';
@@ -98,19 +95,7 @@ export function useEditProfile() {
       about: 'seller account',
       name: 'Perubahan akun',
       where: 'Periksa halaman "Ubah Akun"',
-      before: () => account.avatar,
       send: () => dispatch(patchProfile(body, reload)),
-      async lookUp(avatar) {
-        const found = await lookFor(
-          ask(() => PROFILE.getSellerAccount()),
-          (stored) =>
-            stored?.name === sent.name &&
-            stored.phone_number === phone_number &&
-            (!photo.part || stored.avatar !== avatar),
-        );
-        if (found.ok) void dispatch(reload());
-        return found;
-      },
     });
     if (outcome.end === 'outdated' || outcome.isAway) return;
     // The spinner is still leaving.

@@ -1,8 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
-import { lookFor } from '../../core/state/makeSure';
-import { lacksCode200 } from '../../core/state/refusals';
-import { ask } from '../../core/state/send';
 import { useChange } from '../../core/state/useChange';
 import { filePart } from '../../foundation/files';
 import { initialForm, isSubmitDisabled } from '../../foundation/form/formState';
@@ -14,7 +11,6 @@ import {
 } from '../../foundation/permissions';
 import { noop } from '../../foundation/values';
 import type { MediaAsset } from '../../platform/files/media';
-import { SETTINGS } from '../../services/settings';
 import {
   getStoreDecoration,
   getStoreDecorationReset,
@@ -73,16 +69,7 @@ export function useStoreDecoration() {
       about: 'store banner',
       name: 'Banner toko',
       where: 'Periksa halaman "Dekorasi Toko"',
-      before: () => profile.data.banner_image,
       send: () => dispatch(patchStoreDecoration(body)),
-      async lookUp(before) {
-        const found = await lookFor(ask(SETTINGS.getSettingBanner, lacksCode200), (now) => {
-          const { is_banner_active = false, banner_image } = now ?? {};
-          return is_banner_active === isActive && (!picture || banner_image !== before);
-        });
-        if (found.ok) await dispatch(getStoreDecoration());
-        return found;
-      },
     });
     if (outcome.isAway) return false;
     if (outcome.ok || outcome.end === 'outdated') return outcome.ok;

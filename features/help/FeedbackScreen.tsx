@@ -50,8 +50,9 @@ export function Feedback({ route }: ScreenProps<'feedback'>) {
       name: 'Survei',
       done: 'terkirim',
       where: 'Periksa "Daftar Produk"',
-      send: () => dispatch(createNps(answers)),
-      lookUp: () => dispatch(findSurvey()),
+      entered: answers,
+      sendOnce: () => dispatch(createNps(answers)),
+      isDone: () => dispatch(findSurvey()),
     });
     tellFailure(outcome);
   }

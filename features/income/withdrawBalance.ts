@@ -1,8 +1,16 @@
-import { lookFor, makeSure } from '../../core/state/makeSure';
+import { dataOf, lookFor, makeSure } from '../../core/state/makeSure';
+import { ask } from '../../core/state/send';
 import { rupiah } from '../../foundation/money';
-import { DisbursementUseCase, GetIncomeBalanceUseCase } from '../disbursement/actions';
+import { DISBURSEMENT } from '../../services/disbursement';
+import { DisbursementUseCase } from '../disbursement/actions';
 
-/** Sends the whole balance to the bank. After a lost answer a smaller one shows that it has gone. */
+const loadWithdrawals = () =>
+  lookFor(
+    ask(() => DISBURSEMENT.getIncomeBalanceHistory('?type=Withdraw')),
+    (page) => page?.sellerIncome ?? [],
+  );
+
+/** Sends the whole balance to the bank. After a lost answer the history shows whether it has gone. */
 export const withdrawBalance = (amount: number, access_token: string, isAwaited: () => boolean) =>
   makeSure({
     // Another amount is another withdrawal: the request itself goes out once at a time.
@@ -11,7 +19,13 @@ export const withdrawBalance = (amount: number, access_token: string, isAwaited:
     done: 'diproses',
     where: 'Periksa riwayat saldo pendapatan',
     isAwaited,
-    send: () => DisbursementUseCase.postWithdrawBalance({ params: { access_token } }),
-    lookUp: () =>
-      lookFor(GetIncomeBalanceUseCase.execute({}), (left) => Number(left?.balance) < amount),
+    before: async () => {
+      const before = await dataOf(loadWithdrawals());
+      return before?.map(({ disbursement_id }) => disbursement_id);
+    },
+    sendOnce: () => DisbursementUseCase.postWithdrawBalance({ params: { access_token } }),
+    find: (before) =>
+      lookFor(loadWithdrawals(), (now) =>
+        now?.some(({ disbursement_id }) => !before.includes(disbursement_id)),
+      ),
   });

@@ -5,15 +5,12 @@ import { FormMain } from '../../components/fields/FormMain';
 import { Page } from '../../components/page/Page';
 import { logoutUser } from '../../core/session/signIn';
 import { useAppDispatch } from '../../core/state/appState';
-import { lookFor } from '../../core/state/makeSure';
-import { ask } from '../../core/state/send';
 import { useChange } from '../../core/state/useChange';
 import { initialForm, isSubmitDisabled, type FormState } from '../../foundation/form/formState';
 import { useForm } from '../../foundation/form/useForm';
 import { showClosable } from '../../foundation/notices';
 import { validateConfirmPassword, validatePassword } from '../../foundation/validators';
 import { wait } from '../../foundation/wait';
-import { PROFILE } from '../../services/profile';
 import { deleteAccountUser, deleteAccountUserReset } from './actions';
 
 const FIELDS = {
@@ -50,13 +47,12 @@ export function AccountDelete() {
       name: 'Akun Anda',
       done: 'dihapus',
       where: 'Keluar, lalu coba masuk lagi',
+      // Once it is done the marketplace knows no session of the account, and the app ends it at once.
       send() {
         const answer = dispatch(deleteAccountUser(form.password.value));
         dispatch(deleteAccountUserReset());
         return answer;
       },
-      // The marketplace knows no session of a deleted account, and the app ends it at once.
-      lookUp: () => lookFor(ask(PROFILE.getProfile), () => false),
     });
     if (outcome.end === 'outdated') return;
     if (outcome.ok) {

@@ -73,7 +73,7 @@ export function useChangePassword(token: string | undefined) {
       where: 'Keluar, lalu coba masuk dengan kata sandi baru itu',
       send: () => dispatch(putChangePassword(token, body)),
       // Whichever password is right by now answers it.
-      lookUp: () =>
+      isDone: () =>
         ask(() => TRANSACTION.postValidationPassword({ password: new_password }), lacksSuccess),
     });
     if (outcome.end === 'outdated') return;

@@ -27,7 +27,7 @@ export function usePaymentPeriod() {
       name: `Masa pembayaran ${setDuration(duration)}`,
       where: 'Periksa halaman "Masa Pembayaran Tempo"',
       send: () => ask(() => SETTINGS.setPaymentDueDate({ duration, is_active }), lacksPlainSuccess),
-      lookUp: () =>
+      isDone: () =>
         lookFor(ask(SETTINGS.getPaymentDueDate, lacksPlainSuccess), (now) => {
           const term = now?.payment_due_date?.find((one) => one.duration === duration);
           return term && Boolean(term.is_active) === is_active;

@@ -56,8 +56,9 @@ export function useActivation(token: string) {
       name: `Akun ${body.email}`,
       done: 'diaktifkan',
       where: 'Coba masuk dengan kata sandi Anda',
-      send: () => dispatch(accountActivationUser(token, body)),
-      lookUp: () =>
+      entered: body.password,
+      sendOnce: () => dispatch(accountActivationUser(token, body)),
+      isDone: () =>
         lookFor(
           ask(() => REGISTER.checkActivation({ token }), lacksSuccess),
           (now) => now?.activated,

@@ -41,7 +41,7 @@ export function useOperationalSchedule() {
     const outcome = await change({
       ...HOLIDAY,
       send: () => ask(() => postOperationalSchedule(body), lacksSuccess),
-      lookUp: () => lookFor(ask(getOperationalSchedule), (stored) => !stored?.close_date?.length),
+      isDone: () => lookFor(ask(getOperationalSchedule), (stored) => !stored?.close_date?.length),
     });
     tellFailure(outcome);
     if (outcome.ok) setSchedule(OPEN);

@@ -20,7 +20,7 @@ export function useSetHolidayDate() {
     const outcome = await change({
       ...HOLIDAY,
       send: () => ask(() => postOperationalSchedule(body), lacksSuccess),
-      lookUp: () =>
+      isDone: () =>
         lookFor(ask(getOperationalSchedule), (stored) =>
           dates.every((date, index) => isSameDay(date, stored?.close_date?.[index])),
         ),

@@ -1,11 +1,5 @@
-export { account } from './account';
 export { cashier } from './cashier';
-export { esign } from './esign';
-export { licence } from './licence';
 export { loans } from './loans';
-export { money } from './money';
 export { orders } from './orders';
 export { products } from './products';
-export { schedule } from './schedule';
-export { shipping } from './shipping';
 export { tax } from './tax';

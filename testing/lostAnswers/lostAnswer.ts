@@ -42,11 +42,17 @@ const take = (app: App, steps: Steps) =>
 const failures = () => screen.queryAllByText(/Koneksi Anda terputus|Gagal|gagal/).length;
 
 /** What differs from run to run: moments, and the names that the marketplace makes up. */
-const PASSING = /(PO-)?\d{4}-\d\d-\d\d[T -][\d:.]+Z?|[\da-f]{8}(-?[\da-f]{4,}){4,}/g;
+const PASSING = /(PO-)?\d{4}-\d\d-\d\d[T -][\d:.]+Z?|\d{13}|[\da-f]{8}(-?[\da-f]{4,}){4,}/g;
 
-/** All that the sellers have, in lines, so that a difference can be read. */
+/** All that the sellers have, besides one-time codes, in lines, so that a difference can be read. */
 const heldBy = ({ state }: Marketplace) =>
-  JSON.stringify(state.accounts, null, 1).replaceAll(PASSING, '').split('\n');
+  JSON.stringify(
+    state.accounts.map((account) => ({ ...account, access: undefined })),
+    null,
+    1,
+  )
+    .replaceAll(PASSING, '')
+    .split('\n');
 
 /** The upload's time-out, and the marketplace's own delay after it. */
 const LATE_MS = 130_000;

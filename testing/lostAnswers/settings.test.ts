@@ -15,6 +15,7 @@ loseAnswers([
       return app;
     },
     press: ['Simpan'],
+    correct: (app) => app.type('Nama Perusahaan', 'Toko Uji Coba'),
     truth: 'Profil perusahaan berhasil diubah',
   },
   {
@@ -29,6 +30,7 @@ loseAnswers([
       return app;
     },
     press: ['Banner Toko'],
+    again: ['Simpan'],
     // The form is as it is stored.
     truth: () => screen.findByRole('button', { name: 'Simpan', disabled: true }),
   },

@@ -5,22 +5,18 @@ import { useSmallPhoto } from '../../../components/upload/useSmallPhoto';
 import { getProfile } from '../../../core/session/profile';
 import { selectUser } from '../../../core/session/selectors';
 import { useAppDispatch, useAppSelector, type AppState } from '../../../core/state/appState';
-import { lookFor } from '../../../core/state/makeSure';
-import { ask } from '../../../core/state/send';
 import { useChange } from '../../../core/state/useChange';
 import { useForm } from '../../../foundation/form/useForm';
 import { showClosable, showSnackbar } from '../../../foundation/notices';
 import { requestLocationPermission } from '../../../foundation/permissions';
 import { noop } from '../../../foundation/values';
 import { wait } from '../../../foundation/wait';
-import { PROFILE } from '../../../services/profile';
 import type { UserData } from '../../../services/types/user';
 import { loadLookups, resetState } from '../../completion/actions';
 import { selectDraftStatus } from '../../completion/selectors';
 import { getDocumentList } from '../../documents/actions';
 import { selectDocument } from '../../documents/selectors';
 import { patchProfile, patchProfileReset } from '../actions';
-import { getSellerValue } from '../selectors';
 import { CHOICES, FIELDS, valuesIn } from './fields';
 import { snapshotOf, storedPin, storedValues, type Snapshot } from './stored';
 import { companyForm, holdsTaxStatus, isUnchanged } from './submission';
@@ -86,18 +82,7 @@ export function useCompanyProfile() {
       about: 'company profile',
       name: 'Profil perusahaan',
       where: 'Periksa halaman "Profil Perusahaan"',
-      before: () => getSellerValue(user.seller, 'logo'),
       send: () => dispatch(patchProfile(companyForm(values, pin.point, logo.part))),
-      async lookUp(before) {
-        const found = await lookFor(
-          ask(PROFILE.getProfile),
-          (now) =>
-            isUnchanged(snapshotOf(now ?? {}), values, pin.point) &&
-            (!logo.part || getSellerValue(now?.seller, 'logo') !== before),
-        );
-        if (found.ok) void dispatch(getProfile());
-        return found;
-      },
     });
     if (outcome.end === 'outdated' || outcome.isAway) return;
     await wait(100);

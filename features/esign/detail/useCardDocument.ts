@@ -35,9 +35,8 @@ export function useCardDocument(
       name: `Tanda tangan ${type_desc}`,
       done: 'diajukan',
       where: 'Periksa "Detail Dokumen"',
-      send: () => postEsignDocSend(invoice, { sign_type, type_doc: type }),
-      lookUp: findLink,
-      isRefusedWhenDone: true,
+      sendOnce: () => postEsignDocSend(invoice, { sign_type, type_doc: type }),
+      isDone: findLink,
     });
     if (outcome.end === 'outdated' || outcome.isAway) return undefined;
     if (outcome.ok) return openProviderPage(outcome.reply.data?.link);

@@ -12,7 +12,7 @@ export const AGREEMENT: Change<unknown> = {
   name: 'Persetujuan syarat PO Financing',
   where: 'Buka kembali halaman ini',
   send: () => ask(() => FINANCES.setStatusRegister({ status: true }), lacksSuccess),
-  lookUp: () => lookFor(ask(FINANCES.getStatusRegister), (stored) => stored?.is_approved),
+  isDone: () => lookFor(ask(FINANCES.getStatusRegister), (stored) => stored?.is_approved),
 };
 
 /** An order's application, which gives the order another state. */

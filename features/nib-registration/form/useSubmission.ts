@@ -2,15 +2,21 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useNav } from '../../../core/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
-import { lookFor } from '../../../core/state/makeSure';
+import { dataOf, lookFor } from '../../../core/state/makeSure';
+import { neverRefused } from '../../../core/state/refusals';
+import { ask } from '../../../core/state/send';
 import { useChange } from '../../../core/state/useChange';
 import { showSnackbar } from '../../../foundation/notices';
 import { asText } from '../../../foundation/text';
-import { hasMembers } from '../../../foundation/values';
 import { after } from '../../../foundation/wait';
+import { PROFILE } from '../../../services/profile';
 import type { NibSubmissionBody } from '../../../services/types/nib';
-import { getRegisterNib, postRegisterNib, updateRegisterNib } from '../actions';
+import { postRegisterNib, updateRegisterNib } from '../actions';
 import { selectIsSendingNib } from '../selectors';
+
+/** How far the seller's application is; "-" for none. */
+const loadStatus = () =>
+  lookFor(ask(PROFILE.getRegisterNib, neverRefused), (stored) => asText(stored?.status) || '-');
 
 /** While the dialog goes away. */
 const LEAVING_MS = 500;
@@ -38,14 +44,11 @@ export function useSubmission(isRevision: boolean) {
       name: 'Pengajuan NIB',
       done: 'dikirim',
       where: 'Periksa "Pendaftaran NIB"',
-      send: () => dispatch(isRevision ? updateRegisterNib(body) : postRegisterNib(body)),
-      lookUp: () =>
-        lookFor(
-          dispatch(getRegisterNib()),
-          (stored) => hasMembers(stored) && asText(stored?.status).toLowerCase() !== 'ditolak',
-        ),
-      // There is one application for each seller: while it is in review, another is refused.
-      isRefusedWhenDone: true,
+      entered: body,
+      before: () => dataOf(loadStatus()),
+      sendOnce: () => dispatch(isRevision ? updateRegisterNib(body) : postRegisterNib(body)),
+      // There is one application for each seller, which nobody else moves on from "Ditolak".
+      find: (before) => lookFor(loadStatus(), (now) => now !== before),
     });
     if (outcome.ok) setStage('sent');
     else if (outcome.end !== 'outdated' && !outcome.isAway) {

@@ -53,7 +53,7 @@ export function useSaving({ product, result, submission, reset }: SavingOptions)
       done: body.publish ? 'ditayangkan' : 'diturunkan',
       where: 'Periksa "Daftar Produk"',
       send: () => dispatch(putPublishProduct(id, body)),
-      lookUp: () =>
+      isDone: () =>
         lookFor(
           ask(() => PRODUCT.getDetail(id), lacksSuccess),
           (stored) => Boolean(stored?.publish) === body.publish,

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image } from 'react-native';
 import { ModalSuccess } from '../../../components/dialogs/ModalSuccess';
 import { useAppDispatch } from '../../../core/state/appState';
-import { lookFor, tellFailure } from '../../../core/state/makeSure';
+import { isGone, tellFailure } from '../../../core/state/makeSure';
 import { lacksSuccess } from '../../../core/state/refusals';
 import { ask } from '../../../core/state/send';
 import { useChange } from '../../../core/state/useChange';
@@ -37,12 +37,7 @@ export function DeleteProduct({ product, hasListFailed, onClose, onChange }: Del
       done: 'dihapus',
       where: 'Periksa "Daftar Produk"',
       send: () => dispatch(prodDelete(_id)),
-      lookUp: () =>
-        lookFor(
-          ask(() => PRODUCT.getListProduct({ page: 1, keyword: name }), lacksSuccess),
-          (page) => !page?.products?.some((one) => one._id === _id),
-        ),
-      isRefusedWhenDone: true,
+      isDone: () => isGone(ask(() => PRODUCT.getDetail(_id), lacksSuccess)),
     });
     if (outcome.end === 'outdated') return;
     onClose();

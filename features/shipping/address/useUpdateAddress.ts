@@ -3,8 +3,6 @@ import type { ChooseItem } from '../../../components/choices/ChooseItem';
 import { getProfile } from '../../../core/session/profile';
 import { selectUser } from '../../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
-import { lookFor } from '../../../core/state/makeSure';
-import { ask } from '../../../core/state/send';
 import { useChange } from '../../../core/state/useChange';
 import { initialForm } from '../../../foundation/form/formState';
 import { useForm } from '../../../foundation/form/useForm';
@@ -13,7 +11,6 @@ import { showClosable, showSnackbar } from '../../../foundation/notices';
 import { asText } from '../../../foundation/text';
 import { wait } from '../../../foundation/wait';
 import type { Position } from '../../../platform/maps/location.types';
-import { PROFILE } from '../../../services/profile';
 import type { UserData } from '../../../services/types/user';
 import { putProfileWithoutCms, putProfileWithoutCmsReset } from '../../company/actions';
 import { getSellerArea, getSellerValue, toZipcode } from '../../company/selectors';
@@ -93,16 +90,6 @@ export function useUpdateAddress(close: () => void) {
       done: 'diubah',
       where: 'Periksa alamat di profil perusahaan',
       send: () => dispatch(putProfileWithoutCms({ address, ...place, ...pointOf(point) })),
-      async lookUp() {
-        const found = await lookFor(
-          ask(() => PROFILE.getProfile()),
-          (stored) =>
-            getSellerValue(stored?.seller, 'address') === address &&
-            asText(getSellerValue(stored?.seller, 'zipcode')) === zipcode,
-        );
-        if (found.ok) void dispatch(getProfile());
-        return found;
-      },
     });
     if (outcome.end === 'outdated') return;
     close();

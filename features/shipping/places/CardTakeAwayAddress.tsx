@@ -11,7 +11,7 @@ import { makeStyles, outlined, row } from '../../../foundation/theme';
 import { wait } from '../../../foundation/wait';
 import type { PickupAddress } from '../../../services/types/shipping';
 import { getPickupShipment } from '../actions';
-import { lookForPlace, WHERE } from '../lookUps';
+import { WHERE } from '../lookUps';
 import { ModalTakeAwayAddress } from './ModalTakeAwayAddress';
 import { DialogBody, PlaceDialog } from './PlaceDialog';
 import { AFTER_DIALOG } from './useSavePlace';
@@ -89,7 +89,6 @@ function MakePrimary({ visible, pickup, place, onClose, onDone }: MakePrimaryPro
       done: 'diubah',
       where: WHERE,
       send: () => primaryickupShipmentAddressSend(pickup, place),
-      lookUp: () => lookForPlace(({ _id, is_primary }) => _id === place && is_primary === true),
     });
     tellFailure(outcome);
     if (!outcome.ok) return;

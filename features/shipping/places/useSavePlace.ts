@@ -1,14 +1,18 @@
+import { nanoid } from '@reduxjs/toolkit';
+import { useState } from 'react';
 import {
   useAddPickupShipmentAddress,
   useUpdatePickupShipmentAddress,
 } from '../../../components/shipping/requests';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { findAdded } from '../../../core/state/listedChange';
+import { dataOf, lookFor } from '../../../core/state/makeSure';
 import { useChange } from '../../../core/state/useChange';
 import { showSnackbar } from '../../../foundation/notices';
 import { wait } from '../../../foundation/wait';
 import type { PickupAddress, PickupAddressBody } from '../../../services/types/shipping';
 import { getPickupShipment } from '../actions';
-import { lookForPlace, WHERE } from '../lookUps';
+import { loadPlaces, WHERE } from '../lookUps';
 
 /** A place with the record that it belongs to. */
 export type HeldPlace = PickupAddress & { pickup_id?: string };
@@ -19,9 +23,8 @@ export const AFTER_DIALOG = 350;
 /** Changes the given place, or adds one. */
 export function useSavePlace(place: HeldPlace | undefined, onSaved: () => void) {
   const dispatch = useAppDispatch();
-  const { _id: pickupId, address: known = [] } = useAppSelector(
-    (state) => state.shipment.pickup.data,
-  );
+  const pickupId = useAppSelector((state) => state.shipment.pickup.data._id);
+  const [draft] = useState(nanoid);
   const { addPickupShipmentAddressSend } = useAddPickupShipmentAddress();
   const { updatePickupShipmentAddressSend } = useUpdatePickupShipmentAddress();
   const { isBusy, change } = useChange();
@@ -30,24 +33,19 @@ export function useSavePlace(place: HeldPlace | undefined, onSaved: () => void) 
     const action = { text: 'Tutup' };
     const name = 'Alamat Ambil di Tempat';
     const done = place ? 'diubah' : 'ditambah';
-    const outcome = await change({
-      about: `place ${place?._id ?? ''} ${JSON.stringify(body)}`,
-      name,
-      done,
-      where: WHERE,
-      send: () =>
-        place
-          ? updatePickupShipmentAddressSend(place.pickup_id, place._id, body)
-          : addPickupShipmentAddressSend(pickupId, body),
-      before: () => known.map(({ _id }) => _id),
-      lookUp: (before) =>
-        lookForPlace(
-          ({ _id, name: stored, detail }) =>
-            (place ? _id === place._id : !before.includes(_id)) &&
-            stored === body.name &&
-            detail === body.detail,
-        ),
-    });
+    const texts = { about: `place ${place?._id ?? draft}`, name, done, where: WHERE };
+    const store = (pickup: string | undefined, id: string | undefined) =>
+      updatePickupShipmentAddressSend(pickup, id, body);
+    const outcome = place
+      ? await change({ ...texts, send: () => store(place.pickup_id, place._id) })
+      : await change({
+          ...texts,
+          entered: body,
+          before: () => dataOf(loadPlaces()),
+          sendOnce: () => addPickupShipmentAddressSend(pickupId, body),
+          find: (before) => lookFor(loadPlaces(), (places) => findAdded(places, body, before)),
+          correct: (found) => store(pickupId, (found as PickupAddress)._id),
+        });
     if (outcome.end === 'outdated') return;
     if (!outcome.ok) {
       if (!outcome.isAway) showSnackbar({ text: outcome.message, action });

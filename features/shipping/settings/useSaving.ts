@@ -5,7 +5,7 @@ import type { Outcome } from '../../../core/state/outcome';
 import { useChange } from '../../../core/state/useChange';
 import type { SelfShipmentSettings, ShipmentUpdate } from '../../../services/types/shipping';
 import { putSelfShipment, putShipment } from '../actions';
-import { lookForPickup, lookForSettings, WHERE } from '../lookUps';
+import { WHERE } from '../lookUps';
 
 const SETTINGS = { name: 'Pengaturan pengiriman', where: WHERE };
 
@@ -25,7 +25,6 @@ export function useSaving() {
         ...SETTINGS,
         about: 'pickup switch',
         send: () => activatePickupShipmentSend(id, { is_active }),
-        lookUp: () => lookForPickup(is_active),
       });
       tellFailure(outcome);
       return outcome.ok;
@@ -43,7 +42,6 @@ export function useSaving() {
           const failures = outcomes.filter(({ ok }) => !ok);
           return failures.find(({ end }) => end === 'refused') ?? failures.at(-1) ?? outcomes[0];
         },
-        lookUp: () => lookForSettings(update, own),
       }),
   };
 }

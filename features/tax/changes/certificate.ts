@@ -12,15 +12,13 @@ const seen = (is: (certificate: Sertel) => boolean) =>
 
 export const handInCertificate =
   (form: Form): Ending =>
-  (dispatch, getState) =>
+  (dispatch) =>
     makeSure({
       about: 'certificate',
       name: 'Sertifikat elektronik',
       done: 'diunggah',
       where: WHERE,
       send: () => dispatch(uploadCertificate(form)),
-      before: () => getState().tax.sertel.data.upload_at,
-      lookUp: (before) => seen(({ upload_at }) => upload_at !== undefined && upload_at !== before),
     });
 
 /** False switches e-Faktur off, true withdraws the records as well; without it it is on again. */

@@ -1,6 +1,6 @@
 import { KBLI, REGIONS } from '../../sandbox/seed/licence';
 import { openApp } from '../openApp';
-import type { LostAnswer } from './lostAnswer';
+import { loseAnswers } from './lostAnswer';
 
 const [region] = REGIONS;
 
@@ -22,7 +22,7 @@ const REFUSED = {
   kapasitas: 900_000_000,
 };
 
-export const licence: LostAnswer[] = [
+loseAnswers([
   {
     name: 'a refused licence application is revised',
     write: { method: 'PATCH', path: '/seller/update-seller-nib' },
@@ -35,6 +35,7 @@ export const licence: LostAnswer[] = [
       return app;
     },
     press: ['Ajukan Sekarang'],
+    again: ['Simpan', 'Ajukan Sekarang'],
     truth: 'Pengajuan daftar NIB telah dikirim.',
   },
-];
+]);

@@ -1,9 +1,9 @@
 import { openApp } from '../openApp';
-import type { LostAnswer } from './lostAnswer';
+import { loseAnswers } from './lostAnswer';
 
 const write = { method: 'POST', path: '/seller/schedule/close' } as const;
 
-export const schedule: LostAnswer[] = [
+loseAnswers([
   {
     name: 'a store holiday is saved',
     write,
@@ -24,4 +24,4 @@ export const schedule: LostAnswer[] = [
     press: ['Buka Toko'],
     truth: 'Atur Tanggal Libur',
   },
-];
+]);

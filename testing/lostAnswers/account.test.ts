@@ -1,10 +1,10 @@
-import { act } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { nav } from '../../core/navigation/navigation';
 import { getTNCStatusReset } from '../../core/session/terms';
 import { openApp } from '../openApp';
-import type { LostAnswer } from './lostAnswer';
+import { loseAnswers } from './lostAnswer';
 
-export const account: LostAnswer[] = [
+loseAnswers([
   {
     name: 'the password is changed',
     write: { method: 'PUT', path: '/seller/account/reset_password' },
@@ -30,7 +30,9 @@ export const account: LostAnswer[] = [
       return app;
     },
     press: ['Ya'],
-    truth: (app) => app.waitForRoute('register'),
+    again: ['Konfirmasi', 'Ya'],
+    // The marketplace no longer knows who asks for it a second time.
+    truth: (app) => waitFor(() => expect(app.route()?.name).toMatch(/^(register|login)$/)),
   },
   {
     name: 'the owner’s name is changed',
@@ -83,4 +85,4 @@ export const account: LostAnswer[] = [
     press: ['Simpan'],
     truth: 'Pendaftaran Berhasil',
   },
-];
+]);

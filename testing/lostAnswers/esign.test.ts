@@ -2,11 +2,11 @@ import { waitFor } from '@testing-library/react-native';
 import { links } from '../../platform/web/links';
 import { invoiceOf } from '../invoiceOf';
 import { openApp } from '../openApp';
-import type { LostAnswer } from './lostAnswer';
+import { loseAnswers } from './lostAnswer';
 
 const invoice_number = invoiceOf('receivedTempo');
 
-export const esign: LostAnswer[] = [
+loseAnswers([
   {
     name: 'a document goes to the signing provider',
     write: {
@@ -21,10 +21,11 @@ export const esign: LostAnswer[] = [
       return app;
     },
     press: ['Tanda Tangan'],
+    again: ['Aksi', 'Tanda Tangan'],
     async truth() {
       const opened = jest.mocked(links.open);
       await waitFor(() => expect(opened.mock.calls).toEqual([[expect.stringMatching('signing')]]));
       opened.mockRestore();
     },
   },
-];
+]);
