@@ -216,9 +216,9 @@ test('a busy gateway lets the seller type the holder, never for an account witho
 });
 
 test.each([
-  [{ refuse: 'Rekening ditolak' }, 'Rekening ditolak'],
-  [{ drop: true }, expect.stringContaining('Koneksi Anda terputus')],
-] as const)('a save that ends with %j is told as a failure', async (rule, text) => {
+  [{ refuse: 'Rekening ditolak' }, 'Rekening ditolak', 1],
+  [{ drop: true }, expect.stringContaining('Koneksi Anda terputus'), 2],
+] as const)('a save that ends with %j is told as a failure', async (rule, text, tries) => {
   const { market, sheets, state, calls, sent, code, reachCode } = await openRun();
   await reachCode();
   market.control.route({ ...SAVE, ...rule });
@@ -226,7 +226,7 @@ test.each([
   await wait(100);
   expect(calls).toEqual([text]);
   expect(state().sheet).toBeUndefined();
-  expect(sent(SAVE)).toHaveLength(1);
+  expect(sent(SAVE)).toHaveLength(tries);
 });
 
 test.each([

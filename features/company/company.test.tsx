@@ -10,6 +10,7 @@ import { settle } from '../../testing/time';
 
 const PROFILE = '/seller/profile';
 const UNCHANGED = 'Perubahan gagal disimpan. Karena tidak ada perubahan data.';
+const UNSURE = /^Profil perusahaan mungkin sudah tersimpan/;
 const SAVED = 'Profil perusahaan berhasil diubah';
 const PINNED = /^Jl. Bulungan No. 76/;
 
@@ -67,18 +68,19 @@ test('the whole profile is sent in its order, and waits for the admins', async (
 });
 
 test.each([
-  { refuse: 'Nama sudah dipakai' },
-  { refuse: 'Nama sudah dipakai', status: 500 },
-  { drop: true },
-])('after %j what was typed stays, and nothing reads as saved', async (rule) => {
+  [{ refuse: 'Nama sudah dipakai' }, 'Nama sudah dipakai', 1],
+  // Without an answer it is sent once more.
+  [{ refuse: 'Nama sudah dipakai', status: 500 }, UNSURE, 2],
+  [{ drop: true }, UNSURE, 2],
+])('after %j what was typed stays, and nothing reads as saved', async (rule, text, times) => {
   const app = await openProfile();
-  app.market.control.route({ method: 'PATCH', path: PROFILE, ...rule, times: 1 });
+  app.market.control.route({ method: 'PATCH', path: PROFILE, ...rule, times });
   app.market.control.clearRequests();
   await app.type('Nama Perusahaan', 'Toko Uji');
   await app.press('Simpan');
-  await app.waitFor(rule.refuse ?? /^Yah.. Koneksi Anda terputus/);
+  await app.waitFor(text);
   expect(app.sees(SAVED)).toBe(false);
-  expect(app.sent()).toHaveLength(1);
+  expect(app.sent()).toHaveLength(times);
   await app.press('Simpan');
   await app.waitFor(SAVED);
   expect(app.sent().at(-1)?.body.name).toBe('Toko Uji');

@@ -71,7 +71,7 @@ test('a withdrawal whose end nobody can tell leads to the history', async () => 
   const app = await openIncome();
   app.market.control.route({ ...WITHDRAW, drop: 'after', delayMs: 300 });
   await withdraw(app);
-  app.market.control.route({ ...BALANCE, drop: true, times: 1 });
+  app.market.control.route({ method: 'GET', path: HISTORY, drop: true, times: 1 });
   await app.waitFor('Penarikan Belum Dipastikan');
   await app.waitFor(/^Penarikan Rp[1-9][\d.]+ mungkin sudah diproses. Periksa riwayat/);
   const { withdrawals } = app.market.account();

@@ -44,9 +44,6 @@ test('a store that could not be opened stays closed, one that was opens at once'
   await app.press('Buka Toko');
   await app.waitFor('Atur Tanggal Libur');
   expect(app.posts()).toHaveLength(2);
-  expect(app.market.control.requests(PATH).filter(({ method }) => method === 'GET')).toHaveLength(
-    1,
-  );
 });
 
 test('a new first day needs a new last day, which may be the same', async () => {
@@ -66,7 +63,7 @@ test('a new first day needs a new last day, which may be the same', async () => 
   await app.press('5 Agustus 2024');
   await app.press('Pilih');
 
-  app.market.control.route({ method: 'POST', path: PATH, drop: true, times: 1 });
+  app.market.control.route({ method: 'POST', path: PATH, drop: true, times: 2 });
   await app.press('Simpan');
   await waitFor(() => expect(screen.queryByLabelText('Memuat')).toBeNull());
   await app.press('Simpan');
@@ -76,6 +73,6 @@ test('a new first day needs a new last day, which may be the same', async () => 
   await app.waitForRoute('profile');
   await app.press('Kembali');
   await app.waitForRoute('HomeStack');
-  const [, sent] = app.posts() as { start_date: string; end_date: string }[];
+  const sent = app.posts().at(-1) as { start_date: string; end_date: string };
   expect(sent?.end_date).toBe(sent?.start_date);
 });

@@ -30,6 +30,8 @@ test('a balance sheet is added once it adds up', async () => {
   await app.waitFor('Rp150');
   const sent = app.market.control.requests();
   expect(sent.map(({ method, query, body }) => [method, query, body])).toEqual([
+    // What is there before it, should its answer get lost.
+    ['GET', { page: '1' }, {}],
     ['POST', {}, { year: '2023', asset: 150, liability: 100, equity: 50, net_turnover: 200 }],
     ['GET', {}, {}],
   ]);

@@ -80,7 +80,7 @@ test('a failure is said once and loses nothing, also when the seller has left me
   const { control } = app.market;
   await settle(100);
   await app.type(ISSUED, '7');
-  control.route({ method: 'PUT', path: PATH, drop: true, times: 1 });
+  control.route({ method: 'PUT', path: PATH, drop: true, times: 2 });
   await app.press('Simpan');
   await app.waitFor(/Koneksi Anda terputus/);
   await app.press('OK');

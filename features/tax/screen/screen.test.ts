@@ -153,9 +153,9 @@ test('what got lost on its way stays entered, and the next press sends it', asyn
   openDevice([p12()]);
   const screen = await open();
   const { action, view, market, sent } = screen;
-  for (const path of [UPLOAD, NSFP]) {
-    market.control.route({ method: 'POST', path, drop: true, times: 1 });
-  }
+  // The certificate is sent twice by itself: another one would only take its place.
+  market.control.route({ method: 'POST', path: UPLOAD, drop: true, times: 2 });
+  market.control.route({ method: 'POST', path: NSFP, drop: true, times: 1 });
   await action.getData();
   await action.getNpwpDetail();
   await fill(screen);
@@ -173,8 +173,13 @@ test('what got lost on its way stays entered, and the next press sends it', asyn
   await action.handleSaveAddNsfp();
   expect(view.get().modalAdd).toBe(false);
   const posts = [UPLOAD, NSFP].map((path) => sent(path).filter(({ method }) => method === 'POST'));
-  expect(posts.map(({ length }) => length)).toEqual([2, 2]);
-  expect(said.map((text) => /Network|Koneksi/.test(text))).toEqual([true, false, true, false]);
+  expect(posts.map(({ length }) => length)).toEqual([3, 2]);
+  expect(said.map((text) => /Network|Koneksi|mungkin sudah/.test(text))).toEqual([
+    true,
+    false,
+    true,
+    false,
+  ]);
 });
 
 test('a second upload waits for the answer to the one before, and says so', async () => {
