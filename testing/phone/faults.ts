@@ -1,3 +1,5 @@
+import process from 'node:process';
+
 /** What the libraries say of a build for tests. */
 const EXPECTED = [/No DSN (was )?provided/];
 
@@ -16,6 +18,17 @@ const describe = (what: unknown): string =>
 export function fault(...what: unknown[]) {
   const text = what.map(describe).join(': ').slice(0, 1500);
   if (!EXPECTED.some((expected) => expected.test(text))) faults.push(`At ${step}: ${text}`);
+}
+
+type Tracker = { onUnhandled(id: number, error: unknown): void };
+
+/** Lets the app hear of each promise that failed and that nobody waits for. */
+export function enablePromiseRejectionTracker({ onUnhandled }: Tracker) {
+  let count = 0;
+  process.on('unhandledRejection', (error) => {
+    fault('nobody caught', error);
+    onUnhandled(++count, error);
+  });
 }
 
 /** Those since the last call. */

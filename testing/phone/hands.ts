@@ -155,5 +155,5 @@ export async function findOrder(plan: PlanName) {
   return sales_order_number;
 }
 
-/** The key of the screen on top. */
-export const screen = () => controls().screen();
+/** The key of the screen on top; a release doesn't tell it. */
+export const screen = () => controls()?.screen() ?? 'some screen';

@@ -1,4 +1,5 @@
 import type { Marketplace } from '../../sandbox/marketplace.ts';
+import { cloudServers, isCloud } from './cloud/servers.ts';
 import type { Answer, Question, Received, Sent, StreamPart } from './market.ts';
 
 function formOf(parts: Exclude<Sent['body'], string | Uint8Array | undefined>) {
@@ -21,21 +22,25 @@ async function follow(
   post({ stream });
 }
 
-/** The phone's way to the marketplace, which answers for all servers. */
+type Servers = Pick<Marketplace['app'], 'request'>;
+
+/** The phone's way to the servers. */
 async function receive(
-  market: Marketplace,
+  servers: Servers,
   { method, url, headers, body }: Sent,
   post: (part: StreamPart) => void,
 ): Promise<Received> {
   const sent = new Headers(headers);
   if (Array.isArray(body)) sent.delete('content-type');
-  const answer = await market.app.request(url, {
+  const answer = await servers.request(url, {
     method,
     headers: sent,
     body: Array.isArray(body) ? formOf(body) : (body as BodyInit | undefined),
   });
   const received = { status: answer.status, headers: [...answer.headers] };
-  const goesOn = answer.headers.get('content-type')?.startsWith('text/event-stream');
+  const goesOn =
+    answer.headers.get('content-type')?.startsWith('text/event-stream') ||
+    answer.headers.get('transfer-encoding') === 'chunked';
   if (!goesOn || !answer.body)
     return { ...received, bytes: new Uint8Array(await answer.arrayBuffer()) };
   const stream = ++streams;
@@ -56,10 +61,11 @@ export function answering(
   post: (message: Answer | StreamPart) => void,
   tells: boolean,
 ) {
+  const cloud = cloudServers(market);
   const all = {
     ...market,
     async receive(sent: Sent) {
-      const answer = await receive(market, sent, post);
+      const answer = await receive(isCloud(sent.url) ? cloud : market.app, sent, post);
       if (tells) console.log(`  ${answer.status} ${sent.method} ${sent.url}`);
       return answer;
     },

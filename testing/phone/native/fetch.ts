@@ -1,12 +1,13 @@
 import { follow, market, type Received } from '../market.ts';
 import { expoModule, SharedObject } from './expo.ts';
-import { stored } from './fileStore.ts';
+import { bytesIn } from './fileStore.ts';
+import { storeBlob } from './networking.ts';
 
 const GONE = new TextEncoder().encode('File not found');
 
 /** It takes an address for a path: a file with a blank in its name is never found. */
 function readFile(url: string): Received {
-  const [, bytes] = [...stored].find(([uri]) => decodeURIComponent(uri) === url) ?? [];
+  const bytes = bytesIn(url.replace('file://', ''));
   return { status: bytes ? 200 : 404, headers: [], bytes: bytes ?? GONE };
 }
 
@@ -66,4 +67,9 @@ class NativeRequest extends SharedObject {
   cancel() {}
 }
 
-export const ExpoFetchModule = expoModule({ NativeResponse, NativeRequest });
+export const ExpoFetchModule = expoModule({
+  NativeResponse,
+  NativeRequest,
+  /** Keeps the bytes where React Native's own blobs are. */
+  unstable_createBlobData: async (bytes: Uint8Array) => storeBlob(bytes),
+});

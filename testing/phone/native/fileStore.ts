@@ -16,6 +16,10 @@ export const plainAddress = (uri: string) =>
 
 export const bytesAt = (uri: string) => stored.get(plainAddress(uri));
 
+/** By a path, which has no letters in code as addresses do. */
+export const bytesIn = (path: string) =>
+  [...stored].find(([uri]) => decodeURIComponent(uri) === `file://${path}`)?.[1];
+
 let count = 0;
 
 export const newId = () => `${String(++count).padStart(8, '0')}-aaaa-4bbb-8ccc-dddddddddddd`;

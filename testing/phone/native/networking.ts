@@ -1,7 +1,7 @@
 import { isAndroid } from '../device.ts';
 import { emit } from '../events.ts';
 import { fault } from '../faults.ts';
-import { market, type Part } from '../market.ts';
+import { follow, market, type Part } from '../market.ts';
 import { bytesAt } from './fileStore.ts';
 import { listening, silent } from './silent.ts';
 
@@ -20,12 +20,24 @@ type Body = {
   string?: string;
   formData?: FormPart[];
   base64?: string;
-  blob?: { blobId: string };
+  blob?: BlobPart;
   uri?: string;
 };
 type Request = { method: string; url: string; headers: Headers; data?: Body; responseType: string };
 
 const blobs = new Map<string, Uint8Array>();
+type BlobPart = { blobId: string; offset?: number; size?: number };
+
+let stored = 0;
+
+export function storeBlob(bytes: Uint8Array) {
+  const blobId = `blob-${++stored}`;
+  blobs.set(blobId, bytes);
+  return blobId;
+}
+
+const bytesOf = ({ blobId, offset = 0, size = Infinity }: BlobPart) =>
+  blobs.get(blobId)?.subarray(offset, offset + size);
 
 const pairs = (headers: Headers) => (Array.isArray(headers) ? headers : Object.entries(headers));
 
@@ -42,11 +54,13 @@ function partOf({ fieldName: name, headers, string, uri, name: file }: FormPart)
   return { name, bytes, type, file: file ?? '' };
 }
 
-function bodyOf({ headers, data = {} }: Request) {
+function bodyOf({ method, headers, data = {} }: Request) {
+  // What is sent with these is left out.
+  if (/^(get|head)$/i.test(method)) return undefined;
   const { string, formData, base64, blob, uri } = data;
   if (string !== undefined) return string;
   if (base64) return Uint8Array.from(atob(base64), (letter) => letter.charCodeAt(0));
-  if (blob) return blobs.get(blob.blobId);
+  if (blob) return bytesOf(blob);
   if (uri) return bytesAt(uri);
   if (!formData) return undefined;
   const type = typeIn(headers);
@@ -71,22 +85,28 @@ const base64 = (bytes: Uint8Array) =>
 function received(bytes: Uint8Array, type: string) {
   if (type === 'base64') return base64(bytes);
   if (type !== 'blob') return new TextDecoder().decode(bytes);
-  const blobId = `blob-${blobs.size + 1}`;
-  blobs.set(blobId, bytes);
-  return { blobId, offset: 0, size: bytes.length };
+  return { blobId: storeBlob(bytes), offset: 0, size: bytes.length };
 }
 
 async function send(id: number, request: Request) {
   const { method, url, headers, responseType } = request;
   try {
     const sent = { method, url, headers: pairs(headers), body: readBody(request) };
-    const answer = await market.receive(sent);
+    const { status, headers: heard, bytes, stream } = await market.receive(sent);
+    const end = () => emit('didCompleteNetworkResponse', [id, null, false]);
     setTimeout(() => {
-      const heard = Object.fromEntries(answer.headers);
-      emit('didReceiveNetworkResponse', [id, answer.status, heard, url]);
-      emit('didReceiveNetworkData', [id, received(answer.bytes, responseType)]);
-      emit('didCompleteNetworkResponse', [id, null, false]);
+      emit('didReceiveNetworkResponse', [id, status, Object.fromEntries(heard), url]);
+      if (stream !== undefined) return;
+      emit('didReceiveNetworkData', [id, received(bytes, responseType)]);
+      end();
     }, 5);
+    if (stream === undefined) return;
+    follow(stream, (part) =>
+      setTimeout(() => {
+        if (part) emit('didReceiveNetworkIncrementalData', [id, received(part, 'text'), 0, -1]);
+        else end();
+      }, 5),
+    );
   } catch (error) {
     setTimeout(() => emit('didCompleteNetworkResponse', [id, String(error), false]), 5);
   }
@@ -125,11 +145,9 @@ export const BlobModule = {
   ...listening,
   getConstants: () => ({ BLOB_URI_SCHEME: 'content', BLOB_URI_HOST: 'blobs' }),
   addNetworkingHandler: silent,
-  createFromParts(parts: { type: string; data: string | { blobId: string } }[], id: string) {
+  createFromParts(parts: { type: string; data: string | BlobPart }[], id: string) {
     const bytes = parts.flatMap(({ data }) => [
-      ...(typeof data === 'string'
-        ? new TextEncoder().encode(data)
-        : (blobs.get(data.blobId) ?? [])),
+      ...(typeof data === 'string' ? new TextEncoder().encode(data) : (bytesOf(data) ?? [])),
     ]);
     blobs.set(id, new Uint8Array(bytes));
   },
