@@ -33,6 +33,9 @@ function fileAt(uri: string): File {
   return new File(KEPT, id, decodeURIComponent(name));
 }
 
+/** Of a file's address, as the other library takes it. */
+const pathOf = (uri: string) => decodeURIComponent(uri.replace(/^file:\/\//, ''));
+
 /** What Android calls a file's type; it doesn't see one behind every name. */
 const mimeType = ({ name, type }: File) => typeOf({ name, type });
 
@@ -89,9 +92,13 @@ export const files: Files = {
   async toDownloads(uri, name) {
     const file = fileAt(uri);
     if (os === 'ios') return file.uri;
-    const path = decodeURIComponent(file.uri.replace(/^file:\/\//, ''));
+    const { fs, MediaCollection } = ReactNativeBlobUtil;
     const entry = { name: safeFileName(name), parentFolder: '', mimeType: mimeType(file) };
-    return ReactNativeBlobUtil.MediaCollection.copyToMediaStore(entry, 'Download', path);
+    const address = await MediaCollection.createMediafile(entry, 'Download');
+    // Before Android 10 it is a plain file, and the library would write to one named by its address.
+    if (address.startsWith('file:')) await fs.cp(pathOf(file.uri), pathOf(address));
+    else await MediaCollection.writeToMediafile(address, pathOf(file.uri));
+    return address;
   },
   async htmlToPdf({ html, name }) {
     const { uri } = await printToFileAsync({ html: NO_SCRIPTS + html });

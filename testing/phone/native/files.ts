@@ -1,8 +1,9 @@
+import { isAndroid } from '../device.ts';
 import { market } from '../market.ts';
 import { expoModule, SharedObject } from './expo.ts';
 import { CACHE, DOCUMENTS, folders, parentOf, plainAddress, stored } from './fileStore.ts';
 
-const TYPES: Record<string, string> = {
+export const TYPES: Record<string, string> = {
   pdf: 'application/pdf',
   jpg: 'image/jpeg',
   jpeg: 'image/jpeg',
@@ -22,9 +23,9 @@ function typeOf(uri: string): string | null {
   return TYPES[ending?.toLowerCase() ?? ''] ?? null;
 }
 
-/** Java reads an address before it looks for the file. */
+/** Java reads an address before it looks for the file. Only behind a "?" it takes brackets. */
 function readable(uri: string) {
-  if (/[\s"<>\\^`{|}[\]]/.test(uri) || /%(?![0-9a-f]{2})/i.test(uri)) {
+  if (/[\s"<>\\^`{|}]|^[^?]*[[\]]|%(?![0-9a-f]{2})/i.test(uri)) {
     throw new Error(`java.lang.IllegalArgumentException: Illegal character in path: ${uri}`);
   }
   if (!/^[a-z]+:/i.test(uri)) {
@@ -137,6 +138,8 @@ export const FileSystem = expoModule({
   availableDiskSpace: 1e9,
   totalDiskSpace: 1e10,
   async downloadFileAsync(url: string, to: Entry) {
+    // An iPhone encodes what it can't read.
+    if (isAndroid) readable(url);
     const answer = await market.receive({ method: 'GET', url, headers: [] });
     if (answer.status < 200 || answer.status > 299) {
       throw new Error(`UnableToDownload: response has status ${answer.status}`);

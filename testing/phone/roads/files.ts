@@ -2,7 +2,7 @@ import { deepEqual, equal, ok } from 'node:assert/strict';
 import { isAndroid } from '../device.ts';
 import { controls, later, press, see, signIn, type } from '../hands.ts';
 import { market } from '../market.ts';
-import { downloads } from '../native/blobUtil.ts';
+import { downloading, downloads } from '../native/blobUtil.ts';
 import { stored } from '../native/fileStore.ts';
 import { shown } from '../native/files.ts';
 import { picks } from '../native/pickers.ts';
@@ -49,7 +49,14 @@ export async function road() {
   await press('Simpan');
   await see('Banner berhasil disimpan.');
 
-  // The stored CV is sent again with the change.
+  // The stored CV is sent again with the change, whatever it is called.
+  const [member] = (await market.account()).registers.human_resources;
+  const resume = 'files.umkm.example/seed/CV Rina [2] 100%.pdf';
+  await market.control.route({
+    method: 'GET',
+    path: '/seller/human-resource',
+    data: { human_resources: [{ ...member, resume }] },
+  });
   controls().open('companySdm');
   await press('Lihat Detail');
   await press('Ubah SDM');
@@ -57,10 +64,18 @@ export async function road() {
   await press('Simpan');
   await see('SDM telah diubah.');
 
-  const link = 'files.umkm.example/seed/faktur%20[1].pdf';
-  controls().open('previewDocument', { link, withDownload: true });
-  await press('Simpan PDF');
-  if (isAndroid) await see('File berhasil disimpan di Folder Download');
-  await later(1000);
-  ok((isAndroid ? downloads : shown).length === 1, 'the seller finds no file');
+  for (const name of ['Surat Jalan.pdf', 'Proforma Invoice [2].pdf']) {
+    const link = `files.umkm.example/seed/${name}`;
+    controls().open('previewDocument', { link, withDownload: true });
+    await press('Simpan PDF');
+    if (isAndroid) await see('File berhasil disimpan di Folder Download');
+    await later(1000);
+    downloading.isOld = true;
+  }
+  if (!isAndroid) return equal(shown.length, 2);
+  const saved = [...downloads()].map(([name, { length }]) => [name, length > 0]);
+  deepEqual(saved, [
+    ['Surat Jalan.pdf', true],
+    ['Proforma Invoice -2-.pdf', true],
+  ]);
 }
