@@ -2,6 +2,7 @@ import { useDraftEnd } from '../features/completion/useDraftEnd';
 import { useBlockedPages } from './effects/useBlockedPages';
 import { useLoadAhead } from './effects/useLoadAhead';
 import { usePush } from './effects/usePush';
+import { useRefusedPictures } from './effects/useRefusedPictures';
 import { useReporting } from './effects/useReporting';
 import { useSellerNotices } from './effects/useSellerNotices';
 import { useStartUp } from './effects/useStartUp';
@@ -13,6 +14,7 @@ export function App() {
   useNetworkLog();
   useStartUp();
   useBlockedPages();
+  useRefusedPictures();
   usePush();
   useSellerNotices();
   useReporting();

@@ -15,10 +15,11 @@ import {
   safeFileName,
   typeOf,
   type Files,
-  type PickedDocument,
+  type PickedFile,
 } from './files.types';
 import { fetchFile } from './phoneFiles';
 import { fitPicture } from './phonePictures';
+import { readablePictures } from './readablePictures';
 
 export type { DocumentKind, PickedDocument, PickedFile } from './files.types';
 export { isKept, safeFileName } from './files.types';
@@ -48,13 +49,12 @@ export const files: Files = {
     const type = types.map((kind) => DOCUMENT_TYPES[kind]);
     const options = { type, multiple, copyToCacheDirectory: true };
     const pick = await overModals(() => getDocumentAsync(options)).catch(() => undefined);
-    if (!pick?.assets?.length) return null;
-    const documents: PickedDocument[] = [];
-    for (const { name, uri, mimeType } of pick.assets) {
+    const taken: (PickedFile | undefined)[] = [];
+    for (const { name, uri, mimeType } of pick?.assets ?? []) {
       const picked = { uri, fileName: name, type: typeOf({ name, type: mimeType }) };
-      documents.push(documentOf(await fitPicture(picked, { maxBytes })));
+      taken.push(await fitPicture(picked, { maxBytes }));
     }
-    return documents;
+    return readablePictures(taken)?.map(documentOf) ?? null;
   },
   async keep({ uri, name, fileName }) {
     if (isKept(uri)) return uri;

@@ -15,6 +15,7 @@ import {
 import { holdFile, heldFile } from './heldFiles';
 import { keptFiles } from './keptFiles';
 import { takePicture } from './pictures';
+import { readablePictures } from './readablePictures';
 
 export type { DocumentKind, PickedDocument, PickedFile } from './files.types';
 export { isKept, safeFileName } from './files.types';
@@ -39,13 +40,9 @@ export const files: Files = {
     const chosen = await browserPage
       .chooseFiles({ accept: accept.join(','), multiple })
       .catch(() => []);
-    if (chosen.length === 0) return null;
-    return Promise.all(
-      chosen.map(async (file) => {
-        const { type, ...picked } = documentOf(await takePicture(file, { maxBytes }));
-        return { ...picked, type: typeOf({ name: picked.name, type }) };
-      }),
-    );
+    const taken = await Promise.all(chosen.map((file) => takePicture(file, { maxBytes })));
+    const readable = readablePictures(taken)?.map(documentOf);
+    return readable?.map((file) => ({ ...file, type: typeOf(file) })) ?? null;
   },
   async keep({ uri, name, fileName }) {
     if (isKept(uri)) return uri;

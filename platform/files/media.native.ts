@@ -11,6 +11,7 @@ import { overModals } from '../views/modals';
 import { files } from './files';
 import type { Media, MediaAsset, MediaType, PictureSize } from './media.types';
 import { fitPicture } from './phonePictures';
+import { readablePictures } from './readablePictures';
 
 export type { MediaAsset, MediaPickResult, MediaType } from './media.types';
 
@@ -27,11 +28,10 @@ function take(asset: ImagePickerAsset, size: PictureSize) {
 }
 
 async function takeAll(assets: ImagePickerAsset[] | null, size: PictureSize) {
-  if (!assets?.length) return null;
-  const taken: MediaAsset[] = [];
+  const taken: (MediaAsset | undefined)[] = [];
   // One after the other: several large photos may not fit into the memory.
-  for (const asset of assets) taken.push(await take(asset, size));
-  return taken;
+  for (const asset of assets ?? []) taken.push(await take(asset, size));
+  return readablePictures(taken);
 }
 
 export const media: Media = {

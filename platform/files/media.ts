@@ -3,6 +3,7 @@ import { files } from './files';
 import { holdFile } from './heldFiles';
 import type { Media, MediaAsset, PictureSize } from './media.types';
 import { drawn, takePicture } from './pictures';
+import { readablePictures } from './readablePictures';
 
 export type { MediaAsset, MediaPickResult, MediaType } from './media.types';
 
@@ -24,7 +25,7 @@ async function take(
   const chosen = await browserPage.chooseFiles(request);
   // A browser can't limit the choice itself.
   const taken = limit > 0 ? chosen.slice(0, limit) : chosen;
-  return taken.length > 0 ? Promise.all(taken.map((file) => takePicture(file, size))) : null;
+  return readablePictures(await Promise.all(taken.map((file) => takePicture(file, size))));
 }
 
 export const media: Media = {

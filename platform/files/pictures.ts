@@ -15,6 +15,12 @@ export function drawn(width: number, height: number, draw: Draw) {
   const isDone = draw(context);
   return async (type = 'image/jpeg', quality = 0.92) => {
     await isDone;
+    // A JPEG would be black where the picture is clear.
+    if (type === 'image/jpeg') {
+      Object.assign(context, { globalCompositeOperation: 'destination-over', fillStyle: 'white' });
+      context.resetTransform();
+      context.fillRect(0, 0, width, height);
+    }
     return new Promise<Blob>((resolve, reject) => {
       const take = (file: Blob | null) => (file ? resolve(file) : reject(new Error('No picture')));
       canvas.toBlob(take, type, quality);
@@ -22,19 +28,33 @@ export function drawn(width: number, height: number, draw: Draw) {
   };
 }
 
-/** A chosen picture as a pick, redrawn where it is larger or finer than wanted. */
-export async function takePicture(file: File, size: PictureSize = {}): Promise<MediaAsset> {
+/** Not every browser knows a type for an iPhone's photos. */
+const isPicture = ({ name, type }: File) => type.startsWith('image/') || /\.hei[cf]$/i.test(name);
+
+const asItIs = (file: File) => ({
+  fileName: file.name,
+  type: file.type,
+  fileSize: file.size,
+  uri: holdFile(file),
+});
+
+/** A chosen file as a pick; nothing for a picture that can't be drawn. */
+export async function takePicture(
+  file: File,
+  size: PictureSize = {},
+): Promise<MediaAsset | undefined> {
+  if (!canDraw() || !isPicture(file)) return asItIs(file);
+  return fitPicture(file, size).catch(() => undefined);
+}
+
+/** The picture, redrawn where it is larger or finer than wanted. */
+async function fitPicture(file: File, size: PictureSize): Promise<MediaAsset> {
   const { quality = 1 } = size;
   const limits = limitsOf(size);
-  const whole = { fileName: file.name, type: file.type, fileSize: file.size };
-  const asItIs = () => ({ ...whole, uri: holdFile(file) });
-  if (!canDraw() || !file.type.startsWith('image/')) return asItIs();
-  // A file that only calls itself a picture stays as it is: the screens' checks come later.
-  const picture = await createImageBitmap(file).catch(() => undefined);
-  if (!picture) return asItIs();
+  const picture = await createImageBitmap(file);
   const { width, height } = picture;
-  const known = { ...asItIs(), width, height };
-  if (quality >= 1 && isWithin(limits, known)) return known;
+  const whole = { fileSize: file.size, type: file.type, width, height };
+  if (quality >= 1 && isWithin(limits, whole)) return { ...asItIs(file), width, height };
 
   const type = writtenType(file.type);
   const { smaller, ...written } = await drawWithin(limits, async (room) => {

@@ -35,7 +35,8 @@ class Context extends SharedObject {
     const { width, height } = typeof source === 'string' ? picks.photo : source;
     const scale = Math.min(1, maxWidth / width, maxHeight / height);
     [this.#width, this.#height] = [Math.round(width * scale), Math.round(height * scale)];
-    if (typeof source === 'string' && !bytesAt(source)) this.#failure = source;
+    const isUnreadable = typeof source === 'string' && (picks.isUnreadable || !bytesAt(source));
+    if (isUnreadable) this.#failure = source;
   }
   resize({ width, height }: { width?: number | null; height?: number | null }) {
     const scale = (width ?? 0) / this.#width || (height ?? 0) / this.#height;

@@ -6,6 +6,8 @@ import { permit } from './silent.ts';
 /** What the next picks give; a road sets it. */
 export const picks = {
   isCancelled: false,
+  /** The photos are files that no phone can draw. */
+  isUnreadable: false,
   /** What is written on the photo, a paragraph each. */
   written: [] as string[],
   photo: {

@@ -41,6 +41,16 @@ export async function road() {
   equal(photo.type, 'image/jpeg');
   ok(photo.size > 1_000_000 && photo.size < 5_000_000, `${photo.size} bytes arrived`);
 
+  picks.isUnreadable = true;
+  await press('Lampirkan file');
+  await press('Galeri');
+  await see('Gambar tidak dapat dibaca. Pilih gambar JPG atau PNG.');
+  picks.isUnreadable = false;
+  // It may be clear in places, which a JPEG would have in black.
+  picks.photo.mimeType = 'image/webp';
+  await press('Galeri');
+  equal((await sent('image')).type, 'image/png');
+
   controls().open('store-decoration');
   await press('Banner Toko');
   await press('Tap untuk unggah gambar');

@@ -1,0 +1,62 @@
+import type { Page } from '@playwright/test';
+import { button, chooseFile, expect, test } from './app.ts';
+
+/** A picture that is red in its left half, and clear in its right one. */
+async function halfClear(app: Page) {
+  const bytes = await app.evaluate(async () => {
+    const canvas = new OffscreenCanvas(200, 100);
+    const context = canvas.getContext('2d');
+    if (context) context.fillStyle = '#f00';
+    context?.fillRect(0, 0, 100, 100);
+    const file = await canvas.convertToBlob({ type: 'image/webp' });
+    return [...new Uint8Array(await file.arrayBuffer())];
+  });
+  return { name: 'logo.webp', mimeType: 'image/webp', buffer: Buffer.from(bytes) };
+}
+
+/** Whether the middle of each half has red, green and blue. */
+const colours = (app: Page, file: ArrayBuffer) =>
+  app.evaluate(
+    async (bytes) => {
+      const picture = await createImageBitmap(new Blob([new Uint8Array(bytes)]));
+      const context = new OffscreenCanvas(200, 100).getContext('2d');
+      context?.drawImage(picture, 0, 0);
+      const at = (x: number) => [...(context?.getImageData(x, 50, 1, 1).data ?? [])].slice(0, 3);
+      return [at(50), at(150)].map((colour) => colour.map((part) => part > 128));
+    },
+    [...new Uint8Array(file)],
+  );
+
+type Chosen = { name: string; mimeType: string; buffer: Buffer };
+
+async function pickInChat(app: Page, file: Chosen) {
+  await app.getByRole('tab', { name: 'Chat' }).click();
+  await app.getByRole('button', { name: /Rina/ }).click();
+  await button(app, 'Lampirkan file').click();
+  await chooseFile(app, button(app, 'Galeri'), file);
+}
+
+// Some browsers know no type for an iPhone's photos.
+for (const mimeType of ['image/heic', '']) {
+  test(`a picture that can't be drawn is refused as it is picked, its type "${mimeType}"`, async ({
+    seller: app,
+  }) => {
+    const buffer = Buffer.from('no picture');
+    await pickInChat(app, { name: 'IMG_1.HEIC', mimeType, buffer });
+    const text = 'Gambar tidak dapat dibaca. Pilih gambar JPG atau PNG.';
+    await expect(app.getByText(text)).toBeVisible();
+    expect(await app.getByText('IMG_1.HEIC').count()).toBe(0);
+  });
+}
+
+test('where a picture is clear it is sent white', async ({ seller: app, shop }) => {
+  await pickInChat(app, await halfClear(app));
+  await button(app, 'Kirim').click();
+  await expect(button(app, 'Lihat gambar')).toBeVisible();
+  const [stored] = Object.values(shop.market.state.files);
+  expect(stored?.type).toBe('image/jpeg');
+  expect(await colours(app, stored?.bytes as ArrayBuffer)).toEqual([
+    [true, false, false],
+    [true, true, true],
+  ]);
+});
