@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import Pdf from 'react-native-pdf';
 import { isWebAddress } from '../web/WebView.types';
 import type { PdfViewProps } from './PdfView.types';
+import { encodedAddress } from './phoneFiles';
 
 /** A PDF of the web, kept on the phone once it was shown. */
 export function PdfView({ uri, waiting, onError, style }: PdfViewProps) {
@@ -14,7 +15,7 @@ export function PdfView({ uri, waiting, onError, style }: PdfViewProps) {
   if (isRefused) return <View style={style} />;
   return (
     <Pdf
-      source={{ uri, cache: true }}
+      source={{ uri: encodedAddress(uri), cache: true }}
       trustAllCerts={false}
       renderActivityIndicator={() => waiting}
       onError={onError}

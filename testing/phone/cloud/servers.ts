@@ -19,10 +19,12 @@ export function cloudServers({ state, cloud }: Marketplace) {
   const lines = new Map<string, { channel: Channel; hear(message: Message): void; end(): void }>();
 
   servers.post('/v1/:call{accounts:.+}', async (c) => {
-    const { token, idToken } = await c.req.json<{ token?: string; idToken?: string }>();
-    if (idToken)
-      return c.json({ users: [{ localId: JSON.parse(atob(idToken.split('.')[1] ?? '')).sub }] });
-    const user = state.cloud.users[token ?? ''];
+    const { token = '', idToken } = await c.req.json<{ token?: string; idToken?: string }>();
+    if (idToken) {
+      const [, claims = ''] = idToken.split('.');
+      return c.json({ users: [{ localId: JSON.parse(atob(claims)).sub }] });
+    }
+    const user = state.cloud.users[token];
     if (!user) return c.json({ error: { code: 400, message: 'INVALID_CUSTOM_TOKEN' } }, 400);
     const now = Math.floor(Date.now() / 1000);
     const claims = { sub: user, user_id: user, iat: now, exp: now + HOUR };
@@ -30,7 +32,6 @@ export function cloudServers({ state, cloud }: Marketplace) {
     return c.json({ idToken: signedIn, refreshToken: 'refresh', expiresIn: String(HOUR) });
   });
 
-  // The client opens a line, posts what it says on it, and hears the answers by a request that stays open.
   servers.post('/google.firestore.v1.Firestore/:call/channel', async (c) => {
     const form = new URLSearchParams(await c.req.text());
     let line = lines.get(c.req.query('SID') ?? '');
@@ -38,11 +39,9 @@ export function cloudServers({ state, cloud }: Marketplace) {
     if (!line) {
       const channel = new Channel();
       const mayRead = /^authorization:bearer ./im.test(form.get('headers') ?? '');
-      const end =
-        c.req.param('call') === 'Listen'
-          ? database.listen(channel.send, mayRead)
-          : database.write(channel.send);
-      line = { channel, ...end };
+      const isListening = c.req.param('call') === 'Listen';
+      const { send } = channel;
+      line = { channel, ...(isListening ? database.listen(send, mayRead) : database.write(send)) };
       lines.set(channel.id, line);
     }
     for (let count = 0; form.has(`req${count}___data__`); count += 1) {

@@ -1,6 +1,7 @@
+import { isAndroid } from '../device.ts';
 import { market } from '../market.ts';
 import { bytesIn, stored } from './fileStore.ts';
-import { TYPES } from './files.ts';
+import { readable, TYPES } from './files.ts';
 import { listening } from './silent.ts';
 
 type Answer = (error: string | null, ...results: unknown[]) => void;
@@ -91,13 +92,19 @@ export const ReactNativeBlobUtil = {
     _body: string,
     answer: Answer,
   ) {
+    try {
+      // An iPhone before iOS 17 makes no address of it.
+      if (!isAndroid) readable(url);
+    } catch {
+      return later(answer, 'unsupported URL');
+    }
     const { status, bytes } = await market.receive({
       method,
       url,
       headers: Object.entries(headers),
     });
     stored.set(at(path), bytes);
-    later(answer, null, 'path', path, { status, headers: {}, respType: 'blob' });
+    return later(answer, null, 'path', path, { status, headers: {}, respType: 'blob' });
   },
   enableProgressReport: () => undefined,
   enableUploadProgressReport: () => undefined,

@@ -24,7 +24,7 @@ function typeOf(uri: string): string | null {
 }
 
 /** Java reads an address before it looks for the file. Only behind a "?" it takes brackets. */
-function readable(uri: string) {
+export function readable(uri: string) {
   if (/[\s"<>\\^`{|}]|^[^?]*[[\]]|%(?![0-9a-f]{2})/i.test(uri)) {
     throw new Error(`java.lang.IllegalArgumentException: Illegal character in path: ${uri}`);
   }

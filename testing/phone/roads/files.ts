@@ -77,6 +77,7 @@ export async function road() {
   for (const name of ['Surat Jalan.pdf', 'Proforma Invoice [2].pdf']) {
     const link = `files.umkm.example/seed/${name}`;
     controls().open('previewDocument', { link, withDownload: true });
+    await see(/^\/cache\/.*pdf$/);
     await press('Simpan PDF');
     if (isAndroid) await see('File berhasil disimpan di Folder Download');
     await later(1000);
