@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
+import { useOnNews } from '../../core/navigation/useOnFocus';
 import { lacksSuccess } from '../../core/state/refusals';
 import { ask } from '../../core/state/send';
 import { makeStyles } from '../../foundation/theme';
@@ -42,19 +43,21 @@ function useInfos(refreshing: boolean) {
   const [infos, setInfos] = useState<DashboardInfo[]>();
   const [hasFailed, setFailed] = useState(false);
   const wasAsked = useRef(false);
+  const load = async () => {
+    const outcome = await ask(() => USER.getInfoDashboard(), lacksSuccess);
+    setFailed(!outcome.ok);
+    if (!outcome.ok) return;
+    const { data } = outcome.reply;
+    // The last one sent comes first.
+    setInfos(Array.isArray(data) ? data.toReversed() : []);
+  };
+  const begin = useEffectEvent(load);
   useEffect(() => {
     if (wasAsked.current && !refreshing) return;
     wasAsked.current = true;
-    const load = async () => {
-      const outcome = await ask(() => USER.getInfoDashboard(), lacksSuccess);
-      setFailed(!outcome.ok);
-      if (!outcome.ok) return;
-      const { data } = outcome.reply;
-      // The last one sent comes first.
-      setInfos(Array.isArray(data) ? data.toReversed() : []);
-    };
-    void load();
+    void begin();
   }, [refreshing]);
+  useOnNews(() => void load());
   return { infos, hasFailed };
 }
 

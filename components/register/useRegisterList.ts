@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useOnLoss } from '../../core/navigation/useOnFocus';
+import { useOnLoss, useOnNews } from '../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import type { ApprovalQuery, LoadType } from '../../core/state/approvalList';
 import type { ListRecord } from '../../core/state/listRecord';
@@ -48,6 +48,7 @@ export function useRegisterList<Row extends Entry>(options: Asked<Row>, tab: App
     await run(ofTab, type);
   });
   useOnLoss(isOwn || isEmptied, isBusy || isFirst || failure !== undefined, () => reload('tab'));
+  useOnNews(() => reload('tab'));
   const search = JSON.stringify(query);
   useEffect(() => void begin(tab, search), [tab, search]);
 

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { setCurrentParams, shownScreen } from '../../core/navigation/navigation';
+import { useNews } from '../../core/navigation/news';
 import { useOnLeave } from '../../core/navigation/useOnFocus';
 import { useAppDispatch } from '../../core/state/appState';
 import { isRemoved } from '../../core/state/listedChange';
@@ -50,8 +51,14 @@ export function useRegisterPage<Row extends Entry>(
       reload(reloads.closed);
     });
   });
-  // Each return hands over a new record, also when it says the same as the last one.
-  useEffect(() => answerForm(params?.status), [params]);
+  const news = useNews();
+  const known = useRef(news);
+  useEffect(() => {
+    // Each return hands over a new record, also when it says the same as the last one. To what a
+    // message hands over, the status of the last save still clings.
+    if (known.current === news) answerForm(params?.status);
+    known.current = news;
+  }, [params, news]);
 
   const remove = async () => {
     const { row } = opened;

@@ -56,12 +56,14 @@ type Act = (root: Handle) => void;
  * on the same record keeps all that, and loads again when a message has led to it.
  */
 function move(root: Handle, act: Act, isNews = false) {
-  const before = root.getState()?.routes ?? [];
+  const before = root.getState();
   act(root);
   const { key: target, index = 0, routes = [] } = root.getState() ?? {};
   const { key: source = '', name = '', params } = routes[index] ?? {};
-  const former = before.find(({ key }) => key === source);
-  if (former && isTurned(name, former.params, params, isNews)) {
+  const former = before?.routes.find(({ key }) => key === source);
+  // Only a press on another screen means the form itself.
+  const keepsForm = isNews || former === before?.routes[before.index];
+  if (former && isTurned(name, former.params, params, keepsForm)) {
     root.dispatch({ ...StackActions.replace(name, params), source, target });
   } else if (former && isNews) {
     tellNews(shownScreen()?.key ?? '');

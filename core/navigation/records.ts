@@ -7,7 +7,7 @@ type Entry<Given> = {
   id: (params: Given) => string | number | undefined;
   /** What tells of the way to the screen, not of its record: it stays when another one comes. */
   keeps?: readonly (keyof Given)[];
-  /** A message never takes it from its record: what the seller has typed would be lost. */
+  /** No message takes it from its record: what the seller has typed would be lost. */
   isForm?: boolean;
 };
 
@@ -66,9 +66,9 @@ const entryOf = (screen: string) =>
   (RECORDS as unknown as Record<string, AnyEntry | undefined>)[screen];
 
 /** Whether a screen has another record with these parameters than with those before them. */
-export function isTurned(screen: string, before: Held, after: Held, isNews: boolean) {
+export function isTurned(screen: string, before: Held, after: Held, keepsForm: boolean) {
   const { id, isForm } = entryOf(screen) ?? {};
-  if (!id || (isForm && isNews)) return false;
+  if (!id || (isForm && keepsForm)) return false;
   // A link brings its numbers as texts.
   const [former, next] = [before, after].map((params) => String(id({ ...params }) ?? ''));
   return former !== next;

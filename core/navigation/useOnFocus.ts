@@ -8,11 +8,14 @@ export function useOnOpen(run: () => void | (() => void)) {
   useEffect(() => event(), []);
 }
 
-/** Loads as the view opens, and again when a message leads to its screen while that is open. */
-export function useOnArrival(load: () => void) {
+/**
+ * Loads as the view opens, for another `subject`, and when a message leads to the screen while it is
+ * open. What it returns runs before the next load, and as the view closes.
+ */
+export function useOnArrival(load: () => void | (() => void), subject?: unknown) {
   const news = useNews();
-  const event = useEffectEvent((_news: number) => load());
-  useEffect(() => event(news), [news]);
+  const event = useEffectEvent((_subject: unknown, _news: number) => load());
+  useEffect(() => event(subject, news), [subject, news]);
 }
 
 /** Runs when a message leads to the screen while it is open: for what loads in its own way. */

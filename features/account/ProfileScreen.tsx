@@ -5,7 +5,7 @@ import { ModalSuccess } from '../../components/dialogs/ModalSuccess';
 import { MenuList } from '../../components/list/MenuList';
 import { Page } from '../../components/page/Page';
 import { useNav } from '../../core/navigation/navigation';
-import { useOnFocus } from '../../core/navigation/useOnFocus';
+import { useOnArrival, useOnFocus } from '../../core/navigation/useOnFocus';
 import { selectSeller } from '../../core/session/selectors';
 import { endSession } from '../../core/session/signIn';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
@@ -34,11 +34,9 @@ export function Profile({ route }: { route: { name: string } }) {
   const [version, setVersion] = useState('');
   const [isLeaving, setLeaving] = useState(false);
   useOnFocus(() => void dispatch(getSellerAccount()));
-  useEffect(() => {
-    // The screens of shipping read it.
-    void dispatch(getPickupShipment());
-    getAppVersion().then(setVersion, noop);
-  }, [dispatch]);
+  // The screens of shipping read it.
+  useOnArrival(() => void dispatch(getPickupShipment()));
+  useEffect(() => void getAppVersion().then(setVersion, noop), []);
 
   const groups = MENU.map((group) =>
     group.map(({ route, isGated = false, ...entry }) => ({

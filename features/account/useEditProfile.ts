@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useSmallPhoto } from '../../components/upload/useSmallPhoto';
+import { useOnArrival } from '../../core/navigation/useOnFocus';
 import { getProfile } from '../../core/session/profile';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { useChange } from '../../core/state/useChange';
@@ -58,10 +59,10 @@ export function useEditProfile() {
   const { isBusy, change: sendChange } = useChange();
   const photo = useSmallPhoto();
 
-  useEffect(() => {
+  useOnArrival(() => {
     dispatch(patchProfileReset());
     void dispatch(getSellerAccount());
-  }, [dispatch]);
+  });
 
   const show = useEffectEvent(({ name, phone_number }: SellerAccount) => {
     // The reload after a save may be slow, and the seller typing again.

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { FEATURE_FLAG } from '../../core/flags/featureFlag';
-import { useOnFocus, useOnOpen } from '../../core/navigation/useOnFocus';
+import { useOnArrival, useOnFocus, useOnOpen } from '../../core/navigation/useOnFocus';
 import { analyticsPageView } from '../../core/reporting/analytics';
 import { getProfile } from '../../core/session/profile';
 import { selectSeller } from '../../core/session/selectors';
@@ -99,9 +99,10 @@ export function useHome() {
   });
 
   // Right after the company's data were handed in the profile comes later than the page.
-  useEffect(() => {
-    if (isFocused && sellerId && os === 'android') void dispatch(getAllowedPoFinancing());
-  }, [dispatch, isFocused, sellerId]);
+  const mayFinance = isFocused && sellerId && os === 'android';
+  useOnArrival(() => {
+    if (mayFinance) void dispatch(getAllowedPoFinancing());
+  }, mayFinance);
 
   const refresh = async () => {
     setRefreshing(true);

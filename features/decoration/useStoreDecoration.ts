@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { useOnArrival } from '../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { useChange } from '../../core/state/useChange';
 import { filePart } from '../../foundation/files';
@@ -44,9 +45,9 @@ export function useStoreDecoration() {
 
   useEffect(() => {
     askPermissions().catch(noop);
-    void dispatch(getStoreDecoration());
     return () => void dispatch(getStoreDecorationReset());
   }, [dispatch]);
+  useOnArrival(() => void dispatch(getStoreDecoration()));
 
   const show = useEffectEvent(() => {
     const { is_banner_active, banner_image } = profile.data;

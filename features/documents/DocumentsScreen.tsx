@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { RegisterPage } from '../../components/register/RegisterPage';
 import type { ScreenProps } from '../../core/navigation/navigation';
-import { useOnLoss } from '../../core/navigation/useOnFocus';
+import { useOnArrival, useOnLoss } from '../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector, type Thunk } from '../../core/state/appState';
 import type { ApprovalQuery } from '../../core/state/approvalList';
 import { refusal, type Outcome } from '../../core/state/outcome';
@@ -29,9 +29,7 @@ export function Document({ route }: ScreenProps<'document'>) {
   const [hasAll, setAll] = useState(false);
   const certificate = useCertificate(hasAll);
   const nib = useAppSelector(selectNib);
-  useEffect(() => {
-    void dispatch(getRegisterNib());
-  }, [dispatch]);
+  useOnArrival(() => void dispatch(getRegisterNib()));
   useOnLoss(nib.isSuccess || nib.isError, nib.isLoading, () => void dispatch(getRegisterNib()));
   return (
     <RegisterPage

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import type { Entry } from '../../components/register/register.types';
+import { useOnArrival } from '../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { hasMembers } from '../../foundation/values';
 import type { LegalityDocument } from '../../services/types/document';
@@ -38,9 +39,9 @@ export function useCertificate(hasDocuments: boolean): ListedDocument | undefine
   const dispatch = useAppDispatch();
   const mayUse = useAppSelector(selectMayUseEfaktur);
   const [certificate, setCertificate] = useState<ListedDocument>();
-  useEffect(() => {
-    if (!hasDocuments || !mayUse) return;
-    void dispatch(getSertel((received) => setCertificate(asDocument(received))));
-  }, [hasDocuments, mayUse, dispatch]);
+  const isWanted = hasDocuments && mayUse;
+  useOnArrival(() => {
+    if (isWanted) void dispatch(getSertel((received) => setCertificate(asDocument(received))));
+  }, isWanted);
   return mayUse ? certificate : undefined;
 }

@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { WrapperLoadList } from '../../components/list/WrapperLoadList';
 import { Page } from '../../components/page/Page';
 import type { ScreenProps } from '../../core/navigation/navigation';
+import { useOnArrival } from '../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { formatDate } from '../../foundation/dates';
 import { rupiah } from '../../foundation/money';
@@ -65,19 +66,19 @@ function ListTransaction({ label, notes, value }: ListTransactionProps) {
   );
 }
 
-/** The invoice that the route names, also when a link changes it. */
+/** The invoice that the route names. */
 function useTransactionFeeDetail(id?: string) {
   const dispatch = useAppDispatch();
   const detail = useAppSelector(({ transactionFee }) => transactionFee.detail);
   const [isPulled, setPulled] = useState(false);
   const isRefreshing = isPulled && detail.isLoading;
 
-  useEffect(() => {
+  useOnArrival(() => {
     void dispatch(getTransactionFeeDetail(id));
     return () => {
       dispatch(getTransactionFeeDetailReset());
     };
-  }, [dispatch, id]);
+  });
 
   const start = (isPull: boolean) => () => {
     setPulled(isPull);

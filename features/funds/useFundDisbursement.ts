@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useNav } from '../../core/navigation/navigation';
-import { useOnOpen, useOnReturn } from '../../core/navigation/useOnFocus';
+import { useOnArrival, useOnReturn } from '../../core/navigation/useOnFocus';
 import { lacksSuccess } from '../../core/state/refusals';
 import { useGetService } from '../../core/state/useGetService';
 import { useList } from '../../core/state/useList';
@@ -39,7 +39,7 @@ export function useFundDisbursement() {
 
   const summary = useGetService(DISBURSEMENT.getDisbursmentOrderSummary);
   const loadSummary = () => void summary.service().catch(noop);
-  useOnOpen(loadSummary);
+  useOnArrival(loadSummary);
   const routes = (summary.state.data.summary ?? []).map(({ status, count }, key) => ({
     key,
     title: status?.name ?? '',

@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Image, Text, View } from 'react-native';
 import { DocumentsAlert } from '../../components/badges/DocumentsAlert';
 import { ModalSuccess } from '../../components/dialogs/ModalSuccess';
 import { Page } from '../../components/page/Page';
+import { useOnArrival } from '../../core/navigation/useOnFocus';
 import { useAppDispatch } from '../../core/state/appState';
 import { IllustrationGeneralWarning, LegalAidIlustration } from '../../foundation/illustrations';
 import { makeStyles, row } from '../../foundation/theme';
@@ -19,7 +20,7 @@ export function LegalAid() {
   const dispatch = useAppDispatch();
   const [chosen, setChosen] = useState('');
   const [isAsking, setAsking] = useState(false);
-  useEffect(() => void dispatch(getCountUnreadNotif()), [dispatch]);
+  useOnArrival(() => void dispatch(getCountUnreadNotif()));
   return (
     <Page title="Bantuan Hukum" white>
       <DocumentsAlert style={styles.notice} />

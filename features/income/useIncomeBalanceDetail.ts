@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useRetryNotice } from '../../components/notices/useRetryNotice';
 import type { RouteParams } from '../../core/navigation/params';
+import { useOnArrival } from '../../core/navigation/useOnFocus';
 import { getProfile } from '../../core/session/profile';
 import { useAppDispatch } from '../../core/state/appState';
 import { DisbursementUseCase, GetIncomeBalanceUseCase } from '../disbursement/actions';
@@ -15,7 +16,7 @@ export function useIncomeBalanceDetail(params: RouteParams['income-balance-detai
   const [notice, setNotice] = useState({ title: '', description: '' });
 
   // The codes go to the number and the address that the seller has now.
-  useEffect(() => void dispatch(getProfile()), [dispatch]);
+  useOnArrival(() => void dispatch(getProfile()));
   const { value: income, ...balance } = useLoaded(GetIncomeBalanceUseCase.execute, (loaded) =>
     params?.backHandlerBalance?.(loaded?.balance ?? 0),
   );

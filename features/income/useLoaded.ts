@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useOnOpen } from '../../core/navigation/useOnFocus';
+import { useOnArrival } from '../../core/navigation/useOnFocus';
 import { loadGuard } from '../../core/state/loadGuard';
 import type { Outcome } from '../../core/state/outcome';
 import { readable } from '../../foundation/errors';
@@ -30,6 +30,6 @@ export function useLoaded<Value>(
     return value;
   }
 
-  useOnOpen(() => void reload());
+  useOnArrival(() => void reload());
   return { ...loaded, reload };
 }

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useOnNews } from '../../core/navigation/useOnFocus';
 import type { PagedList } from '../../core/state/pagedList';
 import { PAGINATE_TYPE, type PaginateType } from '../../foundation/constants/paging';
 import { useOnApplication } from './applications';
@@ -49,6 +50,7 @@ export function useLoanList<Row, Filters extends object>(one: LoanList<Row, Filt
   }, [list.isLoading, filters]);
 
   useOnApplication(() => void loadFirst());
+  useOnNews(() => void loadFirst());
 
   const isThere = shown === filters;
   return {

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useOnArrival } from '../../core/navigation/useOnFocus';
 import { selectSeller } from '../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { selectPoAccess } from './selectors';
@@ -11,8 +11,9 @@ export function usePoAccess() {
   const isFocused = useIsFocused();
   // A link opens the screen before the profile is there, and without it there is nobody to ask for.
   const sellerId = useAppSelector((state) => selectSeller(state)?._id);
-  useEffect(() => {
-    if (isFocused && sellerId) void dispatch(getAllowedPoFinancing());
-  }, [dispatch, isFocused, sellerId]);
+  const wanted = isFocused && sellerId;
+  useOnArrival(() => {
+    if (wanted) void dispatch(getAllowedPoFinancing());
+  }, wanted);
   return useAppSelector(selectPoAccess);
 }

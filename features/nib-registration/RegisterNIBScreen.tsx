@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { Page } from '../../components/page/Page';
+import { useOnArrival } from '../../core/navigation/useOnFocus';
 import { useAppDispatch } from '../../core/state/appState';
 import { makeStyles } from '../../foundation/theme';
 import { getDocumentList } from '../documents/actions';
@@ -10,14 +10,14 @@ import { getRegisterNib, getRegisterNibReset } from './actions';
 export function RegisterNIB() {
   const dispatch = useAppDispatch();
   const styles = useStyles();
-  useEffect(() => {
+  useOnArrival(() => {
     void dispatch(getRegisterNib());
     // The form takes the identity number from them.
     void dispatch(getDocumentList());
     return () => {
       dispatch(getRegisterNibReset());
     };
-  }, [dispatch]);
+  });
   return (
     <Page title="Pendaftaran NIB" white contentStyle={styles.page}>
       <Text style={styles.notice}>Akan segera hadir!</Text>

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useOnArrival } from '../../core/navigation/useOnFocus';
 import { endSession } from '../../core/session/signIn';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { lacksSuccess } from '../../core/state/refusals';
@@ -54,7 +55,7 @@ export function useChangePassword(token: string | undefined) {
   const { form, bind, setRequired, validate } = useForm(FIELDS);
   const [isDone, setDone] = useState(false);
 
-  useEffect(() => void dispatch(getSellerAccount()), [dispatch]);
+  useOnArrival(() => void dispatch(getSellerAccount()));
   const requireOld = useEffectEvent((is: boolean) => setRequired('old_password', is));
   useEffect(() => requireOld(hasPassword), [hasPassword]);
 

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { showToastAlert } from '../../components/notices/ToastAlert';
+import { useOnArrival } from '../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { lookFor } from '../../core/state/makeSure';
 import { lacksPlainSuccess } from '../../core/state/refusals';
@@ -18,7 +19,7 @@ export function usePaymentPeriod() {
   const [busy, setBusy] = useState<readonly Duration[]>([]);
   const { change } = useChange();
   const getData = () => dispatch(getPaymentDueDate());
-  useEffect(() => void dispatch(getPaymentDueDate()), [dispatch]);
+  useOnArrival(() => void getData());
 
   async function switchTerm(duration: Duration, is_active: boolean) {
     setBusy((others) => [...others, duration]);

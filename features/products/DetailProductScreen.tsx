@@ -6,7 +6,7 @@ import { LoadFailure } from '../../components/list/LoadFailure';
 import { Page } from '../../components/page/Page';
 import { FEATURE_FLAG } from '../../core/flags/featureFlag';
 import type { ScreenProps } from '../../core/navigation/navigation';
-import { useOnLoss, useOnOpen } from '../../core/navigation/useOnFocus';
+import { useOnArrival, useOnLoss } from '../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { useGetService } from '../../core/state/useGetService';
 import { IconShare } from '../../foundation/icons';
@@ -75,7 +75,7 @@ function useProductDetail(id: string | undefined) {
   const rating = useGetService(REVIEWS.getDetailReview);
   const dashboard = useGetService(COMPANY.getDashboard);
 
-  useOnOpen(() => {
+  useOnArrival(() => {
     dispatch(resetState());
     void dispatch(detailProduct(id));
     // The page can do without these.

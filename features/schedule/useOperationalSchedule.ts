@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useRetryNotice } from '../../components/notices/useRetryNotice';
 import { useNav } from '../../core/navigation/navigation';
-import { useOnOpen } from '../../core/navigation/useOnFocus';
+import { useOnArrival } from '../../core/navigation/useOnFocus';
 import { lookFor, tellFailure } from '../../core/state/makeSure';
 import type { Outcome } from '../../core/state/outcome';
 import { lacksSuccess } from '../../core/state/refusals';
@@ -29,7 +29,7 @@ export function useOperationalSchedule() {
     setFailure(outcome.ok ? undefined : outcome.message);
   }
   const load = () => ask(getOperationalSchedule).then(show);
-  useOnOpen(() => void load());
+  useOnArrival(() => void load());
   function retry() {
     setSchedule(undefined);
     return load();

@@ -5,7 +5,7 @@ import { ButtonIcon } from '../../components/buttons/ButtonIcon';
 import { WrapperLoadList } from '../../components/list/WrapperLoadList';
 import { Page } from '../../components/page/Page';
 import type { ScreenProps } from '../../core/navigation/navigation';
-import { useOnOpen } from '../../core/navigation/useOnFocus';
+import { useOnArrival } from '../../core/navigation/useOnFocus';
 import { useAppDispatch } from '../../core/state/appState';
 import type { Outcome } from '../../core/state/send';
 import { onCopyText } from '../../foundation/clipboard';
@@ -67,7 +67,7 @@ function useHistory(invoice: Id) {
   const dispatch = useAppDispatch();
   const [outcome, setOutcome] = useState<Outcome<ShippingHistoryEntry[]>>();
   const ask = () => void dispatch(getShippingHistory(invoice)).then(setOutcome);
-  useOnOpen(ask);
+  useOnArrival(ask);
   return {
     load() {
       setOutcome(undefined);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useNav } from '../../../core/navigation/navigation';
 import { useBackKey } from '../../../core/navigation/useBackKey';
-import { useOnLeave, useOnOpen } from '../../../core/navigation/useOnFocus';
+import { useOnArrival, useOnLeave } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { loadGuard } from '../../../core/state/loadGuard';
 import { readable } from '../../../foundation/errors';
@@ -34,7 +34,7 @@ export function useKonfirmasi() {
   useOnLeave(guard.end);
   // Whoever leaves while the sale is being stored would miss its payment.
   useBackKey(() => sale.isBusy);
-  useOnOpen(() => void dispatch(getPaymentMethod()));
+  useOnArrival(() => void dispatch(getPaymentMethod()));
 
   const voucher = payloadVoucher?.data?.voucher_code ?? '';
   const total = totalOf(cart);

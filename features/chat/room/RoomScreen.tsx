@@ -1,9 +1,10 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import type { FlatList } from 'react-native';
 import { AppList } from '../../../components/list/AppList';
 import { Page } from '../../../components/page/Page';
 import { WhileOpen } from '../../../components/presenter/WhileOpen';
 import { useNav, type ScreenProps } from '../../../core/navigation/navigation';
+import { useOnArrival } from '../../../core/navigation/useOnFocus';
 import { getProfile } from '../../../core/session/profile';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { useNpwpGate } from '../../dashboard/actions';
@@ -99,9 +100,9 @@ export function InboxChat({ route }: ScreenProps<'inbox-chat'>) {
 /** Like an order, a chat first asks for the tax number that the company still lacks. */
 function useRoomGate() {
   const dispatch = useAppDispatch();
-  useEffect(() => {
+  useOnArrival(() => {
     void dispatch(getProfile());
     void dispatch(getDocumentList({}, 'init'));
-  }, [dispatch]);
+  });
   useNpwpGate();
 }

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { useOnOpen } from '../../../core/navigation/useOnFocus';
+import { useOnArrival } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { hasMembers } from '../../../foundation/values';
 import type { Id } from '../../../services/types/shared';
@@ -42,7 +42,7 @@ export function useTemplateList() {
     const reload = (result: string) => result === 'success' && void loadRows();
     await dispatch(postTemplateMultipleChat(defaultTemplateChat, reload));
   }
-  useOnOpen(() => void load());
+  useOnArrival(() => void load());
 
   async function place(before: readonly ShortcutMessage[], after: readonly ShortcutMessage[]) {
     await moves.current;

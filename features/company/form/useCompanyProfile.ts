@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useStore } from 'react-redux';
 import { useSmallPhoto } from '../../../components/upload/useSmallPhoto';
+import { useOnNews } from '../../../core/navigation/useOnFocus';
 import { getProfile } from '../../../core/session/profile';
 import { selectUser } from '../../../core/session/selectors';
 import { useAppDispatch, useAppSelector, type AppState } from '../../../core/state/appState';
@@ -53,6 +54,11 @@ export function useCompanyProfile() {
   const stored = useRef<Snapshot>(undefined);
   const { isBusy, change } = useChange();
   useCompanyData();
+  useOnNews(() => {
+    void dispatch(getDocumentList({}, 'init'));
+    // The answer would take the place of what the seller has entered.
+    if (!fields.isChanged && !choices.isChanged) void dispatch(getProfile());
+  });
 
   const show = useEffectEvent((now: UserData) => {
     // What another screen has loaded takes nothing away that the seller has entered here.

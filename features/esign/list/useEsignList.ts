@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useFeatureFlag } from '../../../core/flags/remoteFlags';
+import { useOnArrival } from '../../../core/navigation/useOnFocus';
 import { getProfile, usePutProfileFlagging, useUserFlagging } from '../../../core/session/profile';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { useStoredList } from '../../../core/state/useStoredList';
@@ -47,8 +48,7 @@ export function useEsignList() {
     getWhitelistEsignService().then(noop, (failure: unknown) =>
       showSnackbar({ text: setErrorMessage(failure), duration: 'long', isError: true }),
     );
-  const begin = useEffectEvent((_keyword: string) => loadBuyers());
-  useEffect(() => void begin(keyword), [keyword]);
+  useOnArrival(() => void loadBuyers(), keyword);
 
   return {
     orders: {

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useOnArrival } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { useStoredList } from '../../../core/state/useStoredList';
 import { PAGINATE_TYPE } from '../../../foundation/constants/paging';
@@ -33,12 +34,8 @@ export function useTransactionFee() {
     },
   });
 
-  useEffect(() => {
-    void dispatch(getCountUnreadNotif());
-    return () => {
-      dispatch(getTransactionFeeListReset());
-    };
-  }, [dispatch]);
+  useOnArrival(() => void dispatch(getCountUnreadNotif()));
+  useEffect(() => () => void dispatch(getTransactionFeeListReset()), [dispatch]);
 
   return {
     list,

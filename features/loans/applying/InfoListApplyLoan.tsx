@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
-import { useOnOpen } from '../../../core/navigation/useOnFocus';
+import { useOnArrival } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { setFinancersData } from '../../../foundation/financers';
 import { makeStyles } from '../../../foundation/theme';
@@ -50,7 +50,7 @@ function useOffers(order: AvailableLoan, pageType: FinancingKind) {
       void dispatch(getPoFinanceDetail(order.invoice_number));
     }
   };
-  useOnOpen(() => void dispatch(getListFinanceLoanApply()));
+  useOnArrival(() => void dispatch(getListFinanceLoanApply()));
   useEffect(() => {
     if (!isLoaded) return;
     const offers = pageType === 'po_financing' ? vendors : setFinancersData(all, order.vendors);

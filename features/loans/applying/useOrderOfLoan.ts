@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { useOnReturn } from '../../../core/navigation/useOnFocus';
+import { useOnNews, useOnReturn } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { DONE, LOADING } from '../../../core/state/requestState';
 import { useGetService } from '../../../core/state/useGetService';
@@ -29,6 +29,7 @@ export function useOrderOfLoan(given: TransactionOrder | undefined) {
   useEffect(() => loadAnew(order, isSuccessApply), [order, isSuccessApply]);
   // An order's own page, which this one leads to, leaves no order behind in the store.
   useOnReturn(() => load(order));
+  useOnNews(() => load(order));
 
   // Another order's detail says nothing of this one.
   const held = detail.data.invoice_number;

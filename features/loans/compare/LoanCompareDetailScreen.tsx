@@ -4,7 +4,7 @@ import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
 import { PageDots } from '../../../components/cards/PageDots';
 import { Page } from '../../../components/page/Page';
 import type { ScreenProps } from '../../../core/navigation/navigation';
-import { useOnFocus, useOnOpen } from '../../../core/navigation/useOnFocus';
+import { useOnArrival, useOnFocus } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { setCompareFinancersData } from '../../../foundation/financers';
 import { IconCloseX, IconInfoWarn } from '../../../foundation/icons';
@@ -30,7 +30,7 @@ export function LoanCompareDetail({ route }: ScreenProps<'loan-compare-detail'>)
   const order = useAppSelector(selectOrder);
   const lenders = useOfferedLenders();
   const comparedOrder = useAppSelector(({ loanApply }) => loanApply.simulationOrder);
-  useOnOpen(() => {
+  useOnArrival(() => {
     // For the tax number that an application needs.
     void dispatch(getDocumentList());
     void dispatch(getListFinanceLoanApply());

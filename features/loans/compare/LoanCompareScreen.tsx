@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 import { Page } from '../../../components/page/Page';
 import { useNav } from '../../../core/navigation/navigation';
-import { useOnOpen } from '../../../core/navigation/useOnFocus';
+import { useOnArrival } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { makeStyles } from '../../../foundation/theme';
 import { selectOrder } from '../selectors';
@@ -15,7 +15,7 @@ import { createTicks } from './ticks';
 export function LoanCompare() {
   const dispatch = useAppDispatch();
   const { invoice_number } = useAppSelector(selectOrder);
-  useOnOpen(() => void dispatch(getListFinanceLoanApply()));
+  useOnArrival(() => void dispatch(getListFinanceLoanApply()));
   // Another order, which a message may lead to meanwhile, has lenders of its own.
   return <Choice key={invoice_number} />;
 }

@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
 import { useNav } from '../../../core/navigation/navigation';
 import type { RouteParams } from '../../../core/navigation/params';
+import { useOnArrival } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import {
   getFinanceDetail,
@@ -9,7 +9,7 @@ import {
 } from '../store/loanDetail/actions';
 import { readLoan } from './readLoan';
 
-/** One of the seller's loans. A message may hand another one to the screen while it is open. */
+/** One of the seller's loans. */
 export function useLoanDetail(params: RouteParams['loan-detail']) {
   const dispatch = useAppDispatch();
   const nav = useNav();
@@ -20,13 +20,12 @@ export function useLoanDetail(params: RouteParams['loan-detail']) {
   const message = useAppSelector(({ loanDetail }) => loanDetail.messageSummary);
   const { invoice_number: invoice = '', type } = params ?? {};
 
-  useEffect(() => {
-    const { invoice_number, type: kind } = params ?? {};
-    if (invoice_number) void dispatch(getFinanceDetail(invoice_number, kind));
+  useOnArrival(() => {
+    if (invoice) void dispatch(getFinanceDetail(invoice, type));
     return () => {
       dispatch(getFinanceDetailReset());
     };
-  }, [dispatch, params]);
+  });
 
   const loan = summary && readLoan(summary, type, repayment);
   return {

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import type { SortFilterOption } from '../../../components/loans/ModalSortFilter';
 import type { MyLoan } from '../../../components/loans/loanStatus';
-import { useOnFocus, useOnOpen } from '../../../core/navigation/useOnFocus';
+import { useOnArrival, useOnFocus } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector, type Thunk } from '../../../core/state/appState';
 import type { PagedList } from '../../../core/state/pagedList';
 import type { PaginateType } from '../../../foundation/constants/paging';
@@ -57,7 +57,7 @@ export function useMyLoans() {
   };
 
   useOnFocus(() => run([getListFinanceLoanApply(), getCountUnreadNotif()]));
-  useOnOpen(() => run([getStatusPoFinanceReset(), ...loadFigures()]));
+  useOnArrival(() => run([getStatusPoFinanceReset(), ...loadFigures()]));
 
   const refresh = async () => {
     setRefreshing(true);

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useNav } from '../../../core/navigation/navigation';
+import { useOnArrival } from '../../../core/navigation/useOnFocus';
 import { lacksSuccess } from '../../../core/state/refusals';
 import { ask } from '../../../core/state/send';
 import { ESIGN } from '../../../services/esign';
@@ -36,7 +37,7 @@ export function useSignedDocuments(invoice: string | undefined) {
 /** Each is reported as it is found. */
 function useSignedCopies(invoice: string | undefined): Copies {
   const [found, setFound] = useState<{ invoice?: string; copies: Copies }>({ copies: NONE });
-  useEffect(() => {
+  useOnArrival(() => {
     if (!invoice) return undefined;
     let isCurrent = true;
     const find = async (kind: SignedKind) => {
@@ -53,6 +54,6 @@ function useSignedCopies(invoice: string | undefined): Copies {
     return () => {
       isCurrent = false;
     };
-  }, [invoice]);
+  }, invoice);
   return found.invoice === invoice ? found.copies : NONE;
 }

@@ -1,8 +1,8 @@
-import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { Fact } from '../../../components/orders/Fact';
 import { SectionTitle } from '../../../components/orders/SectionTitle';
 import { Page } from '../../../components/page/Page';
+import { useOnArrival } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { formatDate } from '../../../foundation/dates';
 import { makeStyles } from '../../../foundation/theme';
@@ -23,7 +23,7 @@ export function Bast() {
   const { users, products, purchase_order_number, purchase_order_date, receivedAt } = order;
   const parties = partiesOf(order);
   const { isGroup, buyer, seller } = parties;
-  useEffect(() => void dispatch(getDocumentList({}, 'init')), [dispatch]);
+  useOnArrival(() => void dispatch(getDocumentList({}, 'init')));
   return (
     <Page white title="Berita Acara Serah Terima">
       <Head label="No PO">{`#${purchase_order_number ?? ''}`}</Head>

@@ -6,6 +6,7 @@ import { PromptQueue } from '../../../components/presenter/promptQueue';
 import { TabView } from '../../../components/tabs/TabView';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import type { TabParams } from '../../../core/navigation/params';
+import { useOnArrival } from '../../../core/navigation/useOnFocus';
 import { setInfoUserData } from '../../../core/session/profile';
 import { selectSeller } from '../../../core/session/selectors';
 import { getTNCStatus } from '../../../core/session/terms';
@@ -35,7 +36,7 @@ export function TransactionTab({ route }: { route: RouteProp<TabParams, 'Transak
   const [keyword, setKeyword] = useState('');
   const [lists] = useState(openLists);
   const { tabs, index, open, goTo, changeTab } = useOrderTabs(route.params);
-  useTabLoads(route.params);
+  useTabLoads();
   useEffect(() => {
     if (open !== undefined) lists.show(open);
   }, [lists, open]);
@@ -82,22 +83,17 @@ export function TransactionTab({ route }: { route: RouteProp<TabParams, 'Transak
 }
 
 /** What the tab needs beside the orders, and what it shares with the rest of the app. */
-function useTabLoads(params: TabParams['Transaksi']) {
+function useTabLoads() {
   const dispatch = useAppDispatch();
   const sellerStatus = useAppSelector((state) => selectSeller(state)?.status);
 
-  useEffect(() => {
+  useOnArrival(() => {
     void dispatch(getTransactionSummary());
     void dispatch(getSelfShipment());
     void dispatch(getShipment());
     void dispatch(getTNCStatus());
     void dispatch(getSertel());
-  }, [dispatch]);
-
-  // A push message has met the tab open.
-  useEffect(() => {
-    if (params?.isSameScreen) void dispatch(getTNCStatus());
-  }, [dispatch, params]);
+  });
 
   useEffect(() => {
     dispatch(setInfoUserData('hasProcessDocument', sellerStatus === SELLER_STATUS.IN_REVIEW));

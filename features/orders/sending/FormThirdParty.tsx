@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { NO_COURIER, useIsChanging } from '../../../components/orders/changeOrder';
 import { Sheet } from '../../../components/sheets/Sheet';
 import { Stepper } from '../../../components/stepper/Stepper';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
+import { useOnArrival } from '../../../core/navigation/useOnFocus';
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { getProfile } from '../../../core/session/profile';
 import { useAppDispatch } from '../../../core/state/appState';
@@ -41,7 +42,7 @@ export function FormThirdParty(props: FormThirdPartyProps) {
   const [isConfirming, setConfirming] = useState(false);
 
   // The courier goes to the address and calls the number that are known now.
-  useEffect(() => void dispatch(getProfile()), [dispatch]);
+  useOnArrival(() => void dispatch(getProfile()));
 
   const isSimple = FEATURE_FLAG.SIMPLIFY_SHIPSUBS;
   const isOwn = isOwnCourier(detail);

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Text, View } from 'react-native';
+import { useOnArrival } from '../../../core/navigation/useOnFocus';
 import { lacksSuccess } from '../../../core/state/refusals';
 import { ask } from '../../../core/state/send';
 import { IconDot, IconStar, IconStarLg } from '../../../foundation/icons';
@@ -13,7 +14,7 @@ const UNKNOWN: ProductReviewSummary = {};
 
 function useSummary(productId: string | undefined) {
   const [summary, setSummary] = useState(UNKNOWN);
-  useEffect(() => {
+  useOnArrival(() => {
     if (!productId) return undefined;
     let isShown = true;
     const load = async () => {
@@ -26,7 +27,7 @@ function useSummary(productId: string | undefined) {
     return () => {
       isShown = false;
     };
-  }, [productId]);
+  });
   return summary;
 }
 

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import type { Category } from '../../../components/categories/CategoryFields';
+import { useOnArrival } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch } from '../../../core/state/appState';
 import { REVIEWS } from '../../../services/reviews';
 import type { ProductRating } from '../../../services/types/review';
@@ -26,7 +27,7 @@ export function useReviews() {
     close();
     filter({ rating });
   };
-  useEffect(() => void dispatch(getCountUnreadNotif()), [dispatch]);
+  useOnArrival(() => void dispatch(getCountUnreadNotif()));
   return {
     list,
     keyword: filters.keyword ?? '',

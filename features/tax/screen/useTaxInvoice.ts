@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useNav } from '../../../core/navigation/navigation';
-import { useOnLeave } from '../../../core/navigation/useOnFocus';
+import { useOnLeave, useOnNews } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, type AppState } from '../../../core/state/appState';
 import { createTaxScreen } from './taxScreen';
 
@@ -22,6 +22,7 @@ export function useTaxInvoice() {
     screen.start();
     return screen.end;
   }, [screen]);
+  useOnNews(() => void screen.action.getData());
   useOnLeave(screen.leave);
   return screen;
 }
