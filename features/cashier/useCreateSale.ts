@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useNav } from '../../core/navigation/navigation';
-import { useAppDispatch } from '../../core/state/appState';
+import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { useChange } from '../../core/state/useChange';
 import { readable } from '../../foundation/errors';
 import { rupiah } from '../../foundation/money';
@@ -26,19 +26,22 @@ export function useCreateSale() {
   const dispatch = useAppDispatch();
   const { isBusy, change } = useChange();
   const [isMovingOn, setMovingOn] = useState(false);
+  const lastSeen = useAppSelector(
+    ({ konfirmasi, vornaKasir }) =>
+      `${konfirmasi.invoice_number} ${vornaKasir.list_product?.[0]?.invoice_number}`,
+  );
 
   /** `total` is what the buyer pays. */
   async function create(sale: OfflineOrderRequest, payment: Payment, total: number) {
-    const known = dispatch(knownSales());
     const outcome = await change({
-      // The same again, once the seller has seen this one in the list, is another sale.
-      about: `sale after ${known.invoices.slice(0, 2).join()}: ${JSON.stringify(sale)}`,
+      // Another cart is the next customer; so is the same one, once the list has shown this sale.
+      about: `sale after ${lastSeen}: ${JSON.stringify(sale)}`,
       name: `Penjualan ${rupiah(total)}`,
       done: 'tersimpan di "Daftar Transaksi"',
       where: 'Periksa dulu',
-      send: () => dispatch(createOrderOffline(sale)),
-      before: () => known,
-      lookUp: (before) => dispatch(findSale(sale, before)),
+      before: knownSales,
+      sendOnce: () => dispatch(createOrderOffline(sale)),
+      find: (before) => dispatch(findSale(sale, before)),
     });
     if (outcome.end === 'outdated') return;
     if (!outcome.ok) {

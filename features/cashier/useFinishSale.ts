@@ -23,8 +23,7 @@ export function useFinishSale(invoice_number: string | undefined, total: number 
       done: 'diselesaikan',
       where: SALES_LIST,
       send: () => dispatch(finishOrderOffline(invoice_number)),
-      lookUp: () => hasEnded(invoice_number, 'finished'),
-      isRefusedWhenDone: true,
+      isDone: () => hasEnded(invoice_number, 'finished'),
     });
     tellFailure(outcome);
     if (outcome.ok && outcome.isAway) saleChanges.notify();

@@ -1,4 +1,3 @@
-export { cashier } from './cashier';
 export { loans } from './loans';
 export { orders } from './orders';
 export { products } from './products';

@@ -42,8 +42,7 @@ export function useEnding(invoice_number: string | undefined, total: number | un
       done: 'dibatalkan',
       where: SALES_LIST,
       send: () => dispatch(cancelOrderOffline({ invoice_id: invoice_number, password })),
-      lookUp: () => hasEnded(invoice_number, 'cancelled'),
-      isRefusedWhenDone: true,
+      isDone: () => hasEnded(invoice_number, 'cancelled'),
     });
     // Another password is under way: the one typed now stays, for the next try.
     if (outcome.end === 'heldBack') return tellFailure(outcome);

@@ -1,14 +1,12 @@
 import { isCash } from '../../../components/cashier/sale';
 import type { Thunk } from '../../../core/state/appState';
-import { lookFor } from '../../../core/state/makeSure';
+import { dataOf, lookFor } from '../../../core/state/makeSure';
 import { allOf } from '../../../core/state/outcome';
 import { lacksSuccess } from '../../../core/state/refusals';
 import { ask, type Outcome } from '../../../core/state/send';
-import { toDate } from '../../../foundation/dates';
 import { OFFLINE } from '../../../services/offline';
 import type {
   CreatedOfflineOrder,
-  OfflineOrder,
   OfflineOrderDetail,
   OfflineOrderRequest,
 } from '../../../services/types/offline';
@@ -20,17 +18,24 @@ import { CREATE_ORDER_OFFLINE } from './actionTypes';
 /** The marketplace's word for a stored sale. */
 export const CREATED = 'Order berhasil dibuat';
 
-const HOUR_MS = 3_600_000;
+const MONTH_MS = 30 * 24 * 3_600_000;
 
-export type KnownSales = { invoices: (string | undefined)[]; since: number };
+/** The newest sales, of all counters, also where the phone's clock is wrong by days. */
+function loadNewest() {
+  const range = { start: new Date(Date.now() - MONTH_MS), end: new Date(Date.now() + MONTH_MS) };
+  const query = { page: 1, limit: 10, ...queryOf({ ...NO_FILTER, range }) };
+  return lookFor(
+    ask(() => OFFLINE.getOrderOffline(query), lacksSuccess),
+    (page) => page?.orders?.list_product ?? [],
+  );
+}
 
-/** The sales that the seller has seen by now, the newest first: an equal one isn't the next. */
-export const knownSales = (): Thunk<KnownSales> => (_, getState) => {
-  const { konfirmasi, vornaKasir } = getState();
-  const listed = vornaKasir.list_product?.map(({ invoice_number }) => invoice_number) ?? [];
-  // A filter may have hidden older ones; the phone's clock needn't agree with the marketplace's.
-  return { invoices: [konfirmasi.invoice_number, ...listed], since: Date.now() - HOUR_MS };
-};
+type Invoices = readonly (string | undefined)[];
+
+export async function knownSales(): Promise<Invoices | undefined> {
+  const newest = await dataOf(loadNewest());
+  return newest?.map(({ invoice_number }) => invoice_number);
+}
 
 const isOf = (sale: OfflineOrderRequest, found: OfflineOrderDetail) =>
   isCash(found) === isCash(sale) &&
@@ -39,9 +44,9 @@ const isOf = (sale: OfflineOrderRequest, found: OfflineOrderDetail) =>
     found.product?.some((line) => line.id === product_id && line.quantity === quantity),
   );
 
-/** The sale that came of a request, among those that were stored since, as its answer would be. */
+/** The sale that came of a request, among those that weren't known before, as its answer would be. */
 export const findSale =
-  (sale: OfflineOrderRequest, known: KnownSales): Thunk<Promise<Outcome<CreatedOfflineOrder>>> =>
+  (sale: OfflineOrderRequest, known: Invoices): Thunk<Promise<Outcome<CreatedOfflineOrder>>> =>
   async (dispatch) => {
     const found = await lookFor(loadNewSales(known), (sales) =>
       sales?.find((one) => isOf(sale, one)),
@@ -52,15 +57,12 @@ export const findSale =
     return { ok: true, reply };
   };
 
-async function loadNewSales(known: KnownSales): Promise<Outcome<OfflineOrderDetail[]>> {
-  const range = { start: new Date(known.since), end: new Date(Date.now() + 24 * HOUR_MS) };
-  const query = { page: 1, limit: 10, ...queryOf({ ...NO_FILTER, range }) };
-  const list = await ask(() => OFFLINE.getOrderOffline(query), lacksSuccess);
+async function loadNewSales(known: Invoices): Promise<Outcome<OfflineOrderDetail[]>> {
+  const list = await loadNewest();
   if (!list.ok) return list;
-  const isNew = ({ invoice_number, order_date }: OfflineOrder) =>
-    !known.invoices.includes(invoice_number) &&
-    !((toDate(order_date)?.getTime() ?? known.since) < known.since);
-  const rows = list.reply.data?.orders?.list_product?.filter(isNew) ?? [];
+  const rows = (list.reply.data ?? []).filter(
+    ({ invoice_number }) => !known.includes(invoice_number),
+  );
   const details = await Promise.all(
     rows.map(({ invoice_number }) =>
       ask(() => OFFLINE.getDetailOffline(invoice_number), lacksSuccess),

@@ -141,7 +141,7 @@ describe('a sale', () => {
   test('whose answer got lost isn’t an equal one of before', async () => {
     const { market, dispatch } = await open();
     await dispatch(createOrderOffline(CASH));
-    const known = dispatch(knownSales());
+    const known = (await knownSales()) ?? [];
     expect((await dispatch(findSale(CASH, known))).end).toBe('refused');
     market.control.route({ method: 'POST', path: SALES, drop: 'after' });
     await dispatch(createOrderOffline({ ...CASH, payment_method: 'QREN' }));

@@ -2,12 +2,13 @@ import { act } from '@testing-library/react-native';
 import { nav } from '../../core/navigation/navigation';
 import { handleAddProduct } from '../../features/cashier/store/cart';
 import { openApp } from '../openApp';
-import type { LostAnswer } from './lostAnswer';
+import { loseAnswers } from './lostAnswer';
 
 const SALES = '/seller/order-offline';
 const ITEM = { product_id: 'product-kopi-bubuk', quantity: 1 };
 
 async function openCash() {
+  Object.assign(globalThis, { alert: jest.fn() });
   const app = await openApp('konfirmasi', { signedIn: true, from: 'vornaKasir' });
   await act(async () => {
     app.store.dispatch(handleAddProduct({ tipe: 'first', data: ITEM }));
@@ -31,7 +32,7 @@ async function openWaiting(screen: 'detailTransactionKasir' | 'payment-qr') {
 
 const finish = { method: 'PUT', path: `${SALES}/finish-order/INV-KASIR-0016` } as const;
 
-export const cashier: LostAnswer[] = [
+loseAnswers([
   {
     name: 'a sale is stored',
     write: { method: 'POST', path: SALES },
@@ -51,12 +52,14 @@ export const cashier: LostAnswer[] = [
     write: finish,
     open: () => openWaiting('detailTransactionKasir'),
     press: ['Selesaikan', 'Yakin'],
+    again: ['Yakin'],
     truth: 'Transaksi berhasil diselesaikan',
   },
   {
     name: 'a sale is cancelled',
     write: { method: 'PUT', path: `${SALES}/cancel-order` },
     open: () => openWaiting('detailTransactionKasir'),
+    close: ['Mengerti'],
     async press(app) {
       await app.press('Batalkan Transaksi');
       await app.type('Kata Sandi', 'Rahasia123');
@@ -64,4 +67,4 @@ export const cashier: LostAnswer[] = [
     },
     truth: 'Transaksi berhasil dibatalkan',
   },
-];
+]);
