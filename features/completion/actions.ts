@@ -1,15 +1,12 @@
 import type { Thunk } from '../../core/state/appState';
 import { loadGuard } from '../../core/state/loadGuard';
-import { lookFor } from '../../core/state/makeSure';
 import type { Failure } from '../../core/state/outcome';
 import { lacksCode200, lacksSuccess } from '../../core/state/refusals';
 import { ask, failureText, send, type Outcome } from '../../core/state/send';
 import { getErrorMessage, getRefusal } from '../../foundation/errors';
 import type { Form } from '../../platform/files/form';
 import { COMPANY } from '../../services/company';
-import { PROFILE } from '../../services/profile';
 import type { LegalityDocumentType } from '../../services/types/document';
-import type { Seller } from '../../services/types/user';
 import { USER } from '../../services/user';
 import {
   CHECK_NIB_STATE,
@@ -85,22 +82,6 @@ export function completeData(form: Form, onAccepted?: () => void): Thunk<Promise
     return outcome;
   };
 }
-
-/**
- * Whether the marketplace has taken a company's data although no answer came: the seller's record
- * has this name and isn't the one `before` any more. What follows the wizard reads it in the store.
- */
-export const findCompany =
-  (name: string, before: Seller | undefined): Thunk<Promise<Outcome>> =>
-  async (dispatch) => {
-    const found = await lookFor(
-      ask(() => PROFILE.getProfile(), lacksSuccess),
-      (user) =>
-        user?.seller?.name === name && JSON.stringify(user.seller) !== JSON.stringify(before),
-    );
-    if (found.ok) dispatch(COMPLETE.success(found.reply));
-    return found;
-  };
 
 export function postDraftProfile(form: Form): Thunk<Promise<void>> {
   return async (dispatch, getState) => {

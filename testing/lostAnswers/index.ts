@@ -1,4 +1,3 @@
-export { loans } from './loans';
 export { orders } from './orders';
 export { products } from './products';
 export { tax } from './tax';

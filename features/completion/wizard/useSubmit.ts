@@ -3,12 +3,11 @@ import { useEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
 import { useNav } from '../../../core/navigation/navigation';
 import { getProfile } from '../../../core/session/profile';
-import { selectSeller } from '../../../core/session/selectors';
 import { useAppDispatch, type AppState } from '../../../core/state/appState';
 import { useChange } from '../../../core/state/useChange';
 import { showSnackbar } from '../../../foundation/notices';
 import { noop } from '../../../foundation/values';
-import { completeData, findCompany, resetComplete } from '../actions';
+import { completeData, resetComplete } from '../actions';
 import { completionBody } from '../form/completionBody';
 import { selectDraftStatus } from '../selectors';
 import type { CompletionForm } from '../types';
@@ -45,8 +44,6 @@ export function useSubmit(form: CompletionForm) {
       done: 'terkirim',
       where: 'Muat ulang halaman utama',
       send: () => dispatch(completeData(completionBody(form))),
-      before: () => selectSeller(store.getState()),
-      lookUp: (before) => dispatch(findCompany(form.companyName.value, before)),
     });
     if (outcome.ok) return goOn();
     if (outcome.end === 'outdated' || outcome.isAway) return undefined;

@@ -85,7 +85,8 @@ test('a purchase order: terms, tenor, consent, and one application', async () =>
   await pressBackKey();
   await app.press('Ok');
   await app.waitFor('Menunggu Persetujuan Pembeli');
-  expect(app.asked(`${F}/po-financing/${PO}`)).toHaveLength(2);
+  // As the screen opens, right before the application, and to show it.
+  expect(app.asked(`${F}/po-financing/${PO}`)).toHaveLength(3);
   expect(buttons('Ajukan Pinjaman')[0]).toBeDisabled();
 });
 

@@ -1,4 +1,4 @@
-import { lookFor, type Change } from '../../../core/state/makeSure';
+import { dataOf, lookFor, type Change } from '../../../core/state/makeSure';
 import { lacksSuccess } from '../../../core/state/refusals';
 import { ask } from '../../../core/state/send';
 import { appStore } from '../../../core/state/storeReference';
@@ -16,19 +16,21 @@ export const AGREEMENT: Change<unknown> = {
 };
 
 /** An order's application, which gives the order another state. */
-export function applicationOf(body: PoApplyRequest): Change<unknown, string | undefined> {
+export function applicationOf(body: PoApplyRequest): Change<unknown, string> {
   const { inv_number } = body;
+  const loadStatus = () =>
+    lookFor(
+      ask(() => FINANCES.getPoFinanceDetail(inv_number), lacksSuccess),
+      (order) => order?.status ?? '-',
+    );
   return {
     about: `finance ${inv_number}`,
     name: `Pengajuan pinjaman ${inv_number}`,
     done: 'dikirim',
     where: 'Muat ulang pesanannya',
-    before: () => appStore().getState().loanApply.detailPo.status,
-    send: () => appStore().dispatch(poFinanceApplyLoan(body)),
-    lookUp: (before) =>
-      lookFor(
-        ask(() => FINANCES.getPoFinanceDetail(inv_number), lacksSuccess),
-        (now) => now?.status && now.status !== before,
-      ),
+    entered: body,
+    before: () => dataOf(loadStatus()),
+    sendOnce: () => appStore().dispatch(poFinanceApplyLoan(body)),
+    find: (before) => lookFor(loadStatus(), (now) => now !== before),
   };
 }

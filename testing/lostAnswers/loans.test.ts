@@ -6,7 +6,7 @@ import { getPoFinanceAvailable } from '../../features/loans/store/loanAvailable/
 import type { AvailableLoan } from '../../services/types/loan';
 import { openApp } from '../openApp';
 import { settle } from '../time';
-import type { LostAnswer } from './lostAnswer';
+import { loseAnswers } from './lostAnswer';
 
 const FINANCE = '/seller/finance/po-financing';
 
@@ -28,7 +28,7 @@ async function openOrder(poTerms: boolean) {
   return app;
 }
 
-export const loans: LostAnswer[] = [
+loseAnswers([
   {
     name: 'a loan is applied for',
     write: { method: 'POST', path: `${FINANCE}/apply-loan` },
@@ -71,4 +71,4 @@ export const loans: LostAnswer[] = [
     press: ['Ya, Saya Setuju'],
     truth: /^Nilai Minimal Tenor/,
   },
-];
+]);
