@@ -49,7 +49,7 @@ export function ButtonSendBill({ invoice_number, onSuccess, uploadTax }: ButtonS
     const outcome = await bill.change({
       order,
       ...billOf(file),
-      send: () => patchSendInvoiceSend(parts, invoice_number),
+      sendOnce: () => patchSendInvoiceSend(parts, invoice_number),
     });
     // No dialog leads there then.
     if (outcome.isAway || outcome.isUnsure) onSuccess();

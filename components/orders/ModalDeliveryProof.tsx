@@ -44,6 +44,7 @@ function ProofForm(props: ModalDeliveryProofProps) {
   const { state, change } = useOrderChange();
 
   async function save() {
+    const body = courierPerson(form);
     const outcome = await change({
       order: {
         invoice_number: invoiceNumber,
@@ -53,7 +54,8 @@ function ProofForm(props: ModalDeliveryProofProps) {
       about: 'delivery proof',
       part: 'Bukti Pengiriman',
       done: 'diunggah',
-      send: () => putDeliverySentSend(courierPerson(form), invoiceNumber),
+      entered: body,
+      sendOnce: () => putDeliverySentSend(body, invoiceNumber),
       isDone: hasMovedOn,
     });
     if (outcome.ok) return tellSaved(outcome, 'Bukti Pengiriman berhasil diunggah', onSuccess);

@@ -74,7 +74,8 @@ function ReceiptForm({ visible, data, onClose, onSuccess }: ModalDeliveryReceipt
       about: 'delivery receipt',
       part: 'Bukti Penerimaan',
       done: 'diunggah',
-      send: () => putDeliveryReceivedSend(body, data.invoice_number),
+      entered: body,
+      sendOnce: () => putDeliveryReceivedSend(body, data.invoice_number),
       isDone: hasNewFile('delivery_received'),
     });
     if (outcome.ok) tellSaved(outcome, 'Bukti Penerimaan berhasil diunggah', onSuccess);

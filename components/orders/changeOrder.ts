@@ -6,11 +6,15 @@ import { useViewStore, viewStore } from '../../core/state/viewStore';
 import { TRANSACTION } from '../../services/transaction';
 import type { TransactionOrder } from '../../services/types/order';
 
+/** Whether the order, loaded again, shows the change. */
+export type DoneCheck = (now: TransactionOrder, before: TransactionOrder) => boolean;
+
+type Request<Data> = () => Promise<Outcome<Data>>;
+
 export type OrderChange<Data = unknown> = {
-  isRefusedWhenDone?: boolean;
   /** As the screen has it, before the change. */
   order: TransactionOrder;
-  /** Tells it from the order's other changes; for a file also by the file's name. */
+  /** Tells it from the order's other changes. */
   about: string;
   /**
    * Of messages that come late, what of the order is changed, as "Tagihan"; else the order itself.
@@ -18,12 +22,13 @@ export type OrderChange<Data = unknown> = {
   part?: string;
   /** The word for the change once it is done, as "terkirim". */
   done: string;
-  send: () => Promise<Outcome<Data>>;
-  /** Whether the order, loaded again after a lost answer, shows the change. */
-  isDone: (now: TransactionOrder, before: TransactionOrder) => boolean;
   /** Whether the seller still waits for it, as long as the same screen shows. */
   isAwaited?: () => boolean;
-};
+} & (
+  | { send: Request<Data>; isDone?: DoneCheck }
+  // A step that the order takes once, with what was entered for it.
+  | { sendOnce: Request<Data>; isDone: DoneCheck; entered?: unknown; correct?: Request<Data> }
+);
 
 export const NO_COURIER =
   'Mohon maaf terdapat kendala Kurir kosong silakan hubungi Customer Service Kami';
@@ -52,10 +57,7 @@ export async function whileChanging<Result>(
   }
 }
 
-/**
- * Changes an order by `makeSure`, or by the `change` of a view: after a lost answer the order is
- * loaded again.
- */
+/** Changes an order by `makeSure`, or by the `change` of a view. */
 export function changeOrder<Data>(
   asked: OrderChange<Data>,
   change: typeof makeSure = makeSure,
@@ -63,19 +65,24 @@ export function changeOrder<Data>(
   const { order, about, part, done, isDone, isAwaited = () => true } = asked;
   const { invoice_number: invoice = '', sales_order_number = invoice } = order;
   const isShown = screenCheck();
-  return whileChanging(order, () =>
-    change({
-      about: `${about} ${invoice}`,
-      name: part ? `${part} pesanan ${sales_order_number}` : `Pesanan ${sales_order_number}`,
-      done,
-      where: 'Periksa pesanan ini di "Transaksi"',
-      isRefusedWhenDone: asked.isRefusedWhenDone,
-      send: async () => inWords(await asked.send()),
-      before: () => order,
-      lookUp: (before) => lookFor(loadOrder(invoice), (now = {}) => isDone(now, before)),
-      isAwaited: () => isShown() && isAwaited(),
-    }),
-  );
+  const common = {
+    about: `${about} ${invoice}`,
+    name: part ? `${part} pesanan ${sales_order_number}` : `Pesanan ${sales_order_number}`,
+    done,
+    where: 'Periksa pesanan ini di "Transaksi"',
+    isAwaited: () => isShown() && isAwaited(),
+  };
+  const look = (check: DoneCheck) => () =>
+    lookFor(loadOrder(invoice), (now = {}) => check(now, order));
+  return whileChanging(order, () => {
+    if ('send' in asked) {
+      const send = async () => inWords(await asked.send());
+      return change({ ...common, send, isDone: isDone && look(isDone) });
+    }
+    const { entered, correct } = asked;
+    const sendOnce = async () => inWords(await asked.sendOnce());
+    return change({ ...common, entered, correct, sendOnce, isDone: look(asked.isDone) });
+  });
 }
 
 /** Some refusals aren't written for sellers. */

@@ -1,8 +1,7 @@
 import type { OrderFiles, TransactionOrder } from '../../services/types/order';
-import type { OrderChange } from './changeOrder';
+import type { DoneCheck } from './changeOrder';
 
-/** What an order shows once it has been changed, for `changeOrder`. */
-type DoneCheck = OrderChange['isDone'];
+// What an order shows once it has been changed, for `changeOrder`.
 
 /** Refused by the seller, canceled, or expired. */
 const CLOSED = [4, 9, 10, 15, 34];

@@ -43,7 +43,7 @@ export function useButtonCancelShipment(props: CancelShipmentProps) {
       about: 'cancel shipment',
       part: 'Pengiriman',
       done: 'dibatalkan',
-      send: () => cancelShippingSubscriptionSend(invoiceNumber),
+      sendOnce: () => cancelShippingSubscriptionSend(invoiceNumber),
       // It waits for another courier, and for no payment.
       isDone: (now) =>
         isAccepted(now, order) && !now.shipment?.is_inprogress_payment_shipping_seller,

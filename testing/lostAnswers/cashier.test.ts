@@ -59,7 +59,6 @@ loseAnswers([
     name: 'a sale is cancelled',
     write: { method: 'PUT', path: `${SALES}/cancel-order` },
     open: () => openWaiting('detailTransactionKasir'),
-    close: ['Mengerti'],
     async press(app) {
       await app.press('Batalkan Transaksi');
       await app.type('Kata Sandi', 'Rahasia123');

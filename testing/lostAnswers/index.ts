@@ -1,3 +1,2 @@
-export { orders } from './orders';
 export { products } from './products';
 export { tax } from './tax';

@@ -18,9 +18,10 @@ export type LostAnswer = {
   open: () => Promise<App>;
   /** The last press, or the few that end in the request. */
   press: Steps;
-  /** Closes the message of an unsure end, where that is a dialog. */
-  close?: Name[];
-  /** The same once more, after an unsure end, where it takes other presses then. */
+  /**
+   * The same once more, after an unsure end, where it takes other presses then; none where the screen
+   * has moved on.
+   */
   again?: Steps;
   /** Enters something else, or picks another file, before pressing again; left out where there is nothing to enter. */
   correct?: (app: App) => Promise<unknown>;
@@ -36,13 +37,20 @@ export async function pressAll(app: App, ...names: Name[]) {
   }
 }
 
+/** The buttons of what says that an end is unsure, or that the screen couldn't be loaded again. */
+const CLOSERS = ['Mengerti', 'OK', 'Periksa pesanan', 'Coba Lagi'];
+
+const isOffered = (name: Name) =>
+  [...screen.queryAllByText(name), ...screen.queryAllByLabelText(name)].length > 0;
+
 const take = (app: App, steps: Steps) =>
   typeof steps === 'function' ? steps(app) : pressAll(app, ...steps);
 
 const failures = () => screen.queryAllByText(/Koneksi Anda terputus|Gagal|gagal/).length;
 
 /** What differs from run to run: moments, and the names that the marketplace makes up. */
-const PASSING = /(PO-)?\d{4}-\d\d-\d\d[T -][\d:.]+Z?|\d{13}|[\da-f]{8}(-?[\da-f]{4,}){4,}/g;
+const PASSING =
+  /(VRN|track-)\d+|(PO-)?\d{4}-\d\d-\d\d[T -][\d:.]+Z?|\d{13}|[\da-f]{8}(-?[\da-f]{4,}){4,}/g;
 
 /** All that the sellers have, besides one-time codes, in lines, so that a difference can be read. */
 const heldBy = ({ state }: Marketplace) =>
@@ -72,10 +80,14 @@ export function loseAnswers(changes: readonly LostAnswer[]) {
   const tellsTruth = async ({ truth }: LostAnswer, app: App) =>
     typeof truth === 'function' ? truth(app) : app.waitFor(truth);
 
+  /** Whether there was anything to press again: a screen that has loaded afresh may show it as done. */
   async function again(change: LostAnswer, app: App, correct?: LostAnswer['correct']) {
-    await pressAll(app, ...(change.close ?? []));
+    for (const name of CLOSERS) if (app.sees(name)) await pressAll(app, name);
+    const steps = change.again ?? change.press;
+    if (Array.isArray(steps) && !steps.slice(0, 1).some(isOffered)) return false;
     await correct?.(app);
-    await take(app, change.again ?? change.press);
+    await take(app, steps);
+    return true;
   }
 
   /** What the marketplace holds when nothing gets lost. */
@@ -105,8 +117,7 @@ export function loseAnswers(changes: readonly LostAnswer[]) {
     app.market.control.route({ ...change.write, drop: 'late', times: 1 });
     await take(app, change.press);
     await settle(LATE_MS);
-    await again(change, app);
-    await tellsTruth(change, app);
+    if ((await again(change, app)) && !app.sees(IS_THERE)) await tellsTruth(change, app);
     expect(heldBy(app.market)).toEqual(expected);
   });
 
@@ -117,13 +128,13 @@ export function loseAnswers(changes: readonly LostAnswer[]) {
     await settle(1000);
     const first = heldBy(app.market);
     app.market.control.clearRoutes();
-    await again(change, app, change.correct);
+    const isPressed = await again(change, app, change.correct);
     await settle(1000);
     const held = heldBy(app.market);
-    if (change.correct && app.sees(IS_THERE)) return expect(held).toEqual(first);
-    await tellsTruth(change, app);
+    if (app.sees(IS_THERE)) return expect(held).toEqual(first);
+    if (isPressed) await tellsTruth(change, app);
     await cleanup();
-    return expect(held).toEqual(await smoothly(change, true));
+    return expect(held).toEqual(isPressed ? await smoothly(change, true) : first);
   });
 
   // A gateway answers so during maintenance, a hotel's network before the login.

@@ -50,7 +50,6 @@ loseAnswers([
     },
     press: enterCode,
     async again(app: App) {
-      if (app.sees('Coba Lagi')) await app.press('Coba Lagi');
       await enterAccount(app);
       await enterCode(app);
     },

@@ -72,7 +72,6 @@ loseAnswers([
       return app;
     },
     press: ['Simpan'],
-    close: ['OK'],
     truth: /^Dokumen berhasil/,
   },
   ...(['companyShareHolder', 'tools'] as const).map((list) => ({
@@ -100,7 +99,6 @@ loseAnswers([
       return app;
     },
     press: ['Simpan'],
-    close: ['OK'],
     correct: (app) => app.type('Modal Dasar (Sesuai Akta)', '850000000'),
     truth: 'Modal perusahaan berhasil diperbaharui!',
   },

@@ -71,7 +71,7 @@ test('a PDF of at most 10 MB goes with the day that the seller has confirmed', a
   market.control.route({ method: 'POST', path, refuse: 'Faktur tidak terbaca', times: 1 });
   await press('Simpan');
   await waitFor(() => expect(notices).toContain('Faktur tidak terbaca'));
-  // The order says that it has arrived.
+  // Without an answer it goes once more.
   market.control.route({ method: 'POST', path, drop: 'after', times: 1 });
   await press('Simpan');
   await press('Selesai');
@@ -80,7 +80,7 @@ test('a PDF of at most 10 MB goes with the day that the seller has confirmed', a
     tax_invoice_date: expect.stringMatching(/^\d{4}-\d\d-15$/),
     file: expect.objectContaining({ name: 'faktur-pajak-desember-2026.pdf' }),
   };
-  expect(sent()).toEqual([body, body]);
+  expect(sent()).toEqual([body, body, body]);
   await press('Unggah');
   await screen.findByText('Pilih tanggal faktur pajak');
   expect(save()).toBeDisabled();

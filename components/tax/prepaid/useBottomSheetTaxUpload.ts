@@ -9,7 +9,6 @@ import { wait } from '../../../foundation/wait';
 import { files, type PickedDocument } from '../../../platform/files/files';
 import { DISBURSEMENT } from '../../../services/disbursement';
 import type { Id } from '../../../services/types/shared';
-import { hasNewFile } from '../../orders/doneChecks';
 import { useOrderChange } from '../../orders/useOrderChange';
 import { takeDocuments } from '../../upload/takeFiles';
 
@@ -70,11 +69,10 @@ export function useBottomSheetTaxUpload({
     ] as const;
     const outcome = await sending.change({
       order: { invoice_number: String(invNumber) },
-      about: `tax invoice ${part.name}`,
+      about: 'tax invoice',
       part: 'Faktur Pajak',
       done: 'diunggah',
       send: () => ask(() => DISBURSEMENT.sendOrderInvoice({ id: invNumber, data }), lacksSuccess),
-      isDone: hasNewFile('ppn'),
       isAwaited,
     });
     tellFailure(outcome);

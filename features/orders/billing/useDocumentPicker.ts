@@ -48,7 +48,7 @@ export function useDocumentPicker(task: TaskStore<DocumentKind | undefined>, hos
     const outcome = await bill.change({
       order,
       ...billOf(file),
-      send: () => patchSendInvoiceSend(form, order.invoice_number),
+      sendOnce: () => patchSendInvoiceSend(form, order.invoice_number),
     });
     if (!outcome.ok && !hasFailed(outcome)) tellFailure(outcome);
     if (!outcome.ok && !outcome.isUnsure) return;

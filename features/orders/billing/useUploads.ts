@@ -1,5 +1,5 @@
 import { changeOrder } from '../../../components/orders/changeOrder';
-import { hasNewFile, isBilled } from '../../../components/orders/doneChecks';
+import { isBilled } from '../../../components/orders/doneChecks';
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { useAppDispatch } from '../../../core/state/appState';
 import { hasFailed, type Outcome } from '../../../core/state/outcome';
@@ -36,10 +36,11 @@ export function useUploads(host: OrderHost, change = changeOrder) {
       const form: Form = [...dated, ['file', part]];
       const outcome = await change({
         order,
-        about: `tax invoice ${part.name}`,
+        about: 'tax invoice',
         part: 'Faktur Pajak',
         done: 'diunggah',
-        send: () => dispatch(uploadTaxInvoice(form, order.invoice_number, kind)),
+        entered: form,
+        sendOnce: () => dispatch(uploadTaxInvoice(form, order.invoice_number, kind)),
         isDone: isBilled,
       });
       if (outcome.ok || outcome.isUnsure) host.reload();
@@ -53,11 +54,10 @@ export function useUploads(host: OrderHost, change = changeOrder) {
       const part = filePart(file);
       const outcome = await change({
         order,
-        about: `delivery note ${part.name}`,
+        about: 'delivery note',
         part: 'Surat Jalan',
         done: 'diunggah',
         send: () => dispatch(patchDeliveryDocument([['file', part]], order.invoice_number)),
-        isDone: hasNewFile('delivery_document'),
       });
       await report(order, outcome, 'Surat jalan telah ditambah.');
     },
@@ -71,11 +71,10 @@ export function useUploads(host: OrderHost, change = changeOrder) {
       ];
       const outcome = await change({
         order,
-        about: `${kind} ${part.name}`,
+        about: kind,
         part: TAX_FILES[kind],
         done: 'diunggah',
         send: () => dispatch(patchTaxDocument(form, order.invoice_number)),
-        isDone: hasNewFile(kind),
       });
       await report(order, outcome, `Dokumen ${TAX_FILES[kind]} telah diunggah`);
     },

@@ -1,4 +1,4 @@
-import type { OrderChange } from '../../../components/orders/changeOrder';
+import type { DoneCheck, OrderChange } from '../../../components/orders/changeOrder';
 import { hasMovedOn, isAt } from '../../../components/orders/doneChecks';
 import type { Thunk } from '../../../core/state/appState';
 import type { Outcome } from '../../../core/state/send';
@@ -11,7 +11,8 @@ import type { DecisionState } from './useDecision';
 export const OTHER_REASON = 'Alasan Lainnya';
 
 /** What messages call an answer, how the order shows it, and its request. */
-type Answer = Pick<OrderChange, 'part' | 'done' | 'isDone'> & {
+type Answer = Pick<OrderChange, 'part' | 'done'> & {
+  isDone: DoneCheck;
   /** The last words of its events. */
   event?: string;
   request: (

@@ -37,15 +37,16 @@ export function useDecisionSteps(flow: DecisionFlow, host: OrderHost) {
     }
     const { part, done, isDone, request } = ANSWERS[kind];
     // With what the seller has chosen and written by now.
-    const sending = request(order.invoice_number, flow.get());
+    const { reason, note } = flow.get();
+    const sending = request(order.invoice_number, { reason, note });
     const outcome = await changeOrder({
       order,
       about: 'answer',
       part,
       done,
-      send: () => dispatch(sending),
+      entered: [kind, reason?.value, note],
+      sendOnce: () => dispatch(sending),
       isDone,
-      isRefusedWhenDone: true,
       isAwaited: () => isDetail || (flow.get().order === order && flow.get().sheet !== undefined),
     });
     // Unless another order has taken the place of this one meanwhile.

@@ -35,7 +35,7 @@ export function useSendBill(order: TransactionOrder) {
     const outcome = await change({
       order,
       ...billOf(file),
-      send: () => dispatch(patchSendInvoice(form, order.invoice_number)),
+      sendOnce: () => dispatch(patchSendInvoice(form, order.invoice_number)),
     });
     if (outcome.ok || outcome.isUnsure) orderChanges.notify();
     if (outcome.ok || outcome.end === 'outdated' || outcome.isAway) return;

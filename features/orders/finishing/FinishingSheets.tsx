@@ -37,7 +37,8 @@ export function FinishingSheets({ flow, host }: { flow: FinishingFlow; host: Ord
       order,
       about: 'finish',
       done: 'diselesaikan',
-      send: () => dispatch(patchSendFileJasa(form, invoice_number)),
+      entered: form,
+      sendOnce: () => dispatch(patchSendFileJasa(form, invoice_number)),
       isDone: hasMovedOn,
     });
     // Unless another order has taken the place of this one meanwhile. What was refused waits here.

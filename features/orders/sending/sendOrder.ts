@@ -49,7 +49,8 @@ export function sendOrder(
     const outcome = await changeOrder({
       ...SENDING,
       order,
-      send: () => dispatch(request),
+      entered: choice,
+      sendOnce: () => dispatch(request),
       isAwaited,
     });
     if (outcome.end === 'outdated') return outcome;

@@ -192,8 +192,13 @@ test.each([
   await app.press('Ok Saya Mengerti');
   await app.choose('Kilat Ekspres', 'Reguler');
   await app.press('Ajukan Pickup');
-  if ('data' in answer) app.market.control.route({ method: 'POST', path: '/seller/*', ...answer });
-  else app.market.act.voucherIsUsedUp();
+  if ('data' in answer) {
+    const { control } = app.market;
+    control.route({ method: 'POST', path: '/seller/*', ...answer });
+    // Nothing has been paid then.
+    const data = { shipment: { is_inprogress_payment_shipping_seller: false } };
+    control.route({ method: 'GET', path: '/seller/transaction/orders/:invoice', data });
+  } else app.market.act.voucherIsUsedUp();
   await app.press('BCA');
   await app.press('Bayar');
   await app.press('Pilih Kembali Kurir Pengiriman');

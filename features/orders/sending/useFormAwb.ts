@@ -33,6 +33,7 @@ export function useFormAwb({ detail = {}, action, callback }: RouteParams['formA
     const shipping_awb = form.resi.value;
     if (isChange) analyticsLog('ubah_awb_konfirmasi');
     const body = { shipping_awb, seller_delivery_type: '', transportation_type: '' } as const;
+    const changeNumber = () => dispatch(putChangeAwb({ shipping_awb }, invoice_number));
     const outcome = await change(
       isChange
         ? {
@@ -40,13 +41,15 @@ export function useFormAwb({ detail = {}, action, callback }: RouteParams['formA
             about: 'waybill',
             part: 'AWB',
             done: 'diubah',
-            send: () => dispatch(putChangeAwb({ shipping_awb }, invoice_number)),
+            send: changeNumber,
             isDone: ({ shipment: now }) => now?.shipping_awb === shipping_awb,
           }
         : {
             ...SENDING,
             order: detail,
-            send: () => dispatch(putSendOrder(invoice_number, body)),
+            entered: shipping_awb,
+            sendOnce: () => dispatch(putSendOrder(invoice_number, body)),
+            correct: changeNumber,
           },
     );
     if (outcome.end === 'outdated') return;

@@ -36,7 +36,8 @@ export function usePaymentStep({ state, from, leave }: Flow, host: ScreenOfOrder
       about: 'pay courier',
       part: 'Pembayaran kurir',
       done: 'dibuat',
-      send: () => send(invoice_number, body),
+      entered: body,
+      sendOnce: () => send(invoice_number, body),
       isDone: ({ shipment }) => shipment?.is_inprogress_payment_shipping_seller === true,
       // The seller may be busy with another order by now; this one offers its payment in its place.
       isAwaited: () => state.get().order.invoice_number === invoice_number,

@@ -62,8 +62,9 @@ export function useSubmitBulk(
       name: `${invoices.length} pesanan`,
       done,
       where: 'Periksa daftar pesanan',
-      send: () => putBulkProcessOrderSend({ invoice_number: invoices }),
-      lookUp: () =>
+      before: () => invoices,
+      sendOnce: () => putBulkProcessOrderSend({ invoice_number: invoices }),
+      find: () =>
         lookFor(Promise.all(invoices.map(loadOrder)).then(allOf), (orders = []) => {
           const success = orders.filter((order = {}) => isPast(from, order)).length;
           return success > 0 && { success, failed: orders.length - success };

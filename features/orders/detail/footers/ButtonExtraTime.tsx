@@ -44,7 +44,8 @@ function Request({ order, operations }: OrderViewProps) {
       about: 'more time',
       part: 'Waktu proses',
       done: 'diperpanjang',
-      send: () => extendProcessOrderSend(order.invoice_number, { expired_order_in_process_date }),
+      sendOnce: () =>
+        extendProcessOrderSend(order.invoice_number, { expired_order_in_process_date }),
       isDone: ({ fulfillment_info }) =>
         fulfillment_info?.is_extend_expired_order_in_process === false,
     });

@@ -6,12 +6,13 @@ import { fileOf, openDevice } from '../device';
 import { invoiceOf } from '../invoiceOf';
 import { openApp } from '../openApp';
 import { openOrders } from '../openOrders';
-import { type LostAnswer, pressAll } from './lostAnswer';
+import { loseAnswers, pressAll } from './lostAnswer';
 
 const ORDERS = '/seller/transaction/orders';
 
 const detail = (plan: PlanName) => async () => {
-  openDevice([fileOf('faktur.pdf', 'application/pdf')]);
+  const picked = [fileOf('faktur.pdf', 'application/pdf')];
+  openDevice(picked, picked);
   const params = { transaction_id: invoiceOf(plan) };
   return openApp('detailTransaction', { signedIn: true, seen: ORDER_NOTICES, params });
 };
@@ -34,7 +35,7 @@ const withCourier = (plan: PlanName) => async () => {
   return app;
 };
 
-export const orders: LostAnswer[] = [
+loseAnswers([
   {
     name: 'a report is asked for',
     write: { method: 'POST', path: '/seller/export/orders' },
@@ -45,6 +46,7 @@ export const orders: LostAnswer[] = [
       return app;
     },
     press: ['1 Hari Terpilih'],
+    again: [],
     truth: 'Diproses',
   },
   {
@@ -73,6 +75,7 @@ export const orders: LostAnswer[] = [
     write: { method: 'PUT', path: `${ORDERS}/bulk-process-order` },
     open: () => openApp('form-bulk-transaction', { signedIn: true }),
     press: ['Pilih Semua', 'Terima 10 Pesanan Sekaligus', 'Terima 10 Pesanan'],
+    again: ['Terima 10 Pesanan Sekaligus', 'Terima 10 Pesanan'],
     truth: 'Yeay! 10 Pesanan berhasil diterima',
   },
   {
@@ -80,6 +83,7 @@ export const orders: LostAnswer[] = [
     write: { method: 'PUT', path: `${ORDERS}/:invoice/send-order-shipping-subcription` },
     open: withCourier('acceptedOwnCourier'),
     press: ['Ajukan Pickup'],
+    again: [],
     truth: 'Berhasil memilih kurir untuk pengiriman pesanan Anda',
   },
   {
@@ -87,6 +91,7 @@ export const orders: LostAnswer[] = [
     write: { method: 'POST', path: `${ORDERS}/:invoice/create-payment-shipping-subscription` },
     open: withCourier('acceptedTempo'),
     press: ['Ajukan Pickup', 'BCA', 'Bayar'],
+    again: ['Bayar'],
     truth: (app) => app.waitForRoute('payment-confirmation'),
   },
   {
@@ -94,6 +99,7 @@ export const orders: LostAnswer[] = [
     write: { method: 'PUT', path: `${ORDERS}/:invoice/send-order` },
     open: waybill('acceptedOwnCourier'),
     press: ['Simpan', 'Konfirmasi'],
+    correct: (app) => app.type('Nomor Resi', 'KP-8'),
     truth: 'AWB berhasil ditambahkan.',
   },
   {
@@ -101,6 +107,7 @@ export const orders: LostAnswer[] = [
     write: { method: 'PUT', path: `${ORDERS}/:invoice/change-awb` },
     open: waybill('readyOwnCourier', 'edit'),
     press: ['Ubah', 'Konfirmasi'],
+    correct: (app) => app.type('Nomor Resi', 'KP-8'),
     truth: 'AWB telah diubah.',
   },
   {
@@ -142,6 +149,7 @@ export const orders: LostAnswer[] = [
       return app;
     },
     press: ['Simpan'],
+    correct: (app) => app.type('Nama Kurir', 'Joko Susanto'),
     truth: 'Bukti Pengiriman berhasil diunggah',
   },
   {
@@ -175,6 +183,7 @@ export const orders: LostAnswer[] = [
     write: { method: 'PATCH', path: `${ORDERS}/:invoice/delivery-document` },
     open: detail('sent'),
     press: ['Unggah Surat Jalan', 'Galeri'],
+    again: ['Unggah Surat Jalan', 'Galeri', 'Konfirmasi'],
     truth: 'Surat jalan telah ditambah.',
   },
   {
@@ -188,4 +197,4 @@ export const orders: LostAnswer[] = [
     press: ['Hapus SSP PPh22', 'Yakin'],
     truth: 'Dokumen SSP PPh22 telah dihapus',
   },
-];
+]);
