@@ -23,7 +23,10 @@ export type PictureSize = {
   maxBytes?: number;
 };
 
-/** Picks are null when the seller backed out and when the camera or gallery failed. */
+/**
+ * Picks are null when the seller backed out, when the camera or gallery failed, and when no picture
+ * could be drawn.
+ */
 export type Media = {
   /** Takes one photo with the back camera. */
   camera(options?: PictureSize): Promise<MediaAsset[] | null>;
