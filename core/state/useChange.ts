@@ -9,7 +9,7 @@ import { useIsMounted } from './useIsMounted';
  * view that has gone no longer waits for the change.
  *
  *     const { isBusy, change } = useChange();
- *     const outcome = await change({ about: `accept ${invoice}`, name, where, send, lookUp });
+ *     const outcome = await change({ about: `accept ${invoice}`, name, where, sendOnce, isDone });
  *     if (outcome.end === 'outdated' || outcome.isAway) return;
  */
 export function useChange() {

@@ -1,2 +1,1 @@
-export { products } from './products';
 export { tax } from './tax';

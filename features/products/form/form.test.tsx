@@ -98,28 +98,6 @@ test('a refused product stays in the form, a saved one makes way for the next', 
   expect(app.sees('Foto Utama')).toBe(true);
 });
 
-test('a product that came late, after the seller had changed it, is not stored twice unless he wants it', async () => {
-  const app = await openNew();
-  await fillIn(app);
-  const { control, account } = app.market;
-  const stored = () => account().products.filter(({ name }) => name === NAME).length;
-  const save = async (answer: RegExp) => {
-    await app.press('Simpan');
-    await app.press('Ya, Sudah Sesuai');
-    await app.waitFor(answer);
-    await app.press('OK');
-    await app.waitUntilGone(answer);
-  };
-  control.route({ ...CREATION, drop: true, times: 1 });
-  await save(/Koneksi Anda terputus/);
-  const [late] = account().products;
-  account().products.unshift({ ...late, _id: 'late', name: NAME } as typeof late & object);
-  await save(/sudah ada di Daftar Produk/);
-  expect([stored(), value('Nama Produk')]).toEqual([1, NAME]);
-  await save(/berhasil ditambahkan/);
-  expect(stored()).toBe(2);
-});
-
 test('a new form opens empty, however late the product of another one comes', async () => {
   const { market, store, waitFor, press } = await open();
   const [shirt] = market.account().products;

@@ -1,58 +1,56 @@
 import { nanoid } from '@reduxjs/toolkit';
-import { useState } from 'react';
-import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
-import { refusedWith } from '../../../core/state/outcome';
+import { useRef, useState } from 'react';
+import { useAppDispatch } from '../../../core/state/appState';
+import { findAdded, type Listed } from '../../../core/state/listedChange';
+import { dataOf, lookFor } from '../../../core/state/makeSure';
 import type { Outcome } from '../../../core/state/send';
 import { useChange } from '../../../core/state/useChange';
-import type { ProductDetail } from '../../../services/types/product';
+import type { ProductAsset, ProductDetail } from '../../../services/types/product';
 import { addProduct, update } from '../actions';
 import type { ProductSubmission } from '../types';
-import { findChanges, findMedia, findNamesake, findNew, totalOf } from './lookUps';
+import { loadAddedMedia, loadNamed } from './lookUps';
 
-const PRODUCT_THERE =
-  'Produk dengan nama ini sudah ada di Daftar Produk. Simpan lagi hanya jika Anda ingin menambahkannya sekali lagi.';
-// The form may hold further changes by now, so that it doesn't say that all is stored.
-const MEDIA_THERE =
-  'Percobaan sebelumnya sudah tersimpan, juga foto dan file barunya. Hapus foto dan file itu dari formulir sebelum menyimpan lagi, agar tidak ganda.';
-
-/**
- * Stores a new product, or the changes to `product`. When no answer came and it wasn't there
- * either, it may still have come since: the next try looks first. What the seller has changed
- * meanwhile is another product, or has the same photos once more, which he decides himself.
- */
+/** Stores a new product, or the changes to `product`. */
 export function useStoring(product: ProductDetail | undefined) {
   const dispatch = useAppDispatch();
   const { isBusy, change } = useChange();
-  const total = useAppSelector(({ productReducer }) => totalOf(productReducer.summary.data));
   const [draft] = useState(nanoid);
-  const [mayBeStored, setMayBeStored] = useState(false);
+  /** An earlier try may have left its photos and files with the product. */
+  const hasLeftMedia = useRef(false);
 
-  async function send(entered: ProductSubmission): Promise<Outcome> {
-    if (mayBeStored) {
-      const found = await (product ? findMedia(product) : findNamesake(entered));
-      if (!found.ok && found.end !== 'refused') return found;
-      setMayBeStored(false);
-      if (found.ok) return refusedWith(product ? MEDIA_THERE : PRODUCT_THERE);
-    }
-    const outcome = await dispatch(
-      product ? update(product._id ?? '', entered) : addProduct(entered),
-    );
-    setMayBeStored(outcome.end === 'unanswered');
+  /** Each save adds its photos and files: those of a try without an answer go in the same step. */
+  async function save(
+    entered: ProductSubmission,
+    { _id = '', assets = [] }: { _id?: string; assets?: ProductAsset[] },
+  ): Promise<Outcome> {
+    const left = hasLeftMedia.current ? await loadAddedMedia(_id, assets) : undefined;
+    if (left?.ok === false) return left;
+    const delAssets = [...entered.delAssets, ...(left?.reply.data ?? [])];
+    const outcome = await dispatch(update(_id, { ...entered, delAssets }));
+    if (outcome.ok) hasLeftMedia.current = false;
+    if (outcome.end === 'unanswered') hasLeftMedia.current = true;
     return outcome;
   }
 
-  async function store(entered: ProductSubmission) {
-    const outcome = await change({
+  function store(entered: ProductSubmission): Promise<Outcome> {
+    const { prodName: name } = entered;
+    const texts = {
       about: `save product ${product?._id ?? draft}`,
-      name: `"${entered.prodName.trim()}"`,
+      name: `"${name.trim()}"`,
       where: 'Periksa "Daftar Produk"',
-      send: () => send(entered),
-      before: () => total,
-      lookUp: (known) => (product ? findChanges(product, entered) : findNew(entered, known)),
+    };
+    if (product) return change({ ...texts, send: () => save(entered, product) });
+    return change({
+      ...texts,
+      entered,
+      before: () => dataOf(loadNamed(name.trim())),
+      sendOnce: (): Promise<Outcome> => dispatch(addProduct(entered)),
+      find: (before) => lookFor(loadNamed(name.trim()), (now) => findAdded(now, { name }, before)),
+      correct(found) {
+        hasLeftMedia.current = true;
+        return save(entered, { _id: (found as Listed)._id });
+      },
     });
-    // The form may go on with another product.
-    if (outcome.ok) setMayBeStored(false);
-    return outcome;
   }
   return { isStoring: isBusy, store };
 }

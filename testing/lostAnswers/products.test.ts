@@ -1,12 +1,15 @@
-import { act } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 import { nav } from '../../core/navigation/navigation';
 import { setWalkthroughCore } from '../../core/session/profile';
 import { onSetEdit } from '../../features/products/actions';
 import { fileOf, openDevice } from '../device';
 import { openApp } from '../openApp';
-import type { LostAnswer } from './lostAnswer';
+import { settle } from '../time';
+import { loseAnswers } from './lostAnswer';
 
 const SHIRT = 'product-kemeja-batik';
+const SAVE = ['Simpan', 'Ya, Sudah Sesuai'];
+const SAVED = /^Produk berhasil (dimasukan|ditambahkan|diperbarui)/;
 const FORM = '/v2/seller/product';
 
 async function openForm(id?: string) {
@@ -33,17 +36,17 @@ async function openNew() {
   await type('Stok Unit', '5');
   await press('Tidak Mengetahui');
   for (const name of ['Berat Produk', 'Panjang', 'Lebar', 'Tinggi']) await type(name, '1');
-  await press('Simpan');
   return app;
 }
 
-export const products: LostAnswer[] = [
+loseAnswers([
   {
     name: 'a new product is saved',
     write: { method: 'POST', path: FORM },
     open: openNew,
-    press: ['Ya, Sudah Sesuai'],
-    truth: 'Produk berhasil dimasukan!',
+    press: SAVE,
+    correct: (app) => app.type(/^Harga Satuan/, '12500'),
+    truth: SAVED,
   },
   {
     name: 'a product gets another photo',
@@ -55,11 +58,19 @@ export const products: LostAnswer[] = [
       await app.press(`Foto ${count + 1}`);
       await app.press('Galeri');
       await app.waitFor(`Foto ${count + 2}`);
-      await app.press('Simpan');
       return app;
     },
-    press: ['Ya, Sudah Sesuai'],
-    truth: 'Produk berhasil dimasukan!',
+    press: SAVE,
+    // He picked the wrong one.
+    async correct(app) {
+      openDevice([fileOf('teh.png', 'image/png')]);
+      const [newest] = screen.getAllByLabelText('Hapus foto').toReversed();
+      if (newest) await userEvent.press(newest);
+      await app.press(/^Foto \d+$/);
+      await app.press('Galeri');
+      await settle(600);
+    },
+    truth: SAVED,
   },
   {
     name: 'a product is taken off the shop',
@@ -91,4 +102,4 @@ export const products: LostAnswer[] = [
     press: ['Selesai'],
     truth: 'Terimakasih sudah mengisi survey',
   },
-];
+]);
