@@ -1,6 +1,6 @@
 import { buildPhone, buildWeb } from './build.ts';
 import { findChromium } from './chromium.ts';
-import { buildsFitTogether } from './memory.ts';
+import { inMemory } from './memory.ts';
 import { checkNativeProjects } from './nativeProjects.ts';
 import { type Outcome, run } from './run.ts';
 
@@ -43,26 +43,15 @@ async function journeys(): Promise<Outcome> {
   return tests('playwright', ['test'], { CHROMIUM_PATH: chromium });
 }
 
-type Build = () => Promise<boolean>;
-const builds: Build[] = [
-  () => step('browser app', buildWeb),
-  () => step('Android bundle', () => buildPhone('android')),
-  () => step('iOS bundle', () => buildPhone('ios')),
-];
-
-async function oneByOne(all: Build[]) {
-  const ended: boolean[] = [];
-  for (const build of all) ended.push(await build());
-  return ended;
-}
-
 await Promise.all([
   step('types', () => run('npm', ['run', 'types'])),
   step('lint and imports', () => run('npm', ['run', 'lint'])),
 ]);
-const [web, android, ios] = await (buildsFitTogether
-  ? Promise.all(builds.map((build) => build()))
-  : oneByOne(builds));
+const [web, android, ios] = await inMemory([
+  () => step('browser app', buildWeb),
+  () => step('Android bundle', () => buildPhone('android')),
+  () => step('iOS bundle', () => buildPhone('ios')),
+]);
 if (android && ios)
   await step('tests on the phones', () => tests('node', ['testing/phone/run.ts']));
 

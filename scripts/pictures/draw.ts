@@ -9,7 +9,7 @@ import { drawings, illustrations, images, remote, seed } from './pictures.ts';
 import { svg } from './scene.ts';
 import { markOnDark } from './type.ts';
 
-/** Draws all pictures of the app and the stand-in marketplace: `node scripts/pictures/draw.ts`. */
+/** Draws all pictures of the app and the stand-in marketplace: `npm exec -- node scripts/pictures/draw.ts`. */
 
 const ROOT = join(import.meta.dirname, '../..');
 const TYPE = join(ROOT, 'node_modules/@expo-google-fonts/ubuntu');

@@ -5,6 +5,7 @@ import { Worker } from 'node:worker_threads';
 import { createMarketplace, type Marketplace } from '../../sandbox/marketplace.ts';
 import { ORDER_NOTICES } from '../../sandbox/seed/orderNotices.ts';
 import { freshPhone, phoneBundle } from '../../scripts/build.ts';
+import { inMemory } from '../../scripts/memory.ts';
 import type { Os, Start } from './device.ts';
 import type { Question } from './market.ts';
 import type { Result } from './phone.ts';
@@ -50,7 +51,7 @@ const chosen = <Name extends string>(all: Name[]) => {
 const [systems, roads] = [chosen(SYSTEMS), chosen(ROADS)];
 const tells = roads !== ROADS;
 
-await Promise.all(systems.map(freshPhone));
+await inMemory(systems.map((os) => () => freshPhone(os)));
 const jobs = roads.flatMap((road) =>
   systems.map((os) => ({ os, road, bundle: phoneBundle(os), tells })),
 );
