@@ -26,6 +26,7 @@ const NOT_NAMED = { GOOGLE_SERVICES_JSON: '', GOOGLE_SERVICE_INFO_PLIST: '' };
 type Setting = [file: string, text: RegExp];
 
 const GRADLE = 'android/app/build.gradle';
+const MANIFEST = 'android/app/src/main/AndroidManifest.xml';
 const INFO = 'ios/VornaUMKM/Info.plist';
 const DELEGATE = 'ios/VornaUMKM/AppDelegate.swift';
 
@@ -34,11 +35,18 @@ const ALWAYS: Setting[] = [
   ['android/app/src/debug/AndroidManifest.xml', /usesCleartextTraffic="true"/],
   [INFO, /<key>CFBundleVersion<\/key>\s*<string>42</],
   [INFO, /<string>remote-notification</],
+  // In which language iOS shows its own parts, such as the camera's buttons.
+  [INFO, /<key>CFBundleDevelopmentRegion<\/key>\s*<string>id</],
+  [MANIFEST, /large_notification_icon/],
   ['ios/Podfile.properties.json', /"ios.useFrameworks": "dynamic"/],
   ['ios/Podfile', /\$RNGoogleSigninDependencyManager = 'spm'/],
 ];
-/** Debug builds have a manifest of their own, whose settings no release gets. */
-const NEVER: Setting[] = [['android/app/src/main/AndroidManifest.xml', /usesCleartextTraffic/]];
+const NEVER: Setting[] = [
+  // Debug builds have a manifest of their own, whose settings no release gets.
+  [MANIFEST, /usesCleartextTraffic/],
+  // What a library says when nobody tells it what a permission is for.
+  [INFO, /Allow \$\(PRODUCT_NAME\)/],
+];
 const WITH_FILES: Setting[] = [
   ['android/app/google-services.json', /made-up/],
   [GRADLE, /apply plugin: 'com.google.gms.google-services'/],
