@@ -16,7 +16,7 @@ async function share(port: string) {
   await Promise.all(phones.map((serial) => call(adb, ['-s', serial, ...reverse])));
 }
 
-const { port } = new URL(await develop('run:android'));
+const { port } = new URL(develop('run:android'));
 await share(port).catch(() => {
   console.warn(`The app won't reach the marketplace: ${adb} failed. Is ANDROID_HOME set?`);
 });

@@ -4,6 +4,8 @@ import { ORDER_NOTICES } from '../sandbox/seed/orderNotices.ts';
 import { addOrdersToSend } from '../sandbox/seed/toSend.ts';
 import { serve } from '../sandbox/serve.ts';
 
+export const hasLife = process.env.LIFE !== 'off';
+
 /** The marketplace as somebody meets it who only uses the app: the others take part. */
 export async function openMarket(folder?: string): Promise<string> {
   const port = Number(process.env.PORT ?? 4000);
@@ -14,7 +16,7 @@ export async function openMarket(folder?: string): Promise<string> {
   addOrdersToSend(account);
   account.user.seller?.flagging.push(...ORDER_NOTICES, ...SHIPPING_HINTS);
   if (process.env.FEATURES !== 'off') showEverything(market);
-  if (process.env.LIFE !== 'off') live(market);
+  if (hasLife) live(market);
   return url;
 }
 
@@ -38,3 +40,5 @@ function showEverything({ control }: Marketplace) {
 
 /** With those of the orders, the hints that would come before a seller's first steps. */
 const SHIPPING_HINTS = ['info_active_self_courier', 'info_radius_self_courier'];
+
+if (import.meta.main) await openMarket();
