@@ -74,7 +74,8 @@ const additions = [webLinks, maps, firebase, googleSignIn, buildNumber];
 export default function configure({ config: base }: ConfigContext): Partial<ExpoConfig> {
   const config = additions.reduce((made, add) => ({ ...made, ...add(made) }), base);
   const { UPDATES_URL: url, UPDATES_CERTIFICATE: codeSigningCertificate } = process.env;
-  if (!url || !codeSigningCertificate) return { ...config, updates: { enabled: false } };
+  if (!url || url === 'none' || !codeSigningCertificate)
+    return { ...config, updates: { enabled: false } };
   return {
     ...config,
     runtimeVersion: { policy: 'appVersion' },

@@ -1,11 +1,19 @@
-import { readdirSync, statSync } from 'node:fs';
+import {
+  existsSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs';
 import { devNull } from 'node:os';
 import { join, resolve } from 'node:path';
 import type { Os } from '../testing/phone/device.ts';
-import { wholeAddresses } from './addresses.ts';
 import { compressFiles } from './compress.ts';
 import { sparing } from './memory.ts';
 import { type Outcome, run } from './run.ts';
+import { developmentSettings, wholeAddresses } from './settings.ts';
 
 export const WEB = 'dist/web';
 export const ANDROID = 'dist/android';
@@ -21,9 +29,6 @@ const SOURCES = [
   'public',
   'services',
   'src',
-];
-const SETTINGS = [
-  '.env',
   'app.json',
   'app.config.ts',
   'babel.config.cjs',
@@ -32,44 +37,79 @@ const SETTINGS = [
   'package-lock.json',
 ];
 
-export async function buildWeb(folder = '.', isShown = false) {
-  const built = await build('web', WEB, folder, [], isShown);
-  if (built.ok) await compressFiles(join(folder, WEB));
+type Settings = Record<string, string>;
+
+type Build = {
+  platforms: string[];
+  to: string;
+  settings?: Settings;
+  folder?: string;
+  args?: string[];
+  isShown?: boolean;
+  /** What is left to do with the built files. */
+  finish?: (folder: string) => Promise<Outcome | void>;
+};
+
+/** Builds the app. What was built before stays until the new files are whole. */
+export async function build(plan: Build): Promise<Outcome> {
+  const { platforms, settings = developmentSettings(), folder = '.', args = [], isShown } = plan;
+  const to = join(folder, plan.to);
+  const next = `${plan.to}.next`;
+  const built = await run(
+    'expo',
+    [
+      'export',
+      ...platforms.flatMap((platform) => ['--platform', platform]),
+      '--output-dir',
+      next,
+      ...sparing.args,
+      ...args,
+    ],
+    { folder, isShown, env: { ...settings, ...sparing.env } },
+  );
+  const made = join(folder, next);
+  const finished = built.ok ? await plan.finish?.(made) : undefined;
+  if (!built.ok || finished?.ok === false) {
+    rmSync(made, { recursive: true, force: true });
+    return finished ?? built;
+  }
+  rmSync(to, { recursive: true, force: true });
+  renameSync(made, to);
+  writeFileSync(noteOf(to), textOf(settings));
   return built;
 }
+
+export const buildWeb = (folder?: string, isShown?: boolean) =>
+  build({ platforms: ['web'], to: WEB, folder, isShown, finish: compressFiles });
 
 /**
  * The phone's bundle, as Hermes bytecode. What leads errors back to their lines is in a file
  * beside it, as in a release.
  */
-export const buildAndroid = (folder = '.') => build('android', ANDROID, folder, ['--source-maps']);
-
-const build = (platform: string, to: string, folder: string, more: string[], isShown = false) =>
-  run('expo', ['export', '--platform', platform, '--output-dir', to, ...sparing.args, ...more], {
-    folder,
-    isShown,
-    env: sparing.env,
-  });
+export const buildAndroid = (folder?: string) =>
+  build({ platforms: ['android'], to: ANDROID, folder, args: ['--source-maps'] });
 
 const phoneFolder = (phone: Os) => join('dist/phone', phone);
+const phoneSettings = () => ({
+  ...developmentSettings(),
+  ...wholeAddresses('http://127.0.0.1:4000'),
+});
 
 /** A phone's bundle as `testing/phone` runs it, once its engine has taken it, too. */
-export async function buildPhone(phone: Os): Promise<Outcome> {
-  const env = { ...wholeAddresses('http://127.0.0.1:4000'), ...sparing.env };
-  const more = [
-    '--no-bytecode',
-    '--no-minify',
-    '--output-dir',
-    phoneFolder(phone),
-    ...sparing.args,
-  ];
-  const built = await run('expo', ['export', '--platform', phone, ...more], { env });
-  if (!built.ok) return built;
-  return run(hermesCompiler(), ['-emit-binary', '-O0', '-out', devNull, phoneBundle(phone)]);
-}
+export const buildPhone = (phone: Os) =>
+  build({
+    platforms: [phone],
+    to: phoneFolder(phone),
+    settings: phoneSettings(),
+    args: ['--no-bytecode', '--no-minify'],
+    finish: (folder) =>
+      run(hermesCompiler(), ['-emit-binary', '-O0', '-out', devNull, bundleIn(folder, phone)]),
+  });
 
-export function phoneBundle(phone: Os): string {
-  const folder = join(phoneFolder(phone), '_expo/static/js', phone);
+export const phoneBundle = (phone: Os) => bundleIn(phoneFolder(phone), phone);
+
+function bundleIn(built: string, phone: Os): string {
+  const folder = join(built, '_expo/static/js', phone);
   const [name = ''] = readdirSync(folder).filter((file) => file.endsWith('.js'));
   return join(folder, name);
 }
@@ -80,19 +120,28 @@ function hermesCompiler() {
   return resolve('node_modules/hermes-compiler/hermesc', folder, 'hermesc');
 }
 
-// Below, each file is the one that its build writes last: a build that was broken off lacks it.
-
 /** For a look at the app: larger than a release, and built in a third of the time. */
 export function freshWeb() {
   process.env.QUICK ??= '1';
-  return fresh(join(WEB, 'index.html.br'), () => buildWeb('.', true));
+  return fresh(WEB, developmentSettings(), () => buildWeb('.', true));
 }
 export const freshPhone = (phone: Os) =>
-  fresh(join(phoneFolder(phone), 'metadata.json'), () => buildPhone(phone));
+  fresh(phoneFolder(phone), phoneSettings(), () => buildPhone(phone));
 
-/** Builds unless the last build is newer than everything it was made from. */
-async function fresh(last: string, make: () => Promise<Outcome>) {
-  if (timeOf(last) > newest([...SOURCES, ...SETTINGS])) return;
+/** Each build leaves a note beside it of the settings that it was made with. */
+const noteOf = (built: string) => `${built}.settings`;
+
+function textOf(settings: Settings): string {
+  const all = Object.entries({ ...process.env, ...settings });
+  const own = all.filter(([name]) => name.startsWith('EXPO_PUBLIC_')).toSorted();
+  return own.map((setting) => setting.join('=')).join('\n');
+}
+
+/** Builds unless the last build is newer than its sources and has the same settings. */
+async function fresh(built: string, settings: Settings, make: () => Promise<Outcome>) {
+  const note = noteOf(built);
+  const isSame = existsSync(note) && readFileSync(note, 'utf8') === textOf(settings);
+  if (isSame && timeOf(note) > newest(SOURCES)) return;
   console.log('Building the app, this takes about a minute ...');
   const { ok, output } = await make();
   if (!ok) throw new Error(output);

@@ -1,5 +1,5 @@
 import { spawn } from 'node:child_process';
-import { wholeAddresses } from './addresses.ts';
+import { wholeAddresses } from './settings.ts';
 
 const SIGNALS = ['SIGINT', 'SIGTERM', 'SIGHUP'] as const;
 

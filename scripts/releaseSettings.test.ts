@@ -1,31 +1,47 @@
 import { readFileSync } from 'node:fs';
+import { parseEnv } from 'node:util';
 
 const { checkReleaseSettings } = jest.requireActual('./releaseSettings.cjs');
 
-const names = readFileSync('platform/app/config.ts', 'utf8').match(/EXPO_PUBLIC_\w+/g) ?? [];
-const release = {
-  ...Object.fromEntries(names.map((name) => [name, 'its own'])),
-  EXPO_PUBLIC_ENV: 'prod',
-};
+const example = parseEnv(readFileSync('.env.production.example', 'utf8'));
+const release = Object.fromEntries(
+  Object.entries(example).map(([name, value]) => [name, value === '?' ? 'its own' : value]),
+);
 
-test('a release build needs its own settings and names those that it lacks; others need none', () => {
-  expect(() => checkReleaseSettings({ EXPO_PUBLIC_ENV: 'staging' })).not.toThrow();
-  expect(() => checkReleaseSettings({ ...release, EXPO_PUBLIC_SENTRY_DSN: '' })).not.toThrow();
-  const lacking = {
-    EXPO_PUBLIC_REDUX_PERSIST_KEY: 'development-only-key',
-    EXPO_PUBLIC_BASE_URL: '',
-    EXPO_PUBLIC_MIXPANEL_KEY: undefined,
-  };
-  expect(() => checkReleaseSettings({ ...release, ...lacking })).toThrow(
-    /:\nEXPO_PUBLIC_REDUX_PERSIST_KEY\nEXPO_PUBLIC_MIXPANEL_KEY\nEXPO_PUBLIC_BASE_URL$/,
-  );
+const namesIn = (file: string, name: RegExp) => readFileSync(file, 'utf8').match(name) ?? [];
+
+test('the example names every setting that the code reads', () => {
+  const read = [
+    ...namesIn('platform/app/config.ts', /\bEXPO_PUBLIC_\w+/g),
+    ...namesIn('app.config.ts', /\b(EXPO_PUBLIC|GOOGLE|UPDATES|BUILD)_[A-Z_]+/g),
+  ];
+  expect(Object.keys(example).toSorted()).toEqual([...new Set(read)].toSorted());
 });
 
-test("a phone's project needs Firebase's file and a number of its own, a browser's build neither", () => {
-  expect(() => checkReleaseSettings(release)).not.toThrow();
-  expect(() => checkReleaseSettings({ ...release, BUILD_NUMBER: '7' }, 'ios')).toThrow(
-    /:\nGOOGLE_SERVICE_INFO_PLIST$/,
+test.each([
+  ['a copy with every "?" replaced', {}, undefined],
+  ['the example as it is', example, /\nEXPO_PUBLIC_REDUX_PERSIST_KEY\n/],
+  ['a needed value that is empty', { EXPO_PUBLIC_BASE_URL: '' }, /:\nEXPO_PUBLIC_BASE_URL$/],
+  [
+    "gaps that the bundler filled with the development build's values",
+    { EXPO_PUBLIC_REDUX_PERSIST_KEY: 'development-only-key', EXPO_PUBLIC_LEGAL_PARTNERS: '[]' },
+    /:\nEXPO_PUBLIC_REDUX_PERSIST_KEY$/,
+  ],
+  ['a line that was left out', { EXPO_PUBLIC_SENTRY_DSN: undefined }, /:\nEXPO_PUBLIC_SENTRY_DSN$/],
+  ['a kind of build that nobody knows', { EXPO_PUBLIC_ENV: 'production' }, /not "production"/],
+  ['no kind at all', { EXPO_PUBLIC_ENV: undefined }, /not "undefined"/],
+  ['a build for tests', { EXPO_PUBLIC_ENV: 'dev', EXPO_PUBLIC_BASE_URL: '' }, undefined],
+])('%s', (_, settings, refused) => {
+  const check = expect(() => checkReleaseSettings({ ...release, ...settings }));
+  if (refused) check.toThrow(refused);
+  else check.not.toThrow();
+});
+
+test("a phone's project needs its own Firebase file and word about updates, a browser's build neither", () => {
+  const browser = { ...release, GOOGLE_SERVICES_JSON: '?', UPDATES_URL: '' };
+  expect(() => checkReleaseSettings(browser)).not.toThrow();
+  expect(() => checkReleaseSettings(browser, 'android')).toThrow(
+    /:\nGOOGLE_SERVICES_JSON\nUPDATES_URL$/,
   );
-  const android = { ...release, BUILD_NUMBER: '7', GOOGLE_SERVICES_JSON: 'google-services.json' };
-  expect(() => checkReleaseSettings(android, 'android')).not.toThrow();
+  expect(() => checkReleaseSettings({ ...browser, UPDATES_URL: 'none' }, 'ios')).not.toThrow();
 });

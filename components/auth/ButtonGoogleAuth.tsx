@@ -6,6 +6,7 @@ import { makeStyles } from '../../foundation/theme';
 import { google } from '../../platform/web/google';
 import type { GoogleAccount } from '../../platform/web/google.types';
 import { ButtonMainLine } from '../buttons/ButtonMainLine';
+import { GapAuthOptions } from './GapAuthOptions';
 
 type ButtonGoogleAuthProps = {
   type?: 'login' | 'register';
@@ -25,6 +26,7 @@ async function chooseAccount() {
   }
 }
 
+/** The other way in, below the form. Builds that can't ask Google go without it. */
 export function ButtonGoogleAuth({ type = 'login', onAuthGoogle }: ButtonGoogleAuthProps) {
   const styles = useStyles();
   const dispatch = useAppDispatch();
@@ -38,14 +40,18 @@ export function ButtonGoogleAuth({ type = 'login', onAuthGoogle }: ButtonGoogleA
     if (outcome.end === 'refused') nav.navigate('register');
   }
 
+  if (!google.isOffered) return null;
   return (
-    <ButtonMainLine
-      title={`${type === 'register' ? 'Daftar' : 'Login'} dengan Google`}
-      customLogo={<IconGoogle width={20} height={20} />}
-      styleContainer={styles.body}
-      styleText={styles.label}
-      onPress={() => void choose()}
-    />
+    <>
+      <GapAuthOptions />
+      <ButtonMainLine
+        title={`${type === 'register' ? 'Daftar' : 'Login'} dengan Google`}
+        customLogo={<IconGoogle width={20} height={20} />}
+        styleContainer={styles.body}
+        styleText={styles.label}
+        onPress={() => void choose()}
+      />
+    </>
   );
 }
 

@@ -2,7 +2,6 @@ import { Text, View } from 'react-native';
 import { AuthPage } from '../../components/auth/AuthPage';
 import { ButtonGoogleAuth } from '../../components/auth/ButtonGoogleAuth';
 import { FieldRoom } from '../../components/auth/FieldRoom';
-import { GapAuthOptions } from '../../components/auth/GapAuthOptions';
 import { HeaderAuth } from '../../components/auth/HeaderAuth';
 import { Illustration } from '../../components/base/Illustration';
 import { ButtonMain } from '../../components/buttons/ButtonMain';
@@ -14,7 +13,6 @@ import { FormMain } from '../../components/fields/FormMain';
 import { useNav, type ScreenProps } from '../../core/navigation/navigation';
 import { emailRegisterModal } from '../../foundation/illustrations/entrance';
 import { makeStyles, row } from '../../foundation/theme';
-import { os } from '../../platform/app/os';
 import { useRegister } from './useRegister';
 
 type Registering = ReturnType<typeof useRegister>;
@@ -52,12 +50,7 @@ export function Register({ route }: ScreenProps<'register'>) {
         disabled={!register.canSubmit}
         isLoad={register.isSending}
       />
-      {os === 'android' && !google && (
-        <>
-          <GapAuthOptions />
-          <ButtonGoogleAuth type="register" onAuthGoogle={register.chooseGoogle} />
-        </>
-      )}
+      {!google && <ButtonGoogleAuth type="register" onAuthGoogle={register.chooseGoogle} />}
       <ModalMain {...problem} onButtonPress={closeProblem} onBackdropPress={closeProblem} />
       <Success {...register} />
     </AuthPage>

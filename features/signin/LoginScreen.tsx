@@ -2,7 +2,6 @@ import { Text, View } from 'react-native';
 import { AuthPage } from '../../components/auth/AuthPage';
 import { ButtonGoogleAuth } from '../../components/auth/ButtonGoogleAuth';
 import { FieldRoom } from '../../components/auth/FieldRoom';
-import { GapAuthOptions } from '../../components/auth/GapAuthOptions';
 import { LinkLine } from '../../components/auth/LinkLine';
 import { ToastAuth } from '../../components/auth/ToastAuth';
 import { ButtonMain } from '../../components/buttons/ButtonMain';
@@ -11,7 +10,6 @@ import { useNav } from '../../core/navigation/navigation';
 import { ImageFooterLoginNew } from '../../foundation/images/entrance';
 import { ImageLogoVorna } from '../../foundation/images/logo';
 import { makeStyles, row } from '../../foundation/theme';
-import { os } from '../../platform/app/os';
 import { useLogin } from './useLogin';
 
 export function Login() {
@@ -46,12 +44,7 @@ export function Login() {
         link="Atur Ulang Kata Sandi"
         onPress={() => nav.navigate('forgot')}
       />
-      {os === 'android' && (
-        <>
-          <GapAuthOptions />
-          <ButtonGoogleAuth />
-        </>
-      )}
+      <ButtonGoogleAuth />
       {!error.visible && (
         <LinkLine
           text="Belum punya akun? "

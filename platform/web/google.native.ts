@@ -1,12 +1,13 @@
 import { GoogleSignin } from '@react-native-google-signin/google-signin';
 import { config } from '../app/config';
+import { os } from '../app/os';
 import type { Google } from './google.types';
 
 export type { GoogleAccount } from './google.types';
 
 export const google: Google = {
+  isOffered: os === 'android' && config('GOOGLE_WEB_CLIENT_ID') !== '',
   async signIn() {
-    // Throws in a build without a client id.
     GoogleSignin.configure({
       webClientId: config('GOOGLE_WEB_CLIENT_ID'),
       iosClientId: config('GOOGLE_IOS_CLIENT_ID') || undefined,

@@ -20,8 +20,9 @@ const chosen = () => {
 };
 
 export const google: Google = {
+  isOffered: isTestBuild,
   async signIn() {
-    const account = isTestBuild ? chosen() : null;
+    const account = chosen();
     if (!account) throw new Error('No Google account was chosen');
     return account;
   },

@@ -1,4 +1,4 @@
-import { wholeAddresses } from './addresses';
+import { wholeAddresses } from './settings';
 
 test('a phone gets whole addresses of the stand-in marketplace, also those of the legal partners', () => {
   const settings = wholeAddresses('http://127.0.0.1:4000');
