@@ -30,7 +30,7 @@ export function roomOf(cloud: Cloud, seller: string, buyer: string) {
   const shared = rooms.findLast(
     ({ userId }) => Array.isArray(userId) && userId.includes(seller) && userId.includes(buyer),
   );
-  const roomId = String(shared?.roomId ?? `private:room-${buyer}`);
+  const roomId = String(shared?.roomId ?? `private:room-${seller}-${buyer}`);
   if (!shared) {
     const times = { createdAt: STORED_AT, updatedAt: STORED_AT };
     cloud.add(['room-users'], { roomId, userId: [seller, buyer], lastMessage: '', ...times });

@@ -13,6 +13,10 @@ const fromNow = (days: number) => new Date(now() + days * DAY).toISOString();
 export const daysAgo = (days: number) => fromNow(-days);
 export const daysAhead = (days: number) => fromNow(days);
 
+/** The day of a moment in Jakarta, as "2026-03-31". */
+export const dayOf = (moment: string | number) =>
+  new Date(new Date(moment).getTime() + lengthOf({ hours: 7 })).toISOString().slice(0, 10);
+
 export type Span = { days?: number; hours?: number; minutes?: number; seconds?: number };
 
 export const lengthOf = ({ days = 0, hours = 0, minutes = 0, seconds = 0 }: Span) =>

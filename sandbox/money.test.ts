@@ -88,3 +88,38 @@ test('a credit term can be offered, but one that everybody offers can’t be wit
   expect(terms).toContainEqual({ duration: 30, is_active: true, is_default: true });
   expect(terms).toContainEqual({ duration: 90, is_active: true, is_default: false });
 });
+
+test.each([
+  ['kertas-a4', 30, 50_000],
+  ['kertas-a4', 45, 49_500],
+  ['kertas-a4', undefined, 49_500],
+])('%s paid after %s days costs %s', (product, term, price) => {
+  const [line] = market.act.buyerOrders({ items: { [product]: 2 }, term }).products;
+  expect(line).toMatchObject({ price_per_item: price, price_total: 2 * price });
+  expect(line?.use_tempo_price).toBe(price !== 49_500);
+});
+
+test('only what is sold with VAT is charged with it', () => {
+  const order = market.act.buyerOrders({ items: { 'kertas-a4': 2, 'lukisan-sawah': 1 } });
+  expect(order.products.map(({ ppn_status }) => ppn_status)).toEqual([true, false]);
+  expect(order.ppn).toBe(99_000 * 0.11);
+});
+
+const incomes = async (days = '') =>
+  (await ask('GET', `${INCOME}/history?type=Income&limit=100${days}`)).data.sellerIncome;
+
+test('income is listed under the day in Jakarta on which it came', async () => {
+  market.moveClock('2040-03-04T20:00:00Z');
+  const { invoice_number } = market.act.buyerPays('awaitingPayment');
+  expect(await incomes('&start_date=2040-03-05&end_date=2040-03-05')).toEqual([
+    expect.objectContaining({ invoice_number }),
+  ]);
+  expect(market.act.buyerOrders().purchase_order_number).toMatch(/^PO-2040-03-05-/);
+});
+
+test('income keeps its time when it goes to the bank', async () => {
+  const before = await incomes();
+  market.moveClock({ hours: 1 });
+  market.act.bankPaysOut();
+  expect(await incomes()).toEqual(before);
+});

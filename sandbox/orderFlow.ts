@@ -50,6 +50,7 @@ export function moveFund(order: Order, fund: Fund, code?: PayoutOutcome['code'])
 export function earn(order: Order, account: Account) {
   const owesInvoice = account.user.seller?.pkp_status && !order.files.ppn;
   if (order.fund || (order.status_id === 21 && owesInvoice)) return;
+  order.earnedAt = nowText();
   moveFund(order, 61);
 }
 

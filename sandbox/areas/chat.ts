@@ -6,7 +6,7 @@ import {
   writeMessage,
   writtenAt,
 } from '../chatRoom.ts';
-import { lengthOf } from '../clock.ts';
+import { dayOf } from '../clock.ts';
 import { drawn } from '../files.ts';
 import { input } from '../input.ts';
 import type { Api, Marketplace } from '../marketplace.ts';
@@ -14,10 +14,6 @@ import { ok, refuse } from '../reply.ts';
 import type { SendMessageBody } from '../seed/types.ts';
 
 const CENSORED = ['rekening pribadi', 'transfer langsung', 'goblok*'];
-
-/** In Jakarta. A transcript is of whole days, which the app names by any moment of theirs. */
-const dayOf = (moment: number) =>
-  Math.floor((moment + lengthOf({ hours: 7 })) / lengthOf({ days: 1 }));
 
 /** What the marketplace does for the chat; rooms and messages themselves are in the cloud. */
 export function chat(api: Api, market: Marketplace) {
@@ -59,7 +55,7 @@ export function chat(api: Api, market: Marketplace) {
     const written = conversationsOf(cloud, messageChatId)
       .flatMap((conversation) => messagesOf(cloud, conversation))
       .map((message) => dayOf(writtenAt(message)))
-      .some((day) => day >= dayOf(Date.parse(startDate)) && day <= dayOf(Date.parse(endDate)));
+      .some((day) => day >= dayOf(startDate) && day <= dayOf(endDate));
     if (!written) return refuse(c, 'Conversation not found');
     return ok(c, `https://${drawn(`transkrip-${startDate.slice(0, 10)}.pdf`)}`);
   });

@@ -1,3 +1,4 @@
+import { dayOf } from '../clock.ts';
 import { input } from '../input.ts';
 import type { Api } from '../marketplace.ts';
 import { moveFund } from '../orderFlow.ts';
@@ -27,8 +28,8 @@ export function disbursement(api: Api) {
       (entry) =>
         same(type, entry.type) &&
         same(status, entry.status) &&
-        (!start_date || (entry.updatedAt ?? '') >= start_date) &&
-        (!end_date || (entry.updatedAt ?? '').slice(0, 10) <= end_date),
+        (!start_date || dayOf(entry.updatedAt ?? '') >= start_date) &&
+        (!end_date || dayOf(entry.updatedAt ?? '') <= end_date),
     );
     return ok(c, page(c, 'sellerIncome', found));
   });
@@ -108,7 +109,7 @@ function historyOf({ orders, withdrawals }: Account): SellerIncome[] {
       type: 'Income',
       amount: incomeOf([order]),
       status: 'Success',
-      updatedAt: order.updatedAt,
+      updatedAt: order.earnedAt,
       purchase_order_number: order.purchase_order_number,
       invoice_number: order.invoice_number,
     }));

@@ -1,4 +1,4 @@
-import { now } from '../clock.ts';
+import { dayOf, now } from '../clock.ts';
 import { drawn } from '../files.ts';
 import {
   daysUntil,
@@ -149,7 +149,7 @@ function filter(list: LoanOfOrder[], query: Query, slug: string | undefined) {
     ({ loan, order }) =>
       (!stage || loan.stage === stage) &&
       (!slug || slug === 'all' || loan.slug === slug) &&
-      loan.at.startsWith(date) &&
+      dayOf(loan.at).startsWith(date) &&
       contains(`${order.sales_order_number} ${order.invoice_number}`, keyword),
   );
 }
@@ -204,14 +204,14 @@ function detailOf({ loan, order }: LoanOfOrder) {
 
 function evaluationOf({ loans: list }: Account): LoanEvaluation {
   const count = (kind: Loan['kind'], refused: boolean, monthsAgo: number) => {
-    const month = new Date(now());
-    month.setMonth(month.getMonth() - monthsAgo, 1);
+    const month = new Date(`${dayOf(now()).slice(0, 7)}-01`);
+    month.setUTCMonth(month.getUTCMonth() - monthsAgo);
     return list.filter(
       (loan) =>
         loan.kind === kind &&
         loan.stage !== 'Diproses' &&
         (loan.stage === 'Ditolak') === refused &&
-        loan.at.startsWith(month.toISOString().slice(0, 7)),
+        dayOf(loan.at).startsWith(month.toISOString().slice(0, 7)),
     ).length;
   };
   return {

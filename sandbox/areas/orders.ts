@@ -14,11 +14,14 @@ export const orderOf = ({ orders: all }: Account, number: string) =>
 /** The order that the request's path names. */
 export const askedOrder = (c: Context<Env>) => orderOf(c.var.account, c.req.param('invoice') ?? '');
 
+/** By the buyer, the seller or the marketplace. */
+const CANCELED = [9, 10, 34];
+
 /** The same, or a refusal when it isn't in one of these statuses. */
 export function orderIn(c: Context<Env>, statuses: number[], message: string) {
   const order = askedOrder(c);
-  if (!statuses.includes(order.status_id)) throw new Refusal(message);
-  return order;
+  if (statuses.includes(order.status_id)) return order;
+  throw new Refusal(CANCELED.includes(order.status_id) ? 'Pesanan sudah dibatalkan' : message);
 }
 
 /** Reading orders; `fulfilment.ts` changes them. */

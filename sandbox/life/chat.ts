@@ -12,8 +12,8 @@ export const chat: Habit = (market, account) => {
     if (!buyer || !members.includes(seller) || newest?.data.userId !== seller) return [];
     const answer = () => {
       act.buyerComes(buyer);
-      act.buyerReads(buyer);
-      act.buyerWrites(buyer, 'Baik, terima kasih atas informasinya.');
+      act.buyerReads(buyer, account.user.email);
+      act.buyerWrites(buyer, 'Baik, terima kasih atas informasinya.', account.user.email);
     };
     return [{ what: newest.id, answer }];
   });

@@ -1,6 +1,7 @@
 import { asker } from '../ask.ts';
-import { newestIn, roomOf } from '../chatRoom.ts';
+import { messagesOf, newestIn, roomOf, writeMessage } from '../chatRoom.ts';
 import { createMarketplace } from '../marketplace.ts';
+import { newSeed } from '../seed/accounts.ts';
 import { live } from './live.ts';
 
 const market = createMarketplace();
@@ -82,4 +83,28 @@ test('an order that comes to its buyer gets its tax invoice and bill while a num
   expect(receive('sentTempo')).toMatchObject({ status_id: 18, is_tax_invoice_exists: true });
   expect(receive('onTheWayPaid').status_id).toBe(7);
   expect(market.order('received').status_id).toBe(7);
+});
+
+test("each seller's buyers answer that seller, and only once", () => {
+  const first = market.account();
+  const [second] = newSeed();
+  if (!second) throw new Error('The seed is empty');
+  second.user.seller = { _id: 'seller-siti', name: 'CV Rahayu Catering', status: 3, flagging: [] };
+  market.state.accounts.push(second);
+  const written = ({ user }: typeof first) =>
+    messagesOf(
+      market.cloud,
+      roomOf(market.cloud, user.seller?._id ?? '', 'buyer-rina').conversation,
+    );
+  const before = written(first).length;
+  const { conversation } = roomOf(market.cloud, 'seller-siti', 'buyer-rina');
+  const siti = { id: 'seller-siti' };
+  writeMessage(market.cloud, conversation, siti, { key: second.chatKey, message: 'Halo' });
+  jest.advanceTimersByTime(30_000);
+  expect(
+    written(second)
+      .map(({ data }) => data.userId)
+      .toSorted(),
+  ).toEqual(['buyer-rina', 'seller-siti']);
+  expect(written(first)).toHaveLength(before);
 });

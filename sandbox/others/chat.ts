@@ -11,10 +11,18 @@ import type { BuyerKey } from '../seed/buyers.ts';
 
 type Buyer = BuyerKey | (string & {});
 
-/** To the first seller, in the room of the two. A plain text, or a message with its file or place. */
-export function buyerWrites(market: Marketplace, buyer: Buyer, written: string | Message) {
+/**
+ * In the room of the two: a plain text, or a message with its file or place. Without an e-mail to the
+ * first seller.
+ */
+export function buyerWrites(
+  market: Marketplace,
+  buyer: Buyer,
+  written: string | Message,
+  seller?: string,
+) {
   const { cloud } = market;
-  const account = market.account();
+  const account = market.account(seller);
   const { id, name } = chatBuyer(buyer);
   const { conversation } = roomOf(cloud, chatUser(account).id, id);
   const message = typeof written === 'string' ? { message: written } : written;
@@ -22,12 +30,12 @@ export function buyerWrites(market: Marketplace, buyer: Buyer, written: string |
 }
 
 /** All that the seller has written so far. */
-export function buyerReads({ cloud, account }: Marketplace, buyer: Buyer) {
-  const seller = chatUser(account()).id;
-  const { conversation } = roomOf(cloud, seller, chatBuyer(buyer).id);
+export function buyerReads({ cloud, account }: Marketplace, buyer: Buyer, seller?: string) {
+  const user = chatUser(account(seller)).id;
+  const { conversation } = roomOf(cloud, user, chatBuyer(buyer).id);
   for (const { id, data } of messagesOf(cloud, conversation)) {
     const path = ['room-conversation', conversation, 'messages', id];
-    if (data.userId === seller) cloud.set(path, { read: true });
+    if (data.userId === user) cloud.set(path, { read: true });
   }
 }
 

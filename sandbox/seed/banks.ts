@@ -22,7 +22,7 @@ export function checkAccount(number: string, holder: string): BankAccountCheck {
 
 export const INCOME_INFO: SellerIncomeInfo = {
   info: [
-    { isActive: true, note: 'Penarikan saldo diproses pada hari kerja, maksimal 1x24 jam.' },
+    { isActive: true, note: 'Penarikan saldo diproses pada hari kerja, maksimal 2x24 jam.' },
     { isActive: false, note: 'Penarikan saldo libur selama cuti bersama.' },
   ],
   promo: [

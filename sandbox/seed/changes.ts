@@ -13,7 +13,7 @@ export function untaxed(order: TransactionOrder): OrderChangeRequest {
       ppn_buyer: ppn_by_buyer,
       price_grandtotal,
       price_total_buyer,
-      products: products.map(({ pph_label }) => ({ ppn: true, pph_label })),
+      products: products.map(({ pph_label, ppn_status }) => ({ ppn: ppn_status, pph_label })),
     },
     requested_data: {
       ...same,

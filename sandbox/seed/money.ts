@@ -14,9 +14,12 @@ export const feeOf = (method = '') => ({ CARD: 2, GPN: 1.5 })[method] ?? 0;
 
 /** All of an order's amounts, from its lines. */
 export function moneyOf(lines: OrderProduct[], { buyer, method, shipping, isCarried }: Terms) {
-  const subtotal = lines.reduce((sum, { price_total }) => sum + (price_total ?? 0), 0);
+  const sum = (some: OrderProduct[]) =>
+    some.reduce((total, { price_total }) => total + (price_total ?? 0), 0);
+  const subtotal = sum(lines);
+  const taxed = sum(lines.filter(({ ppn_status }) => ppn_status));
   const part = (rate: number) => Math.round(subtotal * rate);
-  const ppn = part(0.11);
+  const ppn = Math.round(taxed * 0.11);
   const official = buyer === 'klpd' || buyer === 'bumn';
   const pph = buyer === 'retail' ? 0 : part(0.015);
   const carried = isCarried ? shipping : 0;
@@ -26,7 +29,7 @@ export function moneyOf(lines: OrderProduct[], { buyer, method, shipping, isCarr
   return {
     price_subtotal: subtotal,
     price_subtotal_seller: subtotal,
-    dpp_131: part(11 / 12),
+    dpp_131: Math.round((taxed * 11) / 12),
     ppn,
     ppn_by_buyer: official ? ppn : 0,
     ppn_by_vorna: 0,

@@ -30,6 +30,8 @@ export type Order = Omit<TransactionOrder, 'products'> & {
   seller_trx_fee: { seller_gain: number; seller_trx_fee: number };
   /** The seed's name for it. */
   plan?: PlanName;
+  /** When the income came into the balance. */
+  earnedAt?: string;
   /** When the marketplace cancels it, unless the seller acts. */
   deadline?: string;
   /** The payout that the income went with. */

@@ -1,4 +1,4 @@
-import { daysAgo, daysAhead } from '../clock.ts';
+import { dayOf, daysAgo, daysAhead } from '../clock.ts';
 import { drawn } from '../files.ts';
 import { addressOf, BUYERS } from './buyers.ts';
 import { takeOver, untaxed } from './changes.ts';
@@ -38,6 +38,7 @@ export function orderMaker(products: Product[], seller: Seller) {
     const lines = linesOf(plan, goods);
     const isService = lines.every(({ type }) => type === 2);
     const createdAt = daysAgo(plan.days);
+    const updatedAt = daysAgo(plan.days / 4);
     const shipment = COURIERS[plan.courier ?? (isService ? 'store' : 'kilat')];
     const logs = historyOf(plan, { createdAt, isService, shipment });
     const isAccepted = logs.some(({ status_id }) => status_id === 5);
@@ -50,11 +51,11 @@ export function orderMaker(products: Product[], seller: Seller) {
       invoice_number: `INV-${number}`,
       transaction_id: `VSO-${number}`,
       sales_order_number: `VSO-${number}`,
-      purchase_order_number: `PO-${createdAt.slice(0, 10)}-${number}`,
+      purchase_order_number: `PO-${dayOf(createdAt)}-${number}`,
       purchase_order_date: createdAt,
       bast_number: `BAST-${number}`,
       createdAt,
-      updatedAt: daysAgo(plan.days / 4),
+      updatedAt,
       receivedAt: logs.find(({ status_id }) => status_id === 7)?.createdAt,
       due_at: plan.term ? daysAhead(plan.term - plan.days) : undefined,
       status: statusOf(plan.status),
@@ -92,6 +93,7 @@ export function orderMaker(products: Product[], seller: Seller) {
       products: lines,
       logs,
       fund: plan.fund,
+      earnedAt: plan.fund && updatedAt,
       payout_id: payoutOf(plan.fund),
     };
     addChanges(order, plan);
@@ -109,6 +111,8 @@ function linesOf({ items, term }: Plan, goods: Map<string, Product>): Order['pro
   return Object.entries(items).map(([key, quantity]) => {
     const product = goods.get(productId(key)) ?? goods.get(key);
     if (!product) throw new Error(`The seed has no product ${key}`);
+    const onTerms = priceOnTerms(product, term);
+    const price = onTerms ?? product.price_before_ppn;
     return {
       product_id: product._id,
       image: product.assets?.[0]?.asset_ref,
@@ -118,16 +122,22 @@ function linesOf({ items, term }: Plan, goods: Map<string, Product>): Order['pro
       unit: product.unit,
       weight: product.weight,
       weight_unit: product.weight_unit,
-      price_per_item: product.price_before_ppn,
-      price_total: product.price_before_ppn * quantity,
+      price_per_item: price,
+      price_total: price * quantity,
       notes: '',
-      use_tempo_price: term !== undefined,
+      use_tempo_price: onTerms !== undefined,
       pre_order_duration: product.pre_order_duration ?? 0,
-      ppn_status: true,
+      ppn_status: product.product_with_ppn,
       pph_label: product.pph,
     };
   });
 }
+
+/** What a product costs who pays after so many days, where that isn't the direct price. */
+const priceOnTerms = ({ use_tempo, variants }: Product, term?: number) =>
+  (use_tempo ? variants?.[0]?.tempo_prices : undefined)?.find(
+    ({ tier, is_active }) => is_active && tier === String(term),
+  )?.price_before_ppn;
 
 function paymentOf({ term, method = 'BANK_TRANSFER' }: Plan) {
   return {

@@ -99,7 +99,7 @@ export const TEXTS: Record<string, Text> = {
         <li>Pilih pesanan yang pendapatannya ingin Anda tarik.</li>
         <li>Periksa rekening tujuan, lalu tekan Tarik Saldo.</li>
       </ol>
-      <p>Dana tiba di rekening Anda pada hari kerja, paling lambat dalam 1x24 jam.</p>
+      <p>Dana tiba di rekening Anda pada hari kerja, paling lambat dalam 2x24 jam.</p>
     `,
   ],
   '/media/shipping-subscription-hadir-dengan-pilihan-kurir-yang-lebih-beragam': [

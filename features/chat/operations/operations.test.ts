@@ -24,7 +24,7 @@ import {
 import type { OutgoingChatMessage } from '../types';
 
 const SELLER = 'seller-majujaya';
-const ROOM = 'private:room-buyer-rina';
+const ROOM = 'private:room-seller-majujaya-buyer-rina';
 
 const stops: Stop[] = [];
 afterEach(() => {

@@ -33,7 +33,13 @@ test('the chat opens in a new room, or in the one that the buyer has written to'
   await app.waitForRoute('inbox-chat');
   const product = expect.objectContaining({ name: products[0]?.name });
   expect(app.route()?.params).toEqual({
-    item: { id, title: buyer_name, roomId: `private:room-${id}`, isNew: false, product },
+    item: {
+      id,
+      title: buyer_name,
+      roomId: `private:room-seller-majujaya-${id}`,
+      isNew: false,
+      product,
+    },
   });
 });
 
