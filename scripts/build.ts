@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import {
   existsSync,
   readdirSync,
@@ -75,7 +76,8 @@ export async function build(plan: Build): Promise<Outcome> {
   }
   rmSync(to, { recursive: true, force: true });
   renameSync(made, to);
-  writeFileSync(noteOf(to), textOf(settings));
+  writeFileSync(noteOf(to), markOf(settings));
+  if (isShown) console.log(`Moved to ${to}`);
   return built;
 }
 
@@ -128,19 +130,19 @@ export function freshWeb() {
 export const freshPhone = (phone: Os) =>
   fresh(phoneFolder(phone), phoneSettings(), () => buildPhone(phone));
 
-/** Each build leaves a note beside it of the settings that it was made with. */
+/** Each build leaves a note beside it, by which the same settings are known again. */
 const noteOf = (built: string) => `${built}.settings`;
 
-function textOf(settings: Settings): string {
+function markOf(settings: Settings): string {
   const all = Object.entries({ ...process.env, ...settings });
   const own = all.filter(([name]) => name.startsWith('EXPO_PUBLIC_')).toSorted();
-  return own.map((setting) => setting.join('=')).join('\n');
+  return createHash('sha256').update(JSON.stringify(own)).digest('hex');
 }
 
 /** Builds unless the last build is newer than its sources and has the same settings. */
 async function fresh(built: string, settings: Settings, make: () => Promise<Outcome>) {
   const note = noteOf(built);
-  const isSame = existsSync(note) && readFileSync(note, 'utf8') === textOf(settings);
+  const isSame = existsSync(note) && readFileSync(note, 'utf8') === markOf(settings);
   if (isSame && timeOf(note) > newest(SOURCES)) return;
   console.log('Building the app, this takes about a minute ...');
   const { ok, output } = await make();

@@ -12,10 +12,11 @@ type Terms = {
 /** What a payment method costs the seller, in percent. */
 export const feeOf = (method = '') => ({ CARD: 2, GPN: 1.5 })[method] ?? 0;
 
+const sum = (lines: OrderProduct[]) =>
+  lines.reduce((total, { price_total }) => total + (price_total ?? 0), 0);
+
 /** All of an order's amounts, from its lines. */
 export function moneyOf(lines: OrderProduct[], { buyer, method, shipping, isCarried }: Terms) {
-  const sum = (some: OrderProduct[]) =>
-    some.reduce((total, { price_total }) => total + (price_total ?? 0), 0);
   const subtotal = sum(lines);
   const taxed = sum(lines.filter(({ ppn_status }) => ppn_status));
   const part = (rate: number) => Math.round(subtotal * rate);
