@@ -111,6 +111,27 @@ test('a push shows over an open sheet, and its tap opens the order in its place'
   expect(await (await asked).json()).toMatchObject({ messages: [] });
 });
 
+test('a message about another order takes the place of the open one, with what was open over it', async ({
+  seller,
+  shop,
+}) => {
+  const lead = async (plan: 'newByQris' | 'newTempo') => {
+    const { invoice_number, sales_order_number } = shop.market.order(plan);
+    const body = `Ada pesanan ${sales_order_number}`;
+    const data = { type: 'new-order', invoice_number };
+    shop.market.control.push({ notification: { title: 'Pesanan', body }, data });
+    await seller.getByText(body).click();
+    await expect(seller.getByText(`#${sales_order_number}`)).toBeVisible();
+  };
+  await lead('newByQris');
+  await button(seller, 'Terima Pesanan').click();
+  await expect(seller.getByText('Terima Pesanan?')).toBeVisible();
+  await lead('newTempo');
+  await expect(seller.getByText('Terima Pesanan?')).toBeHidden();
+  await seller.goBack();
+  await expectTabs(seller);
+});
+
 test('a push message reaches the browsers of its seller alone, and what is for all every one', async ({
   seller,
   shop,

@@ -1,4 +1,5 @@
-import { later, press, see, signIn } from '../hands.ts';
+import type { PlanName } from '../../../sandbox/seed/plans.ts';
+import { later, press, see, seeNo, signIn } from '../hands.ts';
 import { market } from '../market.ts';
 import { showApp, tap, tray } from '../native/notifications.ts';
 import { arrive, type Push } from '../pushes.ts';
@@ -30,4 +31,25 @@ export async function road() {
       await see('Beranda');
     }
   }
+  await leaveQuestion();
+}
+
+/** A question about one order is open as a message leads to another: it goes with its order. */
+async function leaveQuestion() {
+  showApp(true);
+  const open = async (plan: PlanName) => {
+    const { invoice_number, sales_order_number } = await market.order(plan);
+    arrive({ data: { type: 'new-order', invoice_number }, notification: { title: 'Pesanan' } });
+    await later(500);
+    const [notice] = tray.splice(0);
+    if (notice) tap(notice);
+    await see(`#${sales_order_number}`);
+  };
+  await open('newByQris');
+  await press('Terima Pesanan');
+  await see('Terima Pesanan?');
+  await open('newTempo');
+  await seeNo('Terima Pesanan?');
+  await press('Kembali');
+  await see('Beranda');
 }
