@@ -9,12 +9,14 @@ import { DAY, useOlderDocument } from './useOlderDocument';
 
 /** Adds a document on the older server, or changes the one there. Only a push message leads here. */
 export function FormDocument({ route }: ScreenProps<'formDoc'>) {
-  const isEdit = route.params !== undefined;
+  // Taken once: a message may hand the open form something.
+  const [given] = useState(route.params);
+  const isEdit = given !== undefined;
   const nav = useNav();
   const [isRefused, setRefused] = useState(false);
   /** Stays while its dialog leaves. */
   const [message, setMessage] = useState({ isShown: false, isOk: false, text: '' });
-  const { bind, setForever, ...document } = useOlderDocument(route.params?.id, isEdit, (shown) =>
+  const { bind, setForever, ...document } = useOlderDocument(given?.id, isEdit, (shown) =>
     setMessage({ isShown: true, ...shown }),
   );
   const close = () => setMessage({ ...message, isShown: false });
