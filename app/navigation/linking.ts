@@ -51,9 +51,9 @@ export const linking: LinkingOptions<RouteParams> = {
   getPathFromState: () => '/',
 };
 
-/** Opens the screen of a link that arrives while the app runs. */
+/** Opens the screen of a link that arrives while the app runs: mails and messages hold them. */
 export function openLink(url: string) {
   const prefix = prefixes.find((start) => url.startsWith(start));
   const route = prefix && stateOf(url.slice(prefix.length), linking.config)?.routes.at(-1);
-  if (route) nav.navigate(route.name as RouteKey, route.params);
+  if (route) nav.follow(route.name as RouteKey, route.params);
 }

@@ -96,7 +96,7 @@ function movesOn(handle: () => Handle | undefined) {
     /** Returns to the screen when it lies below, and hands over the new parameters; else opens it. */
     navigate: <Key extends RouteKey>(key: Key, ...[params]: Args<Key>) =>
       run([key], returnTo(key, params)),
-    /** The same for a message. */
+    /** The same for a message or its link. */
     follow: <Key extends RouteKey>(key: Key, ...[params]: Args<Key>) =>
       run([key], returnTo(key, params), { isNews: true }),
     /** Always opens a further copy. */
