@@ -34,21 +34,23 @@ export async function road() {
   await leaveQuestion();
 }
 
+/** A message leads to its order. */
+async function follow(plan: PlanName) {
+  const { invoice_number, sales_order_number } = await market.order(plan);
+  arrive({ data: { type: 'new-order', invoice_number }, notification: { title: 'Pesanan' } });
+  await later(500);
+  const [notice] = tray.splice(0);
+  if (notice) tap(notice);
+  await see(`#${sales_order_number}`);
+}
+
 /** A question about one order is open as a message leads to another: it goes with its order. */
 async function leaveQuestion() {
   showApp(true);
-  const open = async (plan: PlanName) => {
-    const { invoice_number, sales_order_number } = await market.order(plan);
-    arrive({ data: { type: 'new-order', invoice_number }, notification: { title: 'Pesanan' } });
-    await later(500);
-    const [notice] = tray.splice(0);
-    if (notice) tap(notice);
-    await see(`#${sales_order_number}`);
-  };
-  await open('newByQris');
+  await follow('newByQris');
   await press('Terima Pesanan');
   await see('Terima Pesanan?');
-  await open('newTempo');
+  await follow('newTempo');
   await seeNo('Terima Pesanan?');
   await press('Kembali');
   await see('Beranda');
