@@ -3,7 +3,7 @@ import { useNav } from '../../core/navigation/navigation';
 import { useOnLeave } from '../../core/navigation/useOnFocus';
 import { useAppDispatch, type Thunk } from '../../core/state/appState';
 import { loadGuard } from '../../core/state/loadGuard';
-import type { Outcome } from '../../core/state/outcome';
+import { hasFailed, type Outcome } from '../../core/state/outcome';
 import { readable } from '../../foundation/errors';
 import { isSubmitDisabled } from '../../foundation/form/formState';
 import { useForm } from '../../foundation/form/useForm';
@@ -53,12 +53,13 @@ export function useTaxRevision(props: RevisionProps) {
     if (outcome.end === 'outdated') return setSending(false);
     const message = outcome.ok ? REVISED : readable(outcome.message);
     // Who has closed the form meanwhile may be busy with another order: a toast is enough.
-    const isToast = (outcome.ok || !isHere) && !outcome.isAway;
+    const isError = !outcome.ok && hasFailed(outcome);
+    const isToast = !(isHere && isError) && !outcome.isAway;
     if (isToast) showToastAlert({ success: outcome.ok, message });
     if (!isHere) return undefined;
     if (outcome.ok) return onRequestClose();
     setSending(false);
-    return setError(message);
+    return setError(isError ? message : '');
   }
 
   const isInactive = isSwitchedOff(error);

@@ -1,22 +1,24 @@
-import { useRef } from 'react';
-import { useOnReturn } from '../navigation/useOnFocus';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useViewStore, viewStore } from './viewStore';
 
 /** How many changes have ended without anybody knowing whether they were stored. */
-let doubts = 0;
+const doubts = viewStore({ count: 0 });
 
-export const noteDoubt = () => {
-  doubts += 1;
-};
+export const noteDoubt = () => doubts.set({ count: doubts.get().count + 1 });
 
 /**
- * Loads what a screen shows again when the seller comes back to it after such a change: its message
- * has sent him there to look.
+ * Loads what a screen shows again after such a change, as soon as the screen is in view: the
+ * message has sent the seller there to look.
  */
 export function useOnDoubt(load: () => void) {
-  const known = useRef(doubts);
-  useOnReturn(() => {
-    if (known.current === doubts) return;
-    known.current = doubts;
-    load();
-  });
+  const isFocused = useIsFocused();
+  const { count } = useViewStore(doubts);
+  const known = useRef(count);
+  const event = useEffectEvent(load);
+  useEffect(() => {
+    if (!isFocused || known.current === count) return;
+    known.current = count;
+    event();
+  }, [isFocused, count]);
 }

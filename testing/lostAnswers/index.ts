@@ -1,1 +1,2 @@
 export { tax } from './tax';
+export { products } from './products';

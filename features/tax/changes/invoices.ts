@@ -1,30 +1,31 @@
 import { lookFor, makeSure } from '../../../core/state/makeSure';
-import { refusedWith, type Outcome } from '../../../core/state/outcome';
+import { allOf, refusedWith, type Outcome } from '../../../core/state/outcome';
 import { ask } from '../../../core/state/send';
 import { TAX } from '../../../services/tax';
 import type { Id } from '../../../services/types/shared';
-import type { TaxInvoiceData } from '../../../services/types/tax';
+import type { NsfpRecord, TaxInvoiceData } from '../../../services/types/tax';
 import { CANCEL_NSFP } from '../actionTypes';
 import { cancelNsfp } from '../nsfp';
 import { EFakturRevision } from '../useCases';
-import { storedLookUp, WHERE, type Ending } from './storedLookUp';
+import { storedBefore, storedLookUp, WHERE, type Ending } from './storedLookUp';
 
 type Voucher = { voucher?: string };
 
-/** The order whose number came into this state last, as its tax invoice was changed just now. */
-const lastIn = (status: string, invoice: Id) =>
-  lookFor(
-    ask(() => TAX.getNsfpList({ status, page: 1, limit: 1, nsfp_updated_at: 'desc' })),
-    (page) => page?.nsfpList?.find(({ efaktur }) => efaktur?.invoice_number === invoice),
-  );
+/** Those changed last, as other phones may cancel some at the same time. */
+const LATEST = { page: 1, limit: 50, nsfp_updated_at: 'desc' };
 
-async function wasCanceled(invoice: Id, isConfirmed: boolean): Promise<Outcome<Voucher>> {
-  const canceled = await lastIn('canceled', invoice);
-  if (canceled.ok) return { ok: true, reply: {} };
-  if (canceled.end !== 'refused' || isConfirmed) return canceled;
-  const pending = await lastIn('pending_canceled', invoice);
-  if (!pending.ok) return pending;
-  const answer = await ask(() => TAX.getVoucher(pending.reply.data?._id));
+/** The numbers of an order that are in one of these states: with each new tax invoice it gets another. */
+const numbersOf = async (invoice: Id, states: readonly string[]) => {
+  const pages = states.map((status) => ask(() => TAX.getNsfpList({ status, ...LATEST })));
+  return lookFor(Promise.all(pages).then(allOf), (loaded = []) =>
+    loaded
+      .flatMap((page): readonly NsfpRecord[] => page?.nsfpList ?? [])
+      .filter(({ efaktur }) => efaktur?.invoice_number === invoice),
+  );
+};
+
+async function voucherOf(id: Id): Promise<Outcome<Voucher>> {
+  const answer = await ask(() => TAX.getVoucher(id));
   // Without its voucher it would pass for canceled.
   const hasVoucher = answer.ok && Boolean(answer.reply.data?.voucher);
   return hasVoucher ? answer : { ...refusedWith(''), end: 'unanswered' };
@@ -33,16 +34,29 @@ async function wasCanceled(invoice: Id, isConfirmed: boolean): Promise<Outcome<V
 /** Cancels an order's tax invoice; without reasons it confirms what the buyer has agreed to. */
 export const cancelInvoice =
   (reason: string[], invoice: Id): Ending<Voucher> =>
-  (dispatch) =>
-    makeSure({
-      about: `cancel tax invoice ${invoice}`,
+  (dispatch) => {
+    const isConfirmed = reason.length === 0;
+    const load = () =>
+      numbersOf(invoice, isConfirmed ? ['canceled'] : ['canceled', 'pending_canceled']);
+    const find = async (before: readonly NsfpRecord[]): Promise<Outcome<Voucher>> => {
+      const found = await lookFor(load(), (now) =>
+        now?.find(({ _id }) => !before.some((known) => known._id === _id)),
+      );
+      if (!found.ok) return found;
+      const { _id, status } = found.reply.data ?? {};
+      return status === 'pending_canceled' ? voucherOf(_id) : { ok: true, reply: {} };
+    };
+    return makeSure({
+      about: `${isConfirmed ? 'confirm' : 'ask'} cancellation of tax invoice ${invoice}`,
       name: `E-Faktur ${invoice}`,
       done: 'dibatalkan',
       where: WHERE,
-      send: () => dispatch(cancelNsfp({ reason }, invoice)),
-      lookUp: () =>
-        dispatch(storedLookUp(CANCEL_NSFP, () => wasCanceled(invoice, reason.length === 0))),
+      entered: reason,
+      before: () => dispatch(storedBefore(CANCEL_NSFP, load)),
+      sendOnce: () => dispatch(cancelNsfp({ reason }, invoice)),
+      find: (before) => dispatch(storedLookUp(CANCEL_NSFP, () => find(before))),
     });
+  };
 
 /** `reference` is the key under which the tax invoice is revised. */
 export const reviseInvoice =
@@ -53,7 +67,7 @@ export const reviseInvoice =
       name: `Revisi E-Faktur ${invoice}`,
       where: 'Periksa "Revisi Faktur Pajak"',
       send: () => EFakturRevision.execute({ invoice_number: revision.reference, params: revision }),
-      lookUp: () =>
+      isDone: () =>
         lookFor(
           ask(() => TAX.getTaxinvoice(invoice)),
           (stored) =>

@@ -1,49 +1,44 @@
 import { lookFor, makeSure } from '../../../core/state/makeSure';
-import type { Outcome } from '../../../core/state/outcome';
 import { ask } from '../../../core/state/send';
 import { formatNsfp } from '../../../foundation/numbers';
 import { TAX } from '../../../services/tax';
-import type { NsfpRecord, NsfpStatusCount, NsfpStatusGroup } from '../../../services/types/tax';
+import type { NsfpStatusGroup } from '../../../services/types/tax';
 import { ADD_NFSP, DELETE_NSFP } from '../actionTypes';
 import { addNsfp, deleteNsfp } from '../nsfp';
-import { storedLookUp, WHERE, type Ending } from './storedLookUp';
+import { storedBefore, storedLookUp, WHERE, type Ending } from './storedLookUp';
 
-/** The records of one serial number. */
-const search = async (serial_number: string): Promise<Outcome<NsfpRecord[]>> => {
-  const found = await ask(() => TAX.getNsfpList({ status: 'all', keyword: serial_number }));
-  if (!found.ok) return found;
-  const groups: readonly NsfpStatusGroup[] = found.reply.data?.nsfpList ?? [];
-  const records = groups.flatMap(({ items = [] }) => items);
-  return {
-    ok: true,
-    reply: { data: records.filter((one) => one.serial_number === serial_number) },
-  };
-};
+/** The ids of the records that one serial number has. */
+const search = (serial_number: string) =>
+  lookFor(
+    ask(() => TAX.getNsfpList({ status: 'all', keyword: serial_number })),
+    (found) => {
+      const groups: readonly NsfpStatusGroup[] = found?.nsfpList ?? [];
+      return groups
+        .flatMap(({ items = [] }) => items)
+        .filter((one) => one.serial_number === serial_number)
+        .map(({ _id }) => _id);
+    },
+  );
 
-const totalOf = (counts: readonly NsfpStatusCount[] | undefined) =>
-  counts?.find(({ status }) => status === 'all')?.count;
-
+/** `draft` belongs to the form that the numbers were entered in. */
 export const addNumbers =
-  (body: Parameters<typeof addNsfp>[0]): Ending<{ message?: string }> =>
-  (dispatch, getState) => {
+  (body: Parameters<typeof addNsfp>[0], draft: string): Ending<{ message?: string }> =>
+  (dispatch) => {
+    // They are stored together or not at all.
     const [{ serial_number } = { serial_number: '' }] = body.nsfp;
     const ends = [...new Set([body.nsfp.at(0), body.nsfp.at(-1)])];
     return makeSure({
-      about: `new nsfp ${serial_number} ${body.nsfp.length}`,
+      about: `new nsfp ${draft}`,
       name: `NSFP ${ends.map((end) => formatNsfp(end?.serial_number ?? '')).join(' - ')}`,
       where: WHERE,
-      send: () => dispatch(addNsfp(body)),
-      before: () => totalOf(getState().tax.status.data),
-      lookUp: (total) =>
+      entered: body,
+      before: () => dispatch(storedBefore(ADD_NFSP, () => search(serial_number))),
+      sendOnce: () => dispatch(addNsfp(body)),
+      find: (before) =>
         dispatch(
-          storedLookUp(ADD_NFSP, async () => {
-            // A number that was there before is refused, and found all the same.
-            const grown = await lookFor(
-              ask(TAX.getStatus),
-              (counts) => total === undefined || totalOf(counts) !== total,
-            );
-            return grown.ok ? lookFor(search(serial_number), (found) => !!found?.length) : grown;
-          }),
+          storedLookUp(ADD_NFSP, () =>
+            lookFor(search(serial_number), (ids = []) => ids.some((id) => !before.includes(id))),
+          ),
         ),
     });
   };
@@ -57,11 +52,10 @@ export const deleteNumber =
       done: 'dihapus',
       where: WHERE,
       send: () => dispatch(deleteNsfp(id)),
-      lookUp: () =>
+      isDone: () =>
         dispatch(
           storedLookUp(DELETE_NSFP, () =>
-            lookFor(search(serial_number), (found) => !found?.some(({ _id }) => _id === id)),
+            lookFor(search(serial_number), (ids) => !ids?.includes(id)),
           ),
         ),
-      isRefusedWhenDone: true,
     });

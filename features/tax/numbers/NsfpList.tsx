@@ -7,6 +7,7 @@ import { CardNsfp } from '../../../components/tax/CardNsfp';
 import { useOnReturn } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector, type AppState } from '../../../core/state/appState';
 import { useList } from '../../../core/state/useList';
+import { useOnDoubt } from '../../../core/state/useOnDoubt';
 import { showSnackbar } from '../../../foundation/notices';
 import { VornaChip } from '../../../kit';
 import { TAX } from '../../../services/tax';
@@ -78,6 +79,7 @@ function useNsfpList(status: string) {
   const { isLoading, failure, onRefresh } = list;
 
   useOnNumbersChanged(onRefresh);
+  useOnDoubt(onRefresh);
   useOnReturn(() => {
     onRefresh();
     // Every list that was opened reloads on the return.

@@ -6,7 +6,8 @@ import { rerendersOf } from '../../../testing/rerenders';
 import { settle } from '../../../testing/time';
 
 const SERTEL = '/seller/efaktur/sertel';
-const COUNT = '/seller/efaktur/nsfp/count';
+const NSFP = '/seller/efaktur/nsfp';
+const COUNT = `${NSFP}/count`;
 const TOUR = 'nsfp_efaktur';
 
 beforeEach(() => {
@@ -112,6 +113,21 @@ test('a certificate that can’t be loaded again leaves the lists as they are', 
   expect(control.requests(SERTEL).length).toBeGreaterThan(1);
   expect(app.sees('Nomor Invoice')).toBe(true);
   expect(app.sees('Coba Lagi')).toBe(false);
+});
+
+test('what may have been stored shows by itself where the message sends the seller', async () => {
+  const app = await open();
+  await app.press('Tambah NSFP');
+  await app.type('Nomor Seri Faktur Pajak', '0012400000077');
+  await app.press('Pastikan nomor yang diisi sudah benar karena tidak bisa diubah.');
+  await app.press('Simpan');
+  // What was there before can't be loaded, so that nothing can be looked up later.
+  app.market.control.route({ method: 'GET', path: NSFP, drop: true, times: 1 });
+  app.market.control.route({ method: 'POST', path: NSFP, drop: 'after', times: 1 });
+  await app.press('Lanjutkan');
+  await app.waitFor(/^NSFP 001-24.00000077 mungkin sudah tersimpan/);
+  await app.waitFor('Stok NSFP (6)');
+  await screen.findByLabelText('Hapus 001-24.00000077');
 });
 
 test('a refusal is no lack of a certificate', async () => {

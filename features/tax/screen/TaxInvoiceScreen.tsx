@@ -5,6 +5,7 @@ import { Page } from '../../../components/page/Page';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { useNav } from '../../../core/navigation/navigation';
 import { useAppSelector } from '../../../core/state/appState';
+import { useOnDoubt } from '../../../core/state/useOnDoubt';
 import { IconSearchProduct } from '../../../foundation/icons';
 import { useColors } from '../../../foundation/theme';
 import { hasMembers } from '../../../foundation/values';
@@ -25,6 +26,7 @@ import { useTaxInvoice, type TaxInvoice as Screen } from './useTaxInvoice';
 /** Automatic tax invoices: the certificate that signs them, and the stock of their numbers. */
 export function TaxInvoice() {
   const screen = useTaxInvoice();
+  useOnDoubt(() => void screen.action.getData());
   const sertel = useAppSelector(({ tax }) => tax.sertel);
   const isActive = Boolean(sertel.data.is_active);
   const isOn = FEATURE_FLAG.EFAKTUR;

@@ -84,7 +84,7 @@ export function newNumbers({ view, dispatch }: TaxScreenTools, onAdded: () => vo
     async handleSaveAddNsfp() {
       const { newNsfp } = view.get();
       void analyticsLog('lanjutkan_tambah_nsfp');
-      const outcome = await dispatch(addNumbers(bodyOf(newNsfp)));
+      const outcome = await dispatch(addNumbers(bodyOf(newNsfp), newNsfp.draft));
       if (outcome.end === 'outdated') return;
       // The seller may have closed the sheet meanwhile and started over.
       if (isAnswered(outcome) && view.get().newNsfp === newNsfp) handleCloseModalAdd();

@@ -66,7 +66,8 @@ test('a range goes out once, number by number, however fast one presses', async 
   expect(date.getHours()).toBe(12);
   const issuance_date = date.toISOString();
   await Promise.all([action.handleSaveAddNsfp(), action.handleSaveAddNsfp()]);
-  const bodies = sent(NSFP).map(({ body }) => body.nsfp as object[]);
+  const posts = sent(NSFP).filter(({ method }) => method === 'POST');
+  const bodies = posts.map(({ body }) => body.nsfp as object[]);
   expect(bodies).toHaveLength(1);
   expect(bodies[0]).toHaveLength(10_000);
   expect(bodies[0]?.[9]).toEqual({ issuance_date, serial_number: '0000000000010' });

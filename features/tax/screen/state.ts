@@ -1,3 +1,4 @@
+import { nanoid } from '@reduxjs/toolkit';
 import type { ChooseItem } from '../../../components/choices/ChooseItem';
 import { today } from '../../../components/dates/days';
 import type { useNav } from '../../../core/navigation/navigation';
@@ -7,6 +8,8 @@ import type { PickedDocument } from '../../../platform/files/files';
 import { SIGNATORY_TYPE } from '../texts';
 
 export const noNumbers = () => ({
+  /** Tells this form from the next one, whatever is corrected in it. */
+  draft: nanoid(),
   /** When the tax office issued the numbers. */
   date: today(),
   /** One number, or a range's first: as `formatNsfp` writes it. */

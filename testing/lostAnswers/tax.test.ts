@@ -5,7 +5,7 @@ import { ORDER_NOTICES } from '../../sandbox/seed/orderNotices';
 import { fileOf, openDevice } from '../device';
 import { invoiceOf } from '../invoiceOf';
 import { openApp } from '../openApp';
-import type { LostAnswer } from './lostAnswer';
+import { loseAnswers } from './lostAnswer';
 
 const NSFP = '/seller/efaktur/nsfp';
 const ACTIVATION = { method: 'POST', path: '/seller/efaktur/activation' } as const;
@@ -27,7 +27,7 @@ async function openIssued(press: string) {
   return app;
 }
 
-export const tax: LostAnswer[] = [
+loseAnswers([
   {
     name: 'serial numbers are entered',
     write: { method: 'POST', path: NSFP },
@@ -39,6 +39,11 @@ export const tax: LostAnswer[] = [
       return app;
     },
     press: ['Lanjutkan'],
+    async correct(app) {
+      await app.press('Batal');
+      await app.type('Nomor Seri Faktur Pajak', '0012400000078');
+      await app.press('Simpan');
+    },
     truth: 'Stok NSFP (6)',
   },
   {
@@ -46,6 +51,8 @@ export const tax: LostAnswer[] = [
     write: { method: 'DELETE', path: `${NSFP}/nsfp-21` },
     open: () => openTax(/^Hapus \d/),
     press: ['Hapus'],
+    // The question has closed.
+    again: ['Hapus 002-40.00000021', 'Hapus'],
     truth: 'Stok NSFP (4)',
   },
   {
@@ -84,6 +91,11 @@ export const tax: LostAnswer[] = [
       return app;
     },
     press: ['Simpan'],
+    async correct(app) {
+      await app.press('Sebelumnya');
+      await app.type('Masukkan nama penandatangan', 'Rina Wijayanti');
+      await app.press('Simpan');
+    },
     truth: 'E-faktur behasil direvisi.',
   },
   {
@@ -96,6 +108,7 @@ export const tax: LostAnswer[] = [
       return app;
     },
     press: ['Simpan'],
+    correct: (app) => app.press('Kesalahan Alamat'),
     truth: 'Pembatalan dalam proses.',
   },
-];
+]);
