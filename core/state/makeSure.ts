@@ -10,18 +10,7 @@ import { noteDoubt } from './useOnDoubt';
 export type Change<Data, Before = undefined> = Common & Sending<Data, Before>;
 
 /** What does no harm twice is sent again when its answer got lost; only what would is looked up. */
-export type Sending<Data, Before = undefined> =
-  | Repeatable<Data>
-  | OnceOnly<Data, Before>
-  | LookedUp<Data, Before>;
-
-/** The former way, until all changes are of one of the two kinds. */
-type LookedUp<Data, Before> = {
-  send: () => Promise<Outcome<Data>>;
-  before?: () => Before;
-  lookUp: (before: Before) => Promise<Outcome<Data>>;
-  isRefusedWhenDone?: boolean;
-};
+export type Sending<Data, Before = undefined> = Repeatable<Data> | OnceOnly<Data, Before>;
 
 type Common = {
   /** Tells this change from all others, as "accept INV-0001": it runs once at a time. */
@@ -75,45 +64,14 @@ export async function makeSure<Data, Before = undefined>(
   change: Change<Data, Before>,
 ): Promise<Outcome<Data>> {
   const { isAwaited = screenCheck() } = change;
-  const outcome = await oneAtATime('change', change.about, () => {
-    if ('lookUp' in change) return lookedUp(change);
-    return 'sendOnce' in change ? once(change) : repeatable(change);
-  });
+  const outcome = await oneAtATime('change', change.about, () =>
+    'sendOnce' in change ? once(change) : repeatable(change),
+  );
   if (outcome.end === 'outdated' || isAwaited()) return outcome;
   const text = lateText(change, outcome);
   if (!outcome.ok) noteFailure(keyOf('change', change.about), { message: text });
   showSnackbar({ text, duration: 'long', isError: !outcome.ok });
   return { ...outcome, isAway: true };
-}
-
-const doubtful = new Map<string, { before: unknown; isSameSession: () => boolean }>();
-
-async function lookedUp<Data, Before>(
-  change: Common & LookedUp<Data, Before>,
-): Promise<Outcome<Data>> {
-  const { about, send, lookUp } = change;
-  const earlier = doubtful.get(about);
-  const isTriedBefore = earlier?.isSameSession() ?? false;
-  const before = (isTriedBefore ? earlier?.before : change.before?.()) as Before;
-
-  if (isTriedBefore) {
-    const found = await lookUp(before);
-    if (found.ok) doubtful.delete(about);
-    if (found.end !== 'refused') return found.end === 'unanswered' ? unsure(change, found) : found;
-  }
-  const outcome = await send();
-  if (outcome.end === 'heldBack' || outcome.end === 'outdated') return outcome;
-  if (outcome.end !== 'unanswered') {
-    doubtful.delete(about);
-    if (outcome.ok || !change.isRefusedWhenDone) return outcome;
-    const found = await lookUp(before);
-    return found.ok ? found : outcome;
-  }
-  doubtful.set(about, { before, isSameSession: sessionCheck() });
-  const found = await lookUp(before);
-  if (found.ok) doubtful.delete(about);
-  if (found.end === 'refused') return outcome;
-  return found.end === 'unanswered' ? unsure(change, outcome) : found;
 }
 
 async function repeatable<Data>(change: Common & Repeatable<Data>): Promise<Outcome<Data>> {

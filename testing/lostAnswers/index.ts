@@ -1,2 +1,0 @@
-export { tax } from './tax';
-export { products } from './products';
