@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { useState, type ComponentProps } from 'react';
 import { Text } from 'react-native';
 import { rerendersOf } from '../../testing/rerenders';
@@ -52,6 +52,42 @@ test('the content keeps its state through a reload and a failure', async () => {
   await screen.rerender(counting(LOADING));
   await screen.rerender(counting(FAILED));
   expect(screen.getByText('Dihitung 1')).toBeOnTheScreen();
+});
+
+/** A list that says how many pages it has, and the end of which has come into view. */
+async function reachEnd(props: object) {
+  const more = jest.fn();
+  const show = (now: object) => (
+    <AppList
+      data={[{ _id: 'a' }]}
+      renderItem={({ item }) => <Text>{item._id}</Text>}
+      hasMore
+      onEndReached={more}
+      {...now}
+    />
+  );
+  await render(show(props));
+  const list = screen.container?.queryAll((element) => element.props.onEndReached)[0];
+  await act(async () => list?.props.onEndReached());
+  return { more, rerender: (now: object) => screen.rerender(show(now)) };
+}
+
+test('an end that came into view while the list refreshed asks for more afterwards', async () => {
+  const { more, rerender } = await reachEnd({ isRefreshing: true });
+  expect(more).not.toHaveBeenCalled();
+  await rerender({});
+  expect(more).toHaveBeenCalledTimes(1);
+});
+
+test('a page without rows of its own is followed by the next; a failed one waits', async () => {
+  const { more, rerender } = await reachEnd({});
+  for (const now of [{ isLoadingMore: true }, {}]) await rerender(now);
+  expect(more).toHaveBeenCalledTimes(2);
+  await rerender({ isLoadingMore: true });
+  await rerender({ failure: 'Gangguan' });
+  expect(more).toHaveBeenCalledTimes(2);
+  await rerender({ data: [{ _id: 'a' }, { _id: 'b' }] });
+  expect(more).toHaveBeenCalledTimes(2);
 });
 
 test.each([

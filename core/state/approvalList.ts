@@ -3,6 +3,7 @@ import type { ApprovalTab } from '../../foundation/constants/approvalStatus';
 import type { Answer } from '../../services/http/api';
 import type { ApiResponse, Paginator } from '../../services/http/reply';
 import type { AppState, Thunk } from './appState';
+import { furtherPage } from './furtherPage';
 import { joinRows } from './joinRows';
 import { loadGuard } from './loadGuard';
 import { neverRefused } from './refusals';
@@ -123,7 +124,8 @@ export function approvalListLoader<Data extends Page>(
   return (query: ApprovalQuery = {}, loadType?: LoadType): Thunk<Promise<Outcome<Data>>> =>
     async (dispatch, getState) => {
       const isMore = loadType === 'loadmore';
-      const page = isMore ? setup.paginator(getState())?.nextPage : 1;
+      const { nextPage, itemCount } = setup.paginator(getState()) ?? {};
+      const page = isMore ? nextPage : 1;
       const isLatest = page && (isMore ? guard.beginMore() : guard.begin());
       if (!isLatest) return OUTDATED;
       const tab = query.approval_status ?? 0;
@@ -134,7 +136,12 @@ export function approvalListLoader<Data extends Page>(
             success: (reply: ApiResponse<Data>) => actions.success(reply, loadType, tab),
             failure: actions.failure,
           },
-          () => setup.call(loadType ? { ...query, page } : query),
+          () =>
+            furtherPage(
+              (at) => setup.call(loadType ? { ...query, page: at } : query),
+              page,
+              itemCount,
+            ),
           {
             isLatest,
             // Whatever the envelope says, the rows decide.

@@ -3,6 +3,7 @@ import type { PaginateType } from '../../foundation/constants/paging';
 import type { Answer } from '../../services/http/api';
 import type { ApiResponse, Paginator } from '../../services/http/reply';
 import type { AppState, Thunk } from './appState';
+import { furtherPage } from './furtherPage';
 import { joinRows } from './joinRows';
 import type { LoadGuard } from './loadGuard';
 import { recordCases, type RecordActions } from './recordCases';
@@ -47,8 +48,10 @@ export function pagedListCases<State, Row, Page extends { paginator?: Paginator 
   });
 }
 
-type PageRequest<Field extends string, Row, Page> = {
-  call: () => Answer<Page>;
+type PageRequest<Query, Field extends string, Row, Page> = {
+  call: (query: Query) => Answer<Page>;
+  /** With the page to load. */
+  query: Query;
   /** The reply's field that holds the rows. */
   field: Field;
   /** The rows loaded so far. */
@@ -58,24 +61,32 @@ type PageRequest<Field extends string, Row, Page> = {
   type?: PaginateType;
 };
 
+/** How many items each list had at its last page. */
+const itemCounts = new WeakMap<LoadGuard, number | undefined>();
+
 /** Loads one page. A further page's rows come behind those that the list holds. */
 export function sendPage<
+  Query extends { page?: unknown },
   Field extends string,
   Row,
   Page extends { [field in Field]?: Row[] } & { paginator?: Paginator },
 >(
   actions: SendActions<Page>,
-  { call, field, held, guard, type }: PageRequest<Field, Row, Page>,
+  { call, query, field, held, guard, type }: PageRequest<Query, Field, Row, Page>,
 ): Thunk<Promise<Outcome<Page>>> {
   return async (dispatch, getState) => {
     const isLatest = type ? guard.begin() : guard.beginMore();
     if (!isLatest) return OUTDATED;
     const joined = ({ data }: ApiResponse<Page>) => {
       if (!data) return undefined;
+      itemCounts.set(guard, data.paginator?.itemCount);
       const received = data[field];
       const rows = Array.isArray(received) ? received : [];
       return { ...data, [field]: joinRows(held(getState()), rows, { isMore: !type }) };
     };
-    return dispatch(send(actions, call, { isLatest, success: joined, failure: asFailure }));
+    const asked = Number(query.page ?? 1);
+    const callFor = (page: number) => call(page === asked ? query : { ...query, page });
+    const load = () => furtherPage(callFor, asked, itemCounts.get(guard));
+    return dispatch(send(actions, load, { isLatest, success: joined, failure: asFailure }));
   };
 }

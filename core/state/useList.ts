@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { setErrorMessage } from '../../foundation/errors';
 import type { Answer } from '../../services/http/api';
 import type { Paginator } from '../../services/http/reply';
+import { furtherPage } from './furtherPage';
 import { joinRows } from './joinRows';
 import type { ListRecord } from './listRecord';
 import { refusedWith } from './outcome';
@@ -47,7 +48,8 @@ export function useList<Data extends Paged, Row, Search extends object = object>
 
   async function loadPage(page: number): Promise<Outcome<Data>> {
     if (!load) return refusedWith('');
-    const outcome = await ask(() => load({ ...query, page }), refused);
+    const call = (at: number) => load({ ...query, page: at });
+    const outcome = await ask(() => furtherPage(call, page, found.paginator?.itemCount), refused);
     if (!outcome.ok || Array.isArray(outcome.reply.data && rows(outcome.reply.data))) {
       return outcome;
     }

@@ -11,7 +11,8 @@ const orders = loadGuard();
 /** Loads a page of the orders whose documents can be signed. */
 export const getEsignOrders = (query: PaginationParams, type?: PaginateType) =>
   sendPage(GET_ESIGN_ORDERS, {
-    call: () => ESIGN.getEsignOrders(query),
+    call: ESIGN.getEsignOrders,
+    query,
     field: 'orders',
     held: ({ esign }) => esign.list.data,
     guard: orders,

@@ -15,7 +15,8 @@ const details = loadGuard();
 /** Loads a page of the marketplace's monthly invoices. */
 export const getTransactionFeeList = (query: PaginationParams, type?: PaginateType) =>
   sendPage(GET_TRANSACTION_FEE_LIST_STATUS, {
-    call: () => TRANSACTION.getTransactionFeeList(query),
+    call: TRANSACTION.getTransactionFeeList,
+    query,
     field: 'seller_trx_fee',
     held: ({ transactionFee }) => transactionFee.list.data.flatMap(({ data }) => data),
     guard: lists,

@@ -30,7 +30,8 @@ export const getRegisterNibReset = NIB.GET_REGISTER_NIB_STATUS.reset;
 /** Loads a page of the villages and wards of the country. */
 export const getRegisterNibAddress = (query: MasterQuery, type?: PaginateType) =>
   sendPage(NIB.GET_REGISTER_NIB_ADDRESS_STATUS, {
-    call: () => MASTER.getRegisterNibAddress(query),
+    call: MASTER.getRegisterNibAddress,
+    query,
     field: 'nibAddress',
     held: (state) => selectRegions(state).data,
     guard: regions,
@@ -40,7 +41,8 @@ export const getRegisterNibAddress = (query: MasterQuery, type?: PaginateType) =
 /** Loads a page of the business classification. */
 export const getRegisterNibKbli = (query: MasterQuery, type?: PaginateType) =>
   sendPage(NIB.GET_REGISTER_NIB_KBLI_STATUS, {
-    call: () => MASTER.getRegisterNibKbli(query),
+    call: MASTER.getRegisterNibKbli,
+    query,
     field: 'nibKbli',
     held: (state) => selectKbli(state).data,
     guard: classes,

@@ -22,7 +22,8 @@ export function getAllNotificationCenter(params: ListQuery, kind: 'init' | 'load
       failure: ({ message = '' }) => NOTIF_STATE.GET_NOTIF_FAILURE(message),
     },
     {
-      call: () => NOTIFICATION.getNotificationCenter(params),
+      call: NOTIFICATION.getNotificationCenter,
+      query: params,
       field: 'docs',
       held: ({ notificationCenter }) =>
         isUpdate

@@ -109,7 +109,8 @@ export const getShippingHistory = (invoice: Id) =>
 export const getExportHistory = (query: Query, type?: PaginateType, onDone?: Done) =>
   withCallback(
     sendPage(ORDER.GET_EXPORT_HISTORY, {
-      call: () => EXPORT.getExportHistory(query),
+      call: EXPORT.getExportHistory,
+      query,
       field: 'exports',
       held: (state) => state.transaction.exportHistory.data,
       guard: reports,

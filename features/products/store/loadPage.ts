@@ -1,5 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import type { AppState, Thunk } from '../../../core/state/appState';
+import { furtherPage } from '../../../core/state/furtherPage';
 import type { LoadGuard } from '../../../core/state/loadGuard';
 import { lacksSuccess } from '../../../core/state/refusals';
 import { failureText, OUTDATED, send, type Outcome } from '../../../core/state/send';
@@ -31,13 +32,14 @@ export function loadPage<Page extends object>(
 ): Thunk<Promise<Outcome<Page>>> {
   return async (dispatch, getState) => {
     const isMore = loadType === 'loadmore';
-    const page = isMore ? paginator(getState())?.nextPage : 1;
+    const { nextPage, itemCount } = paginator(getState()) ?? {};
+    const page = isMore ? nextPage : 1;
     const isLatest = page && (isMore ? guard.beginMore() : guard.begin());
     if (!isLatest) return OUTDATED;
     return dispatch(
       send(
         { start, success: (answer: Page) => success(answer, loadType), failure },
-        () => call(page),
+        () => furtherPage(call, page, itemCount),
         {
           isLatest,
           refused: lacksSuccess,

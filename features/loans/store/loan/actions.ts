@@ -16,7 +16,8 @@ const poLoans = loadGuard();
 
 export function getFinanceMyLoanList(params: PaginationParams, type?: PaginateType, onDone?: Done) {
   const request = sendPage(LOAN.FINANCE_MY_LOAN_LIST, {
-    call: () => FINANCES.getFinanceMyLoan(params),
+    call: FINANCES.getFinanceMyLoan,
+    query: params,
     field: 'finances',
     held: ({ loan }) => loan.list.data,
     guard: invoiceLoans,
@@ -31,7 +32,8 @@ export function getPoFinanceMyLoanList(
   onDone?: Done,
 ) {
   const request = sendPage(LOAN.PO_FINANCE_MY_LOAN_LIST, {
-    call: () => FINANCES.getPoFinanceMyLoan(params),
+    call: FINANCES.getPoFinanceMyLoan,
+    query: params,
     field: 'my_finances',
     held: ({ loan }) => loan.listPo.data,
     guard: poLoans,

@@ -24,10 +24,14 @@ type ListActions = typeof LOAN.FINANCE_LOAN_AVAILABLE | typeof LOAN.PO_FINANCE_L
 function orderList({ start, more, ...ends }: ListActions, list: 'listInvoice' | 'listPo') {
   const guard = loadGuard();
   const held = ({ loanAvailable }: AppState) => loanAvailable[list].data;
-  return (call: () => Answer<AvailableLoans>, type?: PaginateType): Thunk<Promise<Outcome>> =>
+  return (
+    call: (query: PaginationParams) => Answer<AvailableLoans>,
+    query: PaginationParams,
+    type?: PaginateType,
+  ): Thunk<Promise<Outcome>> =>
     sendPage(
       { start: type ? start : more, ...ends },
-      { call, field: 'finances', held, guard, type },
+      { call, query, field: 'finances', held, guard, type },
     );
 }
 
@@ -40,14 +44,14 @@ export function getFinanceAvailable(
   type?: PaginateType,
   isShariaOnly = false,
 ): Thunk<Promise<Outcome>> {
-  async function call() {
-    const response = await FINANCES.getFinanceLoanAvailable(query);
+  async function call(asked: PaginationParams) {
+    const response = await FINANCES.getFinanceLoanAvailable(asked);
     const { data: page } = response.data;
     if (!isShariaOnly || !Array.isArray(page?.finances)) return response;
     const finances = page.finances.filter(hasShariaLender);
     return { ...response, data: { ...response.data, data: { ...page, finances } } };
   }
-  return loadInvoiceOrders(call, type);
+  return loadInvoiceOrders(call, query, type);
 }
 
 const hasShariaLender = ({ vendors }: AvailableLoan) =>
@@ -59,8 +63,8 @@ export function getPoFinanceAvailable(
   type?: PaginateType,
   onDone?: Done,
 ): Thunk<Promise<Outcome>> {
-  const call = () => FINANCES.getPoFinanceLoanAvailable(query);
-  return withCallback(loadPurchaseOrders(call, type), onDone);
+  const load = loadPurchaseOrders(FINANCES.getPoFinanceLoanAvailable, query, type);
+  return withCallback(load, onDone);
 }
 
 /** Whether the documents for this kind of financing are complete. */
