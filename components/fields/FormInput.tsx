@@ -3,10 +3,11 @@ import { TextInput, type KeyboardTypeOptions } from 'react-native';
 import { nationalNumber, typedPhoneNumber, virtualAccountFormat } from '../../foundation/numbers';
 import { seenText } from '../../foundation/text';
 import { makeStyles, useColors } from '../../foundation/theme';
-import { useCaret } from '../../platform/input/caret';
 import type { FormMainProps, TextFieldProps } from './FormMain.types';
 import { NumberInput } from './NumberInput';
-import { fittingDigits, typedDigits } from './maskedNumber';
+import { digitsOf } from './edit';
+import { fittingDigits } from './maskedNumber';
+import { useCaret } from './useCaret';
 
 type CommonProps = ComponentProps<typeof TextInput>;
 type InputProps = { isMasked: boolean; onFocusChange: (isFocused: boolean) => void };
@@ -89,16 +90,15 @@ function TypedText({ common, isMasked, ...props }: TypedTextProps) {
   const isDigits = type === 'number-pad' || isPhone;
   const longest = longestNumber(props);
   const isExact = type === 'email-address' || props.secureTextEntry;
-  const isRewritten = isDigits || longest !== undefined || props.autoCapitalize === 'characters';
-  const onChange = useCaret(shown);
   const change = (entered: string) => {
     const seen = props.secureTextEntry ? entered : seenText(entered);
     const text = isPhone ? typedPhoneNumber(seen) : isDigits ? seen.replace(FRACTION, '') : seen;
     const fitting = longest === undefined ? text : fittingDigits(text, shown, longest);
-    const kept = isDigits ? typedDigits(fitting, shown) : fitting;
+    const kept = isDigits ? digitsOf(fitting) : fitting;
     setTyped(kept);
     onChangeText?.(kept);
   };
+  const caret = useCaret({ shown, digits: isDigits ? [0, shown.length] : undefined, change });
   return (
     <TextInput
       {...common}
@@ -106,8 +106,7 @@ function TypedText({ common, isMasked, ...props }: TypedTextProps) {
         textarea ? [styles.input, styles.several] : [common.style, props.maxline && styles.several]
       }
       value={shown}
-      onChange={isRewritten ? onChange : undefined}
-      onChangeText={change}
+      {...caret}
       keyboardType={keyboard(props)}
       secureTextEntry={isMasked}
       autoCapitalize={props.autoCapitalize ?? (isExact ? 'none' : 'sentences')}

@@ -1,7 +1,9 @@
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
+import { marksIn } from '../../testing/keys';
 import { FormMain } from './FormMain';
 import { NumberInput } from './NumberInput';
+import { numberEditOf } from './edit';
 import { fittingDigits, maskNumber, readNumber, type NumberMask } from './maskedNumber';
 
 const RUPIAH = { prefix: 'Rp', delimiter: '.' };
@@ -19,21 +21,32 @@ test.each([
 });
 
 test.each([
-  ['a digit at the end', 'Rp1.5000', 'Rp1.500', 15000],
-  ['the last digit deleted', 'Rp', 'Rp5', null],
-  ['the sign after the number deleted', '11', '11%', 1],
-  ['a dot deleted', 'Rp1500', 'Rp1.500', 500],
-  ['another number pasted over it', '123000', '165.000', 123000],
-  ['a pasted text', ' Rp 2.000 ', '', 2000],
-  ['a pasted amount with cents', 'Rp 1.500.000,00\n', '', 1500000],
-  ['one from a spreadsheet', '1500000.5', 'Rp2.000', 1500000],
-  ['one with commas between thousands', '1,500,000', '', 1500000],
-  ['one with a line for no cents', '\u20681.500.000,-\u2069', '', 1500000],
-  ['the last digit deleted after a dot', 'Rp1.50', 'Rp1.500', 150],
-  ['digits pasted over the last ones', 'Rp1.75', 'Rp1.500', 175],
-  ['more than is allowed', '50%1', '50%', undefined],
-])('%s: "%s" after "%s" is read as %p', (_, text, shown, number) => {
-  expect(readNumber(text, shown, shown.endsWith('%') ? 100 : undefined)).toBe(number);
+  ['a digit at the end', 'Rp1.5000|', 'Rp1.500|', 15000],
+  ['the last digit deleted', 'Rp|', 'Rp5|', null],
+  ['the sign after the number deleted', '11|', '11%|', 1],
+  ['a dot deleted behind it', 'Rp1|500', 'Rp1.|500', 500],
+  ['a dot deleted before it', 'Rp1|500', 'Rp1|.500', 100],
+  ['the same number pasted without its dot', '1500|', '|1.500|', 1500],
+  ['another number pasted over it', '123000|', '|165.000|', 123000],
+  ['a digit typed over it', '5|', '|5%|', 5],
+  ['a digit at a lone 0', 'Rp2|0', 'Rp|0', 2],
+  ['a digit before the sign', '3|Rp250', '|Rp250', 3250],
+  ['a pasted text', ' Rp 2.000 |', '|', 2000],
+  ['a pasted amount with cents', 'Rp 1.500.000,00\n|', '|', 1500000],
+  ['one from a spreadsheet', '1500000.5|', '|Rp2.000|', 1500000],
+  ['one with commas between thousands', '1,500,000|', '|', 1500000],
+  ['one with a line for no cents', '\u20681.500.000,-\u2069|', '|', 1500000],
+  ['the last digit deleted after a dot', 'Rp1.50|', 'Rp1.500|', 150],
+  ['two at once, on a slow phone', 'Rp1.5|', 'Rp150|', 15],
+  ['digits pasted over the last ones', 'Rp1.75|', 'Rp1.|500|', 175],
+  ['more than is allowed', '501|%', '50|%', undefined],
+])('%s: "%s" after "%s" is read as %p', (_, typed, shown, number) => {
+  const old = marksIn(shown);
+  const isZero = old.text === 'Rp0';
+  const first = old.text.startsWith('Rp') ? (isZero ? 3 : 2) : 0;
+  const { text, start } = marksIn(typed);
+  const max = shown.includes('%') ? 100 : undefined;
+  expect(readNumber(numberEditOf({ ...old, first }, text, start), max)).toBe(number);
 });
 
 test.each([
@@ -60,7 +73,7 @@ test.each([
   for (const key of typed) await fireEvent.changeText(input, input.props.value + key);
   expect(input).toHaveProp('value', shown);
   // Deleting the comma ends it.
-  await fireEvent.changeText(input, shown.slice(0, -1));
+  await fireEvent.changeText(input, shown.replace(',', ''));
   expect(input).toHaveProp('value', left);
   await fireEvent.changeText(input, `${left}7`);
   expect(input).toHaveProp('value', typedOn);
@@ -110,7 +123,10 @@ test('deleting a blank of a card number deletes the digit before it', async () =
   const onChangeText = jest.fn();
   const card = { label: 'Kartu', type: 'number-pad', input: 'virtual-account', value: '123456' };
   await render(<FormMain {...card} onChangeText={onChangeText} />);
-  await fireEvent.changeText(screen.getByDisplayValue('1234 56'), '123456');
+  const input = screen.getByDisplayValue('1234 56');
+  await fireEvent(input, 'selectionChange', { nativeEvent: { selection: { start: 5, end: 5 } } });
+  await fireEvent(input, 'change', { nativeEvent: { target: { selectionEnd: 4 } } });
+  await fireEvent.changeText(input, '123456');
   expect(onChangeText).toHaveBeenCalledWith('12356');
 });
 

@@ -1,4 +1,4 @@
-import { Text, TextInput, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { formatTimer } from '../../foundation/countdowns';
 import { ImageMail } from '../../foundation/images';
 import { makeStyles, row, useColors } from '../../foundation/theme';
@@ -6,6 +6,7 @@ import { useKeyboardShown } from '../../platform/input/keyboard';
 import { Spinner } from '../base/Spinner';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { ButtonText } from '../buttons/ButtonText';
+import { PlainInput } from '../fields/PlainInput';
 import { fittingDigits } from '../fields/maskedNumber';
 import { Sheet } from '../sheets/Sheet';
 import { AccountNumberWording as texts } from './wording';
@@ -90,7 +91,7 @@ function Code({ inputValue = '', counting = true, timer, counter, ...props }: Co
   const isBusy = props.isVerifying || props.isResending;
   return (
     <View style={styles.code}>
-      <TextInput
+      <PlainInput
         aria-label="Kode verifikasi"
         style={styles.input}
         placeholder="• • • • • •"
@@ -135,7 +136,5 @@ const useStyles = makeStyles((c, text) => ({
     height: 48,
     paddingVertical: 0,
     letterSpacing: 4,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
 }));

@@ -1,26 +1,16 @@
-import { useLayoutEffect, useRef } from 'react';
-import type { TextInputChangeEvent } from 'react-native';
+import type { HostInstance, TextInputChangeEvent } from 'react-native';
 
-/**
- * For a field that rewrites what is typed: a browser then sends the caret to the end. Give the
- * field the returned `onChange`; the caret stays as far from the end as it was typed.
- */
-export function useCaret(text: string) {
-  const typed = useRef<{ field: HTMLInputElement; behind: number }>(undefined);
-  const putBack = () => {
-    if (!typed.current) return;
-    const { field, behind } = typed.current;
-    const caret = Math.max(0, field.value.length - behind);
-    if (document.activeElement === field) field.setSelectionRange(caret, caret);
-    typed.current = undefined;
-  };
-  useLayoutEffect(putBack, [text]);
-  return ({ nativeEvent }: TextInputChangeEvent) => {
-    const field = nativeEvent.target as unknown as HTMLInputElement;
-    const caret = field?.selectionEnd;
-    if (typeof caret !== 'number') return;
-    typed.current = { field, behind: field.value.length - caret };
-    // A refused key changes no text, and so renders nothing again.
-    queueMicrotask(putBack);
-  };
+/** Where a key or a paste has left the caret. A browser doesn't tell it of an e-mail field. */
+export function caretAfter({ nativeEvent }: TextInputChangeEvent): number {
+  const field = nativeEvent.target as Partial<HTMLInputElement> | undefined;
+  return field?.selectionEnd ?? nativeEvent.text.length;
+}
+
+/** Puts the caret into the text that the field shows from now on. */
+export function putCaret(input: HostInstance, shown: string, place: number) {
+  const field = input as unknown as Partial<HTMLInputElement>;
+  if (typeof field.selectionEnd !== 'number') return;
+  // React puts a refused key's text back only later, and the caret would go to its end.
+  if (field.value !== shown) field.value = shown;
+  field.setSelectionRange?.(place, place);
 }

@@ -12,19 +12,16 @@ let tell: (handle: unknown, type: string, event: object) => void = () => undefin
 
 export const roots = () => shown;
 
-let tellDrawn = () => {};
+const tellDrawn: (() => void)[] = [];
 
 /** Calls back each time that the app has rendered something. */
-export const onDrawn = (callback: () => void) => {
-  tellDrawn = callback;
-};
+export const onDrawn = (callback: () => void) => void tellDrawn.push(callback);
 
-let tellCommand: (view: View, name: string) => void = () => {};
+type Command = (view: View, name: string, values: unknown[]) => void;
+const tellCommand: Command[] = [];
 
 /** Calls back when the app tells a view what to do, such as "blur". */
-export const onCommand = (callback: typeof tellCommand) => {
-  tellCommand = callback;
-};
+export const onCommand = (callback: Command) => void tellCommand.push(callback);
 
 export const textOf = (view: View): string =>
   view.name === 'RCTRawText' ? String(view.props.text) : view.children.map(textOf).join('');
@@ -110,13 +107,15 @@ export const nativeFabricUIManager = {
   },
   completeRoot: (_root: number, set: View[]) => {
     shown = set;
-    tellDrawn();
+    for (const callback of tellDrawn) callback();
     if (unmeasured.length > 0) tellSizes();
   },
   registerEventHandler: (handler: typeof tell) => {
     tell = handler;
   },
-  dispatchCommand: (view: View, name: string) => tellCommand(view, name),
+  dispatchCommand: (...command: Parameters<Command>) => {
+    for (const callback of tellCommand) callback(...command);
+  },
   sendAccessibilityEvent: () => undefined,
   setNativeProps: () => undefined,
   setIsJSResponder: () => undefined,

@@ -9,6 +9,7 @@ import { closeKeyboard, focus } from './keyboard.ts';
 import { market } from './market.ts';
 import { modals } from './modals.ts';
 import { isField, namesOf, readable, seen } from './seen.ts';
+import { enter, textIn } from './textFields.ts';
 
 export { later } from './clock.ts';
 
@@ -104,14 +105,24 @@ export async function hurry(...names: [Name, ...Name[]]) {
 const fieldIn = (view: View): View | undefined =>
   isField(view) ? view : view.children.map(fieldIn).find(Boolean);
 
-/** Types into the field with this label or placeholder. The keyboard stays open. */
-export async function type(name: Name, text: string) {
-  const field = await until(`There is no field ${name}`, () =>
+const seeField = (name: Name) =>
+  until(`There is no field ${name}`, () =>
     [...seen().keys()].filter(fits(name)).map(fieldIn).findLast(Boolean),
   );
+
+/** Touches the field with this label or placeholder, which may be the name of other things, too. */
+export async function pressField(name: Name) {
+  begin(`a press on the field ${name}`);
+  await touch(await seeField(name));
+  await later(REACTION_MS);
+}
+
+/** Types into the field with this label or placeholder. The keyboard stays open. */
+export async function type(name: Name, text: string) {
+  const field = await seeField(name);
   focus(field);
   await later(50);
-  send(field, 'topChange', { text, eventCount: 1 });
+  enter(field, text, 0, textIn(field).length);
   await later(400);
   log(`type ${text} into ${name}`);
 }

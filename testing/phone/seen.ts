@@ -1,5 +1,6 @@
 import { roots, textOf, type View } from './drawing.ts';
 import { modals } from './modals.ts';
+import { textIn } from './textFields.ts';
 
 const isAway = ({ props }: View) =>
   props.display === 'none' ||
@@ -39,7 +40,7 @@ export const LOADING = '(loading)';
 
 function contentOf(view: View): unknown {
   if (view.name === 'RCTText') return textOf(view).trim();
-  if (isField(view)) return view.props.text;
+  if (isField(view)) return textIn(view);
   if (/ProgressBar|ActivityIndicator/.test(view.name)) return LOADING;
   return addressOf(view);
 }

@@ -60,6 +60,7 @@ export function PaymentCash({ route }: ScreenProps<'konfirmasi-cash'>) {
               mask={RUPIAH}
               onChangeNumber={(amount) => setReceive(amount ?? 0)}
               editable={!isBusy}
+              selectTextOnFocus
               aria-label="Uang Diterima"
               style={[styles.input, receive === 0 && styles.nothing]}
             />
