@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { marksIn } from '../../testing/keys';
 import { FormMain } from './FormMain';
 import { NumberInput } from './NumberInput';
-import { numberEditOf } from './edit';
+import { numberEditOf, placeIn } from './edit';
 import { fittingDigits, maskNumber, readNumber, type NumberMask } from './maskedNumber';
 
 const RUPIAH = { prefix: 'Rp', delimiter: '.' };
@@ -47,6 +47,18 @@ test.each([
   const { text, start } = marksIn(typed);
   const max = shown.includes('%') ? 100 : undefined;
   expect(readNumber(numberEditOf({ ...old, first }, text, start), max)).toBe(number);
+});
+
+test.each([
+  ['Rp15|.234', 'Rp15|.234'],
+  ['1234 59|678', '1234 59|67 8'],
+  ['12349| 5', '1234 9|5'],
+  ['000-01|1.12', '000-01|.112'],
+  ['budi san|TOSO', 'BUDI SAN|TOSO'],
+])('the caret of the typed "%s" stands in the written "%s"', (typed, written) => {
+  const { text, start } = marksIn(typed);
+  const shown = marksIn(written);
+  expect(placeIn(shown.text, text.slice(start))).toBe(shown.start);
 });
 
 test.each([
