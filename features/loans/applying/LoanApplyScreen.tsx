@@ -18,7 +18,7 @@ import { useOrderOfLoan } from './useOrderOfLoan';
 /** The lenders that one order may go to. */
 export function LoanApply({ route }: ScreenProps<'loanApply'>) {
   const { pageType = 'invoice_financing', detail } = route.params ?? {};
-  const { order, state, reload } = useOrderOfLoan(detail);
+  const { order, state, terms, reload } = useOrderOfLoan(detail);
   return (
     <Page title="Ajukan Pinjaman" white>
       <WrapperLoanApply>
@@ -30,7 +30,7 @@ export function LoanApply({ route }: ScreenProps<'loanApply'>) {
                 <BadgeLoan financerName={asText(order.submitted_loan_to).toUpperCase()} />
               )}
               <InfoApplyLoan order={order} pageType={pageType} />
-              <InfoListApplyLoan order={order} pageType={pageType} />
+              <InfoListApplyLoan order={order} pageType={pageType} terms={terms} />
               {pageType === 'po_financing' && <InfoListHistoryLoan order={order} />}
             </Fragment>
           ) : (

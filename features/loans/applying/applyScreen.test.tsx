@@ -45,6 +45,25 @@ async function open(
   return { ...app, apply, asked };
 }
 
+const NOBODY = 'Belum ada penyedia pinjaman yang menerima pesanan ini.';
+
+test.each([
+  [INVOICE, '/global/finance'],
+  [PO, `${F}/po-financing/${PO}`],
+])('%s: lenders that load slowly or not at all aren’t missing', async (invoice, path) => {
+  const app = await open(invoice, ({ control }) => {
+    control.route({ method: 'GET', path, refuse: 'Server penuh', delayMs: 2000 });
+  });
+  await app.waitFor('Daftar Penyedia Pinjaman');
+  await settle(1000);
+  expect(app.sees(NOBODY)).toBe(false);
+  await app.waitFor('Server penuh');
+  app.market.control.clearRoutes();
+  await app.press('Coba Lagi');
+  await settle(500);
+  expect(buttons('Ajukan Pinjaman')).toHaveLength(3);
+});
+
 test('a purchase order: terms, tenor, consent, and one application', async () => {
   const app = await open(PO, (market) => {
     market.account().poTerms = false;

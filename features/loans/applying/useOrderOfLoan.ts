@@ -9,6 +9,7 @@ import { FINANCES } from '../../../services/finances';
 import type { AvailableLoan } from '../../../services/types/loan';
 import type { TransactionOrder } from '../../../services/types/order';
 import { getTransactionDetail } from '../../orders/actions';
+import { useOwnLoad } from '../parts/useOwnLoad';
 import { selectOrder } from '../selectors';
 import { getPoFinanceDetail } from '../store/loanApply/actions';
 import { setSelectedLoanAvailable } from '../store/loanAvailable/actions';
@@ -20,9 +21,11 @@ export function useOrderOfLoan(given: TransactionOrder | undefined) {
   const isSuccessApply = useAppSelector((state) => state.loanApply.isSuccessApply);
   const detail = useAppSelector((state) => state.transaction.detailTransaction);
 
+  const terms = useOwnLoad(getPoFinanceDetail);
+
   const load = ({ invoice_number }: AvailableLoan) => {
     if (!invoice_number) return;
-    void dispatch(getPoFinanceDetail(invoice_number));
+    terms.load(invoice_number);
     void dispatch(getTransactionDetail(invoice_number));
   };
   const loadAnew = useEffectEvent((order: AvailableLoan, _application: boolean) => load(order));
@@ -39,6 +42,7 @@ export function useOrderOfLoan(given: TransactionOrder | undefined) {
   return {
     order,
     state: isWaiting ? searched : order.invoice_number ? loaded : DONE,
+    terms: { ...terms, load: () => terms.load(order.invoice_number ?? '') },
     reload: () => (isWaiting ? chooseGiven() : load(order)),
   };
 }

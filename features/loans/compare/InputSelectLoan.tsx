@@ -6,6 +6,7 @@ import { Sheet } from '../../../components/sheets/Sheet';
 import { useAppSelector } from '../../../core/state/appState';
 import { setCompareFinancersData } from '../../../foundation/financers';
 import { IconCarretDown } from '../../../foundation/icons';
+import type { OwnLoad } from '../parts/useOwnLoad';
 import { selectLenders } from '../selectors';
 import { LenderRows, LendersButton } from './LenderRows';
 import { createTicks } from './ticks';
@@ -14,10 +15,12 @@ type InputSelectLoanProps = PickerProps & {
   /** The chosen lenders' slugs. */
   value: readonly string[];
   onSelectChange: (slugs: string[]) => void;
+  /** The load of all lenders. */
+  list: OwnLoad;
 };
 
 /** The field for the lenders to compare. */
-export function InputSelectLoan(props: InputSelectLoanProps) {
+export function InputSelectLoan({ list, ...props }: InputSelectLoanProps) {
   const { value, onSelectChange } = props;
   const lenders = useAppSelector(selectLenders);
   const [isOpen, setOpen] = useState(false);
@@ -37,6 +40,7 @@ export function InputSelectLoan(props: InputSelectLoanProps) {
         <ModalSelectLoan
           visible={isOpen}
           whitelist={value}
+          list={list}
           onClose={() => setOpen(false)}
           onSubmit={submit}
         />
@@ -45,7 +49,7 @@ export function InputSelectLoan(props: InputSelectLoanProps) {
   );
 }
 
-type ModalSelectLoanProps = {
+type ModalSelectLoanProps = Pick<InputSelectLoanProps, 'list'> & {
   visible: boolean;
   /** The lenders ticked at first. */
   whitelist: readonly string[];
@@ -54,7 +58,8 @@ type ModalSelectLoanProps = {
 };
 
 /** Other lenders to compare. Nothing changes until the seller confirms them. */
-function ModalSelectLoan({ visible, whitelist, onClose, onSubmit }: ModalSelectLoanProps) {
+function ModalSelectLoan(props: ModalSelectLoanProps) {
+  const { visible, whitelist, list, onClose, onSubmit } = props;
   const [ticks] = useState(() => createTicks(whitelist));
   return (
     <Sheet
@@ -65,7 +70,7 @@ function ModalSelectLoan({ visible, whitelist, onClose, onSubmit }: ModalSelectL
       style={{ maxHeight: '50%' }}
     >
       <View style={{ gap: 12 }}>
-        <LenderRows ticks={ticks} />
+        <LenderRows ticks={ticks} list={list} />
       </View>
     </Sheet>
   );

@@ -1,21 +1,18 @@
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { CardLoanCompare } from '../../../components/loans/CardLoanCompare';
-import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { useAppSelector } from '../../../core/state/appState';
 import { useViewStore } from '../../../core/state/viewStore';
 import { setFinancersData } from '../../../foundation/financers';
 import type { Financer } from '../../../services/types/loan';
 import { WithoutLenders } from '../parts/WithoutLenders';
+import type { OwnLoad } from '../parts/useOwnLoad';
 import { selectLenders, selectOrder } from '../selectors';
-import { getListFinanceLoanApply } from '../store/loanApply/actions';
 import { handleLoanChange, type Ticks } from './ticks';
 
 /** The lenders that finance the selected order, each with a box to tick. */
-export function LenderRows({ ticks }: { ticks: Ticks }) {
-  const dispatch = useAppDispatch();
+export function LenderRows({ ticks, list }: { ticks: Ticks; list: OwnLoad }) {
   const lenders = useOfferedLenders();
-  if (lenders.length === 0) {
-    return <WithoutLenders onRetry={() => void dispatch(getListFinanceLoanApply())} />;
-  }
+  if (lenders.length === 0) return <WithoutLenders {...list} />;
   return lenders.map((lender) => <LenderRow key={lender.slug} lender={lender} ticks={ticks} />);
 }
 

@@ -13,6 +13,7 @@ import { runsNatively } from '../../../platform/views/motion';
 import type { Financer } from '../../../services/types/loan';
 import { getDocumentList } from '../../documents/actions';
 import { WithoutLenders } from '../parts/WithoutLenders';
+import { useOwnLoad } from '../parts/useOwnLoad';
 import { selectOrder, selectSimulation } from '../selectors';
 import { getListFinanceLoanApply } from '../store/loanApply/actions';
 import { CardLoanCompareDetail } from './CardLoanCompareDetail';
@@ -30,10 +31,11 @@ export function LoanCompareDetail({ route }: ScreenProps<'loan-compare-detail'>)
   const order = useAppSelector(selectOrder);
   const lenders = useOfferedLenders();
   const comparedOrder = useAppSelector(({ loanApply }) => loanApply.simulationOrder);
+  const list = useOwnLoad(getListFinanceLoanApply);
   useOnArrival(() => {
     // For the tax number that an application needs.
     void dispatch(getDocumentList());
-    void dispatch(getListFinanceLoanApply());
+    list.load();
   });
   useOnFocus(() => {
     // A message may have led the seller to compare lenders for another order meanwhile.
@@ -49,6 +51,7 @@ export function LoanCompareDetail({ route }: ScreenProps<'loan-compare-detail'>)
           placeholder="Pilih penyedia pinjaman"
           value={slugs}
           onSelectChange={setSlugs}
+          list={list}
         />
         <Text role="heading" style={styles.title}>
           Hasil Perbandingan Pinjaman
@@ -58,7 +61,7 @@ export function LoanCompareDetail({ route }: ScreenProps<'loan-compare-detail'>)
         <Columns lenders={setCompareFinancersData(lenders, slugs)} />
       ) : (
         <View style={styles.block}>
-          <WithoutLenders onRetry={() => void dispatch(getListFinanceLoanApply())} />
+          <WithoutLenders {...list} />
         </View>
       )}
     </Page>

@@ -5,6 +5,7 @@ import { useNav } from '../../../core/navigation/navigation';
 import { useOnArrival } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { makeStyles } from '../../../foundation/theme';
+import { useOwnLoad, type OwnLoad } from '../parts/useOwnLoad';
 import { selectOrder } from '../selectors';
 import { getListFinanceLoanApply } from '../store/loanApply/actions';
 import { LenderRows, LendersButton } from './LenderRows';
@@ -13,14 +14,14 @@ import { createTicks } from './ticks';
 
 /** The seller ticks the lenders whose offers for the selected order are to be compared. */
 export function LoanCompare() {
-  const dispatch = useAppDispatch();
   const { invoice_number } = useAppSelector(selectOrder);
-  useOnArrival(() => void dispatch(getListFinanceLoanApply()));
+  const list = useOwnLoad(getListFinanceLoanApply);
+  useOnArrival(list.load);
   // Another order, which a message may lead to meanwhile, has lenders of its own.
-  return <Choice key={invoice_number} />;
+  return <Choice key={invoice_number} list={list} />;
 }
 
-function Choice() {
+function Choice({ list }: { list: OwnLoad }) {
   const dispatch = useAppDispatch();
   const nav = useNav();
   const styles = useStyles();
@@ -36,7 +37,7 @@ function Choice() {
       footer={<LendersButton ticks={ticks} title="Bandingkan Pinjaman" onPress={compare} />}
     >
       <Text style={styles.title}>Pilih Penyedia Pinjaman (Minimal 2)</Text>
-      <LenderRows ticks={ticks} />
+      <LenderRows ticks={ticks} list={list} />
     </Page>
   );
 }
