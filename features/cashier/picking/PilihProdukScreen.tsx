@@ -48,12 +48,18 @@ function CardPilihProduk({ item, onRefresh }: CardPilihProdukProps) {
   const dispatch = useAppDispatch();
   const entry = useCartEntry(item);
   const most = mostOf(item);
-  const turnMark = () => {
-    void dispatch(setFavoriteProduct({ product_id: item._id ?? '' }));
+  const turnMark = async () => {
+    await dispatch(setFavoriteProduct({ product_id: item._id ?? '' }));
+    // Sooner it might bring the old mark back.
     onRefresh();
   };
   return (
-    <ProductCard product={item} entry={entry} isFull={entry.quantity >= most} onHeart={turnMark}>
+    <ProductCard
+      product={item}
+      entry={entry}
+      isFull={entry.quantity >= most}
+      onHeart={() => void turnMark()}
+    >
       <QuantityInput quantity={entry.quantity} most={most} onChange={entry.change} />
     </ProductCard>
   );

@@ -1,4 +1,4 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 import { openApp } from '../../../testing/openApp';
 import { rerendersOf } from '../../../testing/rerenders';
 import { settle } from '../../../testing/time';
@@ -120,4 +120,26 @@ test('the favourites share the cart, and a heart takes a product off their list'
   await settle(500);
   expect(screen.queryAllByLabelText('Hapus dari favorit')).toHaveLength(0);
   expect(app.sees('1 Produk (2 item)')).toBe(true);
+});
+
+test('favourites taken off the list make the next page skip none', async () => {
+  const app = await openApp('help', { signedIn: true });
+  const account = app.market.account();
+  const [product] = account.products;
+  if (!product) throw new Error('The seed has no product');
+  const names = Array.from({ length: 25 }, (_, at) => `Teh ${at + 1}`);
+  account.products = names.map((name) => ({ ...product, _id: name, name }));
+  account.favorites = names;
+  await app.open('favorite');
+  await app.waitFor('Teh 10');
+  for (const name of names.slice(0, 2)) {
+    await app.press('Hapus dari favorit');
+    await app.waitUntilGone(name);
+  }
+  const list = () => screen.container?.queryAll(({ props }) => props.onEndReached)[0]?.props;
+  for (const _page of [1, 2, 3]) {
+    await act(async () => list()?.onEndReached());
+    await settle(200);
+  }
+  expect(list()?.data.map(({ name }: { name: string }) => name)).toEqual(names.slice(2));
 });
