@@ -9,6 +9,7 @@ import { setNpsInProductSuccess } from '../actions';
 const LIST = { method: 'GET', path: '/V2/seller/product' };
 const SUMMARY = { method: 'GET', path: '/seller/product/summary' };
 const DELETION = { method: 'DELETE', path: '/seller/product/:id' };
+const CATEGORIES = '/category';
 const FIRST = 'Kemeja Batik Lengan Panjang';
 
 async function open() {
@@ -41,6 +42,21 @@ test.each([
   await back();
   await app.press('Tambah Produk');
   await app.waitForRoute(form);
+});
+
+test('the filter never offers what lies in the category chosen before', async () => {
+  const { press, sees, waitFor, market } = await open();
+  await press('Filter');
+  await press(/Pilih Kategori/);
+  await press('Makanan dan Minuman');
+  await press(/Pilih Sub Kategori/);
+  await press('Camilan');
+  market.control.route({ method: 'GET', path: CATEGORIES, delayMs: 2000 });
+  await press(/^Kategori, Makanan dan Minuman/);
+  await press('Busana');
+  await press(/Pilih Sub Kategori/);
+  expect(sees('Minuman')).toBe(false);
+  await waitFor('Batik');
 });
 
 test('what the seller searches by goes along with the next page and ends with the way back', async () => {

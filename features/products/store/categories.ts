@@ -1,11 +1,14 @@
 import type { LevelRequest } from '../../../components/categories/CategoryFields';
+import type { Thunk } from '../../../core/state/appState';
 import { loadGuard } from '../../../core/state/loadGuard';
 import { withCallback, type Done } from '../../../core/state/withCallback';
 import { PRODUCT } from '../../../services/product';
 import {
   GET_CATEGORY,
   GET_CATEGORY_CHILD,
+  GET_CATEGORY_CHILD_RESET,
   GET_CATEGORY_GRAND,
+  GET_CATEGORY_GRAND_RESET,
   type CategoryActions,
 } from '../actionTypes';
 import type { CategoryQuery, LoadType } from '../types';
@@ -52,8 +55,17 @@ export const getChild = loadBelow(GET_CATEGORY_CHILD, 'childPaginator');
 export const getGrand = loadBelow(GET_CATEGORY_GRAND, 'grandPaginator');
 
 /** Loads a level, 0 to 2, for the fields of a `CategoryFilter`. */
-export function loadCategoryLevel(level: number, { parentId, keyword, loadType }: LevelRequest) {
+export function loadCategoryLevel(
+  level: number,
+  { parentId, keyword, loadType }: LevelRequest,
+): Thunk<unknown> {
   const query = keyword ? { keyword } : {};
   if (level === 0) return getCategories(query, loadType);
-  return (level === 1 ? getChild : getGrand)(query, parentId, loadType);
+  const [load, reset] =
+    level === 1 ? [getChild, GET_CATEGORY_CHILD_RESET] : [getGrand, GET_CATEGORY_GRAND_RESET];
+  return (dispatch) => {
+    // Meanwhile nothing may be offered that lies in another category.
+    if (loadType === 'init') dispatch(reset());
+    return dispatch(load(query, parentId, loadType));
+  };
 }
