@@ -55,17 +55,20 @@ type OrderInProcess = {
 
 const IN_PROCESS = 5;
 
+/** Until when an order in process must be sent. */
+export const sendDeadline = (order: OrderInProcess | null | undefined) =>
+  (order?.fulfillment_info ?? order?.shipment)?.expired_order_in_process_date;
+
 /** Whether the order shows until when it must be sent; `isSwitchedOn` is the build's toggle. */
 export function validateCountdownProcessOrder(
   order: OrderInProcess | null | undefined,
   isSwitchedOn: boolean,
 ): boolean {
-  const deadline = (order?.fulfillment_info ?? order?.shipment)?.expired_order_in_process_date;
   return (
     isSwitchedOn &&
     order?.status?.id === IN_PROCESS &&
     order.product_type !== 'Jasa' &&
-    Boolean(deadline) &&
+    Boolean(sendDeadline(order)) &&
     !order.shipment?.is_inprogress_payment_shipping_seller
   );
 }

@@ -116,3 +116,13 @@ test('more time is offered within a day of the deadline, before it and after', a
     expect([hours, app.sees('Mohon Perpanjangan Waktu')]).toEqual([hours, isOffered]);
   }
 });
+
+test('the time left also shows where only the shipment has the deadline', async () => {
+  const expired_order_in_process_date = new Date(Date.now() + 3.5 * 86_400_000).toISOString();
+  const data = { fulfillment_info: null, shipment: { expired_order_in_process_date } };
+  const app = await open('billed');
+  app.market.control.route({ method: 'GET', path: PATH, data });
+  const transaction_id = invoiceOf('acceptedLate');
+  await act(async () => setCurrentParams({ transaction_id, isSameScreen: true }));
+  await app.waitFor(/^Batal Otomatis: 3 Hari/);
+});

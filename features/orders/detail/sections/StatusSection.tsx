@@ -5,7 +5,7 @@ import { BadgeOrderLimit } from '../../../../components/orders/BadgeOrderLimit';
 import { TempoInfo } from '../../../../components/orders/TempoInfo';
 import { FEATURE_FLAG } from '../../../../core/flags/featureFlag';
 import { analyticsLog } from '../../../../core/reporting/analytics';
-import { validateCountdownProcessOrder } from '../../../../foundation/orderDeadlines';
+import { sendDeadline, validateCountdownProcessOrder } from '../../../../foundation/orderDeadlines';
 import { getDetailStatusName, NEW_ORDER } from '../../../../foundation/orderStatus';
 import { getDetailStatusIcon } from '../../../../foundation/orderStatusIcon';
 import { makeStyles, row } from '../../../../foundation/theme';
@@ -30,13 +30,7 @@ export function StatusSection(props: OrderViewProps) {
         </Text>
         {isNew && <BadgeOrderLimit badge value={order.cancel_by_system} />}
       </View>
-      {isCounting && (
-        <BadgeOrderLimit
-          badge
-          type="timestamp"
-          value={order.fulfillment_info?.expired_order_in_process_date}
-        />
-      )}
+      {isCounting && <BadgeOrderLimit badge type="timestamp" value={sendDeadline(order)} />}
       <StatusNotice {...props} />
       <LoanOffer order={order} />
       <OrderHistory {...props} />

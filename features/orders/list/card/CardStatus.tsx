@@ -4,7 +4,7 @@ import { BadgeOrderLimit } from '../../../../components/orders/BadgeOrderLimit';
 import { useStyles as useOrderStyles } from '../../../../components/orders/styles';
 import { FEATURE_FLAG } from '../../../../core/flags/featureFlag';
 import { statusErrorTrx, statusSuccessTrx } from '../../../../foundation/constants/orders';
-import { validateCountdownProcessOrder } from '../../../../foundation/orderDeadlines';
+import { sendDeadline, validateCountdownProcessOrder } from '../../../../foundation/orderDeadlines';
 import { STEP } from '../../../../foundation/orderStatus';
 import { makeStyles, row, useRoom } from '../../../../foundation/theme';
 import type { TransactionOrder } from '../../../../services/types/order';
@@ -53,20 +53,14 @@ export function CardStatus({ order }: { order: TransactionOrder }) {
 
 /** How long the seller has until the order is canceled. */
 export function CardDeadlines({ order }: { order: TransactionOrder }) {
-  const { fulfillment_info, cancel_by_system, product_type } = order;
+  const { cancel_by_system, product_type } = order;
   const styles = useStyles();
   const mustBeSent = validateCountdownProcessOrder(order, FEATURE_FLAG.AUTO_CANCEL_PROCESS_ORDER);
   const mustBeAnswered = getShowBadge(order);
   if (!mustBeSent && !mustBeAnswered) return null;
   return (
     <View style={styles.row}>
-      {mustBeSent && (
-        <BadgeOrderLimit
-          badge
-          type="timestamp"
-          value={fulfillment_info?.expired_order_in_process_date}
-        />
-      )}
+      {mustBeSent && <BadgeOrderLimit badge type="timestamp" value={sendDeadline(order)} />}
       {mustBeAnswered && (
         <>
           <ProductType type={product_type} />
