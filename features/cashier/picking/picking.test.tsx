@@ -122,6 +122,8 @@ test('the favourites share the cart, and a heart takes a product off their list'
   expect(app.sees('1 Produk (2 item)')).toBe(true);
 });
 
+const list = () => screen.container?.queryAll(({ props }) => props.onEndReached)[0]?.props;
+
 test('favourites taken off the list make the next page skip none', async () => {
   const app = await openApp('help', { signedIn: true });
   const account = app.market.account();
@@ -136,8 +138,7 @@ test('favourites taken off the list make the next page skip none', async () => {
     await app.press('Hapus dari favorit');
     await app.waitUntilGone(name);
   }
-  const list = () => screen.container?.queryAll(({ props }) => props.onEndReached)[0]?.props;
-  for (const _page of [1, 2, 3]) {
+  for (let page = 1; page <= 3; page += 1) {
     await act(async () => list()?.onEndReached());
     await settle(200);
   }

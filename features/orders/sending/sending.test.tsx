@@ -102,6 +102,19 @@ test('no courier is named for an order that the buyer comes for', async () => {
   expect(app.changes('newStorePickup').at(-1)).toEqual(['send-order', body]);
 });
 
+test('while an order goes out the seller goes on with the next one', async () => {
+  const app = await open();
+  await app.pressOn('accepted', 'Kirim Pesanan');
+  const path = '/seller/transaction/orders/:invoice/send-order';
+  app.market.control.route({ method: 'PUT', path, delayMs: 5000, times: 1 });
+  await app.press('Ajukan Pickup');
+  expect(screen.queryByLabelText('Memuat')).toBeNull();
+  await app.pressOn('newStorePickup', 'Terima Pesanan');
+  await app.press('Terima Pesanan');
+  await app.waitFor('Berhasil memilih kurir untuk pengiriman pesanan Anda');
+  expect(app.changes('accepted')).toHaveLength(1);
+});
+
 test('builds that don’t send in one step ask once more', async () => {
   FEATURE_FLAG.SIMPLIFY_SHIPSUBS = false;
   try {

@@ -13,12 +13,11 @@ export function usePickupStep({ state, from, leave, show }: Flow, host: ScreenOf
 
   async function send(deliveryType: DeliveryType) {
     const { order, dataShippingSubs } = state.get();
-    // Until the answer is there nothing else can be sent, and the seller sees why.
-    show('busy');
-    const isWaiting = () => state.get().sheet === 'busy' && state.get().order === order;
+    leave();
+    // He may go on with another order, which has sheets of its own.
+    const isWaiting = () => state.get().sheet === undefined && state.get().order === order;
     const request = sendOrder(order, dataShippingSubs, deliveryType, isWaiting);
     const outcome = await dispatch(request);
-    if (isWaiting()) show(undefined);
     if (outcome.ok || outcome.isUnsure) host.reload();
     if (outcome.ok || outcome.end === 'outdated' || outcome.isAway) return;
     if (!hasFailed(outcome)) return tellFailure(outcome);

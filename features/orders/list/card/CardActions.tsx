@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { ButtonDropdown } from '../../../../components/buttons/ButtonDropdown';
+import { useIsChanging } from '../../../../components/orders/changeOrder';
 import { getStylesByStatus } from '../../../../components/orders/styles';
 import { BadgeRemainPayment } from '../../../../components/shipping/BadgeRemainPayment';
 import { ButtonCancelShipment } from '../../../../components/shipping/ButtonCancelShipment';
@@ -69,6 +70,7 @@ function Answers({ order, flows, tour }: CardActionsProps) {
 function RuledButtons(props: CardActionsProps) {
   const { order, flows, isNonPkp, tour } = props;
   const styles = useStyles();
+  const isBusy = useIsChanging(order.invoice_number);
   const { buttonConfig, tripleDots } = getButtonItem(order, cardCallbacks(flows, order, isNonPkp));
   const { is_inprogress_payment_shipping_seller: isPaying, ...shipment } = order.shipment ?? {};
   if (buttonConfig.length === 0 && !tripleDots.visible && !isPaying) return null;
@@ -83,6 +85,7 @@ function RuledButtons(props: CardActionsProps) {
               size="md"
               variant={isPrimary ? 'solid' : 'outline'}
               label={label}
+              isLoading={isPrimary && isBusy}
               onPress={onPress}
             />
           </TourStep>
