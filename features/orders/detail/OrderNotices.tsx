@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ModalInfoOrderComplete } from '../../../components/orders/ModalInfoOrderComplete';
 import { ModalKlpd } from '../../../components/orders/ModalKlpd';
+import { usePromptQueue } from '../../../components/presenter/promptQueue';
 import { useUserFlagging } from '../../../core/session/profile';
 import { selectSeller } from '../../../core/session/selectors';
 import { useTourEnd } from '../../../core/session/useTourEnd';
@@ -33,7 +34,7 @@ export function KlpdNotice({ order }: { order: TransactionOrder }) {
     finish(KLPD_SEEN);
     toggle();
   };
-  return <ModalKlpd visible={isOpen} toggle={close} />;
+  return <ModalKlpd visible={usePromptQueue(isOpen)} toggle={close} />;
 }
 
 export function AutomaticBillNotice({ order }: { order: TransactionOrder }) {
@@ -49,5 +50,5 @@ export function AutomaticBillNotice({ order }: { order: TransactionOrder }) {
     order.status?.id === (isPkp ? STEP.RECEIVED : STEP.BILLED);
 
   useEffect(() => (isDue ? after(SETTLE_MS, () => setOpen(true)) : undefined), [isDue]);
-  return <ModalInfoOrderComplete visible={isOpen} onClose={() => setOpen(false)} />;
+  return <ModalInfoOrderComplete visible={usePromptQueue(isOpen)} onClose={() => setOpen(false)} />;
 }

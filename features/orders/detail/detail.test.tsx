@@ -142,6 +142,20 @@ test('notices show until the seller has read them', async () => {
   expect(seller?.flagging).toContain('modal_klpd_detail');
 });
 
+test('two notices about the same order show one after the other', async () => {
+  const app = await open('billed');
+  const { seller } = app.market.account().user;
+  Object.assign(seller ?? {}, { flagging_seller_info: false, pkp_status: false });
+  const first = 'Transaksi dengan K/L/PD tidak perlu ungggah Faktur Pajak';
+  const second = 'Tidak perlu kirim tagihan lagi!';
+  await app.waitFor(first);
+  await settle(1000);
+  expect(app.sees(second)).toBe(false);
+  await app.press('Ya, Saya Mengerti');
+  await app.waitFor(second);
+  expect(app.sees(first)).toBe(false);
+});
+
 test('who has run out of numbers for tax invoices is led to add some', async () => {
   const app = await open('accepted');
   for (const number of app.market.account().tax.nsfp) number.status = 'created';
