@@ -1,5 +1,6 @@
 import { INVOICE_FINANCING } from './finances/invoiceFinancing';
 import { PO_FINANCING } from './finances/poFinancing';
+import { FINANCE_RECORDS } from './finances/records';
 import { api, APIARY, type Answer } from './http/api';
 import { WEB } from './http/headers';
 import type { BankAccountCheck, PayoutChannel } from './types/bank';
@@ -14,6 +15,7 @@ import type { Query } from './types/shared';
 export const FINANCES = {
   ...INVOICE_FINANCING,
   ...PO_FINANCING,
+  ...FINANCE_RECORDS,
 
   getSummaryFinancing: (): Answer<SummaryFinancing> =>
     api.get('/seller/finance/my/financing-summary'),

@@ -5,7 +5,7 @@ import {
 } from '../../../core/state/approvalList';
 import { createRegister, writeActions } from '../../../core/state/register';
 import type { Form } from '../../../platform/files/form';
-import { FINANCE_RECORDS } from '../../../services/finances/records';
+import { FINANCES } from '../../../services/finances';
 import type { AnnualTax, AnnualTaxes } from '../../../services/types/companyRecords';
 
 type AnnualTaxState = ApprovalList<'listAnnual', AnnualTax>;
@@ -24,13 +24,13 @@ export const annualTaxes = createRegister({
   field: 'listAnnual',
   list: {
     actions: approvalListActions<AnnualTaxes>()('GET_ANNUAL_TAX_LIST'),
-    call: FINANCE_RECORDS.getAnnualTaxList,
+    call: FINANCES.getAnnualTaxList,
     rows: (data) => data.annual_taxes,
   },
   create: {
     actions: writeActions('POST_ANNUAL_TAX'),
-    call: (form: Form) => FINANCE_RECORDS.postAnnualTax(form),
+    call: (form: Form) => FINANCES.postAnnualTax(form),
   },
-  update: { actions: writeActions('PATCH_ANNUAL_TAX'), call: FINANCE_RECORDS.patchAnnualTax },
-  remove: { actions: writeActions('DELETE_ANNUAL_TAX'), call: FINANCE_RECORDS.deleteAnnualTax },
+  update: { actions: writeActions('PATCH_ANNUAL_TAX'), call: FINANCES.patchAnnualTax },
+  remove: { actions: writeActions('DELETE_ANNUAL_TAX'), call: FINANCES.deleteAnnualTax },
 });

@@ -4,7 +4,7 @@ import {
   type ApprovalList,
 } from '../../../core/state/approvalList';
 import { createRegister, writeActions } from '../../../core/state/register';
-import { FINANCE_RECORDS } from '../../../services/finances/records';
+import { FINANCES } from '../../../services/finances';
 import type {
   BalanceSheet,
   BalanceSheetBody,
@@ -27,16 +27,16 @@ export const balanceSheets = createRegister({
   field: 'listBalance',
   list: {
     actions: approvalListActions<BalanceSheets>()('GET_BALANCE_SHEET_LIST'),
-    call: FINANCE_RECORDS.getBalanceSheetList,
+    call: FINANCES.getBalanceSheetList,
     rows: (data) => data.balance_sheets,
   },
   create: {
     actions: writeActions('POST_BALANCE_SHEET'),
-    call: (body: BalanceSheetBody) => FINANCE_RECORDS.postBalanceSheet(body),
+    call: (body: BalanceSheetBody) => FINANCES.postBalanceSheet(body),
   },
-  update: { actions: writeActions('PUT_BALANCE_SHEET'), call: FINANCE_RECORDS.putBalanceSheet },
+  update: { actions: writeActions('PUT_BALANCE_SHEET'), call: FINANCES.putBalanceSheet },
   remove: {
     actions: writeActions('DELETE_BALANCE_SHEET'),
-    call: FINANCE_RECORDS.deleteBalanceSheet,
+    call: FINANCES.deleteBalanceSheet,
   },
 });

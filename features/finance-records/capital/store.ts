@@ -6,7 +6,7 @@ import { requestActions } from '../../../core/state/requestActions';
 import { DONE, FAILED, IDLE, LOADING, type FetchStatus } from '../../../core/state/requestState';
 import { failureText, send, type Outcome } from '../../../core/state/send';
 import { RESET_STATE } from '../../../core/state/sharedActions';
-import { FINANCE_RECORDS } from '../../../services/finances/records';
+import { FINANCES } from '../../../services/finances';
 import type { CapitalBody, CompanyCapital } from '../../../services/types/companyRecords';
 
 type CapitalState = FetchStatus & {
@@ -61,14 +61,14 @@ const options = {
 const loads = loadGuard();
 
 export const getCapital = () =>
-  send(GET_CAPITAL, FINANCE_RECORDS.getCapital, { ...options, isLatest: loads.begin() });
+  send(GET_CAPITAL, FINANCES.getCapital, { ...options, isLatest: loads.begin() });
 
 /** The change waits for the admins, so the record is loaded again. */
 export const putCapital =
   (body: CapitalBody): Thunk<Promise<Outcome>> =>
   async (dispatch) => {
     const outcome = await dispatch(
-      send(PUT_CAPITAL, () => FINANCE_RECORDS.putCapital(body), { ...options, once: true }),
+      send(PUT_CAPITAL, () => FINANCES.putCapital(body), { ...options, once: true }),
     );
     if (outcome.ok) void dispatch(getCapital());
     return outcome;

@@ -11,7 +11,7 @@ import { useLatest } from '../../../core/state/useLatest';
 import { initialForm, isSubmitDisabled } from '../../../foundation/form/formState';
 import { useForm } from '../../../foundation/form/useForm';
 import { showClosable } from '../../../foundation/notices';
-import { FINANCE_RECORDS } from '../../../services/finances/records';
+import { FINANCES } from '../../../services/finances';
 import type { CompanyCapital } from '../../../services/types/companyRecords';
 import { getCapital, isKnown, isLoadFailed, putCapital } from './store';
 
@@ -81,7 +81,7 @@ export function useCapital() {
       where: 'Periksa halaman "Modal"',
       send: () => dispatch(putCapital({ authorized_capital, issued_capital })),
       async isDone() {
-        const found = await lookFor(ask(FINANCE_RECORDS.getCapital, lacksSuccess), (stored) => {
+        const found = await lookFor(ask(FINANCES.getCapital, lacksSuccess), (stored) => {
           const { modalInit: authorized, modalSaved: issued } = figuresOf(stored ?? null);
           return Number(authorized) === authorized_capital && Number(issued) === issued_capital;
         });
