@@ -66,7 +66,7 @@ export function infoPreOrder() {
 }
 
 export function infoServiceOrders() {
-  openPage('INFO_SITE_URL', '/landing-page/fitur-jasa');
+  openPage('PUBLIC_SITE_URL', '/landing-page/fitur-jasa');
 }
 
 /** The postal courier's registration. `log` is `analyticsShipSubs` of `core/reporting`. */
@@ -81,11 +81,11 @@ export function infoEsign() {
 }
 
 export function openTerms() {
-  openPage('INFO_SITE_URL', '/syarat-dan-ketentuan');
+  openPage('PUBLIC_SITE_URL', '/syarat-dan-ketentuan');
 }
 
 export function openPrivacyPolicy() {
-  openPage('INFO_SITE_URL', '/kebijakan-privasi');
+  openPage('PUBLIC_SITE_URL', '/kebijakan-privasi');
 }
 
 export function mailSupport() {

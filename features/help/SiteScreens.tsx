@@ -6,6 +6,6 @@ export function HelpCenter() {
 }
 
 export function TermAndCondition() {
-  const uri = `${config('INFO_SITE_URL')}/syarat-dan-ketentuan`;
+  const uri = `${config('PUBLIC_SITE_URL')}/syarat-dan-ketentuan`;
   return <SitePage title="Syarat dan Ketentuan" uri={uri} hides="header" />;
 }

@@ -51,7 +51,10 @@ const settings = {
   NSFP_ARTICLE_URL: process.env.EXPO_PUBLIC_NSFP_ARTICLE_URL,
   /** The marketplace's public files. */
   PUBLIC_BUCKET_URL: process.env.EXPO_PUBLIC_PUBLIC_BUCKET_URL,
+  /** Help and news. */
   INFO_SITE_URL: process.env.EXPO_PUBLIC_INFO_SITE_URL,
+  /** The marketplace's own web site, with its terms. */
+  PUBLIC_SITE_URL: process.env.EXPO_PUBLIC_PUBLIC_SITE_URL,
   /** Who offers legal help: a JSON list of three, each with name, company and url. */
   LEGAL_PARTNERS: process.env.EXPO_PUBLIC_LEGAL_PARTNERS,
   /** The service whose agents answer sellers: a JSON record, see `LiveChatJS`. */

@@ -11,6 +11,7 @@ const SITES = {
   '/buyer': 'Situs pembeli',
   '/web-seller': 'Situs penjual',
   '/outside/info': 'Pusat informasi',
+  '/outside/market': 'Situs marketplace',
   '/outside': 'Situs mitra',
 };
 
