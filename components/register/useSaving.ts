@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 import { setCurrentParams, shownScreen, useNav } from '../../core/navigation/navigation';
-import { useOnFocus } from '../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { findAdded, plainEntries, type Listed } from '../../core/state/listedChange';
 import { dataOf, lookFor } from '../../core/state/makeSure';
@@ -51,7 +50,6 @@ export function useSaving<Body>({ register, list, route, id, onSaved }: Saving<B
   const { isBusy, change } = useChange();
 
   const status = id === undefined ? 'add' : 'edit';
-  const leave = () => nav.popTo(list, { status });
 
   const answer = (outcome: Outcome) => {
     const shown = shownScreen();
@@ -66,15 +64,11 @@ export function useSaving<Body>({ register, list, route, id, onSaved }: Saving<B
     if (isList || isForm) dispatch(register.reset());
     if (outcome.ok) {
       if (isList) setCurrentParams({ status });
-      else if (isForm) leave();
+      else nav.popTo(list, { status });
     } else if (!outcome.isAway) {
       showClosable(outcome.message);
     }
   };
-  // A push message may have covered the form while it saved.
-  useOnFocus(() => {
-    if (isDone.current && !onSaved) leave();
-  });
 
   const save = async (body: Body) => {
     if (isDone.current) return;

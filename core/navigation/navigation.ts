@@ -1,6 +1,7 @@
 import {
   CommonActions,
   createNavigationContainerRef,
+  NavigationRouteContext,
   StackActions,
   useNavigation,
   type NavigationAction,
@@ -8,13 +9,15 @@ import {
   type ParamListBase,
   type RouteProp,
 } from '@react-navigation/native';
+import { use } from 'react';
 import { tellNews } from './news';
 import type { RouteKey, RouteParams, TabParams } from './params';
 import { isTurned, withMore } from './records';
-import { dropWaiting, moveWhenHere } from './waitingMoves';
+import { dropWaiting, makeMoves, moveWhenHere, type Asking } from './waitingMoves';
 
 /** The navigation container, for code outside the screens. */
 export const navigationRef = createNavigationContainerRef<RouteParams>();
+navigationRef.addListener('state', makeMoves);
 
 export type ScreenProps<Key extends RouteKey> = { route: RouteProp<RouteParams, Key> };
 
@@ -75,7 +78,7 @@ const returnTo =
   (root) =>
     root.dispatch(CommonActions.navigate(key, params, { pop: true }));
 
-function movesOn(handle: () => Handle | undefined) {
+function movesOn(handle: () => Handle | undefined, screen?: Asking) {
   /** A key that the table in use lacks opens nothing. */
   const rootWith = (key: string) => {
     const from = handle();
@@ -90,7 +93,7 @@ function movesOn(handle: () => Handle | undefined) {
       const root = rootWith(key);
       if (root) move(root, act, isNews);
     };
-    if (rootWith(key)) moveWhenHere({ names, go, isStep });
+    if (rootWith(key)) moveWhenHere({ names, go, isStep, from: isStep ? screen : undefined });
   };
   const moves = {
     /** Returns to the screen when it lies below, and hands over the new parameters; else opens it. */
@@ -105,15 +108,13 @@ function movesOn(handle: () => Handle | undefined) {
     replace: <Key extends RouteKey>(key: Key, ...[params]: Args<Key>) =>
       run([key], (root) => root.dispatch(StackActions.replace(key, params)), { isStep: true }),
     /**
-     * Closes the screen that calls, if it still shows, for one below or else for a new one. The one
-     * below keeps what it was opened with and gets these parameters besides.
+     * Closes the screen that calls for one below or else for a new one. The one below keeps what it
+     * was opened with and gets these parameters besides.
      */
-    popTo: <Key extends RouteKey>(key: Key, ...[params]: Args<Key>) => {
-      if (handle()?.isFocused?.() === false) return;
+    popTo: <Key extends RouteKey>(key: Key, ...[params]: Args<Key>) =>
       run([key], (root) => root.dispatch(StackActions.popTo(key, params, { merge: true })), {
         isStep: true,
-      });
-    },
+      }),
     /** Makes these the only screens of the stack, the last on top. */
     reset: (...keys: RouteKey[]) =>
       run(
@@ -166,18 +167,23 @@ export function screenCheck() {
 
 type Routes = { routes: readonly { key?: string; state?: object }[] };
 
+const has = (key: string, { routes }: Routes = { routes: [] }): boolean =>
+  routes.some((route) => route.key === key || (route.state && has(key, route.state as Routes)));
+
 /** Whether the screen or tab with this key lies somewhere in the stack. */
-export function isScreenOpen(key: string) {
-  const has = ({ routes }: Routes): boolean =>
-    routes.some((route) => route.key === key || (route.state && has(route.state as Routes)));
-  const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
-  return root !== undefined && has(root);
-}
+export const isScreenOpen = (key: string) =>
+  has(key, navigationRef.isReady() ? navigationRef.getRootState() : undefined);
 
 /** How a screen opens others. */
 export function useNav() {
-  const navigation = useNavigation();
-  return movesOn(() => navigation as unknown as Handle);
+  const navigation = useNavigation() as unknown as Handle;
+  const key = use(NavigationRouteContext)?.key;
+  const screen = key !== undefined && {
+    key,
+    isShown: () => navigation.isFocused?.() !== false,
+    isOpen: () => has(key, rootOf(navigation).getState()),
+  };
+  return movesOn(() => navigation, screen || undefined);
 }
 
 /** The same outside the views: push taps, links. */

@@ -1,5 +1,6 @@
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { openApp } from '../../testing/openApp';
+import { settle } from '../../testing/time';
 import { setLogoutSuccess } from '../session/profile';
 import { nav } from './navigation';
 import type { RouteKey } from './params';
@@ -47,6 +48,26 @@ test('a step of a way is never lost, and what follows comes after it', async () 
   expect(app.screens()).toEqual(['help']);
   await neraca.come();
   expect(app.screens()).toEqual(['neraca', 'spt']);
+});
+
+test('the next step of a screen that has closed meanwhile is dropped', async () => {
+  const app = await openApp('finishComplete', { signedIn: true });
+  const product = held('addProduct');
+  await app.press('Tambah Produk');
+  await app.waitFor('Memuat halaman ...');
+  await go(() => nav.reset('help'));
+  await product.come();
+  expect(app.screens()).toEqual(['help']);
+});
+
+test('a form whose next step is on its way is busy until then', async () => {
+  const app = await openApp('set-holiday-date', { signedIn: true });
+  const schedule = held('operational-schedule');
+  await app.press('Simpan');
+  await settle(1000);
+  expect(screen.getByLabelText('Memuat')).toBeOnTheScreen();
+  await schedule.come();
+  await app.waitForRoute('operational-schedule');
 });
 
 test('code that does not come is told of and can be asked for again', async () => {

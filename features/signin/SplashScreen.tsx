@@ -1,7 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useNav } from '../../core/navigation/navigation';
+import { useOnOpen } from '../../core/navigation/useOnFocus';
 import { analyticsPageView } from '../../core/reporting/analytics';
 import { ImageLogoVorna } from '../../foundation/images/logo';
 import { centred, makeStyles } from '../../foundation/theme';
@@ -24,18 +23,11 @@ async function firstScreen() {
 export function Splash() {
   const styles = useStyles();
   const { replace } = useNav();
-  const isFocused = useIsFocused();
-  const [next, setNext] = useState<'login' | 'register'>();
 
-  useEffect(() => {
+  useOnOpen(() => {
     void analyticsPageView('Visit_Seller', { Platform: 'Mobile', status: 'Belum login' });
-    void firstScreen().then(setNext);
-  }, []);
-
-  // A link may have opened a screen on top meanwhile: that one must stay.
-  useEffect(() => {
-    if (next && isFocused) replace(next);
-  }, [next, isFocused, replace]);
+    void firstScreen().then(replace);
+  });
 
   return (
     <View style={styles.page}>

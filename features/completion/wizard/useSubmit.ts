@@ -20,9 +20,9 @@ export function useSubmit(form: CompletionForm) {
   const { isBusy, change } = useChange();
 
   function goOn() {
-    if (navigation.isFocused()) nav.replace('loading-submit');
+    nav.replace('loading-submit');
     // The seller has left meanwhile: the screens there learn that the company is known now.
-    else void dispatch(getProfile());
+    if (!navigation.isFocused()) void dispatch(getProfile());
   }
 
   const forget = () => dispatch(resetComplete(selectDraftStatus(store.getState())));

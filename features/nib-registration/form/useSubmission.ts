@@ -32,10 +32,8 @@ export function useSubmission(isRevision: boolean) {
 
   const showDetail = useEffectEvent(() => nav.replace('register-nib-detail'));
   useEffect(() => {
-    // It would take the place of whatever covers the form.
-    if (stage !== 'leaving' || !isFocused) return undefined;
-    return after(LEAVING_MS, showDetail);
-  }, [stage, isFocused]);
+    return stage === 'leaving' ? after(LEAVING_MS, showDetail) : undefined;
+  }, [stage]);
 
   async function send(body: NibSubmissionBody) {
     setStage('typing');
