@@ -5,17 +5,14 @@ import type { AppStore } from '../core/state/storeReference';
 import { showSnackbar } from '../foundation/notices';
 import { api, apiClient } from '../services/http/client';
 import type { ApiResponse } from '../services/http/reply';
-
-const DEFAULT_TIMEOUT = 10_000;
-/** The second client has patience, but a dead line mustn't keep a seller waiting for ever. */
-const LONG_TIMEOUT = 60_000;
+import { TIMEOUTS } from '../services/http/timeouts';
 
 type Differences = { timeout: number; noticesDisturbance: boolean };
 
 /** Signs every request of both clients and ends the session when the server no longer knows it. */
 export function installInterceptors(store: AppStore) {
-  install(api, store, { timeout: DEFAULT_TIMEOUT, noticesDisturbance: true });
-  install(apiClient, store, { timeout: LONG_TIMEOUT, noticesDisturbance: false });
+  install(api, store, { timeout: TIMEOUTS.api, noticesDisturbance: true });
+  install(apiClient, store, { timeout: TIMEOUTS.apiClient, noticesDisturbance: false });
 }
 
 function install(client: AxiosInstance, store: AppStore, differences: Differences) {

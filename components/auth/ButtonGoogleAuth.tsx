@@ -3,6 +3,7 @@ import { loginByGoogle } from '../../core/session/signIn';
 import { useAppDispatch } from '../../core/state/appState';
 import { IconGoogle } from '../../foundation/icons/drawn';
 import { makeStyles } from '../../foundation/theme';
+import { UserError } from '../../platform/userError';
 import { google } from '../../platform/web/google';
 import type { GoogleAccount } from '../../platform/web/google.types';
 import { ButtonMainLine } from '../buttons/ButtonMainLine';
@@ -37,7 +38,9 @@ export function ButtonGoogleAuth({ type = 'login', onAuthGoogle }: ButtonGoogleA
     if (!account) return;
     if (type === 'register') return onAuthGoogle?.(account);
     const outcome = await dispatch(loginByGoogle({ id_token: account.idToken }));
-    if (outcome.end === 'refused') nav.navigate('register');
+    // What was never sent says nothing of the account.
+    const isUnknown = outcome.end === 'refused' && !(outcome.cause instanceof UserError);
+    if (isUnknown) nav.navigate('register');
   }
 
   if (!google.isOffered) return null;

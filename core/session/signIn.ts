@@ -1,4 +1,4 @@
-import { getErrorMessage } from '../../foundation/errors';
+import { getErrorMessage, isRequestError } from '../../foundation/errors';
 import type { Answer } from '../../services/http/api';
 import { LOGIN } from '../../services/login';
 import { LOGOUT } from '../../services/logout';
@@ -88,7 +88,7 @@ export function loginByGoogle(
 
 /** A failed request means an unknown address, but only if the marketplace looked at it. */
 const googleFailure = (message: string, cause: unknown, end: Failure['end']) =>
-  cause instanceof Error && end === 'refused'
+  isRequestError(cause) && end === 'refused'
     ? 'Email belum terdaftar'
     : failureText(message, cause);
 

@@ -1,7 +1,13 @@
 import type { AxiosInstance, AxiosRequestConfig, AxiosResponse } from 'axios';
 import { noop } from '../../foundation/values';
 import { config } from '../../platform/app/config';
+import type { Form } from '../../platform/files/form';
+import { loadedOnce } from '../../platform/timing/loadedOnce';
+import { within } from '../../platform/timing/wait';
+import { UserError } from '../../platform/userError';
+import { beforeRetry } from '../../platform/web/missingCode';
 import type { ApiResponse } from './reply';
+import { TIMEOUTS } from './timeouts';
 
 export const apiConfig = { BASE_URL: config('BASE_URL') };
 
@@ -15,23 +21,13 @@ export type Answer<Data = unknown> = Promise<AxiosResponse<ApiResponse<Data>>>;
 export type BareAnswer<Body> = Promise<AxiosResponse<Body>>;
 
 type Clients = typeof import('./client');
-type Client = Pick<AxiosInstance, 'request' | 'get' | 'post' | 'put' | 'patch' | 'delete'>;
+type Client = Pick<AxiosInstance, 'get' | 'post' | 'put' | 'patch' | 'delete'>;
 
 let clients: Clients | undefined;
-let coming: Promise<Clients> | undefined;
 const preparations: (() => Promise<unknown>)[] = [];
 
 /** Loads the clients. The first screen shows without them, the first request waits for them. */
-export function loadClients(): Promise<Clients> {
-  coming ??= bring().catch((error: unknown) => {
-    coming = undefined;
-    // To the seller it is a request that didn't get through.
-    throw Object.assign(new Error('Network Error', { cause: error }), { isAxiosError: true });
-  });
-  return coming;
-}
-
-async function bring() {
+export const loadClients = loadedOnce(async () => {
   // Their files load beside the clients' own, not after it. One that fails, as its code doesn't
   // come, is the next request's first.
   while (preparations[0]) {
@@ -40,7 +36,17 @@ async function bring() {
   }
   clients = await import('./client');
   return clients;
-}
+});
+
+/** Without them nothing works: a file that doesn't come is asked for again at once. */
+const needClients = loadedOnce(async () => {
+  try {
+    return await loadClients();
+  } catch {
+    await beforeRetry();
+    return loadClients();
+  }
+});
 
 /** Runs `prepare` before the clients' first request, or now when they are there. */
 export function prepareClients(prepare: () => Promise<unknown>) {
@@ -48,18 +54,34 @@ export function prepareClients(prepare: () => Promise<unknown>) {
   else preparations.push(prepare);
 }
 
-async function withClients<Result>(run: (all: Clients) => Promise<Result>): Promise<Result> {
-  return run(clients ?? (await loadClients()));
+type Run<Result> = (all: Clients, settings?: AxiosRequestConfig) => Promise<Result>;
+
+async function withClients<Result>(
+  timeout: number,
+  settings: AxiosRequestConfig | undefined,
+  run: Run<Result>,
+): Promise<Result> {
+  if (clients) return run(clients, settings);
+  const end = Date.now() + (settings?.timeout || timeout);
+  const all = await within(end - Date.now(), needClients(), () => {
+    throw new Error('The clients take too long');
+  }).catch((cause: unknown) => {
+    // To the seller the connection is lost, and to the app nothing was sent.
+    throw new UserError('Network Error', { cause });
+  });
+  return run(all, { ...settings, timeout: Math.max(end - Date.now(), 1) });
 }
 
 function late(name: 'api' | 'apiClient'): Client {
+  const ask = <Result>(given: AxiosRequestConfig | undefined, run: Run<Result>) =>
+    withClients(TIMEOUTS[name], given, run);
   return {
-    request: (settings) => withClients((all) => all[name].request(settings)),
-    get: (url, settings) => withClients((all) => all[name].get(url, settings)),
-    delete: (url, settings) => withClients((all) => all[name].delete(url, settings)),
-    post: (url, data, settings) => withClients((all) => all[name].post(url, data, settings)),
-    put: (url, data, settings) => withClients((all) => all[name].put(url, data, settings)),
-    patch: (url, data, settings) => withClients((all) => all[name].patch(url, data, settings)),
+    get: (url, given) => ask(given, (all, settings) => all[name].get(url, settings)),
+    delete: (url, given) => ask(given, (all, settings) => all[name].delete(url, settings)),
+    post: (url, data, given) => ask(given, (all, settings) => all[name].post(url, data, settings)),
+    put: (url, data, given) => ask(given, (all, settings) => all[name].put(url, data, settings)),
+    patch: (url, data, given) =>
+      ask(given, (all, settings) => all[name].patch(url, data, settings)),
   };
 }
 
@@ -70,5 +92,12 @@ export const api = late('api');
 export const apiClient = late('apiClient');
 
 /** Sends a form with files. A file that can't be read fails the request. */
-export const sendForm = <Data>(...given: Parameters<Clients['sendForm']>): Answer<Data> =>
-  withClients((all) => all.sendForm<Data>(...given));
+export const sendForm = <Data>(
+  method: 'post' | 'put' | 'patch',
+  url: string,
+  form: Form,
+  given?: AxiosRequestConfig,
+): Answer<Data> =>
+  withClients(TIMEOUTS.upload, given, (all, settings) =>
+    all.sendForm<Data>(method, url, form, settings),
+  );

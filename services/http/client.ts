@@ -2,6 +2,7 @@ import axios, { type AxiosRequestConfig, type AxiosResponse } from 'axios';
 import { config } from '../../platform/app/config';
 import { toFormData, type Form } from '../../platform/files/form';
 import type { ApiResponse } from './reply';
+import { TIMEOUTS } from './timeouts';
 
 const SETTINGS = {
   baseURL: config('BASE_URL'),
@@ -19,9 +20,6 @@ export const api = axios.create(SETTINGS);
 /** The second client, for three calls of the cashier. */
 export const apiClient = axios.create(SETTINGS);
 
-/** With the usual time-out a slow line could never send a few photos. */
-const UPLOAD_TIMEOUT = 120_000;
-
 /** Sends a form with files. Its bytes are read now; a file that can't be read fails the request. */
 export async function sendForm<Data>(
   method: 'post' | 'put' | 'patch',
@@ -31,5 +29,5 @@ export async function sendForm<Data>(
 ): Promise<AxiosResponse<ApiResponse<Data>>> {
   // No content type by hand: the client adds it with the form's boundary.
   const data = await toFormData(form);
-  return api.request({ timeout: UPLOAD_TIMEOUT, ...settings, method, url, data });
+  return api.request({ timeout: TIMEOUTS.upload, ...settings, method, url, data });
 }
