@@ -2,6 +2,9 @@
 const HEAD_START_MS = 2000;
 /** A busy phone has more urgent things to do, but not for ever. */
 const PATIENCE_MS = 5000;
+/** The line may be back then. */
+const RETRY_MS = 10_000;
+const TRIES = 3;
 
 /**
  * Brings code that may be needed later, piece by piece, while the browser has nothing else to do.
@@ -11,18 +14,25 @@ export function inIdleTime(pieces: (() => Promise<unknown>)[]): () => void {
   // Some browsers don't know: there each piece comes when it is needed.
   const { requestIdleCallback } = globalThis;
   if (!requestIdleCallback) return () => undefined;
+  const queue = pieces.map((load) => ({ load, triesLeft: TRIES }));
   let isOver = false;
+  let timer: ReturnType<typeof setTimeout> | undefined;
   const wait = () => requestIdleCallback(() => void next(), { timeout: PATIENCE_MS });
   const next = async () => {
-    const piece = pieces.shift();
+    const piece = queue.shift();
     if (!piece || isOver) return;
-    // One that doesn't come is asked for again when it is needed.
-    await piece().catch(() => undefined);
-    wait();
+    try {
+      await piece.load();
+      wait();
+    } catch {
+      piece.triesLeft -= 1;
+      if (piece.triesLeft > 0) queue.push(piece);
+      if (!isOver) timer = setTimeout(wait, RETRY_MS);
+    }
   };
-  const start = setTimeout(wait, HEAD_START_MS);
+  timer = setTimeout(wait, HEAD_START_MS);
   return () => {
     isOver = true;
-    clearTimeout(start);
+    clearTimeout(timer);
   };
 }

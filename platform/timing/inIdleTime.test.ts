@@ -1,0 +1,34 @@
+import { inIdleTime } from './inIdleTime';
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  Object.assign(globalThis, { requestIdleCallback: (run: () => void) => setTimeout(run, 1) });
+});
+afterEach(() => {
+  Reflect.deleteProperty(globalThis, 'requestIdleCallback');
+  jest.useRealTimers();
+});
+
+test('what is loaded ahead goes on once the line is back, and gives up what never comes', async () => {
+  let isOffline = true;
+  const loads: string[] = [];
+  const piece = (name: string) => async () => {
+    loads.push(name);
+    if (isOffline || name === 'gone') throw new Error('offline');
+  };
+  inIdleTime(['gone', 'a', 'b'].map(piece));
+  await jest.advanceTimersByTimeAsync(8000);
+  expect(loads).toEqual(['gone']);
+  isOffline = false;
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(loads).toEqual(['gone', 'a', 'b', 'gone', 'gone']);
+});
+
+test('it ends with who wanted it', async () => {
+  const load = jest.fn().mockRejectedValue(new Error('offline'));
+  const end = inIdleTime([load, load]);
+  await jest.advanceTimersByTimeAsync(8000);
+  end();
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(load).toHaveBeenCalledTimes(1);
+});
