@@ -93,7 +93,7 @@ async function drawPages(html: string): Promise<Uint8Array[]> {
 }
 
 /** Loaded with the first PDF. Of the package's forms only this one includes its helpers. */
-const loadWriter = (): Promise<typeof import('pdf-lib')> =>
+export const loadWriter = (): Promise<typeof import('pdf-lib')> =>
   import('pdf-lib/dist/pdf-lib.esm.min.js' as string);
 
 /** A PDF whose pages are the given JPEG pictures. */

@@ -1,17 +1,18 @@
+import { pressedCode } from '../web/pressedCode';
 import { holdFile } from './heldFiles';
 import { drawn } from './pictures';
 
 export type PdfPage = { address: string; width: number; height: number };
 
 /** Loaded with the first PDF: the reader is larger than the rest of the app. */
-async function loadReader() {
+const loadReader = pressedCode(async () => {
   const [reader] = await Promise.all([
     import('pdfjs-dist/legacy/build/pdf.mjs'),
     // Its worker, which makes itself known and then runs in the page.
     import('pdfjs-dist/legacy/build/pdf.worker.mjs' as string),
   ]);
   return reader;
-}
+});
 
 /** It warns of running in the page, as it is meant to. */
 const ONLY_ERRORS = 0;

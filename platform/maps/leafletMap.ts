@@ -1,5 +1,6 @@
 import type { LatLngBoundsLiteral, LatLngTuple } from 'leaflet';
 import { config } from '../app/config';
+import { pressedCode } from '../web/pressedCode';
 import type { MapViewProps, Region } from './MapView.types';
 import type { Position } from './location.types';
 
@@ -17,15 +18,13 @@ const RULES = `
 `;
 
 /** Loaded with the first map. */
-async function loadLibrary() {
+const loadLibrary = pressedCode(async () => {
   const library = await import('leaflet');
   const rules = document.createElement('style');
   rules.textContent = RULES;
   document.head.append(rules);
   return library;
-}
-
-let library: ReturnType<typeof loadLibrary> | undefined;
+});
 
 const at = ({ latitude, longitude }: Position): LatLngTuple => [latitude, longitude];
 
@@ -49,12 +48,7 @@ export type OpenMap = Awaited<ReturnType<typeof openMap>>;
 
 /** Draws a map into the element. */
 export async function openMap(on: HTMLElement, { start, locked, marker, onPress }: Options) {
-  // One that failed to load is asked for again by the next map.
-  library ??= loadLibrary();
-  const leaflet = await library.catch((error: unknown) => {
-    library = undefined;
-    throw error;
-  });
+  const leaflet = await loadLibrary();
   const isFree = !locked;
   const map = leaflet.map(on, {
     attributionControl: false,

@@ -1,3 +1,11 @@
+import { pressedCode } from './pressedCode';
+
+const loadPrinter = pressedCode(async () => {
+  const printer = await import('../files/pagePdf');
+  await printer.loadWriter();
+  return printer;
+});
+
 type FileRequest = { accept: string; multiple?: boolean; camera?: boolean };
 
 /**
@@ -39,6 +47,5 @@ export const browserPage = {
     return true;
   },
   /** A page as a PDF. */
-  printPage: async (html: string): Promise<Blob> =>
-    (await import('../files/pagePdf')).printPage(html),
+  printPage: async (html: string): Promise<Blob> => (await loadPrinter()).printPage(html),
 };
