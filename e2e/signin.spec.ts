@@ -64,6 +64,27 @@ test('the seller can try again after the code for it broke off', async ({ app, s
   await expectTabs(app);
 });
 
+test('a sign-in whose code hangs ends, and isn’t sent later', async ({ app, shop }) => {
+  const line = Promise.withResolvers<void>();
+  await app.route('**/interceptors-*.js', async (route) => {
+    await line.promise;
+    await route.continue();
+  });
+  await openLogin(app);
+  await fillLogin(app, EMAIL);
+  await login(app).click();
+  await expect(app.getByRole('alert').getByText(/Koneksi Anda terputus/)).toBeVisible({
+    timeout: 15_000,
+  });
+  const loaded = app.waitForResponse('**/interceptors-*.js');
+  line.resolve();
+  await (await loaded).finished();
+  await app.getByRole('button', { name: 'Tutup pesan' }).click();
+  expect(shop.market.control.requests('/login')).toEqual([]);
+  await login(app).click();
+  await expectTabs(app);
+});
+
 test('a slow sign-in takes one press', async ({ app, shop }) => {
   shop.market.control.route({ method: 'POST', path: '/login', delayMs: 1500 });
   shop.market.control.route({ method: 'GET', path: '/seller/profile', delayMs: 1500 });

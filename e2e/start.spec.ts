@@ -59,10 +59,18 @@ test('a screen whose file breaks off can be tried again', async ({ page, shop })
   const files = '**/entrance-*.js';
   await page.route(files, (route) => route.abort());
   await page.goto(shop.url);
-  await expect(page.getByText(/^Halaman belum dapat dibuka/)).toBeVisible();
+  await page.evaluate(() => Object.assign(globalThis, { isSamePage: true }));
+  const failure = page.getByText(/^Halaman belum dapat dibuka/);
+  for (let time = 1; time <= 2; time += 1) {
+    const asked = page.waitForRequest(files);
+    await page.getByText('Coba Lagi').click();
+    await asked;
+    await expect(failure).toBeVisible();
+  }
   await page.unroute(files);
   await page.getByText('Coba Lagi').click();
   await expect(page.getByText('Daftar Sebagai Penjual')).toBeVisible();
+  expect(await page.evaluate(() => 'isSamePage' in globalThis)).toBe(true);
 });
 
 const stored = (app: Page) => app.evaluate(() => localStorage.getItem('root'));
