@@ -47,11 +47,10 @@ function givenTo({ market }: App): { [Key in RouteKey]?: object } {
 }
 
 /** An answer would take the place of what the seller has entered there. */
-const FORMS =
-  /^(addProduct|complete|complete-data-company|shipment|updateAddress|register-nib-form)$/;
+const FORMS = /^(addProduct|complete|complete-data-company|updateAddress|register-nib-form)$/;
 /** Choices that stay as they are, what is known already, and what comes by itself. */
 const NO_NEWS =
-  /tnc|channel|areas|support-company|business-|simulation|loanApply .*finance$|cloud|token/;
+  /tnc|channel|areas|support-company|business-|simulation|loanApply .*finance$|shipment .*(self-shipment|profile)|cloud|token/;
 
 test('a message about the open screen sends its requests again', async () => {
   // Not every order has what each screen shows.

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useStateFrom } from '../../../components/base/useStateFrom';
 import { useNav } from '../../../core/navigation/navigation';
+import { useOnNews } from '../../../core/navigation/useOnFocus';
 import { getProfile } from '../../../core/session/profile';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import type { Failure } from '../../../core/state/outcome';
@@ -20,7 +21,8 @@ export function useShipment() {
   const dispatch = useAppDispatch();
   const pickup = useAppSelector((state) => state.shipment.pickup.data);
   const areCouriersLoading = useAppSelector((state) => state.shipment.isLoading);
-  const [couriers, setCouriers] = useStateFrom(useAppSelector((state) => state.shipment.courier));
+  const storedCouriers = useAppSelector((state) => state.shipment.courier);
+  const [couriers, setCouriers] = useStateFrom(storedCouriers);
   const own = useOwnCourier();
   /** Nothing until the seller has used the switch. */
   const [pickupSwitch, setPickupSwitch] = useState<boolean>();
@@ -29,6 +31,10 @@ export function useShipment() {
   const { page, canSave, ...checks } = useSaveChecks();
   const { showFailure, ...failure } = useFailureModal();
   const loads = useShipmentLoads({ onOwnCourier: own.show, onFailure: showFailure });
+  // What the seller has changed stays.
+  useOnNews(
+    () => void loads.load(couriers === storedCouriers ? ['couriers', 'places'] : ['places']),
+  );
   /** Until a failed save shows: it would cover the success of a press before that. */
   const [isTakingBack, setTakingBack] = useState(false);
 
