@@ -13,7 +13,9 @@ import type { TabName } from './tabs';
 export function TabButton({ tab, ...props }: BottomTabBarButtonProps & { tab: TabName }) {
   const badge = useBadge(tab);
   const Button = tab === 'Transaksi' ? TransactionTabButton : PlatformPressable;
-  return <Button {...props} aria-label={[tab, badge].filter(Boolean).join(', ')} />;
+  const label = [tab, badge].filter(Boolean).join(', ');
+  // As all that is pressed; on Android a ripple shows it.
+  return <Button {...props} pressOpacity={0.6} aria-label={label} />;
 }
 
 /** The Transaksi tab's button, and while it is due the first step of the new-order walkthrough. */
