@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-type TrayNotice = {
+export type TrayNotice = {
   title: string;
   message: string;
   /** What a tap on it does. */
