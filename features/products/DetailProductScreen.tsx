@@ -98,7 +98,7 @@ function useProductDetail(id: string | undefined) {
 }
 
 const styles = StyleSheet.create({
-  picture: { width: '100%', height: undefined, aspectRatio: 1, borderRadius: 0 },
+  picture: { width: '100%', height: 'auto', aspectRatio: 1, borderRadius: 0 },
   texts: { gap: 12, padding: 16 },
   price: { width: 120, height: 20 },
   figures: { width: 200 },

@@ -1,8 +1,9 @@
 import { View } from 'react-native';
-import { FileImage } from '../../../components/base/FileImage';
+import { SafeImage } from '../../../components/base/SafeImage';
 import { Carousel } from '../../../components/cards/Carousel';
 import { VideoPreview } from '../../../components/media/VideoPreview';
 import { useVideoFrame } from '../../../components/media/useVideoFrame';
+import { ImageDefault } from '../../../foundation/images';
 import { centred, makeStyles } from '../../../foundation/theme';
 import type { ProductAsset } from '../../../services/types/product';
 
@@ -14,8 +15,8 @@ export function ImageCarousel({ data }: { data: readonly ProductAsset[] }) {
       data={data}
       renderPage={({ type, asset_ref }, width, isShown) =>
         type === 'image' ? (
-          <FileImage
-            source={{ uri: asset_ref }}
+          <SafeImage
+            source={asset_ref ? { uri: asset_ref } : ImageDefault}
             resizeMode="contain"
             style={{ width, height: width }}
           />
