@@ -11,6 +11,8 @@ export function SafeImage({ source, ...image }: SafeImageProps) {
     <FileImage
       {...image}
       source={hasFailed ? ImageDefault : source}
+      // A wide frame would cut off most of it.
+      resizeMode={hasFailed ? 'contain' : image.resizeMode}
       onError={() => setFailed(true)}
     />
   );
