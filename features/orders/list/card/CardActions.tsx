@@ -112,8 +112,8 @@ function CancelShipment({ order, flows, onReload }: CardActionsProps) {
 
 const useStyles = makeStyles((c) => ({
   // The time left for a payment and its button don't fit side by side on a small phone.
-  row: { ...lineAbove(c), flexWrap: 'wrap', alignItems: 'center', gap: 6, padding: 4 },
+  row: { ...lineAbove(c), flexWrap: 'wrap', alignItems: 'center', gap: 6, padding: 12 },
   half: { flex: 1 },
-  // Each as wide as its label needs: on a small phone two long ones just fit a line.
+  // Each as wide as its label needs: on a small phone two long ones are below each other.
   spread: { flexGrow: 1 },
 }));

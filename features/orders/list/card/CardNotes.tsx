@@ -50,7 +50,7 @@ function ButtonOrderCard({ title, onButtonPress }: ButtonOrderCardProps) {
 }
 
 const useStyles = makeStyles((c) => ({
-  help: { ...lineAbove(c), alignItems: 'flex-end', padding: 4 },
+  help: { ...lineAbove(c), alignItems: 'flex-end', padding: 12 },
   button: { borderRadius: 4, backgroundColor: c.container },
-  note: { paddingHorizontal: 12, paddingBottom: 8 },
+  note: { paddingHorizontal: 12, paddingBottom: 12 },
 }));

@@ -87,11 +87,18 @@ function Parties({ order }: Pick<OrderCardProps, 'order'>) {
 }
 
 const useStyles = makeStyles((c, text, card) => ({
-  card: { ...card },
+  card,
   // What has no room beside the status is below it: on small phones the time that is left.
-  head: { ...row, flexWrap: 'wrap', columnGap: 8, rowGap: 4, paddingHorizontal: 12, paddingTop: 5 },
+  head: {
+    ...row,
+    flexWrap: 'wrap',
+    columnGap: 8,
+    rowGap: 4,
+    paddingHorizontal: 12,
+    paddingTop: 12,
+  },
   status: { flexGrow: 1, maxWidth: '100%' },
-  body: { gap: 4, paddingHorizontal: 12, paddingTop: 4, paddingBottom: 5 },
+  body: { gap: 4, paddingHorizontal: 12, paddingTop: 4, paddingBottom: 12 },
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
   buyer: { ...row, maxWidth: '100%' },
   fact: text.regular12,
