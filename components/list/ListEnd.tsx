@@ -28,6 +28,6 @@ export function ListEnd({ isLoading, failure, onRetry }: ListEndProps) {
 }
 
 const useStyles = makeStyles((c, text) => ({
-  end: { ...row, justifyContent: 'center', gap: 12, height: 48 },
+  end: { ...row, justifyContent: 'center', gap: 12, height: 48, paddingHorizontal: 16 },
   message: { ...text.regular12, flexShrink: 1, color: c.textAshen },
 }));
