@@ -24,7 +24,6 @@ export function SectionTypeProduct({ type, onPressType }: TypeProps) {
       <View style={styles.tiles}>
         <Tile
           Icon={IconBox}
-          size={36}
           label="Barang"
           text="Berupa produk fisik yang memiliki dimensi berat, panjang dan lebar"
           isOn={stuff.checked}
@@ -32,7 +31,6 @@ export function SectionTypeProduct({ type, onPressType }: TypeProps) {
         />
         <Tile
           Icon={IconJasa}
-          size={40}
           label="Jasa"
           text="Berupa produk non-fisik dalam bentuk layanan"
           isOn={service.checked}
@@ -43,16 +41,17 @@ export function SectionTypeProduct({ type, onPressType }: TypeProps) {
   );
 }
 
+const ICON = 40;
+
 type TileProps = {
   Icon: ComponentType<IconProps>;
-  size: number;
   label: string;
   text: string;
   isOn: boolean;
   onPress: () => void;
 };
 
-function Tile({ Icon, size, label, text, isOn, onPress }: TileProps) {
+function Tile({ Icon, label, text, isOn, onPress }: TileProps) {
   const styles = useStyles();
   const { secondary, borderDark } = useColors();
   const width = useRoom().width * 0.44;
@@ -66,7 +65,7 @@ function Tile({ Icon, size, label, text, isOn, onPress }: TileProps) {
       accessibilityHint={text}
     >
       <View style={styles.head}>
-        <Icon width={size} height={size} color={isOn ? secondary : borderDark} />
+        <Icon width={ICON} height={ICON} color={isOn ? secondary : borderDark} />
         <Text style={styles.name}>{label}</Text>
         <Tick isOn={isOn} />
       </View>
