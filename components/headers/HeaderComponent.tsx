@@ -12,6 +12,7 @@ import type { RouteKey } from '../../core/navigation/params';
 import { selectIsSuspended } from '../../core/session/selectors';
 import { useAppSelector } from '../../core/state/appState';
 import { makeStyles, row } from '../../foundation/theme';
+import { FittedText } from '../../platform/views/FittedText';
 import { BadgeAlert } from '../badges/BadgeAlert';
 import { BackButton } from './BackButton';
 import { HeaderAction } from './HeaderAction';
@@ -32,6 +33,8 @@ type HeaderComponentProps = {
   specificNav?: boolean;
   particularNav?: () => void;
   numberOfLines?: number;
+  /** A title without room for its lines becomes smaller instead of being cut. */
+  shrinks?: boolean;
   ellipsizeMode?: TextProps['ellipsizeMode'];
   styleTitle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
@@ -63,6 +66,7 @@ function useSuspension() {
 /** The standard bar at the top of a screen. */
 export function HeaderComponent(props: HeaderComponentProps) {
   const { nav, title, borderless = false, numberOfLines = 2, Icon } = props;
+  const Title = props.shrinks ? FittedText : Text;
   const styles = useStyles();
   const isSuspended = useSuspension();
   return (
@@ -70,14 +74,15 @@ export function HeaderComponent(props: HeaderComponentProps) {
       <View style={[styles.bar, !borderless && styles.border, props.style]}>
         {nav?.canGoBack() && <BackButton onPress={nav.goBack} />}
         {props.specificNav && <BackButton onPress={props.particularNav} />}
-        <Text
+        <Title
+          key={title}
           role="heading"
           numberOfLines={numberOfLines}
           ellipsizeMode={props.ellipsizeMode}
           style={[styles.title, props.styleTitle]}
         >
           {title}
-        </Text>
+        </Title>
         {props.rightButton && (
           <HeaderAction title={props.sideTitleText} icon={Icon} onPress={props.action} />
         )}

@@ -14,9 +14,12 @@ export function FittedText({ style, ...rest }: TextProps) {
   const fontSize = (StyleSheet.flatten(style)?.fontSize ?? 14) - shrunkBy;
   useLayoutEffect(() => {
     const box = text.current;
-    if (box && box.scrollHeight > box.clientHeight && fontSize > SMALLEST) {
-      setShrunkBy((points) => points + 1);
-    }
+    if (!box || fontSize <= SMALLEST) return;
+    const isTooLong =
+      box.scrollHeight > box.clientHeight ||
+      // A single line never wraps.
+      box.scrollWidth > box.clientWidth;
+    if (isTooLong) setShrunkBy((points) => points + 1);
   }, [fontSize]);
   return <Text {...rest} ref={text} style={[style, { fontSize }]} />;
 }

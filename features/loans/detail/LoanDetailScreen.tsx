@@ -2,9 +2,10 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { ButtonText } from '../../../components/buttons/ButtonText';
 import { ModalMain } from '../../../components/dialogs/ModalMain';
+import { HeaderComponent } from '../../../components/headers/HeaderComponent';
 import { Bone } from '../../../components/list/Bone';
 import { Page } from '../../../components/page/Page';
-import type { ScreenProps } from '../../../core/navigation/navigation';
+import { useNav, type ScreenProps } from '../../../core/navigation/navigation';
 import { MODAL_DEFAULT, MODAL_ERROR } from '../../../foundation/constants/modals';
 import { lineBelow, makeStyles } from '../../../foundation/theme';
 import { Proofs } from './Proofs';
@@ -20,7 +21,7 @@ export function LoanDetail({ route }: ScreenProps<'loan-detail'>) {
   const problem =
     failure === undefined ? MODAL_DEFAULT : MODAL_ERROR(failure, 'Gagal Mengambil Data Pinjaman');
   return (
-    <Page title={`Detail Pinjaman #${loan?.number || '-'}`} contentStyle={styles.page}>
+    <Page header={<Header number={loan?.number} />} contentStyle={styles.page}>
       {shown ? (
         <>
           <View style={styles.section}>
@@ -62,6 +63,12 @@ export function LoanDetail({ route }: ScreenProps<'loan-detail'>) {
       />
     </Page>
   );
+}
+
+/** The number stays in one piece. */
+function Header({ number }: { number: string | undefined }) {
+  const title = `Detail Pinjaman #${number || '-'}`;
+  return <HeaderComponent nav={useNav()} title={title} numberOfLines={1} shrinks />;
 }
 
 type SectionProps = { title: string; placeholder?: ReactNode; children?: ReactNode };
