@@ -13,9 +13,7 @@ const full = ([width, height]: Size, fill: string) =>
 const LOAN: Size = [375, 150];
 export const loanHeader = svg(
   LOAN,
-  `${full(LOAN, '#E1F3F6')}${shape(330, 20, 110, 90, '#C9E9EF')}${shape(20, 150, 90, 50, '#D5EEF3', 1)}
-  <ellipse cx="318" cy="70" rx="38" ry="4" fill="${navy}" opacity=".1"/>
-  ${drawing('wallet', 284, 14, 56)}${drawing('rupiah', 326, 42, 28)}`,
+  `${full(LOAN, '#E1F3F6')}${shape(330, 20, 110, 90, '#C9E9EF')}${shape(20, 150, 90, 50, '#D5EEF3', 1)}`,
 );
 
 const CARD: Size = [343, 150];

@@ -84,7 +84,7 @@ export const images: Record<string, string> = {
   'img-tax-invoice.png': grounds.taxHeader,
   'img-trash.png': scene([212, 210], { main: 'wastebasket', seal: 'failed', tint: 'red' }),
   'img-whitelist-submit.png': scene([375, 160], { main: 'incoming-envelope', seal: 'done' }),
-  'img-bumn.png': wordmark(LOGO, 'BUMN', colours.navy, 'Badan Usaha Milik Negara'),
+  'img-bumn.png': wordmark(LOGO, 'BUMN', colours.navy),
   'logo-sicepat.png': wordmark(LOGO, 'SiCepat', colours.red),
 };
 
