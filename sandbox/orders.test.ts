@@ -55,6 +55,16 @@ test('an order goes from the answer to its receipt, and the counts follow', asyn
   expect(logs.slice(0, 3).map((log: { status_id: number }) => log.status_id)).toEqual([38, 37, 5]);
 });
 
+test('who accepts an order too late reads what has become of it', async () => {
+  const accept = async (plan: 'newByQris' | 'accepted') => {
+    const { invoice_number } = market.order(plan);
+    return ask('POST', `/seller/fulfillment/orders/${invoice_number}/process-seller`);
+  };
+  market.act.buyerCancels('newByQris');
+  expect((await accept('newByQris')).message).toBe('Pesanan sudah dibatalkan');
+  expect((await accept('accepted')).message).toBe('Pesanan sudah diproses');
+});
+
 test('the seed for measuring is large, and keeps the orders that go by name', async () => {
   market.reset('large');
   expect((await ask('GET', ORDERS)).data.paginator.itemCount).toBe(5000);
