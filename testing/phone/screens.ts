@@ -172,7 +172,7 @@ export const SCREENS: Partial<Openings<PrivateParams>> = {
   ],
   'inbox-chat': [
     'Selamat pagi, apakah bisa dikirim hari ini?',
-    () => ({ item: { roomId: 'private:room-buyer-rina', id: 'buyer-rina' } }),
+    () => ({ item: { roomId: 'private:room-seller-majujaya-buyer-rina', id: 'buyer-rina' } }),
   ],
   'template-chat': 'Barang siap dikirim hari ini.',
   'tax-deductible': 'Pengecualian Pemungutan PPh Pasal 22a',
