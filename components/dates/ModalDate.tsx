@@ -40,7 +40,7 @@ export function ModalDate(props: ModalDateProps) {
       visible={visible}
       title={title}
       onClose={() => props.onClosePress?.()}
-      {...callerGestures(props)}
+      {...callerGestures({ ...props, onBackButtonPress: props.onClosePress })}
       style={{ minHeight: props.height }}
     >
       {customBody ?? (

@@ -94,11 +94,13 @@ test('an empty date field takes today as its sheet opens, then every change at o
   expect(onDate.mock.calls).toEqual([[dayOf(2026, 7, 17)]]);
   await userEvent.press(screen.getByRole('radio', { name: 'Maret' }));
   expect(screen.getAllByText('17 Maret 2026')).toHaveLength(2);
-  await pressBackKey();
-  expect(screen.getByRole('radio', { name: 'Maret' })).toBeOnTheScreen();
-  await pressBackdrop();
-  await act(async () => jest.runAllTimers());
-  expect(screen.queryByRole('radio', { name: 'Maret' })).toBeNull();
+  for (const leave of [pressBackKey, pressBackdrop]) {
+    expect(screen.getByRole('radio', { name: 'Maret' })).toBeOnTheScreen();
+    await leave();
+    await act(async () => jest.runAllTimers());
+    expect(screen.queryByRole('radio', { name: 'Maret' })).toBeNull();
+    await pressButton('Lahir, 17 Maret 2026');
+  }
 });
 
 test.each([
