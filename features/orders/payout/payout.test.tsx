@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { nav } from '../../../core/navigation/navigation';
+import { noop } from '../../../foundation/values';
 import { storage } from '../../../platform/storage/storage';
 import { links } from '../../../platform/web/links';
 import { ORDER_NOTICES } from '../../../sandbox/seed/orderNotices';
@@ -7,6 +8,7 @@ import type { PlanName } from '../../../sandbox/seed/plans';
 import { invoiceOf } from '../../../testing/invoiceOf';
 import { openApp } from '../../../testing/openApp';
 import { settle } from '../../../testing/time';
+import { orderChanges } from '../orderChanges';
 
 type App = Awaited<ReturnType<typeof openApp>>;
 
@@ -32,7 +34,7 @@ async function openTab(bank?: object, closed = 1000) {
 }
 
 /** From the empty sheet to the code. */
-async function enterAccount(app: App) {
+async function enterAccount(app: App, beforeCode = noop) {
   await app.press(/^Bank, /);
   await app.press('Bank Cakrawala');
   await app.type('Nomor Rekening', '1234567890');
@@ -43,6 +45,7 @@ async function enterAccount(app: App) {
   await app.press('E-Mail');
   await app.waitFor('Masukkan Kode Verifikasi');
   const code = app.market.control.outbox().at(-1)?.token ?? '';
+  beforeCode();
   // As messages write it.
   await app.type('Kode verifikasi', ` ${code.slice(0, 3)} ${code.slice(3)}`);
 }
@@ -101,6 +104,29 @@ test('a seller without an account adds one from the tab, and reads that it waits
   expect(app.sees(/^Yah, /)).toBe(false);
   await app.press('Lihat Detail');
   await app.waitForRoute('bank');
+});
+
+test('neither a return to the orders nor a lost load brings the notice back', async () => {
+  const app = await openTab();
+  const leaveAndReturn = async () => {
+    await act(async () => nav.navigate('term'));
+    await act(async () => nav.goBack());
+    await settle(600);
+    return app.sees(/^Yah, /);
+  };
+  await app.press('Tambahkan Rekening');
+  await settle(600);
+  await app.press('Tutup');
+  expect(await leaveAndReturn()).toBe(false);
+
+  await act(async () => orderChanges.notify());
+  await app.press('Tambahkan Rekening');
+  const load = { method: 'GET', path: '/disbursement/bank-account' };
+  await enterAccount(app, () => app.market.control.route({ ...load, drop: true }));
+  await app.waitFor('Rekening Berhasil Ditambahkan!');
+  await app.press('Tutup');
+  await settle(600);
+  expect(app.sees(/^Yah, /)).toBe(false);
 });
 
 test('orders that wait for an account can be seen first', async () => {

@@ -1,6 +1,10 @@
 import { useState } from 'react';
 import { RULES } from '../../../components/payout/rules';
-import type { AuthorisationRequests, PayoutAccount } from '../../../components/payout/types';
+import type {
+  AuthorisationRequests,
+  PayoutAccount,
+  SavedAccount,
+} from '../../../components/payout/types';
 import { useAuthorisation } from '../../../components/payout/useAuthorisation';
 import { usePayoutAccount } from '../../../components/payout/usePayoutAccount';
 import { useOnFocus } from '../../../core/navigation/useOnFocus';
@@ -38,7 +42,7 @@ export function useTransaction(host: OrderHost) {
   const banks = useAppSelector(selectPayoutBanks);
   const contact = useAppSelector(selectSellerAccount);
   const isAstray = useAppSelector(selectIsAstray);
-  const { account, reload } = useKnownAccount();
+  const { account, reload, know } = useKnownAccount();
   const [action, setAction] = useState<AccountAction>('add');
   /** The one that customer service is asked about. */
   const [order, setOrder] = useState<TransactionOrder>({});
@@ -49,8 +53,8 @@ export function useTransaction(host: OrderHost) {
     requests: REQUESTS,
     banks,
     contact,
-    onSaved() {
-      void reload();
+    onSaved(saved) {
+      know(saved);
       host.reload();
       if (action === 'add') flow.show('added');
       else showMessage(UI_WORDING.changeAccountSuccessfully);
@@ -96,5 +100,13 @@ function useKnownAccount() {
   if (isKnown && account !== sellerBankAccountData) setAccount(sellerBankAccountData);
 
   useOnFocus(() => void reload());
-  return { account, reload };
+  return {
+    account,
+    reload,
+    /** What was just saved needs no answer to be known; whether it is valid does. */
+    know(saved: SavedAccount) {
+      setAccount({ ...saved, not_have: false });
+      void reload();
+    },
+  };
 }

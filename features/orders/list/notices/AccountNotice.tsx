@@ -61,23 +61,24 @@ export function AccountNotice({ payout, onDetail }: AccountNoticeProps) {
   );
 }
 
-/** Judged with each summary of the orders, and when the account has loaded. */
+/** Judged with each summary of the orders, until the seller has answered. */
 function useAccountProblem({ account }: OrderFlows['payout']) {
   const { data, isSuccess } = useAppSelector((state) => state.transaction.summary);
-  const [problem, setProblem] = useState<AccountProblem>();
+  const [judged, setJudged] = useState<TransactionSummary>();
   useEffect(() => {
-    if (!account || !isSuccess) return undefined;
+    if (!isSuccess) return undefined;
     let isCurrent = true;
     const judge = async () => {
       const isAllowed = await canShowNotification();
-      if (isCurrent) setProblem(isAllowed ? accountProblem(account, data) : undefined);
+      if (isCurrent) setJudged(isAllowed ? data : undefined);
     };
     void judge();
     return () => {
       isCurrent = false;
     };
-  }, [account, data, isSuccess]);
-  return { problem, close: () => setProblem(undefined) };
+  }, [data, isSuccess]);
+  const problem = judged && account ? accountProblem(account, judged) : undefined;
+  return { problem, close: () => setJudged(undefined) };
 }
 
 const CLOSED_AT = 'lastNotificationCloseDate';
@@ -95,8 +96,6 @@ function accountProblem(account: PayoutAccount, summary: TransactionSummary) {
   if (account.not_have) return hasPaidOrders(summary) ? 'missing' : undefined;
   return account.is_valid === false ? 'wrong' : undefined;
 }
-
-type AccountProblem = NonNullable<ReturnType<typeof accountProblem>>;
 
 /** A clock that was set back doesn't keep the notice away either. */
 const canShowNotification = () =>
