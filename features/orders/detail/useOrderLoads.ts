@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { whileChanging } from '../../../components/orders/changeOrder';
 import type { RouteParams } from '../../../core/navigation/params';
-import { useOnFocus, useOnLoss } from '../../../core/navigation/useOnFocus';
+import { useOnArrival, useOnFocus, useOnLoss } from '../../../core/navigation/useOnFocus';
 import { getProfile } from '../../../core/session/profile';
 import { getTNCStatus } from '../../../core/session/terms';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
@@ -55,6 +55,10 @@ export function useOrderLoads(params: RouteParams['detailTransaction']) {
   };
 
   useOnFocus(() => afterPause(onFetchAPI));
+  // Only an order's own card opens it as the lists below show it: a message has changed it since.
+  useOnArrival(() => {
+    if (!params?.callback || params.isSameScreen) callback();
+  });
   const { data, isError } = useAppSelector((state) => state.transaction.detailTransaction);
   useOnLoss(data.invoice_number === transaction_id, isError, () => afterPause(onFetchAPI));
   useEffect(() => {

@@ -89,6 +89,25 @@ test('the postal courier that a buyer chose fetches the parcel or waits for it',
   expect(app.changes('acceptedPostal')).toEqual([['send-order', body]]);
 });
 
+test('after a refused sending the order shows as it is now', async () => {
+  const app = await open();
+  await app.openDetail('acceptedPostal');
+  await app.press('Kirim Pesanan');
+  app.market.control.route({
+    method: 'PUT',
+    path: '/seller/*',
+    refuse: 'Sudah dibatalkan',
+    times: 1,
+  });
+  await app.press('Lanjutkan');
+  await app.waitFor('Sudah dibatalkan');
+  const { invoice_number } = app.market.order('acceptedPostal');
+  const loads = () => app.market.control.requests(`/seller/transaction/orders/${invoice_number}`);
+  const before = loads().length;
+  await app.press('Mengerti');
+  expect(loads()).toHaveLength(before + 1);
+});
+
 test('no courier is named for an order that the buyer comes for', async () => {
   const app = await open();
   await app.pressOn('newStorePickup', 'Terima Pesanan');

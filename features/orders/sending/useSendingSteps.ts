@@ -66,6 +66,10 @@ export function useSendingSteps(flow: Flow, host: ScreenOfOrders) {
       onButtonPress: from('voucher', () => leave('courier')),
       onBackdropPress: from('voucher', () => leave()),
     },
-    closeFailure: from('failure', () => leave()),
+    closeFailure: from('failure', () => {
+      leave();
+      // What the screen still shows may be why: the next press would fail the same way.
+      host.reload();
+    }),
   };
 }
