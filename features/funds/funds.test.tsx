@@ -65,6 +65,21 @@ test('money that was withdrawn meanwhile is no longer offered', async () => {
   await app.waitFor(EMPTY);
 });
 
+test('"Cairkan Saldo" leads to the balance as it is now, also where that was open', async () => {
+  await storeData(VAR_STORAGE.FUND, 'true');
+  const app = await openApp('drawer', { signedIn: true });
+  const balance = { method: 'GET', path: '/disbursement/seller/seller-income/balance' };
+  app.market.control.route({ ...balance, data: { balance: 0 } });
+  await act(async () => nav.navigate('income-balance-detail'));
+  await app.waitFor('Rp 0');
+  app.market.control.clearRoutes();
+  await act(async () => nav.navigate('fund-disbursement'));
+  await app.press('Cairkan Saldo');
+  await app.waitForRoute('income-balance-detail');
+  await app.waitFor(/^Rp [1-9]/);
+  expect(app.screens()).toEqual(['drawer', 'income-balance-detail']);
+});
+
 test('statuses that failed to load can be asked for again; none at all reads as no orders', async () => {
   const app = await openApp('drawer', { signedIn: true });
   app.market.control.route({ ...SUMMARY, data: { summary: [] } });

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useOnReturn } from '../../core/navigation/useOnFocus';
 import { lacksSuccess } from '../../core/state/refusals';
 import { useList } from '../../core/state/useList';
 import type { Moment } from '../../foundation/dates';
@@ -31,6 +32,7 @@ export function useHistory(flow: IncomeFlow) {
     rows: ({ sellerIncome }) => sellerIncome,
     refused: lacksSuccess,
   });
+  useOnReturn(list.onRefresh);
 
   function show(query: HistoryQuery) {
     setIndexDetail(-1);

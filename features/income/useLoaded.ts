@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { useOnArrival } from '../../core/navigation/useOnFocus';
+import { useOnFocus } from '../../core/navigation/useOnFocus';
 import { loadGuard } from '../../core/state/loadGuard';
 import type { Outcome } from '../../core/state/outcome';
 import { readable } from '../../foundation/errors';
 
 type Loaded<Value> = { value?: Value; isLoading: boolean; failure?: string };
 
-/** What a request answers: asked for with the screen, and again by `reload`. A failure keeps it. */
+/** What a request answers: asked for as the screen comes into view, and by `reload`. A failure keeps it. */
 export function useLoaded<Value>(
   ask: (input: object) => Promise<Outcome<Value>>,
   onLoaded?: (value: Value | undefined) => void,
@@ -30,6 +30,6 @@ export function useLoaded<Value>(
     return value;
   }
 
-  useOnArrival(() => void reload());
+  useOnFocus(() => void reload());
   return { ...loaded, reload };
 }
