@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
-import { nav } from '../../../core/navigation/navigation';
+import { nav, setCurrentParams } from '../../../core/navigation/navigation';
 import type { TabParams } from '../../../core/navigation/params';
 import { setIsNewUser } from '../../../core/session/profile';
 import { ORDER_NOTICES } from '../../../sandbox/seed/orderNotices';
@@ -106,8 +106,25 @@ test('the lists follow what happens to an order that a push message has opened',
   await settle(600);
   await act(async () => nav.goBack());
   await waitUntilGone('Detail Pesanan');
-  expect(asked().slice(2)).toEqual([{ page: '1' }]);
+  // Once for the message, once for what the seller did.
+  expect(asked().slice(2)).toEqual([{ page: '1' }, { page: '1' }]);
   expect(screen.getAllByText(/^Diproses$/)[0]).toBeOnTheScreen();
+});
+
+test('parameters for the open tab turn its lists, whether they name the tab or its screen', async () => {
+  const { asked } = await open({ type: 3, _statusID: 2 });
+  const askedAfter = async (move: () => void) => {
+    const before = asked().length;
+    await act(async () => move());
+    await settle(600);
+    return asked().slice(before);
+  };
+  expect(
+    await askedAfter(() => setCurrentParams({ type: 2, _statusID: 1, isSameScreen: true })),
+  ).toContainEqual({ type: '2', status: '1', page: '1' });
+  expect(
+    await askedAfter(() => nav.openTab('Transaksi', { transType: 4, subMenu: 2 })),
+  ).toContainEqual({ type: '4', status: '2', page: '1' });
 });
 
 test('an order that has changed renders its own card alone', async () => {
