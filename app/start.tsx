@@ -1,6 +1,4 @@
 import { LogBox } from 'react-native';
-import { hasLayer, pressBack, watchLayers } from '../components/presenter/layers';
-import { isScreenOpen, shownScreen } from '../core/navigation/navigation';
 import type { AppStore } from '../core/state/storeReference';
 import { noop } from '../foundation/values';
 import { answerSpaceKey } from '../platform/input/spaceKey';
@@ -11,6 +9,7 @@ import { splash } from '../platform/views/splash';
 import { answerBrowserBack } from '../platform/web/browserBack';
 import { prepareClients } from '../services/http/api';
 import { Root } from './Root';
+import { backAnswers } from './navigation/browserBack';
 import { onFirestoreNotificaiton } from './push/notices';
 import { createStore } from './store/store';
 import { offerTestControls } from './testControls';
@@ -21,13 +20,7 @@ export function start() {
   LogBox.ignoreAllLogs();
   splash.keep();
   answerSpaceKey();
-  answerBrowserBack({
-    hasLayer,
-    onLayersChange: watchLayers,
-    pressBack,
-    screen: () => shownScreen()?.key,
-    isOpen: isScreenOpen,
-  });
+  answerBrowserBack(backAnswers);
   keepHiddenLayout();
   limitIdleWait();
   const { store, restore } = createStore();

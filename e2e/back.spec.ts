@@ -113,3 +113,107 @@ test('one press leaves a page to which several screens have closed at once', asy
   await app.goBack();
   await expectTabs(app);
 });
+
+const TABS = [
+  ['Transaksi', 'TransactionStack'],
+  ['Pinjaman', 'LoanStack'],
+  ['Chat', 'InboxStack'],
+  ['Akun', 'ProfileStack'],
+] as const;
+
+const tab = (app: Page, name: string) => app.getByRole('tab', { name });
+
+/** Nothing is left in the app: one press more leads to what the tab showed before. */
+async function expectLeaving(app: Page) {
+  await expectScreen(app, 'HomeStack');
+  await app.goBack();
+  await expect(app).toHaveURL('about:blank');
+}
+
+test('from any tab it leads to Beranda, and from there out of the app', async ({ seller: app }) => {
+  for (const [name, screen] of TABS) {
+    await tab(app, name).click();
+    await expectScreen(app, screen);
+    await app.goBack();
+    await expectScreen(app, 'HomeStack');
+  }
+  await tab(app, 'Transaksi').click();
+  await tab(app, 'Akun').click();
+  await expectScreen(app, 'ProfileStack');
+  await app.goBack();
+  await expectLeaving(app);
+});
+
+test('from an order it leads to the tab from which that was opened, also after a reload', async ({
+  seller: app,
+  shop,
+}) => {
+  const orders = ordersOf(app, shop);
+  await orders.open('receivedTempo', 'detail');
+  await app.goBack();
+  await expectScreen(app, 'TransactionStack');
+  await orders.openDetail('receivedTempo');
+  await app.reload();
+  await expectTabs(app);
+  await orders.open('receivedTempo', 'detail');
+  await app.goBack();
+  await expectScreen(app, 'TransactionStack');
+  await app.goBack();
+  await expectLeaving(app);
+});
+
+test('it leads through the screens that another has put in its own place', async ({
+  seller: app,
+}) => {
+  await openScreen(app, 'set-holiday-date');
+  await button(app, 'Simpan').click();
+  // No press gets past the spinner that covers the page at first.
+  await button(app, 'Ubah Tanggal Libur').click({ trial: true });
+  await app.goBack();
+  await expectScreen(app, 'profile');
+  await app.goBack();
+  await expectLeaving(app);
+});
+
+test('a product begun right after the registration outlives a press over its sheet', async ({
+  seller: app,
+}) => {
+  await openScreen(app, 'finishComplete');
+  await button(app, 'Tambah Produk').click();
+  await button(app, 'Mengerti').click();
+  await nameOf(app).fill(NAME);
+  await chooseUnit(app);
+  await app.goBack();
+  await expectForm(app);
+  await app.goBack();
+  await expectLeaving(app);
+});
+
+test('it closes a chat’s emoji panel before the room', async ({ seller: app }) => {
+  await tab(app, 'Chat').click();
+  await app.getByRole('button', { name: /Rina/ }).click();
+  await expectScreen(app, 'inbox-chat');
+  await button(app, 'Emoji').click();
+  const smiley = button(app, '😀');
+  await expect(smiley).toBeVisible();
+  await app.goBack();
+  await expect(smiley).toBeHidden();
+  await expectScreen(app, 'inbox-chat');
+  await app.goBack();
+  await expectScreen(app, 'InboxStack');
+});
+
+test('of a lender’s pages one press closes all', async ({ seller: app, shop }) => {
+  const { invoice_number } = shop.market.order('receivedTempo');
+  const uri = `${shop.url}/web-seller/pengajuan/modal-nusantara/${invoice_number}`;
+  const site = app.frameLocator('iframe');
+  await tab(app, 'Akun').click();
+  await expectScreen(app, 'ProfileStack');
+  await openScreen(app, 'loan-webview', { uri });
+  await site.getByRole('button', { name: 'Kirim Pengajuan' }).click();
+  await expect(site.getByText('Pengajuan untuk invoice ini sudah kami terima.')).toBeVisible();
+  await app.goBack();
+  await expectScreen(app, 'ProfileStack');
+  await app.goBack();
+  await expectLeaving(app);
+});

@@ -29,8 +29,8 @@ export function useIsOnTop() {
 
 const topOpen = () => layers.findLast((layer) => layer.isOpen);
 
-/** For what isn't a view. */
-export const hasLayer = () => topOpen() !== undefined;
+/** Whether one is on screen; one that is leaving still is. */
+export const hasLayer = () => layers.length > 0;
 export const watchLayers = subscribers.add;
 
 /** The back key belongs to the top layer; one that is already leaving leaves it to the next. */

@@ -167,12 +167,9 @@ export function screenCheck() {
 
 type Routes = { routes: readonly { key?: string; state?: object }[] };
 
+/** Whether the screen or tab with this key lies somewhere in the stack. */
 const has = (key: string, { routes }: Routes = { routes: [] }): boolean =>
   routes.some((route) => route.key === key || (route.state && has(key, route.state as Routes)));
-
-/** Whether the screen or tab with this key lies somewhere in the stack. */
-export const isScreenOpen = (key: string) =>
-  has(key, navigationRef.isReady() ? navigationRef.getRootState() : undefined);
 
 /** How a screen opens others. */
 export function useNav() {

@@ -1,99 +1,157 @@
+import { pressEscapeKey } from '../input/escapeKey';
+import { wait } from '../timing/wait';
 import type { BackAnswers } from './browserBack.types';
 
 /** By then a step that the navigation has asked for is done, or will never be. */
 const STEP_MS = 1000;
 /** A browser drops a step when a press comes meanwhile. */
 const DROPPED_MS = 300;
-/** A second press so soon was meant for the same sheet, not for the screen under it. */
-const HURRY_MS = 400;
 /** Between presses that came together, so that each finds what the last one has left open. */
 const APART_MS = 50;
 
-/** What each of the tab's entries holds besides the navigation's own mark. */
-type Entry = { place: number; screen?: string };
+/** What an entry of the tab's history holds besides the navigation's own mark. */
+type Marks = {
+  /** How many of the app's entries lie below. */
+  place: number;
+  /** How many of those are of the same screen. */
+  twins: number;
+};
 
 /**
- * Leads the browser's back button to sheets and dialogs, which have no entry in its history: a press
- * over them takes the browser off the screen's entry, so it is led there again. It also passes
- * entries of closed screens, which several leave that close at once. The navigation keeps a record
- * of the entries and mustn't learn of either. To be called before it starts.
+ * Makes the browser's back button the phone's back key: a press closes the sheet or dialog on top,
+ * else the screen, and leaves the app only when nothing is left to close. The navigation keeps a
+ * record of the tab's history and would follow a press by that; it learns only of what the app does.
+ * To be called before it starts.
  */
 export function answerBrowserBack(app: BackAnswers) {
   const page = globalThis.window;
   if (!page?.history?.pushState) return;
-  const { history } = page;
+  const { history, navigation } = page;
   const push = history.pushState.bind(history);
   const replace = history.replaceState.bind(history);
-  const go = history.go.bind(history);
-  const entry = (): Entry => ({ place: 0, ...history.state });
+  const goFlat = history.go.bind(history);
+  const entry = (): Marks => ({ place: 0, twins: 0, ...history.state });
 
-  let last = entry().place;
-  let ownSteps: number[] = [];
-  /** Back presses that wait until the browser is at the screen's entry again. */
+  /** Of the screen that shows. A press takes the browser off it. */
+  let home = entry();
+  let last = home.place;
+  /** Those to be answered. */
   let presses = 0;
-  let home = last;
-  let answeredAt = -Infinity;
-  let late: ReturnType<typeof setTimeout> | undefined;
+  let ownSteps: number[] = [];
+  /** While the browser is led to an entry. */
+  let way: { to: number; check: () => void } | undefined;
 
-  const mark = (state: unknown, place: number) => ({
-    ...(state as object),
-    place,
-    screen: app.screen(),
-  });
-  history.pushState = (state, title, url) => {
+  function go(steps: number) {
+    // What a framed page has added doesn't count here. Older browsers can't tell it apart.
+    const index = navigation?.currentEntry?.index ?? NaN;
+    const target = navigation?.entries()[index + steps];
+    if (!target) return goFlat(steps);
+    const { committed, finished } = navigation.traverseTo(target.key);
+    // Its failures are nobody's: who waits for it looks where the browser is.
+    void Promise.allSettled([committed, finished]);
+  }
+
+  async function lead(to: number) {
+    while (entry().place !== to) {
+      await new Promise<void>((check) => {
+        way = { to, check };
+        go(to - entry().place);
+        setTimeout(check, DROPPED_MS);
+      });
+    }
+    way = undefined;
+  }
+
+  function add(state: object, twins: number, url?: string | URL | null) {
     last = entry().place + 1;
-    push(mark(state, last), title, url);
+    push({ ...state, place: last, twins }, '', url);
+    home = entry();
+  }
+
+  /** Without an entry below its own, the app would never hear of the press. */
+  function keepEntries() {
+    if (presses > 0) return;
+    while (entry().place < app.steps()) add(home, 0);
+  }
+
+  history.pushState = (state, _title, url) => {
+    add(state, 0, url);
+    keepEntries();
   };
-  history.replaceState = (state, title, url) => replace(mark(state, entry().place), title, url);
-  history.go = (steps) => {
-    ownSteps.push(Date.now());
-    go(steps);
+  history.replaceState = (state, title, url) => {
+    replace({ ...entry(), ...state }, title, url);
+    home = entry();
+    keepEntries();
+  };
+  history.go = (steps = 0) => {
+    const to = Math.max(0, home.place + steps - (steps < 0 ? home.twins : 0));
+    if (to === entry().place) {
+      // The press that closed the screen has gone there already.
+      home = entry();
+      page.dispatchEvent(new PopStateEvent('popstate', { state: history.state }));
+    } else {
+      ownSteps.push(Date.now());
+      go(to - entry().place);
+    }
   };
 
-  /** Of the navigation's own, as when a screen closes itself under a message. */
+  /** Of the navigation's own, as when a screen closes itself. */
   function isOwnStep() {
     ownSteps = ownSteps.filter((at) => Date.now() - at < STEP_MS);
     return ownSteps.shift() !== undefined;
   }
 
-  function leadHome() {
-    clearTimeout(late);
-    const steps = home - entry().place;
-    if (steps !== 0) {
-      go(steps);
-      late = setTimeout(leadHome, DROPPED_MS);
-      return;
+  async function press() {
+    const before = app.steps();
+    const isAnswered = app.pressLayer() || pressEscapeKey() || app.goBack();
+    if (!isAnswered) await leave();
+    // From a screen that has closed the navigation itself leads on.
+    else if (app.steps() >= before) await lead(home.place);
+  }
+
+  /** Below the app's first entry are the browser's own. The screen comes along. */
+  async function leave() {
+    const state = { ...home, place: 0, twins: 0 };
+    await lead(0);
+    replace(state, '');
+    home = state;
+    go(-1);
+  }
+
+  async function answer() {
+    for (; presses > 0; presses -= 1) {
+      await press();
+      if (presses > 1) await wait(APART_MS);
     }
-    for (let press = 0; press < presses; press += 1) setTimeout(app.pressBack, press * APART_MS);
-    presses = 0;
-    answeredAt = Date.now();
+    keepEntries();
   }
 
   function follow(event: PopStateEvent) {
-    const { place, screen } = entry();
-    const from = last;
+    if (!event.isTrusted) return;
+    const { place } = entry();
+    const isBack = place < last;
     last = place;
-    const isBack = place < from;
-    if (presses > 0) {
+    if (way && (place === way.to || !isBack)) {
       event.stopImmediatePropagation();
-      if (isBack) presses += 1;
-      else leadHome();
-    } else if (isOwnStep() || !isBack) {
-      // The navigation's to follow.
-    } else if (app.hasLayer() || Date.now() - answeredAt < HURRY_MS) {
+      way.check();
+    } else if (!way && (isOwnStep() || !isBack)) {
+      home = entry();
+    } else {
       event.stopImmediatePropagation();
-      presses = 1;
-      home = from;
-      leadHome();
-    } else if (screen && (screen === app.screen() || !app.isOpen(screen))) {
-      event.stopImmediatePropagation();
-      go(-1);
+      presses += 1;
+      if (presses === 1) void answer();
     }
   }
 
+  const framed = new WeakSet<EventTarget>();
+  /** A press would lead through the pages of a frame, and the app not hear of it. */
+  function coverFrame({ target }: Event) {
+    if (!(target instanceof HTMLIFrameElement)) return;
+    if (framed.has(target)) add(home, home.twins + 1);
+    framed.add(target);
+  }
+
   page.addEventListener('popstate', follow, { capture: true });
-  app.onLayersChange(() => {
-    // Before the tab's first entry the app has none to come back from.
-    if (app.hasLayer() && entry().place === 0) history.pushState(history.state, '');
-  });
+  page.document.addEventListener('load', coverFrame, { capture: true });
+  app.onLayersChange(keepEntries);
 }

@@ -1,12 +1,10 @@
 /** What the browser's back button asks of the app. */
 export type BackAnswers = {
-  /** Whether a sheet or dialog is over the screen. */
-  hasLayer: () => boolean;
+  /** How many presses the app can answer, as far as it knows. */
+  steps: () => number;
   onLayersChange: (callback: () => void) => void;
-  /** Does to the top one what the phone's back key does. */
-  pressBack: () => void;
-  /** The key of the screen on top. */
-  screen: () => string | undefined;
-  /** Whether the screen with this key is still open. */
-  isOpen: (screen: string) => boolean;
+  /** Asks the sheet or dialog on top to close; false when there is none. */
+  pressLayer: () => boolean;
+  /** Closes the screen on top; false for the last one. */
+  goBack: () => boolean;
 };

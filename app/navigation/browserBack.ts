@@ -1,0 +1,32 @@
+import { hasLayer, pressBack, watchLayers } from '../../components/presenter/layers';
+import { nav, navigationRef } from '../../core/navigation/navigation';
+import type { BackAnswers } from '../../platform/web/browserBack.types';
+
+type Stack = { routes: readonly { state?: object }[]; history?: readonly unknown[] };
+
+/** How many times the screens can go back. Tabs keep a history of their own. */
+const stepsIn = ({ routes, history = routes }: Stack): number =>
+  routes.reduce(
+    (steps, { state }) => steps + (state ? stepsIn(state as Stack) : 0),
+    history.length - 1,
+  );
+
+/** What the browser's back button finds to close. */
+export const backAnswers: BackAnswers = {
+  steps() {
+    const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+    return Math.max(state ? stepsIn(state) : 0, hasLayer() ? 1 : 0);
+  },
+  onLayersChange: watchLayers,
+  pressLayer() {
+    const isTaken = hasLayer();
+    pressBack();
+    return isTaken;
+  },
+  goBack() {
+    // A screen that a link opened has the way to the tabs in its title bar only.
+    if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
+    nav.goBack();
+    return true;
+  },
+};
