@@ -127,14 +127,17 @@ export async function type(name: Name, text: string) {
   log(`type ${text} into ${name}`);
 }
 
-/** Android's back key: the keyboard takes it first, then a sheet. */
-export async function back() {
+/** Android's back key: the keyboard takes it first, then a sheet. Several presses come at once. */
+export async function back(presses = 1) {
   await later(REACTION_MS);
-  if (closeKeyboard()) return;
-  const sheet = modals().at(-1);
-  if (sheet) send(sheet, 'topRequestClose');
-  else emit('hardwareBackPress');
-  await later(500);
+  for (let press = 0; press < presses; press += 1) {
+    const sheet = modals().at(-1);
+    if (closeKeyboard()) continue;
+    if (sheet) send(sheet, 'topRequestClose');
+    else emit('hardwareBackPress');
+    await later(60);
+  }
+  await later(440);
   log('back');
 }
 

@@ -17,6 +17,15 @@ export const ExpoApplication = expoModule({
 /** How often the app has been started again with the code that it had fetched. */
 export const restarts = { count: 0 };
 
+/** How often the back key has led out of the app. */
+export const exits = { count: 0 };
+
+export const DeviceEventManager = {
+  invokeDefaultBackPressHandler() {
+    exits.count += 1;
+  },
+};
+
 /** As in a build that takes its code from the store alone, unless a road enables it first. */
 export const ExpoUpdates = expoModule({
   isEnabled: false,
