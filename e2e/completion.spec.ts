@@ -165,7 +165,8 @@ test('a connection that breaks while sending loses nothing, and the next press s
 
   await app.route('**/seller/complete-profile', (route) => route.abort('connectionreset'));
   await button(app, 'Kirim').click();
-  await expect(app.getByText(/Koneksi Anda terputus/)).toBeVisible();
+  const unsure = app.getByText(/^Data perusahaan mungkin sudah terkirim/);
+  await expect(unsure).toBeVisible();
   await expect(choice(app, 'PT')).toBeChecked();
   await expect(app.getByPlaceholder('Masukkan Alamat')).toHaveValue('Jl. Melati 1');
 
@@ -177,7 +178,7 @@ test('a connection that breaks while sending loses nothing, and the next press s
   });
   await button(app, 'Kirim').dblclick();
   await expect(app.getByText('Akan Diverifikasi')).toBeVisible();
-  await expect(app.getByText(/Koneksi Anda terputus/)).toBeHidden();
+  await expect(unsure).toBeHidden();
   const sent = shop.market.control.requests('/seller/complete-profile');
   expect(sent).toHaveLength(1);
 });

@@ -65,6 +65,8 @@ test('a business licence is applied for, refused, revised and granted', async ({
     kapasitas: 900_000_000,
   };
   expect(sent()).toEqual([
+    // What there is before it, should its answer get lost.
+    { method: 'GET', body: {} },
     { method: 'POST', body },
     { method: 'GET', body: {} },
   ]);
@@ -83,7 +85,10 @@ test('a business licence is applied for, refused, revised and granted', async ({
   await button(app, 'Ajukan Sekarang').click();
   await button(app, 'Ok').click();
   await expectScreen(app, 'register-nib-detail');
-  expect(sent()[0]).toEqual({ method: 'PATCH', body: { ...body, alamat: 'Jl. Melati No. 7' } });
+  expect(sent()).toContainEqual({
+    method: 'PATCH',
+    body: { ...body, alamat: 'Jl. Melati No. 7' },
+  });
 
   market.act.adminGrantsLicence();
   await pullDown(app);

@@ -119,6 +119,7 @@ test('a balance sheet is added, approved, changed and seen beside the old figure
   await expect(seller.getByText('Neraca telah ditambahkan.')).toBeVisible();
   await expect(seller.getByText('Rp150', { exact: true })).toBeVisible();
   expect(sent()).toEqual([
+    ['GET', { page: '1' }],
     ['POST', {}],
     ['GET', {}],
   ]);

@@ -85,6 +85,8 @@ test('a seller hands in the certificate, and once it is approved enters serial n
   await expect(app.getByText('000-00.00000011')).toBeVisible();
   const asked = control.requests().filter(({ path }) => path.startsWith(`${E}/nsfp`));
   expect(asked.map(({ method, path }) => `${method} ${path}`).toSorted()).toEqual([
+    // Also right before the sending, should its answer get lost.
+    `GET ${E}/nsfp`,
     `GET ${E}/nsfp`,
     `GET ${E}/nsfp/count`,
     `POST ${E}/nsfp`,
