@@ -1,5 +1,7 @@
 import { secondsUntil } from './countdowns';
 import { toDate, type Moment } from './formatDate';
+import { isServiceType } from './orderShipping';
+import { STEP } from './orderStatus';
 
 const MINUTES_OF_DAY = 24 * 60;
 
@@ -53,8 +55,6 @@ type OrderInProcess = {
   } | null;
 };
 
-const IN_PROCESS = 5;
-
 /** Until when an order in process must be sent. */
 export const sendDeadline = (order: OrderInProcess | null | undefined) =>
   (order?.fulfillment_info ?? order?.shipment)?.expired_order_in_process_date;
@@ -66,8 +66,8 @@ export function validateCountdownProcessOrder(
 ): boolean {
   return (
     isSwitchedOn &&
-    order?.status?.id === IN_PROCESS &&
-    order.product_type !== 'Jasa' &&
+    order?.status?.id === STEP.IN_PROCESS &&
+    !isServiceType(order) &&
     Boolean(sendDeadline(order)) &&
     !order.shipment?.is_inprogress_payment_shipping_seller
   );

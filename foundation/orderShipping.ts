@@ -46,6 +46,10 @@ export function getCourierName(shipment: Shipment | null | undefined): string {
   return shipment.shipping_method_name ? `${agency} (${shipment.shipping_method_name})` : agency;
 }
 
+/** The order is for work: it is finished, not shipped. */
+export const isServiceType = (order: { product_type?: string | number | null }) =>
+  order.product_type === 'Jasa';
+
 type Shipped = { shipment?: Shipment | null } | null | undefined;
 
 /** The buyer left the delivery to the seller. */

@@ -36,15 +36,18 @@ export const statusArr: readonly { id: number; name: string; slug: string }[] = 
   { id: 32, name: 'Perubahan Ditolak', slug: 'change-rejected' },
 ];
 
-/** The statuses that the app tells apart; paid ahead, a new order has 8. */
-export const NEW_ORDER: readonly number[] = [3, 8];
+/** The statuses that the app tells apart. */
 export const STEP = {
+  APPROVED: 3,
+  PAID_AHEAD: 8,
   IN_PROCESS: 5,
   SENT: 6,
   RECEIVED: 7,
   REJECTED: 10,
   DONE: 11,
+  EXPIRED: 15,
   BILLED: 18,
+  BILL_ACCEPTED: 19,
   SETTLED: 20,
   PAID: 21,
   AWAITS_PAYMENT: 24,
@@ -57,7 +60,11 @@ export const STEP = {
   WAITS_FOR_PICKUP: 36,
   READY: 37,
   ON_THE_WAY: 38,
+  WORK_CHECKED: 43,
+  /** The marketplace gives it no name: the seller waits, and may add the tax invoice. */
+  UNNAMED: 47,
 };
+export const NEW_ORDER: readonly number[] = [STEP.APPROVED, STEP.PAID_AHEAD];
 
 /** Payment methods whose money takes longer to arrive. */
 export const CODE_QRIS_CARD_EWALLET: readonly string[] = [
@@ -142,9 +149,9 @@ export function getStatusName(
   rejection?: { notes?: string | null } | null,
 ): string {
   const { id = 0, name = '' } = shownStatus(order, payout);
-  if (id === 10) return `Alasan ditolak: “${rejection?.notes ?? ''}”`;
-  if (id === 35) return `Alasan : "${rejection?.notes ?? '-'}"`;
-  if (id === 24) {
+  if (id === STEP.REJECTED) return `Alasan ditolak: “${rejection?.notes ?? ''}”`;
+  if (id === STEP.TAX_INVOICE_ASKED) return `Alasan : "${rejection?.notes ?? '-'}"`;
+  if (id === STEP.AWAITS_PAYMENT) {
     const day = formatDate(order.due_at, 'DD MMMM YYYY') || '-';
     const time = formatDate(order.updatedAt, ' HH:mm');
     return `Pembeli akan melakukan pembayaran selambatnya ${day}, ${time}. Anda dapat menggunakan fitur Chat untuk menanyakan status penagihan.`;

@@ -39,7 +39,7 @@ export function useTransactionStatus() {
     processed: newest(STEP.IN_PROCESS),
     acceptChangesData: newest(STEP.CHANGE_ASKED),
     billAccepted: newest(STEP.AWAITS_PAYMENT),
-    paid: newest(STEP.PAID, 8),
+    paid: newest(STEP.PAID, STEP.PAID_AHEAD),
     received: newest(STEP.RECEIVED),
     rejection: newest(STEP.REJECTED, STEP.TAX_INVOICE_ASKED),
   };
@@ -64,8 +64,7 @@ export function factsOf(order: TransactionOrder) {
     isPrepaidBilling,
     isPrepaidWithoutPpnFile: isPrepaidBilling && files?.ppn === '',
     taxType,
-    /** By the order's kind; the next one by its products, which may differ. */
-    isServiceProductType: order.product_type === 'Jasa',
+    /** By its products: `isServiceType` goes by the order's kind, which may differ. */
     isServiceOrder: products.length > 0 && products.every(({ type }) => type === SERVICE),
     isRetailBuyer: users?.buyer?.type === 'retail',
     /** The seller brings it; by subscription a courier does so for the seller. */

@@ -5,6 +5,7 @@ import { analyticsLog } from '../../../core/reporting/analytics';
 import { useUserFlagging } from '../../../core/session/profile';
 import { viewStore } from '../../../core/state/viewStore';
 import { rejectReason } from '../../../foundation/constants/orders';
+import { isServiceType } from '../../../foundation/orderShipping';
 import type { TransactionOrder } from '../../../services/types/order';
 import { factsOf } from '../facts';
 import type { ConfirmKind, OrderHost, ScreenOfOrders } from '../flows.types';
@@ -31,7 +32,7 @@ export type DecisionState = typeof INITIAL;
 
 /** The list goes by the order's kind, the detail by its products. */
 export const isService = (order: TransactionOrder, host: ScreenOfOrders) =>
-  host.name === 'list' ? order.product_type === 'Jasa' : factsOf(order).isServiceOrder;
+  host.name === 'list' ? isServiceType(order) : factsOf(order).isServiceOrder;
 
 /** Accepts and rejects new orders, and answers what buyers want changed. */
 export function useDecision(host: OrderHost) {

@@ -4,6 +4,8 @@ import type { RouteParams } from '../../../core/navigation/params';
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { selectSeller } from '../../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { isServiceType } from '../../../foundation/orderShipping';
+import { NEW_ORDER, STEP } from '../../../foundation/orderStatus';
 import type { TransactionOrder } from '../../../services/types/order';
 import { useNpwpGate } from '../../dashboard/actions';
 import { getDocumentList } from '../../documents/actions';
@@ -37,7 +39,7 @@ export function useOrderDetail(params: RouteParams['detailTransaction']) {
     getDocument,
     /** Sends the order, or finishes a service order. Without an address the sending says so. */
     handleSendOrder: () =>
-      facts.isServiceProductType && hasAddress
+      isServiceType(order) && hasAddress
         ? flows.finishing.start(order)
         : flows.sending.start(order),
     goToTemplateDeliveryDoc() {
@@ -55,9 +57,17 @@ export function useOrderDetail(params: RouteParams['detailTransaction']) {
 /** What every section and footer of the order detail gets. */
 export type OrderViewProps = ReturnType<typeof useOrderDetail>;
 
+const BEFORE_ARRIVAL = [
+  ...NEW_ORDER,
+  STEP.IN_PROCESS,
+  STEP.WAITS_FOR_PICKUP,
+  STEP.READY,
+  STEP.ON_THE_WAY,
+];
+
 /** Whether the order still takes one of the seller's numbers for tax invoices. */
 const needsNumber = (order: TransactionOrder) =>
-  [3, 8, 5, 36, 37, 38].includes(order.status?.id ?? 0) || factsOf(order).isPrepaidBilling;
+  BEFORE_ARRIVAL.includes(order.status?.id ?? 0) || factsOf(order).isPrepaidBilling;
 
 /** What each order that arrives asks for, and what the seller owes before any order goes on. */
 function useOrderGates(order: TransactionOrder) {

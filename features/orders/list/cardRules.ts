@@ -1,7 +1,7 @@
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { getEfakturStatus } from '../../../foundation/efaktur';
-import { isOwnCourier } from '../../../foundation/orderShipping';
+import { isOwnCourier, isServiceType } from '../../../foundation/orderShipping';
 import { STEP, NEW_ORDER } from '../../../foundation/orderStatus';
 import type { TransactionOrder } from '../../../services/types/order';
 import type { OrderActionCallbacks } from './callbacks.types';
@@ -65,7 +65,7 @@ const chat: OrderActionRule = ({ order, action, data }) => [
 
 const sendOrFinish: OrderActionRule = ({ order, action, func, data }) => {
   const label = getSendOrderButtonName(order);
-  if (order.product_type !== 'Jasa') {
+  if (!isServiceType(order)) {
     return [main(label, () => action.handleShipment(order, data.type))];
   }
   const finish = () => {
@@ -172,7 +172,7 @@ const RULES: Readonly<Record<number, OrderActionRule>> = {
 
 export function getSendOrderButtonName(order: TransactionOrder | null | undefined): string {
   if (!order) return '';
-  if (order.product_type === 'Jasa') return 'Selesaikan Pekerjaan';
+  if (isServiceType(order)) return 'Selesaikan Pekerjaan';
   const isPaying = order.shipment?.is_inprogress_payment_shipping_seller;
   return isPaying ? 'Bayar Pengiriman' : 'Kirim Pesanan';
 }
@@ -198,7 +198,7 @@ export function getDisbursementButtonName(
 }
 
 const ENDED = ['done', 'canceled-automatic', 'canceled'];
-const WAITING = [6, 15, 36, 43, 47];
+const WAITING = [STEP.SENT, STEP.EXPIRED, STEP.WAITS_FOR_PICKUP, STEP.WORK_CHECKED, STEP.UNNAMED];
 
 /** Whether the card has an action area at all. */
 export function getButtonDisplay(order: TransactionOrder, isEFaktur: boolean): boolean {

@@ -2,6 +2,7 @@ import { useStyles } from '../../../../components/orders/styles';
 import { BadgeRemainPayment } from '../../../../components/shipping/BadgeRemainPayment';
 import { ButtonCancelShipment } from '../../../../components/shipping/ButtonCancelShipment';
 import { useNav } from '../../../../core/navigation/navigation';
+import { isServiceType } from '../../../../foundation/orderShipping';
 import type { OrderViewProps } from '../useOrderDetail';
 import { ButtonExtraTime } from './ButtonExtraTime';
 import { FooterButton } from './FooterButton';
@@ -32,7 +33,7 @@ export function SendFooter(props: OrderViewProps) {
       </>
     );
   }
-  if (facts.isServiceProductType) {
+  if (isServiceType(order)) {
     return (
       <FooterButton
         title="Selesaikan Pekerjaan"

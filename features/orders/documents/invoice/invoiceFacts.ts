@@ -1,3 +1,4 @@
+import { STEP } from '../../../../foundation/orderStatus';
 import type { PaymentInformation } from '../../../../services/types/payment';
 import { stepName } from '../../steps';
 
@@ -19,7 +20,7 @@ export const titleOf = (type: InvoiceType = '') => TITLES[type] ?? 'Invoice';
 
 /** Here a new order has the marketplace's own name. */
 export const statusOf = ({ status }: PaymentInformation) =>
-  Number(status?.id) === 3 ? (status?.name ?? '') : stepName(status);
+  Number(status?.id) === STEP.APPROVED ? (status?.name ?? '') : stepName(status);
 
 export const numberOf = (payment: PaymentInformation, type: InvoiceType) =>
   type === TYPES.PAY_SERVICES

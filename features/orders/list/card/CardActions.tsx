@@ -6,7 +6,10 @@ import { BadgeRemainPayment } from '../../../../components/shipping/BadgeRemainP
 import { ButtonCancelShipment } from '../../../../components/shipping/ButtonCancelShipment';
 import { FEATURE_FLAG } from '../../../../core/flags/featureFlag';
 import { IconKebab } from '../../../../foundation/icons';
-import { checkShippingSubscriptionOrder } from '../../../../foundation/orderShipping';
+import {
+  checkShippingSubscriptionOrder,
+  isServiceType,
+} from '../../../../foundation/orderShipping';
 import { STEP, NEW_ORDER } from '../../../../foundation/orderStatus';
 import { lineAbove, makeStyles } from '../../../../foundation/theme';
 import { VornaButton } from '../../../../kit';
@@ -57,7 +60,7 @@ function Answers({ order, flows, tour }: CardActionsProps) {
         <TourStep tour={tour} of="accepting" onNext={() => flows().decision.showConfirmHint(order)}>
           <VornaButton
             size="md"
-            label={order.product_type === 'Jasa' ? 'Mulai Pengerjaan' : 'Terima Pesanan'}
+            label={isServiceType(order) ? 'Mulai Pengerjaan' : 'Terima Pesanan'}
             onPress={() => flows().decision.validateAcceptOrder(order)}
           />
         </TourStep>

@@ -1,11 +1,17 @@
 import { Text, View } from 'react-native';
 import { ButtonText } from '../../../../../components/buttons/ButtonText';
 import { useNav } from '../../../../../core/navigation/navigation';
+import { STEP } from '../../../../../foundation/orderStatus';
 import { makeStyles } from '../../../../../foundation/theme';
 import type { OrderViewProps } from '../../useOrderDetail';
 
 /** The statuses in which the buyer's wish for a change, or the refusal of the bill, is explained. */
-export const CHANGE_ORDER_DESC_STATUS: readonly number[] = [30, 31, 32, 29];
+export const CHANGE_ORDER_DESC_STATUS: readonly number[] = [
+  STEP.CHANGE_ASKED,
+  STEP.CHANGE_ACCEPTED,
+  STEP.CHANGE_REFUSED,
+  STEP.BILL_REFUSED,
+];
 
 /** What the buyer wants changed, or why something was refused. */
 export function ChangeNotice({ order, facts }: OrderViewProps) {
