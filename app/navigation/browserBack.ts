@@ -1,4 +1,4 @@
-import { hasLayer, pressBack, watchLayers } from '../../components/presenter/layers';
+import { hasLayer, pressLayer, watchLayers } from '../../components/presenter/layers';
 import { nav, navigationRef } from '../../core/navigation/navigation';
 import type { BackAnswers } from '../../platform/web/browserBack.types';
 
@@ -18,11 +18,7 @@ export const backAnswers: BackAnswers = {
     return Math.max(state ? stepsIn(state) : 0, hasLayer() ? 1 : 0);
   },
   onLayersChange: watchLayers,
-  pressLayer() {
-    const isTaken = hasLayer();
-    pressBack();
-    return isTaken;
-  },
+  pressLayer,
   goBack() {
     // A screen that a link opened has the way to the tabs in its title bar only.
     if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;

@@ -29,14 +29,26 @@ export function useIsOnTop() {
 
 const topOpen = () => layers.findLast((layer) => layer.isOpen);
 
-/** Whether one is on screen; one that is leaving still is. */
-export const hasLayer = () => layers.length > 0;
+/** For what isn't a view. */
+export const hasLayer = () => topOpen() !== undefined;
 export const watchLayers = subscribers.add;
 
-/** The back key belongs to the top layer; one that is already leaving leaves it to the next. */
-export function pressBack() {
-  topOpen()?.back();
+/** The layer that had the back key last. */
+let pressed: string | undefined;
+
+/**
+ * The back key belongs to the top layer; one that is already leaving leaves it to the next. False
+ * when it is the screen's: a second press while the first one's layer leaves was meant for that.
+ */
+export function pressLayer() {
+  const top = topOpen();
+  if (!top) return layers.some(({ id }) => id === pressed);
+  pressed = top.id;
+  top.back();
+  return true;
 }
+
+export const pressBack = () => void pressLayer();
 
 /** One that opens together with what lies in it is mounted after that. */
 function join(layer: Layer) {
