@@ -7,12 +7,15 @@ import { ImageDefault } from '../../../foundation/images';
 import { centred, makeStyles } from '../../../foundation/theme';
 import type { ProductAsset } from '../../../services/types/product';
 
+/** Without any the placeholder keeps their place. */
+const NONE: readonly ProductAsset[] = [{ type: 'image' }];
+
 /** A product's pictures and videos, one per page. A video plays while its page shows. */
 export function ImageCarousel({ data }: { data: readonly ProductAsset[] }) {
   const styles = useStyles();
   return (
     <Carousel
-      data={data}
+      data={data.length > 0 ? data : NONE}
       renderPage={({ type, asset_ref }, width, isShown) =>
         type === 'image' ? (
           <SafeImage

@@ -98,6 +98,7 @@ function Separator() {
 const useStyles = makeStyles((c) => ({
   tab: { flex: 1 },
   rows: { gap: 0, padding: 0 },
+  // With `padding` alone it would have the rows' gap below it, which is none.
   notice: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 16 },
   waiting: { paddingHorizontal: 16 },
   line: { height: 2, backgroundColor: c.border },
