@@ -98,15 +98,33 @@ test('a draft is written now and then while it grows, and at once when the app i
   expect((await run('key')).getState().core.data).toEqual({ name: 'x'.repeat(20) });
 });
 
-test('a tab with an older state leaves the draft of another one alone', async () => {
+const text = (value: string) => ({ value, error: false });
+const draft = (companyName: string, ktpInfo: string, steps = false) => ({
+  steps,
+  formDoc: { companyName: text(companyName), ktpInfo: text(ktpInfo) },
+});
+
+test.each([
+  [
+    'loads the profile',
+    dispatcher.profileSuccess({ _id: 'U1' }),
+    { data: draft('Toko Maju', '', true), userData: { _id: 'U1' } },
+  ],
+  [
+    'goes on with the draft as it was before',
+    saveDraft(draft('Toko', '3175')),
+    { data: draft('Toko Maju', '3175', true) },
+  ],
+])('what a tab has stored stays when an older one %s', async (_, action, expected) => {
   await signInAndStop('key');
+  (await run('key')).dispatch(saveDraft(draft('Toko', '')));
+  await leave();
   const [older, newer] = [await run('key'), await run('key')];
-  newer.dispatch(saveDraft({ name: 'Toko Maju' }));
+  newer.dispatch(saveDraft(draft('Toko Maju', '', true)));
   await leave();
-  older.dispatch(dispatcher.profileSuccess({ _id: 'U1' }));
+  older.dispatch(action);
   await leave();
-  const { core } = (await run('key')).getState();
-  expect(core).toMatchObject({ data: { name: 'Toko Maju' }, userData: { _id: 'U1' } });
+  expect((await run('key')).getState().core).toMatchObject(expected);
 });
 
 const full = () => Promise.reject(new Error('full'));

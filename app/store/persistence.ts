@@ -1,8 +1,9 @@
 import { createAction, type Reducer } from '@reduxjs/toolkit';
+import { joinedDraft } from '../../features/completion/form/joinedDraft';
 import { hasMembers, noop } from '../../foundation/values';
 import { appState } from '../../platform/app/appState';
 import { alone, onOtherTab, startAnew } from '../../platform/web/otherTabs';
-import { STORAGE_KEY, storedState, type Stored } from './storedState';
+import { STORAGE_KEY, storedState, type Draft, type Stored } from './storedState';
 
 const PERSISTED = ['core', 'complete', 'login'] as const;
 
@@ -10,7 +11,7 @@ const PERSISTED = ['core', 'complete', 'login'] as const;
 const PAUSE_MS = 300;
 
 type Slices = {
-  core: { data: object; statusSave?: boolean };
+  core: { data: Draft; statusSave?: boolean };
   complete: object;
   login: { authToken: string; isLoading: boolean };
 };
@@ -62,7 +63,9 @@ export async function persist(store: PersistedStore, secret: string): Promise<vo
       const stored = await device.now();
       if (belongsToOthers(stored)) return;
       // What another tab has written stays, unless this one has changed it too.
-      await device.write(isSameSession ? withFields(stored, changed) : now);
+      const data = joinedDraft(stored.core?.data, written.core.data, now.core.data);
+      const core = { ...changed.core, data };
+      await device.write(isSameSession ? withFields(stored, { ...changed, core }) : now);
       written = now;
     } catch {
       // Never in the clear; the next change tries again. Only a session that is over can't wait.
@@ -74,11 +77,14 @@ export async function persist(store: PersistedStore, secret: string): Promise<vo
 
   let timer: ReturnType<typeof setTimeout> | undefined;
   let writing = Promise.resolve();
+  const inTurn = (step: () => Promise<void>) => {
+    writing = writing.then(step).catch(noop);
+  };
   const writeNow = () => {
     clearTimeout(timer);
     timer = undefined;
     // Between its reading and writing another tab's draft would get lost.
-    writing = writing.then(() => alone(STORAGE_KEY, write)).catch(noop);
+    inTurn(() => alone(STORAGE_KEY, write));
   };
   store.subscribe(() => {
     const now = store.getState();
@@ -93,16 +99,17 @@ export async function persist(store: PersistedStore, secret: string): Promise<vo
     if (activity !== 'active') void write().catch(noop);
   });
 
-  const follow = async (text: string | null) => {
-    const stored = await device.read(text);
-    const hasOwnDraft = store.getState().core.data !== written.core.data;
-    if (belongsToOthers(stored) || !stored.core?.data || hasOwnDraft) return;
-    // The seller goes on with the draft in whichever tab is nearer.
-    const { data, statusSave } = stored.core;
-    written = { ...written, core: { ...written.core, data, statusSave } };
+  /** The seller goes on with the draft in whichever tab is nearer. */
+  const follow = async () => {
+    const stored = await device.now();
+    if (belongsToOthers(stored) || !stored.core?.data) return;
+    const { data: theirs, statusSave } = stored.core;
+    const own = store.getState().core.data;
+    const data = own === written.core.data ? theirs : joinedDraft(theirs, written.core.data, own);
+    written = { ...written, core: { ...written.core, data: theirs, statusSave } };
     store.dispatch(restored({ core: { data, statusSave } }));
   };
-  onOtherTab(STORAGE_KEY, (text) => void follow(text).catch(noop));
+  onOtherTab(STORAGE_KEY, () => inTurn(follow));
 }
 
 const pick = ({ core, complete, login }: Slices): Slices => ({ core, complete, login });

@@ -11,9 +11,11 @@ const BEGINNING = 24;
 
 type Cipher = ReturnType<(typeof import('./cipher'))['cipher']>;
 
+/** What the seller has entered in the data-completion wizard. */
+export type Draft = Readonly<Record<string, unknown>>;
+
 export type Stored = {
-  /** `data` is the data-completion draft. */
-  core?: { auth?: object; data?: object; statusSave?: boolean };
+  core?: { auth?: object; data?: Draft; statusSave?: boolean };
   complete?: object;
   login?: { authToken?: string };
 };
@@ -36,7 +38,6 @@ export function storedState(secret: string) {
   }
 
   return {
-    read,
     /** Brings what a write needs. */
     prepare: () => void withKey().catch(noop),
     /** What the last run has left. Rejects as long as the code that opens it doesn't come. */

@@ -92,10 +92,16 @@ test('the documents and entries of one seller never reach the next one', async (
   expect(screen.getAllByText('Klik untuk upload gambar')).toHaveLength(2);
 });
 
-test('a photo that no draft names leaves the device, also one chosen while the session ends', async () => {
-  await keptPhoto('ktp.jpg');
+test('photos leave the device as the seller signs out, also one chosen meanwhile, and no earlier', async () => {
+  // Another tab's draft may name it.
+  const { uri } = await keptPhoto('ktp.jpg');
   const app = await openGate();
-  expect(await keptFiles.addresses()).toEqual([]);
+  await act(async () => {
+    app.store.dispatch(saveDraft(await wholeDraft()));
+    app.store.dispatch(saveDraft({}));
+  });
+  expect(await keptFiles.addresses()).toHaveLength(4);
+  expect(await keptFiles.addresses()).toContain(uri);
 
   await app.press('Selanjutnya');
   await app.press('Tidak');
@@ -128,6 +134,25 @@ test('a draft that is opened again in the same run keeps every answer', async ()
   await app.press('Sebelumnya');
   expect(isChosen('Ya')).toBe(true);
   expect(value('Masukkan Nama Perusahaan')).toBe('Toko Maju Jaya');
+});
+
+test.each([
+  ['what another tab has stored', undefined, 'Toko Maju Jaya', 1],
+  ['nothing where it began without the draft', { type: 'reject' }, 'Toko Rahayu', 2],
+] as const)('an open wizard takes over %s', async (_, params, name, missing) => {
+  const app = await openApp('gate', { signedIn: true, seed: 'new' });
+  await act(async () => nav.navigate('complete', params));
+  await app.press('Tidak');
+  await app.type('Masukkan Nama Perusahaan', 'Toko Rahayu');
+  await app.type('101234567890000', '101234567890000');
+  const own = app.store.getState().core.data as CompletionDraft;
+  const { formDoc, ktpImage } = await wholeDraft();
+  const companyName = formDoc.companyName;
+  const stored = { ...own, ktpImage, formDoc: { ...own.formDoc, companyName } };
+  await act(async () => app.store.dispatch(saveDraft(stored)));
+  expect(value('Masukkan Nama Perusahaan')).toBe(name);
+  expect(value('101234567890000')).toBe('101234567890000');
+  expect(screen.getAllByText('Klik untuk upload gambar')).toHaveLength(missing);
 });
 
 test('what the seller types while the documents load stays', async () => {

@@ -70,10 +70,8 @@ export const files: Files = {
   async forget(uri) {
     if (isKept(uri) && fileAt(uri).exists) fileAt(uri).parentDirectory.delete();
   },
-  async forgetOthers(uris) {
-    const kept = new Set(uris.filter(isKept).map((uri) => fileAt(uri).parentDirectory.name));
-    if (!KEPT.exists) return;
-    for (const entry of KEPT.list()) if (!kept.has(entry.name)) entry.delete();
+  async forgetAll() {
+    if (KEPT.exists) KEPT.delete();
   },
   async read(uri) {
     if (isWebAddress(uri)) return fetchFile(uri);

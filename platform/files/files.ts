@@ -56,9 +56,8 @@ export const files: Files = {
     located.delete(uri);
     if (isKept(uri)) await keptFiles.delete(uri);
   },
-  async forgetOthers(uris) {
-    const others = (await keptFiles.addresses()).filter((address) => !uris.includes(address));
-    await Promise.all(others.map(files.forget));
+  async forgetAll() {
+    await Promise.all((await keptFiles.addresses()).map(files.forget));
   },
   async read(uri) {
     const file = isKept(uri) ? await keptFiles.get(uri) : heldFile(uri);

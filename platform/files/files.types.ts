@@ -64,12 +64,12 @@ export type Files = {
   }): Promise<PickedDocument[] | null>;
   /**
    * Copies a picked file into the app's own store. A pick's address is good for this run only, the
-   * one that comes back also for later ones: drafts hold it, and `forget` it when they end.
+   * one that comes back also for later ones, until it is forgotten.
    */
   keep(picked: { uri: string; name?: string; fileName?: string }): Promise<string>;
   forget(uri: string): Promise<void>;
-  /** Forgets every kept file but these. */
-  forgetOthers(uris: readonly string[]): Promise<void>;
+  /** Forgets every kept file. */
+  forgetAll(): Promise<void>;
   /** The bytes of a picked, a kept or a server's file. Rejects with a text for the seller. */
   read(uri: string): Promise<Blob>;
   /** Where a view of this run finds the file. */

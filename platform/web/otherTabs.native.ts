@@ -1,7 +1,7 @@
 /** A phone runs the app once. */
 export const hasOtherTabs = false;
 
-export function onOtherTab(_key: string, _written: (text: string | null) => void) {}
+export function onOtherTab(_key: string, _written: () => void) {}
 
 export function startAnew() {}
 

@@ -1,9 +1,9 @@
 export const hasOtherTabs = true;
 
-/** A browser's tabs share what is stored: hands over the text that another one has written. */
-export function onOtherTab(key: string, written: (text: string | null) => void) {
+/** A browser's tabs share what is stored: calls back when another one has written this text. */
+export function onOtherTab(key: string, written: () => void) {
   globalThis.window?.addEventListener?.('storage', (event) => {
-    if (event.key === key) written(event.newValue);
+    if (event.key === key) written();
   });
 }
 

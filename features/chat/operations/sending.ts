@@ -63,14 +63,18 @@ export async function uploadFileMessage(
   mimeType = file.type,
 ): Promise<string | undefined> {
   const folder = mimeType.includes('image') ? 'images' : 'documents';
+  let kept = '';
   try {
     const store = await storage().storageConnection();
     // The picker's address of a PDF may be gone before all of it is sent.
-    const uri = file.type.includes('pdf') ? await files.locate(await files.keep(file)) : file.uri;
+    if (file.type.includes('pdf')) kept = await files.keep(file);
+    const uri = kept ? await files.locate(kept) : file.uri;
     const path = `${folder}/${safeFileName(file.name)}-${uid()}`;
     return await store.upload(path, { uri, type: mimeType });
   } catch {
     return undefined;
+  } finally {
+    if (kept) files.forget(kept).catch(noop);
   }
 }
 

@@ -1,12 +1,16 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { saveDraft } from '../../../core/session/profile';
 import { useAppDispatch, type AppState } from '../../../core/state/appState';
 import { useForm } from '../../../foundation/form/useForm';
 import { files } from '../../../platform/files/files';
-import { toDraft } from '../form/draft';
+import { toDraft, withDraft } from '../form/draft';
+import { FIELDS } from '../form/fields';
 import { openingForm, type WizardParams } from '../form/openingForm';
+import { selectDraft } from '../selectors';
 import type { CompletionForm, CompletionValues } from '../types';
+
+const written = (field?: { value: unknown }) => JSON.stringify(field?.value);
 
 /**
  * What the seller enters. Every change is kept on the device at once, so that the app can end in
@@ -23,6 +27,23 @@ export function useCompletionForm(params: WizardParams) {
   useEffect(() => {
     if (isEdited) dispatch(saveDraft(toDraft(form)));
   }, [dispatch, form, isEdited]);
+
+  // What another tab has stored since comes into the open form, too.
+  const known = useRef(selectDraft(store.getState()));
+  const follow = useEffectEvent(() => {
+    const draft = selectDraft(store.getState());
+    if (draft === known.current) return;
+    const before = withDraft(FIELDS, known.current);
+    known.current = draft;
+    if (params.type) return;
+    for (const [name, field] of Object.entries(withDraft(FIELDS, draft))) {
+      const key = name as keyof CompletionForm;
+      const isNew =
+        written(field) !== written(before[key]) && written(field) !== written(form[key]);
+      if (isNew) change(key, field.value);
+    }
+  });
+  useEffect(() => store.subscribe(() => follow()), [store]);
 
   /**
    * Fills in what the app learns while the seller types already: a changed field stays as it is.
