@@ -217,3 +217,30 @@ test('a draft goes on in another tab that was open before it', async ({ app, sho
   await expect(app.getByPlaceholder('Masukkan Nama Perusahaan')).toHaveValue('Toko Maju Jaya');
   await expect(app.getByPlaceholder('Masukkan Nomor KTP')).toHaveValue('3175070101900001');
 });
+
+test('two tabs fill in one form together, photos included', async ({ app, shop, context }) => {
+  await signIn(app);
+  const other = await context.newPage();
+  await other.goto(shop.url);
+  await openWizard(other);
+  await fillDocuments(other);
+  await expect(app.getByPlaceholder('Masukkan Nomor KTP')).toHaveValue('3175070101900001');
+  await expect(button(app, 'Klik untuk upload gambar')).toHaveCount(1);
+  const name = app.getByPlaceholder('Masukkan Nama Perusahaan');
+  await name.press('End');
+  await name.pressSequentially(' Raya');
+  await fillTaxNumber(app);
+
+  await button(other, 'Selanjutnya').click();
+  await fillProfile(other);
+  await fillAddress(other);
+  await expect(app.getByPlaceholder('Masukkan Alamat')).toHaveValue('Jl. Melati 1');
+  await button(app, 'Kirim').click();
+  await expect(app.getByText('Akan Diverifikasi')).toBeVisible();
+  const [sent] = shop.market.control.requests('/seller/complete-profile');
+  expect(sent?.body).toMatchObject({
+    company_name: 'Toko Maju Jaya Raya',
+    identity_file: { name: 'seller-success.jpg' },
+    npwp_file: { name: 'ilustration-logout.jpg' },
+  });
+});
