@@ -78,7 +78,7 @@ test('a tax invoice is corrected: the form, what it changes, then all fields at 
 
 test('a refused revision says why and is sent again as it was', async () => {
   const app = await openDetail();
-  app.market.control.route({ method: 'POST', path: REVISION, drop: true, times: 1 });
+  app.market.control.route({ method: 'POST', path: REVISION, drop: true, times: 2 });
   await changeSigner(app);
   await app.press('Simpan');
   await app.press('Simpan');
@@ -106,7 +106,7 @@ test('once its form is closed, a revision only gives a toast', async () => {
   await app.press('Simpan');
   await app.waitFor(/^Perubahan sebelumnya masih diproses/);
   await app.waitFor('Faktur sudah dilaporkan');
-  await app.press('Coba Lagi');
+  await app.press('Simpan');
   await app.waitFor('E-faktur behasil direvisi.');
   expect(app.revisions()).toMatchObject([{ signer: 'Rina Wijaya' }, { signer: 'Sari Utami' }]);
 });
