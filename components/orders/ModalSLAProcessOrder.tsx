@@ -2,9 +2,8 @@ import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { getProfile, usePutProfileFlagging, useUserFlagging } from '../../core/session/profile';
 import { useAppDispatch } from '../../core/state/appState';
-import { setErrorMessage } from '../../foundation/errors';
+import { tellFailure } from '../../core/state/makeSure';
 import { SLAProcessOrderExample } from '../../foundation/illustrations';
-import { showSnackbar } from '../../foundation/notices';
 import { infoPreOrder } from '../../foundation/outsideLinks';
 import { makeStyles, ubuntu } from '../../foundation/theme';
 import { after } from '../../foundation/wait';
@@ -75,7 +74,7 @@ export function ModalSLAProcessOrder() {
 export function useModalSLAProcessOrder() {
   const dispatch = useAppDispatch();
   const { checkFlag } = useUserFlagging();
-  const { putProfileFlagging, putProfileFlaggingService } = usePutProfileFlagging();
+  const { putProfileFlagging, putProfileFlaggingSend } = usePutProfileFlagging();
   const [isDue, setDue] = useState(false);
   const isRead = checkFlag(USER_FLAG.SLA_PROCESS_ORDER);
 
@@ -83,13 +82,10 @@ export function useModalSLAProcessOrder() {
 
   const close = () => setDue(false);
   const onSubmit = async () => {
-    try {
-      await putProfileFlaggingService({ flagging: USER_FLAG.SLA_PROCESS_ORDER });
-      void dispatch(getProfile());
-      close();
-    } catch (error) {
-      showSnackbar({ text: setErrorMessage(error) });
-    }
+    const outcome = await putProfileFlaggingSend({ flagging: USER_FLAG.SLA_PROCESS_ORDER });
+    if (!outcome.ok) return tellFailure(outcome);
+    void dispatch(getProfile());
+    close();
   };
   return {
     visible: usePromptQueue(isDue),

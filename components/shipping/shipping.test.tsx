@@ -61,7 +61,7 @@ test('a payment is sent once for an order, also when the seller chooses another 
     });
   await act(async () => {
     const first = pay('BCA');
-    void pay('BNI');
+    await expect(pay('BNI')).rejects.toMatchObject({ message: '' });
     expect((await first).meta?.message).toBe('Success');
   });
   expect(market.control.requests()).toHaveLength(1);

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useOnOpen } from '../../core/navigation/useOnFocus';
 import { analyticsShipSubs } from '../../core/reporting/analytics';
+import { tellFailure } from '../../core/state/makeSure';
 import { useViewStore, viewStore } from '../../core/state/viewStore';
 import { showClosable } from '../../foundation/notices';
 import type { ShipsubsCourier, ShipsubsService } from '../../services/types/courierOffers';
@@ -49,16 +50,15 @@ type Options = {
 /** The courier offers for one order, and the seller's choice among them. */
 export function useModalFormShipment({ invoiceNumber, isTempo, onSubmit }: Options) {
   const request = useGetShipmentSubscriptionCouriers();
-  const { getShipmentSubscriptionCouriers, getShipmentSubscriptionCouriersService } = request;
+  const { getShipmentSubscriptionCouriers, getShipmentSubscriptionCouriersLoad } = request;
   const [choosing] = useState(createChoosing);
   const selectedCourier = useViewStore(choosing, (state) => state.selectedCourier);
   const { data } = getShipmentSubscriptionCouriers;
   const shippingCost = data.shipping_cost ?? 0;
 
-  const load = () => {
-    getShipmentSubscriptionCouriersService(invoiceNumber).catch(showClosable);
-  };
-  useOnOpen(load);
+  const load = async () =>
+    tellFailure(await getShipmentSubscriptionCouriersLoad(invoiceNumber), showClosable);
+  useOnOpen(() => void load());
 
   function submit() {
     const { service_type_code = '', price_gap = 0 } = selectedCourier;
@@ -74,7 +74,7 @@ export function useModalFormShipment({ invoiceNumber, isTempo, onSubmit }: Optio
     shippingCost,
     choosing,
     selectedCourier,
-    load,
+    load: () => void load(),
     submit,
   };
 }

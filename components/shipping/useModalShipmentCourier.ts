@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { analyticsShipSubs } from '../../core/reporting/analytics';
 import { loadGuard } from '../../core/state/loadGuard';
-import { setErrorMessage } from '../../foundation/errors';
-import { showSnackbar } from '../../foundation/notices';
+import { tellFailure } from '../../core/state/makeSure';
 import type { CourierPrice, ShipmentServiceType } from '../../services/types/courierOffers';
 import { useMarked } from '../choices/useMarked';
 import { useGetShipmentServiceType, useGetShipmentSubscription } from './requests';
@@ -41,34 +40,32 @@ const dashed = (text = '') => text.replaceAll(' ', '-');
 export function useModalShipmentCourier(props: ModalProps) {
   const { type, visible = false, invoiceNumber, serviceType, value, isTempo, onSubmit } = props;
   const isServiceType = type === 'shipment-service';
-  const { getShipmentServiceType, getShipmentServiceTypeService } = useGetShipmentServiceType();
-  const { getShipmentSubscription, getShipmentSubscriptionService } = useGetShipmentSubscription();
+  const { getShipmentServiceType, getShipmentServiceTypeLoad } = useGetShipmentServiceType();
+  const { getShipmentSubscription, getShipmentSubscriptionLoad } = useGetShipmentSubscription();
   const [found, setFound] = useState<Found>({ entries: [] });
   const [loads] = useState(loadGuard);
   const [selected, setSelected] = useMarked(visible, value);
   const [search, setSearch] = useState('');
 
-  async function ask(service_type_code: string | undefined): Promise<Found> {
-    if (isServiceType) {
-      const types = await getShipmentServiceTypeService(invoiceNumber);
-      if (!types?.length) analyticsShipSubs('m_ss_2_layanan_not_found');
-      return { entries: numbered(types, (entry) => entry.service_type_name) };
-    }
-    const offers = await getShipmentSubscriptionService(invoiceNumber, { service_type_code });
-    return {
-      entries: numbered(offers?.shipments, (entry) => entry.courier_name),
-      shippingCost: offers?.shipping_cost,
-    };
-  }
-  const load = (code: string | undefined) => {
+  async function load(service_type_code?: string) {
     const isLatest = loads.begin();
-    ask(code).then(
-      (answer) => isLatest() && setFound(answer),
-      (text) => showSnackbar({ text: setErrorMessage(text), duration: 'long' }),
-    );
-  };
+    const show = (answer: Found) => {
+      if (isLatest()) setFound(answer);
+    };
+    if (isServiceType) {
+      const outcome = await getShipmentServiceTypeLoad(invoiceNumber);
+      if (!outcome.ok) return tellFailure(outcome);
+      const { data: types } = outcome.reply;
+      if (!types?.length) analyticsShipSubs('m_ss_2_layanan_not_found');
+      return show({ entries: numbered(types, (entry) => entry.service_type_name) });
+    }
+    const outcome = await getShipmentSubscriptionLoad(invoiceNumber, { service_type_code });
+    if (!outcome.ok) return tellFailure(outcome);
+    const { shipments, shipping_cost: shippingCost } = outcome.reply.data ?? {};
+    return show({ entries: numbered(shipments, (entry) => entry.courier_name), shippingCost });
+  }
   const loadFor = useEffectEvent(load);
-  useEffect(() => loadFor(serviceType), [serviceType]);
+  useEffect(() => void loadFor(serviceType), [serviceType]);
 
   const data = found.entries.filter(({ name = '' }) =>
     name.toLowerCase().includes(search.toLowerCase()),
@@ -111,7 +108,7 @@ export function useModalShipmentCourier(props: ModalProps) {
         if (data.length === 0) analyticsShipSubs('m_ss_2_ekspedisi_not_found');
         analyticsShipSubs(`m_ss_2_input_search_box_${dashed(search)}`);
       },
-      onErrorFetchAPI: () => load(serviceType),
+      onErrorFetchAPI: () => void load(serviceType),
     },
   };
 }

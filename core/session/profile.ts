@@ -4,10 +4,10 @@ import { PROFILE } from '../../services/profile';
 import type { UserData } from '../../services/types/user';
 import { fetchRemoteValue } from '../flags/remoteFlags';
 import { useAppSelector, type Thunk } from '../state/appState';
+import { useNamedChange } from '../state/namedRequests';
 import { lacksSuccess } from '../state/refusals';
 import { send } from '../state/send';
 import { sessionCheck } from '../state/sessionCheck';
-import { useSendService } from '../state/useSendService';
 import { dispatcher, SET_INFO_USER_DATA, type InfoUserState } from './actions';
 import { selectSeller } from './selectors';
 
@@ -66,15 +66,8 @@ export const setInfoUserData = (key: keyof InfoUserState, value: boolean) =>
   SET_INFO_USER_DATA({ key, value });
 
 /** Marks a walkthrough or notice as seen at the server; it reaches `userData` with the next profile. */
-export function usePutProfileFlagging() {
-  const { state, service, reset } = useSendService();
-  return {
-    putProfileFlagging: state,
-    putProfileFlaggingService: (body: { flagging: string }) =>
-      service(() => PROFILE.putProfileFlagging(body), body.flagging),
-    putProfileFlaggingReset: reset,
-  };
-}
+export const usePutProfileFlagging = () =>
+  useNamedChange('putProfileFlagging', PROFILE.putProfileFlagging, ({ flagging }) => flagging);
 
 export function useUserFlagging() {
   const flagging = useAppSelector((state) => selectSeller(state)?.flagging);

@@ -172,10 +172,13 @@ function lateText({ name, done = 'tersimpan' }: Texts, outcome: Outcome): string
   return outcome.isUnsure ? outcome.message : `${name} gagal ${done}. ${readable(outcome.message)}`;
 }
 
-/** Shows why a change failed, unless there is nothing to say or the seller has read it already. */
-export function tellFailure(outcome: Outcome) {
+/** Shows why a request failed, unless there is nothing to say or the seller has read it already. */
+export function tellFailure(
+  outcome: Outcome,
+  show: (text: string) => void = (text) => showSnackbar({ text, duration: 'long' }),
+) {
   if (outcome.ok || outcome.end === 'outdated' || outcome.isAway) return;
-  showSnackbar({ text: outcome.message, duration: 'long' });
+  show(outcome.message);
 }
 
 /** Whether a record that is asked for by its id has gone, as `lookFor` tells it. */

@@ -110,23 +110,34 @@ test.each([
 test('a change is sent once for its subject, however often it is pressed', async () => {
   const { result } = await renderHook(() => useSendService<Shop>());
   const call = jest.fn(() => done('Maju'));
-  const settled = jest.fn();
-  const press = (subject: string) => void result.current.service(call, subject).then(settled);
-  await act(async () => ['INV-1', 'INV-1', 'INV-2'].forEach(press));
+  const press = (subject: string) => end(result.current.service(call, subject));
+  const value = { meta: { success: true }, data: { name: 'Maju' } };
+  await act(async () =>
+    expect(await Promise.all(['INV-1', 'INV-1', 'INV-2'].map(press))).toMatchObject([
+      { value },
+      { reason: { message: '' } },
+      { value },
+    ]),
+  );
   expect(call).toHaveBeenCalledTimes(2);
-  expect(settled).toHaveBeenCalledTimes(2);
   expect(result.current.state.isSuccess).toBe(true);
 });
 
-test('what a former seller asked for reaches neither the state nor the caller', async () => {
+test('what a former seller asked for doesn’t reach the state, and its promises reject without a text', async () => {
   const { dispatch } = await openStore({ signedIn: true });
-  const { result } = await renderHook(() => useSendService<Shop>());
-  const settled = jest.fn();
   const { promise, resolve } = Promise.withResolvers<Awaited<Answer<Shop>>>();
-  await act(async () => void result.current.service(() => promise).then(settled, settled));
-  expect(result.current.state.isLoading).toBe(true);
+  const { result } = await renderHook(() => ({
+    change: useSendService<Shop>(),
+    load: useGetService(() => promise),
+  }));
+  const ends: Promise<unknown>[] = [];
+  await act(async () => {
+    ends.push(end(result.current.change.service(() => promise)));
+    ends.push(end(result.current.load.service()));
+  });
+  expect(result.current.change.state.isLoading).toBe(true);
   dispatch(LOGIN_STATE.SUCCESS({ token: 'next' }));
   await act(async () => resolve(await refused('Ditolak')));
-  expect(settled).not.toHaveBeenCalled();
-  expect(result.current.state).toEqual(IDLE);
+  expect(await Promise.all(ends)).toMatchObject([{ reason: { message: '' } }, { reason: '' }]);
+  expect(result.current.change.state).toEqual(IDLE);
 });

@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useNav } from '../../core/navigation/navigation';
 import { useOnArrival, useOnReturn } from '../../core/navigation/useOnFocus';
+import { tellFailure } from '../../core/state/makeSure';
 import { lacksSuccess } from '../../core/state/refusals';
 import { useGetService } from '../../core/state/useGetService';
 import { useList } from '../../core/state/useList';
 import { showSnackbar } from '../../foundation/notices';
-import { noop } from '../../foundation/values';
 import { DISBURSEMENT } from '../../services/disbursement';
 import type { FundDisbursementOrder } from '../../services/types/income';
 import { useFundWalkthrough } from './useFundWalkthrough';
@@ -38,7 +38,7 @@ export function useFundDisbursement() {
   });
 
   const summary = useGetService(DISBURSEMENT.getDisbursmentOrderSummary);
-  const loadSummary = () => void summary.service().catch(noop);
+  const loadSummary = () => void summary.load();
   useOnArrival(loadSummary);
   const routes = (summary.state.data.summary ?? []).map(({ status, count }, key) => ({
     key,
@@ -81,17 +81,17 @@ function useWaysOut(reload: () => void) {
   const nav = useNav();
   const screen = useNavigation();
   const mayHaveWithdrawn = useRef(false);
-  const { state, service } = useGetService(DISBURSEMENT.getDisbursmentStatusTrx);
+  const { state, load } = useGetService(DISBURSEMENT.getDisbursmentStatusTrx);
   useOnReturn(() => {
     if (mayHaveWithdrawn.current) reload();
     mayHaveWithdrawn.current = false;
   });
   async function open({ invoice_number }: FundDisbursementOrder) {
     if (!invoice_number) return;
-    const found = await service(invoice_number).catch((reason: unknown) => {
-      showSnackbar({ text: String(reason) });
-    });
-    const { invoice_number: transaction_id, order_shipment_status } = found?.purchase_order ?? {};
+    const found = await load(invoice_number);
+    if (!found.ok) return tellFailure(found, (text) => showSnackbar({ text }));
+    const { invoice_number: transaction_id, order_shipment_status } =
+      found.reply.data?.purchase_order ?? {};
     if (!transaction_id || !screen.isFocused()) return;
     nav.navigate('detailTransaction', {
       transaction_id,

@@ -8,6 +8,8 @@ import { FEATURE_FLAG } from '../../core/flags/featureFlag';
 import type { ScreenProps } from '../../core/navigation/navigation';
 import { useOnArrival, useOnLoss } from '../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
+import { tellFailure } from '../../core/state/makeSure';
+import type { Outcome } from '../../core/state/outcome';
 import { useGetService } from '../../core/state/useGetService';
 import { IconShare } from '../../foundation/icons';
 import { showClosable } from '../../foundation/notices';
@@ -79,8 +81,9 @@ function useProductDetail(id: string | undefined) {
     dispatch(resetState());
     void dispatch(detailProduct(id));
     // The page can do without these.
-    rating.service(id).catch(showClosable);
-    if (FEATURE_FLAG.API_GET_DASHBOARD) dashboard.service().catch(showClosable);
+    const tell = (outcome: Outcome) => tellFailure(outcome, showClosable);
+    void rating.load(id).then(tell);
+    if (FEATURE_FLAG.API_GET_DASHBOARD) void dashboard.load().then(tell);
   });
   const reload = () => void dispatch(detailProduct(id));
   // The store keeps the product of the last visit until this one is asked for.

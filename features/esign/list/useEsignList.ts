@@ -3,9 +3,9 @@ import { useFeatureFlag } from '../../../core/flags/remoteFlags';
 import { useOnArrival } from '../../../core/navigation/useOnFocus';
 import { getProfile, usePutProfileFlagging, useUserFlagging } from '../../../core/session/profile';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { tellFailure } from '../../../core/state/makeSure';
 import { useStoredList } from '../../../core/state/useStoredList';
 import { PAGINATE_TYPE } from '../../../foundation/constants/paging';
-import { setErrorMessage } from '../../../foundation/errors';
 import { setPaginationParams } from '../../../foundation/lists';
 import { showSnackbar } from '../../../foundation/notices';
 import { noop } from '../../../foundation/values';
@@ -20,7 +20,7 @@ export function useEsignList() {
   const dispatch = useAppDispatch();
   const { checkFlag } = useUserFlagging();
   const { putProfileFlaggingService } = usePutProfileFlagging();
-  const { getWhitelistEsign, getWhitelistEsignService } = useGetWhitelistEsign();
+  const { getWhitelistEsign, getWhitelistEsignLoad } = useGetWhitelistEsign();
   const stored = useAppSelector(({ esign }) => esign.list);
   const [{ keyword, hasSearched }, setSearch] = useState({ keyword: '', hasSearched: false });
 
@@ -44,9 +44,9 @@ export function useEsignList() {
     };
   }, [keyword, dispatch]);
 
-  const loadBuyers = () =>
-    getWhitelistEsignService().then(noop, (failure: unknown) =>
-      showSnackbar({ text: setErrorMessage(failure), duration: 'long', isError: true }),
+  const loadBuyers = async () =>
+    tellFailure(await getWhitelistEsignLoad(), (text) =>
+      showSnackbar({ text, duration: 'long', isError: true }),
     );
   useOnArrival(() => void loadBuyers(), keyword);
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { useOnArrival } from '../../../core/navigation/useOnFocus';
+import { tellFailure } from '../../../core/state/makeSure';
 import { lacksSuccess } from '../../../core/state/refusals';
 import { ask } from '../../../core/state/send';
 import { IconDot, IconStar, IconStarLg } from '../../../foundation/icons';
@@ -21,7 +22,7 @@ function useSummary(productId: string | undefined) {
       const outcome = await ask(() => REVIEWS.getDetailReview(productId), lacksSuccess);
       if (!isShown) return;
       if (outcome.ok) setSummary(outcome.reply.data ?? UNKNOWN);
-      else if (outcome.end !== 'outdated') showSnackbar({ text: outcome.message });
+      else tellFailure(outcome, (text) => showSnackbar({ text }));
     };
     void load();
     return () => {
