@@ -3,11 +3,11 @@ import type { ApprovalTab } from '../../foundation/constants/approvalStatus';
 import type { Answer } from '../../services/http/api';
 import type { ApiResponse, Paginator } from '../../services/http/reply';
 import type { AppState, Thunk } from './appState';
-import { furtherPage } from './furtherPage';
 import { joinRows } from './joinRows';
 import { loadGuard } from './loadGuard';
+import { loadPage } from './loadPage';
 import { neverRefused } from './refusals';
-import { OUTDATED, send, WHOLE_REPLY, type Outcome } from './send';
+import { WHOLE_REPLY, type Outcome } from './send';
 import { SET_APPROVAL_STATUS } from './sharedActions';
 import {
   IDLE_TRIGGER,
@@ -122,28 +122,20 @@ export function approvalListLoader<Data extends Page>(
 ) {
   const guard = loadGuard();
   return (query: ApprovalQuery = {}, loadType?: LoadType): Thunk<Promise<Outcome<Data>>> =>
-    async (dispatch, getState) => {
-      const isMore = loadType === 'loadmore';
-      const { nextPage, itemCount } = setup.paginator(getState()) ?? {};
-      const page = isMore ? nextPage : 1;
-      const isLatest = page && (isMore ? guard.beginMore() : guard.begin());
-      if (!isLatest) return OUTDATED;
+    async (dispatch) => {
       const tab = query.approval_status ?? 0;
       const outcome = await dispatch(
-        send(
+        loadPage(
           {
             start: () => actions.start(loadType),
             success: (reply: ApiResponse<Data>) => actions.success(reply, loadType, tab),
             failure: actions.failure,
           },
-          () =>
-            furtherPage(
-              (at) => setup.call(loadType ? { ...query, page: at } : query),
-              page,
-              itemCount,
-            ),
           {
-            isLatest,
+            call: (page) => setup.call(loadType ? { ...query, page } : query),
+            isMore: loadType === 'loadmore',
+            last: setup.paginator,
+            guard,
             // Whatever the envelope says, the rows decide.
             refused: neverRefused,
             success: (reply) =>

@@ -9,18 +9,19 @@ const pagesOf =
   (orders: number[], asked: number[]) =>
   async (page: number): Answer<Page> => {
     asked.push(page);
-    const paginator = { page, itemCount: orders.length };
+    const paginator = { page, itemCount: orders.length, limit: 3 };
     const data = { orders: orders.slice(3 * page - 3, 3 * page), paginator };
     return { data: { data } } as Awaited<Answer<Page>>;
   };
 
 test.each([
-  ['as before', [1, 2, 3, 4, 5, 6, 7], [2], [4, 5, 6]],
-  ['with a new order', [0, 1, 2, 3, 4, 5, 6, 7], [2], [3, 4, 5]],
-  ['without one that another phone has handled', [1, 3, 4, 5, 6, 7], [2, 1], [1, 3, 4, 5, 6, 7]],
-])('the second page of a list of seven, %s', async (_, now, pages, rows) => {
+  ['as before', [1, 2, 3, 4, 5, 6, 7, 8], [3], [7, 8]],
+  ['with a new order', [0, 1, 2, 3, 4, 5, 6, 7, 8], [3], [6, 7, 8]],
+  ['without one that another phone has handled', [1, 3, 4, 5, 6, 7, 8], [3, 2], [5, 6, 7, 8]],
+  ['without the first four', [5, 6, 7, 8], [3, 2, 1], [5, 6, 7, 8]],
+])('the third page of a list of eight, %s', async (_, now, pages, rows) => {
   const asked: number[] = [];
-  const { data } = await furtherPage(pagesOf(now, asked), 2, 7);
+  const { data } = await furtherPage(pagesOf(now, asked), 3, 8);
   expect(data.data?.orders).toEqual(rows);
   expect(asked).toEqual(pages);
 });

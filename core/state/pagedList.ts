@@ -3,12 +3,12 @@ import type { PaginateType } from '../../foundation/constants/paging';
 import type { Answer } from '../../services/http/api';
 import type { ApiResponse, Paginator } from '../../services/http/reply';
 import type { AppState, Thunk } from './appState';
-import { furtherPage } from './furtherPage';
 import { joinRows } from './joinRows';
 import type { LoadGuard } from './loadGuard';
+import { loadPage } from './loadPage';
 import { recordCases, type RecordActions } from './recordCases';
 import { idleRecord, type RequestRecord } from './requestState';
-import { asFailure, OUTDATED, send, type Outcome, type SendActions } from './send';
+import { asFailure, type Outcome, type SendActions } from './send';
 
 /** A list that grows page by page. */
 export type PagedList<Row> = RequestRecord<Row[]> & ReturnType<typeof pagingOf>;
@@ -74,9 +74,8 @@ export function sendPage<
   actions: SendActions<Page>,
   { call, query, field, held, guard, type }: PageRequest<Query, Field, Row, Page>,
 ): Thunk<Promise<Outcome<Page>>> {
-  return async (dispatch, getState) => {
-    const isLatest = type ? guard.begin() : guard.beginMore();
-    if (!isLatest) return OUTDATED;
+  return (dispatch, getState) => {
+    const asked = Number(query.page ?? 1);
     const joined = ({ data }: ApiResponse<Page>) => {
       if (!data) return undefined;
       itemCounts.set(guard, data.paginator?.itemCount);
@@ -84,9 +83,16 @@ export function sendPage<
       const rows = Array.isArray(received) ? received : [];
       return { ...data, [field]: joinRows(held(getState()), rows, { isMore: !type }) };
     };
-    const asked = Number(query.page ?? 1);
-    const callFor = (page: number) => call(page === asked ? query : { ...query, page });
-    const load = () => furtherPage(callFor, asked, itemCounts.get(guard));
-    return dispatch(send(actions, load, { isLatest, success: joined, failure: asFailure }));
+    return dispatch(
+      loadPage(actions, {
+        call: (page) => call(page === asked ? query : { ...query, page }),
+        isMore: !type,
+        first: asked,
+        last: () => ({ nextPage: asked, itemCount: itemCounts.get(guard) }),
+        guard,
+        success: joined,
+        failure: asFailure,
+      }),
+    );
   };
 }

@@ -36,7 +36,7 @@ type Options = {
   pause?: number;
 };
 
-type Payloads<Data, Success, Failure> = {
+export type Payloads<Data, Success, Failure> = {
   /** What the success action carries. `undefined`: the reply lacks it, which is a failure. */
   success: (reply: ApiResponse<Data>) => Success | undefined;
   failure: (message: string, cause: unknown, end: Ended['end']) => Failure;

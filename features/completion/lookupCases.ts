@@ -1,5 +1,6 @@
 import type { ActionReducerMapBuilder, UnknownAction } from '@reduxjs/toolkit';
 import type { ChooseItem } from '../../components/choices/ChooseItem';
+import { joinRows } from '../../core/state/joinRows';
 import type { Paginator } from '../../services/http/reply';
 import type { Named } from '../../services/types/shared';
 import {
@@ -66,6 +67,8 @@ const NOT_LOADED = Object.values(PLACES).map(({ list, loading, error, paginator 
 }));
 export const NO_LOOKUPS = Object.assign({}, ...NOT_LOADED) as LookupState;
 
+const idOf = ({ value }: ChooseItem) => JSON.stringify(value);
+
 type Lookup<Page> = {
   start: { type: string };
   success: { (page: Page): UnknownAction; type: string };
@@ -88,13 +91,13 @@ function addLookup<Page extends { paginator?: Paginator }>(
     actions.success.type,
     (s, { payload, loadType }: UnknownAction & { payload?: Page; loadType?: LoadType }) => {
       const received = payload ? options(payload) : [];
-      const held = loadType === 'loadmore' ? s[list] : [];
+      const isMore = loadType === 'loadmore';
       return {
         ...s,
         isSuccess: true,
         [loading]: false,
         [error]: false,
-        [list]: [...held, ...received],
+        [list]: joinRows(s[list], received, { isMore, idOf }),
         [paginator]: payload?.paginator ?? null,
       };
     },

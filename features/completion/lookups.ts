@@ -1,7 +1,7 @@
 import type { AppState, Thunk } from '../../core/state/appState';
 import { loadGuard } from '../../core/state/loadGuard';
-import { lacksSuccess } from '../../core/state/refusals';
-import { failureText, send, type SendActions } from '../../core/state/send';
+import { loadPage, MAY_BE_EMPTY } from '../../core/state/loadPage';
+import type { SendActions } from '../../core/state/send';
 import type { Answer } from '../../services/http/api';
 import { MASTER } from '../../services/master';
 import type { MasterQuery } from '../../services/types/master';
@@ -24,22 +24,16 @@ function lookup<Page extends object, List extends Place['list']>(
   const guard = loadGuard();
   const load =
     (query: MasterQuery = {}, loadType?: LoadType): Thunk<Promise<void>> =>
-    async (dispatch, getState) => {
-      const isMore = loadType === 'loadmore';
-      const nextPage = getState().complete[paginator]?.nextPage;
-      if (isMore && !nextPage) return;
-      const isLatest = isMore ? guard.beginMore() : guard.begin();
-      if (!isLatest) return;
-      const page = isMore ? nextPage : loadType ? 1 : query.page;
+    async (dispatch) => {
       await dispatch(
-        send(
+        loadPage(
           { ...actions, success: (reply: Page) => ({ ...actions.success(reply), loadType }) },
-          () => call({ ...query, page }),
           {
-            isLatest,
-            refused: lacksSuccess,
-            success: (reply) => reply.data ?? ({} as Page),
-            failure: failureText,
+            ...MAY_BE_EMPTY,
+            call: (page) => call({ ...query, page }),
+            isMore: loadType === 'loadmore',
+            last: ({ complete }) => complete[paginator],
+            guard,
           },
         ),
       );

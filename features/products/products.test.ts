@@ -8,6 +8,7 @@ import {
   getCategories,
   getChild,
   getNpsStatus,
+  getProduct,
   getSummaryProduct,
   prodDelete,
   putPublishProduct,
@@ -208,6 +209,19 @@ test('the level below keeps what belongs nowhere else, and its first page is rep
     isLoadingChild: false,
     errorsMessage: 'Gagal memuat',
   });
+});
+
+test('after a deletion on another phone the next page of products misses none and repeats none', async () => {
+  const { dispatch, state, market } = await open();
+  const account = market.account();
+  const ids = () => state().productReducer.data.map(({ _id }) => _id);
+  await dispatch(getProduct({ limit: 5 }));
+  const [deleted] = ids();
+  account.products = account.products.filter(({ _id }) => _id !== deleted);
+  await dispatch(getProduct({ limit: 5 }, 'loadmore'));
+  const shown = ids();
+  await dispatch(getProduct({ limit: 10 }));
+  expect(shown).toEqual([deleted, ...ids()]);
 });
 
 test('an answered survey is not offered again', async () => {

@@ -11,10 +11,7 @@ import type { ProductLoad } from '../store/types';
 type Picker = {
   rows: readonly ProductListItem[];
   paginator: Paginator | null;
-  load: (
-    query: { page: number; limit: number; keyword: string },
-    type: ProductLoad,
-  ) => Promise<Outcome>;
+  load: (query: { limit: number; keyword: string }, type: ProductLoad) => Promise<Outcome>;
 };
 
 /** One of the two lists that products are picked from. */
@@ -27,9 +24,8 @@ export function usePicker({ rows, paginator, load }: Picker) {
     query: { keyword },
     keepsRows: true,
     load: async (type) => {
-      const isMore = type === 'loadmore';
-      const query = { page: (isMore && nextPage) || 1, limit: 10, keyword };
-      const outcome = await load(query, isMore ? 'next' : keyword ? 'search' : 'init');
+      const first = keyword ? 'search' : 'init';
+      const outcome = await load({ limit: 10, keyword }, type === 'loadmore' ? 'next' : first);
       // The rows of the search before stay: nobody may take them for what was found.
       if (type === 'init' && rows.length > 0 && !outcome.ok && outcome.end !== 'outdated') {
         showSnackbar({ text: outcome.message });

@@ -1,4 +1,5 @@
 import type { Thunk } from '../../../core/state/appState';
+import { beginPage } from '../../../core/state/furtherPage';
 import { loadGuard } from '../../../core/state/loadGuard';
 import { lacksSuccess } from '../../../core/state/refusals';
 import { ask, OUTDATED, type Outcome } from '../../../core/state/send';
@@ -18,13 +19,19 @@ const details = loadGuard();
 export const getSellerOrderOffline =
   (query: Query, mode: SaleListMode): Thunk<Promise<Outcome<OfflineOrderList>>> =>
   async (dispatch, getState) => {
-    const page = pageFor(mode, query.page, getState().vornaKasir.paginator);
-    if (!page) return OUTDATED;
-    const isFurther = mode === 'nextpage' || mode === 'loadmore';
-    const isLatest = isFurther ? list.beginMore() : list.begin();
-    if (!isLatest) return OUTDATED;
+    const { paginator } = getState().vornaKasir;
+    const nextPage = Number(pageFor(mode, query.page, paginator));
+    const begun = beginPage(list, {
+      isMore: mode === 'nextpage' || mode === 'loadmore',
+      first: nextPage,
+      // Only in the mode "loadmore" the rows of the pages before stay.
+      last: { nextPage, itemCount: mode === 'loadmore' ? paginator?.itemCount : undefined },
+    });
+    if (!begun) return OUTDATED;
+    const { isLatest, load } = begun;
     dispatch(GET_ORDER_OFFLINE.start({ loadType: mode }));
-    const outcome = await ask(() => OFFLINE.getOrderOffline({ ...query, page }), lacksSuccess);
+    const call = (page: number) => OFFLINE.getOrderOffline({ ...query, page });
+    const outcome = await ask(() => load(call), lacksSuccess);
     if (!isLatest() || outcome.end === 'outdated') return OUTDATED;
     if (outcome.ok) {
       const payload = outcome.reply.data ?? {};

@@ -1,4 +1,5 @@
 import type { Thunk } from '../../../core/state/appState';
+import { beginPage } from '../../../core/state/furtherPage';
 import { loadGuard } from '../../../core/state/loadGuard';
 import { oneAtATime } from '../../../core/state/oneAtATime';
 import { refusedWith } from '../../../core/state/outcome';
@@ -12,20 +13,22 @@ import * as KASIR from './actionTypes';
 import type { ProductLoad } from './types';
 
 /**
- * Loads a page of one of the pickers. The newest search wins, and one further page loads at a time.
- * Any answer that holds products counts, whatever its envelope says.
+ * Loads a page of one of the pickers. Any answer that holds products counts, whatever its envelope says.
  */
 const productList = (
   actions: typeof KASIR.GET_LIST_PILIH_PRODUK | typeof KASIR.GET_FAVORITE_PRODUK,
   call: (query: Query) => ReturnType<typeof PRODUCT.getListProduct>,
+  last: 'paginatorPilihProduk' | 'paginatorFavProduk',
 ) => {
   const guard = loadGuard();
   return (query: Query, loadType: ProductLoad): Thunk<Promise<Outcome<ProductList>>> =>
-    async (dispatch) => {
-      const isLatest = loadType === 'next' ? guard.beginMore() : guard.begin();
-      if (!isLatest) return OUTDATED;
+    async (dispatch, getState) => {
+      const isMore = loadType === 'next';
+      const begun = beginPage(guard, { isMore, last: getState().vornaKasir[last] });
+      if (!begun) return OUTDATED;
+      const { isLatest, load } = begun;
       if (loadType === 'init') dispatch(actions.start());
-      const outcome = await ask(() => call(query), neverRefused);
+      const outcome = await ask(() => load((page) => call({ ...query, page })), neverRefused);
       if (!isLatest() || outcome.end === 'outdated') return OUTDATED;
       const payload = outcome.ok ? outcome.reply.data : undefined;
       if (Array.isArray(payload?.products)) {
@@ -40,10 +43,15 @@ const productList = (
 };
 
 /** The picker's list. */
-export const getListPilihProduct = productList(KASIR.GET_LIST_PILIH_PRODUK, PRODUCT.getListProduct);
+export const getListPilihProduct = productList(
+  KASIR.GET_LIST_PILIH_PRODUK,
+  PRODUCT.getListProduct,
+  'paginatorPilihProduk',
+);
 export const getListFavoriteProduct = productList(
   KASIR.GET_FAVORITE_PRODUK,
   PRODUCT.getFavoriteList,
+  'paginatorFavProduk',
 );
 
 /**

@@ -132,10 +132,6 @@ function productCases(on: On) {
   on.addCase(KASIR.DELETE_FAVORITE_PRODUK, (state, { payload }) => {
     const isOther = ({ _id }: ProductListItem) => _id !== payload.product_id;
     state.productFavorite = state.productFavorite.filter(isOther);
-    const { paginatorFavProduk: paginator, productFavorite } = state;
-    if (!paginator?.nextPage || !paginator.limit) return;
-    // The products behind it have moved up, some of them onto a page that was loaded already.
-    paginator.nextPage = Math.floor(productFavorite.length / paginator.limit) + 1;
   });
 }
 

@@ -26,7 +26,7 @@ export const getCategories = (query: CategoryQuery = {}, loadType: LoadType = 'i
   loadPage(GET_CATEGORY, {
     call: pageOf(query),
     loadType,
-    paginator: ({ addProductReducer }) => addProductReducer.paginator,
+    last: ({ addProductReducer }) => addProductReducer.paginator,
     guard: first,
   });
 
@@ -42,7 +42,7 @@ function loadBelow(actions: CategoryActions, paginator: 'childPaginator' | 'gran
     const load = loadPage(actions, {
       call: pageOf({ ...query, parent_id }),
       loadType,
-      paginator: ({ addProductReducer }) => addProductReducer[paginator],
+      last: ({ addProductReducer }) => addProductReducer[paginator],
       guard,
     });
     return withCallback(load, loadType === 'loadmore' ? undefined : onDone);

@@ -1,5 +1,6 @@
 import { createReducer, isAnyOf, type ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import { LEVELS } from '../../../components/categories/levels';
+import { joinRows } from '../../../core/state/joinRows';
 import { DONE, FAILED, IDLE, LOADING } from '../../../core/state/requestState';
 import { RESET_STATE } from '../../../core/state/sharedActions';
 import { setCategoriesData } from '../../../foundation/lists';
@@ -82,12 +83,12 @@ function levelCases(
     const offered = payload?.categories?.filter(
       ({ slug = '' }) => level > 0 || !COLLECTIVE.includes(slug),
     );
-    const page = setCategoriesData(offered);
+    const isMore = meta.loadType === 'loadmore';
     return {
       ...state,
       ...ANSWERED,
       [isLoading]: false,
-      [rows]: meta.loadType === 'loadmore' ? [...state[rows], ...page] : page,
+      [rows]: joinRows(state[rows], setCategoriesData(offered), { isMore }),
       [paginator]: payload?.paginator ?? null,
     };
   });

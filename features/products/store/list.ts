@@ -17,7 +17,7 @@ export const getProduct = (query: Query = {}, loadType: LoadType = 'init') =>
   loadPage(GET_PRODUCT, {
     call: (page) => PRODUCT.getListProduct({ ...query, page }),
     loadType,
-    paginator: ({ productReducer }) => productReducer.paginator,
+    last: ({ productReducer }) => productReducer.paginator,
     guard: products,
   });
 

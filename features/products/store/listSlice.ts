@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { joinRows } from '../../../core/state/joinRows';
 import { recordCases } from '../../../core/state/recordCases';
 import { DONE, FAILED, IDLE, idleRecord, LOADING } from '../../../core/state/requestState';
 import { RESET_STATE } from '../../../core/state/sharedActions';
@@ -31,11 +32,11 @@ export const productReducer = createReducer(initial, (on) => {
   const { start, success, failure } = GET_PRODUCT;
   on.addCase(start, (state) => ({ ...state, ...LOADING }));
   on.addCase(success, (state, { payload, meta }) => {
-    const products = payload?.products ?? [];
+    const isMore = meta.loadType === 'loadmore';
     return {
       ...state,
       ...DONE,
-      data: meta.loadType === 'loadmore' ? [...state.data, ...products] : products,
+      data: [...joinRows(state.data, payload?.products ?? [], { isMore })],
       paginator: payload?.paginator ?? null,
     };
   });
