@@ -1,10 +1,8 @@
 import { Text, View } from 'react-native';
-import { ImageTrash } from '../../foundation/images/bitmaps';
 import { makeStyles } from '../../foundation/theme';
-import { Illustration } from '../base/Illustration';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { ModalChoose } from '../choices/ModalChoose';
-import { ModalSuccess } from '../dialogs/ModalSuccess';
+import { DeletionQuestion } from '../dialogs/DeletionQuestion';
 import { Sheet } from '../sheets/Sheet';
 import { ChangePill, OldValue, StatusPill } from './pills';
 import type { Entry, Fact, RegisterOptions } from './register.types';
@@ -74,16 +72,11 @@ export function RegisterSheets<Row extends Entry>({ options, page }: RegisterShe
           )}
         </Sheet>
       )}
-      <ModalSuccess
+      <DeletionQuestion
         opened={kind === 'removal'}
         setOpened={close}
-        from="register"
-        illustration={<Illustration source={ImageTrash} width={106} height={105} />}
         title={removal.title}
         desc={removal.question}
-        showCancelBtn
-        btnCancelText="Tidak"
-        btnText="Yakin"
         isLoading={isRemoving}
         canAlwaysCancel
         onPress={() => void page.remove()}

@@ -1,10 +1,8 @@
-import { Image } from 'react-native';
-import { ModalSuccess } from '../../../components/dialogs/ModalSuccess';
+import { DeletionQuestion } from '../../../components/dialogs/DeletionQuestion';
 import { changeOrder } from '../../../components/orders/changeOrder';
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { useAppDispatch } from '../../../core/state/appState';
 import { useViewStore } from '../../../core/state/viewStore';
-import { ImageTrash } from '../../../foundation/images';
 import { deleteTaxDocument } from '../actions';
 import type { OrderHost, TaxFileKind } from '../flows.types';
 import { conclude } from '../showMessage';
@@ -36,16 +34,11 @@ export function DeleteDocument({ task, host }: DeleteDocumentProps) {
     await conclude(host, order, outcome, `Dokumen ${name} telah dihapus`);
   }
   return (
-    <ModalSuccess
+    <DeletionQuestion
       opened={isOpen}
       setOpened={close}
-      from="register"
-      illustration={<Image source={ImageTrash} style={{ width: 106, height: 105 }} />}
       title={`Hapus Dokumen ${name}`}
       desc={`Apakah yakin akan menghapus dokumen ${name}?`}
-      showCancelBtn
-      btnCancelText="Tidak"
-      btnText="Yakin"
       onPress={() => void remove()}
     />
   );

@@ -1,12 +1,10 @@
 import { useState } from 'react';
-import { Image } from 'react-native';
-import { ModalSuccess } from '../../../components/dialogs/ModalSuccess';
+import { DeletionQuestion } from '../../../components/dialogs/DeletionQuestion';
 import { useAppDispatch } from '../../../core/state/appState';
 import { isGone, tellFailure } from '../../../core/state/makeSure';
 import { lacksSuccess } from '../../../core/state/refusals';
 import { ask } from '../../../core/state/send';
 import { useChange } from '../../../core/state/useChange';
-import { ImageTrash } from '../../../foundation/images';
 import { showClosable } from '../../../foundation/notices';
 import { PRODUCT } from '../../../services/product';
 import type { ProductListItem } from '../../../services/types/product';
@@ -48,15 +46,12 @@ export function DeleteProduct({ product, hasListFailed, onClose, onChange }: Del
     showClosable('Produk berhasil dihapus', onChange);
   };
   return (
-    <ModalSuccess
+    <DeletionQuestion
       opened={product !== undefined}
       setOpened={onClose}
-      from="register"
-      illustration={<Image source={ImageTrash} style={{ width: 106, height: 105 }} />}
       title="Hapus Produk"
       desc="Apakah yakin akan menghapus produk ini?"
       showCancelBtn={!hasFailed}
-      btnCancelText="Tidak"
       btnText={hasFailed ? 'OK' : 'Yakin'}
       onPress={() => void remove()}
       disabledButton={isBusy}
