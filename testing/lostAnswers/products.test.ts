@@ -3,6 +3,7 @@ import { nav } from '../../core/navigation/navigation';
 import { setWalkthroughCore } from '../../core/session/profile';
 import { onSetEdit } from '../../features/products/actions';
 import { fileOf, openDevice } from '../device';
+import { fillInProduct } from '../fillInProduct';
 import { openApp } from '../openApp';
 import { settle } from '../time';
 import { loseAnswers } from './lostAnswer';
@@ -24,18 +25,7 @@ async function openForm(id?: string) {
 
 async function openNew() {
   const app = await openForm();
-  const { type, press, waitFor } = app;
-  await type('Nama Produk', 'Kopi Arabika 250gr');
-  await press(/^Makanan dan Minuman .* Kopi$/);
-  await type('Deskripsi Produk', 'Biji kopi arabika dari Gayo, disangrai setiap Senin pagi.');
-  await press('Foto Utama');
-  await press('Galeri');
-  await waitFor('Foto 2');
-  await press('Harga Normal');
-  await type(/^Harga Satuan/, '10000');
-  await type('Stok Unit', '5');
-  await press('Tidak Mengetahui');
-  for (const name of ['Berat Produk', 'Panjang', 'Lebar', 'Tinggi']) await type(name, '1');
+  await fillInProduct(app);
   return app;
 }
 

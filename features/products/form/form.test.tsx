@@ -1,13 +1,12 @@
 import { act, screen } from '@testing-library/react-native';
 import { navigationRef } from '../../../core/navigation/navigation';
 import { setWalkthroughCore } from '../../../core/session/profile';
-import { fileOf, openDevice } from '../../../testing/device';
+import { fillInProduct, PRODUCT_NAME } from '../../../testing/fillInProduct';
 import { openApp } from '../../../testing/openApp';
 import { rerendersOf } from '../../../testing/rerenders';
 import { settle } from '../../../testing/time';
 import { onSetEdit } from '../actions';
 
-const NAME = 'Kopi Arabika 250gr';
 const SHIRT = 'Kemeja Batik Lengan Panjang';
 const BAD_WORDS = '/recommendation/bad-words/checker';
 const DETAIL = { method: 'GET', path: '/v2/seller/product/detail/:id' };
@@ -29,22 +28,6 @@ async function openNew() {
   return app;
 }
 
-/** Everything that a product needs. */
-async function fillIn({ type, press, waitFor }: Awaited<ReturnType<typeof openNew>>) {
-  openDevice([fileOf('kopi.png', 'image/png')]);
-  await type('Nama Produk', NAME);
-  await press(/^Makanan dan Minuman .* Kopi$/);
-  await type('Deskripsi Produk', 'Biji kopi arabika dari Gayo, disangrai setiap Senin pagi.');
-  await press('Foto Utama');
-  await press('Galeri');
-  await waitFor('Foto 2');
-  await press('Harga Normal');
-  await type(/^Harga Satuan/, '10000');
-  await type('Stok Unit', '5');
-  await press('Tidak Mengetahui');
-  for (const name of ['Berat Produk', 'Panjang', 'Lebar', 'Tinggi']) await type(name, '1');
-}
-
 test('a letter typed into the name renders no other section again', async () => {
   const app = await openNew();
   await settle(1000);
@@ -62,7 +45,7 @@ test('a pause in typing sends one request of each kind', async () => {
       .requests()
       .map(({ path }) => path)
       .filter((path) => path === BAD_WORDS || path.startsWith('/category/recommended'));
-  for (const text of ['Kopi ', 'Kopi Arabika', NAME]) await app.type('Nama Produk', text);
+  for (const text of ['Kopi ', 'Kopi Arabika', PRODUCT_NAME]) await app.type('Nama Produk', text);
   await settle(350);
   expect(asked()).toEqual([]);
   await settle(100);
@@ -81,10 +64,10 @@ test('a name with a forbidden word says so until it is changed', async () => {
 
 test('a refused product stays in the form, a saved one makes way for the next', async () => {
   const app = await openNew();
-  await fillIn(app);
+  await fillInProduct(app);
   app.market.control.route({ ...CREATION, refuse: 'Coba lagi nanti', times: 1 });
   for (const answer of ['Coba lagi nanti', 'Produk berhasil ditambahkan']) {
-    expect(value('Nama Produk')).toBe(NAME);
+    expect(value('Nama Produk')).toBe(PRODUCT_NAME);
     await app.press('Simpan & Tambah Baru');
     await app.press('Ya, Sudah Sesuai');
     await app.waitFor(answer);
@@ -92,7 +75,7 @@ test('a refused product stays in the form, a saved one makes way for the next', 
     await app.waitUntilGone(answer);
   }
   expect(app.route()?.name).toBe('addProduct');
-  expect(app.market.account().products[0]?.name).toBe(NAME);
+  expect(app.market.account().products[0]?.name).toBe(PRODUCT_NAME);
   expect(value('Nama Produk')).toBe('');
   expect(value('Stok Unit')).toBe('1');
   expect(app.sees('Foto Utama')).toBe(true);
