@@ -75,6 +75,18 @@ test('a screen whose file breaks off can be tried again', async ({ page, shop })
 
 const stored = (app: Page) => app.evaluate(() => localStorage.getItem('root'));
 
+/** The app stores its state a little after each change. */
+async function lastStored(app: Page) {
+  let last: string | null = null;
+  await expect(async () => {
+    const before = last;
+    last = await stored(app);
+    expect(last).not.toBeNull();
+    expect(last).toBe(before);
+  }).toPass({ intervals: [700] });
+  return last;
+}
+
 test('of two sellers each keeps to the own account when the file that opens the stored state is missing', async ({
   seller: app,
   shop,
@@ -82,8 +94,7 @@ test('of two sellers each keeps to the own account when the file that opens the 
   const file = '**/cipher-*.js';
   const missing = app.getByText('Halaman belum dapat dibuka');
   const reloadWithout = async () => {
-    await expect.poll(() => stored(app)).not.toBeNull();
-    const before = await stored(app);
+    const before = await lastStored(app);
     await app.route(file, (route) => route.abort());
     await app.reload();
     await button(app, 'Coba Lagi').click();
@@ -148,11 +159,12 @@ const scriptBytes = (app: Page) =>
 
 test('a start loads little more than an empty app would', async ({ app }) => {
   await expect(app.getByText('Daftar Sebagai Penjual')).toBeVisible();
-  // One import of a catalogue, in what shows before the sign-in, brings another 100,000.
-  expect(await scriptBytes(app)).toBeLessThan(272_000);
+  // With 24,000 of the HTTP client, which may have come by now. One import of a catalogue, in what
+  // shows before the sign-in, brings another 100,000.
+  expect(await scriptBytes(app)).toBeLessThan(296_000);
   await app.reload();
   await expect(app.getByText('Login Penjual')).toBeVisible();
-  expect(await scriptBytes(app)).toBeLessThan(243_000);
+  expect(await scriptBytes(app)).toBeLessThan(267_000);
 });
 
 test('Beranda doesn’t wait for what the other screens are made of', async ({ seller }) => {
