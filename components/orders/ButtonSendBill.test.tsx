@@ -1,3 +1,5 @@
+import { act } from '@testing-library/react-native';
+import { nav } from '../../core/navigation/navigation';
 import type { PlanName } from '../../sandbox/seed/plans';
 import { fileOf, openDevice } from '../../testing/device';
 import { invoiceOf } from '../../testing/invoiceOf';
@@ -38,4 +40,26 @@ test('a refused bill goes again with a tax invoice of at most 5 MB', async () =>
   await app.press('Selesai');
   await app.waitFor('Penagihan ke Pembeli');
   expect(app.bills()).toEqual([{ file: expect.anything() }]);
+});
+
+test('a bill that was never confirmed, and that the buyer has refused, goes out again', async () => {
+  const app = await open('receivedTempo', false);
+  const { control } = app.market;
+  await app.waitFor('Kirim Tagihan');
+  control.route({
+    method: 'POST',
+    path: '/payment/send-invoice/:invoice',
+    drop: 'after',
+    times: 1,
+  });
+  control.route({ method: 'GET', path: '/seller/transaction/orders/:invoice', drop: true });
+  await app.press('Kirim Tagihan');
+  await app.waitFor(/Tagihan .* mungkin sudah terkirim/);
+  control.clearRoutes();
+  app.market.act.buyerRefusesBill('receivedTempo');
+  await app.open('help');
+  await act(async () => nav.goBack());
+  await app.press('Kirim Ulang Tagihan');
+  await app.press('Selesai');
+  expect(app.bills()).toHaveLength(2);
 });

@@ -5,6 +5,7 @@ import { ask } from '../../core/state/send';
 import { useViewStore, viewStore } from '../../core/state/viewStore';
 import { TRANSACTION } from '../../services/transaction';
 import type { TransactionOrder } from '../../services/types/order';
+import { stepOf } from './doneChecks';
 
 /** Whether the order, loaded again, shows the change. */
 export type DoneCheck = (now: TransactionOrder, before: TransactionOrder) => boolean;
@@ -66,7 +67,8 @@ export function changeOrder<Data>(
   const { invoice_number: invoice = '', sales_order_number = invoice } = order;
   const isShown = screenCheck();
   const common = {
-    about: `${about} ${invoice}`,
+    // Once it has gone on, the same again is another change, as the bill that the buyer has refused.
+    about: `${about} ${invoice} at ${stepOf(order)}`,
     name: part ? `${part} pesanan ${sales_order_number}` : `Pesanan ${sales_order_number}`,
     done,
     where: 'Periksa pesanan ini di "Transaksi"',

@@ -6,7 +6,7 @@ import type { DoneCheck } from './changeOrder';
 /** Refused by the seller, canceled, or expired. */
 const CLOSED = [4, 9, 10, 15, 34];
 
-const stepOf = ({ status, status_id }: TransactionOrder) => status?.id ?? status_id;
+export const stepOf = ({ status, status_id }: TransactionOrder) => status?.id ?? status_id;
 
 export const isAt =
   (step: number): DoneCheck =>

@@ -164,6 +164,18 @@ test('a step is asked for after a refusal, too, and never sent by itself', async
   expect(sendOnce).toHaveBeenCalledTimes(3);
 });
 
+test('a corrected step counts by the answer to its correction, not by the step', async () => {
+  const step = { ...TEXTS, about: 'corrected step', sendOnce: inTurn([LOST]) };
+  await makeSure({ ...step, entered: 'KP-7', isDone: inTurn([LOST, DONE, DONE, DONE]) });
+  const second = { ...step, entered: 'KP-8', isDone: async () => DONE };
+  const refused = await makeSure({ ...second, correct: async () => SAID_NO });
+  expect(refused).toMatchObject({ message: 'Ditolak' });
+  expect(await makeSure({ ...second, correct: async () => LOST })).toMatchObject({
+    isUnsure: true,
+  });
+  expect(await makeSure({ ...second, correct: async () => DONE })).toMatchObject({ ok: true });
+});
+
 const selling = (about: string, ends: Outcome[]) => {
   const send = inTurn(ends);
   return () => makeSure({ ...TEXTS, about, send });

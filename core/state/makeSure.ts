@@ -140,7 +140,9 @@ async function takeUp<Data, Before>(
     const { name, done = 'tersimpan', where } = earlier.texts;
     return refusedWith(`${name} sudah ${done} dengan isian sebelumnya. ${where}.`);
   }
-  const outcome = await repeatable({ ...change, send: () => correct(found.reply.data) });
+  const send = () => correct(found.reply.data);
+  // The record counts as done since the earlier try, whatever becomes of the correction.
+  const outcome = await repeatable({ ...change, send, isDone: undefined });
   // It stays found, whatever it holds by now: the next press corrects it again.
   if (!outcome.ok) attempts.set(about, { ...earlier, entered: CORRECTED, find: async () => found });
   return outcome;

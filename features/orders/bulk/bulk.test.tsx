@@ -60,6 +60,26 @@ test('what the marketplace refuses stays chosen, in whole or in part', async () 
   expect(sees('Terima 10 Pesanan Sekaligus')).toBe(true);
 });
 
+test('an order whose acceptance was never confirmed goes out when it is sent', async () => {
+  const { market, press, type, waitFor, sent } = await open();
+  const { sales_order_number = '' } = market.order('newByQris');
+  await press(sales_order_number);
+  market.control.route({ method: 'PUT', path: BULK, drop: 'after', times: 1 });
+  market.control.route({ method: 'GET', path: '/seller/transaction/orders/:invoice', drop: true });
+  await press('Terima 1 Pesanan Sekaligus');
+  await press('Terima 1 Pesanan');
+  await waitFor(/mungkin sudah diterima/);
+  market.control.clearRoutes();
+  await act(async () => nav.navigate('form-bulk-transaction', { type: 'sent-order' }));
+  await type('Cari no Sales Order', sales_order_number);
+  await settle(400);
+  await press(sales_order_number);
+  await press('Kirim 1 Pesanan Sekaligus');
+  await press('Kirim 1 Pesanan');
+  await waitFor('Yeay! 1 Pesanan Siap Dikirim');
+  expect(sent()).toHaveLength(2);
+});
+
 test('orders to send are found by courier, product and keyword', async () => {
   const { press, type, query, waitFor } = await open({ type: 'sent-order' });
   await press('Kurir: Semua');

@@ -58,7 +58,7 @@ export function useSubmitBulk(
     analyticsLog('terima_pesanan_massal');
     const invoices = [...selection.keys];
     const outcome = await change({
-      about: `bulk ${invoices.join()}`,
+      about: `${type} ${invoices.join()}`,
       name: `${invoices.length} pesanan`,
       done,
       where: 'Periksa daftar pesanan',
