@@ -13,7 +13,10 @@ export type Change<Data, Before = undefined> = Common & Sending<Data, Before>;
 export type Sending<Data, Before = undefined> = Repeatable<Data> | OnceOnly<Data, Before>;
 
 type Common = {
-  /** Tells this change from all others, as "accept INV-0001": it runs once at a time. */
+  /**
+   * Tells this change from all others, as "accept INV-0001": it runs once at a time, and by it the
+   * next press finds an earlier try without an answer. A new record is named by its form.
+   */
   about: string;
   /** What messages call it when they come late: "Penjualan Rp45.000". */
   name: string;

@@ -45,6 +45,21 @@ test('a withdrawal empties the balance, here and on the page below', async () =>
   expect(balances.at(-1)).toBe(0);
 });
 
+test('what the bank has sent back is withdrawn again, though the first answer was lost', async () => {
+  const app = await openIncome();
+  app.market.control.route({ ...WITHDRAW, drop: 'late', times: 1 });
+  await withdraw(app);
+  await settle(30_000);
+  await app.press('Tutup');
+  app.market.act.bankRefuses();
+  await app.open('help');
+  await act(async () => nav.goBack());
+  await app.waitFor(/^Rp [1-9]/);
+  await withdraw(app);
+  await app.waitFor('Penarikan Diproses!');
+  expect(sent(app, WITHDRAW)).toHaveLength(2);
+});
+
 test.each([
   ['the answer is lost', { drop: 'after' }, 'Penarikan Diproses!', 'Rp 0'],
   ['nothing arrives', { drop: true }, 'Penarikan Gagal', /^Rp [1-9]/],

@@ -1,3 +1,4 @@
+import { nanoid } from '@reduxjs/toolkit';
 import { dataOf, lookFor, makeSure } from '../../core/state/makeSure';
 import { ask } from '../../core/state/send';
 import { rupiah } from '../../foundation/money';
@@ -13,8 +14,9 @@ const loadWithdrawals = () =>
 /** Sends the whole balance to the bank. After a lost answer the history shows whether it has gone. */
 export const withdrawBalance = (amount: number, access_token: string, isAwaited: () => boolean) =>
   makeSure({
-    // Another amount is another withdrawal: the request itself goes out once at a time.
-    about: `withdraw ${amount}`,
+    // Never taken for an earlier one, whose money the bank may have sent back: what has gone since is
+    // missing in the balance. The request itself goes out once at a time.
+    about: `withdraw ${nanoid()}`,
     name: `Penarikan ${rupiah(amount)}`,
     done: 'diproses',
     where: 'Periksa riwayat saldo pendapatan',

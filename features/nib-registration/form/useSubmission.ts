@@ -38,7 +38,7 @@ export function useSubmission(isRevision: boolean) {
   async function send(body: NibSubmissionBody) {
     setStage('typing');
     const outcome = await change({
-      about: 'licence application',
+      about: isRevision ? 'revised licence application' : 'licence application',
       name: 'Pengajuan NIB',
       done: 'dikirim',
       where: 'Periksa "Pendaftaran NIB"',
