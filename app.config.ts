@@ -9,7 +9,7 @@ function webLinks({ android, ios, extra }: Partial<ExpoConfig>): Partial<ExpoCon
   const paths: string[] = extra?.linkedPaths ?? [];
   const data = hosts.flatMap((host) =>
     ['https', 'http'].flatMap((scheme) =>
-      paths.map((pathPrefix) => ({ scheme, host, pathPrefix })),
+      paths.map((path) => ({ scheme, host, [path.endsWith('/') ? 'pathPrefix' : 'path']: path })),
     ),
   );
   const category = ['BROWSABLE', 'DEFAULT'];

@@ -25,7 +25,7 @@ test('only harmless addresses open', async () => {
 
 test('the app gets its own links', async () => {
   const urls: string[] = [];
-  const stop = links.onLink((url) => urls.push(url));
+  const stop = links.onLink((url) => urls.push(url) > 0);
   await links.open('vornaseller://register');
   stop();
   await links.open('vornaseller://order');

@@ -1,5 +1,5 @@
 import { getStateFromPath, type LinkingOptions } from '@react-navigation/native';
-import { nav } from '../../core/navigation/navigation';
+import { nav, navigationRef } from '../../core/navigation/navigation';
 import type { RouteKey, RouteParams } from '../../core/navigation/params';
 import { config } from '../../platform/app/config';
 import { links } from '../../platform/web/links';
@@ -14,6 +14,9 @@ const SCREENS = {
   'transaction-fee-detail': 'seller-transaction-fee/:id',
 } satisfies { [Key in RouteKey]?: string };
 
+/** The buyers' page about the same. */
+const LANDING_PAGE = /^\/?landing-page\/landing-finance(?=$|[?#])/;
+
 /** What a link's query may hand over. Screens also take callbacks and records, which no text is. */
 const FROM_QUERY = new Set(['referral', 'type', 'activeTab']);
 
@@ -26,8 +29,7 @@ const webOrigins = config('WEB_ORIGINS')
 const prefixes = ['vornaseller://', ...webOrigins];
 
 function stateOf(path: string, options?: Parameters<typeof getStateFromPath>[1]) {
-  const isLandingPage = path.replace(/^\//, '') === 'landing-page/landing-finance';
-  const state = getStateFromPath(isLandingPage ? 'loan-available' : path, options);
+  const state = getStateFromPath(path.replace(LANDING_PAGE, 'loan-available'), options);
   // Without its path the screen's address, which may hold a secret, leaves the browser's line.
   const routes = state?.routes.map(({ name, params = {} }) => {
     const pattern: string = SCREENS[name as keyof typeof SCREENS] ?? '';
@@ -51,9 +53,20 @@ export const linking: LinkingOptions<RouteParams> = {
   getPathFromState: () => '/',
 };
 
-/** Opens the screen of a link that arrives while the app runs: mails and messages hold them. */
-export function openLink(url: string) {
+/** The screen that a link leads to, for whoever is signed in or out. */
+export function linkedScreen(url: string) {
   const prefix = prefixes.find((start) => url.startsWith(start));
-  const route = prefix && stateOf(url.slice(prefix.length), linking.config)?.routes.at(-1);
-  if (route) nav.follow(route.name as RouteKey, route.params);
+  return prefix ? stateOf(url.slice(prefix.length), linking.config)?.routes.at(-1) : undefined;
+}
+
+/**
+ * Opens the screen of a link that arrives while the app runs: mails and messages hold them. Says
+ * whether the table in use has one.
+ */
+export function openLink(url: string): boolean {
+  const route = linkedScreen(url);
+  if (!route || !navigationRef.getRootState()?.routeNames.includes(route.name as RouteKey))
+    return false;
+  nav.follow(route.name as RouteKey, route.params);
+  return true;
 }

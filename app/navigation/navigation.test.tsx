@@ -4,6 +4,7 @@ import type { RouteKey } from '../../core/navigation/params';
 import { LOGIN_STATE } from '../../core/session/actions';
 import { getProfile } from '../../core/session/profile';
 import { noop } from '../../foundation/values';
+import { browserPage } from '../../platform/web/browserPage';
 import { browserLink, links } from '../../platform/web/links';
 import { ORDER_NOTICES } from '../../sandbox/seed/orderNotices';
 import { openApp } from '../../testing/openApp';
@@ -114,6 +115,7 @@ test.each([
     { invoice_number: 'INV-2', type: '1' },
   ],
   ['vornaseller://landing-page/landing-finance', 'loan-available', undefined],
+  ['https://seller.umkm.example/landing-page/landing-finance?utm=x', 'loan-available', undefined],
   [
     'https://seller.umkm.example/order/INV-3?from=x',
     'detailTransaction',
@@ -130,6 +132,19 @@ test.each([
   await go(() => void links.open(link));
   expect(app.screens()).toEqual(['help', key]);
   expect(app.route()?.params).toEqual(params);
+});
+
+test.each([
+  ['begins as one of the app does', 'https://seller.umkm.example/loan-available-guide'],
+  ['only somebody signed out finds in the app', 'https://seller.umkm.example/register'],
+  ['is another site’s', 'https://bank.example/order/INV-1'],
+])('a page that %s opens beside the app', async (_, link) => {
+  const opened: string[] = [];
+  Object.assign(browserPage, { openTab: (address: string) => opened.push(address) });
+  const app = await openApp('help', { signedIn: true });
+  await go(() => void links.open(link));
+  expect(opened).toEqual([link]);
+  expect(app.screens()).toEqual(['help']);
 });
 
 test('from the screen that a link opened the way back leads to the tabs', async () => {

@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { setInitialUrl } from '../../features/registration/actions';
 import { noop } from '../../foundation/values';
 import { links } from '../../platform/web/links';
-import { openLink } from './linking';
+import { linkedScreen, openLink } from './linking';
 
 /** Follows the links that lead into the app. */
 export function useLinks() {
@@ -22,8 +22,8 @@ export function useLinks() {
     // The container itself opens the link that started the app.
     links.initial().then(receive, noop);
     return links.onLink((url) => {
-      receive(url);
-      openLink(url);
+      if (linkedScreen(url)) receive(url);
+      return openLink(url);
     });
   }, []);
 }

@@ -13,8 +13,8 @@ export const links: Links = {
   },
   mail: (address, options) => links.open(mailAddress(address, options?.subject)),
   initial: async () => (await Linking.getInitialURL()) ?? null,
-  onLink(callback) {
-    const subscription = Linking.addEventListener('url', ({ url }) => callback(url));
+  onLink(follow) {
+    const subscription = Linking.addEventListener('url', ({ url }) => follow(url));
     return () => subscription.remove();
   },
 };

@@ -7,8 +7,11 @@ export type Links = {
   mail(address: string, options?: { subject?: string }): Promise<boolean>;
   /** The link that opened the app. */
   initial(): Promise<string | null>;
-  /** Calls back with each link that arrives while the app runs; returns the call that stops it. */
-  onLink(callback: (url: string) => void): () => void;
+  /**
+   * Calls back with each link that arrives while the app runs, to hear whether it has a screen for
+   * it; returns the call that stops it.
+   */
+  onLink(follow: (url: string) => boolean): () => void;
 };
 
 /** Addresses come from the server and from messages, so only harmless kinds may be opened. */
