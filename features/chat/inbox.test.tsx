@@ -27,6 +27,26 @@ test('a row shows who has written what, and a press marks it read', async () => 
   expect(app.sees('1')).toBe(true);
 });
 
+test.each(['/cloud/records/room-conversation', '/cloud/records/room-conversation/:id/messages'])(
+  'a count that the cloud refuses at %s comes with the next message, not before',
+  async (path) => {
+    const app = await openApp('help', { signedIn: true });
+    app.market.control.route({ method: 'GET', path, status: 403 });
+    await app.open('drawer');
+    await app.press('Chat');
+    await app.waitFor(/Selamat pagi/);
+    await settle(500);
+    const asked = () => app.market.control.requests('/cloud/records/room-conversation').length;
+    const before = asked();
+    app.market.control.clearRoutes();
+    await settle(3000);
+    expect(asked()).toBe(before);
+    expect(app.sees('1')).toBe(false);
+    await act(async () => app.market.act.buyerWrites('rina', 'Ada yang merah?'));
+    await app.waitFor('2');
+  },
+);
+
 test('a new message among 200 rooms asks for no profile and renders its own row alone', async () => {
   const app = await openApp('help', { signedIn: true });
   for (let count = 1; count <= 198; count += 1) {

@@ -13,7 +13,7 @@ const running = new Set<Stop>();
  * Follows a part of the chat's database until it is stopped or the session ends. After that it
  * reports nothing more, whatever is still on its way. It never rejects: `fail` gets every error.
  */
-export async function listen(query: Query, onDocs: OnDocs, fail: (error: unknown) => void = noop) {
+export async function listen(query: Query, onDocs: OnDocs, fail: (error: unknown) => void) {
   const isSameSession = sessionCheck();
   let latest = 0;
   let end: Stop = noop;

@@ -1,5 +1,6 @@
 import { selectSeller } from '../../../core/session/selectors';
 import type { Thunk } from '../../../core/state/appState';
+import { noop } from '../../../foundation/values';
 import type { CloudDb, Doc, Stop } from '../../../platform/cloud/cloud.types';
 import { FIRESTORE_ALL_UNREAD_COUNT } from '../actionTypes';
 import { conversationsOf, messagesIn, quietlyIn } from './database';
@@ -15,22 +16,34 @@ export const firestoreGetAllUnread = () => FIRESTORE_ALL_UNREAD_COUNT.success({ 
 
 type Receiver = (count: number) => void;
 
-/** Calls the receiver with how many of the room's messages the user hasn't read, now and later. */
+/**
+ * Calls the receiver with how many of the room's messages the user hasn't read, now and later;
+ * `onEnd` is called when no more counts will come.
+ */
 export const countReadMessage =
-  (roomId: string, userId: string | undefined, receiver: Receiver): Thunk<Promise<Stop>> =>
+  (
+    roomId: string,
+    userId: string | undefined,
+    receiver: Receiver,
+    onEnd = noop,
+  ): Thunk<Promise<Stop>> =>
   () =>
-    countReadMessages(roomId, userId, receiver);
+    countReadMessages(roomId, userId, receiver, onEnd);
 
 export async function countReadMessages(
   roomId: string,
   userId: string | undefined,
   receiver: Receiver,
+  onEnd = noop,
 ): Promise<Stop> {
   const conversations = (await quietlyIn((db) => db.get(conversationsOf(roomId)))) ?? [];
+  if (conversations.length === 0) onEnd();
   const stops = await Promise.all(
     conversations.map(({ id }) =>
-      listen({ path: messagesIn(id) }, (messages) =>
-        receiver(messages.filter(isUnreadBy(userId)).length),
+      listen(
+        { path: messagesIn(id) },
+        (messages) => receiver(messages.filter(isUnreadBy(userId)).length),
+        onEnd,
       ),
     ),
   );

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Text, View, type ImageSourcePropType } from 'react-native';
 import { Press } from '../../../components/base/Press';
 import { useNav } from '../../../core/navigation/navigation';
@@ -8,6 +8,7 @@ import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { chatDateFormatter } from '../../../foundation/dates';
 import { setImageUrl } from '../../../foundation/files';
 import { bubble, lineBelow, makeStyles } from '../../../foundation/theme';
+import type { Stop } from '../../../platform/cloud/cloud.types';
 import { countReadMessage, readUnreadMessage, stopOf } from '../actions';
 import type { ChatRoom } from '../types';
 import { AvatarChat } from './AvatarChat';
@@ -20,6 +21,8 @@ type ListChatProps = {
   /** The last message, plain or enciphered. */
   description?: string;
   time: string;
+  /** When anything in the room has last changed, in milliseconds. */
+  changedAt?: number;
   roomId: string;
   /** Whose own messages don't count as unread. */
   userId?: string;
@@ -58,11 +61,24 @@ export function ListChat(props: ListChatProps) {
   );
 }
 
-/** Follows the room that the row first showed for as long as the row is there. */
-function useUnread({ roomId, userId }: Pick<ListChatProps, 'roomId' | 'userId'>) {
+/**
+ * Follows the room that the row first showed for as long as the row is there. Where the cloud refuses
+ * that, the room's next change begins it again.
+ */
+function useUnread({ roomId, userId, changedAt }: ListChatProps) {
   const dispatch = useAppDispatch();
   const [unread, setUnread] = useState(0);
-  useOnOpen(() => stopOf(dispatch(countReadMessage(roomId, userId, setUnread))));
+  const stopFollowing = useRef<Stop>(undefined);
+  const end = () => {
+    stopFollowing.current?.();
+    stopFollowing.current = undefined;
+  };
+  const follow = useEffectEvent((_changedAt?: number) => {
+    if (stopFollowing.current) return;
+    stopFollowing.current = stopOf(dispatch(countReadMessage(roomId, userId, setUnread, end)));
+  });
+  useEffect(() => follow(changedAt), [changedAt]);
+  useOnOpen(() => end);
   return unread;
 }
 
@@ -84,6 +100,7 @@ export function InboxRow({ room }: { room: ChatRoom }) {
       title={title}
       description={lastMessage ?? undefined}
       time={updatedAt ? chatDateFormatter(updatedAt) : ''}
+      changedAt={updatedAt?.getTime()}
       roomId={roomId}
       userId={sellerId}
       onPress={open}
