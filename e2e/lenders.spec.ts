@@ -1,4 +1,4 @@
-import { button, expect, expectScreen, openScreen, test } from './app.ts';
+import { button, expect, expectScreen, openScreen, pageOpenedBy, test } from './app.ts';
 
 test('the site about financing shows without its bars, and leads back once the seller has applied', async ({
   seller: app,
@@ -23,6 +23,26 @@ test('the site about financing shows without its bars, and leads back once the s
   await expect(site.locator('header')).toBeVisible();
   await apply.click();
   await expect(site.getByText('Terima kasih!')).toBeVisible();
+  await expectScreen(app, 'loan-webview');
+});
+
+test('a lender’s page that refuses to show in the app opens beside it, and is asked for once', async ({
+  seller: app,
+}) => {
+  const uri = 'https://bank.example/apply?code=once';
+  const asked: string[] = [];
+  await app.context().route(uri, (route) => {
+    asked.push(route.request().method());
+    const headers = { 'x-frame-options': 'DENY' };
+    return route.fulfill({ contentType: 'text/html', headers, body: '<h1>Formulir bank</h1>' });
+  });
+  await openScreen(app, 'loan-webview', { uri });
+  const link = app.getByRole('link', { name: 'Buka Halaman' });
+  await expect(link).toHaveAttribute('href', uri);
+  await expect(app.getByLabel('Memuat')).toBeHidden();
+  expect(asked).toEqual(['GET']);
+  const page = await pageOpenedBy(app, () => link.click());
+  await expect(page.getByText('Formulir bank')).toBeVisible();
   await expectScreen(app, 'loan-webview');
 });
 

@@ -25,7 +25,9 @@ test('a page that comes too late for the browser opens from the message about it
   await expect(app.getByText('Browser memblokir halaman baru.')).toBeVisible();
   expect(app.context().pages()).toHaveLength(1);
 
-  const page = await pageOpenedBy(app, () => button(app, 'Buka Halaman').click());
+  const page = await pageOpenedBy(app, () =>
+    app.getByRole('link', { name: 'Buka Halaman' }).click(),
+  );
   await expect(page.getByText('Pendaftaran tanda tangan elektronik')).toBeVisible();
   expect(await page.evaluate(() => window.opener)).toBeNull();
   await expect(app.getByText('Browser memblokir halaman baru.')).toBeHidden();

@@ -11,7 +11,8 @@ export type SnackbarNotice = {
   duration?: 'short' | 'long' | 'indefinite';
   /** On red: something failed. */
   isError?: boolean;
-  action?: { text: string; onPress?: () => void };
+  /** With an address it is a link to a page beside the app, for browsers only. */
+  action?: { text: string; onPress?: () => void; address?: string };
 };
 
 export type ToastNotice = {

@@ -5,18 +5,18 @@ import { blockedPages } from '../../platform/web/blockedPages';
 
 const SHOWN_MS = 15_000;
 
-/** Offers to open what the browser has blocked: it wants a press for each page. */
+/** Offers what the browser has blocked as a link: it wants a press for each page. */
 export function useBlockedPages() {
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
     let hide = noop;
-    const stop = blockedPages.add((open) => {
+    const stop = blockedPages.add((address) => {
       clearTimeout(timer);
       hide();
       hide = showSnackbar({
         text: 'Browser memblokir halaman baru.',
         duration: 'indefinite',
-        action: { text: 'Buka Halaman', onPress: open },
+        action: { text: 'Buka Halaman', address },
       });
       timer = setTimeout(hide, SHOWN_MS);
     });

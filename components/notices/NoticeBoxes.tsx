@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { Animated, Text } from 'react-native';
 import { makeStyles, row } from '../../foundation/theme';
 import { runsNatively } from '../../platform/views/motion';
+import { realLink } from '../../platform/web/realLink';
 import { Press } from '../base/Press';
 import { useSwipe } from '../presenter/useSwipe';
 import type { Board, ToastBodies } from './noticeBoard';
@@ -20,7 +21,11 @@ export function SnackbarBox({ snackbar }: SnackbarBoxProps) {
     <Animated.View role="alert" style={[styles.box, isError && styles.error, { opacity: appear }]}>
       <Text style={styles.text}>{text}</Text>
       {action && (
-        <Press onPress={act} style={styles.action}>
+        <Press
+          onPress={act}
+          style={styles.action}
+          {...(action.address && realLink(action.address))}
+        >
           <Text style={styles.actionText}>{action.text}</Text>
         </Press>
       )}

@@ -41,7 +41,7 @@ function remove(kind: Notice['kind']) {
 }
 
 const waitsForAnswer = ({ duration, action }: SnackbarNotice) =>
-  duration === 'indefinite' && action?.onPress !== undefined;
+  duration === 'indefinite' && Boolean(action?.onPress ?? action?.address);
 
 /** One snackbar and one toast show at a time: the newest replaces the last. */
 export function show(notice: Notice) {

@@ -30,14 +30,18 @@ export function WebView(props: WebViewProps) {
   const [isReady, setReady] = useState(false);
   const isRefused = uri !== '' && !isWebAddress(uri);
 
+  const isPicture = !isRefused && PICTURE.test(uri);
+
+  // Each request counts: a link may be good for one.
+  const wantsHead = uri !== '' && !isPicture && Boolean(props.onError ?? props.onHttpError);
   const fail = useEffectEvent((failure: 'network' | 'status' | null) => {
     if (failure === 'network') props.onError?.();
     if (failure === 'status') props.onHttpError?.();
   });
   useEffect(() => {
     if (isRefused) fail('network');
-    else if (uri) void failureOf(uri).then((failure) => fail(failure));
-  }, [uri, isRefused]);
+    else if (wantsHead) void failureOf(uri).then((failure) => fail(failure));
+  }, [uri, isRefused, wantsHead]);
 
   const receive = useEffectEvent(({ source, data }: MessageEvent) => {
     // Any window may post to the app.
@@ -75,7 +79,7 @@ export function WebView(props: WebViewProps) {
     page?.defaultView?.addEventListener('pagehide', () => props.onLoadStart?.());
     props.onLoadEnd?.();
   };
-  if (!isRefused && PICTURE.test(uri)) {
+  if (isPicture) {
     return (
       <View style={style}>
         <img

@@ -1,4 +1,4 @@
 import { listeners } from '../listeners';
 
-/** Is called for each page that the browser has blocked, with what opens it from a press. */
-export const blockedPages = listeners<[open: () => void]>();
+/** Is called for each page that the browser has blocked. */
+export const blockedPages = listeners<[address: string]>();

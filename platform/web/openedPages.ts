@@ -14,5 +14,5 @@ export function openPage(address: string) {
   const now = Date.now();
   if (address === last.address && now - last.at < DOUBLE_PRESS_MS) return;
   last = { address, at: now };
-  if (!browserPage.openTab(address)) blockedPages.notify(() => void browserPage.openTab(address));
+  if (!browserPage.openTab(address)) blockedPages.notify(address);
 }

@@ -5,7 +5,7 @@ import { config } from '../../../platform/app/config';
 /** A lender's application page, or the terms of a kind of financing. */
 export function LoanWebview({ route }: ScreenProps<'loan-webview'>) {
   const { uri = '', headerTitle = 'Ajukan Pinjaman' } = route.params ?? {};
-  return <SitePage title={headerTitle} uri={uri} />;
+  return <SitePage hasLink title={headerTitle} uri={uri} />;
 }
 
 /** The buyers' site about financing, on which a seller can apply too. */

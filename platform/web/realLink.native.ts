@@ -1,0 +1,1 @@
+export const realLink = (_address: string): object | undefined => undefined;
