@@ -30,6 +30,10 @@ async function release(part: string): Promise<boolean> {
   }
   // Before anything that was made earlier is taken away.
   checkReleaseSettings(process.env, part);
+  // What this part may leave open: the bundler would look for a file called "?".
+  for (const [name, value] of Object.entries(process.env)) {
+    if (value === '?') process.env[name] = '';
+  }
   return (await make()).ok;
 }
 
