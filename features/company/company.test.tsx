@@ -228,6 +228,16 @@ describe('the pin', () => {
     expect(app.sees(PINNED)).toBe(true);
   });
 
+  test('a second try takes down why the first one failed', async () => {
+    const app = await openProfile(withoutPin);
+    jest.spyOn(location, 'current').mockRejectedValueOnce(new Error(REFUSED));
+    await app.press('Tentukan Koordinat');
+    await app.waitFor(REFUSED);
+    jest.spyOn(location, 'current').mockReturnValue(new Promise(() => {}));
+    await app.press('Tentukan Koordinat');
+    expect(app.sees(REFUSED)).toBe(false);
+  });
+
   test('without a position nothing typed is lost', async () => {
     const app = await openProfile(withoutPin);
     jest.spyOn(location, 'current').mockRejectedValue(new Error(REFUSED));

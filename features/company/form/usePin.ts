@@ -46,6 +46,8 @@ export function usePin() {
   const [isPinSet, setPinSet] = useState(false);
   const [isLocating, setLocating] = useState(false);
   const [lookups] = useState(loadGuard);
+  /** Takes the message of the last try down. */
+  const hideFailure = useRef<() => void>(undefined);
   const findStored = useStoredAddress();
   /** The point from before the map was opened, until the seller confirms another there. */
   const former = useRef<AddressCoordinateState>(undefined);
@@ -108,13 +110,14 @@ export function usePin() {
     },
     async handleLocate() {
       lookups.end();
+      hideFailure.current?.();
       setLocating(true);
       const failure = await locate().catch((error: Error) => error);
       setLocating(false);
       if (!failure) return;
       await wait(100);
       const text = failure.message || "Can't get your current location";
-      showClosable(text);
+      hideFailure.current = showClosable(text);
     },
   };
 }
