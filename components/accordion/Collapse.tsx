@@ -1,6 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { after } from '../../foundation/wait';
+import { unseen } from '../base/unseen';
 
 type CollapseProps = {
   isOpen: boolean;
@@ -29,7 +30,7 @@ export function Collapse({ isOpen, isKept = false, children }: CollapseProps) {
   if (!isMounted) return null;
   return (
     <Animated.View
-      aria-hidden={!isOpen}
+      {...unseen(!isOpen)}
       style={[
         styles.frame,
         height !== undefined && { height: Animated.multiply(progress, height) },

@@ -1,5 +1,6 @@
 import { memo, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { unseen } from '../base/unseen';
 import { TabBar, type Tab, type TabBarProps } from './TabBar';
 import { PageLoads, useSettledPage } from './pageLoads';
 import { usePager } from './usePager';
@@ -65,7 +66,7 @@ export function TabView<Item extends Tab>(props: TabViewProps<Item>) {
         keyboardShouldPersistTaps="handled"
       >
         {tabs.map((tab, at) => (
-          <View key={tab.key} style={[styles.page, { width }]} aria-hidden={at !== index}>
+          <View key={tab.key} style={[styles.page, { width }]} {...unseen(at !== index)}>
             {(pages === 'current' ? at === index : opened.includes(tab.key)) && (
               <PageLoads value={begin}>
                 <KeptPage tab={tab} renderPage={renderPage} />
