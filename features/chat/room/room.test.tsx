@@ -102,6 +102,18 @@ test.each([
   });
 });
 
+test('a picture that can’t be shown says so', async () => {
+  const app = await openRoom();
+  openDevice([fileOf('foto.png', 'image/png')]);
+  await app.press('Lampirkan file');
+  await app.press('Galeri');
+  await app.press('Kirim');
+  await settle(500);
+  const [picture] = screen.getByLabelText('Lihat gambar').queryAll(({ props }) => props.source);
+  await act(async () => picture?.props.onError());
+  expect(app.sees('Gambar tidak dapat dimuat.')).toBe(true);
+});
+
 test('a file that could not be stored sends nothing', async () => {
   const app = await openRoom();
   openDevice([fileOf('nota.pdf', 'application/pdf')]);

@@ -54,12 +54,22 @@ function PlainText({ text }: { text: string }) {
 function Picture({ message: { image }, text }: BodyProps) {
   const styles = useStyles();
   const [isOpen, setOpen] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
   const uri = image ?? '';
   return (
     <>
-      <Press onPress={() => setOpen(true)} aria-label="Lihat gambar">
-        <FileImage source={{ uri }} style={styles.picture} resizeMode="cover" />
-      </Press>
+      {hasFailed || !uri ? (
+        <Text style={[styles.text, styles.lost]}>Gambar tidak dapat dimuat.</Text>
+      ) : (
+        <Press onPress={() => setOpen(true)} aria-label="Lihat gambar">
+          <FileImage
+            source={{ uri }}
+            style={styles.picture}
+            resizeMode="cover"
+            onError={() => setFailed(true)}
+          />
+        </Press>
+      )}
       {Boolean(text) && <Text style={styles.text}>{text}</Text>}
       <MediaViewer visible={isOpen} media={[{ uri }]} onClose={() => setOpen(false)} />
     </>
@@ -139,6 +149,7 @@ function DetailProduct({ text }: { text: string }) {
 
 const useStyles = makeStyles((c, text) => ({
   text: text.regular14,
+  lost: { fontStyle: 'italic', color: c.textAshen },
   link: { color: c.secondary, textDecorationLine: 'underline' },
   shrinks: { flexShrink: 1 },
   picture: { width: 90, height: 90, borderRadius: 8 },
