@@ -19,7 +19,8 @@ export function joinRows<Row>(
   const known = new Map(held.map((row) => [idOf(row), row]));
   const rows = received.filter(Boolean).map((row) => {
     const before = idOf(row) === undefined ? undefined : known.get(idOf(row));
-    return before && JSON.stringify(before) === JSON.stringify(row) ? before : row;
+    if (!before || before === row) return row;
+    return JSON.stringify(before) === JSON.stringify(row) ? before : row;
   });
   if (!isMore) return rows;
   const ids = new Set(rows.map(idOf));

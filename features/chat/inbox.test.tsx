@@ -47,7 +47,7 @@ test.each(['/cloud/records/room-conversation', '/cloud/records/room-conversation
   },
 );
 
-test('a new message among 200 rooms asks for no profile and renders its own row alone', async () => {
+test('a new message among 200 rooms, or another visit, asks for no profile; it renders its own row alone', async () => {
   const app = await openApp('help', { signedIn: true });
   for (let count = 1; count <= 198; count += 1) {
     app.market.act.buyerWrites(`buyer-x${count}`, `Pesan ${count}`);
@@ -58,13 +58,17 @@ test('a new message among 200 rooms asks for no profile and renders its own row 
   await settle(3000);
   expect(app.store.getState().inbox.data).toHaveLength(200);
   const before = profilesAsked(app).length;
-  expect(before).toBe(200);
+  expect(before).toBeLessThanOrEqual(200);
   const rerendered = await rerendersOf(async () => {
     app.market.act.buyerWrites('buyer-x198', 'Masih ada?');
     await settle(1000);
   });
   expect(app.sees('Masih ada?')).toBe(true);
   expect(rerendered.filter((name) => name === 'ListChat')).toHaveLength(1);
+  await app.press('Beranda');
+  await app.press('Chat');
+  await settle(1000);
+  expect(app.sees('Masih ada?')).toBe(true);
   expect(profilesAsked(app)).toHaveLength(before);
 });
 

@@ -18,7 +18,10 @@ const timeOf = ({ updatedAt }: ChatRoom) => updatedAt?.getTime() ?? 0;
 /** The seller's rooms, live for as long as the tab shows. `restart` starts it all over. */
 export function useInbox(restart: () => void) {
   const dispatch = useAppDispatch();
-  const { data, isError, message } = useAppSelector(({ inbox }) => inbox);
+  // Each by itself: the store's record changes with every profile that comes.
+  const data = useAppSelector(({ inbox }) => inbox.data);
+  const isError = useAppSelector(({ inbox }) => inbox.isError);
+  const message = useAppSelector(({ inbox }) => inbox.message);
   const token = useAppSelector(({ core }) => core.auth?.token);
   const sellerId = useAppSelector((state) => selectSeller(state)?._id);
   // The profile's load is over, and still nobody knows whose rooms to show.

@@ -1,3 +1,4 @@
+import { onSignOut } from '../../../core/session/onSignOut';
 import { selectSeller } from '../../../core/session/selectors';
 import type { Thunk } from '../../../core/state/appState';
 import { joinRows } from '../../../core/state/joinRows';
@@ -14,6 +15,13 @@ import { profileBook } from './partners';
 
 const ROOMS_SHOWN = 200;
 
+/** Hundreds of profiles may come one by one, and a slow phone takes long to draw the list. */
+const DRAW_EVERY_MS = 50;
+
+/** Kept from one visit to the next. */
+const profiles = profileBook();
+onSignOut(profiles.clear);
+
 let stopFormer: Stop = noop;
 
 /**
@@ -26,8 +34,12 @@ export const firestoreGetInbox = (): Thunk<Promise<Stop>> => async (dispatch, ge
   const sellerId = selectSeller(getState())?._id;
   // `useInbox` starts it again when the seller's profile has loaded.
   if (!sellerId) return noop;
-  const profiles = profileBook();
   const buyerOf = ({ userId }: ChatRoom) => userId.find((id) => id !== sellerId) ?? '';
+  const withBuyer = (room: ChatRoom): ChatRoom | undefined => {
+    const buyer = profiles.find(buyerOf(room));
+    if (!buyer?.id || !room.userId.includes(buyer.id)) return undefined;
+    return { ...room, title: buyer.name, avatar: buyer.avatar };
+  };
 
   const onDocs: OnDocs = (docs, isLatest) => {
     const held = getState().inbox.data;
@@ -37,22 +49,25 @@ export const firestoreGetInbox = (): Thunk<Promise<Stop>> => async (dispatch, ge
       return;
     }
     const rooms = docs.map(roomOf).filter((room) => room !== undefined);
-    const update = () => {
-      const known = rooms.flatMap((room) => {
-        const buyer = profiles.find(buyerOf(room));
-        if (!buyer?.id || !room.userId.includes(buyer.id)) return [];
-        return { ...room, title: buyer.name, avatar: buyer.avatar };
-      });
-      dispatch(INBOX.success({ data: keepUnchanged(getState().inbox.data, known) }));
+    const shown = rooms.map(withBuyer);
+    let isPlanned = false;
+    const draw = () => {
+      isPlanned = false;
+      if (!isLatest()) return;
+      const data = shown.filter((room) => room !== undefined);
+      dispatch(INBOX.success({ data: keepUnchanged(getState().inbox.data, data) }));
     };
     const buyers = new Set(rooms.map(buyerOf));
     const unknown = [...buyers].filter((id) => !profiles.find(id));
-    if (unknown.length < buyers.size || buyers.size === 0) update();
+    if (unknown.length < buyers.size || buyers.size === 0) draw();
     const complete = async (id: string) => {
       const profile = await profiles.load(id);
       if (!isLatest()) return;
       dispatch(PARTNER.success(profile));
-      update();
+      for (const [at, room] of rooms.entries())
+        if (buyerOf(room) === id) shown[at] = withBuyer(room);
+      if (!isPlanned) setTimeout(draw, DRAW_EVERY_MS);
+      isPlanned = true;
     };
     for (const id of unknown) void complete(id);
   };

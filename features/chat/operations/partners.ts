@@ -25,6 +25,7 @@ export function profileBook() {
   }
 
   return {
+    clear: () => known.clear(),
     find: (id: string) => known.get(id),
     load(id: string) {
       const loading = asked.get(id) ?? request(id);
