@@ -1,5 +1,4 @@
 import { Text, View } from 'react-native';
-import { Bone } from '../../../../components/list/Bone';
 import { formatDate } from '../../../../foundation/dates';
 import { IconRead, IconUnread } from '../../../../foundation/icons';
 import { makeStyles, row } from '../../../../foundation/theme';
@@ -15,22 +14,12 @@ type CardChatProps = {
   name: string | undefined;
   /** The text as it reads. */
   message: string;
-  /** Shows a placeholder instead. */
-  isLoading: boolean;
 };
 
-export function CardChat({ data, isMe, name, message, isLoading }: CardChatProps) {
+export function CardChat({ data, isMe, name, message }: CardChatProps) {
   const styles = useStyles();
   const hidden = isHidden(message);
   const bubble = [styles.bubble, isMe && styles.mine, hidden && styles.hidden];
-  if (isLoading) {
-    return (
-      <View style={bubble}>
-        <Bone style={styles.longBone} />
-        <Bone style={styles.shortBone} />
-      </View>
-    );
-  }
   const Mark = data.read ? IconRead : IconUnread;
   return (
     <View style={bubble}>
@@ -74,8 +63,6 @@ const useStyles = makeStyles((c, text) => ({
   },
   mine: { borderTopLeftRadius: 12, borderTopRightRadius: 2, backgroundColor: c.containerInfo },
   hidden: { backgroundColor: '#fde8d0' },
-  longBone: { width: 160, height: 15 },
-  shortBone: { width: 120, height: 15 },
   quote: {
     maxWidth: '100%',
     width: 250,

@@ -25,7 +25,6 @@ export function CardItemChat({ message, older, partner, setReplyQuote }: CardIte
   const styles = useStyles();
   const seller = useAppSelector(selectSeller);
   const key = useAppSelector(({ inbox }) => inbox.privateKey);
-  const isLoading = useAppSelector(({ inboxChat }) => inboxChat.isLoading);
   const text = useDeciphered(message.message, key, message.decipher);
   const isMe = !message.userId || message.userId === seller?._id;
   const { offset, handlers } = useSwipe(isMe ? 'left' : 'right', () =>
@@ -39,13 +38,7 @@ export function CardItemChat({ message, older, partner, setReplyQuote }: CardIte
         style={[styles.row, isMe && styles.mine, { transform: [{ translateX: offset }] }]}
         {...handlers}
       >
-        <CardChat
-          data={message}
-          isMe={isMe}
-          name={isMe ? seller?.name : partner}
-          message={text}
-          isLoading={isLoading}
-        />
+        <CardChat data={message} isMe={isMe} name={isMe ? seller?.name : partner} message={text} />
       </Animated.View>
     </View>
   );
