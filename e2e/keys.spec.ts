@@ -58,3 +58,22 @@ test('a first tap selects the cash received, wherever it lands', async ({ seller
   await app.keyboard.press('Backspace');
   await expect(field).toHaveValue('Rp35');
 });
+
+test('the Tab key reaches nothing on a page that doesn’t show', async ({ seller: app }) => {
+  await openScreen(app, 'productList');
+  const tabs = app.getByRole('tab');
+  await expect(button(app, 'Preview').first()).toBeVisible();
+  await tabs.nth(1).click();
+  await app.waitForTimeout(1000);
+  await tabs.nth(0).click();
+  await app.waitForTimeout(1000);
+  for (let press = 0; press < 60; press += 1) {
+    await app.keyboard.press('Tab');
+    const { left, width } = await app.evaluate(() => {
+      const box = document.activeElement?.getBoundingClientRect();
+      return { left: box?.left ?? 0, width: innerWidth };
+    });
+    expect(left).toBeLessThan(width);
+    expect(left).toBeGreaterThanOrEqual(0);
+  }
+});
