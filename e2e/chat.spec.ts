@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { button, chooseFile, expect, expectScreen, savedBy, test } from './app.ts';
+import { button, chooseFile, expect, expectScreen, openScreen, savedBy, test } from './app.ts';
 
 const SEND = '/chat-core/send-message';
 const HELLO = 'Selamat pagi, apakah bisa dikirim hari ini?';
@@ -177,4 +177,32 @@ test('the seller keeps templates, and takes a chat along as a file', async ({ se
   const name = await savedBy(app, button(app, 'Download'));
   expect(name).toMatch(/^transcript-chat-[^.]+\.pdf$/);
   await expect(app.getByText(/Berhasil mendownload data/)).toBeVisible();
+});
+
+test('a room keeps its place below another screen, and opens anew at its end', async ({
+  seller: app,
+  shop,
+}) => {
+  for (let count = 1; count <= 60; count += 1)
+    shop.market.act.buyerWrites('rina', `Nomor ${count}.`);
+  const place = (count: number) => bubble(app, `Nomor ${count}.`).last().boundingBox();
+  const open = async () => {
+    await app.getByRole('button', { name: /Rina/ }).click();
+    await expect(bubble(app, 'Nomor 60.').last()).toBeInViewport();
+  };
+  await openInbox(app);
+  await open();
+  await bubble(app, 'Nomor 59.').hover();
+  await app.mouse.wheel(0, -1500);
+  await expect(bubble(app, 'Nomor 45.')).toBeInViewport();
+  await app.waitForTimeout(500);
+  const before = await place(45);
+  await openScreen(app, 'help');
+  await app.goBack();
+  await expectScreen(app, 'inbox-chat');
+  await app.waitForTimeout(500);
+  expect(await place(45)).toEqual(before);
+  await button(app, 'Kembali').first().click();
+  await expect(app.getByText('Kotak Masuk')).toBeVisible();
+  await open();
 });

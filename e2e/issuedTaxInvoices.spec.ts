@@ -31,6 +31,8 @@ test('a tax invoice is canceled once its buyer has agreed', async ({ app, shop }
       .last();
 
   await app.getByRole('tab', { name: /^eFaktur Terbit/ }).click();
+  // The page has come to rest.
+  await expect(button(cardWith('Menu'), 'Menu')).toBeInViewport({ ratio: 1 });
   await button(cardWith('Menu'), 'Menu').click();
   await app.getByText('Batalkan eFaktur').click();
   await button(app, 'Ya, Batalkan').click();
@@ -42,6 +44,7 @@ test('a tax invoice is canceled once its buyer has agreed', async ({ app, shop }
 
   await app.getByRole('tab', { name: /^Pending Batal/ }).click();
   const waiting = cardWith('Konfirmasi Pembatalan');
+  await expect(button(waiting, 'Lihat voucher pembatalan')).toBeInViewport({ ratio: 1 });
   await button(waiting, 'Lihat voucher pembatalan').click();
   await expect(app.getByText(/^VCR\d+$/)).toBeVisible();
   await button(app, 'Tutup').click();

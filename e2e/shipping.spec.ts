@@ -188,6 +188,7 @@ for (const host of HOSTS) {
         await expect(app.getByText(failure)).toBeVisible();
         await expect(app.getByText(text)).toBeVisible();
         await button(app, 'Mengerti').click();
+        await expect(app.getByText(failure)).toBeHidden();
         await seller.press('Kirim Pesanan');
       }
 
