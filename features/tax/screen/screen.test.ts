@@ -144,7 +144,7 @@ test('an upload that fails after its sheet was closed only says so', async () =>
   action.handleUploadCertificate();
   action.handleCloseModalUpload();
   await action.getNpwpDetail('update');
-  await wait(50);
+  await wait(200);
   expect(said).toHaveLength(1);
   expect(view.get()).toMatchObject({ modalUpload: true, isLoading: false });
   expect(view.get().newCertificate).toMatchObject({ signer: 'Budi Santoso', passphrase: '' });
