@@ -28,7 +28,7 @@ export function ButtonCard(props: ButtonCardProps) {
 }
 
 const useStyles = makeStyles((_, text) => ({
-  tile: { alignItems: 'center', gap: 8 },
+  tile: { flexShrink: 1, alignItems: 'center', gap: 8 },
   image: { width: 50, height: 50 },
-  title: { ...text.regular12, width: 90, textAlign: 'center' },
+  title: { ...text.regular12, width: 90, maxWidth: '100%', textAlign: 'center' },
 }));

@@ -70,6 +70,7 @@ export function CardMyLoan({ data, type, onPress }: CardMyLoanProps) {
 
 function Status({ loan, isPo }: { loan: MyLoan; isPo: boolean }) {
   const colors = useColors();
+  const styles = useStyles();
   const badge = loanBadge(loan, isPo);
   if (!badge) return null;
   const { label, look } = badge;
@@ -81,6 +82,7 @@ function Status({ loan, isPo }: { loan: MyLoan; isPo: boolean }) {
       fontSize={12}
       {...(look && { [look]: true })}
       style={{ color: look ? color[look] : colors.text }}
+      containerStyle={styles.status}
     >
       {label}
     </Text>
@@ -103,7 +105,9 @@ const useStyles = makeStyles((c, text, card) => ({
   body: { gap: 12, padding: 12 },
   line: { height: 1, backgroundColor: c.border },
   processed: { ...row, gap: 12 },
-  date: { flex: 1, gap: 2 },
+  // Beside it the marketplace's longest status wraps.
+  date: { flexGrow: 1, flexShrink: 0, gap: 2 },
+  status: { flexShrink: 1 },
   label: { ...text.regular12, lineHeight: 18, color: c.textAshen },
   value: { ...text.semiBold12, lineHeight: 18 },
   left: { fontFamily: openSans.regular, color: c.textInactive },
