@@ -19,6 +19,8 @@ type WrapperLoadListProps = {
   children?: ReactNode;
   /** "transaction-list" loads as order cards. */
   type?: string;
+  /** What shows while it loads: the outline of what comes. */
+  skeleton?: ReactNode;
   /** Held data no longer keeps the children on screen while a request runs or after it failed. */
   disablePreventLoad?: boolean;
   /** After a failure the children show in place of "Coba Lagi". */
@@ -46,7 +48,7 @@ export function WrapperLoadList(props: WrapperLoadListProps) {
     <>
       {!isReady && isLoading && (
         <View style={isOrderList ? styles.orders : style}>
-          {isOrderList ? <SkeletonCardTransaction /> : <SkeletonOrderStatus />}
+          {props.skeleton ?? (isOrderList ? <SkeletonCardTransaction /> : <SkeletonOrderStatus />)}
         </View>
       )}
       {(isReady || (isError && props.escapeError)) && children}

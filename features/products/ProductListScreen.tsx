@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { DocumentsAlert } from '../../components/badges/DocumentsAlert';
 import { ButtonMain } from '../../components/buttons/ButtonMain';
 import { ModalNPS } from '../../components/dialogs/ModalNPS';
-import { WithoutRows } from '../../components/list/WithoutRows';
+import { LoadFailure } from '../../components/list/LoadFailure';
 import { Page } from '../../components/page/Page';
 import { TabView } from '../../components/tabs/TabView';
 import { useNav } from '../../core/navigation/navigation';
@@ -20,6 +20,7 @@ import {
   resetDefaultState,
   resetToggleNps,
 } from './actions';
+import { ListBones } from './list/ListBones';
 import { ListProduct } from './list/ListProduct';
 
 /** The tab of all products; any other is known by its status. */
@@ -56,10 +57,10 @@ export function ProductList() {
             />
           )}
         />
+      ) : failure === undefined ? (
+        <ListBones />
       ) : (
-        <View style={styles.waiting}>
-          <WithoutRows isLoading={failure === undefined} failure={failure} onRetry={refresh} />
-        </View>
+        <LoadFailure message={failure} onRetry={refresh} />
       )}
       <Survey />
     </Page>
@@ -126,5 +127,4 @@ function useProductTabs() {
 
 const styles = StyleSheet.create({
   notice: { marginTop: 8 },
-  waiting: { flex: 1, padding: 16 },
 });

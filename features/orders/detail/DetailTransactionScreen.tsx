@@ -9,6 +9,7 @@ import { lineAbove, makeStyles } from '../../../foundation/theme';
 import { OrderFlowSheets } from '../OrderFlowSheets';
 import { DeliveryHints } from '../delivery/DeliveryHints';
 import { NsfpAlert } from './NsfpAlert';
+import { OrderBones } from './OrderBones';
 import { AutomaticBillNotice, KlpdNotice } from './OrderNotices';
 import { footersOf } from './footersOf';
 import { BuyerSection } from './sections/BuyerSection';
@@ -52,7 +53,7 @@ export function DetailTransaction({ route }: ScreenProps<'detailTransaction'>) {
           }
         >
           <WrapperLoadList
-            type="transaction-detail"
+            skeleton={<OrderBones />}
             state={request}
             onErrorPress={view.operations.onFetchAPI}
           >

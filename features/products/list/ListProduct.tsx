@@ -4,7 +4,6 @@ import { BadgeJasa } from '../../../components/badges/BadgeJasa';
 import { CategoryFilter, FilterBand } from '../../../components/categories/CategoryFilter';
 import { AppList } from '../../../components/list/AppList';
 import { EmptyList } from '../../../components/list/EmptyList';
-import { SkeletonCard } from '../../../components/list/SkeletonCard';
 import { useNav } from '../../../core/navigation/navigation';
 import { useJasaActive } from '../../../core/session/useJasaActive';
 import { useAppDispatch } from '../../../core/state/appState';
@@ -13,6 +12,7 @@ import type { ProductListItem } from '../../../services/types/product';
 import { loadCategoryLevel, onSetEdit } from '../actions';
 import { DeleteProduct } from './DeleteProduct';
 import { FilterBar, TypeChoice } from './FilterBar';
+import { ProductBones } from './ListBones';
 import { ProductCard } from './ProductCard';
 import { useProductFilter, useProducts } from './useProducts';
 
@@ -61,11 +61,7 @@ export function ListProduct({ status, reloads, onChange }: ListProductProps) {
         ListHeaderComponentStyle={styles.notice}
         ItemSeparatorComponent={Separator}
         contentContainerStyle={styles.rows}
-        skeleton={
-          <View style={styles.waiting}>
-            <SkeletonCard />
-          </View>
-        }
+        skeleton={<ProductBones />}
         empty={<EmptyList title="Belum ada data apapun." />}
       />
       <CategoryFilter
@@ -100,6 +96,5 @@ const useStyles = makeStyles((c) => ({
   rows: { gap: 0, padding: 0 },
   // With `padding` alone it would have the rows' gap below it, which is none.
   notice: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 16 },
-  waiting: { paddingHorizontal: 16 },
   line: { height: 2, backgroundColor: c.border },
 }));
