@@ -1,7 +1,7 @@
 import { ScrollView, Text, View } from 'react-native';
 import { IconClose } from '../../foundation/icons';
 import { setCurrency } from '../../foundation/money';
-import { centred, makeStyles, openSans, row, SHEET, useRoom } from '../../foundation/theme';
+import { centred, makeStyles, openSans, row, DIALOG, useRoom } from '../../foundation/theme';
 import { ButtonIcon } from '../buttons/ButtonIcon';
 import { Presented } from '../presenter/Presented';
 
@@ -41,7 +41,7 @@ const TITLE = 'Rincian Harga Produk';
 export function ModalPriceBreakdown(props: ModalPriceBreakdownProps) {
   const { visible = false, setVisible } = props;
   const styles = useStyles();
-  const window = useRoom(SHEET);
+  const window = useRoom(DIALOG);
   const size = { width: window.width * 0.95, height: window.height * 0.6 };
   return (
     <Presented

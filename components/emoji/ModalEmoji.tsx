@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { SHEET, useRoom } from '../../foundation/theme';
+import { useRoom } from '../../foundation/theme';
 import { Sheet } from '../sheets/Sheet';
 import { EmojiGrid } from './EmojiGrid';
 import { emojis } from './emojis';
@@ -13,7 +13,7 @@ type ModalEmojiProps = {
 
 /** A choice of emojis; it stays open until the caller hides it. */
 export function ModalEmoji({ visible = false, onBackdropPress, onEmojiChange }: ModalEmojiProps) {
-  const window = useRoom(SHEET);
+  const window = useRoom();
   const [recent, setRecent] = useState<readonly string[]>([]);
   const choose = (emoji: string) => {
     setRecent([emoji, ...recent.filter((other) => other !== emoji)].slice(0, 8));

@@ -1,12 +1,13 @@
 import { Component, type ReactNode } from 'react';
 import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useIsCovered } from '../../core/navigation/useIsCovered';
-import { centred, COLUMN, RoomProvider, SHEET } from '../../foundation/theme';
+import { centred, COLUMN, DIALOG, RoomProvider } from '../../foundation/theme';
 import { KeyboardRoom } from '../../platform/input/KeyboardRoom';
 import { Modal, useModalQueue } from '../../platform/views/modals';
 import { useInsets } from '../base/useInsets';
 import { NoticeLayer } from '../notices/NoticeLayer';
 import { useKeptPanel } from '../notices/panel';
+import { DIM, Shade } from './Shade';
 import { KeepTouch } from './keepTouch';
 import { OwnLayer, pressBack, useLayer } from './layers';
 import { panelMotion, type Motion } from './panelMotion';
@@ -26,6 +27,8 @@ export type PresentedProps = {
   motion?: Motion;
   /** How dark the page behind gets, 0 to 1. */
   dim?: number;
+  /** Over another panel, which darkens in place of the page. */
+  nested?: boolean;
   /** Replaces the dark layer. */
   backdrop?: StyleProp<ViewStyle>;
   /** So far from the screen's upper edge no tap counts: fingers pull the phone's notices down. */
@@ -64,12 +67,12 @@ type LayerProps = Omit<PresentedProps, 'visible'> & {
   motion: Motion;
 };
 
-function Layer({ isOpen, progress, motion, kind = 'sheet', dim = 0.7, ...props }: LayerProps) {
-  const { backdrop, stillTop = 0, onBackdrop, onBack, onSwipe } = props;
+function Layer({ isOpen, progress, motion, kind = 'sheet', nested, ...props }: LayerProps) {
+  const { dim = nested ? 0 : DIM, backdrop, stillTop = 0, onBackdrop, onBack, onSwipe } = props;
   const { banner, style, label, testID, children } = props;
-  const isNarrow = kind === 'sheet' || kind === 'dialog';
+  const hasEdge = kind === 'sheet' || kind === 'dialog';
   const { top } = useInsets();
-  const layer = useLayer(isOpen, onBack);
+  const layer = useLayer(isOpen, onBack, nested);
   const measure = useKeptPanel(layer, kind === 'dialog');
   // A spinner has nothing that notices could cover.
   const isSpinner = motion === 'none';
@@ -108,17 +111,18 @@ function Layer({ isOpen, progress, motion, kind = 'sheet', dim = 0.7, ...props }
             // Focus goes to the panel itself, so that no field of it opens the keyboard unasked.
             tabIndex={-1}
             pointerEvents={isOpen ? 'auto' : 'none'}
-            onLayout={isNarrow && !isSpinner ? measure : undefined}
+            onLayout={hasEdge && !isSpinner ? measure : undefined}
             style={[styles[`${kind}Panel`], style, panelMotion(motion, progress, offset)]}
             {...handlers}
           >
             <KeepTouch value={keepTouch}>
-              <RoomProvider value={isNarrow ? SHEET : COLUMN}>
+              <RoomProvider value={kind === 'dialog' ? DIALOG : COLUMN}>
                 <OwnLayer value={layer}>
                   <KeepLast isKept={!isOpen}>{children}</KeepLast>
                 </OwnLayer>
               </RoomProvider>
             </KeepTouch>
+            <Shade layer={layer} />
           </Animated.View>
           <NoticeLayer layer={layer} />
         </KeyboardRoom>
@@ -153,12 +157,12 @@ class KeepLast extends Component<KeepLastProps> {
 const styles = StyleSheet.create({
   screen: { flex: 1, pointerEvents: 'box-none' },
   sheet: { justifyContent: 'flex-end', alignItems: 'center' },
-  dialog: { ...centred, alignSelf: 'center', width: '100%', maxWidth: SHEET + 40, padding: 20 },
+  dialog: { ...centred, alignSelf: 'center', width: '100%', maxWidth: DIALOG + 40, padding: 20 },
   cover: { alignItems: 'center' },
   window: {},
   fill: { flex: 1 },
   dark: { backgroundColor: '#000000' },
-  sheetPanel: { width: '100%', maxWidth: SHEET, maxHeight: '100%', ...unframed },
+  sheetPanel: { width: '100%', maxWidth: COLUMN, maxHeight: '100%', ...unframed },
   dialogPanel: { maxWidth: '100%', maxHeight: '100%', ...unframed },
   banner: { position: 'absolute', left: 0, right: 0, pointerEvents: 'box-none' },
   coverPanel: { flex: 1, width: '100%', maxWidth: COLUMN, ...unframed },

@@ -2,7 +2,14 @@ import { createContext, use, useEffect, useEffectEvent, useId, useSyncExternalSt
 import { ScreenSheets } from '../../core/navigation/screenSheets';
 import { listeners } from '../../platform/listeners';
 
-type Layer = { id: string; outer?: string; isOpen: boolean; back: () => void };
+type Layer = {
+  id: string;
+  outer?: string;
+  isOpen: boolean;
+  /** The outer layer darkens under it, in place of the page. */
+  isNested: boolean;
+  back: () => void;
+};
 
 /** The sheets and dialogs on screen, in the order in which they opened. */
 let layers: readonly Layer[] = [];
@@ -26,6 +33,12 @@ export function useIsOnTop() {
   const own = use(OwnLayer);
   return useSyncExternalStore(subscribers.add, () => topOpen()?.id === own);
 }
+
+/** Whether a panel has one over it under which it darkens itself. */
+export const useIsShaded = (id: string) =>
+  useSyncExternalStore(subscribers.add, () =>
+    layers.some(({ outer, isOpen, isNested }) => outer === id && isOpen && isNested),
+  );
 
 const topOpen = () => layers.findLast((layer) => layer.isOpen);
 
@@ -57,16 +70,20 @@ function join(layer: Layer) {
 }
 
 /** Joins the layers for as long as the view is mounted. */
-export function useLayer(isOpen: boolean, onBack: (() => void) | null | undefined) {
+export function useLayer(
+  isOpen: boolean,
+  onBack: (() => void) | null | undefined,
+  isNested = false,
+) {
   const id = useId();
   const outer = use(OwnLayer);
   const sheets = use(ScreenSheets);
   const readOpen = useEffectEvent(() => isOpen);
   const back = useEffectEvent(() => onBack?.());
   useEffect(() => {
-    join({ id, outer, isOpen: readOpen(), back: () => back() });
+    join({ id, outer, isOpen: readOpen(), isNested, back: () => back() });
     return () => setLayers(layers.filter((layer) => layer.id !== id));
-  }, [id, outer]);
+  }, [id, outer, isNested]);
   useEffect(() => {
     setLayers(layers.map((layer) => (layer.id === id ? { ...layer, isOpen } : layer)));
   }, [id, isOpen]);

@@ -1,6 +1,6 @@
 import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
 import { type StyleProp, type ViewStyle } from 'react-native';
-import { SHEET, useRoom } from '../../foundation/theme';
+import { useRoom } from '../../foundation/theme';
 import { Sheet } from './Sheet';
 
 type BottomSheetHandle = { open: () => void; close: () => void };
@@ -25,7 +25,7 @@ type BaseBottomSheetProps = {
 /** A sheet that its parent opens by ref; every gesture closes it. */
 export function BaseBottomSheet(props: BaseBottomSheetProps) {
   const { modalizeRef, snapPoint = 250, modalTopOffset = 50, modalHeight } = props;
-  const window = useRoom(SHEET);
+  const window = useRoom();
   const [isOpen, setOpen] = useState(false);
   const close = () => {
     setOpen(false);

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View, type StyleProp, type TextStyle } from 'react-native';
 import { IconLine } from '../../foundation/icons/drawn';
-import { makeStyles, SHEET, useRoom } from '../../foundation/theme';
+import { makeStyles, useRoom } from '../../foundation/theme';
 import { useKeyboardShown } from '../../platform/input/keyboard';
 import { Press } from '../base/Press';
 import { useInsets } from '../base/useInsets';
@@ -39,8 +39,6 @@ export type SheetProps = Omit<PresentedProps, 'visible' | 'kind' | 'motion'> & {
   onEndReached?: () => void;
   /** A spinner after the content. */
   isLoading?: boolean;
-  /** Over another sheet: the page isn't darkened twice. */
-  nested?: boolean;
   /** In place of "Tutup". */
   closeText?: string;
   titleStyle?: StyleProp<TextStyle>;
@@ -55,26 +53,20 @@ export type SheetProps = Omit<PresentedProps, 'visible' | 'kind' | 'motion'> & {
  * while the content between them scrolls.
  */
 export function Sheet(props: SheetProps) {
-  const { visible = false, title, nested = false, scrolls = true } = props;
+  const { visible = false, title, scrolls = true } = props;
   const { onClose, onGesture = onClose } = props;
   const { onBackdrop = onGesture, onSwipe = onGesture, onBack = onGesture } = props;
   const styles = useStyles();
-  const window = useRoom(SHEET);
+  const window = useRoom();
   const height = props.height ?? (scrolls ? undefined : window.height - 80);
   return (
     <Presented
       {...props}
       visible={visible}
-      dim={nested ? 0 : props.dim}
       onBackdrop={onBackdrop}
       onSwipe={onSwipe}
       onBack={onBack}
-      style={[
-        styles.sheet,
-        nested && styles.nested,
-        height === undefined ? styles.fitted : { height },
-        props.style,
-      ]}
+      style={[styles.sheet, height === undefined ? styles.fitted : { height }, props.style]}
       label={props.label ?? title}
     >
       <Parts {...props} hasHandle={Boolean(onSwipe ?? props.onHandlePress)} />
@@ -139,8 +131,6 @@ const useStyles = makeStyles((c) => ({
     borderTopRightRadius: 16,
     backgroundColor: c.container,
   },
-  // White on white: without it nobody sees where the sheet begins.
-  nested: { boxShadow: '0 0 16px #00000040' },
   fitted: { maxHeight: '90%' },
   handle: { alignItems: 'center', paddingVertical: 12 },
   top: { height: 16 },

@@ -1,5 +1,5 @@
 import { type StyleProp, type ViewStyle } from 'react-native';
-import { SHEET, useRoom } from '../../foundation/theme';
+import { useRoom } from '../../foundation/theme';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { Sheet, type SheetProps } from './Sheet';
 import { callerGestures, type CallerGestures } from './callerGestures';
@@ -27,7 +27,7 @@ type WrapperModalSwipeProps = Pick<
 /** A sheet whose whole content scrolls. It closes only through the callbacks that the caller gives. */
 export function WrapperModalSwipe(props: WrapperModalSwipeProps) {
   const { titleButton = 'Mengerti', titleButtonLine = 'Batal' } = props;
-  const window = useRoom(SHEET);
+  const window = useRoom();
   return (
     <Sheet
       {...props}

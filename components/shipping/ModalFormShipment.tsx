@@ -5,7 +5,7 @@ import { IconHelp } from '../../foundation/icons';
 import { IllusGeneralEmptyState } from '../../foundation/illustrations';
 import { getShipsubsDiffStatus } from '../../foundation/orderShipping';
 import { infoShippingSubscription } from '../../foundation/outsideLinks';
-import { makeStyles, openSans, row, SHEET, useRoom } from '../../foundation/theme';
+import { makeStyles, openSans, row, useRoom } from '../../foundation/theme';
 import type { ShipsubsCourier } from '../../services/types/courierOffers';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { EmptyList } from '../list/EmptyList';
@@ -35,7 +35,7 @@ type ModalFormShipmentProps = {
 export function ModalFormShipment(props: ModalFormShipmentProps) {
   const { visible, isTempo, sellerAddress, onBack, onClose } = props;
   const styles = useStyles();
-  const window = useRoom(SHEET);
+  const window = useRoom();
   const { couriers, shippingCost, choosing, selectedCourier, load, submit, ...request } =
     useModalFormShipment(props);
   const isSimple = FEATURE_FLAG.SIMPLIFY_SHIPSUBS;

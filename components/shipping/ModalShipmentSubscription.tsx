@@ -1,7 +1,7 @@
 import { Image, Text, View } from 'react-native';
 import { IconCheckCircleYellow } from '../../foundation/icons';
 import { IMAGE_OSS } from '../../foundation/illustrations';
-import { makeStyles, row, SHEET, useRoom } from '../../foundation/theme';
+import { makeStyles, row, DIALOG, useRoom } from '../../foundation/theme';
 import { ButtonMainLine } from '../buttons/ButtonMainLine';
 import { ButtonText } from '../buttons/ButtonText';
 import { DialogCard } from '../dialogs/DialogCard';
@@ -24,7 +24,7 @@ const GAINS = [
 export function ModalShipmentSubscription(props: ModalShipmentSubscriptionProps) {
   const { visible, onClose, onPress, onPressInfoVorna } = props;
   const styles = useStyles();
-  const { width } = useRoom(SHEET);
+  const { width } = useRoom(DIALOG);
   return (
     <DialogCard
       visible={visible}

@@ -2,7 +2,7 @@ import { ScrollView, View } from 'react-native';
 import { useOnOpen } from '../../core/navigation/useOnFocus';
 import { useGetService } from '../../core/state/useGetService';
 import { formatDate } from '../../foundation/dates';
-import { makeStyles, outlined, SHEET, useColors, useRoom } from '../../foundation/theme';
+import { makeStyles, outlined, useColors, useRoom } from '../../foundation/theme';
 import { RefreshControl } from '../../platform/views/RefreshControl';
 import { SHIPPING } from '../../services/shipping';
 import type { TransactionOrder } from '../../services/types/order';
@@ -21,7 +21,7 @@ type ModalTrackAwbProps = {
 
 /** Where a sent parcel is. Each opening asks the courier again. */
 export function ModalTrackAwb({ visible, detailTransaction = {}, onClose }: ModalTrackAwbProps) {
-  const { height } = useRoom(SHEET);
+  const { height } = useRoom();
   const { invoice_number, shipment } = detailTransaction;
   return (
     <Sheet
@@ -92,7 +92,7 @@ type HistoryProps = {
 function History({ steps, isLoading, onRefresh }: HistoryProps) {
   const { secondary } = useColors();
   const styles = useStyles();
-  const { height } = useRoom(SHEET);
+  const { height } = useRoom();
   return (
     <View style={styles.history}>
       <ScrollView

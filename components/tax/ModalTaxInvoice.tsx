@@ -7,7 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { IconCloseX } from '../../foundation/icons/common';
-import { makeStyles, row, SHEET, useRoom } from '../../foundation/theme';
+import { makeStyles, row, useRoom } from '../../foundation/theme';
 import { VornaText } from '../../kit';
 import { useKeyboardShown } from '../../platform/input/keyboard';
 import { Press } from '../base/Press';
@@ -44,7 +44,7 @@ type ModalTaxInvoiceProps = {
 export function ModalTaxInvoice({ visible, ...props }: ModalTaxInvoiceProps) {
   const { title, subtitle, onClose } = props;
   const styles = useStyles();
-  const { height } = useRoom(SHEET);
+  const { height } = useRoom();
   const beneath = useBeneath();
   return (
     <Presented

@@ -14,7 +14,7 @@ import { lacksPlainSuccess } from '../../core/state/refusals';
 import { ask } from '../../core/state/send';
 import { useChange } from '../../core/state/useChange';
 import { showSnackbar } from '../../foundation/notices';
-import { makeStyles, ubuntu, SHEET, useRoom } from '../../foundation/theme';
+import { makeStyles, ubuntu, useRoom } from '../../foundation/theme';
 import type { TncStatus } from '../../services/types/terms';
 import { USER } from '../../services/user';
 import { later } from '../base/Late';
@@ -56,7 +56,7 @@ export function ModalTNC(props: ModalTNCProps) {
   const { visible, status, onBackdropPress, onAgree, height: isLandscape = false } = props;
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const window = useRoom(SHEET);
+  const window = useRoom();
   const [isTicked, setTicked] = useState(false);
   const { isBusy, change } = useChange();
   const { title, subtitle, text } = pendingText(status);

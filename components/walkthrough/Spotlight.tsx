@@ -1,6 +1,6 @@
 import { useEffect, useState, type ReactNode, type RefObject } from 'react';
 import { StyleSheet, View, type HostInstance, type StyleProp, type ViewStyle } from 'react-native';
-import { makeStyles, SHEET, useRoom } from '../../foundation/theme';
+import { makeStyles, DIALOG, useRoom } from '../../foundation/theme';
 import { after } from '../../foundation/wait';
 import { keepInView } from '../../platform/input/scrollIntoView';
 import { measureInFrame, useFrame } from '../../platform/views/frame';
@@ -66,7 +66,7 @@ function Light(props: Omit<SpotlightProps, 'visible' | 'label'>) {
     top: insets.top + MARGIN,
     bottom: frame.height - insets.bottom - MARGIN,
   };
-  const width = Math.min(maxWidth, SHEET, column.width - 2 * MARGIN);
+  const width = Math.min(maxWidth, DIALOG, column.width - 2 * MARGIN);
   const { side, left, top, height, tip } = placeBubble(
     { ...area, x: area.x - edge },
     room,

@@ -1,7 +1,7 @@
 export { fonts, openSans, ubuntu } from './fonts';
 export { makeStyles, PaletteProvider, useColors } from './makeStyles';
 export { palettes, type Palette } from './palettes';
-export { COLUMN, RoomProvider, SHEET, useRoom } from './room';
+export { COLUMN, RoomProvider, DIALOG, useRoom } from './room';
 export {
   boxed,
   bubble,

@@ -1,9 +1,9 @@
 import { createContext, use } from 'react';
 import { useFrame } from '../../platform/views/frame';
 
-/** On a wide window the pages are in a column, sheets and dialogs in a narrower one. */
+/** On a wide window pages and sheets are in a column, dialogs in a narrower one. */
 export const COLUMN = 600;
-export const SHEET = 480;
+export const DIALOG = 480;
 
 const WidestContext = createContext(COLUMN);
 

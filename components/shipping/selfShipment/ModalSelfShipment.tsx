@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { getProfile } from '../../../core/session/profile';
 import { useAppDispatch } from '../../../core/state/appState';
 import { IconArrowLeft } from '../../../foundation/icons';
-import { disc, makeStyles, outlined, SHEET, useRoom } from '../../../foundation/theme';
+import { disc, makeStyles, outlined, useRoom } from '../../../foundation/theme';
 import { after } from '../../../foundation/wait';
 import { Press } from '../../base/Press';
 import { ButtonMain } from '../../buttons/ButtonMain';
@@ -38,7 +38,7 @@ export function ModalSelfShipment({ visible, onClose }: ModalSelfShipmentProps) 
 
 function Example() {
   const styles = useStyles();
-  const { height } = useRoom(SHEET);
+  const { height } = useRoom();
   const state = useModalSelfShipment();
   const tours = useWalkthroughSelfShipment(state.stepperActive);
   const Step = STEPS[state.stepperActive];

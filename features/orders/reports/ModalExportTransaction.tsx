@@ -5,7 +5,7 @@ import { Sheet } from '../../../components/sheets/Sheet';
 import { TabView } from '../../../components/tabs/TabView';
 import { useNav } from '../../../core/navigation/navigation';
 import { analyticsLog } from '../../../core/reporting/analytics';
-import { makeStyles, SHEET, useRoom } from '../../../foundation/theme';
+import { makeStyles, useRoom } from '../../../foundation/theme';
 import { wait } from '../../../foundation/wait';
 import { ExportDownload } from './ExportDownload';
 import { ReportList } from './ReportList';
@@ -25,7 +25,7 @@ const HEIGHT = 600;
 /** Reports of the seller's orders: asks for one, and shows those asked for before. */
 export function ModalExportTransaction({ visible, onClose }: ModalExportTransactionProps) {
   const styles = useStyles();
-  const window = useRoom(SHEET);
+  const window = useRoom();
   const [index, setIndex] = useState(0);
   const changeTab = (next: number) => {
     setIndex(next);

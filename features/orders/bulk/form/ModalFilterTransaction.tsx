@@ -7,7 +7,7 @@ import { SheetScroll } from '../../../../components/presenter/SheetScroll';
 import { Sheet } from '../../../../components/sheets/Sheet';
 import { useAppSelector } from '../../../../core/state/appState';
 import { courierActive } from '../../../../foundation/constants/orders';
-import { makeStyles, SHEET, useRoom } from '../../../../foundation/theme';
+import { makeStyles, useRoom } from '../../../../foundation/theme';
 import { wait } from '../../../../foundation/wait';
 import { filterEntries, initialFilter, type BulkFilter } from './filter';
 
@@ -26,7 +26,7 @@ const END = 60;
 /** Which orders a bulk action offers; in `WhileOpen`. */
 export function ModalFilterTransaction(props: ModalFilterTransactionProps) {
   const { visible, value, onFilterChange, onClose } = props;
-  const window = useRoom(SHEET);
+  const window = useRoom();
   const [filter, setFilter] = useState(value);
   const couriers = useAppSelector((state) => state.shipment.courier);
   const names = [

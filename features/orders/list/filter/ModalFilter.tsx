@@ -16,7 +16,7 @@ import {
 } from '../../../../foundation/constants/orders';
 import type { Moment } from '../../../../foundation/dates';
 import { IconCalendar } from '../../../../foundation/icons';
-import { makeStyles, row, SHEET, useRoom } from '../../../../foundation/theme';
+import { makeStyles, row, useRoom } from '../../../../foundation/theme';
 import { wait } from '../../../../foundation/wait';
 import { storeFilterModal } from '../../actions';
 import { pressCourier, pressOneOf, pressSort, setRange } from './presses';
@@ -29,7 +29,7 @@ const AFTER_SHEET = 850;
 export function ModalFilter({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   const dispatch = useAppDispatch();
   const styles = useStyles();
-  const window = useRoom(SHEET);
+  const window = useRoom();
   const chosen = useViewStore(ticks);
   const couriers = courierOptions(useAppSelector((state) => state.shipment.courier));
   const submit = async () => {
