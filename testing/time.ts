@@ -1,8 +1,8 @@
 import { act } from '@testing-library/react-native';
 import { wait } from '../foundation/wait';
 
-/** The real one, also where a test fakes it. */
-const { setImmediate: soon } = globalThis;
+/** The real ones, also where a test fakes them. */
+const { setImmediate: soon, setTimeout: later } = globalThis;
 const STEP_MS = 50;
 
 /** Stops the clock, so that no test waits for it; the marketplace still answers. */
@@ -19,4 +19,15 @@ export async function settle(ms = 1) {
       await new Promise<void>((resolve) => soon(resolve));
     }
   });
+}
+
+/**
+ * The same until something has happened that takes real time as well, as reading a picked file does:
+ * a busy machine has little of it.
+ */
+export async function settleUntil(hasHappened: () => boolean) {
+  for (let tries = 0; !hasHappened() && tries < 500; tries += 1) {
+    await settle(STEP_MS);
+    await new Promise((resolve) => later(resolve, 10));
+  }
 }

@@ -1,7 +1,7 @@
 import { cleanup, screen } from '@testing-library/react-native';
 import type { Marketplace } from '../../sandbox/marketplace';
 import type { openApp } from '../openApp';
-import { settle } from '../time';
+import { settle, settleUntil } from '../time';
 
 export type App = Awaited<ReturnType<typeof openApp>>;
 type Name = string | RegExp;
@@ -45,6 +45,16 @@ const isOffered = (name: Name) =>
 
 const take = (app: App, steps: Steps) =>
   typeof steps === 'function' ? steps(app) : pressAll(app, ...steps);
+
+/** The first time, up to the request. */
+async function make({ write, press }: LostAnswer, app: App) {
+  const sent = () =>
+    app.market.control.requests(write.path).filter(({ method }) => method === write.method).length;
+  const before = sent();
+  await take(app, press);
+  await settleUntil(() => sent() > before);
+  expect(sent()).toBeGreaterThan(before);
+}
 
 const failures = () => screen.queryAllByText(/Koneksi Anda terputus|Gagal|gagal/).length;
 
@@ -94,7 +104,7 @@ export function loseAnswers(changes: readonly LostAnswer[]) {
   async function smoothly(change: LostAnswer, isCorrected = false) {
     const { app } = await open(change);
     if (isCorrected) await change.correct?.(app);
-    await take(app, change.press);
+    await make(change, app);
     await tellsTruth(change, app);
     const held = heldBy(app.market);
     await cleanup();
@@ -105,7 +115,7 @@ export function loseAnswers(changes: readonly LostAnswer[]) {
     const expected = await smoothly(change);
     const { app, failedBefore } = await open(change);
     app.market.control.route({ ...change.write, drop: 'after', times: 1 });
-    await take(app, change.press);
+    await make(change, app);
     await tellsTruth(change, app);
     expect(heldBy(app.market)).toEqual(expected);
     expect(failures()).toBeLessThanOrEqual(failedBefore);
@@ -115,7 +125,7 @@ export function loseAnswers(changes: readonly LostAnswer[]) {
     const expected = await smoothly(change);
     const { app } = await open(change);
     app.market.control.route({ ...change.write, drop: 'late', times: 1 });
-    await take(app, change.press);
+    await make(change, app);
     await settle(LATE_MS);
     if ((await again(change, app)) && !app.sees(IS_THERE)) await tellsTruth(change, app);
     expect(heldBy(app.market)).toEqual(expected);
@@ -124,7 +134,7 @@ export function loseAnswers(changes: readonly LostAnswer[]) {
   test.each(changes)('$name, nothing comes, and it is pressed again', async (change) => {
     const { app } = await open(change);
     app.market.control.route({ ...change.write, drop: 'cut', times: 1 });
-    await take(app, change.press);
+    await make(change, app);
     await settle(1000);
     const first = heldBy(app.market);
     app.market.control.clearRoutes();
@@ -142,17 +152,10 @@ export function loseAnswers(changes: readonly LostAnswer[]) {
     'it never reads as if $name, when a page comes for an answer',
     async (change) => {
       const { app } = await open(change);
-      const { control } = app.market;
-      control.clearRequests();
-      control.route({ ...change.write, page: true });
-      async function make() {
-        await take(app, change.press);
-        await settle(1000);
-        await tellsTruth(change, app);
-      }
-      await expect(make()).rejects.toThrow();
-      const sent = control.requests(change.write.path);
-      expect(sent.filter(({ method }) => method === change.write.method)).not.toHaveLength(0);
+      app.market.control.route({ ...change.write, page: true });
+      await make(change, app);
+      await settle(1000);
+      await expect(tellsTruth(change, app)).rejects.toThrow();
     },
   );
 }
