@@ -146,7 +146,8 @@ const styles = StyleSheet.create({
     bottom: -windowHeight,
     alignSelf: 'center',
     width: '100%',
-    maxWidth: 480,
+    // As wide as the app's pages on a wide window.
+    maxWidth: 600,
     backgroundColor: colors.backgroundPrimary,
     borderTopLeftRadius: 8,
     borderTopRightRadius: 8,
