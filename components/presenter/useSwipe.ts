@@ -1,11 +1,12 @@
 import { useRef, useState } from 'react';
 import { Animated, type GestureResponderEvent, type GestureResponderHandlers } from 'react-native';
 import { swallowClick } from '../../platform/input/swallowClick';
+import { swipeStart } from '../../platform/input/swipeStart';
 import { runsNatively } from '../../platform/views/motion';
 
-type Touch = { x: number; y: number; time: number; isFree: boolean };
+/** `start` is how far it has to move before the panel follows. */
+type Touch = { x: number; y: number; time: number; start: number };
 
-const START = 8;
 const FAST = 0.6;
 
 /** Between which offsets a panel moves, and from which distance on letting go counts. */
@@ -24,7 +25,7 @@ const WAYS = {
 export function useSwipe(direction: keyof typeof WAYS, onSwipe: (() => void) | null | undefined) {
   const { from, to, far } = WAYS[direction];
   const [offset] = useState(() => new Animated.Value(0));
-  const touch = useRef<Touch>({ x: 0, y: 0, time: 0, isFree: true });
+  const touch = useRef<Touch>({ x: 0, y: 0, time: 0, start: Infinity });
 
   const moved = ({ nativeEvent }: GestureResponderEvent) => {
     const x = nativeEvent.pageX - touch.current.x;
@@ -37,22 +38,22 @@ export function useSwipe(direction: keyof typeof WAYS, onSwipe: (() => void) | n
   };
 
   const handlers: GestureResponderHandlers = {
-    onStartShouldSetResponderCapture: ({ nativeEvent }) => {
-      const { pageX: x, pageY: y } = nativeEvent;
-      touch.current = { x, y, time: Date.now(), isFree: true };
+    onStartShouldSetResponderCapture: (event) => {
+      const { pageX: x, pageY: y } = event.nativeEvent;
+      touch.current = { x, y, time: Date.now(), start: swipeStart(event) };
       return false;
     },
     onMoveShouldSetResponderCapture: (event) => {
       const { along, across } = moved(event);
       const distance = Math.abs(along);
-      return touch.current.isFree && distance > START && distance > Math.abs(across);
+      return distance > touch.current.start && distance > Math.abs(across);
     },
     onResponderMove: (event) => offset.setValue(moved(event).along),
     onResponderRelease: (event) => {
       swallowClick();
       const distance = Math.abs(moved(event).along);
       const speed = distance / Math.max(1, Date.now() - touch.current.time);
-      if (distance > far || (distance > START && speed > FAST)) onSwipe?.();
+      if (distance > far || (distance > touch.current.start && speed > FAST)) onSwipe?.();
       settle();
     },
     onResponderTerminationRequest: () => false,
@@ -64,7 +65,7 @@ export function useSwipe(direction: keyof typeof WAYS, onSwipe: (() => void) | n
     handlers: onSwipe ? handlers : undefined,
     /** Leaves the present touch to what it began on. */
     keepTouch: () => {
-      touch.current.isFree = false;
+      touch.current.start = Infinity;
     },
   };
 }

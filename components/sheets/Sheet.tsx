@@ -87,8 +87,11 @@ function Parts(props: SheetProps & { hasHandle: boolean }) {
   };
   return (
     <>
-      {props.hasHandle ? <Handle onPress={props.onHandlePress} /> : <View style={styles.top} />}
-      {(title !== undefined || onClose) && <SheetTitle {...props} />}
+      {/* A phone's modal takes the touches that nobody in it wants: no swipe would begin here. */}
+      <View onStartShouldSetResponder={() => true}>
+        {props.hasHandle ? <Handle onPress={props.onHandlePress} /> : <View style={styles.top} />}
+        {(title !== undefined || onClose) && <SheetTitle {...props} />}
+      </View>
       {search && (
         <View style={styles.header}>
           <OwnTextSearch delay={350} {...search} onChangeText={find} />

@@ -1,9 +1,9 @@
 import { useRef, useState, type ComponentRef } from 'react';
 import { ActivityIndicator, StyleSheet, View, type GestureResponderEvent } from 'react-native';
 import { swallowClick } from '../input/swallowClick';
+import { swipeStart } from '../input/swipeStart';
 import type { RefreshControlProps } from './RefreshControl.types';
 
-const START = 8;
 const FAR = 64;
 const ROOM = 48;
 
@@ -11,7 +11,7 @@ const ROOM = 48;
 export function RefreshControl(props: RefreshControlProps) {
   const { refreshing, onRefresh, tintColor, style, children } = props;
   const frame = useRef<ComponentRef<typeof View>>(null);
-  const start = useRef({ x: 0, y: 0, isAtTop: false });
+  const start = useRef({ x: 0, y: 0, from: Infinity });
   const [pulled, setPulled] = useState(0);
 
   const distance = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.pageY - start.current.y;
@@ -21,16 +21,17 @@ export function RefreshControl(props: RefreshControlProps) {
     <View
       ref={frame}
       style={[style, { overflow: 'hidden' }]}
-      onStartShouldSetResponderCapture={({ nativeEvent }) => {
+      onStartShouldSetResponderCapture={(event) => {
+        const { pageX: x, pageY: y } = event.nativeEvent;
         const list = (frame.current as unknown as HTMLElement | null)?.lastElementChild;
         const isAtTop = (list?.scrollTop ?? 0) <= 0;
-        start.current = { x: nativeEvent.pageX, y: nativeEvent.pageY, isAtTop };
+        start.current = { x, y, from: isAtTop ? swipeStart(event) : Infinity };
         return false;
       }}
       onMoveShouldSetResponderCapture={(event) => {
         const sideways = Math.abs(event.nativeEvent.pageX - start.current.x);
         const down = distance(event);
-        return Boolean(onRefresh) && start.current.isAtTop && down > START && down > sideways;
+        return Boolean(onRefresh) && down > start.current.from && down > sideways;
       }}
       onResponderMove={(event) => setPulled(Math.max(0, distance(event)))}
       onResponderRelease={(event) => {

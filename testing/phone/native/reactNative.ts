@@ -114,6 +114,7 @@ const current = ({ tag }: View) => [...within(roots())].find((view) => view.tag 
 /** Of all that a view can be asked like an element of a page. */
 export const NativeDOMCxx = {
   ...measuring,
+  getTagName: ({ name }: View) => `RN:${name.replace(/^RCT|View$|^Android/g, '')}`,
   isConnected: (view: View) => current(view) !== undefined,
   getParentNode: (view: View) =>
     [...within(roots())].find(({ children }) => children.some(({ tag }) => tag === view.tag))
