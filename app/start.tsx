@@ -1,7 +1,7 @@
 import { LogBox } from 'react-native';
 import type { AppStore } from '../core/state/storeReference';
 import { noop } from '../foundation/values';
-import { answerSpaceKey } from '../platform/input/spaceKey';
+import { answerPageKeys } from '../platform/input/pageKeys';
 import { push } from '../platform/push/push';
 import { limitIdleWait } from '../platform/timing/idleWait';
 import { keepHiddenLayout } from '../platform/views/hiddenLayout';
@@ -19,7 +19,7 @@ export function start() {
   // Screens hand each other callbacks, which the navigation kit warns of each time.
   LogBox.ignoreAllLogs();
   splash.keep();
-  answerSpaceKey();
+  answerPageKeys();
   answerBrowserBack(backAnswers);
   keepHiddenLayout();
   limitIdleWait();

@@ -1,2 +1,2 @@
 /** A phone's own keyboard handling does this. */
-export function answerSpaceKey() {}
+export function answerPageKeys() {}
