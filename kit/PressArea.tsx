@@ -7,7 +7,6 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { claimTouch } from '../platform/input/hurriedTouch';
 
 const LOWEST = 44;
 
@@ -24,7 +23,7 @@ type Props = Omit<PressableProps, 'style' | 'children'> & {
 /** Something to press that answers on at least 44 points, however small it looks. */
 export function PressArea(props: Props) {
   const { drawnHeight, drawnWidth = LOWEST, dims = true } = props;
-  const { style, children, onPressIn, ...rest } = props;
+  const { style, children, ...rest } = props;
   const y = Math.max(0, (LOWEST - drawnHeight) / 2);
   const x = Math.max(0, (LOWEST - drawnWidth) / 2);
   return (
@@ -32,10 +31,6 @@ export function PressArea(props: Props) {
       role="button"
       hitSlop={{ top: y, bottom: y, left: x, right: x }}
       {...rest}
-      onPressIn={(event) => {
-        claimTouch(event);
-        onPressIn?.(event);
-      }}
       style={({ pressed }) => [style, dims && pressed && styles.dimmed]}
     >
       {children}

@@ -7,7 +7,6 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { claimTouch } from '../../platform/input/hurriedTouch';
 
 type PressProps = Omit<PressableProps, 'style' | 'children' | 'onPress'> & {
   /** It isn't given the touch, which a parent's callback would take for a value of its own. */
@@ -24,7 +23,7 @@ const SLOP = 8;
 
 /** Every press area of the app: it fades at once under the finger. */
 export function Press(props: PressProps) {
-  const { onPress, onPressIn, style, isBusy = false, isSmall = false, ...others } = props;
+  const { onPress, style, isBusy = false, isSmall = false, ...others } = props;
   const { disabled, children, ...rest } = others;
   return (
     <Pressable
@@ -36,10 +35,6 @@ export function Press(props: PressProps) {
       aria-busy={isBusy || undefined}
       style={({ pressed }) => [style, pressed && { opacity: 0.6 }]}
       {...rest}
-      onPressIn={(event) => {
-        claimTouch(event);
-        onPressIn?.(event);
-      }}
     >
       {/* A phone would leave out a view that draws nothing, and with it what there is to touch. */}
       {isSmall && !disabled && <View collapsable={false} style={styles.reach} />}

@@ -5,14 +5,12 @@ import { NoticeLayer } from '../notices/NoticeLayer';
 import { useKeptFoot } from '../notices/foot';
 import { useKeptPanel } from '../notices/panel';
 import { OwnLayer, useLayer } from './layers';
-import { useFirstMoments } from './useFirstMoments';
 
 /** Makes the design system's modals layers like the app's own: notices show above them. */
 export function KitModalFrame({ isOpen, onBack, children }: ModalFrameProps) {
   const layer = useLayer(isOpen, onBack);
-  const firstMoments = useFirstMoments();
   return (
-    <View style={styles.screen} {...firstMoments}>
+    <View style={styles.screen}>
       <OwnLayer value={layer}>
         <Measured layer={layer}>{children}</Measured>
       </OwnLayer>

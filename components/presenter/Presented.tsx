@@ -11,7 +11,6 @@ import { DIM, Shade } from './Shade';
 import { KeepTouch } from './keepTouch';
 import { OwnLayer, pressBack, useLayer } from './layers';
 import { panelMotion, type Motion } from './panelMotion';
-import { useFirstMoments } from './useFirstMoments';
 import { usePresence } from './usePresence';
 import { useSwipe } from './useSwipe';
 
@@ -76,7 +75,6 @@ function Layer({ isOpen, progress, motion, kind = 'sheet', nested, ...props }: L
   const measure = useKeptPanel(layer, kind === 'dialog');
   // A spinner has nothing that notices could cover.
   const isSpinner = motion === 'none';
-  const firstMoments = useFirstMoments();
   const { offset, handlers, keepTouch } = useSwipe('down', onSwipe);
   const opacity = progress.interpolate({
     inputRange: [0, 1],
@@ -93,7 +91,7 @@ function Layer({ isOpen, progress, motion, kind = 'sheet', nested, ...props }: L
       aria-label={label}
       {...ownClicks}
     >
-      <View style={styles.screen} {...firstMoments}>
+      <View style={styles.screen}>
         <View style={StyleSheet.absoluteFill}>
           <Animated.View style={[styles.fill, backdrop ?? styles.dark, { opacity }]} />
         </View>

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
@@ -7,6 +7,7 @@ import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { IconDeleteCounter } from '../../../foundation/icons/controls';
 import { IconFavActive, IconFavInActive2 } from '../../../foundation/icons/signs';
 import { makeStyles, row } from '../../../foundation/theme';
+import { viewChanged } from '../../../platform/input/shownView';
 import type { ProductListItem } from '../../../services/types/product';
 import { priceText } from '../money';
 import { QuantityStepper } from '../parts/QuantityStepper';
@@ -29,6 +30,8 @@ export function ProductCard({ product, entry, isFull, onHeart, children }: Produ
   const styles = useStyles();
   const isSelected = entry.quantity > 0;
   const isMarked = product.is_favorite;
+  // Quick presses on minus would else go on with "Tambah", which takes its place after the last piece.
+  useEffect(() => (isSelected ? () => viewChanged() : undefined), [isSelected]);
   return (
     <View style={[styles.card, isSelected && styles.selected]}>
       <ProductLine picture={product.product_image}>
