@@ -143,14 +143,36 @@ export async function largePhoto(app: Page) {
   return { name: 'IMG_1.jpg', mimeType: 'image/jpeg', buffer };
 }
 
-/** Pulls the page down from its start, with a finger: the runner itself has only taps. */
-export async function pullDown(app: Page, from = 250) {
+/** A finger: the runner itself has only quick taps. */
+export async function fingerOn(app: Page) {
   const finger = await app.context().newCDPSession(app);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...ys: number[]) =>
-    finger.send('Input.dispatchTouchEvent', { type, touchPoints: ys.map((y) => ({ x: 180, y })) });
-  await touch('touchStart', from);
-  for (const way of [30, 100, 170, 250]) await touch('touchMove', from + way);
-  await touch('touchEnd');
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Point[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints });
+  return {
+    async tap(point: Point, heldMs = 0) {
+      await touch('touchStart', point);
+      if (heldMs > 0) await app.waitForTimeout(heldMs);
+      await touch('touchEnd');
+    },
+    async pullDown({ x, y }: Point) {
+      await touch('touchStart', { x, y });
+      for (const way of [30, 100, 170, 250]) await touch('touchMove', { x, y: y + way });
+      await touch('touchEnd');
+    },
+  };
 }
+
+export type Point = { x: number; y: number };
+
+export async function middleOf(view: Locator): Promise<Point> {
+  await view.scrollIntoViewIfNeeded();
+  const box = await view.boundingBox();
+  if (!box) throw new Error(`${String(view)} can't be seen`);
+  return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+}
+
+/** Pulls the page down from its start. */
+export const pullDown = async (app: Page, from = 250) =>
+  (await fingerOn(app)).pullDown({ x: 180, y: from });
 
 export { expect };

@@ -1,8 +1,14 @@
 import type { Locator, Page } from '@playwright/test';
-import { button, expect, expectScreen, test } from './app.ts';
+import { button, expect, expectScreen, fingerOn, middleOf, openScreen, test } from './app.ts';
 
 const SALES = '/seller/order-offline';
 const COFFEE = { product_id: 'product-kopi-bubuk', quantity: 1 };
+
+const cardOf = (app: Page, product: string) =>
+  app
+    .locator('div', { has: app.getByText(product, { exact: true }) })
+    .filter({ has: app.getByText(/^Sto/) })
+    .last();
 
 /** From the seller's account to the confirmation of a sale of one bag of coffee. */
 async function sellCoffee(app: Page) {
@@ -11,10 +17,7 @@ async function sellCoffee(app: Page) {
   await expect(app.getByText('Total Transaksi').first()).toBeVisible();
   await button(app, 'Tambah').click();
   await expectScreen(app, 'pilihProduk');
-  const card = app
-    .locator('div', { has: app.getByText('Kopi Bubuk', { exact: true }) })
-    .filter({ has: app.getByText(/^Sto/) })
-    .last();
+  const card = cardOf(app, 'Kopi Bubuk');
   await expect(card.getByText('Rp. 15.000')).toBeVisible();
   await expect(card.getByText('Stock : 5')).toBeVisible();
   await button(card, 'Tambah').click();
@@ -57,43 +60,43 @@ test('a sale is paid in cash, with its change', async ({ seller: app, shop: { ma
   await expect(row.getByText('Cash')).toBeVisible();
 });
 
-/** Five touches by a finger that doesn't wait for what comes. */
-async function hurry(place: Page | Locator, name: string) {
-  const app = 'page' in place ? place.page() : place;
-  const box = await button(place, name).boundingBox();
-  if (!box) throw new Error(`${name} can't be seen`);
-  for (let touch = 0; touch < 5; touch += 1) {
-    await app.touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2);
-    await app.waitForTimeout(120);
-  }
+for (const heldMs of [0, 550]) {
+  test(`touches of ${heldMs} ms that don't wait count pieces, but store and finish no sale unseen`, async ({
+    seller: app,
+    shop: { market },
+  }) => {
+    const sent = () => market.control.requests().filter(({ method }) => method !== 'GET');
+    const finger = await fingerOn(app);
+    /** The finger stays where it is, whatever comes up under it. */
+    const hurry = async (view: Locator, aside = 0) => {
+      const { x, y } = await middleOf(view);
+      for (let touch = 0; touch < 6; touch += 1) {
+        await finger.tap({ x: x + aside, y }, heldMs);
+        await app.waitForTimeout(120);
+      }
+    };
+    await openScreen(app, 'pilihProduk');
+    const card = cardOf(app, 'Kopi Bubuk');
+    const add = button(card, 'Tambah');
+    // Where "+" comes up.
+    await hurry(add, 44);
+    await expect(card.getByText('Stock : 0')).toBeVisible();
+    await hurry(button(card, 'Kurangi satu'));
+    await expect(add).toBeVisible();
+
+    await add.click();
+    await app.getByText('1 Produk (1 item)').click();
+    const before = sent().length;
+    await hurry(button(app, 'Cash'));
+    await expect(app.getByText('Pembayaran Cash')).toBeVisible();
+    await app.waitForTimeout(500);
+    expect(sent()).toHaveLength(before);
+    await hurry(button(app, 'Sudah Bayar'));
+    await expect(button(app, 'Saya Sudah Menerima Pembayaran')).toBeVisible();
+    await app.waitForTimeout(500);
+    expect(sent().slice(before)).toMatchObject([{ method: 'POST', path: SALES }]);
+  });
 }
-
-test('hurried touches count up a product, but store and finish no sale unseen', async ({
-  seller: app,
-  shop: { market },
-}) => {
-  const sent = () => market.control.requests().filter(({ method }) => method !== 'GET');
-  await sellCoffee(app);
-  await button(app, 'Ubah').tap();
-  const sheet = app.getByRole('dialog', { name: 'Ubah Pesanan' });
-  await expect(sheet.getByText('Stock : 4')).toBeInViewport();
-  await app.waitForTimeout(500);
-  await hurry(sheet, 'Tambah satu');
-  await expect(sheet.getByText('Stock : 0')).toBeVisible();
-  await button(app, 'Simpan').tap();
-  await expect(app.getByText('5x', { exact: true })).toBeVisible();
-  await button(app, 'Tutup pemberitahuan').tap();
-
-  const before = sent().length;
-  await hurry(app, 'Cash');
-  await expect(app.getByText('Pembayaran Cash')).toBeVisible();
-  await app.waitForTimeout(500);
-  expect(sent()).toHaveLength(before);
-  await hurry(app, 'Sudah Bayar');
-  await expect(button(app, 'Saya Sudah Menerima Pembayaran')).toBeVisible();
-  await app.waitForTimeout(500);
-  expect(sent().slice(before)).toMatchObject([{ method: 'POST', path: SALES }]);
-});
 
 test('a sale with a voucher is paid by QRIS', async ({ seller: app, shop: { market } }) => {
   const asked = (path: string) => market.control.requests(path);

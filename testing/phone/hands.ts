@@ -55,8 +55,10 @@ export const see = (name: Name) => until(`There is no ${name}`, () => find(name)
 
 export const seeNo = (name: Name) => until(`${name} is still there`, () => !sees(name));
 
-/** One touch at the place that all views have. */
-async function touch(view: View) {
+type Touch = { heldMs?: number; down?: number };
+
+/** One touch at the place that all views have, which may move down from there. */
+async function touch(view: View, { heldMs = 60, down = 0 }: Touch = {}) {
   const around = seen().get(view) ?? [];
   if ([view, ...around].some(({ props }) => props.pointerEvents === 'none')) {
     throw new Error(`A touch on ${namesOf(view)[0]} goes through it, on ${screen()}`);
@@ -69,13 +71,15 @@ async function touch(view: View) {
     locationX: 5,
     locationY: 5,
   };
-  const at = () => ({ ...finger, timestamp: Date.now(), force: 1 });
-  const down = at();
-  send(view, 'topTouchStart', { ...down, touches: [down], changedTouches: [down] });
-  await later(60);
-  const up = at();
-  send(view, 'topTouchEnd', { ...up, touches: [], changedTouches: [up] });
-  if (isField(view)) focus(view);
+  const at = (way: number) => {
+    const now = { ...finger, pageY: finger.pageY + way, timestamp: Date.now(), force: 1 };
+    return { ...now, touches: [now], changedTouches: [now] };
+  };
+  send(view, 'topTouchStart', at(0));
+  await later(heldMs);
+  for (let way = 20; way <= down; way += 20) send(view, 'topTouchMove', at(way));
+  send(view, 'topTouchEnd', { ...at(down), touches: [] });
+  if (isField(view) && down === 0) focus(view);
 }
 
 /** Touches what has this text or label, as soon as it shows. */
@@ -88,14 +92,24 @@ export async function press(name: Name) {
   log(`press ${name}`);
 }
 
+/** Draws down what has this text or label. */
+export async function pullDown(name: Name) {
+  begin(`a swipe down on ${name}`);
+  await see(name);
+  await later(REACTION_MS);
+  await touch(await see(name), { down: 200 });
+  await later(400);
+  log(`pull down ${name}`);
+}
+
 /** Five touches by a finger that doesn't wait: each meets the last of these that shows by then. */
-export async function hurry(...names: [Name, ...Name[]]) {
+export async function hurry(names: [Name, ...Name[]], heldMs?: number) {
   begin(`hurried touches on ${names[0]}`);
   await see(names[0]);
   await later(REACTION_MS);
   for (let count = 0; count < 5; count += 1) {
     const view = names.map(find).findLast((found) => found !== undefined);
-    if (view) await touch(view);
+    if (view) await touch(view, { heldMs });
     await later(60);
   }
   await later(400);

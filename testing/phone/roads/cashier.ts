@@ -1,16 +1,18 @@
 import { controls, hurry, press, see, seeNo, signIn } from '../hands.ts';
 
+/** By a slow finger. */
+const HELD_MS = 550;
+
 /** Sells some of a product for cash with a hurried finger, and takes a report of today's sales home. */
 export async function road() {
   await signIn();
   controls().open('pilihProduk');
-  await press('Tambah');
-  await hurry('Tambah satu');
+  await hurry(['Tambah', 'Tambah satu']);
   // Up to what is in stock.
   await press(/^1 Produk .[4-6] item/);
-  await hurry('Cash', 'Sudah Bayar', 'Saya Sudah Menerima Pembayaran');
+  await hurry(['Cash', 'Sudah Bayar', 'Saya Sudah Menerima Pembayaran']);
   await see('Pembayaran Cash');
-  await hurry('Sudah Bayar', 'Saya Sudah Menerima Pembayaran');
+  await hurry(['Sudah Bayar', 'Saya Sudah Menerima Pembayaran'], HELD_MS);
   await press('Saya Sudah Menerima Pembayaran');
 
   await press('Download laporan');

@@ -1,6 +1,10 @@
-import { findOrder, press, see, seeNo, signIn, type } from '../hands.ts';
+import { controls, findOrder, press, pullDown, see, seeNo, signIn, type } from '../hands.ts';
+import { market } from '../market.ts';
 
-/** Chooses days in the filter, accepts an order in the list, and refuses another on its page. */
+/**
+ * Chooses days in the filter, accepts an order in the list, refuses another on its page, and scrolls
+ * the note to a third in a sheet.
+ */
 export async function road() {
   await signIn();
   await press('Transaksi');
@@ -26,4 +30,12 @@ export async function road() {
   await type('Masukkan alasan penolakan', 'Gudang tutup');
   await press('Konfirmasi');
   await see('Pesanan Ditolak');
+
+  const { invoice_number } = await market.order('acceptedService');
+  controls().open('detailTransaction', { transaction_id: invoice_number });
+  await press('Selesaikan Pekerjaan');
+  await pullDown('ketik catatan disini...');
+  await see('Terima Pesanan Jasa');
+  await pullDown('Terima Pesanan Jasa');
+  await seeNo('Terima Pesanan Jasa');
 }
