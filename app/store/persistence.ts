@@ -103,11 +103,16 @@ export async function persist(store: PersistedStore, secret: string): Promise<vo
   const follow = async () => {
     const stored = await device.now();
     if (belongsToOthers(stored) || !stored.core?.data) return;
-    const { data: theirs, statusSave } = stored.core;
-    const own = store.getState().core.data;
-    const data = own === written.core.data ? theirs : joinedDraft(theirs, written.core.data, own);
-    written = { ...written, core: { ...written.core, data: theirs, statusSave } };
-    store.dispatch(restored({ core: { data, statusSave } }));
+    const { data, statusSave } = stored.core;
+    const { core: own } = store.getState();
+    const { core: before } = written;
+    written = { ...written, core: { ...before, data, statusSave } };
+    // What was entered here meanwhile is still to be written, and makes it a draft.
+    const joined =
+      own.data === before.data
+        ? { data, statusSave }
+        : { data: joinedDraft(data, before.data, own.data), statusSave: own.statusSave };
+    store.dispatch(restored({ core: joined }));
   };
   onOtherTab(STORAGE_KEY, () => inTurn(follow));
 }
