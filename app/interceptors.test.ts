@@ -28,6 +28,17 @@ test('a slow line has more time for a form with files', async () => {
   expect(config.timeout).toBeGreaterThanOrEqual(60_000);
 });
 
+test('a form whose files are still being read at the sign-out is not sent for the next seller', async () => {
+  const { market, dispatch } = await openStore({ signedIn: true });
+  const { fetch } = globalThis;
+  globalThis.fetch = (...asked) => wait(20).then(() => fetch(...asked));
+  const file = { uri: '/files/seed/CV.pdf', name: 'CV.pdf', type: 'application/pdf' };
+  const late = sendForm('post', '/seller/human-resource', [['resume', file]]);
+  dispatch(LOGIN_STATE.SUCCESS({ token: market.signIn() }));
+  await expect(late).rejects.toThrow();
+  expect(market.control.requests()).toEqual([]);
+});
+
 test.each([
   ['status', { status: 401 }],
   ['code', { refuse: 'Sesi berakhir', code: 401 }],

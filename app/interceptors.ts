@@ -3,7 +3,7 @@ import { setLogoutSuccess } from '../core/session/profile';
 import { setLogoutUser } from '../core/session/signIn';
 import type { AppStore } from '../core/state/storeReference';
 import { showSnackbar } from '../foundation/notices';
-import { api, apiClient } from '../services/http/client';
+import { api, apiClient, session } from '../services/http/client';
 import type { ApiResponse } from '../services/http/reply';
 import { TIMEOUTS } from '../services/http/timeouts';
 
@@ -11,15 +11,14 @@ type Differences = { timeout: number; noticesDisturbance: boolean };
 
 /** Signs every request of both clients and ends the session when the server no longer knows it. */
 export function installInterceptors(store: AppStore) {
+  session.token = () => store.getState().login.authToken;
   install(api, store, { timeout: TIMEOUTS.api, noticesDisturbance: true });
   install(apiClient, store, { timeout: TIMEOUTS.apiClient, noticesDisturbance: false });
 }
 
 function install(client: AxiosInstance, store: AppStore, differences: Differences) {
-  const tokenNow = () => store.getState().login.authToken;
-
   const sign = (request: InternalAxiosRequestConfig) => {
-    const token = tokenNow();
+    const token = session.token();
     if (token) request.headers.set('Authorization', `Bearer ${token}`);
     request.headers.set('prefix', 'seller');
     if (!request.headers.has('platform')) request.headers.set('platform', 'mobile');
@@ -31,7 +30,7 @@ function install(client: AxiosInstance, store: AppStore, differences: Difference
 
   const signOut = (request: InternalAxiosRequestConfig | undefined) => {
     // A late answer to a former session says nothing about the one that runs now.
-    const token = tokenNow();
+    const token = session.token();
     if (token && request?.headers.get('Authorization') !== `Bearer ${token}`) return;
     store.dispatch(setLogoutUser());
     store.dispatch(setLogoutSuccess());

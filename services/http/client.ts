@@ -20,14 +20,22 @@ export const api = axios.create(SETTINGS);
 /** The second client, for three calls of the cashier. */
 export const apiClient = axios.create(SETTINGS);
 
-/** Sends a form with files. Its bytes are read now; a file that can't be read fails the request. */
+/** Who is signed in. The interceptors, which sign the requests, know it. */
+export const session = { token: () => '' };
+
+/**
+ * Sends a form with files. Its bytes are read now; a file that can't be read fails the request, and
+ * so does the end of the session meanwhile: the next seller's must not take it.
+ */
 export async function sendForm<Data>(
   method: 'post' | 'put' | 'patch',
   url: string,
   form: Form,
   settings?: AxiosRequestConfig,
 ): Promise<AxiosResponse<ApiResponse<Data>>> {
-  // No content type by hand: the client adds it with the form's boundary.
+  const token = session.token();
   const data = await toFormData(form);
+  if (session.token() !== token) throw new Error('The session has ended');
+  // No content type by hand: the client adds it with the form's boundary.
   return api.request({ timeout: TIMEOUTS.upload, ...settings, method, url, data });
 }
