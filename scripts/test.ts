@@ -5,6 +5,10 @@ import { checkNativeProjects } from './nativeProjects.ts';
 import { type Outcome, run } from './run.ts';
 
 const counts = { passed: 0, failed: 0 };
+const reasons = new Set<string>();
+
+/** As the runners begin what they say of a failed test, and the lines below it. */
+const REASON = /^(?: {2}(?:● |\d+\) )|FAILED ).*(?:\n.*){0,14}/gm;
 
 /** How many tests say so in the runners' closing lines. */
 function countOf(word: string, output: string) {
@@ -23,7 +27,10 @@ async function step(name: string, work: () => Promise<Outcome>): Promise<boolean
   const hasTests = name.startsWith('tests');
   counts.passed += hasTests ? countOf('passed', output) : Number(ok);
   counts.failed += ok ? 0 : Math.max(1, hasTests ? countOf('failed', output) : 0);
-  if (!ok) console.log(output.slice(-20_000));
+  if (!ok) {
+    console.log(output.slice(-20_000));
+    for (const one of output.match(REASON) ?? [`${name}\n${output.slice(-600)}`]) reasons.add(one);
+  }
   return ok;
 }
 
@@ -65,5 +72,7 @@ await step('Android and iOS project', checkNativeProjects);
 // Alone: a browser keeps the real time.
 if (web) await step('tests in the browser', journeys);
 
+// Last, as a long log is often cut in the middle.
+console.log([...reasons].slice(0, 5).join('\n\n'));
 console.log(`\n${counts.passed} passed, ${counts.failed} failed`);
 process.exitCode = counts.failed ? 1 : 0;

@@ -60,13 +60,19 @@ const failures = () => screen.queryAllByText(/Koneksi Anda terputus|Gagal|gagal/
 
 /** What differs from run to run: moments, and the names that the marketplace makes up. */
 const PASSING =
-  /(VRN|track-)\d+|(PO-)?\d{4}-\d\d-\d\d[T -][\d:.]+Z?|\d{13}|[\da-f]{8}(-?[\da-f]{4,}){4,}/g;
+  /(VRN|track-)\d+|(PO-)?\d{4}-\d\d-\d\d[T -][\d:.]+Z?|\b\d\d:\d\d\b|\d{13}|[\da-f]{8}(-?[\da-f]{4,}){4,}/g;
+
+/** Reads that run side by side arrive in any order, and leave entries in that order. */
+const inOrder = (_key: string, value: unknown) =>
+  typeof value === 'object' && value && !Array.isArray(value)
+    ? Object.fromEntries(Object.entries(value).sort())
+    : value;
 
 /** All that the sellers have, besides one-time codes, in lines, so that a difference can be read. */
 const heldBy = ({ state }: Marketplace) =>
   JSON.stringify(
     state.accounts.map((account) => ({ ...account, access: undefined })),
-    null,
+    inOrder,
     1,
   )
     .replaceAll(PASSING, '')
